@@ -1,0 +1,20 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Marks the body of a request. Its public fields, in their order, are the keys of the JSON object.</summary>
+public interface IRequest;
+
+/// <summary>Marks an answer.</summary>
+public interface IResult;
+
+/// <summary>The request without fields: it travels as the two characters "{}".</summary>
+public class RequestBase : IRequest;
+
+/// <summary>
+/// Ties a request or an answer record to the endpoints that carry it. An endpoint whose request record is not named
+/// is called with <see cref="RequestBase"/>.
+/// </summary>
+[AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
+public sealed class EndpointAttribute(ApiName name) : Attribute
+{
+    public ApiName Name => name;
+}

@@ -1,0 +1,3 @@
+namespace VEM.Network.Domain;
+
+public class ProductDetailEntity;

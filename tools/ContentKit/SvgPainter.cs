@@ -1,0 +1,29 @@
+using SkiaSharp;
+using Svg.Skia;
+
+namespace VEM.ContentBuilding;
+
+/// <summary>Draws SVG texts into pictures.</summary>
+public static class SvgPainter
+{
+    /// <param name="scale">Pixels for each unit of the drawing.</param>
+    public static byte[] Png(string svg, float scale = 1)
+    {
+        using SKImage image = Draw(svg, scale);
+        using SKData data = image.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
+
+    public static SKImage Draw(string svg, float scale = 1)
+    {
+        using var drawing = new SKSvg();
+        SKPicture picture = drawing.FromSvg(svg) ?? throw new InvalidDataException("The SVG text holds no picture.");
+        SKRect area = picture.CullRect;
+        var size = new SKImageInfo((int)MathF.Ceiling(area.Width * scale), (int)MathF.Ceiling(area.Height * scale));
+        using SKSurface surface = SKSurface.Create(size);
+        surface.Canvas.Scale(scale);
+        surface.Canvas.Translate(-area.Left, -area.Top);
+        surface.Canvas.DrawPicture(picture);
+        return surface.Snapshot();
+    }
+}
