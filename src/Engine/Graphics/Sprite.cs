@@ -1,0 +1,37 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>A picture, or a piece of one, with its size on the stage.</summary>
+public sealed class Sprite
+{
+    public Sprite(SKImage image, float pixelsPerUnit = 1, SKRect border = default, SKRectI? region = null)
+    {
+        Image = image;
+        PixelsPerUnit = pixelsPerUnit;
+        Border = border;
+        Region = region ?? new SKRectI(0, 0, image.Width, image.Height);
+    }
+
+    public string Name { get; init; } = "";
+
+    /// <summary>The page that holds the pixels; several sprites may share one.</summary>
+    public SKImage Image { get; }
+
+    /// <summary>The sprite's own pixels on the page.</summary>
+    public SKRectI Region { get; }
+
+    public float PixelsPerUnit { get; }
+
+    /// <summary>The edges that keep their width when the picture is stretched, in units.</summary>
+    public SKRect Border { get; }
+
+    public bool IsSliced => Border != default;
+
+    /// <summary>Width and height in units of the stage.</summary>
+    public Vector2 Size => new(Region.Width / PixelsPerUnit, Region.Height / PixelsPerUnit);
+
+    /// <summary>Outlines for exact hit tests, in units from the sprite's centre, y up; empty where the rectangle serves.</summary>
+    public IReadOnlyList<Vector2[]> Outlines { get; init; } = [];
+}
