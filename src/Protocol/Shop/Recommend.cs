@@ -1,0 +1,46 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.RecommendShopProductList)]
+public class RecommendShopProductListRepository : IResult
+{
+    public HomeRecommendShopProductListEntity result = new();
+}
+
+public class HomeRecommendShopProductListEntity
+{
+    public RecommendShopProductListEntity[] recommend_shop_product_list = [];
+    public CostEntity[] cost_mtrl_list = [];
+}
+
+/// <summary>Tells the server that the player has seen a recommended product.</summary>
+[Endpoint(ApiName.RecommendConfirmed)]
+public class RecommendConfirmedRequestEntity : IRequest
+{
+    public int shop_id;
+    public int product_id;
+
+    public RecommendConfirmedRequestEntity() { }
+
+    public RecommendConfirmedRequestEntity(int shopId, int productId)
+    {
+        shop_id = shopId;
+        product_id = productId;
+    }
+}
+
+[Endpoint(ApiName.RecommendConfirmed)]
+public class RecommendConfirmedRepository : IResult
+{
+    public RecommendConfirmedResultEntity result = new();
+}
+
+public class RecommendConfirmedResultEntity;
+
+/// <summary>The recommended products' part of the home answer.</summary>
+public class RecommendShopDataEntity
+{
+    public int is_recommend_shop;
+
+    /// <summary>The time left, hours:minutes:seconds.</summary>
+    public string recommend_shop_limit_time_text = "";
+}

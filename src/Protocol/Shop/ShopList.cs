@@ -1,0 +1,24 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.ShopList)]
+public class ShopListRequestEntity : IRequest
+{
+    /// <summary>1 purchase, 2 exchange.</summary>
+    public int shop_type;
+
+    public ShopListRequestEntity() { }
+
+    public ShopListRequestEntity(int shopType) => shop_type = shopType;
+}
+
+[Endpoint(ApiName.ShopList)]
+public class ShopListRepository : IResult
+{
+    public ShopListResultEntity result = new();
+}
+
+public class ShopListResultEntity
+{
+    public ShopEntity[] shop_list = [];
+    public CostEntity[] cost_mtrl_list = [];
+}
