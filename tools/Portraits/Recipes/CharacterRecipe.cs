@@ -1,0 +1,109 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>One character as <c>content/Recipes/Characters.json</c> describes it: who she is and all that a drawing needs to know.</summary>
+/// <remarks>Shapes are named by words, such as a hair back of "twin_tails"; each drawing kit gives the words its own lines.</remarks>
+public sealed record CharacterRecipe
+{
+    public required int Id { get; init; }
+    public required string Name { get; init; }
+
+    /// <summary>The name in Latin letters, for people who read logs and previews.</summary>
+    public required string Romaji { get; init; }
+
+    public required string Nickname { get; init; }
+
+    /// <summary>Fire 1, water 2, thunder 3, light 4, dark 5.</summary>
+    public required int Element { get; init; }
+
+    /// <summary>"attacker", "speed", "defence", "support" or "heal".</summary>
+    public required string Role { get; init; }
+
+    /// <summary>"magic", "slash" or "blow".</summary>
+    public required string Attack { get; init; }
+
+    public required string Personality { get; init; }
+
+    /// <summary>"petite", "girl", "tall_girl", "boy" or "man".</summary>
+    public required string Build { get; init; }
+
+    /// <summary>"pale", "fair" or "tan".</summary>
+    public required string Skin { get; init; }
+
+    /// <summary>What the free hand does, such as "hip", "wave" or "book".</summary>
+    public required string Pose { get; init; }
+
+    public required HairRecipe Hair { get; init; }
+    public required FaceRecipe Face { get; init; }
+    public required DressRecipe Dress { get; init; }
+    public IReadOnlyList<string> Accessories { get; init; } = [];
+    public required string Weapon { get; init; }
+
+    /// <summary>What changes in the second, evolved form.</summary>
+    public required EvolvedRecipe Evolved { get; init; }
+
+    /// <summary>The same character in the second, evolved form.</summary>
+    public CharacterRecipe Evolve() => this with
+    {
+        Accessories = Evolved.Accessories,
+        Dress = Dress with
+        {
+            Cape = Evolved.Cape ?? Dress.Cape,
+            Main = Evolved.Main ?? Dress.Main,
+            Second = Evolved.Second ?? Dress.Second,
+            Rich = true,
+        },
+    };
+}
+
+/// <summary>Colours are the middle tone; lights and shadows are worked out from it.</summary>
+public sealed record HairRecipe
+{
+    public required string Back { get; init; }
+    public required string Front { get; init; }
+    public required string Sides { get; init; }
+    public IReadOnlyList<string> Extras { get; init; } = [];
+    public required string Color { get; init; }
+
+    /// <summary>The colour towards which the hair changes at its ends.</summary>
+    public required string Tips { get; init; }
+}
+
+public sealed record FaceRecipe
+{
+    public required string Eyes { get; init; }
+    public required string EyeColor { get; init; }
+    public required string Smile { get; init; }
+
+    /// <summary>A small thing on the skin, such as "mole" or "freckles".</summary>
+    public string? Mark { get; init; }
+}
+
+public sealed record DressRecipe
+{
+    public required string Top { get; init; }
+    public required string Sleeves { get; init; }
+    public required string Collar { get; init; }
+    public required string Skirt { get; init; }
+    public required string Legs { get; init; }
+    public required string Cape { get; init; }
+    public required string Belt { get; init; }
+    public required string Main { get; init; }
+    public required string Second { get; init; }
+    public required string Accent { get; init; }
+    public required string Metal { get; init; }
+    public required string Gem { get; init; }
+
+    /// <summary>The sign that comes back in brooches and trims, such as "star".</summary>
+    public required string Motif { get; init; }
+
+    /// <summary>Whether the dress carries the evolved form's extra trims. Set by <see cref="CharacterRecipe.Evolve"/>.</summary>
+    public bool Rich { get; init; }
+}
+
+public sealed record EvolvedRecipe
+{
+    public IReadOnlyList<string> Accessories { get; init; } = [];
+    public string? Cape { get; init; }
+    public string? Main { get; init; }
+    public string? Second { get; init; }
+}

@@ -1,0 +1,20 @@
+using System.Text.Json;
+
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>All characters and sisters of the game.</summary>
+public sealed record CharacterTable
+{
+    public required IReadOnlyList<CharacterRecipe> Characters { get; init; }
+
+    /// <summary>The support units, which stand beside a team.</summary>
+    public required IReadOnlyList<CharacterRecipe> Sisters { get; init; }
+
+    /// <param name="contentFolder">The project's <c>content</c> folder.</param>
+    public static CharacterTable Read(string contentFolder)
+    {
+        string file = Path.Combine(contentFolder, "Recipes", "Characters.json");
+        return JsonSerializer.Deserialize<CharacterTable>(File.ReadAllText(file), JsonSerializerOptions.Web)
+            ?? throw new InvalidDataException($"{file} is empty.");
+    }
+}
