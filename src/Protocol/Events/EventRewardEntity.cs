@@ -1,0 +1,35 @@
+namespace VEM.Network.Domain;
+
+/// <summary>One track of rewards that an event gives for what the player has achieved.</summary>
+public class EventRewardEntity
+{
+    public int achieved_reward_type;
+    public long achieved_value;
+    public EventAchevedEntity[] achieved_list = [];
+}
+
+/// <summary>One step of a reward track.</summary>
+public class EventAchevedEntity
+{
+    public int achieved_id;
+    public int reward_type;
+    public int reward_id;
+    public int reward_count;
+    public string name = "";
+    public string detail = "";
+    public int rarity;
+    public int max_rarity;
+    public int have_count;
+    public string illust_id = "";
+    public long need_value;
+    public int is_get;
+    public int attr_type;
+    public int role;
+    public int is_group_item;
+
+    /// <summary>Until when the reward can be used, as text.</summary>
+    public string end_date = "";
+
+    /// <summary>Filled for equipment.</summary>
+    public DetailEquipDataEntity? equip_data;
+}
