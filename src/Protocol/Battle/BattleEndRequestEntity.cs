@@ -1,0 +1,13 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Reports how a battle ended.</summary>
+[Endpoint(ApiName.BattleEnd)]
+[Endpoint(ApiName.MockBattleEnd)]
+public class BattleEndRequestEntity : IRequest
+{
+    public int is_retire;
+
+    /// <summary>The battle was played for score.</summary>
+    public int is_score_result;
+    public BattleEndBattleDataEntity battle_data = new();
+}

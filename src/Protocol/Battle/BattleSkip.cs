@@ -1,0 +1,57 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Clears a stage several times without a fight.</summary>
+[Endpoint(ApiName.BattleSkip)]
+public class BattleSkipRequestEntity : IRequest
+{
+    public int stage_id;
+    public int exec_count;
+    public int team_id;
+    public BattleStartEquipAutoSell equip_auto_sell_setting = new();
+}
+
+[Endpoint(ApiName.BattleSkip)]
+public class BattleSkipRepository : IResult
+{
+    public BattleSkipResultEntity result = new();
+}
+
+public class BattleSkipResultEntity
+{
+    public int get_user_exp;
+    public int get_currency;
+    public BattleSkipCurrencyEntity currency_detail = new();
+    public BattleSkipUserDataEntity user_data = new();
+    public BattleEndDropEntity[] drop_reward_list = [];
+
+    /// <summary>Some rewards went beyond what the player can hold.</summary>
+    public int have_count_over;
+    public int active_box_gacha;
+    public int valid_popup;
+    public int cancel_skip_count;
+}
+
+public class BattleSkipCurrencyEntity
+{
+    public string item_name = "";
+    public string illust_id = "";
+    public int rarity;
+    public string detail = "";
+    public int have_count;
+}
+
+public class BattleSkipUserDataEntity
+{
+    public BattleSkipUserDataParamEntity before = new();
+    public BattleSkipUserDataParamEntity after = new();
+}
+
+public class BattleSkipUserDataParamEntity
+{
+    public int rank;
+    public int is_max_rank;
+    public int current_exp;
+    public int max_exp;
+    public int stamina;
+    public int max_stamina;
+}

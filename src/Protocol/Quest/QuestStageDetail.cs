@@ -1,0 +1,34 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Asks for one stage, whatever kind of quest it belongs to.</summary>
+[Endpoint(ApiName.MainStageDetail)]
+[Endpoint(ApiName.SearchQuestStageDetail)]
+[Endpoint(ApiName.PracticeQuestStageDetail)]
+[Endpoint(ApiName.FinisStageDetail)]
+[Endpoint(ApiName.ExtraFinisStageDetail)]
+[Endpoint(ApiName.TutorialStageDetail)]
+[Endpoint(ApiName.SubdueEventStageDetail)]
+[Endpoint(ApiName.StoryEventStageDetail)]
+[Endpoint(ApiName.StampedeEventStageDetail)]
+[Endpoint(ApiName.CampStageDetail)]
+[Endpoint(ApiName.BossRushEventStageDetail)]
+[Endpoint(ApiName.EnchantQuestStageDetail)]
+[Endpoint(ApiName.ThemeEventStageDetail)]
+public class QuestStageDetailRequestEntity : IRequest
+{
+    public int quest_id;
+    public long stage_id;
+}
+
+[Endpoint(ApiName.MainStageDetail)]
+[Endpoint(ApiName.SearchQuestStageDetail)]
+[Endpoint(ApiName.PracticeQuestStageDetail)]
+[Endpoint(ApiName.FinisStageDetail)]
+[Endpoint(ApiName.ExtraFinisStageDetail)]
+[Endpoint(ApiName.TutorialStageDetail)]
+[Endpoint(ApiName.StoryEventStageDetail)]
+[Endpoint(ApiName.StampedeEventStageDetail)]
+public class QuestStageDetailRepository : IResult
+{
+    public QuestStageDetailResultEntity result = new();
+}

@@ -1,0 +1,39 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.StageClearTeamList)]
+public class StageClearTeamListRequestEntity : IRequest
+{
+    public int stage_id;
+    public int wave;
+}
+
+[Endpoint(ApiName.StageClearTeamList)]
+public class StageClearTeamListRepository : IResult
+{
+    public StageClearTeamListResultEntity result = new();
+}
+
+public class StageClearTeamListResultEntity
+{
+    public StageClearTeamListEntity[] stage_clear_team_list = [];
+}
+
+/// <summary>A team with which someone cleared the stage.</summary>
+public class StageClearTeamListEntity
+{
+    public int user_rank;
+    public int rank;
+    public StageClearUnitEntity[] unit_list = [];
+    public StageClearSisterEntity[] sister_unit_list = [];
+}
+
+/// <summary>A character of another player's team; <see cref="is_have"/>: this player has it too.</summary>
+public class StageClearUnitEntity : UnitEntity
+{
+    public int is_have;
+}
+
+public class StageClearSisterEntity : SisterEntity
+{
+    public int is_have;
+}

@@ -1,0 +1,20 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.TeamNameChange)]
+[Endpoint(ApiName.TeamNameChage_Tower)]
+[Endpoint(ApiName.CampNameChange)]
+public class ChangeTeamNameEntity : IRequest
+{
+    public int team_id;
+
+    /// <summary>Everything beyond ASCII as <c>\u</c> escapes.</summary>
+    public string team_name = "";
+}
+
+[Endpoint(ApiName.TeamNameChange)]
+[Endpoint(ApiName.TeamNameChage_Tower)]
+[Endpoint(ApiName.CampNameChange)]
+public class ChangeTeamNameRepository : IResult
+{
+    public TeamListItemEntity result = new();
+}

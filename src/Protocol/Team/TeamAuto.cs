@@ -1,0 +1,49 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Has the server form a team of the kinds chosen; an empty list admits every kind.</summary>
+[Endpoint(ApiName.TeamAuto)]
+public class TeamAutoRequestEntity : IRequest
+{
+    public int team_id;
+    public int[] attr_type_list = [];
+    public int[] camp_list = [];
+    public int[] equip_type_list = [];
+    public int[] affiliation_list = [];
+}
+
+[Endpoint(ApiName.EventTeamAutoUpdate)]
+public class EventTeamAutoRequestEntity : IRequest
+{
+    public int quest_id;
+    public int stage_id;
+    public int team_id;
+    public int[] attr_type_list = [];
+    public int[] camp_list = [];
+    public int[] equip_type_list = [];
+    public int[] affiliation_list = [];
+
+    /// <summary>Prefers characters with a bonus in the event.</summary>
+    public int is_effect;
+    public int is_priority_theme_unit;
+}
+
+[Endpoint(ApiName.AttributeTowerTeamAuto)]
+public class AttributeTowerTeamAutoRequestEntity : IRequest
+{
+    public int quest_type;
+    public int team_id;
+    public int[] attr_type_list = [];
+    public int[] camp_list = [];
+    public int[] equip_type_list = [];
+    public int[] affiliation_list = [];
+}
+
+[Endpoint(ApiName.TeamAuto)]
+[Endpoint(ApiName.EventTeamAutoUpdate)]
+[Endpoint(ApiName.CampAutoTeamUpdate)]
+[Endpoint(ApiName.EnchantQuestAutoTeam)]
+[Endpoint(ApiName.AttributeTowerTeamAuto)]
+public class TeamAutoRepository : IResult
+{
+    public TeamListItemEntity result = new();
+}

@@ -1,0 +1,21 @@
+using System.Text.Json.Serialization;
+
+namespace VEM.Network.Domain;
+
+[JsonSourceGenerationOptions(IncludeFields = true)]
+[JsonSerializable(typeof(ChangeTeamNameEntity))]
+[JsonSerializable(typeof(ChangeTeamNameRepository))]
+[JsonSerializable(typeof(PreparationTopRepository))]
+[JsonSerializable(typeof(TeamAutoRequestEntity))]
+[JsonSerializable(typeof(EventTeamAutoRequestEntity))]
+[JsonSerializable(typeof(AttributeTowerTeamAutoRequestEntity))]
+[JsonSerializable(typeof(TeamAutoRepository))]
+[JsonSerializable(typeof(TeamListRequest))]
+[JsonSerializable(typeof(TutorialTeamListRequestEntity))]
+[JsonSerializable(typeof(TeamListRepository))]
+[JsonSerializable(typeof(TeamSaveEntity))]
+[JsonSerializable(typeof(TeamSaveRepository))]
+[JsonSerializable(typeof(TeamUnitListRepository))]
+[JsonSerializable(typeof(TeamUpdateRequestEntity))]
+[JsonSerializable(typeof(TeamUpdateRepository))]
+sealed partial class TeamJson : JsonSerializerContext;

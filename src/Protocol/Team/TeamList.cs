@@ -1,0 +1,36 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.TeamList)]
+[Endpoint(ApiName.CampTeamList)]
+[Endpoint(ApiName.CampTeamCharaList)]
+[Endpoint(ApiName.EnchantQuestTeamList)]
+public class TeamListRequest : IRequest
+{
+    /// <summary>Takes borrowed characters out of the teams first.</summary>
+    public int is_remove_rental_unit;
+}
+
+[Endpoint(ApiName.TutorialTeam)]
+public class TutorialTeamListRequestEntity : IRequest
+{
+    public int preset_team_id;
+}
+
+[Endpoint(ApiName.TeamList)]
+[Endpoint(ApiName.TutorialTeam)]
+[Endpoint(ApiName.CampTeamList)]
+[Endpoint(ApiName.EnchantQuestTeamList)]
+[Endpoint(ApiName.EventQuestTeamList)]
+[Endpoint(ApiName.AttributeTowerTeamList)]
+public class TeamListRepository : IResult
+{
+    public TeamListEntity result = new();
+}
+
+public class TeamListEntity
+{
+    public int remain_sister_rental_count;
+    public int max_sister_rental_count;
+    public int unlimited_sister_rental_flg;
+    public TeamListItemEntity[] team_list = [];
+}

@@ -1,0 +1,14 @@
+namespace VEM.Network.Domain;
+
+/// <summary>One team.</summary>
+public class TeamListItemEntity
+{
+    public int team_id;
+    public string team_name = "";
+
+    /// <summary>At most five, in the order of their places.</summary>
+    public UnitEntity[] unit_list = [];
+
+    /// <summary>At most two, in the order of their places.</summary>
+    public SisterEntity[] sister_unit_list = [];
+}

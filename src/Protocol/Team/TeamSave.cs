@@ -1,0 +1,17 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Copies a team over another.</summary>
+[Endpoint(ApiName.TeamSave)]
+public class TeamSaveEntity : IRequest
+{
+    public int team_id;
+
+    /// <summary>The team whose members are replaced.</summary>
+    public int target_team_id;
+}
+
+[Endpoint(ApiName.TeamSave)]
+public class TeamSaveRepository : IResult
+{
+    public TeamListItemEntity result = new();
+}

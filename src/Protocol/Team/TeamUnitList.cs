@@ -1,0 +1,34 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.TeamUnitList)]
+[Endpoint(ApiName.CampTeamCharaList)]
+[Endpoint(ApiName.EnchantQuestTeamUnitList)]
+[Endpoint(ApiName.EventQuestCharaList)]
+[Endpoint(ApiName.AttributeTowerTeamUnitList)]
+public class TeamUnitListRepository : IResult
+{
+    public TeamUnitListEntity result = new();
+}
+
+/// <summary>Everyone who may join a team.</summary>
+public class TeamUnitListEntity
+{
+    public int sister_exchange_shop_id;
+    public UnitEntity[] unit_list = [];
+    public RentalTeamUnitListEntity rental_unit_list = new();
+    public UserRentalUnitEntity[] user_rental_unit_list = [];
+    public SisterEntity[] sister_unit_list = [];
+    public SisterEntity[] rental_sister_unit_list = [];
+}
+
+public class RentalTeamUnitListEntity
+{
+    public UnitEntity[] unit_list = [];
+}
+
+/// <summary>One of the places from which the player lends characters.</summary>
+public class UserRentalUnitEntity
+{
+    public int no;
+    public int unit_id;
+}

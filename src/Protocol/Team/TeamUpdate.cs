@@ -1,0 +1,36 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Saves who is in a team.</summary>
+[Endpoint(ApiName.TeamUpdate)]
+[Endpoint(ApiName.CampTeamUpdate)]
+[Endpoint(ApiName.EnchantQuestTeamUpdate)]
+public class TeamUpdateRequestEntity : IRequest
+{
+    public int team_id;
+    public int[] unit_id_list = [];
+
+    /// <summary>The ids of <see cref="sister_unit_list"/>, in its order.</summary>
+    public int[] sister_unit_id_list = [];
+    public SisterRequestEntity[] sister_unit_list = [];
+
+    public TeamUpdateRequestEntity() { }
+
+    public TeamUpdateRequestEntity(int teamId, int[] unitIds, SisterRequestEntity[] sisters)
+    {
+        team_id = teamId;
+        unit_id_list = unitIds;
+        sister_unit_id_list = [.. sisters.Select(sister => sister.sister_unit_id)];
+        sister_unit_list = sisters;
+    }
+}
+
+[Endpoint(ApiName.TeamUpdate)]
+[Endpoint(ApiName.CampTeamUpdate)]
+[Endpoint(ApiName.EnchantQuestTeamUpdate)]
+[Endpoint(ApiName.AttributeTowerTeamUpdate)]
+[Endpoint(ApiName.SoloRaidEventTeamUpdate)]
+[Endpoint(ApiName.WorldRaidEventTeamUpdate)]
+public class TeamUpdateRepository : IResult
+{
+    public TeamListItemEntity result = new();
+}
