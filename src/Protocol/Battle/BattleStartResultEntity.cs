@@ -24,8 +24,8 @@ public class BattleStartResultEntity
     public BattleStartTeamPositionListEntity[] player_team_position_list = [];
     public BattleStartUnitListEntity[] player_unit_list = [];
 
-    /// <summary>The sisters in the order of their places; null for a battle without any.</summary>
-    public BattleStartUnitListEntity[]? player_sister_list;
+    /// <summary>In the order of their places.</summary>
+    public BattleStartUnitListEntity[] player_sister_list = [];
 
     /// <summary>The enemies of all waves; a wave places them by their <c>unit_key</c>.</summary>
     public BattleStartUnitListEntity[] enemy_unit_list = [];
@@ -35,10 +35,10 @@ public class BattleStartResultEntity
     public BattleStartRushCorrection[] rush_correction_list = [];
     public BattleStartRumbleLoseStunTimeList[] rumble_lose_stun_time_list = [];
     public BattleStartDeffenceCorrection def_type_correction_list = new();
-    public FieldEffectEntity[]? stage_field_effect_list;
+    public FieldEffectEntity[] stage_field_effect_list = [];
 
     /// <summary>Filled for battles that are played for score.</summary>
-    public BattleStartWaveScoreList[]? wave_score_list;
+    public BattleStartWaveScoreList[] wave_score_list = [];
 }
 
 public class BattleStartBattleConfigEntity

@@ -9,7 +9,19 @@ static class Contexts
     [
         CoreJson.Default,
         BattleJson.Default,
+        DebugJson.Default,
+        EventsJson.Default,
+        HomeJson.Default,
+        ItemsJson.Default,
+        MissionsJson.Default,
+        PictureBookJson.Default,
+        ProfileJson.Default,
         QuestJson.Default,
+        SeasonPassJson.Default,
+        ShopJson.Default,
+        StoryJson.Default,
         TeamJson.Default,
+        TitleJson.Default,
+        VoteJson.Default,
     ];
 }

@@ -5,4 +5,5 @@ namespace VEM.Network.Domain;
 [JsonSourceGenerationOptions(IncludeFields = true)]
 [JsonSerializable(typeof(RequestBase))]
 [JsonSerializable(typeof(CommonRepository))]
+[JsonSerializable(typeof(EmptyRepository))]
 sealed partial class CoreJson : JsonSerializerContext;

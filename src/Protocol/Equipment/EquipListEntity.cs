@@ -35,8 +35,8 @@ public class EquipListEntity
     public EquippedUnitEntity equipped_unit = new();
     public EquipParameterListEntity[] parameter_list = [];
     public EquipSkillDataEntity skill_data = new();
-    public EquipEnchantFrameEntity[]? enchant_frame_list;
-    public EquipEnchantFrameSkillEffectEntity[]? lottery_skill_enchant_list;
+    public EquipEnchantFrameEntity[] enchant_frame_list = [];
+    public EquipEnchantFrameSkillEffectEntity[] lottery_skill_enchant_list = [];
     public EquipSellData sell_data = new();
     public int notice_flg;
 }

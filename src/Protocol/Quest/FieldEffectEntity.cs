@@ -4,7 +4,7 @@ namespace VEM.Network.Domain;
 public class FieldEffectEntity
 {
     public int wave;
-    public FieldEffectListEntity[]? field_effect_list;
+    public FieldEffectListEntity[] field_effect_list = [];
 }
 
 public class FieldEffectListEntity

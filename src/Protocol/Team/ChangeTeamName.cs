@@ -14,7 +14,4 @@ public class ChangeTeamNameEntity : IRequest
 [Endpoint(ApiName.TeamNameChange)]
 [Endpoint(ApiName.TeamNameChage_Tower)]
 [Endpoint(ApiName.CampNameChange)]
-public class ChangeTeamNameRepository : IResult
-{
-    public TeamListItemEntity result = new();
-}
+public class ChangeTeamNameRepository : TeamRepository;

@@ -43,7 +43,4 @@ public class AttributeTowerTeamAutoRequestEntity : IRequest
 [Endpoint(ApiName.CampAutoTeamUpdate)]
 [Endpoint(ApiName.EnchantQuestAutoTeam)]
 [Endpoint(ApiName.AttributeTowerTeamAuto)]
-public class TeamAutoRepository : IResult
-{
-    public TeamListItemEntity result = new();
-}
+public class TeamAutoRepository : TeamRepository;

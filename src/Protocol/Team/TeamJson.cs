@@ -3,9 +3,11 @@ using System.Text.Json.Serialization;
 namespace VEM.Network.Domain;
 
 [JsonSourceGenerationOptions(IncludeFields = true)]
+[JsonSerializable(typeof(CampTeamAutoRequestEntity))]
 [JsonSerializable(typeof(ChangeTeamNameEntity))]
 [JsonSerializable(typeof(ChangeTeamNameRepository))]
 [JsonSerializable(typeof(PreparationTopRepository))]
+[JsonSerializable(typeof(SoloRaidTeamUpdateRequestEntity))]
 [JsonSerializable(typeof(TeamAutoRequestEntity))]
 [JsonSerializable(typeof(EventTeamAutoRequestEntity))]
 [JsonSerializable(typeof(AttributeTowerTeamAutoRequestEntity))]
@@ -18,4 +20,5 @@ namespace VEM.Network.Domain;
 [JsonSerializable(typeof(TeamUnitListRepository))]
 [JsonSerializable(typeof(TeamUpdateRequestEntity))]
 [JsonSerializable(typeof(TeamUpdateRepository))]
+[JsonSerializable(typeof(WorldRaidTeamUpdateRequestEntity))]
 sealed partial class TeamJson : JsonSerializerContext;

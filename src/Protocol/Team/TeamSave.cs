@@ -11,7 +11,4 @@ public class TeamSaveEntity : IRequest
 }
 
 [Endpoint(ApiName.TeamSave)]
-public class TeamSaveRepository : IResult
-{
-    public TeamListItemEntity result = new();
-}
+public class TeamSaveRepository : TeamRepository;

@@ -30,7 +30,4 @@ public class TeamUpdateRequestEntity : IRequest
 [Endpoint(ApiName.AttributeTowerTeamUpdate)]
 [Endpoint(ApiName.SoloRaidEventTeamUpdate)]
 [Endpoint(ApiName.WorldRaidEventTeamUpdate)]
-public class TeamUpdateRepository : IResult
-{
-    public TeamListItemEntity result = new();
-}
+public class TeamUpdateRepository : TeamRepository;

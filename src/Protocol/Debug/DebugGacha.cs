@@ -1,0 +1,26 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.DebugGachaUnitList)]
+public class GachaDebugUnitListRepository : IResult
+{
+    public GachaDebugUnitListEntity result = new();
+}
+
+public class GachaDebugUnitListEntity
+{
+    public GachaDebugUnitEntity[] unit_list = [];
+}
+
+public class GachaDebugUnitEntity
+{
+    public int unit_id;
+    public string illust_id = "";
+    public string unit_name = "";
+}
+
+/// <summary>Draws these characters.</summary>
+[Endpoint(ApiName.DebugGachaExec)]
+public class GachaDebugExecutionRequestEntity : IRequest
+{
+    public int[] unit_id_list = [];
+}

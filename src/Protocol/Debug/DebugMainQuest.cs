@@ -1,0 +1,38 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.DebugMainQuestStageList)]
+public class DebugMainQuestStageListRepository : IResult
+{
+    public DebugMainQuestStageListEntity result = new();
+}
+
+public class DebugMainQuestStageListEntity
+{
+    public DebugMainQuestStageEntity main_quest_stage_list = new();
+}
+
+public class DebugMainQuestStageEntity
+{
+    public DebugMainQuestEntity[] normal = [];
+    public DebugMainQuestEntity[] hard = [];
+}
+
+public class DebugMainQuestEntity
+{
+    public int stage_id;
+    public string stage_name = "";
+}
+
+[Endpoint(ApiName.DebugMainQuestStageClear)]
+public class DebugMainQuestStageClearRequest : IRequest
+{
+    public int class_type;
+    public int stage_id;
+    public int rank;
+}
+
+[Endpoint(ApiName.DebugMainQuestStageClear)]
+public class DebugMainQuestStageClearRepository : DebugMessageRepository;
+
+[Endpoint(ApiName.DebugResetMainQuestStage)]
+public class DebugResetMainQuestRepository : DebugMessageRepository;

@@ -1,0 +1,14 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Moves the player to another time.</summary>
+[Endpoint(ApiName.DebugCarbonChange)]
+public class DebugCarbonChangeRequest : IRequest
+{
+    public string change_time = "";
+}
+
+[Endpoint(ApiName.DebugCarbonChange)]
+public class DebugCarbonChangeRepository : DebugMessageRepository;
+
+[Endpoint(ApiName.DebugResetCarbonChange)]
+public class DebugResetCarbonChangeRepository : DebugMessageRepository;

@@ -1,0 +1,31 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Asks about a kind of equipment that the player may not own.</summary>
+[Endpoint(ApiName.EquipDetail)]
+public class EquipDetailRequest : IRequest
+{
+    public int equip_id;
+}
+
+[Endpoint(ApiName.EquipDetail)]
+public class EquipDetailRepository : IResult
+{
+    public EquipDetailEntity result = new();
+}
+
+public class EquipDetailEntity
+{
+    public int equip_id;
+    public string equip_name = "";
+    public int equip_part;
+    public int equip_type;
+    public int exclusive_unit_id;
+    public string exclusive_unit_name = "";
+    public int exclusive_unit_illust_id;
+    public int exclusive_unit_init_rarity;
+    public string illust_id = "";
+    public int rarity;
+    public int max_limit_break_count;
+    public int max_resonance_count;
+    public PictureBookEquipPhaseStatusEntity[] phase_status_list = [];
+}

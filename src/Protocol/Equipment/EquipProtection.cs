@@ -1,0 +1,16 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Protects a piece from sale, or no longer.</summary>
+[Endpoint(ApiName.EquipProtection)]
+public class EquipProtectionRequest : EquipIdRequest;
+
+[Endpoint(ApiName.EquipProtection)]
+public class EquipProtectionRepository : IResult
+{
+    public EquipProtectionResultEntity result = new();
+}
+
+public class EquipProtectionResultEntity
+{
+    public int lock_flg;
+}

@@ -1,0 +1,78 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.HomeData)]
+public class HomeDataRepository : IResult
+{
+    public HomeDataResultEntity result = new();
+}
+
+/// <summary>Everything the home screen shows.</summary>
+public class HomeDataResultEntity
+{
+    public BgEntity[] bg_list = [];
+    public string bgm_id = "";
+    public HomeUnitEntity[] home_unit_list = [];
+    public CampaignEntity[] campaign_list = [];
+    public ReportEntity report_info = new();
+    public BannerEntity[] banner_list = [];
+    public HomeButtonListEntity button_data = new();
+    public HomeGetFriendPointEntity get_friend_point_data = new();
+    public HomeShopTopDara shop_top_data = new();
+    public FooterBadgeDataEntity footer_data = new();
+    public SubTutorialStatusEntity[] sub_tutorial_data_list = [];
+
+    /// <summary>Opens the information page first.</summary>
+    public bool info_forced_display;
+    public bool exist_new_info;
+    public AnnouncementDataEntity[] announcement_popup = [];
+    public RecommendShopDataEntity recommend_shop_data = new();
+    public FirstPlayScenarioEntity play_scenario = new();
+    public HomePopuplarityVoteDataEntity popularity_vote_data = new();
+    public HomeNearingExpirationItemDataEntity[] nearing_expiration_item_popup_data = [];
+
+    /// <summary>One popup each.</summary>
+    public HomeRewardEntity[] home_reward_data = [];
+}
+
+/// <summary>The badges in the footer.</summary>
+public class FooterBadgeDataEntity
+{
+    public int shop_batch;
+    public int gacha_batch;
+
+    /// <summary>The picture of the hint over the gacha button; "" for none.</summary>
+    public string gacha_tooltip_file_name = "";
+    public int camp_quest_batch;
+}
+
+public class AnnouncementDataEntity
+{
+    public int popup_id;
+    public string announcement_img_id = "";
+
+    /// <summary>Null for an announcement that shows no period.</summary>
+    public EventScheduleEntity? period_data;
+}
+
+/// <summary>An item that expires soon.</summary>
+public class HomeNearingExpirationItemDataEntity
+{
+    public int item_id;
+    public int item_type;
+    public string item_name = "";
+    public string illust_id = "";
+    public int rarity;
+    public string detail = "";
+    public int have_count;
+    public string limit_date_text = "";
+    public string end_date = "";
+
+    /// <summary>The gacha that takes the item, for a ticket.</summary>
+    public int gacha_id;
+}
+
+public class HomeRewardEntity
+{
+    public string popup_text = "";
+    public RewardItemEntity[] reward_list = [];
+}

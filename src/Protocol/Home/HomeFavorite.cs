@@ -1,0 +1,66 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.HomeUnitList)]
+public class HomeUnitListRepository : IResult
+{
+    public HomeUnitListResultEntity result = new();
+}
+
+public class HomeUnitListResultEntity
+{
+    public SetFavoritUnit[] set_unit_list = [];
+    public FavoritUnit[] unit_list = [];
+}
+
+/// <summary>Who stands at one place of the home screen.</summary>
+public class SetFavoritUnit
+{
+    public int post_type;
+    public int unit_id;
+
+    /// <summary>1 school uniform, 2 battle dress.</summary>
+    public int unit_view_type;
+}
+
+/// <summary>Someone who can stand there.</summary>
+public class FavoritUnit
+{
+    public int character_id;
+    public int unit_id;
+    public int rarity;
+    public int unit_illust_id;
+    public string character_name = "";
+    public string unit_name = "";
+}
+
+[Endpoint(ApiName.HomeUnitChange)]
+public class HomeUnitChangeRequestEntity : IRequest
+{
+    public int post_type;
+
+    /// <summary>0 empties the place.</summary>
+    public int unit_id;
+    public int unit_view_type;
+}
+
+[Endpoint(ApiName.HomeUnitChange)]
+public class HomeUnitChangeRepository : IResult
+{
+    public HomeUnitChangeResultEntity result = new();
+}
+
+public class HomeUnitChangeResultEntity
+{
+    public SetFavoritUnit[] set_unit_list = [];
+}
+
+[Endpoint(ApiName.HomeUnitOnly)]
+public class HomeUnitOnlyRepository : IResult
+{
+    public HomeUnitOnlyResultEntity result = new();
+}
+
+public class HomeUnitOnlyResultEntity
+{
+    public HomeUnitEntity[] home_unit_list = [];
+}

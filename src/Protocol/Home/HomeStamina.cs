@@ -1,0 +1,71 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.HomeStaminaData)]
+public class HomeStaminaDataRepository : IResult
+{
+    public HomeStaminaDataResultEntity result = new();
+}
+
+public class HomeStaminaDataResultEntity
+{
+    public int paid_stone_count;
+    public int free_stone_count;
+    public int is_stamina_recovery_max;
+    public HomeStaminaMaterial[] mtrl_list = [];
+    public StoneCostDataEntity stone_cost_data = new();
+}
+
+/// <summary>One way to refill stamina.</summary>
+public class HomeStaminaMaterial
+{
+    /// <summary>1 an item, 2 stones.</summary>
+    public int stamina_recovery_type;
+    public int item_id;
+    public string item_name = "";
+    public int rarity;
+    public string illust_id = "";
+    public int have_count;
+    public int cost_count;
+
+    /// <summary>The stamina that one recovery brings.</summary>
+    public int eff_value;
+
+    /// <summary>How many recoveries the player may choose now.</summary>
+    public int select_limit;
+
+    /// <summary>Recoveries made already: the price of the next one counts from here.</summary>
+    public int recovery_count;
+
+    /// <summary>-1 for no limit.</summary>
+    public int remain_recovery_count;
+    public string detail = "";
+}
+
+/// <summary>What each further recovery costs in stones.</summary>
+public class StoneCostDataEntity
+{
+    /// <summary>-1 for no limit.</summary>
+    public int recovery_count_limit;
+
+    /// <summary>The last entry holds for every recovery after it.</summary>
+    public StoneCostDetailEntity[] cost_detail_list = [];
+}
+
+public class StoneCostDetailEntity
+{
+    public int recovery_count;
+    public int cost_count;
+    public int eff_value;
+}
+
+[Endpoint(ApiName.HomeStaminaRecovery)]
+public class HomeStaminaRecoveryRequestEntity : IRequest
+{
+    public int stamina_recovery_type;
+    public int item_id;
+    public int recovery_count;
+}
+
+/// <summary>The new stamina stands in the envelope.</summary>
+[Endpoint(ApiName.HomeStaminaRecovery)]
+public class HomeStaminaRecoveryRepository : EmptyRepository;

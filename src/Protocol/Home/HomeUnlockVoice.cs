@@ -1,0 +1,11 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Enters a voice that the player has heard into the picture book.</summary>
+[Endpoint(ApiName.HomeUnlockVoice)]
+public class HomeUnlockVoiceRequestEntity : IRequest
+{
+    public int voice_id;
+}
+
+[Endpoint(ApiName.HomeUnlockVoice)]
+public class HomeUnlockVoiceRepository : EmptyRepository;

@@ -1,0 +1,29 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.SaveQuestionnaireData)]
+public class SaveQuestionnaireAnswerRquest : IRequest
+{
+    public int questionnaire_group_id;
+    public SaveQuestionnaireAnswerListEntity[] answer_list = [];
+}
+
+public class SaveQuestionnaireAnswerListEntity
+{
+    public int questionnaire_id;
+    public long[] answer_id_list = [];
+
+    /// <summary>Everything beyond ASCII as <c>\u</c> escapes.</summary>
+    public string answer_text = "";
+}
+
+[Endpoint(ApiName.SaveQuestionnaireData)]
+public class SaveQuestionnaireAnswerRepository : IResult
+{
+    public SaveQuestionnaireAnswerEntity result = new();
+}
+
+public class SaveQuestionnaireAnswerEntity
+{
+    /// <summary>Sent to the present box.</summary>
+    public RewardItemEntity[] reward_list = [];
+}

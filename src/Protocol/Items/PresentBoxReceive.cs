@@ -1,0 +1,51 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.PresentBoxRecive)]
+public class PresentBoxReciveRequeset : IRequest
+{
+    /// <summary>0 receives all presents that the other fields admit.</summary>
+    public int present_box_id;
+
+    /// <summary>An empty list admits every kind.</summary>
+    public int[] filter_present_type_list = [];
+
+    /// <summary>1 presents that expire, 2 presents that stay.</summary>
+    public int limit_condition;
+
+    /// <summary>1 the newest first, 2 the oldest first.</summary>
+    public int sort_condition;
+}
+
+[Endpoint(ApiName.PresentBoxRecive)]
+public class PresentBoxReciveRepository : IResult
+{
+    public PresentBoxReciveEntity result = new();
+}
+
+public class PresentBoxReciveEntity
+{
+    public PresentBoxRecivePresentListEntity[] receive_present_list = [];
+
+    /// <summary>Some presents stayed: the player holds as many as possible.</summary>
+    public int is_item_count_limit;
+
+    /// <summary>Some presents had expired.</summary>
+    public int is_receive_limit;
+    public int is_convert_chara_piece;
+    public int have_count;
+    public int max_count;
+    public int all_count;
+    public PresentBoxReciveItemEntity[] present_list = [];
+}
+
+public class PresentBoxRecivePresentListEntity
+{
+    public int present_type;
+    public int present_id;
+    public string present_name = "";
+    public string present_illust_id = "";
+    public int rarity;
+    public int present_count;
+    public int attr_type;
+    public int role;
+}

@@ -1,0 +1,43 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.UseGroupItem)]
+public class UseGroupItemRequest : IRequest
+{
+    public int item_id;
+    public int use_count;
+}
+
+[Endpoint(ApiName.UseGroupItem)]
+public class UseGroupItemRepository : IResult
+{
+    public UseGroupItemEntity result = new();
+}
+
+/// <summary>What a pack gave, and the warehouse after it.</summary>
+public class UseGroupItemEntity
+{
+    public RewardItemEntity[] reward_list = [];
+    public int is_item_count_limit;
+    public int is_convert_chara_piece;
+    public WarehouseListEntity[] warehouse_list = [];
+}
+
+/// <summary>Opens a pack from which the player chooses.</summary>
+[Endpoint(ApiName.FixSelectGroupItem)]
+public class FixSelectGroupItemRequest : IRequest
+{
+    public int item_id;
+    public FixSelectGroupItemContentEntity[] reward_list = [];
+}
+
+public class FixSelectGroupItemContentEntity
+{
+    public int reward_id;
+    public int use_count;
+}
+
+[Endpoint(ApiName.FixSelectGroupItem)]
+public class FixSelectGroupItemRepository : IResult
+{
+    public UseGroupItemEntity result = new();
+}

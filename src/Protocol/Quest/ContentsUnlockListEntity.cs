@@ -1,0 +1,11 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Something that has just become available, and where it is.</summary>
+public class ContentsUnlockListEntity
+{
+    public string name = "";
+    public int move_type;
+    public int move_value_1;
+    public int move_value_2;
+    public int move_value_3;
+}

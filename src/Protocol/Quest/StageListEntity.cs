@@ -1,0 +1,27 @@
+using System.Text.Json.Serialization;
+
+namespace VEM.Network.Domain;
+
+/// <summary>One stage in a list.</summary>
+public class StageListEntity
+{
+    public int quest_id;
+    public int stage_no;
+    public int stage_id;
+    public string stage_name = "";
+    public int is_unlock;
+    public string unlock_condition = "";
+    public int is_clear;
+    public int highest_rank;
+    public int highest_score;
+    public int cost_stamina;
+    public int is_challenge;
+
+    /// <summary>The stage's place among all stages of the answer, from 0: whoever reads the answer counts.</summary>
+    [JsonIgnore]
+    public int serialIndex;
+    public string popup_text = "";
+
+    /// <summary>What a challenge stage can be paid with.</summary>
+    public UnlockCostItemEntity cost_item_data = new();
+}

@@ -1,0 +1,15 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.CampAutoTeamUpdate)]
+[Endpoint(ApiName.EnchantQuestAutoTeam)]
+public class CampTeamAutoRequestEntity : IRequest
+{
+    public int team_id;
+    public int[] attr_type_list = [];
+    public int[] camp_list = [];
+    public int[] equip_type_list = [];
+    public int[] affiliation_list = [];
+
+    /// <summary>Prefers characters with a bonus in the quest.</summary>
+    public int is_effect;
+}

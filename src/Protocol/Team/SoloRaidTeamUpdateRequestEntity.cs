@@ -1,0 +1,11 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.SoloRaidEventTeamUpdate)]
+public class SoloRaidTeamUpdateRequestEntity : IRequest
+{
+    public int quest_id;
+    public int stage_id;
+    public int team_id;
+    public int[] unit_id_list = [];
+    public SisterRequestEntity[] sister_unit_list = [];
+}

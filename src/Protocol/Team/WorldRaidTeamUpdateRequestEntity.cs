@@ -1,0 +1,10 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.WorldRaidEventTeamUpdate)]
+public class WorldRaidTeamUpdateRequestEntity : IRequest
+{
+    public int team_id;
+    public int stage_id;
+    public TeamUpdateUnitListEntity[] unit_list = [];
+    public SisterRequestEntity[] sister_unit_list = [];
+}

@@ -1,0 +1,19 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.AccountDelete)]
+public class AccountDeleteRequest : IRequest
+{
+    public string native_user_id = "";
+}
+
+[Endpoint(ApiName.AccountDelete)]
+public class AccountDeleteRepository : IResult
+{
+    public AccountDeleteEntity result = new();
+}
+
+public class AccountDeleteEntity
+{
+    /// <summary>The id that the device keeps from now on.</summary>
+    public string native_user_id = "";
+}

@@ -1,0 +1,40 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Signs in with the one-time token of the platform's own player.</summary>
+[Endpoint(ApiName.ClientGameToken)]
+public class ClientGameTokenRequest : IRequest
+{
+    public int viewer_id;
+    public string onetime_token = "";
+}
+
+[Endpoint(ApiName.ClientGameToken)]
+public class ClientGameTokenRepository : IResult
+{
+    public ClientGameTokenEntity result = new();
+}
+
+public class ClientGameTokenEntity
+{
+    public string game_token = "";
+    public string access_token = "";
+    public int platform_viewer_id;
+}
+
+[Endpoint(ApiName.ClientCheckLogin)]
+public class ClientCheckLoginRequest : IRequest
+{
+    public int viewer_id;
+    public string onetime_token = "";
+}
+
+[Endpoint(ApiName.ClientCheckLogin)]
+public class ClientCheckLoginRepository : IResult
+{
+    public ClientCheckLoginEntity result = new();
+}
+
+public class ClientCheckLoginEntity
+{
+    public string responseCode = "";
+}

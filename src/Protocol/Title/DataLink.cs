@@ -1,0 +1,38 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Names the account to play on this device: asked for first, then taken over.</summary>
+[Endpoint(ApiName.DataLinkGetUser)]
+[Endpoint(ApiName.DataLinkExec)]
+public class DataLinkRequest : IRequest
+{
+    public string open_id = "";
+    public string password = "";
+}
+
+[Endpoint(ApiName.DataLinkGetUser)]
+public class DataLinkGatUserRepository : IResult
+{
+    public DataLinkGatUserEntity result = new();
+}
+
+public class DataLinkGatUserEntity
+{
+    public string open_id = "";
+    public string player_name = "";
+    public int player_rank;
+
+    /// <summary>"" when the account was found, else what to tell the player.</summary>
+    public string error_text = "";
+}
+
+[Endpoint(ApiName.DataLinkExec)]
+public class DataLinkExecRepository : IResult
+{
+    public DataLinkExecEntity result = new();
+}
+
+public class DataLinkExecEntity
+{
+    public int is_success;
+    public string data_link_native_user_id = "";
+}

@@ -1,0 +1,20 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Exchanges the player's id on the platform for the game's tokens.</summary>
+[Endpoint(ApiName.GameToke)]
+public class GameTokenRequest : IRequest
+{
+    public int platform_viewer_id;
+}
+
+[Endpoint(ApiName.GameToke)]
+public class GameTokenRepository : IResult
+{
+    public GameTokenEntity result = new();
+}
+
+public class GameTokenEntity
+{
+    public string game_token = "";
+    public string access_token = "";
+}

@@ -1,0 +1,21 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Signs in with an id that the device keeps.</summary>
+[Endpoint(ApiName.GetNativeGameToken)]
+public class NativeGameTokenRequest : IRequest
+{
+    public string native_user_id = "";
+}
+
+[Endpoint(ApiName.GetNativeGameToken)]
+public class NativeGameTokenRepository : IResult
+{
+    public NativeGameTokenEntity result = new();
+}
+
+public class NativeGameTokenEntity
+{
+    public string native_user_id = "";
+    public string game_token = "";
+    public string access_token = "";
+}

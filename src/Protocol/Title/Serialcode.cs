@@ -1,0 +1,22 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.Serialcode)]
+public class SerialcodeRequest : IRequest
+{
+    /// <summary>As typed.</summary>
+    public string serial_code = "";
+}
+
+[Endpoint(ApiName.Serialcode)]
+public class SerialcodeRepository : IResult
+{
+    public SerialcodeEntity result = new();
+}
+
+public class SerialcodeEntity
+{
+    public int is_success;
+
+    /// <summary>Shown for either outcome.</summary>
+    public string popup_text = "";
+}

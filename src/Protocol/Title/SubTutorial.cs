@@ -1,0 +1,31 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Asks for the pages of one screen's guide.</summary>
+[Endpoint(ApiName.SubTutorialDataList)]
+public class SubTutorialDataListRequest : IRequest
+{
+    public int sub_tutorial_id;
+}
+
+[Endpoint(ApiName.SubTutorialDataList)]
+public class SubTutorialDataListRepository : IResult
+{
+    public SubTutorialDataListEntity result = new();
+}
+
+public class SubTutorialDataListEntity
+{
+    public SubTutorialDataEntity[] img_list = [];
+}
+
+public class SubTutorialDataEntity
+{
+    public string sub_tutorial_img_id = "";
+}
+
+/// <summary>Whether the player has seen a guide.</summary>
+public class SubTutorialStatusEntity
+{
+    public int sub_tutorial_id;
+    public int is_viewed;
+}

@@ -1,0 +1,31 @@
+using System.Text.Json.Serialization;
+
+namespace VEM.Network.Domain;
+
+[JsonSourceGenerationOptions(IncludeFields = true)]
+[JsonSerializable(typeof(AccountDeleteRequest))]
+[JsonSerializable(typeof(AccountDeleteRepository))]
+[JsonSerializable(typeof(ClientGameTokenRequest))]
+[JsonSerializable(typeof(ClientGameTokenRepository))]
+[JsonSerializable(typeof(ClientCheckLoginRequest))]
+[JsonSerializable(typeof(ClientCheckLoginRepository))]
+[JsonSerializable(typeof(DataLinkRequest))]
+[JsonSerializable(typeof(DataLinkGatUserRepository))]
+[JsonSerializable(typeof(DataLinkExecRepository))]
+[JsonSerializable(typeof(DataLinkSetPassRequest))]
+[JsonSerializable(typeof(DataLinkSetPassRepository))]
+[JsonSerializable(typeof(GameTokenRequest))]
+[JsonSerializable(typeof(GameTokenRepository))]
+[JsonSerializable(typeof(NativeGameTokenRequest))]
+[JsonSerializable(typeof(NativeGameTokenRepository))]
+[JsonSerializable(typeof(SerialcodeRequest))]
+[JsonSerializable(typeof(SerialcodeRepository))]
+[JsonSerializable(typeof(SignupRepository))]
+[JsonSerializable(typeof(StartupNotificationRequest))]
+[JsonSerializable(typeof(StartupNotificationRepository))]
+[JsonSerializable(typeof(SubTutorialDataListRequest))]
+[JsonSerializable(typeof(SubTutorialDataListRepository))]
+[JsonSerializable(typeof(TitleLoginRepository))]
+[JsonSerializable(typeof(TutorialUpdateRequest))]
+[JsonSerializable(typeof(TutorialUpdateRepository))]
+sealed partial class TitleJson : JsonSerializerContext;
