@@ -1,0 +1,104 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>One figure: a skeleton's data in a pose, a skin and a colour.</summary>
+public sealed class Skeleton
+{
+    readonly SkeletonPose pose;
+    readonly Matrix3x2[] transforms;
+    readonly ShownAttachment[] shown;
+    bool transformsStale = true;
+    SkeletonSkin? skin;
+
+    public Skeleton(SkeletonData data)
+    {
+        Data = data;
+        pose = new SkeletonPose(data.Setup);
+        transforms = new Matrix3x2[data.Bones.Length];
+        shown = new ShownAttachment[data.Slots.Length];
+    }
+
+    public SkeletonData Data { get; }
+
+    /// <summary>Multiplies the colours of all slots.</summary>
+    public SKColorF Color { get; set; } = new(1, 1, 1, 1);
+
+    /// <summary>Where the slots take their pictures from first; what it lacks comes from the skin "default".</summary>
+    public SkeletonSkin? Skin
+    {
+        get => skin;
+        set
+        {
+            skin = value;
+            Array.Clear(shown);
+        }
+    }
+
+    /// <returns>False when there is no such skin; the current one stays.</returns>
+    public bool SetSkin(string? name)
+    {
+        if (Data.FindSkin(name) is not { } found)
+            return false;
+        Skin = found;
+        return true;
+    }
+
+    public void SetToSetupPose() => StartPose();
+
+    public void SetSlotsToSetupPose() => pose.CopySlotsFrom(Data.Setup);
+
+    /// <summary>The place, turn and size that a bone has now, in the skeleton's space (y up).</summary>
+    public Matrix3x2 TransformOf(SkeletonBone bone) => Transforms[bone.Index];
+
+    /// <summary>The setup pose, for tracks to lay their animations over.</summary>
+    internal SkeletonPose StartPose()
+    {
+        transformsStale = true;
+        pose.CopyFrom(Data.Setup);
+        return pose;
+    }
+
+    internal Vector4 ColorVector => new(Color.Red, Color.Green, Color.Blue, Color.Alpha);
+
+    internal ReadOnlySpan<int> Order => pose.Order;
+
+    internal Vector4 ColorOf(int slot) => pose.Slots[slot].Color;
+
+    internal ReadOnlySpan<Matrix3x2> Transforms
+    {
+        get
+        {
+            if (transformsStale)
+                UpdateTransforms();
+            return transforms;
+        }
+    }
+
+    /// <summary>The picture that a slot shows, or null.</summary>
+    internal SkeletonAttachment? VisibleOn(int slot)
+    {
+        string? name = pose.Slots[slot].Attachment;
+        if (name == null || pose.Slots[slot].Color.W <= 0)
+            return null;
+        ref ShownAttachment last = ref shown[slot];
+        if (!ReferenceEquals(last.Name, name))
+            last = new ShownAttachment(name, skin?.Find(slot, name) ?? Data.DefaultSkin?.Find(slot, name));
+        return last.Attachment;
+    }
+
+    void UpdateTransforms()
+    {
+        // Parents stand before their children.
+        foreach (SkeletonBone bone in Data.Bones)
+        {
+            Matrix3x2 local = pose.Bones[bone.Index].Transform();
+            transforms[bone.Index] = bone.Parent is { } parent ? local * transforms[parent.Index] : local;
+        }
+        transformsStale = false;
+    }
+
+    /// <summary>The picture found for a name, kept until the slot shows another name or the skin changes.</summary>
+    readonly record struct ShownAttachment(string Name, SkeletonAttachment? Attachment);
+}

@@ -1,0 +1,144 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>Draws skeletons. One renderer serves any number of them, on one thread.</summary>
+public sealed class SkeletonRenderer : IDisposable
+{
+    // Triangles name their corners with 16 bits.
+    const int MostCorners = 1 << 16;
+
+    readonly SKPaint paint = new();
+    readonly Dictionary<(int Corners, int Indices), VertexArrays> spareArrays = [];
+    SKPoint[] boundsCorners = [];
+    SKColor filterColor;
+
+    /// <summary>
+    /// Draws a figure upright on a canvas whose y axis points down, its origin on the canvas's origin, in world units.
+    /// Scale the canvas by one over the data's scale to see the drawing at its own size.
+    /// </summary>
+    /// <param name="tint">Multiplies all colours; white changes nothing.</param>
+    /// <param name="add">Is added to all colours, as much as its alpha says: a flash.</param>
+    public void Draw(SKCanvas canvas, Skeleton skeleton, SKColor tint, SKColor add = default)
+    {
+        SetFilter(add);
+        Vector4 color = new Vector4(tint.Red, tint.Green, tint.Blue, tint.Alpha) / 255 * skeleton.ColorVector;
+        canvas.Save();
+        canvas.Scale(1, -1);
+        for (int start = 0; start < skeleton.Order.Length; )
+            start = DrawRun(canvas, skeleton, start, color);
+        canvas.Restore();
+    }
+
+    /// <summary>What the figure covers on the canvas that it is drawn on; empty when it shows nothing.</summary>
+    public SKRect Bounds(Skeleton skeleton)
+    {
+        SKRect? bounds = null;
+        foreach (int slot in skeleton.Order)
+        {
+            if (skeleton.VisibleOn(slot) is not { } attachment)
+                continue;
+            int count = attachment.Texture.Length;
+            if (boundsCorners.Length < count)
+                boundsCorners = new SKPoint[count];
+            attachment.Place(skeleton.Transforms, boundsCorners);
+            foreach (SKPoint corner in boundsCorners.AsSpan(0, count))
+            {
+                SKRect area = bounds ?? new SKRect(corner.X, -corner.Y, corner.X, -corner.Y);
+                bounds = new SKRect(
+                    Math.Min(area.Left, corner.X),
+                    Math.Min(area.Top, -corner.Y),
+                    Math.Max(area.Right, corner.X),
+                    Math.Max(area.Bottom, -corner.Y)
+                );
+            }
+        }
+        return bounds ?? SKRect.Empty;
+    }
+
+    public void Dispose()
+    {
+        paint.ColorFilter?.Dispose();
+        paint.Dispose();
+    }
+
+    /// <summary>Draws the slots from one on that share a page and a blend mode, in one call.</summary>
+    /// <returns>Where the next run starts.</returns>
+    int DrawRun(SKCanvas canvas, Skeleton skeleton, int start, Vector4 color)
+    {
+        AtlasPage? page = null;
+        SKBlendMode blend = default;
+        int corners = 0;
+        int indices = 0;
+        int end = start;
+        for (; end < skeleton.Order.Length; end++)
+        {
+            int slot = skeleton.Order[end];
+            if (skeleton.VisibleOn(slot) is not { } next)
+                continue;
+            SKBlendMode nextBlend = skeleton.Data.Slots[slot].Blend;
+            if (page == null)
+                (page, blend) = (next.Page, nextBlend);
+            else if (next.Page != page || nextBlend != blend || corners + next.Texture.Length > MostCorners)
+                break;
+            corners += next.Texture.Length;
+            indices += next.Triangles.Length;
+        }
+        if (page == null)
+            return end;
+
+        VertexArrays arrays = ArraysFor(corners, indices);
+        bool colored = arrays.Fill(skeleton, skeleton.Order[start..end], color);
+        paint.Shader = page.Shader;
+        paint.BlendMode = blend;
+        using SKVertices vertices = arrays.ToVertices(colored);
+        canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
+        return end;
+    }
+
+    VertexArrays ArraysFor(int corners, int indices)
+    {
+        // Skia takes whole arrays only. Rounded sizes let runs of nearly the same length share theirs.
+        (int, int) size = (RoundUp(corners, 64), RoundUp(indices, 192));
+        if (!spareArrays.TryGetValue(size, out VertexArrays? arrays))
+            spareArrays.Add(size, arrays = new VertexArrays(size.Item1, size.Item2));
+        return arrays;
+    }
+
+    static int RoundUp(int count, int step) => (count + step - 1) / step * step;
+
+    void SetFilter(SKColor add)
+    {
+        if (add == filterColor)
+            return;
+        filterColor = add;
+        paint.ColorFilter?.Dispose();
+        float share = add.Alpha / (255f * 255f);
+        paint.ColorFilter =
+            add.Alpha == 0
+                ? null
+                : SKColorFilter.CreateColorMatrix([
+                    1,
+                    0,
+                    0,
+                    0,
+                    add.Red * share,
+                    0,
+                    1,
+                    0,
+                    0,
+                    add.Green * share,
+                    0,
+                    0,
+                    1,
+                    0,
+                    add.Blue * share,
+                    0,
+                    0,
+                    0,
+                    1,
+                    0,
+                ]);
+    }
+}

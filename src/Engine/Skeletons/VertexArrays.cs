@@ -1,0 +1,50 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>The triangles of one run of slots, in the form that Skia takes.</summary>
+internal sealed class VertexArrays(int corners, int indices)
+{
+    readonly SKPoint[] places = new SKPoint[corners];
+    readonly SKPoint[] texture = new SKPoint[corners];
+    readonly SKColor[] colors = new SKColor[corners];
+    readonly ushort[] triangles = new ushort[indices];
+
+    /// <returns>Whether any slot has a colour of its own.</returns>
+    public bool Fill(Skeleton skeleton, ReadOnlySpan<int> slots, Vector4 color)
+    {
+        int corner = 0;
+        int index = 0;
+        bool colored = false;
+        ReadOnlySpan<Matrix3x2> bones = skeleton.Transforms;
+        foreach (int slot in slots)
+        {
+            if (skeleton.VisibleOn(slot) is not { } attachment)
+                continue;
+            int count = attachment.Texture.Length;
+            attachment.Place(bones, places.AsSpan(corner, count));
+            attachment.Texture.CopyTo(texture, corner);
+            SKColor slotColor = ToColor(color * skeleton.ColorOf(slot));
+            colors.AsSpan(corner, count).Fill(slotColor);
+            colored |= slotColor != SKColors.White;
+            foreach (ushort point in attachment.Triangles)
+                triangles[index++] = (ushort)(corner + point);
+            corner += count;
+        }
+
+        // The rest of the arrays must draw nothing and stretch no bounds.
+        places.AsSpan(corner).Fill(places[0]);
+        triangles.AsSpan(index).Clear();
+        return colored;
+    }
+
+    public SKVertices ToVertices(bool colored) =>
+        SKVertices.CreateCopy(SKVertexMode.Triangles, places, texture, colored ? colors : null, triangles);
+
+    static SKColor ToColor(Vector4 color)
+    {
+        Vector4 bytes = Vector4.Clamp(color, Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
+        return new SKColor((byte)bytes.X, (byte)bytes.Y, (byte)bytes.Z, (byte)bytes.W);
+    }
+}
