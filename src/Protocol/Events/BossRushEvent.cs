@@ -1,0 +1,86 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.BossRushEventTop)]
+[Endpoint(ApiName.BossRushEventMissionList)]
+public class BossRushEventRequest : QuestIdRequest;
+
+[Endpoint(ApiName.BossRushEventTop)]
+public class BossRushEventTopRepository : IResult
+{
+    public BossRushEventTopEntity result = new();
+}
+
+public class BossRushEventTopEntity
+{
+    public int quest_id;
+    public string event_name = "";
+
+    /// <summary>1 normal, 2 anniversary, 4 damage challenge.</summary>
+    public int event_pattern;
+    public int is_first_view;
+    public string bg_id = "";
+    public string bgm_id = "";
+    public int event_id;
+    public string banner_id = "";
+    public int mission_batch;
+
+    /// <summary>1 running, 2 over.</summary>
+    public int event_status;
+    public int mission_button_status;
+
+    /// <summary>The box gacha that belongs to the event; 0 for none.</summary>
+    public int box_gacha_quest_id;
+    public string move_button_text = "";
+    public EventScheduleEntity event_period_data = new();
+    public EventTopUnitEntity event_top_unit = new();
+    public BossRushStageDataEntity[] stage_data = [];
+    public string still_illust_id = "";
+    public int is_display_logo;
+    public int logo_x_coordinate;
+    public int logo_y_coordinate;
+    public FirstPlayScenarioEntity play_scenario = new();
+    public ScenarioDetailEntity[] unlock_scenario_list = [];
+}
+
+/// <summary>One tab of stages.</summary>
+public class BossRushStageDataEntity
+{
+    public int tab_type;
+    public string tab_name = "";
+    public int is_unlock;
+    public string unlock_condition = "";
+    public BossRushStageListEntity[] stage_list = [];
+
+    /// <summary>Filled for damage challenges only, which are told by it: one for each stage, in the same order.</summary>
+    public EnchantRewardListEntity[] reward_list = [];
+}
+
+public class BossRushStageListEntity
+{
+    public int stage_no;
+    public int stage_id;
+    public string stage_name = "";
+    public int cost_stamina;
+    public int is_unlock;
+    public string unlock_condition = "";
+    public int is_clear;
+    public int highest_rank;
+    public int highest_score;
+    public int boss_unit_id;
+    public int boss_unit_illust_id;
+    public string boss_name = "";
+    public int attr_type;
+    public int is_display_class;
+    public string stage_panel_file_name = "";
+    public long highest_total_damage;
+    public EnchantQuestHpStepData[] hp_step_data = [];
+
+    /// <summary>The time limit in counts of the battle's timeline.</summary>
+    public int battle_ct;
+}
+
+[Endpoint(ApiName.BossRushEventStageDetail)]
+public class BossRushQuestStageDetailRepository : IResult
+{
+    public EventStageDetailEntity result = new();
+}
