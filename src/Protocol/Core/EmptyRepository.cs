@@ -5,4 +5,11 @@ namespace VEM.Network.Domain;
 [Endpoint(ApiName.MainChapterList)]
 [Endpoint(ApiName.TeamLoad)]
 [Endpoint(ApiName.TitleTermAgree)]
+[Endpoint(ApiName.FinisRecovery)]
+[Endpoint(ApiName.DailySkipSisterSave)]
+[Endpoint(ApiName.EnchantQuestRecoverChallengeCount)]
+[Endpoint(ApiName.StampedeEventSharedRewardList)]
+[Endpoint(ApiName.StampedeEventSharedRewardReceive)]
+[Endpoint(ApiName.StampedeEventSharing)]
+[Endpoint(ApiName.AppealMoviePlay)]
 public class EmptyRepository : IResult;

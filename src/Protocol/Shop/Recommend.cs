@@ -18,23 +18,10 @@ public class RecommendConfirmedRequestEntity : IRequest
 {
     public int shop_id;
     public int product_id;
-
-    public RecommendConfirmedRequestEntity() { }
-
-    public RecommendConfirmedRequestEntity(int shopId, int productId)
-    {
-        shop_id = shopId;
-        product_id = productId;
-    }
 }
 
 [Endpoint(ApiName.RecommendConfirmed)]
-public class RecommendConfirmedRepository : IResult
-{
-    public RecommendConfirmedResultEntity result = new();
-}
-
-public class RecommendConfirmedResultEntity;
+public class RecommendConfirmedRepository : EmptyRepository;
 
 /// <summary>The recommended products' part of the home answer.</summary>
 public class RecommendShopDataEntity

@@ -5,16 +5,7 @@ namespace VEM.Network.Domain;
 public class ShopCheckRequestEntity : IRequest
 {
     public int shop_id;
-
-    public ShopCheckRequestEntity() { }
-
-    public ShopCheckRequestEntity(int shopId) => shop_id = shopId;
 }
 
 [Endpoint(ApiName.ShopCheck)]
-public class ShopCheckRepository : IResult
-{
-    public ShopCheckResultEntity result = new();
-}
-
-public class ShopCheckResultEntity;
+public class ShopCheckRepository : EmptyRepository;

@@ -5,10 +5,6 @@ public class ShopListRequestEntity : IRequest
 {
     /// <summary>1 purchase, 2 exchange.</summary>
     public int shop_type;
-
-    public ShopListRequestEntity() { }
-
-    public ShopListRequestEntity(int shopType) => shop_type = shopType;
 }
 
 [Endpoint(ApiName.ShopList)]

@@ -21,4 +21,6 @@ namespace VEM.Network.Domain;
 [JsonSerializable(typeof(TeamUpdateRequestEntity))]
 [JsonSerializable(typeof(TeamUpdateRepository))]
 [JsonSerializable(typeof(WorldRaidTeamUpdateRequestEntity))]
+[JsonSerializable(typeof(AttributeFinisTeamListRequestEntity))]
+[JsonSerializable(typeof(AttributeFinisTeamUpdateRequestEntity))]
 sealed partial class TeamJson : JsonSerializerContext;

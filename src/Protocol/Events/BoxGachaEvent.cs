@@ -1,0 +1,81 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.BoxGachaEventTop)]
+[Endpoint(ApiName.BoxGachaEventUpdate)]
+public class BoxGachaEventRequestEntity : QuestIdRequest;
+
+[Endpoint(ApiName.BoxGachaEventTop)]
+[Endpoint(ApiName.BoxGachaEventUpdate)]
+public class BoxGachaEventTopRepository : IResult
+{
+    public BoxGachaEventTopEntity result = new();
+}
+
+public class BoxGachaEventTopEntity
+{
+    public int event_id;
+    public int quest_id;
+    public string event_name = "";
+
+    /// <summary>1 normal, 2 oracle, 3 anniversary.</summary>
+    public int event_pattern;
+
+    /// <summary>The quest whose items fill the purse.</summary>
+    public int move_quest_id;
+    public string bg_id = "";
+    public string bgm_id = "";
+    public string banner_id = "";
+    public int box_gacha_id;
+
+    /// <summary>The box being drawn, from 1.</summary>
+    public int current_lap_count;
+
+    /// <summary>The box can be exchanged for the next one.</summary>
+    public int is_gacha_update;
+    public int event_status;
+    public EventScheduleEntity event_period_data = new();
+    public BoxGachaCostItemEntity cost_item_data = new();
+
+    /// <summary>The single draw, then the larger ones.</summary>
+    public BoxGachaTradeListEntity[] trade_list = [];
+
+    /// <summary>One for each box; the last stands for all that follow.</summary>
+    public BoxGachaGiftListEntity[] gift_list = [];
+    public EventTopUnitEntity event_top_unit = new();
+    public int is_first_view;
+    public EventEffectUnitEntity[] effect_unit_list = [];
+    public EventEffectUnitEntity[] effect_sister_unit_list = [];
+}
+
+public class BoxGachaCostItemEntity
+{
+    public int item_type;
+    public int item_id;
+
+    /// <summary>How many the player has.</summary>
+    public int item_count;
+    public string illust_id = "";
+}
+
+/// <summary>What a number of draws costs.</summary>
+public class BoxGachaTradeListEntity
+{
+    public int exec_count;
+    public int cost_count;
+}
+
+/// <summary>One box.</summary>
+public class BoxGachaGiftListEntity
+{
+    public int lap_count;
+    public int total_remaining_stock_count;
+    public int total_max_stock_count;
+    public BoxGachaStockListEntity[] stock_list = [];
+}
+
+/// <summary>One kind of prize in a box.</summary>
+public class BoxGachaStockListEntity : BoxGachaEventResultItemEntity
+{
+    /// <summary>How many are left in the box.</summary>
+    public int stock_count;
+}

@@ -1,0 +1,14 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.EnchantQuestStageDetail)]
+public class EnchantQuestStageDetailRepository : IResult
+{
+    public EnchantQuestStageDetailEntity result = new();
+}
+
+public class EnchantQuestStageDetailEntity : QuestStageDetailResultEntity
+{
+    public long highest_total_damage;
+    public EnchantRewardListEntity[] hp_step_reward_list = [];
+    public EnchantQuestHpStepData[] hp_step_data = [];
+}

@@ -1,0 +1,18 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.CampStageDetail)]
+public class QuestCampStageDetailRepostiry : IResult
+{
+    public QuestCampStageDetailEntity result = new();
+}
+
+public class QuestCampStageDetailEntity : QuestStageDetailResultEntity
+{
+    public int is_unlock;
+    public int challenge_count;
+    public int is_challenge;
+    public int is_display_clear_team;
+
+    /// <summary>What releases the boss.</summary>
+    public CampCostItemDataEntity unlock_item_data = new();
+}

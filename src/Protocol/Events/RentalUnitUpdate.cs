@@ -1,0 +1,60 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.RentalUnitListUpdate)]
+public class RentalUnitListUpdateRequestEntity : IRequest
+{
+    /// <summary>The place, from 1; 0 takes the character back.</summary>
+    public int no;
+    public int unit_id;
+    public int quest_id;
+}
+
+[Endpoint(ApiName.RentalUnitListUpdate)]
+public class RentalUnitListUpdateRepository : IResult
+{
+    public RentalUnitListUpdateEntity result = new();
+}
+
+public class RentalUnitListUpdateEntity : RentalUnitRewardReceiveEntity
+{
+    /// <summary>The place after the change: one record, not a list.</summary>
+    public RentalUnitEntity friend_rental_unit_list = new();
+}
+
+[Endpoint(ApiName.RentalRewardReceive)]
+public class RentalUnitRewardReceiveRequestEntity : IRequest
+{
+    /// <summary>The place, from 1.</summary>
+    public int no;
+    public int unit_id;
+    public int quest_id;
+}
+
+[Endpoint(ApiName.RentalRewardReceive)]
+public class RentalUnitRewardReceiveEntityRepository : IResult
+{
+    public RentalUnitRewardReceiveEntity result = new();
+}
+
+/// <summary>What a lent character has earned.</summary>
+public class RentalUnitRewardReceiveEntity
+{
+    public int is_item_count_limit;
+
+    /// <summary>Hours since the character was lent.</summary>
+    public int passed_time;
+    public RentalRewardEntity[] reward_list = [];
+}
+
+public class RentalRewardEntity
+{
+    public int reward_type;
+    public int reward_id;
+    public string reward_name = "";
+    public int have_count;
+    public int reward_count;
+    public string reward_illust_id = "";
+    public int rarity;
+    public int attr_type;
+    public int role;
+}

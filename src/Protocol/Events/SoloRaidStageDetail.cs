@@ -1,0 +1,39 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.SoloRaidEventStageDetail)]
+public class SoloRaidStageDetailRequestEntity : IRequest
+{
+    public long stage_id;
+    public int is_challenge;
+
+    /// <summary>The round of a practice battle; 0 for a real one.</summary>
+    public int wave;
+}
+
+[Endpoint(ApiName.SoloRaidEventStageDetail)]
+public class SoloRaidStageDetailRepository : IResult
+{
+    public SoloRaidStageDetailResultEntity result = new();
+}
+
+public class SoloRaidStageDetailResultEntity : QuestStageDetailResultEntity
+{
+    public int max_wave_count;
+
+    /// <summary>The round that the battle will fight.</summary>
+    public int wave_count;
+    public int max_enemy_hp;
+    public int enemy_hp;
+    public int max_challenge_count;
+    public int challenge_count;
+
+    /// <summary>How many clears a skip may take.</summary>
+    public int daily_clearable_count;
+    public int is_unlock;
+    public CampCostItemDataEntity unlock_item_data = new();
+    public int highest_score;
+
+    /// <summary>The rounds of the present run; <see cref="wave_high_score_list"/>: the best of each round.</summary>
+    public SoloRaidRoundScoreEntity[] wave_score_list = [];
+    public SoloRaidRoundScoreEntity[] wave_high_score_list = [];
+}

@@ -1,0 +1,91 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.StampedeEventTop)]
+[Endpoint(ApiName.StampedeEventMissionList)]
+public class StampedeEventRequest : QuestIdRequest;
+
+[Endpoint(ApiName.StampedeEventTop)]
+public class StampedeEventTopRepository : IResult
+{
+    public StampedeEventTopEntity result = new();
+}
+
+public class StampedeEventTopEntity
+{
+    public int quest_id;
+    public string event_name = "";
+    public int is_first_view;
+    public string bg_id = "";
+    public string bgm_id = "";
+    public int event_id;
+    public string banner_id = "";
+
+    /// <summary>1 running, 2 over.</summary>
+    public int event_status;
+    public int mission_batch;
+    public int mission_button_status;
+    public int guerrilla_boss_gauge_percentage;
+
+    /// <summary>A guerrilla boss has appeared and is still to be announced.</summary>
+    public int valid_popup;
+
+    /// <summary>The reward steps reached since the last visit.</summary>
+    public int[] get_reward_achieved_id_list = [];
+    public long acquisition_count;
+
+    /// <summary>The first track is the player's own.</summary>
+    public EventRewardEntity[] acquisition_reward_list = [];
+    public EventScheduleEntity event_period_data = new();
+    public EventTopUnitEntity event_top_unit = new();
+
+    /// <summary>The normal stages, then the guerrilla bosses.</summary>
+    public StampedeStageDataEntity[] stage_data = [];
+    public string still_illust_id = "";
+    public int is_display_logo;
+    public int logo_x_coordinate;
+    public int logo_y_coordinate;
+    public FirstPlayScenarioEntity play_scenario = new();
+    public ScenarioDetailEntity[] unlock_scenario_list = [];
+}
+
+/// <summary>One tab of stages.</summary>
+public class StampedeStageDataEntity
+{
+    public int tab_type;
+    public string tab_name = "";
+    public int is_unlock;
+    public string unlock_condition = "";
+    public StampedeStageListEntity[] stage_list = [];
+}
+
+public class StampedeStageListEntity
+{
+    public int stage_no;
+    public int stage_id;
+    public string stage_name = "";
+    public int cost_stamina;
+    public int is_unlock;
+    public string unlock_condition = "";
+    public int is_clear;
+    public int highest_rank;
+    public int highest_score;
+    public int boss_unit_id;
+    public int boss_unit_illust_id;
+    public string boss_name = "";
+    public int boss_lv;
+    public int attr_type;
+    public int hp;
+    public int max_hp;
+    public int is_display_class;
+    public string stage_panel_file_name = "";
+    public StampedeCostItemDataEntity cost_item_data = new();
+}
+
+public class StampedeCostItemDataEntity
+{
+    /// <summary>0: the stage costs stamina instead.</summary>
+    public int item_id;
+    public string illust_id = "";
+    public int cost_count;
+    public int have_count;
+}

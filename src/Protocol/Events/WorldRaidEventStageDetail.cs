@@ -1,0 +1,21 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.WorldRaidEventStageDetail)]
+public class WorldRaidEventStageDetailRequest : IRequest
+{
+    public int stage_id;
+}
+
+[Endpoint(ApiName.WorldRaidEventStageDetail)]
+public class WorldRaidEventStageDetailRepository : IResult
+{
+    public WorldRaidEventStageDetailEntity result = new();
+}
+
+public class WorldRaidEventStageDetailEntity : QuestStageDetailResultEntity
+{
+    public int is_unlock;
+
+    /// <summary>What releases the stage.</summary>
+    public CampCostItemDataEntity unlock_item_data = new();
+}

@@ -1,0 +1,24 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.WorldRaidTicketRecoveryInfo)]
+public class WorldRaidEventTicketRecoveryInfoRequest : QuestIdRequest;
+
+[Endpoint(ApiName.WorldRaidTicketRecoveryInfo)]
+public class WorldRaidEventTicketRecoveryInfoRepository : IResult
+{
+    public WorldRaidEventTicketRecoveryEntity result = new();
+}
+
+/// <summary>What can be exchanged for tickets.</summary>
+public class WorldRaidEventTicketRecoveryEntity
+{
+    public int shop_id;
+    public CostEntity[] cost_mtrl_list = [];
+    public WorldRaidProductEntity[] product_list = [];
+}
+
+public class WorldRaidProductEntity : ProductEntity
+{
+    /// <summary>The price, which rises with the number of exchanges.</summary>
+    public CostDetailData[] cost_detail_list = [];
+}

@@ -1,0 +1,32 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.SpecialMissionRecive)]
+public class SpecialMissionReceiveRequest : IRequest
+{
+    public int mission_group_id;
+
+    /// <summary>0 receives everything in the group that can be received.</summary>
+    public int mission_id;
+}
+
+[Endpoint(ApiName.SpecialMissionCompleteReceive)]
+public class SpecialMissionCompleteReceiveRequest : IRequest
+{
+    public int mission_group_id;
+}
+
+[Endpoint(ApiName.SpecialMissionRecive)]
+[Endpoint(ApiName.SpecialMissionCompleteReceive)]
+public class SpecialMissionReceiveRepository : IResult
+{
+    public SpecialMissionReceiveEntity result = new();
+}
+
+/// <summary>The whole list after receiving, and what was received.</summary>
+public class SpecialMissionReceiveEntity : SpecialMissionListEntity
+{
+    public int is_item_count_limit;
+    public int is_convert_chara_piece;
+    public int include_condition_7;
+    public RewardItemEntity[] reward_list = [];
+}

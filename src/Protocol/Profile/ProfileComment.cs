@@ -1,0 +1,38 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.ProfileCommentCheck)]
+public class ProfileCommentCheckRequest : IRequest
+{
+    public string comment = "";
+}
+
+[Endpoint(ApiName.ProfileCommentCheck)]
+public class ProfileCommentCheckRepository : IResult
+{
+    public ProfileCommentCheckEntity result = new();
+}
+
+public class ProfileCommentCheckEntity
+{
+    public int is_success;
+}
+
+[Endpoint(ApiName.ProfileCommentChange)]
+public class ProfileCommentChangeRequest : IRequest
+{
+    public string comment = "";
+
+    /// <summary>What the platform's text inspection returned for the comment.</summary>
+    public int text_id;
+}
+
+[Endpoint(ApiName.ProfileCommentChange)]
+public class ProfileCommentChangeRepository : IResult
+{
+    public ProfileCommentChangeEntity result = new();
+}
+
+public class ProfileCommentChangeEntity
+{
+    public string comment = "";
+}

@@ -1,0 +1,34 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.IconFrameDetail)]
+public class ProfileIconFrameDetailRequest : IRequest
+{
+    public int icon_frame_id;
+}
+
+[Endpoint(ApiName.IconFrameDetail)]
+public class ProfileIconFrameDetailRepository : IResult
+{
+    public ProfileIconFrameDataEntity result = new();
+}
+
+/// <summary>One frame for the icon of a player.</summary>
+public class ProfileIconFrameDataEntity
+{
+    public int icon_frame_id;
+    public string icon_frame_name = "";
+    public string illust_id = "";
+    public int is_skeleton;
+    public string unlock_condition_text = "";
+    public int is_have;
+}
+
+[Endpoint(ApiName.ChangeIconFrame)]
+public class ProfileChangeIconFrameRequest : IRequest
+{
+    /// <summary>0 takes the frame off.</summary>
+    public int icon_frame_id;
+}
+
+[Endpoint(ApiName.ChangeIconFrame)]
+public class ProfileChangeIconFrameRepository : EmptyRepository;

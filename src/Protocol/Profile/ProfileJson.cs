@@ -1,0 +1,31 @@
+using System.Text.Json.Serialization;
+
+namespace VEM.Network.Domain;
+
+[JsonSourceGenerationOptions(IncludeFields = true)]
+[JsonSerializable(typeof(FriendListRepository))]
+[JsonSerializable(typeof(FriendSettingRequest))]
+[JsonSerializable(typeof(FriendSettingRepository))]
+[JsonSerializable(typeof(ProfileCharaListRepository))]
+[JsonSerializable(typeof(ProfileChangeCharaRequest))]
+[JsonSerializable(typeof(ProfileChangeCharaRepository))]
+[JsonSerializable(typeof(ProfileCommentCheckRequest))]
+[JsonSerializable(typeof(ProfileCommentCheckRepository))]
+[JsonSerializable(typeof(ProfileCommentChangeRequest))]
+[JsonSerializable(typeof(ProfileCommentChangeRepository))]
+[JsonSerializable(typeof(ProfileDataRequest))]
+[JsonSerializable(typeof(ProfileDataRepository))]
+[JsonSerializable(typeof(ProfileIconFrameDetailRequest))]
+[JsonSerializable(typeof(ProfileIconFrameDetailRepository))]
+[JsonSerializable(typeof(ProfileChangeIconFrameRequest))]
+[JsonSerializable(typeof(ProfileChangeIconFrameRepository))]
+[JsonSerializable(typeof(ProfilePlayerNameCheckRequest))]
+[JsonSerializable(typeof(ProfilePlayerNameCheckRepository))]
+[JsonSerializable(typeof(ProfilePlayerNameChangeRequest))]
+[JsonSerializable(typeof(ProfilePlayerNameChangeRepository))]
+[JsonSerializable(typeof(ProfileRentalUnitListRepository))]
+[JsonSerializable(typeof(ProfileChangeRentalUnitRequest))]
+[JsonSerializable(typeof(ProfileChangeRentalUnitRepository))]
+[JsonSerializable(typeof(ProfileSettingBirthdayRequest))]
+[JsonSerializable(typeof(ProfileSettingBirthdayRepository))]
+sealed partial class ProfileJson : JsonSerializerContext;

@@ -1,0 +1,29 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.ProfileRentalCharaList)]
+public class ProfileRentalUnitListRepository : IResult
+{
+    public ProfileRentalUnitListEntity result = new();
+}
+
+public class ProfileRentalUnitListEntity
+{
+    public UnitEntity[] unit_list = [];
+}
+
+[Endpoint(ApiName.ProfileRentalCharaChange)]
+public class ProfileChangeRentalUnitRequest : IRequest
+{
+    public int unit_id;
+}
+
+[Endpoint(ApiName.ProfileRentalCharaChange)]
+public class ProfileChangeRentalUnitRepository : IResult
+{
+    public ProfileChangeRentalUnitEntity result = new();
+}
+
+public class ProfileChangeRentalUnitEntity
+{
+    public ProfileUnitIconEntity rental_unit = new();
+}

@@ -1,0 +1,20 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.ProfileSettingBirthday)]
+public class ProfileSettingBirthdayRequest : IRequest
+{
+    public int month;
+    public int day;
+}
+
+[Endpoint(ApiName.ProfileSettingBirthday)]
+public class ProfileSettingBirthdayRepository : IResult
+{
+    public ProfileSettingBirthdayEntity result = new();
+}
+
+public class ProfileSettingBirthdayEntity
+{
+    /// <summary>As it is shown.</summary>
+    public string birthday = "";
+}

@@ -1,0 +1,24 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.SeasonPassGet)]
+public class SeasonPassGetRequest : IRequest
+{
+    public int season_pass_id;
+
+    /// <summary>The points that the step needs; 0 receives everything that can be received.</summary>
+    public int achieved_value;
+}
+
+[Endpoint(ApiName.SeasonPassGet)]
+public class SeasonPassGetRepository : IResult
+{
+    public SeasonPassGetEntity result = new();
+}
+
+public class SeasonPassGetEntity
+{
+    public int is_item_count_limit;
+    public int is_convert_chara_piece;
+    public int include_condition_7;
+    public RewardItemEntity[] reward_list = [];
+}

@@ -1,0 +1,28 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.AppealMovieData)]
+public class AppealMovieRepository : IResult
+{
+    public AppealMovieEntity result = new();
+}
+
+public class AppealMovieEntity
+{
+    public AppealMovieDataEntity[] movie_play_list = [];
+}
+
+public class AppealMovieDataEntity
+{
+    public int movie_play_id;
+
+    /// <summary>Without folder and extension.</summary>
+    public string movie_file_name = "";
+    public string movie_url = "";
+}
+
+/// <summary>Reports which movies were shown.</summary>
+[Endpoint(ApiName.AppealMoviePlay)]
+public class AppealMoviePlayRequest : IRequest
+{
+    public int[] movie_play_id_list = [];
+}

@@ -1,0 +1,32 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Unlocks an episode with its item.</summary>
+[Endpoint(ApiName.UnlockEventStory)]
+public class UnlockEventStoryRequest : IRequest
+{
+    public int adv_id;
+}
+
+[Endpoint(ApiName.StoryEventList)]
+[Endpoint(ApiName.UnlockEventStory)]
+public class EventStoryListRepository : IResult
+{
+    public EventStoryChapterListEntity result = new();
+}
+
+public class EventStoryChapterListEntity
+{
+    public EventStoryChapterEntity[] event_list = [];
+}
+
+public class EventStoryChapterEntity
+{
+    public int quest_id;
+    public string quest_name = "";
+    public string banner_id = "";
+    public int notice_flg;
+
+    /// <summary>An episode can be unlocked with an item.</summary>
+    public int is_release;
+    public ScenarioDetailEntity[] scenario_list = [];
+}

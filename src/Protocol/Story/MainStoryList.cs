@@ -1,0 +1,45 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.StoryMainList)]
+public class MainStoryListRepository : IResult
+{
+    public MainStoryPartListEntity result = new();
+}
+
+public class MainStoryPartListEntity
+{
+    public MainStoryPartEntity[] part_list = [];
+}
+
+public class MainStoryPartEntity
+{
+    /// <summary>Above 1000: the side story of the part whose number is 1000 less.</summary>
+    public int part_number;
+    public int notice_flg;
+    public int is_unlock;
+    public string unlock_condition_text = "";
+
+    /// <summary>Unlocked, but the player has not seen it yet.</summary>
+    public int is_first_unlock;
+    public MainStoryChapterEntiry[] chapter_list = [];
+}
+
+public class MainStoryChapterEntiry
+{
+    public int chapter_no;
+    public string chapter_name = "";
+    public int notice_flg;
+    public int is_unlock;
+    public string unlock_condition_text = "";
+    public ScenarioDetailEntity[] scenario_list = [];
+}
+
+/// <summary>Tells the server which new parts the player has seen.</summary>
+[Endpoint(ApiName.MainPartUnlock)]
+public class MainStoryPartUnlockViewRequestEntity : IRequest
+{
+    public int[] part_number_list = [];
+}
+
+[Endpoint(ApiName.MainPartUnlock)]
+public class MainStoryPartUnlockViewRepository : EmptyRepository;

@@ -1,0 +1,29 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.StoryUnitList)]
+public class UnitStoryListRepository : IResult
+{
+    public UnitStoryChapterListEntity result = new();
+}
+
+public class UnitStoryChapterListEntity
+{
+    public UnitStoryChapterEntity[] unit_list = [];
+}
+
+public class UnitStoryChapterEntity
+{
+    public int character_id;
+    public int unit_id;
+    public string unit_illust_id = "";
+    public int unit_view_type;
+    public string character_name = "";
+    public string character_name_kana = "";
+    public string unit_name = "";
+    public int love_lv;
+    public int notice_flg;
+
+    /// <summary>The player's own copy of the card.</summary>
+    public int u_unit_id;
+    public ScenarioDetailEntity[] scenario_list = [];
+}

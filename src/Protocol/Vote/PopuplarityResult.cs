@@ -1,0 +1,18 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.PopuplarityResult)]
+public class PopuplarityVoteResultRepository : IResult
+{
+    public PopuplarityVoteResultEntity result = new();
+}
+
+public class PopuplarityVoteResultEntity
+{
+    /// <summary>The player has watched the result.</summary>
+    public int is_view_result;
+    public string img_file_name = "";
+    public FirstPlayScenarioEntity[] play_scenario = [];
+}
+
+[Endpoint(ApiName.PopuplarityResultCheck)]
+public class PopuplarityVoteResultCheckRepository : EmptyRepository;
