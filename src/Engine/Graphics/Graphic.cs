@@ -1,0 +1,42 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>A component that can be seen, and touched where it catches hits.</summary>
+public abstract class Graphic : Component
+{
+    public SKColor Color { get; set; } = SKColors.White;
+
+    /// <summary>Off lets touches through to what lies below.</summary>
+    public bool CatchesHits { get; set; }
+
+    public float Alpha
+    {
+        get => Color.Alpha / 255f;
+        set => Color = Color.WithAlpha((byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f));
+    }
+
+    protected internal abstract void Paint(Painter painter);
+
+    /// <summary>Whether a point in this object's space (y up) touches the graphic.</summary>
+    public virtual bool Contains(Vector2 point) => Place.Rect.Contains(point);
+}
+
+/// <summary>Narrows where an object and all below it can be touched.</summary>
+public interface IHitFilter
+{
+    bool Accepts(Vector2 point);
+}
+
+/// <summary>Confines the drawing of an object's children; the touches with it.</summary>
+public interface IClip : IHitFilter
+{
+    void Clip(Painter painter);
+}
+
+/// <summary>A component whose content has a size; its object takes it where a template gives none.</summary>
+public interface IOwnSize
+{
+    void TakeOwnSize();
+}

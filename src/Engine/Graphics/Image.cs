@@ -1,0 +1,111 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+public enum FillMode
+{
+    None,
+    Horizontal,
+    Vertical,
+    Radial,
+}
+
+/// <summary>Shows a sprite, stretched over the object's rectangle.</summary>
+public class Image : Graphic, IOwnSize
+{
+    string picture = "";
+
+    public Sprite? Sprite { get; set; }
+
+    /// <summary>A built-in picture by its path, such as <c>Kit/Window</c>.</summary>
+    public string Picture
+    {
+        get => picture;
+        set
+        {
+            picture = value;
+            Sprite = value.Length == 0 ? null : Pictures.Get(value);
+        }
+    }
+
+    /// <summary>Keeps the sprite's shape and leaves the rest of the rectangle free.</summary>
+    public bool KeepShape { get; set; }
+    public SKBlendMode Blend { get; set; } = SKBlendMode.SrcOver;
+    public FillMode Fill { get; set; }
+
+    /// <summary>How much of the sprite shows, from 0 to 1, from the left, the bottom or clockwise from the top.</summary>
+    public float FillAmount { get; set; } = 1;
+
+    void IOwnSize.TakeOwnSize() => SetNativeSize();
+
+    /// <summary>Takes the sprite's own size.</summary>
+    public void SetNativeSize()
+    {
+        if (Sprite is not null)
+            Place.SizeDelta = Sprite.Size;
+    }
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (Sprite is null)
+            return;
+        SKRect area = Area(Sprite);
+        switch (Fill)
+        {
+            case FillMode.None:
+                painter.Draw(Sprite, area, Color, Blend);
+                break;
+            case FillMode.Radial:
+                PaintRadial(painter, area);
+                break;
+            default:
+                PaintPart(painter, area);
+                break;
+        }
+    }
+
+    SKRect Area(Sprite sprite)
+    {
+        SKRect area = Place.Rect.ToDrawing();
+        if (!KeepShape)
+            return area;
+        Vector2 size = sprite.Size;
+        float scale = Math.Min(area.Width / size.X, area.Height / size.Y);
+        return SKRect.Create(area.MidX - size.X * scale / 2, area.MidY - size.Y * scale / 2, size.X * scale, size.Y * scale);
+    }
+
+    void PaintPart(Painter painter, SKRect area)
+    {
+        float amount = Math.Clamp(FillAmount, 0, 1);
+        if (amount == 0)
+            return;
+        int before = painter.Canvas.Save();
+        painter.Canvas.ClipRect(
+            Fill == FillMode.Horizontal
+                ? new SKRect(area.Left, area.Top, area.Left + area.Width * amount, area.Bottom)
+                : new SKRect(area.Left, area.Bottom - area.Height * amount, area.Right, area.Bottom)
+        );
+        painter.Draw(Sprite!, area, Color, Blend);
+        painter.Canvas.RestoreToCount(before);
+    }
+
+    void PaintRadial(Painter painter, SKRect area)
+    {
+        int before = painter.Canvas.Save();
+        float reach = area.Width + area.Height;
+        using var sector = new SKPathBuilder();
+        sector.MoveTo(area.MidX, area.MidY);
+        sector.ArcTo(
+            SKRect.Create(area.MidX - reach, area.MidY - reach, reach * 2, reach * 2),
+            -90,
+            Math.Clamp(FillAmount, 0, 0.9999f) * 360,
+            false
+        );
+        sector.Close();
+        using SKPath path = sector.Detach();
+        painter.Canvas.ClipPath(path, SKClipOperation.Intersect, true);
+        painter.Draw(Sprite!, area, Color, Blend);
+        painter.Canvas.RestoreToCount(before);
+    }
+}

@@ -1,0 +1,123 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>Draws graphics in their own space: their pivot is the origin, one unit is one unit of the stage, y points down.</summary>
+public sealed class Painter : IDisposable
+{
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
+    static readonly SKSamplingOptions reduced = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    readonly SKPaint picturePaint = new() { IsAntialias = true };
+    readonly Dictionary<uint, SKColorFilter> tints = [];
+    Matrix3x2 device = Matrix3x2.Identity;
+    Matrix3x2 matrix;
+
+    /// <summary>For drawing of a graphic's own; its matrix is the graphic's space.</summary>
+    public SKCanvas Canvas { get; private set; } = null!;
+
+    /// <summary>What the groups above the graphic leave of its opacity.</summary>
+    public float Alpha { get; internal set; } = 1;
+
+    /// <summary>Pixels for each unit in the present space.</summary>
+    public float PixelScale { get; private set; } = 1;
+
+    /// <param name="toPixels">From the stage (y up, origin in its middle) to the canvas.</param>
+    internal void Begin(SKCanvas canvas, Matrix3x2 toPixels)
+    {
+        Canvas = canvas;
+        device = toPixels;
+        Alpha = 1;
+    }
+
+    internal void Enter(Place place)
+    {
+        Matrix3x2 world = place.World;
+        matrix = Matrix3x2.CreateScale(1, -1) * world * device;
+        PixelScale = MathF.Sqrt(MathF.Abs(matrix.GetDeterminant()));
+        Canvas.SetMatrix(ToSkia(matrix));
+    }
+
+    internal static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+
+    public SKColor Fade(SKColor color) => color.WithAlpha((byte)(color.Alpha * Math.Clamp(Alpha, 0, 1) + 0.5f));
+
+    public void Draw(Sprite sprite, SKRect area, SKColor color, SKBlendMode blend = SKBlendMode.SrcOver)
+    {
+        Prepare(color, blend);
+        if (sprite.IsSliced)
+            DrawSliced(sprite, area);
+        else
+            Canvas.DrawImage(sprite.Image, sprite.Region, area, Sampling(sprite, area), picturePaint);
+    }
+
+    /// <summary>Draws the part of a picture that falls into <paramref name="part"/>, given as fractions of the whole.</summary>
+    public void DrawPart(Sprite sprite, SKRect area, SKRect part, SKColor color, SKBlendMode blend = SKBlendMode.SrcOver)
+    {
+        Prepare(color, blend);
+        SKRectI region = sprite.Region;
+        var source = new SKRect(
+            region.Left + region.Width * part.Left,
+            region.Top + region.Height * part.Top,
+            region.Left + region.Width * part.Right,
+            region.Top + region.Height * part.Bottom
+        );
+        Canvas.DrawImage(sprite.Image, source, area, Sampling(sprite, area), picturePaint);
+    }
+
+    void DrawSliced(Sprite sprite, SKRect area)
+    {
+        float density = sprite.PixelsPerUnit;
+        SKRect border = sprite.Border;
+        SKRectI region = sprite.Region;
+        // Where the area is smaller than the edges, the edges shrink together.
+        float fit = Math.Min(1, Math.Min(area.Width / (border.Left + border.Right + 0.01f), area.Height / (border.Top + border.Bottom + 0.01f)));
+        Span<float> fromX = [region.Left, region.Left + border.Left * density, region.Right - border.Right * density, region.Right];
+        Span<float> fromY = [region.Top, region.Top + border.Top * density, region.Bottom - border.Bottom * density, region.Bottom];
+        Span<float> toX = [area.Left, area.Left + border.Left * fit, area.Right - border.Right * fit, area.Right];
+        Span<float> toY = [area.Top, area.Top + border.Top * fit, area.Bottom - border.Bottom * fit, area.Bottom];
+        // Smoothed edges would show as hairlines between the nine pieces.
+        picturePaint.IsAntialias = false;
+        for (int y = 0; y < 3; y++)
+        {
+            for (int x = 0; x < 3; x++)
+            {
+                var to = new SKRect(toX[x], toY[y], toX[x + 1], toY[y + 1]);
+                if (to.Width > 0.01f && to.Height > 0.01f)
+                    Canvas.DrawImage(sprite.Image, new SKRect(fromX[x], fromY[y], fromX[x + 1], fromY[y + 1]), to, smooth, picturePaint);
+            }
+        }
+        picturePaint.IsAntialias = true;
+    }
+
+    SKSamplingOptions Sampling(Sprite sprite, SKRect area) =>
+        sprite.Region.Width > area.Width * PixelScale * 2.2f ? reduced : smooth;
+
+    void Prepare(SKColor color, SKBlendMode blend)
+    {
+        picturePaint.Color = SKColors.White.WithAlpha(Fade(color).Alpha);
+        picturePaint.BlendMode = blend;
+        picturePaint.ColorFilter = color.WithAlpha(255) == SKColors.White ? null : Tint(color.WithAlpha(255));
+    }
+
+    SKColorFilter Tint(SKColor color)
+    {
+        if (tints.TryGetValue((uint)color, out SKColorFilter? filter))
+            return filter;
+        if (tints.Count > 256)
+        {
+            foreach (SKColorFilter old in tints.Values)
+                old.Dispose();
+            tints.Clear();
+        }
+        return tints[(uint)color] = SKColorFilter.CreateBlendMode(color, SKBlendMode.Modulate);
+    }
+
+    public void Dispose()
+    {
+        picturePaint.Dispose();
+        foreach (SKColorFilter tint in tints.Values)
+            tint.Dispose();
+    }
+}

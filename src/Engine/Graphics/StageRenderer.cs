@@ -1,0 +1,95 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>Draws the stage into a canvas of any size; bars fill what the stage's shape leaves free.</summary>
+public sealed class StageRenderer(Stage stage) : IDisposable
+{
+    readonly Painter painter = new();
+
+    /// <summary>From the stage (y up, origin in its middle) to the pixels of a window.</summary>
+    public static Matrix3x2 ToPixels(int width, int height)
+    {
+        float scale = Math.Min(width / Stage.Size.X, height / Stage.Size.Y);
+        return Matrix3x2.CreateScale(scale, -scale) * Matrix3x2.CreateTranslation(width / 2f, height / 2f);
+    }
+
+    public void Draw(SKCanvas canvas, int width, int height, SKColor? background = null)
+    {
+        Matrix3x2 toPixels = ToPixels(width, height);
+        canvas.Clear(background ?? SKColors.Black);
+        int whole = canvas.Save();
+        canvas.SetMatrix(Painter.ToSkia(toPixels));
+        canvas.ClipRect(new SKRect(-Stage.Size.X / 2, -Stage.Size.Y / 2, Stage.Size.X / 2, Stage.Size.Y / 2));
+        painter.Begin(canvas, toPixels);
+        IReadOnlyList<Canvas> layers = stage.Layers.Sorted;
+        int next = 0;
+        for (; next < layers.Count && layers[next].Order < 0; next++)
+            DrawObject(layers[next].Object, AlphaAbove(layers[next].Object), layers[next]);
+        DrawObject(stage.Root, 1, null);
+        for (; next < layers.Count; next++)
+            DrawObject(layers[next].Object, AlphaAbove(layers[next].Object), layers[next]);
+        canvas.RestoreToCount(whole);
+    }
+
+    void DrawObject(SceneObject scene, float alpha, Canvas? layer)
+    {
+        if (!scene.IsActive)
+            return;
+        IClip? clip = null;
+        List<Component> components = scene.ComponentList;
+        for (int i = 0; i < components.Count; i++)
+        {
+            Component component = components[i];
+            if (!component.IsRunning)
+                continue;
+            if (component is CanvasGroup group)
+                alpha *= group.Alpha;
+            else if (component is Canvas { Order: not 0 } own && own != layer)
+                return;
+            else if (component is IClip found)
+                clip = found;
+        }
+        if (alpha <= 0.002f)
+            return;
+        painter.Alpha = alpha;
+        bool placed = false;
+        for (int i = 0; i < components.Count; i++)
+        {
+            if (components[i] is not Graphic { IsRunning: true } graphic)
+                continue;
+            if (!placed)
+                painter.Enter(scene.Place);
+            placed = true;
+            graphic.Paint(painter);
+        }
+        List<SceneObject> children = scene.ChildList;
+        if (children.Count == 0)
+            return;
+        int before = -1;
+        if (clip is not null)
+        {
+            before = painter.Canvas.Save();
+            painter.Enter(scene.Place);
+            clip.Clip(painter);
+        }
+        for (int i = 0; i < children.Count; i++)
+            DrawObject(children[i], alpha, layer);
+        if (before >= 0)
+            painter.Canvas.RestoreToCount(before);
+    }
+
+    static float AlphaAbove(SceneObject scene)
+    {
+        float alpha = 1;
+        for (SceneObject? each = scene.Parent; each is not null; each = each.Parent)
+        {
+            if (each.Get<CanvasGroup>() is { IsRunning: true } group)
+                alpha *= group.Alpha;
+        }
+        return alpha;
+    }
+
+    public void Dispose() => painter.Dispose();
+}

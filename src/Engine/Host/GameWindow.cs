@@ -1,0 +1,222 @@
+using System.Diagnostics;
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace VEM.Engine;
+
+/// <summary>The native window: it draws through OpenGL, reports touches and keys, and keeps the pace of the frames.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    const long TextureMemory = 512L * 1024 * 1024;
+
+    readonly GameLoop loop;
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
+    readonly GRContext graphics;
+    readonly StageRenderer renderer;
+    GRBackendRenderTarget? target;
+    SKSurface? surface;
+    (int Width, int Height) size;
+    readonly Stopwatch time = Stopwatch.StartNew();
+    double lastFrame;
+    bool open = true;
+
+    /// <exception cref="PlatformNotSupportedException">There is no display, or it has no OpenGL.</exception>
+    public GameWindow(GameLoop loop, string title, int width = 1280, int height = 720)
+    {
+        this.loop = loop;
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new PlatformNotSupportedException($"No display: {SDL_GetError()}");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        window = SDL_CreateWindow(
+            title,
+            width,
+            height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
+        );
+        if (window is null)
+            throw new PlatformNotSupportedException($"No window: {SDL_GetError()}");
+        context = SDL_GL_CreateContext(window);
+        if (context is null)
+            throw new PlatformNotSupportedException($"No OpenGL: {SDL_GetError()}");
+        SDL_GL_SetSwapInterval(0);
+        // On GLX Skia crashes when it is given addresses for EGL's functions.
+        GRGlInterface? functions = GRGlInterface.Create(name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
+        graphics = GRContext.CreateGl(functions) ?? throw new PlatformNotSupportedException("The display's OpenGL is too old.");
+        graphics.SetResourceCacheLimit(TextureMemory);
+        renderer = new StageRenderer(loop.Stage);
+    }
+
+    /// <summary>Time that the last frame took without waiting, and the number of frames drawn.</summary>
+    public TimeSpan LastFrameWork { get; private set; }
+
+    /// <summary>Raised after each frame was drawn, with its surface still current.</summary>
+    public event Action<SKSurface>? Drawn;
+
+    public event Action? Paused;
+    public event Action? Resumed;
+
+    public void Close() => open = false;
+
+    /// <summary>Runs the game until the window is closed.</summary>
+    public void Run()
+    {
+        lastFrame = time.Elapsed.TotalSeconds;
+        while (open)
+        {
+            double begin = time.Elapsed.TotalSeconds;
+            ReadEvents();
+            loop.Frame(begin - lastFrame);
+            lastFrame = begin;
+            Draw();
+            loop.EndFrame();
+            double work = time.Elapsed.TotalSeconds - begin;
+            LastFrameWork = TimeSpan.FromSeconds(work);
+            double rest = 1.0 / loop.TargetFrameRate - work;
+            if (rest > 0)
+                SDL_DelayPrecise((ulong)(rest * 1_000_000_000));
+        }
+    }
+
+    void Draw()
+    {
+        int width;
+        int height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        if (width <= 0 || height <= 0)
+            return;
+        if (surface is null || size != (width, height))
+            MakeSurface(width, height);
+        renderer.Draw(surface!.Canvas, width, height);
+        surface.Flush();
+        graphics.Flush();
+        Drawn?.Invoke(surface);
+        SDL_GL_SwapWindow(window);
+    }
+
+    void MakeSurface(int width, int height)
+    {
+        const uint rgba8 = 0x8058;
+        surface?.Dispose();
+        target?.Dispose();
+        size = (width, height);
+        target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, rgba8));
+        surface = SKSurface.Create(graphics, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+    }
+
+    void ReadEvents()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+        {
+            switch (e.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT:
+                    open = false;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                    Paused?.Invoke();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                    Resumed?.Invoke();
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.which != SDL_TOUCH_MOUSEID:
+                    loop.Input.Report(
+                        0,
+                        e.Type == SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN ? TouchPhase.Down : TouchPhase.Up,
+                        OnStage(e.button.x, e.button.y),
+                        Button(e.button.button)
+                    );
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_MOTION when e.motion.which != SDL_TOUCH_MOUSEID:
+                    loop.Input.Report(0, TouchPhase.Move, OnStage(e.motion.x, e.motion.y));
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                    loop.Input.Report(0, TouchPhase.Wheel, OnStage(e.wheel.mouse_x, e.wheel.mouse_y), wheel: new Vector2(e.wheel.x, e.wheel.y));
+                    break;
+                case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_MOTION:
+                    Finger(e.tfinger, e.Type);
+                    break;
+                case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                    Key(e.key);
+                    break;
+                case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                    loop.Input.TextTarget?.Type(Marshal.PtrToStringUTF8((nint)e.text.text) ?? "");
+                    break;
+            }
+        }
+        bool wantsText = loop.Input.TextTarget is not null;
+        if (wantsText != SDL_TextInputActive(window))
+            _ = wantsText ? SDL_StartTextInput(window) : SDL_StopTextInput(window);
+    }
+
+    void Finger(SDL_TouchFingerEvent e, SDL_EventType type)
+    {
+        int width;
+        int height;
+        SDL_GetWindowSize(window, &width, &height);
+        TouchPhase phase = type switch
+        {
+            SDL_EventType.SDL_EVENT_FINGER_DOWN => TouchPhase.Down,
+            SDL_EventType.SDL_EVENT_FINGER_UP => TouchPhase.Up,
+            _ => TouchPhase.Move,
+        };
+        loop.Input.Report((int)((ulong)e.fingerID % 1000) + 1, phase, OnStage(e.x * width, e.y * height));
+    }
+
+    void Key(SDL_KeyboardEvent e)
+    {
+        if (loop.Input.TextTarget is { } field && EditKeyOf(e.key) is { } edit)
+        {
+            field.Key(edit);
+            return;
+        }
+        if (e.key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK && !e.repeat)
+            loop.Input.ReportBack();
+    }
+
+    static EditKey? EditKeyOf(SDL_Keycode key) =>
+        key switch
+        {
+            SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => EditKey.Enter,
+            SDL_Keycode.SDLK_BACKSPACE => EditKey.Backspace,
+            SDL_Keycode.SDLK_DELETE => EditKey.Delete,
+            SDL_Keycode.SDLK_LEFT => EditKey.Left,
+            SDL_Keycode.SDLK_RIGHT => EditKey.Right,
+            SDL_Keycode.SDLK_HOME => EditKey.Home,
+            SDL_Keycode.SDLK_END => EditKey.End,
+            _ => null,
+        };
+
+    static PointerButton Button(int button) =>
+        button switch
+        {
+            SDL_BUTTON_RIGHT => PointerButton.Secondary,
+            SDL_BUTTON_MIDDLE => PointerButton.Middle,
+            _ => PointerButton.Primary,
+        };
+
+    Vector2 OnStage(float x, float y)
+    {
+        int width;
+        int height;
+        SDL_GetWindowSize(window, &width, &height);
+        Matrix3x2.Invert(StageRenderer.ToPixels(Math.Max(1, width), Math.Max(1, height)), out Matrix3x2 back);
+        return Vector2.Transform(new Vector2(x, y), back);
+    }
+
+    public void Dispose()
+    {
+        renderer.Dispose();
+        surface?.Dispose();
+        target?.Dispose();
+        graphics.Dispose();
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+}

@@ -1,0 +1,243 @@
+using System.Numerics;
+
+namespace VEM.Engine;
+
+public enum TouchPhase
+{
+    Down,
+    Move,
+    Up,
+    Wheel,
+}
+
+/// <summary>Turns what the window reports into events for scene objects.</summary>
+public sealed class PointerInput
+{
+    /// <summary>A press that moves farther than this, in units, becomes a drag.</summary>
+    const float DragThreshold = 10;
+
+    readonly Queue<(int Touch, TouchPhase Phase, Vector2 Position, PointerButton Button, Vector2 Wheel)> reports = new();
+    readonly Dictionary<int, PointerEvent> touches = [];
+    readonly List<SceneObject> hovered = [];
+    readonly List<Component> receivers = [];
+    Vector2 hover;
+    bool hoverKnown;
+
+    /// <summary>Fingers on the screen; a mouse counts as none.</summary>
+    public int TouchCount => touches.Values.Count(touch => touch.Touch > 0);
+
+    /// <summary>Touches that are down, the mouse included.</summary>
+    public IReadOnlyCollection<PointerEvent> Touches => touches.Values;
+
+    /// <summary>Where the mouse, or the last touch, is.</summary>
+    public Vector2 Position => hover;
+
+    /// <summary>Whether a pointer went down in this frame.</summary>
+    public bool WentDown { get; private set; }
+
+    /// <summary>Whether the back key went down in this frame.</summary>
+    public bool BackWentDown { get; private set; }
+    bool backReported;
+
+    /// <summary>Text and editing keys for the field that has the focus.</summary>
+    public ITextReceiver? TextTarget { get; set; }
+
+    public void Report(int touch, TouchPhase phase, Vector2 position, PointerButton button = default, Vector2 wheel = default) =>
+        reports.Enqueue((touch, phase, position, button, wheel));
+
+    public void ReportBack() => backReported = true;
+
+    internal void Deliver()
+    {
+        WentDown = false;
+        BackWentDown = backReported;
+        backReported = false;
+        while (reports.TryDequeue(out var report))
+        {
+            hover = report.Position;
+            hoverKnown = true;
+            switch (report.Phase)
+            {
+                case TouchPhase.Down:
+                    Press(report.Touch, report.Position, report.Button);
+                    break;
+                case TouchPhase.Move:
+                    Move(report.Touch, report.Position);
+                    break;
+                case TouchPhase.Up:
+                    Release(report.Touch, report.Position);
+                    break;
+                case TouchPhase.Wheel:
+                    Wheel(report.Position, report.Wheel);
+                    break;
+            }
+        }
+        if (hoverKnown)
+            Hover();
+    }
+
+    void Press(int touch, Vector2 position, PointerButton button)
+    {
+        WentDown = true;
+        if (touches.ContainsKey(touch))
+            return;
+        SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, position);
+        var pointer = new PointerEvent
+        {
+            Touch = touch,
+            Button = button,
+            Position = position,
+            PressPosition = position,
+            Hit = hit,
+        };
+        touches[touch] = pointer;
+        if (TextTarget is Component focus && (hit is null || (hit != focus.Object && !hit.IsBelow(focus.Object))))
+            TextTarget.LoseFocus();
+        pointer.ClickTarget = Target<IPointerClick>(hit);
+        pointer.DragTarget = Target<IDrag>(hit) ?? Target<IDragBegin>(hit);
+        pointer.Pressed = Send<IPointerDown>(hit, static (receiver, e) => receiver.OnPointerDown(e), pointer) ?? pointer.ClickTarget;
+    }
+
+    void Move(int touch, Vector2 position)
+    {
+        if (!touches.TryGetValue(touch, out PointerEvent? pointer))
+            return;
+        pointer.Delta = position - pointer.Position;
+        pointer.Position = position;
+        if (pointer.DragTarget is null or { IsDestroyed: true })
+            return;
+        if (!pointer.IsDragging)
+        {
+            if (Vector2.Distance(position, pointer.PressPosition) < DragThreshold)
+                return;
+            pointer.IsDragging = true;
+            Send<IDragBegin>(pointer.DragTarget, static (receiver, e) => receiver.OnDragBegin(e), pointer, true);
+            if (pointer.Pressed != pointer.DragTarget)
+                LetGo(pointer);
+        }
+        Send<IDrag>(pointer.DragTarget, static (receiver, e) => receiver.OnDrag(e), pointer, true);
+    }
+
+    /// <summary>The press has become a scroll: what was pressed comes up again and will not be clicked.</summary>
+    void LetGo(PointerEvent pointer)
+    {
+        Send<IPointerUp>(pointer.Pressed, static (receiver, e) => receiver.OnPointerUp(e), pointer, true);
+        pointer.Pressed = null;
+        pointer.ClickTarget = null;
+    }
+
+    void Release(int touch, Vector2 position)
+    {
+        if (!touches.Remove(touch, out PointerEvent? pointer))
+            return;
+        pointer.Delta = position - pointer.Position;
+        pointer.Position = position;
+        SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, position);
+        SceneObject? clicked = pointer.ClickTarget;
+        Send<IPointerUp>(pointer.Pressed, static (receiver, e) => receiver.OnPointerUp(e), pointer, true);
+        if (clicked is { IsDestroyed: false } && Target<IPointerClick>(hit) == clicked)
+            Send<IPointerClick>(clicked, static (receiver, e) => receiver.OnPointerClick(e), pointer, true);
+        if (pointer.IsDragging)
+            Send<IDragEnd>(pointer.DragTarget, static (receiver, e) => receiver.OnDragEnd(e), pointer, true);
+        if (touch > 0 && touches.Count == 0)
+            Leave();
+    }
+
+    void Wheel(Vector2 position, Vector2 turns)
+    {
+        var pointer = new PointerEvent { Position = position, Wheel = turns };
+        Send<IWheel>(HitTest.Find(GameLoop.Current.Stage, position), static (receiver, e) => receiver.OnWheel(e), pointer);
+    }
+
+    // Enter and exit go to every object from the touched one up to the stage, as the pointer is over all of them.
+    void Hover()
+    {
+        SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, hover);
+        if (hovered.Count > 0 ? hovered[0] == hit : hit is null)
+            return;
+        var pointer = touches.Values.FirstOrDefault() ?? new PointerEvent { Position = hover };
+        for (int i = hovered.Count - 1; i >= 0; i--)
+        {
+            SceneObject old = hovered[i];
+            if (hit is not null && (hit == old || hit.IsBelow(old)) && !old.IsDestroyed)
+                continue;
+            hovered.RemoveAt(i);
+            Send<IPointerExit>(old, static (receiver, e) => receiver.OnPointerExit(e), pointer, true);
+        }
+        int place = 0;
+        for (SceneObject? each = hit; each is not null && !hovered.Contains(each); each = each.Parent)
+        {
+            hovered.Insert(place++, each);
+            Send<IPointerEnter>(each, static (receiver, e) => receiver.OnPointerEnter(e), pointer, true);
+        }
+    }
+
+    void Leave()
+    {
+        foreach (SceneObject old in hovered.ToArray())
+            Send<IPointerExit>(old, static (receiver, e) => receiver.OnPointerExit(e), new PointerEvent { Position = hover }, true);
+        hovered.Clear();
+        hoverKnown = false;
+    }
+
+    static SceneObject? Target<T>(SceneObject? from)
+    {
+        for (SceneObject? each = from; each is not null; each = each.Parent)
+        {
+            foreach (Component component in each.Components)
+            {
+                if (component is T && component.IsRunning)
+                    return each;
+            }
+        }
+        return null;
+    }
+
+    /// <param name="exactly">Whether only the object itself may take the event, not those above it.</param>
+    SceneObject? Send<T>(SceneObject? from, Action<T, PointerEvent> deliver, PointerEvent pointer, bool exactly = false)
+        where T : class
+    {
+        SceneObject? target = exactly ? from : Target<T>(from);
+        if (target is null or { IsDestroyed: true })
+            return null;
+        int first = receivers.Count;
+        foreach (Component component in target.Components)
+        {
+            if (component is T && component.IsRunning)
+                receivers.Add(component);
+        }
+        int last = receivers.Count;
+        for (int i = first; i < last; i++)
+        {
+            try
+            {
+                deliver((receivers[i] as T)!, pointer);
+            }
+            catch (Exception error)
+            {
+                GameLoop.Current.Report(error);
+            }
+        }
+        receivers.RemoveRange(first, last - first);
+        return last > first ? target : null;
+    }
+}
+
+/// <summary>A field that takes typed text while it has the focus.</summary>
+public interface ITextReceiver
+{
+    void Type(string text);
+    void Key(EditKey key);
+    void LoseFocus();
+}
+
+public enum EditKey
+{
+    Enter,
+    Backspace,
+    Delete,
+    Left,
+    Right,
+    Home,
+    End,
+}

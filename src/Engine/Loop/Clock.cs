@@ -1,0 +1,42 @@
+namespace VEM.Engine;
+
+/// <summary>The running game's time, and waiting on it.</summary>
+public static class Clock
+{
+    static GameLoop Loop => GameLoop.Current;
+
+    /// <summary>Seconds of game time since the start.</summary>
+    public static double Now => Loop.GameTime.Now;
+    public static double RealNow => Loop.RealTime.Now;
+
+    /// <summary>Seconds of game time that this frame counts for.</summary>
+    public static float Delta => Loop.GameTime.Delta;
+    public static float RealDelta => Loop.RealTime.Delta;
+
+    /// <summary>How fast game time passes: 0 is a pause.</summary>
+    public static float Scale
+    {
+        get => Loop.TimeScale;
+        set => Loop.TimeScale = Math.Max(0, value);
+    }
+
+    /// <summary>Waits in game time; zero waits for the next frame.</summary>
+    public static Task Delay(TimeSpan time, CancellationToken stop = default) => Loop.GameTime.Delay(time, stop);
+
+    public static Task Delay(int milliseconds, CancellationToken stop = default) => Delay(TimeSpan.FromMilliseconds(milliseconds), stop);
+
+    /// <summary>Waits in real time, which goes on in a pause.</summary>
+    public static Task DelayReal(TimeSpan time, CancellationToken stop = default) => Loop.RealTime.Delay(time, stop);
+
+    public static Task DelayReal(int milliseconds, CancellationToken stop = default) =>
+        DelayReal(TimeSpan.FromMilliseconds(milliseconds), stop);
+
+    public static Task NextFrame(CancellationToken stop = default) => Loop.RealTime.Delay(TimeSpan.Zero, stop);
+
+    /// <summary>Waits for the first frame in which the test holds; none passes when it holds already.</summary>
+    public static async Task Until(Func<bool> test, CancellationToken stop = default)
+    {
+        while (!test())
+            await NextFrame(stop);
+    }
+}

@@ -1,0 +1,131 @@
+using System.Diagnostics;
+
+namespace VEM.Engine;
+
+/// <summary>
+/// The one thread of the game. Its host calls <see cref="Frame"/> with the time that has passed: a window does so with
+/// the wall clock, a test with as much as it likes.
+/// </summary>
+public sealed class GameLoop : IDisposable
+{
+    /// <summary>A frame never counts for more than this, so that a hiccup does not make motions jump.</summary>
+    const double LongestFrame = 0.25;
+
+    readonly SynchronizationContext? outerContext;
+    List<Action> endOfFrame = [];
+    List<Action> endOfFrameNow = [];
+    static GameLoop? current;
+
+    public GameLoop(bool capFrames = true)
+    {
+        CapFrames = capFrames;
+        outerContext = SynchronizationContext.Current;
+        current = this;
+        Context = new LoopContext(Thread.CurrentThread);
+        SynchronizationContext.SetSynchronizationContext(Context);
+        GameTime = new LoopClock(this);
+        RealTime = new LoopClock(this);
+        Stage = new Stage();
+        Stage.Open();
+        Streams.Bind(this);
+    }
+
+    public static GameLoop Current => current ?? throw new InvalidOperationException("No game loop is running.");
+
+    public static bool IsRunning => current is not null;
+
+    /// <summary>Errors that nobody awaited or caught; the default writes them to the log.</summary>
+    public event Action<Exception>? Fault;
+
+    public LoopContext Context { get; }
+    public Stage Stage { get; }
+    public PointerInput Input { get; } = new();
+    public MotionPlayer Motion { get; } = new();
+
+    /// <summary>Time that the time scale speeds, slows and stops.</summary>
+    public LoopClock GameTime { get; }
+    public LoopClock RealTime { get; }
+    public float TimeScale { get; set; } = 1;
+    public long FrameCount { get; private set; }
+
+    /// <summary>Frames a second that the host aims at.</summary>
+    public int TargetFrameRate { get; set; } = 60;
+
+    public bool CapFrames { get; }
+
+    public const double FixedStep = 1.0 / 30;
+    double fixedRest;
+
+    /// <summary>One frame up to, but without, the drawing; <see cref="EndFrame"/> follows it.</summary>
+    public void Frame(double realSeconds)
+    {
+        double passed = CapFrames ? Math.Min(realSeconds, LongestFrame) : realSeconds;
+        FrameCount++;
+        RealTime.Advance(passed);
+        GameTime.Advance(passed * TimeScale);
+
+        Guard(Input.Deliver);
+        FixedSteps(GameTime.Delta);
+        RealTime.FireTimers();
+        GameTime.FireTimers();
+        Context.RunReady();
+        Stage.RunStarts();
+        Streams.FramePassed(FrameCount);
+        Stage.RunUpdates();
+        Motion.Update(GameTime.Delta, RealTime.Delta);
+        Stage.RunLateUpdates();
+        Stage.Arrange();
+    }
+
+    /// <summary>What follows the drawing of a frame.</summary>
+    public void EndFrame()
+    {
+        (endOfFrame, endOfFrameNow) = (endOfFrameNow, endOfFrame);
+        foreach (Action action in endOfFrameNow)
+            Guard(action);
+        endOfFrameNow.Clear();
+        Stage.RunDestructions();
+    }
+
+    public void AtEndOfFrame(Action action) => endOfFrame.Add(action);
+
+    void FixedSteps(double passed)
+    {
+        fixedRest += passed;
+        while (fixedRest >= FixedStep - 1e-9)
+        {
+            fixedRest -= FixedStep;
+            Stage.RunFixedUpdates();
+        }
+    }
+
+    /// <summary>Runs one callback of the game; an error in it is reported and the rest of the frame goes on.</summary>
+    internal void Guard(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception error)
+        {
+            Report(error);
+        }
+    }
+
+    internal void Report(Exception error)
+    {
+        if (Fault is { } handler)
+            handler(error);
+        else
+            Trace.TraceError(error.ToString());
+    }
+
+    public void Dispose()
+    {
+        Stage.Dispose();
+        Context.Close();
+        SynchronizationContext.SetSynchronizationContext(outerContext);
+        if (current == this)
+            current = null;
+    }
+}

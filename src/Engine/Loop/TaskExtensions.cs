@@ -1,0 +1,33 @@
+namespace VEM.Engine;
+
+public static class TaskExtensions
+{
+    /// <summary>Lets a task run on its own. Cancellation ends it silently; an error is reported to the loop.</summary>
+    public static async void Forget(this Task task)
+    {
+        try
+        {
+            await task;
+        }
+        catch (OperationCanceledException) { }
+        catch (Exception error)
+        {
+            if (GameLoop.IsRunning)
+                GameLoop.Current.Report(error);
+        }
+    }
+
+    /// <summary>Awaits a task and tells by a flag, not by an exception, that it was cancelled.</summary>
+    public static async Task<bool> IsCanceled(this Task task)
+    {
+        try
+        {
+            await task;
+            return false;
+        }
+        catch (OperationCanceledException)
+        {
+            return true;
+        }
+    }
+}

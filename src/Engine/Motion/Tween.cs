@@ -1,0 +1,147 @@
+using System.Numerics;
+
+namespace VEM.Engine;
+
+public enum TweenLoop
+{
+    None,
+
+    /// <summary>Starts again from the beginning, without end.</summary>
+    Loop,
+
+    /// <summary>Goes back and forth, without end.</summary>
+    PingPong,
+}
+
+/// <summary>How a value moves from one end to the other.</summary>
+public readonly record struct TweenSettings(
+    float Time,
+    float Delay = 0,
+    Ease Ease = Ease.OutExpo,
+    TweenLoop Loop = TweenLoop.None,
+    bool RealTime = false,
+    Action? OnComplete = null
+);
+
+/// <summary>
+/// Moves values over time. Every motion belongs to a scene object and ends with it; nothing is applied before the first
+/// frame in which it moves.
+/// </summary>
+public sealed class MotionPlayer
+{
+    readonly List<Tween> tweens = [];
+
+    public void Play(SceneObject owner, float from, float to, TweenSettings settings, Action<float> apply) =>
+        tweens.Add(new Tween(owner, settings, part => apply(from + (to - from) * part)));
+
+    public void Play(SceneObject owner, Vector2 from, Vector2 to, TweenSettings settings, Action<Vector2> apply) =>
+        tweens.Add(new Tween(owner, settings, part => apply(from + (to - from) * part)));
+
+    public void Play(SceneObject owner, Vector3 from, Vector3 to, TweenSettings settings, Action<Vector3> apply) =>
+        tweens.Add(new Tween(owner, settings, part => apply(from + (to - from) * part)));
+
+    /// <summary>Shakes an object by up to the given amounts; it comes to rest where it was.</summary>
+    public void Shake(SceneObject owner, Vector2 amount, bool local, TweenSettings settings)
+    {
+        Vector3? rest = null;
+        var random = new Random(owner.GetHashCode());
+        tweens.Add(
+            new Tween(
+                owner,
+                settings with { Ease = Ease.Linear },
+                part =>
+                {
+                    rest ??= local ? owner.Place.LocalPosition : owner.Place.Position;
+                    float left = part >= 1 ? 0 : 1 - part;
+                    Vector3 off = new(Throw(random) * amount.X * left, Throw(random) * amount.Y * left, 0);
+                    if (local)
+                        owner.Place.LocalPosition = rest.Value + off;
+                    else
+                        owner.Place.Position = rest.Value + off;
+                }
+            )
+        );
+    }
+
+    static float Throw(Random random) => random.NextSingle() * 2 - 1;
+
+    /// <summary>Stops all motions of an object where they are; their completions are not called.</summary>
+    public void Stop(SceneObject owner)
+    {
+        foreach (Tween tween in tweens)
+        {
+            if (tween.Owner == owner)
+                tween.IsOver = true;
+        }
+    }
+
+    public void StopAll()
+    {
+        foreach (Tween tween in tweens)
+            tween.IsOver = true;
+    }
+
+    public bool IsMoving(SceneObject owner) => tweens.Exists(tween => tween.Owner == owner && !tween.IsOver);
+
+    internal void Update(float gameSeconds, float realSeconds)
+    {
+        int count = tweens.Count;
+        int kept = 0;
+        for (int i = 0; i < count; i++)
+        {
+            Tween tween = tweens[i];
+            try
+            {
+                tween.Update(tween.RealTime ? realSeconds : gameSeconds);
+            }
+            catch (Exception error)
+            {
+                tween.IsOver = true;
+                GameLoop.Current.Report(error);
+            }
+            if (!tween.IsOver)
+                tweens[kept++] = tween;
+        }
+        // Completions may have started new motions behind the old ones.
+        tweens.RemoveRange(kept, count - kept);
+    }
+
+    sealed class Tween(SceneObject owner, TweenSettings settings, Action<float> apply)
+    {
+        float elapsed = -settings.Delay;
+
+        public SceneObject Owner => owner;
+        public bool RealTime => settings.RealTime;
+        public bool IsOver { get; set; }
+
+        public void Update(float seconds)
+        {
+            if (owner.IsDestroyed)
+                IsOver = true;
+            if (IsOver)
+                return;
+            elapsed += seconds;
+            if (elapsed < 0)
+                return;
+            bool ends = settings.Loop == TweenLoop.None && elapsed >= settings.Time;
+            apply(ends ? Easing.At(settings.Ease, 1) : Easing.At(settings.Ease, Part()));
+            if (!ends)
+                return;
+            IsOver = true;
+            settings.OnComplete?.Invoke();
+        }
+
+        float Part()
+        {
+            if (settings.Time <= 0)
+                return 1;
+            float rounds = elapsed / settings.Time;
+            return settings.Loop switch
+            {
+                TweenLoop.Loop => rounds - MathF.Floor(rounds),
+                TweenLoop.PingPong => 1 - MathF.Abs(rounds % 2 - 1),
+                _ => rounds,
+            };
+        }
+    }
+}

@@ -1,0 +1,119 @@
+using System.Numerics;
+
+namespace VEM.Engine;
+
+/// <summary>Sets children one after the other.</summary>
+public abstract class LineLayout : Component, IArrangement
+{
+    public float Spacing { get; set; }
+    public Anchor ChildAnchor { get; set; } = Anchor.Center;
+
+    /// <summary>Room on the left, top, right and bottom.</summary>
+    public float[] Padding { get; set; } = [0, 0, 0, 0];
+
+    /// <summary>Whether the object takes the length of its children.</summary>
+    public bool FitContent { get; set; }
+
+    /// <summary>0 along x, 1 along y.</summary>
+    protected abstract int Axis { get; }
+
+    protected internal override void OnEnable() => GameLoop.Current.Stage.ArrangeLater(this);
+
+    public void Arrange()
+    {
+        if (!IsRunning)
+            return;
+        List<SceneObject> children = [.. Object.Children.Where(child => child.ActiveSelf)];
+        float length = children.Sum(child => Length(child)) + Spacing * Math.Max(0, children.Count - 1);
+        float before = Axis == 0 ? Padding[0] : Padding[1];
+        float after = Axis == 0 ? Padding[2] : Padding[3];
+        if (FitContent)
+        {
+            Vector2 size = Place.Size;
+            Place.Size = Axis == 0 ? size with { X = length + before + after } : size with { Y = length + before + after };
+        }
+        float room = Axis == 0 ? Place.Size.X : Place.Size.Y;
+        float at = before + (room - before - after - length) * Part();
+        foreach (SceneObject child in children)
+        {
+            Put(child, at);
+            at += Length(child) + Spacing;
+        }
+    }
+
+    /// <summary>Where the line begins in the free room: 0 at the start, 1 at the end.</summary>
+    float Part() =>
+        ChildAnchor switch
+        {
+            Anchor.Left or Anchor.TopLeft or Anchor.BottomLeft when Axis == 0 => 0,
+            Anchor.Right or Anchor.TopRight or Anchor.BottomRight when Axis == 0 => 1,
+            Anchor.Top or Anchor.TopLeft or Anchor.TopRight when Axis == 1 => 0,
+            Anchor.Bottom or Anchor.BottomLeft or Anchor.BottomRight when Axis == 1 => 1,
+            _ => 0.5f,
+        };
+
+    float Length(SceneObject child) =>
+        Axis == 0 ? child.Place.Size.X * child.Place.LocalScale.X : child.Place.Size.Y * child.Place.LocalScale.Y;
+
+    void Put(SceneObject child, float at)
+    {
+        Place place = child.Place;
+        Box own = Place.Rect;
+        Vector3 position = place.LocalPosition;
+        if (Axis == 0)
+            position.X = own.Left + at + Length(child) * place.Pivot.X;
+        else
+            position.Y = own.Top - at - Length(child) * (1 - place.Pivot.Y);
+        place.LocalPosition = position;
+    }
+}
+
+public sealed class HorizontalLayout : LineLayout
+{
+    protected override int Axis => 0;
+}
+
+public sealed class VerticalLayout : LineLayout
+{
+    protected override int Axis => 1;
+}
+
+/// <summary>Sets children in rows from the upper left.</summary>
+public sealed class Grid : Component, IArrangement
+{
+    public int Columns { get; set; } = 1;
+    public Vector2 Gap { get; set; }
+
+    /// <summary>The size of each child; its own where none is given.</summary>
+    public Vector2? Cell { get; set; }
+
+    /// <summary>Whether the object takes the height of its rows.</summary>
+    public bool FitContent { get; set; }
+
+    protected internal override void OnEnable() => GameLoop.Current.Stage.ArrangeLater(this);
+
+    public void Arrange()
+    {
+        if (!IsRunning)
+            return;
+        List<SceneObject> children = [.. Object.Children.Where(child => child.ActiveSelf)];
+        if (children.Count == 0)
+            return;
+        Vector2 cell = Cell ?? children[0].Place.Size;
+        int rows = (children.Count + Columns - 1) / Columns;
+        Vector2 whole = new Vector2(Columns, rows) * (cell + Gap) - Gap;
+        if (FitContent)
+            Place.Size = Place.Size with { Y = whole.Y };
+        Box own = Place.Rect;
+        Vector2 corner = new(own.Center.X - whole.X / 2, FitContent ? own.Top : own.Center.Y + whole.Y / 2);
+        for (int i = 0; i < children.Count; i++)
+        {
+            Place place = children[i].Place;
+            if (Cell is { } size)
+                place.Size = size;
+            Vector2 step = new Vector2(i % Columns, -(i / Columns)) * (cell + Gap);
+            Vector2 position = corner + step + new Vector2(cell.X * place.Pivot.X, -cell.Y * (1 - place.Pivot.Y));
+            place.LocalPosition = new Vector3(position, place.LocalPosition.Z);
+        }
+    }
+}

@@ -1,0 +1,330 @@
+namespace VEM.Engine;
+
+/// <summary>
+/// A named thing on the stage with a place, children in drawing order, and components. It comes alive when it stands
+/// somewhere below the stage.
+/// </summary>
+public sealed class SceneObject
+{
+    readonly List<SceneObject> children = [];
+    readonly List<Component> components = [];
+    CancellationTokenSource? gone;
+    bool active = true;
+
+    public SceneObject(string name = "", SceneObject? parent = null)
+    {
+        Name = name;
+        Place = new Place(this);
+        if (parent is not null)
+            SetParent(parent);
+    }
+
+    public string Name { get; set; }
+    public string Layer { get; set; } = "Default";
+    public Place Place { get; }
+    public SceneObject? Parent { get; private set; }
+    public IReadOnlyList<SceneObject> Children => children;
+    public IReadOnlyList<Component> Components => components;
+
+    internal List<SceneObject> ChildList => children;
+    internal List<Component> ComponentList => components;
+
+    /// <summary>Where the object came from; set by templates for messages.</summary>
+    public string? Source { get; set; }
+
+    public bool IsDestroyed { get; private set; }
+
+    /// <summary>Whether the object stands below the stage.</summary>
+    internal bool IsOnStage { get; private set; }
+
+    /// <summary>The object's own switch; see <see cref="IsActive"/>.</summary>
+    public bool ActiveSelf
+    {
+        get => active;
+        set
+        {
+            if (active == value || IsDestroyed)
+                return;
+            active = value;
+            Parent?.LayoutChanged();
+            Spread();
+        }
+    }
+
+    /// <summary>Active itself, as are all its parents, up to the stage.</summary>
+    public bool IsActive { get; private set; }
+
+    /// <summary>Cancelled when the object is destroyed.</summary>
+    public CancellationToken Gone
+    {
+        get
+        {
+            if (IsDestroyed)
+                return new CancellationToken(true);
+            return (gone ??= new CancellationTokenSource()).Token;
+        }
+    }
+
+    public void SetActive(bool value) => ActiveSelf = value;
+
+    // Tree ---------------------------------------------------------------------------------------------------------
+
+    public void SetParent(SceneObject? parent, int index = -1)
+    {
+        if (parent is not null && (parent == this || parent.IsBelow(this)))
+            throw new InvalidOperationException($"{Name} can't stand below itself.");
+        SceneObject? before = Parent;
+        before?.children.Remove(this);
+        before?.LayoutChanged();
+        Parent = parent;
+        if (parent is not null)
+        {
+            parent.children.Insert(index < 0 ? parent.children.Count : Math.Min(index, parent.children.Count), this);
+            parent.LayoutChanged();
+        }
+        Place.Invalidate();
+        Spread();
+    }
+
+    /// <summary>The place among the parent's children; later ones are drawn over earlier ones.</summary>
+    public int SiblingIndex
+    {
+        get => Parent?.children.IndexOf(this) ?? 0;
+        set
+        {
+            if (Parent is null)
+                return;
+            Parent.children.Remove(this);
+            Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
+            Parent.LayoutChanged();
+        }
+    }
+
+    public void SetAsFirstSibling() => SiblingIndex = 0;
+
+    public void SetAsLastSibling() => SiblingIndex = int.MaxValue;
+
+    public bool IsBelow(SceneObject other)
+    {
+        for (SceneObject? each = Parent; each is not null; each = each.Parent)
+        {
+            if (each == other)
+                return true;
+        }
+        return false;
+    }
+
+    public SceneObject? Child(string name) => children.Find(child => child.Name == name);
+
+    // Components ---------------------------------------------------------------------------------------------------
+
+    public T Add<T>()
+        where T : Component, new()
+    {
+        var component = new T();
+        Add(component);
+        return component;
+    }
+
+    public void Add(Component component)
+    {
+        component.Object = this;
+        components.Add(component);
+        if (IsActive)
+            Wake(component);
+        Refresh(component);
+    }
+
+    internal void Remove(Component component)
+    {
+        if (component.IsDestroyed)
+            return;
+        Leave(component);
+        components.Remove(component);
+    }
+
+    public T? Get<T>()
+        where T : class
+    {
+        foreach (Component component in components)
+        {
+            if (component is T found)
+                return found;
+        }
+        return null;
+    }
+
+    public T GetOrAdd<T>()
+        where T : Component, new() => Get<T>() ?? Add<T>();
+
+    /// <summary>The first match on this object or below it, in tree order, inactive objects included.</summary>
+    public T? GetInChildren<T>()
+        where T : class
+    {
+        if (Get<T>() is { } own)
+            return own;
+        foreach (SceneObject child in children)
+        {
+            if (child.GetInChildren<T>() is { } found)
+                return found;
+        }
+        return null;
+    }
+
+    /// <summary>All matches on this object and below it, in tree order, inactive objects included.</summary>
+    public List<T> GetAllInChildren<T>()
+        where T : class
+    {
+        var found = new List<T>();
+        Collect(found);
+        return found;
+    }
+
+    void Collect<T>(List<T> found)
+        where T : class
+    {
+        foreach (Component component in components)
+        {
+            if (component is T match)
+                found.Add(match);
+        }
+        foreach (SceneObject child in children)
+            child.Collect(found);
+    }
+
+    /// <summary>The nearest match on this object or above it.</summary>
+    public T? GetInParents<T>()
+        where T : class
+    {
+        for (SceneObject? each = this; each is not null; each = each.Parent)
+        {
+            if (each.Get<T>() is { } found)
+                return found;
+        }
+        return null;
+    }
+
+    // Life ---------------------------------------------------------------------------------------------------------
+
+    /// <summary>Ends the object at the end of this frame.</summary>
+    public void Destroy()
+    {
+        if (IsDestroyed)
+            return;
+        if (GameLoop.IsRunning && IsOnStage)
+            GameLoop.Current.Stage.DestroyLater(this);
+        else
+            DestroyNow();
+    }
+
+    /// <summary>Ends the object, all below it and all that was bound to them, before it returns.</summary>
+    public void DestroyNow()
+    {
+        if (IsDestroyed)
+            return;
+        SceneObject? parent = Parent;
+        End();
+        parent?.children.Remove(this);
+        parent?.LayoutChanged();
+    }
+
+    void End()
+    {
+        IsDestroyed = true;
+        IsActive = false;
+        foreach (SceneObject child in children.ToArray())
+            child.End();
+        foreach (Component component in components.ToArray())
+            Leave(component);
+        gone?.Cancel();
+        gone?.Dispose();
+        gone = null;
+        Parent = null;
+    }
+
+    internal void PutOnStage()
+    {
+        IsOnStage = true;
+        Spread();
+    }
+
+    /// <summary>Brings the state of this object and all below it in line with the switches above them.</summary>
+    void Spread()
+    {
+        if (IsDestroyed)
+            return;
+        bool onStage = Parent?.IsOnStage ?? IsOnStage;
+        bool activeNow = onStage && active && (Parent?.IsActive ?? true);
+        if (onStage == IsOnStage && activeNow == IsActive)
+            return;
+        IsOnStage = onStage;
+        bool changed = activeNow != IsActive;
+        IsActive = activeNow;
+        if (changed && activeNow)
+            WakeAll();
+        if (changed)
+        {
+            for (int i = 0; i < components.Count; i++)
+                Refresh(components[i]);
+        }
+        for (int i = 0; i < children.Count; i++)
+            children[i].Spread();
+    }
+
+    void WakeAll()
+    {
+        for (int i = 0; i < components.Count; i++)
+            Wake(components[i]);
+    }
+
+    static void Wake(Component component)
+    {
+        if (component.HasWoken)
+            return;
+        component.HasWoken = true;
+        GameLoop.Current.Guard(component.Awake);
+    }
+
+    internal void Refresh(Component component)
+    {
+        bool runs = IsActive && component.Enabled && !component.IsDestroyed;
+        if (runs == component.IsRunning)
+            return;
+        component.IsRunning = runs;
+        if (runs)
+        {
+            GameLoop.Current.Stage.Enter(component);
+            GameLoop.Current.Guard(component.OnEnable);
+        }
+        else
+        {
+            GameLoop.Current.Guard(component.OnDisable);
+        }
+    }
+
+    static void Leave(Component component)
+    {
+        if (component.IsRunning)
+        {
+            component.IsRunning = false;
+            GameLoop.Current.Guard(component.OnDisable);
+        }
+        component.IsDestroyed = true;
+        if (component.HasWoken)
+            GameLoop.Current.Guard(component.OnDestroy);
+        if (component is IDisposable disposable)
+            GameLoop.Current.Guard(disposable.Dispose);
+    }
+
+    /// <summary>Tells the arrangements of this object that a child came, went or changed its size.</summary>
+    internal void LayoutChanged()
+    {
+        foreach (Component component in components)
+        {
+            if (component is IArrangement arrangement)
+                GameLoop.Current.Stage.ArrangeLater(arrangement);
+        }
+    }
+
+    public override string ToString() => Parent is null ? Name : $"{Parent}/{Name}";
+}

@@ -1,0 +1,147 @@
+using System.Numerics;
+
+namespace VEM.Engine;
+
+/// <summary>Places its object's children; called before drawing in frames in which something about them changed.</summary>
+public interface IArrangement
+{
+    void Arrange();
+}
+
+/// <summary>The root of all scene objects and the lists of what takes part in each frame.</summary>
+public sealed class Stage : IDisposable
+{
+    /// <summary>The stage's size in its own units; the window shows it at whatever size fits.</summary>
+    public static readonly Vector2 Size = new(1280, 720);
+
+    readonly List<Component> starting = [];
+    readonly FrameList fixedUpdating = new(FrameLists.Fixed, static component => component.FixedUpdate());
+    readonly FrameList updating = new(FrameLists.Update, static component => component.Update());
+    readonly FrameList lateUpdating = new(FrameLists.Late, static component => component.LateUpdate());
+    readonly List<SceneObject> ending = [];
+    readonly HashSet<IArrangement> arranging = [];
+
+    internal Stage()
+    {
+        Root = new SceneObject("Stage");
+        Root.Place.SizeDelta = Size;
+    }
+
+    public SceneObject Root { get; }
+    public CanvasLayers Layers { get; } = new();
+
+    internal void Open() => Root.PutOnStage();
+
+    internal void Enter(Component component)
+    {
+        if (!component.HasStarted)
+            starting.Add(component);
+        fixedUpdating.Enter(component);
+        updating.Enter(component);
+        lateUpdating.Enter(component);
+    }
+
+    internal void RunStarts()
+    {
+        // Grows while it runs: what a start creates starts before any update of this frame.
+        for (int i = 0; i < starting.Count; i++)
+        {
+            Component component = starting[i];
+            if (component.HasStarted || !component.IsRunning)
+                continue;
+            component.HasStarted = true;
+            GameLoop.Current.Guard(component.Start);
+        }
+        starting.Clear();
+    }
+
+    internal void RunFixedUpdates()
+    {
+        RunStarts();
+        fixedUpdating.Run();
+    }
+
+    internal void RunUpdates() => updating.Run();
+
+    internal void RunLateUpdates() => lateUpdating.Run();
+
+    internal void ArrangeLater(IArrangement arrangement) => arranging.Add(arrangement);
+
+    /// <summary>Lets arrangements settle; one may change the size that another, farther up, depends on.</summary>
+    internal void Arrange()
+    {
+        for (int round = 0; round < 8 && arranging.Count > 0; round++)
+        {
+            IArrangement[] now = [.. arranging];
+            arranging.Clear();
+            // Deepest first, so that sizes are known when the ones above need them.
+            foreach (IArrangement arrangement in now.OrderByDescending(Depth))
+                GameLoop.Current.Guard(arrangement.Arrange);
+        }
+        arranging.Clear();
+    }
+
+    static int Depth(IArrangement arrangement)
+    {
+        int depth = 0;
+        for (SceneObject? each = (arrangement as Component)?.Object; each is not null; each = each.Parent)
+            depth++;
+        return depth;
+    }
+
+    internal void DestroyLater(SceneObject scene) => ending.Add(scene);
+
+    internal void RunDestructions()
+    {
+        for (int i = 0; i < ending.Count; i++)
+            ending[i].DestroyNow();
+        ending.Clear();
+    }
+
+    public void Dispose() => Root.DestroyNow();
+}
+
+/// <summary>The running components that have one of the frame callbacks.</summary>
+sealed class FrameList(FrameLists mark, Action<Component> step)
+{
+    readonly List<Component> components = [];
+
+    public void Enter(Component component)
+    {
+        if ((component.Kind.Lists & mark) == 0 || (component.Lists & mark) != 0)
+            return;
+        component.Lists |= mark;
+        components.Add(component);
+    }
+
+    public void Run()
+    {
+        int kept = 0;
+        int count = components.Count;
+        for (int i = 0; i < count; i++)
+        {
+            Component component = components[i];
+            if (!component.IsRunning)
+            {
+                component.Lists &= ~mark;
+                continue;
+            }
+            components[kept++] = component;
+            if (component.HasStarted)
+                Step(component);
+        }
+        components.RemoveRange(kept, count - kept);
+    }
+
+    void Step(Component component)
+    {
+        try
+        {
+            step(component);
+        }
+        catch (Exception error)
+        {
+            GameLoop.Current.Report(error);
+        }
+    }
+}

@@ -1,0 +1,40 @@
+namespace VEM.Engine;
+
+/// <summary>Something that scene objects are made from.</summary>
+public sealed class Template
+{
+    readonly TemplateNode root;
+    TemplatePlan? plan;
+
+    internal Template(string path, TemplateNode root)
+    {
+        Path = path;
+        this.root = root;
+    }
+
+    public string Path { get; }
+    public string Name => System.IO.Path.GetFileNameWithoutExtension(Path);
+    TemplatePlan Plan => plan ??= new TemplatePlan(root);
+
+    /// <summary>Makes an instance as the last child of the parent; all of it has woken when this returns.</summary>
+    public SceneObject Instantiate(SceneObject parent)
+    {
+        SceneObject scene = Plan.Build(null);
+        scene.Name = Name + "(Clone)";
+        scene.SetParent(parent);
+        return scene;
+    }
+
+    public T Instantiate<T>(SceneObject parent)
+        where T : class
+    {
+        SceneObject scene = Instantiate(parent);
+        return scene.GetInChildren<T>() ?? throw new InvalidOperationException($"{Path} holds no {typeof(T).Name}.");
+    }
+
+    /// <summary>The size that an instance will have.</summary>
+    public System.Numerics.Vector2 Size => size ??= MeasureSize();
+    System.Numerics.Vector2? size;
+
+    System.Numerics.Vector2 MeasureSize() => root["size"] is { } text ? TemplateValues.Vector(text) : new System.Numerics.Vector2(100);
+}

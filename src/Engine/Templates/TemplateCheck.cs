@@ -1,0 +1,41 @@
+namespace VEM.Engine;
+
+/// <summary>Builds a template and lists what is wrong with it.</summary>
+public static class TemplateCheck
+{
+    public static List<string> Run(string path, SceneObject parent)
+    {
+        var problems = new List<string>();
+        TemplatePlan.Unbound = problem => problems.Add(problem.Message);
+        try
+        {
+            Template template = Templates.Get(path) ?? throw new FileNotFoundException($"{path}: there is no such template.");
+            SceneObject scene = template.Instantiate(parent);
+            Visit(scene, problems);
+            scene.DestroyNow();
+        }
+        catch (Exception error) when (error is TemplateException or FileNotFoundException)
+        {
+            problems.Add(error.Message);
+        }
+        finally
+        {
+            TemplatePlan.Unbound = null;
+        }
+        return problems;
+    }
+
+    static void Visit(SceneObject scene, List<string> problems)
+    {
+        foreach (Component component in scene.Components)
+        {
+            foreach (TemplateMember member in ComponentTypes.Marked(component.GetType()))
+            {
+                if (!member.IsOptional && !member.IsFilled(component))
+                    problems.Add($"{scene.Source}: nothing fills {member.Name} of {component.GetType().Name}.");
+            }
+        }
+        foreach (SceneObject child in scene.Children)
+            Visit(child, problems);
+    }
+}

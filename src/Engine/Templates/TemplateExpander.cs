@@ -1,0 +1,101 @@
+using System.Text.RegularExpressions;
+
+namespace VEM.Engine;
+
+/// <summary>
+/// Puts used templates, styles and parameters in their places, so that what remains is a tree of plain elements.
+/// </summary>
+sealed partial class TemplateExpander(Func<string, TemplateNode?> find, bool withSamples)
+{
+    const string StylesFile = "Kit/Styles";
+    static readonly Dictionary<string, string> nothing = [];
+
+    [GeneratedRegex(@"\{([a-zA-Z]\w*)(?::([^{}]*))?\}")]
+    private static partial Regex Parameter();
+
+    public TemplateNode Expand(TemplateNode root) => Expand(root, nothing, [], [], 0).Single();
+
+    List<TemplateNode> Expand(TemplateNode node, Dictionary<string, string> values, HashSet<string> used, List<TemplateNode> slot, int depth)
+    {
+        if (depth > 64)
+            throw node.Error("The templates use one another in a circle.");
+        if (node.Name == "Slot")
+            return slot;
+        List<KeyValuePair<string, string>> attributes = Attributes(node, values, used, out int copies);
+        List<TemplateNode> children = [.. node.Children.SelectMany(child => Expand(child, values, used, slot, depth + 1))];
+        var result = new List<TemplateNode>();
+        for (int i = 0; i < copies; i++)
+        {
+            var own = new TemplateNode(node.Name, node.File, node.Line) { Attributes = attributes, Children = children };
+            result.Add(node.Name == "Use" ? Use(own, depth) : own);
+        }
+        return result;
+    }
+
+    TemplateNode Use(TemplateNode node, int depth)
+    {
+        string path = node["template"] ?? throw node.Error("Use needs the name of a template.");
+        TemplateNode source = find(path) ?? throw node.Error($"There is no template {path}.");
+        Dictionary<string, string> values = node.Attributes.Where(each => each.Key != "template").ToDictionary();
+        var used = new HashSet<string>();
+        TemplateNode root = Expand(source, values, used, node.Children, depth + 1).Single();
+        // What the template did not ask for is meant for its outermost element.
+        var attributes = new List<KeyValuePair<string, string>>(root.Attributes);
+        foreach (var (key, value) in values)
+        {
+            if (used.Contains(key))
+                continue;
+            attributes.RemoveAll(each => each.Key == key);
+            attributes.Add(new(key, value));
+        }
+        return new TemplateNode(root.Name, root.File, root.Line) { Attributes = attributes, Children = root.Children };
+    }
+
+    List<KeyValuePair<string, string>> Attributes(TemplateNode node, Dictionary<string, string> values, HashSet<string> used, out int copies)
+    {
+        copies = 1;
+        var attributes = new List<KeyValuePair<string, string>>();
+        foreach (var (key, text) in node.Attributes)
+        {
+            string value = text.Contains('{') ? Parameter().Replace(text, match => Value(match, values, used)) : text;
+            if (key == "style")
+                continue;
+            if (key == "sample")
+                copies = withSamples ? copies : 0;
+            else if (key == "sample.count")
+                copies = withSamples ? int.Parse(value) : copies;
+            else if (!key.StartsWith("sample."))
+                Set(attributes, key, value);
+            else if (withSamples)
+                Set(attributes, key["sample.".Length..], value);
+        }
+        if (node["style"] is { } style)
+            AddStyle(node, Parameter().Replace(style, match => Value(match, values, used)), attributes);
+        return attributes;
+    }
+
+    static void Set(List<KeyValuePair<string, string>> attributes, string key, string value)
+    {
+        attributes.RemoveAll(each => each.Key == key);
+        attributes.Add(new(key, value));
+    }
+
+    void AddStyle(TemplateNode node, string name, List<KeyValuePair<string, string>> attributes)
+    {
+        TemplateNode? style = find(StylesFile)?.Children.Find(each => each.Name == name);
+        if (style is null)
+            throw node.Error($"{StylesFile} has no style {name}.");
+        foreach (var (key, value) in style.Attributes)
+        {
+            if (!attributes.Exists(each => each.Key == key))
+                attributes.Insert(0, new(key, value));
+        }
+    }
+
+    static string Value(Match match, Dictionary<string, string> values, HashSet<string> used)
+    {
+        string name = match.Groups[1].Value;
+        used.Add(name);
+        return values.TryGetValue(name, out string? value) ? value : match.Groups[2].Value;
+    }
+}

@@ -1,0 +1,229 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+public enum Anchor
+{
+    Center,
+    Top,
+    Bottom,
+    Left,
+    Right,
+    TopLeft,
+    TopRight,
+    BottomLeft,
+    BottomRight,
+    Stretch,
+    StretchTop,
+    StretchMiddle,
+    StretchBottom,
+    StretchLeft,
+    StretchCenter,
+    StretchRight,
+}
+
+/// <summary>An element made ready: its values are read, its members found, so that instances cost little.</summary>
+sealed class TemplatePlan
+{
+    static readonly HashSet<string> placeAttributes =
+    [
+        "id", "name", "layer", "active", "size", "at", "anchor", "anchorMin", "anchorMax", "pivot", "margin", "scale", "turn", "z",
+    ];
+
+    readonly TemplateNode node;
+    readonly List<Part> parts = [];
+    readonly List<TemplatePlan> children = [];
+    readonly List<Action<Place>> places = [];
+    readonly bool active;
+    readonly bool hasSize;
+    readonly string name;
+    readonly string? layer;
+
+    /// <summary>One component of the element's object.</summary>
+    sealed record Part(Type Type, TemplateNode Node, List<(TemplateMember Member, object? Value)> Values);
+
+    public TemplatePlan(TemplateNode node)
+    {
+        this.node = node;
+        if (node.Name != "Group")
+            parts.Add(PlanPart(node, node.Name, true));
+        foreach (TemplateNode child in node.Children)
+        {
+            if (child.Name.StartsWith("With."))
+                parts.Add(PlanPart(child, child.Name["With.".Length..], false));
+            else
+                children.Add(new TemplatePlan(child));
+        }
+        active = node["active"] != "false";
+        name = node["name"] ?? node["id"] ?? node.Name;
+        layer = node["layer"];
+        hasSize = PlanPlace();
+        if (node.Name == "Group" && node.Attributes.Find(each => !placeAttributes.Contains(each.Key)) is { Key: { } unknown })
+            throw node.Error($"A group has no {unknown}.");
+    }
+
+    static Part PlanPart(TemplateNode node, string typeName, bool isElement)
+    {
+        Type type = ComponentTypes.Find(typeName) ?? throw node.Error($"There is no component {typeName}.");
+        var values = new List<(TemplateMember, object?)>();
+        foreach (var (key, text) in node.Attributes)
+        {
+            if (isElement ? placeAttributes.Contains(key) : key == "id")
+                continue;
+            TemplateMember member = ComponentTypes.Member(type, key) ?? throw node.Error($"{typeName} has no {key}.");
+            try
+            {
+                values.Add((member, TemplateValues.Read(member.Type, text)));
+            }
+            catch (Exception error) when (error is FormatException or ArgumentException or OverflowException)
+            {
+                throw node.Error($"{key}=\"{text}\": {error.Message}");
+            }
+        }
+        return new Part(type, node, values);
+    }
+
+    /// <returns>Whether the element says how large it is.</returns>
+    bool PlanPlace()
+    {
+        bool sized = false;
+        Vector2 min = new(0.5f);
+        Vector2 max = new(0.5f);
+        if (node["anchor"] is { } anchorName)
+        {
+            if (!Enum.TryParse(anchorName, out Anchor anchor))
+                throw node.Error($"There is no anchor {anchorName}.");
+            (min, max, Vector2 pivot) = Read(anchor);
+            Vector2 from = min;
+            Vector2 to = max;
+            places.Add(place =>
+            {
+                place.AnchorMin = from;
+                place.AnchorMax = to;
+                place.Pivot = pivot;
+            });
+            if (min != max)
+            {
+                sized = min.X != max.X && min.Y != max.Y;
+                places.Add(place => place.SizeDelta = new Vector2(from.X != to.X ? 0 : 100, from.Y != to.Y ? 0 : 100));
+            }
+        }
+        Plan("anchorMin", text => place => place.AnchorMin = TemplateValues.Vector(text));
+        Plan("anchorMax", text => place => place.AnchorMax = TemplateValues.Vector(text));
+        Plan("pivot", text => place => place.Pivot = TemplateValues.Vector(text));
+        sized |= Plan("size", text => Fixed(TemplateValues.Vector(text), static (place, size) => place.SizeDelta = size));
+        Plan("at", text => Fixed(TemplateValues.Vector(text), static (place, at) => place.AnchoredPosition = at));
+        sized |= Plan("margin", text => PlanMargin(TemplateValues.Numbers(text), min, max));
+        Plan("scale", text => Fixed(TemplateValues.Vector(text), static (place, scale) => place.LocalScale = new Vector3(scale, 1)));
+        Plan("turn", text => Fixed(TemplateValues.Number(text), static (place, turn) => place.Rotation = turn));
+        Plan("z", text => Fixed(TemplateValues.Number(text), static (place, z) => place.LocalPosition = place.LocalPosition with { Z = z }));
+        return sized;
+    }
+
+    static Action<Place> Fixed<T>(T value, Action<Place, T> apply) => place => apply(place, value);
+
+    bool Plan(string attribute, Func<string, Action<Place>> plan)
+    {
+        if (node[attribute] is not { } text)
+            return false;
+        try
+        {
+            places.Add(plan(text));
+            return true;
+        }
+        catch (FormatException error)
+        {
+            throw node.Error($"{attribute}=\"{text}\": {error.Message}");
+        }
+    }
+
+    /// <summary>Distances from the stretched edges, as left, top, right and bottom, or one for all.</summary>
+    static Action<Place> PlanMargin(float[] edges, Vector2 min, Vector2 max)
+    {
+        if (edges.Length == 1)
+            edges = [edges[0], edges[0], edges[0], edges[0]];
+        if (edges.Length != 4)
+            throw new FormatException("A margin has one or four numbers.");
+        return place =>
+        {
+            Vector2 low = place.OffsetMin;
+            Vector2 high = place.OffsetMax;
+            if (min.X != max.X)
+                (low.X, high.X) = (edges[0], -edges[2]);
+            if (min.Y != max.Y)
+                (low.Y, high.Y) = (edges[3], -edges[1]);
+            place.OffsetMin = low;
+            place.OffsetMax = high;
+        };
+    }
+
+    static (Vector2 Min, Vector2 Max, Vector2 Pivot) Read(Anchor anchor)
+    {
+        float x = anchor switch
+        {
+            Anchor.Left or Anchor.TopLeft or Anchor.BottomLeft or Anchor.StretchLeft => 0,
+            Anchor.Right or Anchor.TopRight or Anchor.BottomRight or Anchor.StretchRight => 1,
+            _ => 0.5f,
+        };
+        float y = anchor switch
+        {
+            Anchor.Bottom or Anchor.BottomLeft or Anchor.BottomRight or Anchor.StretchBottom => 0,
+            Anchor.Top or Anchor.TopLeft or Anchor.TopRight or Anchor.StretchTop => 1,
+            _ => 0.5f,
+        };
+        bool wide = anchor is Anchor.Stretch or Anchor.StretchTop or Anchor.StretchMiddle or Anchor.StretchBottom;
+        bool high = anchor is Anchor.Stretch or Anchor.StretchLeft or Anchor.StretchCenter or Anchor.StretchRight;
+        return (new Vector2(wide ? 0 : x, high ? 0 : y), new Vector2(wide ? 1 : x, high ? 1 : y), new Vector2(x, y));
+    }
+
+    // Instances --------------------------------------------------------------------------------------------------------
+
+    public SceneObject Build(SceneObject? parent)
+    {
+        var scene = new SceneObject(name) { Source = $"{node.File}:{node.Line}", ActiveSelf = active };
+        if (layer is not null)
+            scene.Layer = layer;
+        foreach (Part part in parts)
+            scene.Add((Component)Activator.CreateInstance(part.Type)!);
+        if (parent is not null)
+            scene.SetParent(parent);
+        foreach (Action<Place> apply in places)
+            apply(scene.Place);
+        for (int i = 0; i < parts.Count; i++)
+        {
+            Component component = scene.Components[i];
+            foreach (var (member, value) in parts[i].Values)
+                member.Set(component, value is Array shared ? shared.Clone() : value);
+            if (parts[i].Node["id"] is { } id)
+                Bind(id, scene, component, i > 0);
+        }
+        if (parts.Count == 0 && node["id"] is { } own)
+            Bind(own, scene, null, false);
+        if (!hasSize && scene.Get<IOwnSize>() is { } content)
+            content.TakeOwnSize();
+        foreach (TemplatePlan child in children)
+            child.Build(scene);
+        return scene;
+    }
+
+    /// <summary>Hands the element to the nearest component above that has a member of its id's name.</summary>
+    void Bind(string id, SceneObject scene, Component? component, bool fromOwn)
+    {
+        for (SceneObject? each = fromOwn ? scene : scene.Parent; each is not null; each = each.Parent)
+        {
+            foreach (Component taker in each.Components)
+            {
+                if (taker == component || ComponentTypes.Member(taker.GetType(), id) is not { TakesParts: true } member)
+                    continue;
+                object part = member.PartOf(scene, component) ?? throw node.Error($"{id} should be a {member.Type.Name}.");
+                member.Fill(taker, part);
+                return;
+            }
+        }
+        Unbound?.Invoke(node.Error($"Nothing above takes the id {id}."));
+    }
+
+    /// <summary>Told of ids that no component takes; the check of all templates listens.</summary>
+    internal static Action<TemplateException>? Unbound { get; set; }
+}

@@ -1,0 +1,184 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+public enum TextAlign
+{
+    Left,
+    Center,
+    Right,
+}
+
+public enum VerticalAlign
+{
+    Top,
+    Middle,
+    Bottom,
+}
+
+/// <summary>Shows text. It is shaped anew only when the text, its look or its width has changed.</summary>
+public class Label : Graphic, IOwnSize
+{
+    readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+    TextLayout? layout;
+    (string Text, TextStyle Style, float Height) shaped;
+    string text = "";
+
+    public virtual string Text
+    {
+        get => text;
+        set
+        {
+            if (text == value)
+                return;
+            text = value ?? "";
+            if (AutoSize)
+                Place.SizeDelta = PreferredSize;
+        }
+    }
+
+    /// <summary>Whether the object takes the size of its text.</summary>
+    public bool AutoSize { get; set; }
+
+    public float FontSize { get; set; } = 24;
+    public FontWeight Weight { get; set; } = FontWeight.Bold;
+    public TextAlign Align { get; set; } = TextAlign.Center;
+    public VerticalAlign VerticalAlign { get; set; } = VerticalAlign.Middle;
+
+    /// <summary>The distance of lines, as a part of the size.</summary>
+    public float LineHeight { get; set; } = 1.35f;
+
+    /// <summary>Extra room between glyphs.</summary>
+    public float Spacing { get; set; }
+
+    /// <summary>Whether a line too long for the object's width goes on below.</summary>
+    public bool Wrap { get; set; }
+
+    /// <summary>Whether a text too large for the object is made smaller; else it runs over.</summary>
+    public bool Fit { get; set; } = true;
+    public bool Rich { get; set; } = true;
+    public SKColor Outline { get; set; }
+    public float OutlineWidth { get; set; }
+    public SKColor Shadow { get; set; }
+    public Vector2 ShadowOffset { get; set; } = new(0, -2);
+
+    /// <summary>How many glyphs show; all of them when negative.</summary>
+    public int VisibleLength { get; set; } = -1;
+
+    public int LineCount => Shape().LineCount;
+
+    void IOwnSize.TakeOwnSize()
+    {
+        AutoSize = true;
+        Place.SizeDelta = PreferredSize;
+    }
+
+    /// <summary>The room that the text takes at its full size, without regard to the object's own.</summary>
+    public Vector2 PreferredSize
+    {
+        get
+        {
+            using TextLayout free = TextLayout.Make(Text, Style(FontSize, Wrap ? Place.Size.X : 0));
+            return new Vector2(MathF.Ceiling(free.Width), MathF.Ceiling(free.Height));
+        }
+    }
+
+    TextStyle Style(float size, float width) => new(size, Weight, LineHeight, Spacing * size / Math.Max(1, FontSize), width, Rich);
+
+    TextLayout Shape()
+    {
+        Vector2 room = Place.Size;
+        var wanted = (Text, Style(FontSize, room.X), room.Y);
+        if (layout is not null && shaped == wanted)
+            return layout;
+        layout?.Dispose();
+        shaped = wanted;
+        layout = Wrap ? ShapeWrapped(room) : ShapeFree(room);
+        return layout;
+    }
+
+    TextLayout ShapeFree(Vector2 room)
+    {
+        TextLayout made = TextLayout.Make(Text, Style(FontSize, 0));
+        if (!Fit || room.X <= 0 || made.Width <= room.X)
+            return made;
+        float size = FontSize * room.X / made.Width;
+        made.Dispose();
+        return TextLayout.Make(Text, Style(size, 0));
+    }
+
+    TextLayout ShapeWrapped(Vector2 room)
+    {
+        float size = FontSize;
+        TextLayout made = TextLayout.Make(Text, Style(size, room.X));
+        while (Fit && made.Height > room.Y + 1 && size > FontSize * 0.5f)
+        {
+            made.Dispose();
+            size *= 0.94f;
+            made = TextLayout.Make(Text, Style(size, room.X));
+        }
+        return made;
+    }
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (Text.Length == 0)
+            return;
+        TextLayout lines = Shape();
+        Box room = Place.Rect;
+        float top = VerticalAlign switch
+        {
+            VerticalAlign.Top => -room.Top,
+            VerticalAlign.Bottom => -room.Bottom - lines.Height,
+            _ => -room.Center.Y - lines.Height / 2,
+        };
+        if (Shadow.Alpha > 0)
+            PaintRuns(painter, lines, room, top, Shadow, OutlineWidth, ShadowOffset);
+        if (OutlineWidth > 0)
+            PaintRuns(painter, lines, room, top, Outline, OutlineWidth, Vector2.Zero);
+        PaintRuns(painter, lines, room, top, null, 0, Vector2.Zero);
+    }
+
+    void PaintRuns(Painter painter, TextLayout lines, Box room, float top, SKColor? color, float stroke, Vector2 offset)
+    {
+        paint.Style = stroke > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
+        paint.StrokeWidth = stroke * 2;
+        foreach (TextLayout.Run run in lines.Runs)
+        {
+            if (VisibleLength >= 0 && run.Start >= VisibleLength)
+                break;
+            float width = lines.LineWidths[run.Line];
+            float left = Align switch
+            {
+                TextAlign.Left => room.Left,
+                TextAlign.Right => room.Right - width,
+                _ => room.Center.X - width / 2,
+            };
+            paint.Color = painter.Fade(color ?? Own(run));
+            float x = left + run.X + offset.X;
+            float y = top + run.Baseline - offset.Y;
+            int shown = VisibleLength - run.Start;
+            if (VisibleLength < 0 || shown >= run.Places.Length)
+                painter.Canvas.DrawText(run.Blob, x, y, paint);
+            else
+                PaintPart(painter, run, shown, x, y);
+        }
+    }
+
+    void PaintPart(Painter painter, TextLayout.Run run, int shown, float x, float y)
+    {
+        int before = painter.Canvas.Save();
+        painter.Canvas.ClipRect(new SKRect(x - FontSize, y - FontSize * 2, x + run.Places[shown], y + FontSize));
+        painter.Canvas.DrawText(run.Blob, x, y, paint);
+        painter.Canvas.RestoreToCount(before);
+    }
+
+    SKColor Own(TextLayout.Run run) => run.Color is { } own ? own.WithAlpha((byte)(own.Alpha * Color.Alpha / 255)) : Color;
+
+    protected internal override void OnDestroy()
+    {
+        layout?.Dispose();
+        paint.Dispose();
+    }
+}
