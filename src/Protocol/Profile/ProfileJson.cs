@@ -28,4 +28,6 @@ namespace VEM.Network.Domain;
 [JsonSerializable(typeof(ProfileChangeRentalUnitRepository))]
 [JsonSerializable(typeof(ProfileSettingBirthdayRequest))]
 [JsonSerializable(typeof(ProfileSettingBirthdayRepository))]
+[JsonSerializable(typeof(ProfileUnitDetailRequest))]
+[JsonSerializable(typeof(ProfileUnitDetailRepository))]
 sealed partial class ProfileJson : JsonSerializerContext;

@@ -1,0 +1,14 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Asks for the character whom another player lends.</summary>
+[Endpoint(ApiName.ProfileCharaDetail)]
+public class ProfileUnitDetailRequest : IRequest
+{
+    public string open_id = "";
+}
+
+[Endpoint(ApiName.ProfileCharaDetail)]
+public class ProfileUnitDetailRepository : IResult
+{
+    public UnitEntity result = new();
+}
