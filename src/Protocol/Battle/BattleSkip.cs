@@ -11,6 +11,7 @@ public class BattleSkipRequestEntity : IRequest
 }
 
 [Endpoint(ApiName.BattleSkip)]
+[Endpoint(ApiName.DailySkipExec)]
 public class BattleSkipRepository : IResult
 {
     public BattleSkipResultEntity result = new();

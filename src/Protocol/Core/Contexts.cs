@@ -9,8 +9,11 @@ static class Contexts
     [
         CoreJson.Default,
         BattleJson.Default,
+        CharacterJson.Default,
         DebugJson.Default,
+        EquipmentJson.Default,
         EventsJson.Default,
+        GachaJson.Default,
         HomeJson.Default,
         ItemsJson.Default,
         MissionsJson.Default,

@@ -1,0 +1,52 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.CharaChangeEquip)]
+public class CharaDetailChangeEquipRequestEntity : IRequest
+{
+    public int unit_id;
+
+    /// <summary>Always weapon, armour and ornament, in this order.</summary>
+    public ChangeEquipEntity[] change_equip_list = [];
+}
+
+public class ChangeEquipEntity
+{
+    public int equip_part;
+
+    /// <summary>0 leaves the part empty.</summary>
+    public int u_equip_id;
+}
+
+[Endpoint(ApiName.CharaChangeEquip)]
+public class CharaDetailChangeEquipResultRepository : IResult
+{
+    public CharaDetailEquipResultEntity result = new();
+}
+
+[Endpoint(ApiName.CharaRemoveEquip)]
+public class CharaDetailRemoveEquipRequestEntity : UnitIdRequest;
+
+[Endpoint(ApiName.CharaRemoveEquip)]
+public class CharaDetailRemoveEquipResultRepository : IResult
+{
+    public CharaDetailEquipResultEntity result = new();
+}
+
+[Endpoint(ApiName.CharaAutoEquip)]
+public class UnitAutoEquipRequestEntity : IRequest
+{
+    public int unit_id;
+    public int priority_type;
+}
+
+[Endpoint(ApiName.CharaAutoEquip)]
+public class UnitAutoEquipRepository : IResult
+{
+    public CharaDetailEquipResultEntity result = new();
+}
+
+/// <summary>What the character wears after the change.</summary>
+public class CharaDetailEquipResultEntity
+{
+    public EquipListEntity[] equip_data = [];
+}

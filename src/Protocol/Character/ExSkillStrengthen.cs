@@ -1,0 +1,111 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.ExSkillStrengthenData)]
+public class ExSkillStrengthenDataRequestEntity : UnitIdRequest;
+
+[Endpoint(ApiName.ExSkillStrengthenData)]
+public class ExSkillStrengthenDataResultRepository : IResult
+{
+    public ExSkillStrengthenDataResultEntity result = new();
+}
+
+public class ExSkillStrengthenDataResultEntity
+{
+    public int move_type;
+    public int move_value;
+
+    /// <summary>0 while the quest that yields the materials is locked.</summary>
+    public int is_release_contents;
+    public string contents_unlock_condition_text = "";
+    public ExSkillDataListEntity[] skill_data_list = [];
+}
+
+/// <summary>One EX skill as it is now, with all that can still become of it.</summary>
+public class ExSkillDataListEntity
+{
+    public int ex_skill_id;
+    public string ex_skill_name = "";
+    public string detail = "";
+    public int icon_id;
+    public int cost_ex_gauge;
+    public int ex_skill_lv;
+    public int ex_skill_max_lv;
+    public int is_unlock;
+    public string specific_skill_name = "";
+    public string specific_skill_detail = "";
+    public int specific_skill_cost_ex_gauge;
+
+    /// <summary>The levels still to come, the next one first.</summary>
+    public ExSkillLvListEntity[] ex_skill_lv_list = [];
+
+    /// <summary>Every item that one of the levels costs.</summary>
+    public MaterialEntity[] mtrl_list = [];
+}
+
+/// <summary>The skill at one of its later levels, and what this one step costs.</summary>
+public class ExSkillLvListEntity
+{
+    public int ex_skill_lv;
+    public string ex_skill_name = "";
+    public string detail = "";
+    public int icon_id;
+    public int cost_ex_gauge;
+    public string specific_skill_name = "";
+    public string specific_skill_detail = "";
+    public int specific_skill_cost_ex_gauge;
+    public GrowthCostItemEntity[] cost_item_list = [];
+}
+
+[Endpoint(ApiName.ExSkillStrengthenExec)]
+public class ExSkillStrengthenExecRequestEntity : IRequest
+{
+    public int unit_id;
+    public ExSkillStrengthenRequestEntity[] exec_strengthen_list = [];
+}
+
+/// <summary>How many levels one skill rises.</summary>
+public class ExSkillStrengthenRequestEntity
+{
+    public int ex_skill_id;
+    public int exec_count;
+}
+
+[Endpoint(ApiName.ExSkillStrengthenExec)]
+public class ExSkillStrengthenExecResultRepository : IResult
+{
+    public ExSkillStrengthenExecResultEntity result = new();
+}
+
+public class ExSkillStrengthenExecResultEntity
+{
+    public ExSkillDataListEntity[] skill_data_list = [];
+    public ExExecDataEntity exec_data = new();
+    public RewriteUnitData rewrite_unit_data = new();
+}
+
+public class ExExecDataEntity
+{
+    public ExSkillData before_skill_data = new();
+    public ExSkillData after_skill_data = new();
+}
+
+/// <summary>The character's skill entries to replace.</summary>
+public class RewriteUnitData
+{
+    public ExSkillData[] skill_data = [];
+}
+
+/// <summary>A skill entry of a character, without the special-gauge form.</summary>
+public class ExSkillData
+{
+    public int skill_data_type;
+    public int skill_id;
+    public string skill_name = "";
+    public string skill_detail = "";
+    public int icon_id;
+    public int lv;
+    public int max_lv;
+    public int cost_ex_gauge;
+    public int is_unlock;
+    public string unlock_condition = "";
+}

@@ -1,0 +1,63 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.LvLimitData)]
+public class LvLimitDataRequestEntity : UnitIdRequest;
+
+[Endpoint(ApiName.LvLimitData)]
+public class LvLimitDataResultRepository : IResult
+{
+    public LvLimitDataResultEntity result = new();
+}
+
+public class LvLimitDataResultEntity
+{
+    /// <summary>Releases done so far.</summary>
+    public int lv_limit_count;
+    public int max_lv;
+    public int move_type;
+    public int move_value;
+
+    /// <summary>0 while the quest that yields the materials is locked.</summary>
+    public int is_release_contents;
+    public string contents_unlock_condition_text = "";
+
+    /// <summary>The releases still to come, the next one first.</summary>
+    public LvLimitDataListEntity[] lv_limit_list = [];
+    public MaterialEntity[] mtrl_list = [];
+}
+
+/// <summary>One release: the count and the maximum level that it reaches, and its cost.</summary>
+public class LvLimitDataListEntity
+{
+    public int lv_limit_count;
+    public int max_lv;
+    public GrowthCostItemEntity[] cost_item_list = [];
+}
+
+[Endpoint(ApiName.LvLimitExec)]
+public class LevelLimitExecRequestEntity : IRequest
+{
+    public int unit_id;
+    public int exec_count;
+}
+
+[Endpoint(ApiName.LvLimitExec)]
+public class LevelLimitExecResultRepository : IResult
+{
+    public LevelLimitExecResultEntity result = new();
+}
+
+public class LevelLimitExecResultEntity
+{
+    public int lv_limit_count;
+    public int max_lv;
+    public LvLimitDataListEntity[] lv_limit_list = [];
+    public MaterialEntity[] mtrl_list = [];
+    public LevelLimitRewriteUnitData rewrite_unit_data = new();
+}
+
+public class LevelLimitRewriteUnitData
+{
+    public int lv_limit_count;
+    public int max_lv;
+}

@@ -1,0 +1,135 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.RarityUp)]
+public class RarityUpDataRequestEntity : UnitIdRequest;
+
+[Endpoint(ApiName.RarityUp)]
+public class RarityUpDataResultRepository : IResult
+{
+    public RarityUpDataResultEntity result = new();
+}
+
+/// <summary>What a limit break brings: a higher rarity, or a core level once the rarity is at its highest.</summary>
+public class RarityUpDataResultEntity
+{
+    public int rarity;
+    public int max_rarity;
+    public int core_lv;
+    public int max_core_lv;
+
+    /// <summary>Index of the next step in every <see cref="UniqueSkillDataEntity.skill_lv_list"/>.</summary>
+    public int unique_skill_lv;
+    public int max_unique_skill_lv;
+    public int hp;
+    public int hp_love_bonus;
+    public int attack;
+    public int attack_love_bonus;
+    public int critical;
+    public int critical_love_bonus;
+    public int init_ex_gauge;
+    public int max_ex_gauge;
+    public int min_wt;
+    public int max_wt;
+    public int ex_gauge_rate;
+
+    /// <summary>The exchange shop that offers the material.</summary>
+    public int shop_id;
+    public string dialogue = "";
+    public int cut_in_pattern;
+
+    /// <summary>The last one carries the cost of the core levels.</summary>
+    public UniqueSkillDataEntity[] unique_skill_data_list = [];
+    public RaritySkillEntity[] skill_data = [];
+
+    /// <summary>The rarities still to come, the next one first.</summary>
+    public RarityListEntity[] rarity_list = [];
+    public MaterialEntity[] mtrl_list = [];
+}
+
+/// <summary>One rarity: what it adds, and the gauge and wait values that hold from then on.</summary>
+public class RarityListEntity
+{
+    public int rarity;
+    public int diff_hp;
+    public int diff_attack;
+    public int diff_critical;
+    public int init_ex_gauge;
+    public int max_ex_gauge;
+    public int min_wt;
+    public int max_wt;
+    public int ex_gauge_rate;
+    public GrowthCostItemEntity[] cost_item_list = [];
+}
+
+public class UniqueSkillDataEntity
+{
+    public int skill_id;
+    public int unlock_rarity;
+    public string lock_text = "";
+    public UniqueSkillLvEntity[] skill_lv_list = [];
+}
+
+public class UniqueSkillLvEntity
+{
+    public int lv;
+    public string skill_name = "";
+    public string detail = "";
+    public GrowthCostItemEntity[] cost_item_list = [];
+}
+
+/// <summary>The EX skill that a rarity unlocks.</summary>
+public class RaritySkillEntity
+{
+    public int skill_data_type;
+    public int skill_id;
+    public string skill_name = "";
+    public int icon_id;
+    public int unlock_rarity;
+    public string lock_text = "";
+}
+
+[Endpoint(ApiName.RarityUpExec)]
+public class RarityUpExecRequestEntity : IRequest
+{
+    public int unit_id;
+    public int exec_count;
+}
+
+[Endpoint(ApiName.RarityUpExec)]
+public class RarityUpExecResultRepository : IResult
+{
+    public RarityUpExecResultEntity result = new();
+}
+
+/// <summary>The values after the limit break.</summary>
+public class RarityUpExecResultEntity : RarityUpDataResultEntity
+{
+    public RarityUpRewriteUnitData rewrite_unit_data = new();
+}
+
+public class RarityUpRewriteUnitData
+{
+    public int rarity;
+    public int max_rarity;
+    public int power;
+    public int team_hp;
+    public RarityUpStatusData status_data = new();
+    public RarityUpSkillData skill_data = new();
+}
+
+/// <summary>Two blocks that the server sends without content.</summary>
+public class RarityUpStatusData
+{
+    public RarityUpBaseData _data = new();
+    public RarityUpAddLoveLv _love = new();
+}
+
+public class RarityUpBaseData;
+
+public class RarityUpAddLoveLv;
+
+public class RarityUpSkillData
+{
+    public int skill_id;
+    public int skill_lv;
+}

@@ -1,0 +1,53 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.SisterList)]
+public class SisterListRepository : IResult
+{
+    public SisterUnitListEntity result = new();
+}
+
+public class SisterUnitListEntity
+{
+    /// <summary>The exchange shop for sisters.</summary>
+    public int shop_id;
+    public SisterEntity[] sister_unit_list = [];
+}
+
+[Endpoint(ApiName.RewardSisterDetail)]
+public class RewardSisterDetailRequestEntity : IRequest
+{
+    public int sister_unit_id;
+}
+
+[Endpoint(ApiName.RewardSisterDetail)]
+public class RewardSisterDetailRepository : IResult
+{
+    public RewardSisterListEntity result = new();
+}
+
+public class RewardSisterListEntity
+{
+    /// <summary>The sister at level 1, then at maximum growth.</summary>
+    public SisterUnitListEntity detail_sister_list = new();
+}
+
+[Endpoint(ApiName.SisterStrengthenExec)]
+public class SisterStrengthenExecRequestEntity : IRequest
+{
+    public int sister_unit_id;
+    public SisterStrengthenEntity[] exec_strengthen_list = [];
+}
+
+public class SisterStrengthenEntity
+{
+    /// <summary>1 the support skill, 2 the active skill, 3 the release of the extra ability.</summary>
+    public int strengthen_type;
+    public int exec_count;
+}
+
+/// <summary>The sisters after the change.</summary>
+[Endpoint(ApiName.SisterStrengthenExec)]
+public class SisterStrengthenExecRepository : IResult
+{
+    public SisterUnitListEntity result = new();
+}

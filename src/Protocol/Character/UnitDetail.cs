@@ -1,0 +1,35 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.UnitDetail)]
+public class UnitDetailRequestEntity : UnitIdRequest;
+
+[Endpoint(ApiName.UnitDetail)]
+public class UnitDetailRepository : IResult
+{
+    public UnitEntity result = new();
+}
+
+[Endpoint(ApiName.ShopUnitDetail)]
+public class ShopUnitDetailRequestEntity : UnitIdRequest;
+
+[Endpoint(ApiName.ShopUnitDetail)]
+public class ShopUnitDetailRepository : IResult
+{
+    public DetailUnitListEntity result = new();
+}
+
+[Endpoint(ApiName.QuestRewardChara)]
+public class QuestRewardCharaDataRequest : UnitIdRequest;
+
+[Endpoint(ApiName.QuestRewardChara)]
+public class QuestRewardCharaDataRepository : IResult
+{
+    public DetailUnitListEntity result = new();
+}
+
+/// <summary>Characters whom the player may not own, to look at before a purchase, a battle or a draw.</summary>
+public class DetailUnitListEntity
+{
+    /// <summary>Each character twice: as obtained, then at maximum growth.</summary>
+    public UnitEntity[] detail_unit_list = [];
+}

@@ -1,0 +1,58 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.EquipLimitBreakData)]
+public class EquipBreakLimitDataRequest : EquipIdRequest;
+
+[Endpoint(ApiName.EquipLimitBreakData)]
+public class EquipBreakLimitDataRepository : IResult
+{
+    public EquipBreakLimitDataResultEntity result = new();
+}
+
+public class EquipBreakLimitDataResultEntity
+{
+    /// <summary>The steps still to come, the next one first.</summary>
+    public LimitBreakListEntity[] limit_break_list = [];
+
+    /// <summary>Items that stand in for a copy of the piece.</summary>
+    public MaterialEntity[] mtrl_list = [];
+}
+
+public class LimitBreakListEntity
+{
+    public int limit_break_count;
+    public int max_lv;
+    public int cost_mtrl_count;
+    public int cost_currency;
+    public EquipSkillDataEntity skill_data = new();
+}
+
+[Endpoint(ApiName.EquipLimitBreakExec)]
+public class EquipBreakLimitExecRequest : IRequest
+{
+    public int u_equip_id;
+    public EquipUseMtrlEntity mtrl_data = new();
+}
+
+[Endpoint(ApiName.EquipLimitBreakExec)]
+public class EquipBreakLimitExecRepository : IResult
+{
+    public EquipBreakLimitExecResultEntity result = new();
+}
+
+public class EquipBreakLimitExecResultEntity
+{
+    public RewardEquipBreakLimitData rewrite_equip_data = new();
+}
+
+/// <summary>What changes on the piece.</summary>
+public class RewardEquipBreakLimitData
+{
+    public int limit_break_count;
+    public int max_lv;
+    public int current_exp;
+    public int max_exp;
+    public EquipSkillDataEntity skill_data = new();
+    public EquipSellData sell_data = new();
+    public int equip_awake_flag;
+}

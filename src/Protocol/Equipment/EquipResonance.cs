@@ -1,0 +1,67 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.EquipResonanceData)]
+public class EquipResonanceDataRequest : EquipIdRequest;
+
+[Endpoint(ApiName.EquipResonanceData)]
+public class EquipResonanceDataRepository : IResult
+{
+    public EquipResonanceDataResultEntity result = new();
+}
+
+public class EquipResonanceDataResultEntity
+{
+    public EquipResonanceEntity[] equip_resonance_list = [];
+    public MaterialEntity[] mtrl_list = [];
+}
+
+/// <summary>The piece after one resonance, and what that step costs.</summary>
+public class EquipResonanceEntity
+{
+    public int resonance_count;
+    public int max_lv;
+    public EquipSkillDataEntity skill_data = new();
+
+    /// <summary>A single record, despite its name.</summary>
+    public EquipResonanceCostMtrlEntity cost_mtrl_list = new();
+    public EquipEnchantFrameEntity[] enchant_frame_list = [];
+}
+
+public class EquipResonanceCostMtrlEntity
+{
+    /// <summary>The item that stands in for a copy of the piece.</summary>
+    public int equip_replacement_item_id;
+    public int equip_count;
+    public int resonance_release_item_id;
+    public int resonance_release_item_count;
+}
+
+[Endpoint(ApiName.EquipResonanceExec)]
+public class EquipResonanceExecRequest : IRequest
+{
+    public int u_equip_id;
+    public EquipUseMtrlEntity mtrl_data = new();
+}
+
+[Endpoint(ApiName.EquipResonanceExec)]
+public class EquipResonanceExecRepository : IResult
+{
+    public EquipResonanceExecResultEntity result = new();
+}
+
+public class EquipResonanceExecResultEntity
+{
+    public RewriteEquipResonanceEntity rewrite_equip_data = new();
+}
+
+/// <summary>What changes on the piece.</summary>
+public class RewriteEquipResonanceEntity
+{
+    public int resonance_count;
+    public int max_lv;
+    public int current_exp;
+    public int max_exp;
+    public EquipSkillDataEntity skill_data = new();
+    public EquipEnchantFrameEntity[] enchant_frame_list = [];
+    public EnchantFrameSkillEffectEntity[] lottery_enchant_skill_list = [];
+}

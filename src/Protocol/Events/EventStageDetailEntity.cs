@@ -1,0 +1,8 @@
+namespace VEM.Network.Domain;
+
+/// <summary>A stage of an event that also has challenges for damage; for these alone the damage fields say something.</summary>
+public class EventStageDetailEntity : EnchantQuestStageDetailEntity
+{
+    /// <summary>The time limit in counts of the battle's timeline; 0 for none.</summary>
+    public int battle_ct;
+}

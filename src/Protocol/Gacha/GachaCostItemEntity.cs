@@ -1,0 +1,14 @@
+namespace VEM.Network.Domain;
+
+/// <summary>An item that the player can pay a draw with, and how many are held.</summary>
+public class GachaCostItemEntity
+{
+    public int cost_type;
+
+    /// <summary>1 free stones, 99 paid stones, other values other items.</summary>
+    public int item_type;
+    public int item_id;
+    public string item_name = "";
+    public int item_count;
+    public string illust_id = "";
+}

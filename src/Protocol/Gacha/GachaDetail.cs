@@ -1,0 +1,25 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.GachaDetail)]
+public class GachaDetailRequestEntity : GachaIdRequest;
+
+[Endpoint(ApiName.GachaDetail)]
+public class GachaDetailRepository : IResult
+{
+    public GachaDetailResultEntity result = new();
+}
+
+public class GachaDetailResultEntity
+{
+    public string detail_url = "";
+    public PeriodEntity shop_period_data = new();
+    public GachaDetailExtraEntity[] extra_list = [];
+    public string gacha_note_text = "";
+}
+
+/// <summary>What a draw of one step gives on top.</summary>
+public class GachaDetailExtraEntity
+{
+    public int step_count;
+    public GachaExtraEntity[] item_list = [];
+}

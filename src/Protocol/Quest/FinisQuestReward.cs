@@ -1,0 +1,57 @@
+namespace VEM.Network.Domain;
+
+/// <summary>What a tower gives, for a rank on one floor or for the progress in all.</summary>
+public abstract class FinisQuestRewardEntity
+{
+    public int reward_type;
+    public int reward_id;
+    public int reward_count;
+    public int have_count;
+    public string reward_name = "";
+    public int rarity;
+    public int max_rarity;
+    public string illust_id = "";
+    public string detail = "";
+    public int attr_type;
+    public int role;
+    public int is_group_item;
+
+    /// <summary>Filled for equipment.</summary>
+    public DetailEquipDataEntity? equip_data;
+}
+
+/// <summary>The reward of one rank on a floor.</summary>
+public class FinisQuestStageRewardListEntity : FinisQuestRewardEntity
+{
+    public int condition_rank;
+    public int condition_score;
+    public int is_receive;
+}
+
+/// <summary>One track of rewards for the progress in a tower.</summary>
+public class FinisQuestStageRewardAchievedEntity
+{
+    /// <summary>1 is the total score.</summary>
+    public int achieved_reward_type;
+    public int achieved_value;
+    public int achieved_max_value;
+
+    /// <summary>The steps, lowest <see cref="FinisQuestStageAchievedListEntity.need_value"/> first.</summary>
+    public FinisQuestStageAchievedListEntity[] achieved_list = [];
+}
+
+public class FinisQuestStageAchievedListEntity : FinisQuestRewardEntity
+{
+    public int achieved_id;
+    public int need_value;
+    public int is_get;
+}
+
+/// <summary>The step that comes next, and the points still missing.</summary>
+public class FinisQuestStageNextRewardEntity
+{
+    public int reward_type;
+    public int reward_id;
+    public int reward_count;
+    public int remain_value;
+}

@@ -1,0 +1,25 @@
+namespace VEM.Network.Domain;
+
+[Endpoint(ApiName.SearchQuestRecovery)]
+[Endpoint(ApiName.PracticeQuestRecovery)]
+public class SearchQuestRecoveryRequestEntity : IRequest
+{
+    public int quest_type;
+
+    /// <summary>How many recovery items are used.</summary>
+    public int exe_count;
+}
+
+[Endpoint(ApiName.SearchQuestRecovery)]
+[Endpoint(ApiName.PracticeQuestRecovery)]
+public class SearchQuestRecoveryRepository : IResult
+{
+    public SearchQuestRecoveryResultEntity result = new();
+}
+
+public class SearchQuestRecoveryResultEntity
+{
+    public int effective_count;
+    public int remain_recovery_count;
+    public RecoveryDataEntity recovery_data = new();
+}
