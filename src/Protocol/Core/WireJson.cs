@@ -16,7 +16,7 @@ public static class WireJson
         IncludeFields = true,
         NumberHandling = JsonNumberHandling.AllowReadingFromString,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        TypeInfoResolver = JsonTypeInfoResolver.Combine([.. Contexts.All]).WithAddedModifier(KeepDefaultsForNull),
+        TypeInfoResolver = JsonTypeInfoResolver.Combine([.. Contexts.All]).WithAddedModifier(KeepDefaultsForNull).WithAddedModifier(PutBaseFieldsFirst),
     };
 
     public static string Write<T>(T record)
@@ -42,6 +42,15 @@ public static class WireJson
                 if (value is not null)
                     set(record, value);
             };
+        }
+    }
+
+    static void PutBaseFieldsFirst(JsonTypeInfo type)
+    {
+        foreach (JsonPropertyInfo field in type.Properties)
+        {
+            for (Type? parent = field.DeclaringType.BaseType; parent is not null; parent = parent.BaseType)
+                field.Order++;
         }
     }
 }
