@@ -1,0 +1,36 @@
+namespace VEM.Engine;
+
+/// <summary>An opened file of assets. Several threads may read from it.</summary>
+public sealed class AssetBundle : IBundleResource, IDisposable
+{
+    readonly Stream stream;
+    readonly Lock reading = new();
+    readonly Dictionary<string, AssetLocation> assets;
+
+    public AssetBundle(Stream stream, IEnumerable<AssetLocation> assets)
+    {
+        this.stream = stream;
+        this.assets = assets.ToDictionary(asset => asset.Key);
+    }
+
+    AssetBundle IBundleResource.GetAssetBundle() => this;
+
+    public AssetLocation? Find(string key) => assets.GetValueOrDefault(key);
+
+    public byte[] Read(AssetLocation asset)
+    {
+        byte[] data = new byte[asset.Length];
+        lock (reading)
+        {
+            stream.Position = asset.Offset;
+            stream.ReadExactly(data);
+        }
+        return data;
+    }
+
+    public void Dispose()
+    {
+        lock (reading)
+            stream.Dispose();
+    }
+}

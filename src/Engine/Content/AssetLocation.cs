@@ -1,0 +1,33 @@
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>Where one asset stands, and what is known of it before it is read.</summary>
+public sealed class AssetLocation(string key, long offset, int length)
+{
+    /// <summary>The address under which the game asks for it.</summary>
+    public string Key { get; } = key;
+
+    /// <summary>Its first byte in its file.</summary>
+    public long Offset { get; } = offset;
+    public int Length { get; } = length;
+
+    /// <summary>None for a resource that travels with the program.</summary>
+    public BundleLocation? Bundle { get; init; }
+
+    /// <summary>Size in pixels; zero for what is no picture.</summary>
+    public int Width { get; init; }
+    public int Height { get; init; }
+
+    public float PixelsPerUnit { get; init; } = 1;
+
+    /// <summary>The edges of a nine-slice picture, in units.</summary>
+    public SKRect Border { get; init; }
+
+    public string Extension => Path.GetExtension(Key);
+
+    /// <summary>About the bytes of memory that the asset takes once it is read.</summary>
+    public long Weight => Math.Max(Length, 4L * Width * Height);
+
+    public override string ToString() => Key;
+}

@@ -1,0 +1,34 @@
+using System.Text;
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>What a reader gets to make an asset of.</summary>
+public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
+{
+    public AssetLocation Location { get; } = location;
+
+    public string Key => Location.Key;
+
+    /// <summary>About the memory that the asset takes, with the files beside it that it was made of.</summary>
+    internal long Weight { get; private set; } = location.Weight;
+
+    public byte[] Bytes() => bundle.Read(Location);
+
+    public string Text()
+    {
+        byte[] data = Bytes();
+        return Encoding.UTF8.GetString(data.AsSpan().StartsWith(Encoding.UTF8.Preamble) ? data.AsSpan(3) : data);
+    }
+
+    public SKImage Picture() => PackedPicture.Unpack(Bytes(), Location.Width, Location.Height);
+
+    /// <summary>Another file of the same folder, such as a skeleton's atlas.</summary>
+    public AssetSource Beside(string name)
+    {
+        string key = Key[..(Key.LastIndexOf('/') + 1)] + name;
+        AssetLocation found = bundle.Find(key) ?? throw new FileNotFoundException($"{Key} needs {key}.");
+        Weight += found.Weight;
+        return new AssetSource(bundle, found);
+    }
+}

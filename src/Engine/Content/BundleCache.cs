@@ -1,0 +1,170 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+
+namespace VEM.Engine;
+
+/// <summary>
+/// The folder of downloaded bundles: a sub-folder for each bundle's name, with a file for each version. A file counts only
+/// when it is whole, and a download that was cut off goes on where it ended.
+/// </summary>
+public sealed class BundleCache
+{
+    readonly Task cleaning;
+    readonly Dictionary<string, BundleFetch> running = [];
+
+    /// <summary>Files whose every byte was checked in this run.</summary>
+    readonly ConcurrentDictionary<string, bool> sound = new();
+
+    public BundleCache(string folder, TimeSpan? expiry = null)
+    {
+        Folder = Path.GetFullPath(folder);
+        Expiry = expiry ?? TimeSpan.FromDays(150);
+        cleaning = Task.Run(RemoveExpired);
+    }
+
+    public string Folder { get; }
+
+    /// <summary>A version that was not used for so long is removed at the next start.</summary>
+    public TimeSpan Expiry { get; set; }
+
+    /// <summary>Whether the cache has been tidied and can be asked.</summary>
+    public bool IsReady => cleaning.IsCompleted;
+
+    public long FreeMegabytes
+    {
+        get
+        {
+            Directory.CreateDirectory(Folder);
+            return new DriveInfo(Folder).AvailableFreeSpace >> 20;
+        }
+    }
+
+    public IReadOnlyList<string> Names => Directory.Exists(Folder) ? [.. Directory.EnumerateDirectories(Folder).Select(Path.GetFileName)!] : [];
+
+    /// <summary>The kept versions of a bundle, the last used one first.</summary>
+    public IReadOnlyList<string> Versions(string name) =>
+        Names.Contains(name)
+            ? [
+                .. new DirectoryInfo(Path.Combine(Folder, name))
+                    .EnumerateFiles("*.bundle")
+                    .OrderByDescending(file => file.LastWriteTimeUtc)
+                    .Select(file => Path.GetFileNameWithoutExtension(file.Name)),
+            ]
+            : [];
+
+    /// <summary>Lets the version's time until it expires begin anew.</summary>
+    public void MarkAsUsed(string name, string version)
+    {
+        if (Versions(name).Contains(version))
+            File.SetLastWriteTimeUtc(Path.Combine(Folder, name, version + ".bundle"), DateTime.UtcNow);
+    }
+
+    public bool Has(BundleLocation bundle) => new FileInfo(PathOf(bundle)) is { Exists: true } file && file.Length == bundle.Length;
+
+    /// <summary>Gives the bundle's file, after downloading it where it is missing or damaged. It tries once.</summary>
+    public BundleFetch Fetch(BundleLocation bundle, string address)
+    {
+        lock (running)
+        {
+            if (!running.TryGetValue(bundle.File, out BundleFetch? fetch))
+            {
+                running[bundle.File] = fetch = new BundleFetch();
+                fetch.File = Background.Run(() => Get(bundle, address, fetch));
+            }
+            return fetch;
+        }
+    }
+
+    /// <summary>Removes all downloaded bundles.</summary>
+    public void Clear()
+    {
+        sound.Clear();
+        foreach (string name in Names)
+            Directory.Delete(Path.Combine(Folder, name), recursive: true);
+    }
+
+    string PathOf(BundleLocation bundle) => Path.Combine(Folder, bundle.File);
+
+    async Task<string> Get(BundleLocation bundle, string address, BundleFetch fetch)
+    {
+        try
+        {
+            await cleaning;
+            string file = PathOf(bundle);
+            if (!Has(bundle) || !(sound.ContainsKey(file) || IsSound(file, bundle)))
+            {
+                Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+                await Download(bundle, address, file + ".part", fetch);
+                File.Move(file + ".part", file, overwrite: true);
+                RemoveOtherVersions(file);
+            }
+            sound[file] = true;
+            File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
+            return file;
+        }
+        finally
+        {
+            lock (running)
+                running.Remove(bundle.File);
+        }
+    }
+
+    static async Task Download(BundleLocation bundle, string address, string part, BundleFetch fetch)
+    {
+        long started = new FileInfo(part) is { Exists: true } file ? file.Length : 0;
+        if (started > bundle.Length)
+            File.Delete(part);
+        if (started != bundle.Length)
+        {
+            WebRequest request = WebRequest.Get(address);
+            request.File = part;
+            request.Resume = true;
+            request.Timeout = bundle.Options.Timeout;
+            request.RedirectLimit = bundle.Options.RedirectLimit;
+            fetch.Request = request;
+            await request.Send();
+            if (request.Outcome != WebOutcome.Success)
+                throw new RemoteException($"Download failed : {address}", request);
+        }
+        if (IsSound(part, bundle))
+            return;
+        File.Delete(part);
+        throw new RemoteException($"{address} is not the file that the catalogue names.");
+    }
+
+    static bool IsSound(string file, BundleLocation bundle)
+    {
+        using FileStream stream = File.OpenRead(file);
+        return stream.Length == bundle.Length && SHA256.HashData(stream).AsSpan().SequenceEqual(bundle.Hash.Span);
+    }
+
+    static void RemoveOtherVersions(string file)
+    {
+        foreach (string other in Directory.GetFiles(Path.GetDirectoryName(file)!))
+        {
+            if (other != file)
+                TryDelete(other);
+        }
+    }
+
+    void RemoveExpired()
+    {
+        if (!Directory.Exists(Folder))
+            return;
+        foreach (FileInfo file in new DirectoryInfo(Folder).EnumerateFiles("*", SearchOption.AllDirectories))
+        {
+            if (file.Extension is ".bundle" or ".part" && DateTime.UtcNow - file.LastWriteTimeUtc > Expiry)
+                TryDelete(file.FullName);
+        }
+    }
+
+    /// <summary>A file in use stays until a later start removes it.</summary>
+    static void TryDelete(string file)
+    {
+        try
+        {
+            File.Delete(file);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
+    }
+}

@@ -1,0 +1,52 @@
+namespace VEM.Engine;
+
+/// <summary>The download of several bundles into the cache, a few at a time. It goes on when it is released.</summary>
+public sealed class BundleDownload : ContentOperation
+{
+    const int AtOnce = 4;
+
+    readonly Queue<BundleRequest> waiting;
+    readonly List<BundleRequest> running = [];
+    readonly BundleProvider provider;
+    readonly long total;
+    long finished;
+    Exception? error;
+
+    internal BundleDownload(BundleProvider provider, IEnumerable<BundleRequest> requests)
+    {
+        this.provider = provider;
+        waiting = new Queue<BundleRequest>(requests);
+        total = waiting.Sum(request => request.Location.Length);
+        Completion = Task.WhenAll(Enumerable.Range(0, AtOnce).Select(_ => Work()));
+    }
+
+    public override Task Completion { get; }
+
+    /// <summary>The first failure; the other bundles are downloaded all the same.</summary>
+    public override Exception? Error => error;
+
+    public DownloadStatus Progress =>
+        new(
+            total,
+            finished + running.Sum(request => Math.Min(request.Location.Length, request.Progress?.Invoke().DownloadedBytes ?? 0)),
+            Status == ContentStatus.Succeeded
+        );
+
+    async Task Work()
+    {
+        while (waiting.TryDequeue(out BundleRequest? request))
+        {
+            running.Add(request);
+            try
+            {
+                provider.Release(request.Location, await provider.Provide(request));
+                finished += request.Location.Length;
+            }
+            catch (Exception failure)
+            {
+                error ??= failure;
+            }
+            running.Remove(request);
+        }
+    }
+}

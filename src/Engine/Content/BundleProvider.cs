@@ -1,0 +1,38 @@
+namespace VEM.Engine;
+
+/// <summary>Gets bundles for the catalogue. The game may put its own in this one's place.</summary>
+public class BundleProvider(BundleCache cache, string password)
+{
+    protected BundleCache Cache { get; } = cache;
+
+    public virtual async Task<IBundleResource> Provide(BundleRequest request)
+    {
+        string file = await Fetch(request);
+        return request.IsDownloadOnly ? new DownloadedBundle() : Open(file, request.Location);
+    }
+
+    public virtual void Release(BundleLocation location, IBundleResource? resource) => resource?.GetAssetBundle()?.Dispose();
+
+    /// <summary>Opens an enciphered bundle's file.</summary>
+    protected AssetBundle Open(string file, BundleLocation location) =>
+        new(new SkAS(File.OpenRead(file), password, location.Salt), location.Assets);
+
+    async Task<string> Fetch(BundleRequest request)
+    {
+        for (int attempt = 0; ; attempt++)
+        {
+            BundleFetch fetch = Cache.Fetch(request.Location, request.Address);
+            request.Progress = () => new DownloadStatus(request.Location.Length, fetch.Received, fetch.File.IsCompletedSuccessfully);
+            try
+            {
+                return await fetch.File;
+            }
+            catch (RemoteException) when (attempt < request.Location.Options.Retries) { }
+        }
+    }
+
+    sealed class DownloadedBundle : IBundleResource
+    {
+        public AssetBundle? GetAssetBundle() => null;
+    }
+}

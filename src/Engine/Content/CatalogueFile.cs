@@ -1,0 +1,44 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace VEM.Engine;
+
+/// <summary>The catalogue as a file, beside a small one with its hash, by which clients see that it has changed.</summary>
+public static class CatalogueFile
+{
+    internal const string DataName = "catalogue.bin";
+    internal const string HashName = "catalogue.hash";
+
+    public static void Save(string folder, CatalogueIndex index)
+    {
+        using var data = new MemoryStream();
+        index.Write(data);
+        Save(folder, data.ToArray());
+    }
+
+    internal static void Save(string folder, byte[] data)
+    {
+        Directory.CreateDirectory(folder);
+        Replace(Path.Combine(folder, DataName), data);
+        Replace(Path.Combine(folder, HashName), Encoding.ASCII.GetBytes(HashOf(data)));
+    }
+
+    /// <returns>None when the folder holds no whole catalogue.</returns>
+    internal static byte[]? Read(string folder)
+    {
+        string file = Path.Combine(folder, DataName);
+        string hashFile = Path.Combine(folder, HashName);
+        if (!File.Exists(file) || !File.Exists(hashFile))
+            return null;
+        byte[] data = File.ReadAllBytes(file);
+        return HashOf(data) == File.ReadAllText(hashFile) ? data : null;
+    }
+
+    internal static string HashOf(byte[] data) => Convert.ToHexStringLower(SHA256.HashData(data));
+
+    static void Replace(string file, byte[] data)
+    {
+        File.WriteAllBytes(file + ".new", data);
+        File.Move(file + ".new", file, overwrite: true);
+    }
+}

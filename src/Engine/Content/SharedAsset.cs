@@ -1,0 +1,16 @@
+namespace VEM.Engine;
+
+/// <summary>One asset in memory, with the number of those who use it.</summary>
+sealed class SharedAsset(AssetLocation location, Type type, AssetReader reader)
+{
+    public AssetLocation Location { get; } = location;
+    public Type Type { get; } = type;
+    public AssetReader Reader { get; } = reader;
+    public int Users { get; set; }
+    public long Weight { get; set; }
+
+    /// <summary>Ends when the asset is there or has failed, and never fails itself.</summary>
+    public Task Reading { get; set; } = Task.CompletedTask;
+    public object? Value { get; set; }
+    public Exception? Error { get; set; }
+}

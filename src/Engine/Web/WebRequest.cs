@@ -1,0 +1,209 @@
+using System.Net;
+using System.Net.Http.Headers;
+using System.Text;
+
+namespace VEM.Engine;
+
+/// <summary>
+/// One request to a web server. However it ends, sending it raises nothing: the outcome and the error text tell.
+/// Plain http is spoken with this machine alone.
+/// </summary>
+public sealed class WebRequest
+{
+    /// <summary>Players are offered another try when an error text contains one of these two.</summary>
+    public const string NoConnection = "No Internet Connection";
+    public const string UnknownError = "Unknown Error";
+
+    static readonly HttpClient nearby = NewClient(useProxy: false);
+    static readonly HttpClient distant = NewClient(useProxy: true);
+
+    readonly HttpMethod method;
+    readonly List<(string Name, string Value)> headers = [];
+    long received;
+
+    WebRequest(HttpMethod method, string address)
+    {
+        this.method = method;
+        Address = address;
+    }
+
+    public static WebRequest Get(string address) => new(HttpMethod.Get, address);
+
+    /// <summary>A POST is never redirected: its body and tokens are for the given address only.</summary>
+    public static WebRequest Post(string address) => new(HttpMethod.Post, address);
+
+    public string Address { get; }
+
+    public IReadOnlyList<(string Name, string Value)> Headers => headers;
+
+    /// <summary>The raw bytes that a POST carries.</summary>
+    public byte[] Body { get; set; } = [];
+
+    /// <summary>
+    /// The longest wait for the whole answer or, for an answer that goes into a file, for its next bytes; zero waits for ever.
+    /// </summary>
+    public TimeSpan Timeout { get; set; }
+
+    public int RedirectLimit { get; set; } = 16;
+
+    /// <summary>The file that takes the answer's body. It is removed when the request fails.</summary>
+    public string? File { get; set; }
+
+    /// <summary>Goes on where the file ends, and leaves it as it is when the request fails.</summary>
+    public bool Resume { get; set; }
+
+    public WebOutcome Outcome { get; private set; }
+
+    /// <summary>What went wrong; none after a success.</summary>
+    public string? Error { get; private set; }
+
+    public int Status { get; private set; }
+
+    public IReadOnlyDictionary<string, string> ResponseHeaders { get; private set; } = new Dictionary<string, string>();
+
+    /// <summary>The answer's body, also that of an error status; empty when it went into a file.</summary>
+    public byte[] Data { get; private set; } = [];
+
+    public string Text => Encoding.UTF8.GetString(Data);
+
+    /// <summary>Bytes of the answer's file so far, with those that it had before.</summary>
+    public long Received => Interlocked.Read(ref received);
+
+    public void AddHeader(string name, string value) => headers.Add((name, value));
+
+    public async Task<WebRequest> Send(CancellationToken stop = default)
+    {
+        (Outcome, Error) = await Background.Run(() => Exchange(stop));
+        return this;
+    }
+
+    async Task<(WebOutcome, string?)> Exchange(CancellationToken stop)
+    {
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(stop);
+        if (Timeout > TimeSpan.Zero)
+            limit.CancelAfter(Timeout);
+        (WebOutcome Outcome, string? Error) end;
+        try
+        {
+            using HttpResponseMessage response = await Ask(limit.Token);
+            end = await Read(response, limit);
+        }
+        catch (OperationCanceledException)
+        {
+            end = (WebOutcome.ConnectionError, stop.IsCancellationRequested ? "Request aborted" : UnknownError + ": no answer in time");
+        }
+        catch (HttpRequestException error)
+        {
+            end = (WebOutcome.ConnectionError, Describe(error));
+        }
+        catch (HttpIOException error)
+        {
+            end = (WebOutcome.ConnectionError, $"{UnknownError}: {error.Message}");
+        }
+        catch (Exception error) when (error is InvalidOperationException or FormatException)
+        {
+            end = (WebOutcome.ConnectionError, error.Message);
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            end = (WebOutcome.DataError, error.Message);
+        }
+        if (end.Outcome != WebOutcome.Success && !Resume && System.IO.File.Exists(File))
+            System.IO.File.Delete(File);
+        return end;
+    }
+
+    static string Describe(HttpRequestException error) =>
+        error.HttpRequestError switch
+        {
+            HttpRequestError.NameResolutionError or HttpRequestError.ConnectionError or HttpRequestError.ProxyTunnelError =>
+                $"{NoConnection}: {error.Message}",
+            HttpRequestError.SecureConnectionError or HttpRequestError.UserAuthenticationError => error.Message,
+            _ => $"{UnknownError}: {error.Message}",
+        };
+
+    async Task<HttpResponseMessage> Ask(CancellationToken stop)
+    {
+        var first = new Uri(Address);
+        Uri target = first;
+        for (int redirects = 0; ; redirects++)
+        {
+            if (target.Scheme != Uri.UriSchemeHttps && !(target.Scheme == Uri.UriSchemeHttp && target.IsLoopback))
+                throw new InvalidOperationException($"Insecure connection not allowed: {target.Scheme}://{target.Host}");
+            HttpClient client = target.IsLoopback ? nearby : distant;
+            using HttpRequestMessage message = Message(target, target.Authority == first.Authority);
+            HttpResponseMessage response = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, stop);
+            bool moved = method == HttpMethod.Get && (int)response.StatusCode is 301 or 302 or 303 or 307 or 308;
+            if (!moved || response.Headers.Location is not { } next)
+                return response;
+            response.Dispose();
+            if (redirects == RedirectLimit)
+                throw new InvalidOperationException("Redirect limit exceeded");
+            target = new Uri(target, next);
+        }
+    }
+
+    HttpRequestMessage Message(Uri target, bool withHeaders)
+    {
+        var message = new HttpRequestMessage(method, target);
+        if (method == HttpMethod.Post)
+            message.Content = new ByteArrayContent(Body);
+        foreach (var (name, value) in withHeaders ? headers : [])
+        {
+            if (!message.Headers.TryAddWithoutValidation(name, value))
+                message.Content?.Headers.TryAddWithoutValidation(name, value);
+        }
+        if (Resume && File is not null && new FileInfo(File) is { Exists: true, Length: > 0 } started)
+            message.Headers.Range = new RangeHeaderValue(started.Length, null);
+        return message;
+    }
+
+    async Task<(WebOutcome, string?)> Read(HttpResponseMessage response, CancellationTokenSource limit)
+    {
+        Status = (int)response.StatusCode;
+        ResponseHeaders = response
+            .Headers.Concat(response.Content.Headers)
+            .ToDictionary(header => header.Key, header => string.Join(", ", header.Value), StringComparer.OrdinalIgnoreCase);
+        if (File is null || !response.IsSuccessStatusCode)
+            Data = await response.Content.ReadAsByteArrayAsync(limit.Token);
+        else
+            await Save(response, File, limit);
+        return response.IsSuccessStatusCode
+            ? (WebOutcome.Success, null)
+            : (WebOutcome.ProtocolError, $"HTTP/{response.Version} {Status} {response.ReasonPhrase}");
+    }
+
+    async Task Save(HttpResponseMessage response, string file, CancellationTokenSource limit)
+    {
+        // A server that ignores the wish to go on sends the whole again.
+        bool goesOn = response.StatusCode == HttpStatusCode.PartialContent;
+        await using var target = new FileStream(file, goesOn ? FileMode.Append : FileMode.Create, FileAccess.Write, FileShare.Read, 0);
+        if (goesOn && response.Content.Headers.ContentRange?.From != target.Position)
+            throw new InvalidDataException("The server went on at another place than asked.");
+        Interlocked.Exchange(ref received, target.Position);
+        await using Stream body = await response.Content.ReadAsStreamAsync(limit.Token);
+        byte[] buffer = new byte[1 << 16];
+        while (await body.ReadAsync(buffer, limit.Token) is > 0 and int count)
+        {
+            await target.WriteAsync(buffer.AsMemory(0, count), limit.Token);
+            Interlocked.Add(ref received, count);
+            if (Timeout > TimeSpan.Zero)
+                limit.CancelAfter(Timeout);
+        }
+    }
+
+    static HttpClient NewClient(bool useProxy) =>
+        new(
+            new SocketsHttpHandler
+            {
+                AllowAutoRedirect = false,
+                UseCookies = false,
+                UseProxy = useProxy,
+                ConnectTimeout = TimeSpan.FromSeconds(20),
+                PooledConnectionLifetime = TimeSpan.FromMinutes(5),
+            }
+        )
+        {
+            Timeout = System.Threading.Timeout.InfiniteTimeSpan,
+        };
+}

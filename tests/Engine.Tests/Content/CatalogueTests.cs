@@ -1,0 +1,180 @@
+using System.Text;
+using Xunit;
+
+namespace VEM.Engine.Tests;
+
+public class CatalogueTests
+{
+    static readonly byte[] large = new byte[300_000];
+
+    static CatalogueTests() => new Random(1).NextBytes(large);
+
+    [Fact]
+    public void Assets_are_found_by_key_and_label_and_downloaded_once() =>
+        GameThread.Run(async () =>
+        {
+            using var server = new ContentServer();
+            server.Publish(
+                ("preload", [("Assets/a.txt", "あ"u8.ToArray()), ("Assets/b.txt", "い"u8.ToArray())]),
+                ("vem_g", [("Assets/large", large)])
+            );
+            Catalogue catalogue = await server.StartGame();
+
+            Assert.Equal((true, false), (catalogue.Has("Assets/b.txt"), catalogue.Has("preload")));
+            Assert.Equal(["Assets/a.txt", "Assets/b.txt"], catalogue.Locate("preload").Select(asset => asset.Key));
+            Assert.Empty(catalogue.Locate("vem_r"));
+
+            AssetLocation[] both = [.. catalogue.Locate("preload"), .. catalogue.Locate("vem_g")];
+            Assert.Equal(300_006, catalogue.DownloadSize(both));
+            BundleDownload download = catalogue.Download(both);
+            await download;
+            Assert.Equal((ContentStatus.Succeeded, 300_006), (download.Status, download.Progress.DownloadedBytes));
+            Assert.Equal(0, catalogue.DownloadSize(both));
+
+            server.GoOffline();
+            Assert.Equal("い", (await Load<string>(await server.StartGame(), "Assets/b.txt")).Value);
+        });
+
+    [Fact]
+    public void A_download_that_was_cut_off_goes_on_where_it_ended() =>
+        GameThread.Run(async () =>
+        {
+            using var server = new ContentServer { CutAfter = 100_000 };
+            server.Publish(("all", [("large", large)]));
+
+            AssetLoad<byte[]> load = await Load<byte[]>(await server.StartGame(), "large");
+
+            Assert.Equal(large, load.Value);
+            Assert.Equal(["", "bytes=100000-"], server.BundleRequests);
+        });
+
+    [Fact]
+    public void A_bundle_damaged_on_the_disk_is_fetched_again() =>
+        GameThread.Run(async () =>
+        {
+            using var server = new ContentServer();
+            server.Publish(("all", [("large", large)]));
+            await Load<byte[]>(await server.StartGame(), "large");
+            string file = Directory.GetFiles(server.CacheFolder, "*.bundle", SearchOption.AllDirectories).Single();
+            File.WriteAllBytes(file, ContentServer.Damage(File.ReadAllBytes(file)));
+
+            Assert.Equal(large, (await Load<byte[]>(await server.StartGame(), "large")).Value);
+            Assert.Equal(2, server.BundleRequests.Length);
+        });
+
+    [Fact]
+    public void A_bundle_with_a_wrong_hash_is_refused_and_not_kept() =>
+        GameThread.Run(async () =>
+        {
+            using var server = new ContentServer { IsDamaging = true };
+            server.Publish(("all", [("large", large)]));
+            Catalogue catalogue = await server.StartGame();
+
+            AssetLoad<byte[]> load = await Load<byte[]>(catalogue, "large");
+            Assert.Equal((ContentStatus.Failed, null), (load.Status, load.Value));
+            Assert.Equal(catalogue.DownloadSize(catalogue.Locate("all")), large.Length);
+
+            server.IsDamaging = false;
+            Assert.Equal(large, (await Load<byte[]>(catalogue, "large")).Value);
+        });
+
+    [Fact]
+    public void Without_a_connection_a_load_tells_the_web_error() =>
+        GameThread.Run(async () =>
+        {
+            using var server = new ContentServer();
+            server.Publish("a.txt", "a");
+            Catalogue catalogue = await server.StartGame();
+            server.GoOffline();
+
+            AssetLoad<string> load = await Load<string>(catalogue, "a.txt");
+            BundleDownload download = catalogue.Download(catalogue.Locate("all"));
+            await download;
+
+            Assert.StartsWith(WebRequest.NoConnection, RemoteException.WebError(load.Error));
+            Assert.StartsWith(WebRequest.NoConnection, RemoteException.WebError(download.Error));
+            await Assert.ThrowsAsync<RemoteException>(catalogue.HasUpdate);
+        });
+
+    [Fact]
+    public void An_update_brings_new_content_and_leaves_what_is_in_use() =>
+        GameThread.Run(async () =>
+        {
+            using var server = new ContentServer();
+            server.Publish("a.txt", "old");
+            Catalogue catalogue = await server.StartGame();
+            AssetLoad<string> old = await Load<string>(catalogue, "a.txt");
+            Assert.False(await catalogue.HasUpdate());
+
+            server.Publish("a.txt", "new");
+            catalogue = await server.StartGame();
+            old = await Load<string>(catalogue, "a.txt");
+            Assert.True(await catalogue.HasUpdate());
+            await catalogue.Update();
+
+            Assert.Equal(("old", "new"), (old.Value, (await Load<string>(catalogue, "a.txt")).Value));
+            Assert.False(await (await server.StartGame()).HasUpdate());
+        });
+
+    sealed class Probe(string text) : IDisposable
+    {
+        public string Text { get; } = text;
+        public bool IsDisposed { get; private set; }
+
+        public void Dispose() => IsDisposed = true;
+    }
+
+    [Fact]
+    public void Users_share_an_asset_until_the_last_has_released_it_and_its_rest_is_over() =>
+        GameThread.Run(async () =>
+        {
+            AssetReaders.Register(source => new Probe(source.Text()));
+            using var server = new ContentServer();
+            server.Publish(("all", [("a", "a"u8.ToArray()), ("b", "b"u8.ToArray())]));
+            Catalogue catalogue = await server.StartGame(restingBytes: 0);
+
+            AssetLoad<Probe> first = catalogue.Load<Probe>("a");
+            AssetLoad<Probe> second = catalogue.Load<Probe>("a");
+            await first;
+            Probe probe = first.Value!;
+            Assert.Same(probe, second.Value);
+            first.Release();
+            first.Release();
+            Assert.Equal((false, null), (probe.IsDisposed, first.Value));
+
+            second.Release();
+            AssetLoad<Probe> again = catalogue.Load<Probe>("a");
+            Assert.Same(probe, again.Value);
+
+            again.Release();
+            (await Load<Probe>(catalogue, "b")).Release();
+            Assert.True(probe.IsDisposed);
+            Assert.NotSame(probe, (await Load<Probe>(catalogue, "a")).Value);
+        });
+
+    [Fact]
+    public void A_bundle_unused_for_150_days_is_removed()
+    {
+        using var folder = new TestFolder();
+        Directory.CreateDirectory(folder["home"]);
+        foreach (var (version, days) in new[] { ("home_1", 151), ("home_2", 149), ("home_3", 10) })
+        {
+            File.WriteAllText(folder[$"home/{version}.bundle"], "");
+            File.SetLastWriteTimeUtc(folder[$"home/{version}.bundle"], DateTime.UtcNow.AddDays(-days));
+        }
+        var cache = new BundleCache(folder.Path);
+        Assert.True(SpinWait.SpinUntil(() => cache.IsReady, 10_000));
+        Assert.Equal(["home_3", "home_2"], cache.Versions("home"));
+        cache.MarkAsUsed("home", "home_2");
+        Assert.Equal(["home_2", "home_3"], cache.Versions("home"));
+        Assert.Empty(cache.Versions("../" + Path.GetFileName(folder.Path)));
+    }
+
+    static async Task<AssetLoad<T>> Load<T>(Catalogue catalogue, string key)
+        where T : class
+    {
+        AssetLoad<T> load = catalogue.Load<T>(key);
+        await load;
+        return load;
+    }
+}

@@ -1,0 +1,93 @@
+using System.Text;
+using Microsoft.AspNetCore.Http;
+
+namespace VEM.Engine.Tests;
+
+/// <summary>A content server on this machine, with content of a few lines and with the faults that a test wants.</summary>
+sealed class ContentServer : IDisposable
+{
+    const string Password = "0123456789012345678901234567890123456789abc";
+
+    readonly TestFolder published = new();
+    readonly TestFolder player = new();
+    readonly LoopbackServer server;
+
+    public ContentServer() => server = new LoopbackServer(Answer);
+
+    /// <summary>Bytes after which the next bundle's connection breaks.</summary>
+    public int? CutAfter { get; set; }
+
+    /// <summary>Whether bundles arrive with a wrong byte.</summary>
+    public bool IsDamaging { get; set; }
+
+    public string CacheFolder => player.Path;
+
+    /// <summary>The requests for bundles so far: the part that was asked for, or nothing for the whole.</summary>
+    public string[] BundleRequests =>
+        [.. server.Requests.Where(request => request.Contains(".bundle")).Select(request => request[(request.IndexOf(".bundle") + 7)..].Trim())];
+
+    /// <summary>Publishes one bundle for each group of files, under the group's name as label.</summary>
+    public void Publish(params (string Label, (string Key, byte[] Data)[] Files)[] groups)
+    {
+        var bundles = groups.Select(group =>
+            BundleWriter.Write(
+                published.Path,
+                group.Label,
+                [.. group.Files.Select(file => new AssetLocation(file.Key, 0, file.Data.Length))],
+                [.. group.Files.Select(file => file.Data)],
+                [group.Label],
+                Password
+            )
+        );
+        CatalogueFile.Save(published.Path, new CatalogueIndex([.. bundles]));
+    }
+
+    public void Publish(string key, string text) => Publish(("all", [(key, Encoding.UTF8.GetBytes(text))]));
+
+    /// <summary>The catalogue as a new start of the game finds it.</summary>
+    public async Task<Catalogue> StartGame(long restingBytes = 0)
+    {
+        var settings = new ContentSettings
+        {
+            Address = server.Address,
+            Password = Password,
+            RestingBytes = restingBytes,
+        };
+        var catalogue = new Catalogue(settings, new BundleCache(CacheFolder));
+        await catalogue.Start();
+        return catalogue;
+    }
+
+    public void GoOffline() => server.Dispose();
+
+    async Task Answer(HttpContext context)
+    {
+        string file = published[context.Request.Path.Value!.TrimStart('/')];
+        if (file.EndsWith(".bundle") && CutAfter is { } count)
+        {
+            CutAfter = null;
+            byte[] data = File.ReadAllBytes(file);
+            context.Response.ContentLength = data.Length;
+            await context.Response.Body.WriteAsync(data.AsMemory(0, count));
+            await context.Response.Body.FlushAsync();
+            context.Abort();
+        }
+        else if (file.EndsWith(".bundle") && IsDamaging)
+            await context.Response.Body.WriteAsync(Damage(File.ReadAllBytes(file)));
+        else
+            await Results.File(file, enableRangeProcessing: true).ExecuteAsync(context);
+    }
+
+    public static byte[] Damage(byte[] data)
+    {
+        data[data.Length / 2] ^= 1;
+        return data;
+    }
+
+    public void Dispose()
+    {
+        server.Dispose();
+        published.Dispose();
+        player.Dispose();
+    }
+}

@@ -1,0 +1,72 @@
+using Xunit;
+
+namespace VEM.Engine.Tests;
+
+public class PreferenceStoreTests
+{
+    [Fact]
+    public void Saved_values_come_back_with_their_types()
+    {
+        using var folder = new TestFolder();
+        var store = new PreferenceStore(folder["new/settings.json"]);
+        store.Set("count", -5);
+        store.Set("size", 0.1f);
+        store.Set("odd", float.NegativeInfinity);
+        store.Set("name", "\"あかり\"\n\\");
+        store.Set("gone", 1);
+        store.Delete("gone");
+        Assert.True(store.Save());
+        store.Set("unsaved", 1);
+
+        store = new PreferenceStore(folder["new/settings.json"]);
+        Assert.Equal((-5, -5f), (store.GetInt("count"), store.GetFloat("count")));
+        Assert.Equal((0.1f, 7), (store.GetFloat("size"), store.GetInt("size", 7)));
+        Assert.Equal(float.NegativeInfinity, store.GetFloat("odd"));
+        Assert.Equal("\"あかり\"\n\\", store.GetText("name"));
+        Assert.Equal((false, false, 3), (store.Has("gone"), store.Has("unsaved"), store.GetInt("unsaved", 3)));
+    }
+
+    /// <summary>Whatever step of saving was the last before the process died, the last saved or the new state is found.</summary>
+    [Theory]
+    [InlineData("half of the new file", 1)]
+    [InlineData("old file moved, new one not yet in place", 1)]
+    [InlineData("file damaged", 1)]
+    [InlineData("file damaged, then saved again until the old file's move", 1)]
+    [InlineData("file and backup damaged", 0)]
+    public void A_killed_save_loses_nothing_that_was_saved(string accident, int expected)
+    {
+        using var folder = new TestFolder();
+        string file = folder["settings.json"];
+        var store = new PreferenceStore(file);
+        store.Set("value", 1);
+        store.Save();
+        store.Save();
+        string half = File.ReadAllText(file)[..10];
+        switch (accident)
+        {
+            case "half of the new file":
+                File.WriteAllText(file + ".new", half);
+                break;
+            case "old file moved, new one not yet in place":
+                File.Move(file, file + ".bak", overwrite: true);
+                break;
+            case "file and backup damaged":
+                File.WriteAllText(file + ".bak", half);
+                goto default;
+            case "file damaged, then saved again until the old file's move":
+                File.WriteAllText(file, half);
+                new PreferenceStore(file).Save();
+                File.Delete(file);
+                break;
+            default:
+                File.WriteAllText(file, half);
+                break;
+        }
+
+        store = new PreferenceStore(file);
+        Assert.Equal(expected, store.GetInt("value"));
+        store.Set("value", 2);
+        store.Save();
+        Assert.Equal(2, new PreferenceStore(file).GetInt("value"));
+    }
+}

@@ -1,0 +1,35 @@
+using System.Collections.Concurrent;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.Logging;
+
+namespace VEM.Engine.Tests;
+
+/// <summary>A real web server on this machine that answers as the test tells it.</summary>
+sealed class LoopbackServer : IDisposable
+{
+    readonly WebApplication app;
+
+    public LoopbackServer(RequestDelegate answer)
+    {
+        WebApplicationBuilder builder = WebApplication.CreateSlimBuilder();
+        builder.Logging.ClearProviders();
+        builder.WebHost.UseUrls("http://127.0.0.1:0");
+        app = builder.Build();
+        app.Run(async context =>
+        {
+            Requests.Enqueue(context.Request.Path + (context.Request.Headers.Range is { Count: > 0 } range ? " " + range : ""));
+            await answer(context);
+        });
+        app.StartAsync().Wait();
+        Address = app.Urls.Single();
+    }
+
+    public string Address { get; }
+
+    /// <summary>Path and range of every request so far.</summary>
+    public ConcurrentQueue<string> Requests { get; } = new();
+
+    public void Dispose() => app.DisposeAsync().AsTask().Wait();
+}
