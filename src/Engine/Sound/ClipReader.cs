@@ -1,0 +1,54 @@
+using System.Diagnostics;
+
+namespace VEM.Engine;
+
+/// <summary>One pass through a clip at the mixer's rate. It gives exactly the clip's length, whatever the file holds.</summary>
+sealed class ClipReader(SoundClip clip, Func<SampleReader> open) : IDisposable
+{
+    SampleReader? source;
+    RateConverter? converter;
+    long left = clip.Frames;
+
+    public bool IsAtEnd => left == 0;
+
+    /// <returns>How many samples were read, always whole frames; 0 at the end.</returns>
+    public int Read(Span<float> samples)
+    {
+        samples = samples[..(int)Math.Min(samples.Length / clip.Channels * clip.Channels, left * clip.Channels)];
+        int count = 0;
+        try
+        {
+            count = ReadSource(samples);
+        }
+        catch (Exception damage)
+        {
+            // The decoder fails in many ways on a damaged file. The sound falls silent, the game goes on.
+            Trace.TraceWarning("A sound could not be decoded: " + damage.Message);
+        }
+        // A file that ends too early goes on in silence, so that what follows it keeps its moment.
+        samples[count..].Clear();
+        left -= samples.Length / clip.Channels;
+        return samples.Length;
+    }
+
+    int ReadSource(Span<float> samples)
+    {
+        if (source == null)
+        {
+            source = open();
+            if (clip.SampleRate != SoundMixer.SampleRate)
+                converter = new RateConverter(clip.SampleRate, clip.Channels, source);
+        }
+        int count = 0;
+        while (count < samples.Length)
+        {
+            int read = converter == null ? source.Read(samples[count..]) : converter.Read(samples[count..]);
+            if (read == 0)
+                break;
+            count += read;
+        }
+        return count;
+    }
+
+    public void Dispose() => source?.Dispose();
+}

@@ -1,0 +1,57 @@
+namespace VEM.Engine;
+
+/// <summary>A long clip's next moments in a ring, for one playback. The clip goes round without end; the playback knows when to stop.</summary>
+sealed class StreamedSamples(SoundClip clip) : SampleFeed
+{
+    const int Ring = 16 * Chunk;
+
+    readonly float[] ring = new float[Ring * clip.Channels];
+    readonly int channels = clip.Channels;
+    ClipReader? reader;
+    long written;
+    long wanted;
+    volatile bool closed;
+
+    public override bool IsDone => closed;
+
+    public override bool Has(long frame) => Volatile.Read(ref written) >= frame;
+
+    public override bool Fill()
+    {
+        if (closed)
+        {
+            reader?.Dispose();
+            reader = null;
+            return false;
+        }
+        if (written + Chunk > Volatile.Read(ref wanted) + Ring)
+            return false;
+        if (reader is not { IsAtEnd: false })
+        {
+            reader?.Dispose();
+            reader = clip.Read();
+        }
+        int place = (int)(written % Ring) * channels;
+        int count = reader.Read(ring.AsSpan(place, Math.Min(Chunk * channels, ring.Length - place)));
+        Volatile.Write(ref written, written + count / channels);
+        return true;
+    }
+
+    public override void Read(long frame, Span<float> stereo)
+    {
+        int count = (int)Math.Clamp(Volatile.Read(ref written) - frame, 0, stereo.Length / 2);
+        for (int i = 0; i < count; i++)
+        {
+            int at = (int)((frame + i) % Ring) * channels;
+            stereo[2 * i] = ring[at];
+            stereo[2 * i + 1] = ring[at + channels - 1];
+        }
+        stereo[(2 * count)..].Clear();
+        // After a gap the lost moment is skipped, not played late: music that follows on the clock must stay in step.
+        Want(frame + stereo.Length / 2);
+    }
+
+    public override void Want(long frame) => Volatile.Write(ref wanted, frame);
+
+    public override void Close() => closed = true;
+}
