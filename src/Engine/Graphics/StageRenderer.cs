@@ -22,6 +22,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         int whole = canvas.Save();
         canvas.SetMatrix(Painter.ToSkia(toPixels));
         canvas.ClipRect(new SKRect(-Stage.Size.X / 2, -Stage.Size.Y / 2, Stage.Size.X / 2, Stage.Size.Y / 2));
+        BeginFilters(canvas);
         painter.Begin(canvas, toPixels);
         IReadOnlyList<Canvas> layers = stage.Layers.Sorted;
         int next = 0;
@@ -31,6 +32,17 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         for (; next < layers.Count; next++)
             DrawObject(layers[next].Object, AlphaAbove(layers[next].Object), layers[next]);
         canvas.RestoreToCount(whole);
+    }
+
+    void BeginFilters(SKCanvas canvas)
+    {
+        for (int i = stage.Filters.Count - 1; i >= 0; i--)
+        {
+            if (stage.Filters[i].Filter is not { } filter)
+                continue;
+            using var paint = new SKPaint { ImageFilter = filter };
+            canvas.SaveLayer(paint);
+        }
     }
 
     void DrawObject(SceneObject scene, float alpha, Canvas? layer)
@@ -92,4 +104,10 @@ public sealed class StageRenderer(Stage stage) : IDisposable
     }
 
     public void Dispose() => painter.Dispose();
+}
+
+/// <summary>Something that changes the whole picture while it is switched on.</summary>
+public interface IScreenFilter
+{
+    SKImageFilter? Filter { get; }
 }

@@ -30,6 +30,11 @@ public readonly record struct TweenSettings(
 public sealed class MotionPlayer
 {
     readonly List<Tween> tweens = [];
+    readonly List<IAnimated> animated = [];
+
+    public void Add(IAnimated mover) => animated.Add(mover);
+
+    public void Remove(IAnimated mover) => animated.Remove(mover);
 
     public void Play(SceneObject owner, float from, float to, TweenSettings settings, Action<float> apply) =>
         tweens.Add(new Tween(owner, settings, part => apply(from + (to - from) * part)));
@@ -104,6 +109,8 @@ public sealed class MotionPlayer
         }
         // Completions may have started new motions behind the old ones.
         tweens.RemoveRange(kept, count - kept);
+        for (int i = animated.Count - 1; i >= 0; i--)
+            animated[i].Advance(gameSeconds, realSeconds);
     }
 
     sealed class Tween(SceneObject owner, TweenSettings settings, Action<float> apply)

@@ -30,6 +30,9 @@ public sealed class Stage : IDisposable
     public SceneObject Root { get; }
     public CanvasLayers Layers { get; } = new();
 
+    /// <summary>Filters that the finished picture goes through, in this order.</summary>
+    public List<IScreenFilter> Filters { get; } = [];
+
     internal void Open() => Root.PutOnStage();
 
     internal void Enter(Component component)

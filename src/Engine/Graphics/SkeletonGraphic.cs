@@ -1,0 +1,90 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>Shows an animated figure. One unit of its drawing is one unit of the stage.</summary>
+public sealed class SkeletonGraphic : Graphic, IAnimated
+{
+    static readonly SkeletonRenderer renderer = new();
+    SkeletonData? data;
+
+    public SkeletonData? Data
+    {
+        get => data;
+        set
+        {
+            data = value;
+            Initialise(true);
+        }
+    }
+
+    /// <summary>Played from the start, where the data has it.</summary>
+    public string StartingAnimation { get; set; } = "";
+    public bool StartingLoop { get; set; } = true;
+    public string StartingSkin { get; set; } = "";
+    public float TimeScale { get; set; } = 1;
+
+    /// <summary>Moves on while the game stands still.</summary>
+    public bool RealTime { get; set; }
+
+    /// <summary>A colour laid over the figure, as much as its alpha says.</summary>
+    public SKColor AddColor { get; set; }
+
+    public Skeleton? Skeleton { get; private set; }
+    public AnimationState? State { get; private set; }
+    public bool IsValid => Skeleton is not null;
+
+    public void Initialise(bool overwrite)
+    {
+        if (IsValid && !overwrite)
+            return;
+        Skeleton = null;
+        State = null;
+        if (data is null)
+            return;
+        Skeleton = new Skeleton(data);
+        State = new AnimationState(data);
+        if (StartingSkin.Length > 0)
+            Skeleton.SetSkin(StartingSkin);
+        if (data.FindAnimation(StartingAnimation) is not null)
+            State.SetAnimation(0, StartingAnimation, StartingLoop);
+        Update(0);
+    }
+
+    /// <summary>Moves the figure on; with zero it only takes its pose.</summary>
+    public void Update(float seconds)
+    {
+        if (Skeleton is null || State is null)
+            return;
+        State.Update(seconds);
+        State.Apply(Skeleton);
+    }
+
+    void IAnimated.Advance(float gameSeconds, float realSeconds) => Update((RealTime ? realSeconds : gameSeconds) * TimeScale);
+
+    protected internal override void OnEnable() => GameLoop.Current.Motion.Add(this);
+
+    protected internal override void OnDisable() => GameLoop.Current.Motion.Remove(this);
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (Skeleton is null)
+            return;
+        float scale = 1 / data!.Scale;
+        int before = painter.Canvas.Save();
+        painter.Canvas.Scale(scale);
+        renderer.Draw(painter.Canvas, Skeleton, painter.Fade(Color), AddColor);
+        painter.Canvas.RestoreToCount(before);
+    }
+
+    /// <summary>Touched where the figure is, not where its object's rectangle is.</summary>
+    public override bool Contains(Vector2 point)
+    {
+        if (Skeleton is null)
+            return false;
+        SKRect bounds = renderer.Bounds(Skeleton);
+        Vector2 own = new Vector2(point.X, -point.Y) * data!.Scale;
+        return bounds.Contains(own.X, own.Y);
+    }
+}

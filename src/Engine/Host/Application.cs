@@ -1,0 +1,51 @@
+using System.Diagnostics;
+
+namespace VEM.Engine;
+
+public enum ApplicationState
+{
+    Running,
+    Paused,
+    Quitting,
+}
+
+/// <summary>What the program around the game knows and does.</summary>
+public static class Application
+{
+    public static event Action<ApplicationState>? StateChanged;
+
+    /// <summary>Numbers separated by ".".</summary>
+    public static string Version { get; set; } = "1.0.0";
+
+    /// <summary>Where the game keeps its files.</summary>
+    public static string DataFolder { get; set; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Pelloran");
+
+    /// <summary>Opens an address in the system's browser; replaced in tests.</summary>
+    public static Action<Uri> Browser { get; set; } = OpenInBrowser;
+
+    public static void Report(ApplicationState state) => StateChanged?.Invoke(state);
+
+    /// <summary>Opens a web page outside the game. Only absolute https addresses are; whatever else a server names is not.</summary>
+    public static bool OpenPage(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? page) || page.Scheme != Uri.UriSchemeHttps)
+            return false;
+        Browser(page);
+        return true;
+    }
+
+    static void OpenInBrowser(Uri page)
+    {
+        // No shell takes part: the address is one argument and nothing more.
+        string opener = OperatingSystem.IsMacOS() ? "open" : OperatingSystem.IsWindows() ? "explorer" : "xdg-open";
+        try
+        {
+            Process.Start(new ProcessStartInfo(opener) { ArgumentList = { page.AbsoluteUri }, UseShellExecute = false })?.Dispose();
+        }
+        catch (Exception error) when (error is System.ComponentModel.Win32Exception or InvalidOperationException)
+        {
+            Trace.TraceWarning($"No browser: {error.Message}");
+        }
+    }
+}

@@ -1,0 +1,228 @@
+using System.Numerics;
+using R3;
+
+namespace VEM.Engine;
+
+public enum ScrollMovement
+{
+    /// <summary>The content may be dragged anywhere.</summary>
+    Unrestricted,
+
+    /// <summary>Dragged beyond its ends it comes back.</summary>
+    Elastic,
+
+    /// <summary>It stops at its ends.</summary>
+    Clamped,
+}
+
+/// <summary>Moves its content under the finger and lets it run on. Its own object is the viewport and takes the drags.</summary>
+public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IPointerDown, IWheel
+{
+    const float Elasticity = 0.1f;
+    const float Deceleration = 0.135f;
+
+    readonly Subject<Vector2> onChange = new();
+    readonly Subject<PointerEvent> onDragBegin = new();
+    readonly Subject<PointerEvent> onDragEnd = new();
+    Vector2 velocity;
+    Vector2 startPosition;
+    Vector2 startPointer;
+    Vector2 reported = new(float.NaN);
+
+    [FromTemplate]
+    public SceneObject Content { get; set; } = null!;
+
+    public bool Horizontal { get; set; }
+    public bool Vertical { get; set; } = true;
+    public ScrollMovement Movement { get; set; } = ScrollMovement.Elastic;
+    public bool Inertia { get; set; } = true;
+
+    /// <summary>Units for each turn of the wheel.</summary>
+    public float Sensitivity { get; set; } = 40;
+
+    public bool IsDragging { get; private set; }
+    public Vector2 Velocity => velocity;
+
+    /// <summary>The scroll position in both directions whenever it has changed.</summary>
+    public Observable<Vector2> OnChange => onChange;
+    public Observable<PointerEvent> OnDragBegin => onDragBegin;
+    public Observable<PointerEvent> OnDragEnd => onDragEnd;
+
+    /// <summary>From 0 at the left to 1 at the right.</summary>
+    public float HorizontalPosition
+    {
+        get => Normal(0);
+        set => SetNormal(0, value);
+    }
+
+    /// <summary>From 1 at the top to 0 at the bottom.</summary>
+    public float VerticalPosition
+    {
+        get => Normal(1);
+        set => SetNormal(1, value);
+    }
+
+    public void StopMovement() => velocity = Vector2.Zero;
+
+    void IPointerDown.OnPointerDown(PointerEvent pointer) => StopMovement();
+
+    void IDragBegin.OnDragBegin(PointerEvent pointer)
+    {
+        if (pointer.Button != PointerButton.Primary)
+            return;
+        IsDragging = true;
+        startPointer = Place.ToLocal(pointer.PressPosition);
+        startPosition = Content.Place.AnchoredPosition;
+        onDragBegin.OnNext(pointer);
+    }
+
+    void IDrag.OnDrag(PointerEvent pointer)
+    {
+        if (!IsDragging)
+            return;
+        Vector2 wanted = startPosition + Allowed(Place.ToLocal(pointer.Position) - startPointer);
+        Vector2 over = Overshoot(wanted);
+        if (Movement == ScrollMovement.Clamped)
+            wanted += over;
+        else if (Movement == ScrollMovement.Elastic)
+            wanted += over - Stretched(over);
+        Content.Place.AnchoredPosition = wanted;
+    }
+
+    void IDragEnd.OnDragEnd(PointerEvent pointer)
+    {
+        if (!IsDragging)
+            return;
+        IsDragging = false;
+        onDragEnd.OnNext(pointer);
+    }
+
+    void IWheel.OnWheel(PointerEvent pointer)
+    {
+        Vector2 turn = new Vector2(-pointer.Wheel.X, -pointer.Wheel.Y) * Sensitivity;
+        if (Horizontal && !Vertical && turn.X == 0)
+            turn.X = -turn.Y;
+        Vector2 wanted = Content.Place.AnchoredPosition + Allowed(turn);
+        Content.Place.AnchoredPosition = wanted + (Movement == ScrollMovement.Unrestricted ? Vector2.Zero : Overshoot(wanted));
+        StopMovement();
+    }
+
+    Vector2 last;
+
+    protected internal override void LateUpdate()
+    {
+        float seconds = Clock.RealDelta;
+        Vector2 position = Content.Place.AnchoredPosition;
+        if (IsDragging)
+        {
+            if (seconds > 0)
+                velocity = Vector2.Lerp(velocity, (position - last) / seconds, Math.Min(1, seconds * 10));
+        }
+        else
+        {
+            position = RunOn(position, seconds);
+            Content.Place.AnchoredPosition = position;
+        }
+        last = position;
+        if (position == reported)
+            return;
+        reported = position;
+        onChange.OnNext(new Vector2(HorizontalPosition, VerticalPosition));
+    }
+
+    Vector2 RunOn(Vector2 position, float seconds)
+    {
+        Vector2 over = Movement == ScrollMovement.Unrestricted ? Vector2.Zero : Overshoot(position);
+        if (over != Vector2.Zero)
+        {
+            // Back to the end: most of the way in a tenth of a second.
+            velocity = Vector2.Zero;
+            float part = 1 - MathF.Exp(-seconds / Elasticity * 1.6f);
+            return over.Length() < 0.5f ? position + over : position + over * part;
+        }
+        if (!Inertia || velocity == Vector2.Zero)
+            return position;
+        velocity *= MathF.Pow(Deceleration, seconds);
+        if (velocity.Length() < 4)
+            velocity = Vector2.Zero;
+        Vector2 next = position + velocity * seconds;
+        return Movement == ScrollMovement.Clamped ? next + Overshoot(next) : next;
+    }
+
+    Vector2 Allowed(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
+
+    /// <summary>What brings content at this position back between its ends.</summary>
+    Vector2 Overshoot(Vector2 anchored)
+    {
+        Vector2 move = anchored - Content.Place.AnchoredPosition;
+        (Vector2 min, Vector2 max) = ContentBounds();
+        Box view = Place.Rect;
+        return new Vector2(
+            Horizontal ? Back(min.X + move.X, max.X + move.X, view.Left, view.Right, false) : 0,
+            Vertical ? Back(min.Y + move.Y, max.Y + move.Y, view.Bottom, view.Top, true) : 0
+        );
+    }
+
+    /// <param name="fromEnd">Whether content shorter than the view rests at its far end (the top) rather than the near one.</param>
+    static float Back(float min, float max, float viewMin, float viewMax, bool fromEnd)
+    {
+        if (max - min <= viewMax - viewMin)
+            return fromEnd ? viewMax - max : viewMin - min;
+        return min > viewMin ? viewMin - min : max < viewMax ? viewMax - max : 0;
+    }
+
+    Vector2 Stretched(Vector2 over)
+    {
+        Vector2 view = Place.Size;
+        return new Vector2(Rubber(over.X, view.X), Rubber(over.Y, view.Y));
+    }
+
+    static float Rubber(float over, float view) =>
+        view <= 0 ? 0 : (1 - 1 / (MathF.Abs(over) * 0.55f / view + 1)) * view * MathF.Sign(over);
+
+    (Vector2 Min, Vector2 Max) ContentBounds()
+    {
+        Place content = Content.Place;
+        Box box = content.Rect;
+        Vector2 position = new(content.LocalPosition.X, content.LocalPosition.Y);
+        Vector2 scale = new(content.LocalScale.X, content.LocalScale.Y);
+        return (position + box.Min * scale, position + (box.Min + box.Size) * scale);
+    }
+
+    float Normal(int axis)
+    {
+        (Vector2 min, Vector2 max) = ContentBounds();
+        Box view = Place.Rect;
+        float hidden = max[axis] - min[axis] - view.Size[axis];
+        if (hidden <= 0)
+            return axis == 1 ? 1 : 0;
+        return (view.Min[axis] - min[axis]) / hidden;
+    }
+
+    void SetNormal(int axis, float value)
+    {
+        (Vector2 min, Vector2 max) = ContentBounds();
+        Box view = Place.Rect;
+        float hidden = Math.Max(0, max[axis] - min[axis] - view.Size[axis]);
+        float move = view.Min[axis] - value * hidden - min[axis];
+        if (hidden == 0 && axis == 1)
+            move = view.Top - max.Y;
+        Vector2 position = Content.Place.AnchoredPosition;
+        position[axis] += move;
+        Content.Place.AnchoredPosition = position;
+        velocity[axis] = 0;
+    }
+
+    protected internal override void OnDisable()
+    {
+        IsDragging = false;
+        StopMovement();
+    }
+
+    protected internal override void OnDestroy()
+    {
+        onChange.Dispose();
+        onDragBegin.Dispose();
+        onDragEnd.Dispose();
+    }
+}

@@ -1,0 +1,134 @@
+using R3;
+
+namespace VEM.Engine;
+
+/// <summary>A line or a box of text that the player types.</summary>
+public class TextField : Component, IPointerClick, ITextReceiver
+{
+    readonly Subject<string> onChange = new();
+    readonly Subject<string> onEndEdit = new();
+    string text = "";
+    int caret;
+
+    [FromTemplate]
+    public Label Label { get; set; } = null!;
+
+    /// <summary>Shown while the field is empty.</summary>
+    [FromTemplate(Optional = true)]
+    public SceneObject? Hint { get; set; }
+
+    public int MaxLength { get; set; }
+    public bool MultiLine { get; set; }
+    public bool Password { get; set; }
+    public bool Interactable { get; set; } = true;
+    public Observable<string> OnChange => onChange;
+    public Observable<string> OnEndEdit => onEndEdit;
+    public bool HasFocus => GameLoop.Current.Input.TextTarget == this;
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            string wanted = MaxLength > 0 && value.Length > MaxLength ? Cut(value) : value;
+            bool changed = wanted != text;
+            text = wanted;
+            caret = Math.Min(caret, text.Length);
+            Show();
+            if (changed)
+                onChange.OnNext(text);
+        }
+    }
+
+    /// <summary>Never between the halves of one character.</summary>
+    string Cut(string value) => value[..(char.IsHighSurrogate(value[MaxLength - 1]) ? MaxLength - 1 : MaxLength)];
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (!Interactable)
+            return;
+        GameLoop.Current.Input.TextTarget = this;
+        caret = text.Length;
+        Show();
+    }
+
+    public void Type(string typed)
+    {
+        if (!MultiLine)
+            typed = typed.ReplaceLineEndings("");
+        int before = text.Length;
+        string wanted = text.Insert(caret, typed);
+        caret += typed.Length;
+        Text = wanted;
+        caret = Math.Clamp(caret, 0, Math.Max(before, text.Length));
+        Show();
+    }
+
+    public void Key(EditKey key)
+    {
+        switch (key)
+        {
+            case EditKey.Enter when MultiLine:
+                Type("\n");
+                break;
+            case EditKey.Enter:
+                LoseFocus();
+                break;
+            case EditKey.Backspace when caret > 0:
+                int start = caret - Step(caret - 1, -1);
+                string left = text.Remove(start, caret - start);
+                caret = start;
+                Text = left;
+                break;
+            case EditKey.Delete when caret < text.Length:
+                Text = text.Remove(caret, Step(caret, 1));
+                break;
+            case EditKey.Left when caret > 0:
+                caret -= Step(caret - 1, -1);
+                break;
+            case EditKey.Right when caret < text.Length:
+                caret += Step(caret, 1);
+                break;
+            case EditKey.Home:
+                caret = 0;
+                break;
+            case EditKey.End:
+                caret = text.Length;
+                break;
+        }
+        Show();
+    }
+
+    /// <summary>How many chars the character beside the caret has.</summary>
+    int Step(int at, int way) =>
+        way > 0
+            ? char.IsHighSurrogate(text[at]) && at + 1 < text.Length ? 2 : 1
+            : char.IsLowSurrogate(text[at]) && at > 0 ? 2 : 1;
+
+    public void LoseFocus()
+    {
+        if (!HasFocus)
+            return;
+        GameLoop.Current.Input.TextTarget = null;
+        Show();
+        onEndEdit.OnNext(text);
+    }
+
+    void Show()
+    {
+        string shown = Password ? new string('●', text.Length) : text;
+        Label.Rich = false;
+        Label.Text = HasFocus ? shown.Insert(Math.Min(caret, shown.Length), "|") : shown;
+        Hint?.SetActive(text.Length == 0 && !HasFocus);
+    }
+
+    protected internal override void OnEnable() => Show();
+
+    protected internal override void OnDisable() => LoseFocus();
+
+    protected internal override void OnDestroy()
+    {
+        onChange.Dispose();
+        onEndEdit.Dispose();
+    }
+}

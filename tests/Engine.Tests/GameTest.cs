@@ -1,0 +1,26 @@
+using Xunit;
+
+namespace VEM.Engine.Tests;
+
+/// <summary>A test with a running game on a virtual clock. The game is one at a time, so these tests run one after the other.</summary>
+[Collection("Game")]
+public abstract class GameTest : IDisposable
+{
+    protected VirtualHost Host { get; } = new();
+    protected SceneObject Root => Host.Loop.Stage.Root;
+
+    protected SceneObject Box(string name, float x, float y, float width, float height, SceneObject? parent = null)
+    {
+        var scene = new SceneObject(name, parent ?? Root);
+        scene.Place.SizeDelta = new(width, height);
+        scene.Place.AnchoredPosition = new(x, y);
+        return scene;
+    }
+
+    public virtual void Dispose()
+    {
+        Host.Dispose();
+        Assert.Empty(Host.Faults);
+        GC.SuppressFinalize(this);
+    }
+}
