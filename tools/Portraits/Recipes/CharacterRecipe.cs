@@ -32,6 +32,9 @@ public sealed record CharacterRecipe
     /// <summary>What the free hand does, such as "hip", "wave" or "book".</summary>
     public required string Pose { get; init; }
 
+    /// <summary>"left" or "right": the side to which the figure turns a little.</summary>
+    public string Facing { get; init; } = "right";
+
     public required HairRecipe Hair { get; init; }
     public required FaceRecipe Face { get; init; }
     public required DressRecipe Dress { get; init; }

@@ -1,0 +1,91 @@
+using System.Globalization;
+using SkiaSharp;
+
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>Turns a list of points into a smooth path that runs through them.</summary>
+/// <remarks>Written as "x,y x,y x,y!"; an exclamation mark makes the point a sharp corner.</remarks>
+static class Curve
+{
+    public readonly record struct Knot(SKPoint At, bool Sharp);
+
+    public static List<Knot> Read(string points)
+    {
+        var knots = new List<Knot>();
+        foreach (Range part in points.AsSpan().Split(' '))
+        {
+            ReadOnlySpan<char> text = points.AsSpan(part).Trim();
+            if (text.IsEmpty) continue;
+            bool sharp = text[^1] == '!';
+            if (sharp) text = text[..^1];
+            int comma = text.IndexOf(',');
+            float x = float.Parse(text[..comma], CultureInfo.InvariantCulture);
+            float y = float.Parse(text[(comma + 1)..], CultureInfo.InvariantCulture);
+            knots.Add(new Knot(new SKPoint(x, y), sharp));
+        }
+        return knots;
+    }
+
+    /// <summary>Continues a half shape, written from its top centre down to its bottom centre, by its mirror image.</summary>
+    public static List<Knot> Mirror(List<Knot> half)
+    {
+        var whole = new List<Knot>(half);
+        for (int i = half.Count - 1; i >= 0; i--)
+        {
+            if (MathF.Abs(half[i].At.X) < 0.01f) continue;
+            whole.Add(half[i] with { At = new SKPoint(-half[i].At.X, half[i].At.Y) });
+        }
+        return whole;
+    }
+
+    public static SKPath Path(List<Knot> knots, bool closed)
+    {
+        using var path = new SKPathBuilder();
+        int count = knots.Count;
+        path.MoveTo(knots[0].At);
+        int pieces = closed ? count : count - 1;
+        for (int i = 0; i < pieces; i++)
+        {
+            Knot from = knots[i], to = knots[(i + 1) % count];
+            SKPoint? leave = Tangent(knots, i, closed), arrive = Tangent(knots, (i + 1) % count, closed);
+            float third = SKPoint.Distance(from.At, to.At) / 3;
+            SKPoint a = leave is { } l ? from.At + Scaled(l, third) : default;
+            SKPoint b = arrive is { } r ? to.At - Scaled(r, third) : default;
+            if (leave is null && arrive is null)
+            {
+                path.LineTo(to.At);
+                continue;
+            }
+            if (leave is null) a = Between(from.At, b, 0.5f);
+            if (arrive is null) b = Between(to.At, a, 0.5f);
+            path.CubicTo(a, b, to.At);
+        }
+        if (closed) path.Close();
+        return path.Detach();
+    }
+
+    /// <summary>The direction of the curve in a knot, or none in a corner and at a loose end.</summary>
+    static SKPoint? Tangent(List<Knot> knots, int i, bool closed)
+    {
+        int count = knots.Count;
+        if (knots[i].Sharp || (!closed && (i == 0 || i == count - 1))) return null;
+        SKPoint before = knots[(i + count - 1) % count].At, here = knots[i].At, after = knots[(i + 1) % count].At;
+        // Short neighbours weigh more, so that the curve does not swing out beside a close pair of points.
+        float d1 = MathF.Max(SKPoint.Distance(before, here), 0.01f), d2 = MathF.Max(SKPoint.Distance(here, after), 0.01f);
+        SKPoint sum = Scaled(here - before, d2 / d1) + Scaled(after - here, d1 / d2);
+        float length = MathF.Max(sum.Length, 0.01f);
+        return Scaled(sum, 1 / length);
+    }
+
+    /// <summary>A shape with straight sides, or an open line of straight pieces.</summary>
+    public static SKPath Straight(ReadOnlySpan<SKPoint> points, bool closed = true)
+    {
+        using var path = new SKPathBuilder();
+        path.AddPoly(points, closed);
+        return path.Detach();
+    }
+
+    public static SKPoint Scaled(SKPoint p, float by) => new(p.X * by, p.Y * by);
+
+    public static SKPoint Between(SKPoint a, SKPoint b, float t) => new(a.X + (b.X - a.X) * t, a.Y + (b.Y - a.Y) * t);
+}

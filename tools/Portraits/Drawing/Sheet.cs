@@ -1,0 +1,226 @@
+using SkiaSharp;
+
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>The sheet on which one part of a figure is drawn: shapes in ink, lit from the upper left.</summary>
+/// <param name="bend">Moves every point of a shape, so that what is written for a front view turns and leans.</param>
+sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
+{
+    const float NibAngle = -35;
+    const float NibRatio = 0.55f;
+
+    readonly Extent extent = new();
+
+    Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend, Extent extent)
+        : this(canvas, bend) => this.extent = extent;
+
+    /// <summary>The same sheet without its bend, for shapes whose places are already bent.</summary>
+    public Sheet Flat => new(canvas, null, extent);
+
+    sealed class Extent
+    {
+        public SKRect Area = SKRect.Empty;
+        public int Clips;
+    }
+
+    /// <summary>What the drawing covers so far.</summary>
+    public SKRect Area => extent.Area;
+
+    /// <summary>The same sheet for a shape written around its own centre, put to a place, sized and turned.</summary>
+    public Sheet Placed(float x, float y, float scaleX = 1, float scaleY = 1, float degrees = 0)
+    {
+        SKMatrix place = SKMatrix.CreateTranslation(x, y)
+            .PreConcat(SKMatrix.CreateRotationDegrees(degrees))
+            .PreConcat(SKMatrix.CreateScale(scaleX, scaleY));
+        return new Sheet(canvas, p => bend is null ? place.MapPoint(p) : bend(place.MapPoint(p)), extent);
+    }
+
+    public SKPath Closed(string points) => Curve.Path(Bent(Curve.Read(points)), closed: true);
+
+    public SKPath Open(string points) => Curve.Path(Bent(Curve.Read(points)), closed: false);
+
+    /// <summary>A closed shape from its right half, written from the top centre to the bottom centre.</summary>
+    public SKPath Mirrored(string half) => Curve.Path(Bent(Curve.Mirror(Curve.Read(half))), closed: true);
+
+    public SKPoint Bend(float x, float y) => bend is null ? new SKPoint(x, y) : bend(new SKPoint(x, y));
+
+    List<Curve.Knot> Bent(List<Curve.Knot> knots)
+    {
+        if (bend is null) return knots;
+        for (int i = 0; i < knots.Count; i++) knots[i] = knots[i] with { At = bend(knots[i].At) };
+        return knots;
+    }
+
+    /// <summary>A solid thing: filled, shaded on the side away from the light, and outlined.</summary>
+    /// <param name="shade">How far the shade reaches in from the edge.</param>
+    public void Piece(SKPath shape, Tone tone, float line = 2.6f, float shade = 7)
+    {
+        Fill(shape, Gradient(shape, tone.Light, tone.Base));
+        if (shade > 0) Shade(shape, tone.Shade, shade);
+        if (line > 0) Outline(shape, tone.Line, line);
+    }
+
+    /// <summary>Shades what the same shape, moved towards the light, does not cover.</summary>
+    public void Shade(SKPath shape, SKColor color, float depth) => Shade(shape, color, depth * 0.8f, depth);
+
+    public void Shade(SKPath shape, SKColor color, float dx, float dy)
+    {
+        using var lit = new SKPath(shape);
+        lit.Transform(SKMatrix.CreateTranslation(-dx, -dy));
+        using SKPath? dark = shape.Op(lit, SKPathOp.Difference);
+        if (dark is null) return;
+        using var paint = new SKPaint { Color = color, IsAntialias = true };
+        canvas.Save();
+        canvas.ClipPath(shape, SKClipOperation.Intersect, true);
+        canvas.DrawPath(dark, paint);
+        canvas.Restore();
+    }
+
+    public void Fill(SKPath shape, SKColor color)
+    {
+        using var paint = new SKPaint { Color = color, IsAntialias = true };
+        canvas.DrawPath(shape, paint);
+        Cover(shape, 0);
+    }
+
+    public void Fill(SKPath shape, SKShader shader)
+    {
+        using var paint = new SKPaint { Shader = shader, IsAntialias = true };
+        canvas.DrawPath(shape, paint);
+        Cover(shape, 0);
+        shader.Dispose();
+    }
+
+    /// <summary>An outline whose width changes with its direction, as a broad nib draws it.</summary>
+    public void Outline(SKPath shape, SKColor color, float width)
+    {
+        SKMatrix nib = SKMatrix.CreateRotationDegrees(NibAngle)
+            .PreConcat(SKMatrix.CreateScale(1, NibRatio))
+            .PreConcat(SKMatrix.CreateRotationDegrees(-NibAngle));
+        using var flat = new SKPath(shape);
+        flat.Transform(nib.Invert());
+        using var paint = new SKPaint
+        {
+            Color = color, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width * 1.25f,
+            StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round,
+        };
+        canvas.Save();
+        canvas.Concat(in nib);
+        canvas.DrawPath(flat, paint);
+        canvas.Restore();
+        Cover(shape, width);
+    }
+
+    /// <summary>A single stroke that swells in its middle and thins out towards its ends.</summary>
+    /// <param name="start">The width at the start as a part of the full width; <paramref name="end"/> likewise.</param>
+    public void Stroke(SKPath line, SKColor color, float width, float start = 0.15f, float end = 0.15f)
+    {
+        using SKPath? swollen = Swell(line, t => width * Pressure(t, start, end));
+        if (swollen is not null) Fill(swollen, color);
+    }
+
+    public void Stroke(string points, SKColor color, float width, float start = 0.15f, float end = 0.15f)
+    {
+        using SKPath line = Open(points);
+        Stroke(line, color, width, start, end);
+    }
+
+    /// <summary>A ribbon of even width along a line, such as a belt or a trim.</summary>
+    public void Band(string points, Tone tone, float width, float line = 1.8f, bool closed = false)
+    {
+        using SKPath middle = closed ? Closed(points) : Open(points);
+        using SKPath? band = Swell(middle, _ => width);
+        if (band is null) return;
+        Fill(band, tone.Base);
+        Shade(band, tone.Shade, 0, width * 0.32f);
+        if (line > 0) Outline(band, tone.Line, line);
+    }
+
+    /// <summary>Draws the same on the right half and, mirrored, on the left.</summary>
+    public void Both(Action<Sheet> draw)
+    {
+        draw(Placed(0, 0, -1, 1));
+        draw(this);
+    }
+
+    /// <summary>Draws only inside the shape.</summary>
+    public void Inside(SKPath shape, Action draw)
+    {
+        canvas.Save();
+        canvas.ClipPath(shape, SKClipOperation.Intersect, true);
+        extent.Clips++;
+        draw();
+        extent.Clips--;
+        canvas.Restore();
+    }
+
+    /// <summary>A soft round patch of colour that fades out to its rim.</summary>
+    public void Glow(float x, float y, float width, float height, SKColor color)
+    {
+        SKPoint at = Bend(x, y);
+        canvas.Save();
+        canvas.Translate(at.X, at.Y);
+        canvas.Scale(width, height);
+        using var shader = SKShader.CreateRadialGradient(default, 1, [color, color.Alpha(color.Alpha / 255f * 0.55f), color.WithAlpha(0)],
+            [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, IsAntialias = true };
+        canvas.DrawCircle(0, 0, 1, paint);
+        canvas.Restore();
+        Cover(new SKRect(at.X - width, at.Y - height, at.X + width, at.Y + height));
+    }
+
+    public static SKShader Gradient(SKPath shape, SKColor top, SKColor bottom)
+    {
+        SKRect box = shape.TightBounds;
+        return Gradient(box.Top, box.Bottom, top, bottom);
+    }
+
+    public static SKShader Gradient(float top, float bottom, params SKColor[] colors) =>
+        SKShader.CreateLinearGradient(new SKPoint(0, top), new SKPoint(0, bottom), colors, SKShaderTileMode.Clamp);
+
+    /// <summary>The area beside a line at a distance that changes on the way.</summary>
+    static SKPath? Swell(SKPath line, Func<float, float> width)
+    {
+        using var measure = new SKPathMeasure(line);
+        float length = measure.Length;
+        if (length < 0.5f) return null;
+        int steps = Math.Clamp((int)(length / 2), 6, 160);
+        var left = new SKPoint[steps + 1];
+        var right = new SKPoint[steps + 1];
+        for (int i = 0; i <= steps; i++)
+        {
+            float t = (float)i / steps;
+            measure.GetPositionAndTangent(length * t, out SKPoint at, out SKPoint way);
+            float half = width(t) / 2;
+            left[i] = new SKPoint(at.X - way.Y * half, at.Y + way.X * half);
+            right[steps - i] = new SKPoint(at.X + way.Y * half, at.Y - way.X * half);
+        }
+        return Curve.Straight([.. left, .. right]);
+    }
+
+    static float Pressure(float t, float start, float end)
+    {
+        float rise = start + (1 - start) * Soft(t / 0.4f), fall = end + (1 - end) * Soft((1 - t) / 0.5f);
+        return MathF.Min(rise, fall);
+    }
+
+    static float Soft(float t)
+    {
+        t = Math.Clamp(t, 0, 1);
+        return t * t * (3 - 2 * t);
+    }
+
+    void Cover(SKPath shape, float line)
+    {
+        if (extent.Clips > 0) return;
+        SKRect box = shape.TightBounds;
+        box.Inflate(line, line);
+        Cover(box);
+    }
+
+    void Cover(SKRect box)
+    {
+        if (extent.Clips > 0) return;
+        extent.Area = extent.Area.IsEmpty ? box : SKRect.Union(extent.Area, box);
+    }
+}

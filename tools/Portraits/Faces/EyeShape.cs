@@ -1,0 +1,28 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>The build of an open eye, in units of the figure.</summary>
+/// <param name="Width">Half the distance between the corners.</param>
+/// <param name="Lift">How much higher the outer corner lies; negative: it droops.</param>
+/// <param name="Peak">Where the upper lid is highest, from -1 (inner corner) to 1 (outer corner).</param>
+sealed record EyeShape(float Width, float Height, float Lift, float Peak, float IrisWidth, float IrisHeight, float Lash = 1, int Hairs = 2)
+{
+    public static EyeShape Of(string word) => word switch
+    {
+        "round" => new(25, 52, 0, -0.05f, 18.5f, 24.5f),
+        "gentle" => new(26, 46, -3, -0.1f, 18, 23, 0.9f),
+        "cat" => new(26, 49, 6, -0.25f, 17.5f, 23.5f),
+        "firm" => new(26, 44, 3, 0.0f, 17, 22),
+        "alluring" => new(28, 40, 5, 0.15f, 16.5f, 21, 1.2f, 3),
+        "sparkling" => new(26, 55, 1, 0f, 20, 26, 1.05f, 3),
+        "droopy" => new(25, 48, -6, -0.2f, 19, 24, 0.9f),
+        "sharp" => new(27, 40, 6, 0.1f, 16.5f, 21, 1.05f, 1),
+        "proud" => new(27, 45, 6, 0.1f, 17, 22.5f, 1.15f, 3),
+        "confident" => new(27, 43, 4, 0.05f, 17, 22, 1.1f),
+        "sleepy" => new(26, 40, -4, 0f, 18.5f, 24, 1f),
+        "dragon" => new(27, 45, 6, -0.1f, 17, 23, 1.1f),
+        "boy_bold" => new(25, 38, 4, 0.1f, 14.5f, 19.5f, 1f, 0),
+        "boy_calm" => new(24, 35, 1, 0.1f, 14, 18.5f, 0.85f, 1),
+        "man_stern" => new(24, 27, 4, 0.2f, 12, 15.5f, 0.9f, 0),
+        _ => throw new InvalidDataException($"No eyes are called '{word}'."),
+    };
+}

@@ -1,0 +1,50 @@
+using SkiaSharp;
+
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>One arm in one position: where its joints lie on the finished figure.</summary>
+/// <param name="Side">-1 for the arm on the viewer's left, 1 for the other.</param>
+/// <param name="Hand">How the hand is held, such as "open".</param>
+/// <param name="Degrees">How the hand is turned: 0 points down.</param>
+sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, string Hand, float Degrees, float Limb)
+{
+    const float ShoulderX = 73, ShoulderY = 324;
+
+    public static Arm Of(Draft draft, int side, string pose)
+    {
+        (float ex, float ey, float wx, float wy, string hand, float degrees) = pose switch
+        {
+            "down" => (99, 486, 116, 620, "relaxed", -4),
+            "hip" => (152, 470, 84, 562, "hip", 48),
+            "chest" => (118, 482, 34, 424, "flat", 112),
+            "wave" => (128, 462, 152, 334, "open", 186),
+            "fist" => (124, 474, 84, 368, "fist", 160),
+            "back" => (108, 484, 62, 566, "none", 0),
+            "clasped" => (112, 482, 24, 438, "clasped", 118),
+            "cheek" => (122, 436, 94, 296, "cheek", 160),
+            "book" => (112, 488, 26, 488, "flat", 100),
+            "paws" => (124, 448, 92, 348, "paw", 180),
+            "sleeves" => (112, 478, 40, 386, "none", 140),
+            "staff" => (116, 482, 140, 402, "none", 0),
+            "low" => (108, 486, 140, 606, "none", 0),
+            "shoulder" => (122, 478, 104, 372, "none", 0),
+            _ => throw new InvalidDataException($"No arm is held '{pose}'."),
+        };
+        SKPoint At(float x, float y) => draft.Stance.Body(new SKPoint(x * side, y));
+        return new Arm(side, At(ShoulderX, ShoulderY), At(ex, ey), At(wx, wy), hand, degrees * -side, draft.Stance.Build.Limb);
+    }
+
+    /// <summary>The arm itself, or a sleeve around it.</summary>
+    /// <param name="ease">How much wider than the bare arm.</param>
+    /// <param name="from">Where it begins and <paramref name="to"/> where it ends: 0 shoulder, 1 elbow, 2 wrist.</param>
+    public SKPath Shape(float ease = 0, float from = 0, float to = 2, float flare = 0)
+    {
+        float R(float at) => (at <= 1 ? 17.5f - 4.5f * at : 13f - 4.5f * (at - 1)) * Limb + ease + flare * Math.Max(0, (at - from) / (to - from));
+        SKPoint P(float at) => at <= 1 ? Curve.Between(Shoulder, Elbow, at) : Curve.Between(Elbow, Wrist, at - 1);
+        if (to <= 1) return Solid.Tube(P(from), R(from), P(to), R(to), 0.8f);
+        if (from >= 1) return Solid.Tube(P(from), R(from), P(to), R(to), 0.8f);
+        using SKPath upper = Solid.Tube(P(from), R(from), Elbow, R(1), 0.8f);
+        using SKPath fore = Solid.Tube(Elbow, R(1), P(to), R(to), 1.2f);
+        return Solid.Join(upper, fore);
+    }
+}

@@ -1,0 +1,44 @@
+using SkiaSharp;
+
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>A figure in the making: the recipe, its colours, and the sheets for its parts.</summary>
+sealed class Draft
+{
+    public Draft(CharacterRecipe who)
+    {
+        Who = who;
+        Stance = Stance.Of(who);
+        Skin = Tone.Skin(who.Skin);
+        Hair = HairBrush.Front(who.Hair);
+        Main = Tone.Cloth(who.Dress.Main);
+        Second = Tone.Cloth(who.Dress.Second);
+        Accent = Tone.Cloth(who.Dress.Accent);
+        Metal = Tone.Metal(who.Dress.Metal);
+        Gem = Tone.Metal(who.Dress.Gem);
+    }
+
+    public CharacterRecipe Who { get; }
+    public DressRecipe Dress => Who.Dress;
+    public Stance Stance { get; }
+    public Figure Figure { get; } = new();
+    public Tone Skin { get; }
+    public HairBrush Hair { get; }
+    public Tone Main { get; }
+    public Tone Second { get; }
+    public Tone Accent { get; }
+    public Tone Metal { get; }
+    public Tone Gem { get; }
+
+    /// <summary>Draws something that the body wears, on the mannequin.</summary>
+    public void OnBody(string slot, Action<Sheet> draw, string bone = "hips", string? name = null) =>
+        Figure.Draw(slot, bone, draw, name, bend: Stance.Body);
+
+    /// <summary>Adds a chain of bones whose joints are given on the finished figure.</summary>
+    public void Flow(string name, string parent, string joints) =>
+        Figure.Flows.Add(new Flow(name, parent, [.. Curve.Read(joints).Select(k => k.At)]));
+
+    /// <summary>Draws something on the front of the head.</summary>
+    public void OnHead(string slot, Action<Sheet> draw, string bone = "head", string? name = null, string skin = Figure.AllSkins) =>
+        Figure.Draw(slot, bone, draw, name, skin, Stance.Head);
+}

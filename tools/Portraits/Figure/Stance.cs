@@ -1,0 +1,79 @@
+using SkiaSharp;
+
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>How a figure is built and stands.</summary>
+/// <remarks>
+/// Everything is drawn on one mannequin that stands straight and looks ahead: chin at 254, shoulders at 300, waist at 500, hips at 610,
+/// knees below 1000, y down, the middle line at x = 0. The stance bends that drawing into a person.
+/// </remarks>
+sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Build)
+{
+    const float Chin = 254;
+
+    public static Stance Of(CharacterRecipe who)
+    {
+        float way = who.Facing == "left" ? -1 : 1;
+        Build build = Build.Of(who.Build);
+        return who.Pose switch
+        {
+            "hip" => new(way, 15 * way, -0.045f * way, -3 * way, build),
+            "wave" => new(way, -13 * way, 0.05f * way, 5 * way, build),
+            "cheek" => new(way, 12 * way, -0.04f * way, 5 * way, build),
+            "paws" => new(way * 0.8f, -12 * way, 0.05f * way, 6 * way, build),
+            "back" => new(way, 10 * way, 0.02f * way, 3 * way, build),
+            "clasped" or "sleeves" => new(way * 0.7f, 6 * way, 0.02f * way, 5 * way, build),
+            "fist" => new(way, -10 * way, -0.03f * way, 2 * way, build),
+            _ => new(way, 10 * way, -0.03f * way, 3 * way, build),
+        };
+    }
+
+    public SKPoint Body(SKPoint p)
+    {
+        float y = p.Y <= Chin ? p.Y : Chin + (p.Y - Chin) * Build.Height;
+        float x = p.X * Build.Width(p.Y);
+        float r = x / 75;
+        x += Turn * 7 * MathF.Max(0, 1 - r * r);
+        float down = Ease((p.Y - 300) / 300), leg = Ease((p.Y - 640) / 360);
+        y += x * Tilt * (1 - 2 * down) * Ease((p.Y - Chin) / 40) * (1 - leg);
+        x += Hip * (down - 0.6f * leg);
+        return new SKPoint(x, y);
+    }
+
+    /// <summary>Turns what lies on the front of the head; the outline stays.</summary>
+    public SKPoint Head(SKPoint p)
+    {
+        float r = p.X / 104;
+        return new SKPoint(p.X + Turn * 9 * MathF.Max(0, 1 - r * r), p.Y);
+    }
+
+    static float Ease(float t)
+    {
+        t = Math.Clamp(t, 0, 1);
+        return t * t * (3 - 2 * t);
+    }
+}
+
+/// <summary>How a body differs from the mannequin.</summary>
+/// <param name="Height">The height below the chin, against the mannequin's; <paramref name="Limb"/>: the thickness of arms.</param>
+/// <param name="Bottom">Where the figure ends, above the knees, on the mannequin.</param>
+sealed record Build(float Height, float Shoulders, float Waist, float Hips, float Limb, float Bottom)
+{
+    public static Build Of(string word) => word switch
+    {
+        "petite" => new(0.88f, 0.90f, 0.98f, 0.90f, 0.94f, 1040),
+        "girl" => new(0.97f, 1, 1, 1, 1, 1000),
+        "tall_girl" => new(1.04f, 1.04f, 1.03f, 1.04f, 1.02f, 970),
+        "boy" => new(1.02f, 1.13f, 1.22f, 0.93f, 1.14f, 980),
+        "man" => new(1.10f, 1.38f, 1.42f, 1.08f, 1.42f, 950),
+        _ => throw new InvalidDataException($"No build is called '{word}'."),
+    };
+
+    public float Width(float y)
+    {
+        if (y <= 262) return 1 + (Shoulders - 1) * 0.6f;
+        if (y < 420) return Shoulders;
+        if (y < 500) return Shoulders + (Waist - Shoulders) * (y - 420) / 80;
+        return y < 610 ? Waist + (Hips - Waist) * (y - 500) / 110 : Hips;
+    }
+}
