@@ -19,7 +19,7 @@ static class Records
             ? [.. Fields(parent), .. DeclaredFields(record)]
             : [.. DeclaredFields(record)];
 
-    static IEnumerable<FieldInfo> DeclaredFields(Type record) =>
+    public static IEnumerable<FieldInfo> DeclaredFields(Type record) =>
         record
             .GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
             .Where(field => !field.IsDefined(typeof(System.Text.Json.Serialization.JsonIgnoreAttribute)));

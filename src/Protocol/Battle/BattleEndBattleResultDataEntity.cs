@@ -42,9 +42,4 @@ public class BattleEndMaxStageRankConditionListEntity
     public int is_clear;
 }
 
-public class BattleEndHpStepData
-{
-    public int step;
-    public long need_total_damage;
-    public int is_reach;
-}
+public class BattleEndHpStepData : EnchantQuestHpStepData;

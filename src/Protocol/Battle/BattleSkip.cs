@@ -47,12 +47,4 @@ public class BattleSkipUserDataEntity
     public BattleSkipUserDataParamEntity after = new();
 }
 
-public class BattleSkipUserDataParamEntity
-{
-    public int rank;
-    public int is_max_rank;
-    public int current_exp;
-    public int max_exp;
-    public int stamina;
-    public int max_stamina;
-}
+public class BattleSkipUserDataParamEntity : BattleEndUserDataEntity;

@@ -54,13 +54,4 @@ public class BattleStartUnitListEntity
     public BattleStartSpecificGaugeData specific_gauge_data = new();
 }
 
-public class BattleStartResistData
-{
-    public int poison;
-    public int paralysis;
-    public int confusion;
-    public int atrophy;
-    public int seal;
-    public int burn;
-    public int flostbite;
-}
+public class BattleStartResistData : UnitResistData;

@@ -4,8 +4,4 @@ namespace VEM.Network.Domain;
 /// The period of an event, a banner or an announcement. Each end is a date and time on its own: one that is no date
 /// stays open.
 /// </summary>
-public class EventScheduleEntity
-{
-    public string start_date = "";
-    public string end_date = "";
-}
+public class EventScheduleEntity : PeriodEntity;

@@ -70,8 +70,4 @@ public class CampCostItemDataEntity
     public string item_name = "";
 }
 
-public class CampInsuranceEntity
-{
-    public BattleEndDropEntity[] first_only = [];
-    public BattleEndDropEntity[] drop = [];
-}
+public class CampInsuranceEntity : BattleEndGetRewardListEntity;

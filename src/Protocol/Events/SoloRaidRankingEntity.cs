@@ -12,8 +12,4 @@ public class SoloRaidRankingEntity
     public SoloRaidRoundScoreEntity[] wave_list = [];
 }
 
-public class SoloRaidRoundScoreEntity
-{
-    public int wave;
-    public int score;
-}
+public class SoloRaidRoundScoreEntity : BattleStartWaveScoreList;

@@ -1,0 +1,31 @@
+using Xunit;
+
+namespace VEM.Network.Domain.Tests;
+
+public class DuplicateTests
+{
+    /// <summary>Records that hold the same fields and yet mean different things.</summary>
+    static readonly Dictionary<string, string> reasons = new()
+    {
+        ["BattleEndRetryCostItemDataEntity, StampedeCostItemDataEntity"] = "item 0 of a stampede's stage stands for stamina",
+        ["DebugCampListStageEntity, DebugMainQuestEntity"] = "stages of quests that share nothing else",
+    };
+
+    /// <summary>
+    /// A request or an answer bears the name of its call, so two calls may say the same. What lies inside them may not:
+    /// there a second name either means something else or derives from the first and adds nothing.
+    /// </summary>
+    [Fact]
+    public void No_two_records_say_the_same_without_a_reason()
+    {
+        IEnumerable<string> alike = typeof(EndpointAttribute)
+            .Assembly.GetTypes()
+            .Where(type => type.IsPublic && !Records.Marked.Contains(type) && Records.DeclaredFields(type).Any())
+            .Where(type => Records.Fields(type).Length > 1)
+            .GroupBy(type => string.Join(", ", Records.Fields(type).Select(field => $"{field.FieldType.Name} {field.Name}").Order()))
+            .Where(group => group.Count() > 1)
+            .Select(group => string.Join(", ", group.Select(type => type.Name).Order()));
+
+        Assert.Equal(reasons.Keys.Order(), alike.Order());
+    }
+}
