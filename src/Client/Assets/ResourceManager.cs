@@ -1,0 +1,3 @@
+namespace VEM.Assets;
+
+public sealed class ResourceManager : Component;

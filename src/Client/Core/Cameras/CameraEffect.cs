@@ -1,0 +1,14 @@
+namespace VEM.Core;
+
+/// <summary>Draws what its camera shows through a filter.</summary>
+public sealed class CameraEffect : Component, IScreenFilter
+{
+    /// <summary>None leaves the picture as it is.</summary>
+    public SKImageFilter? filter { get; set; }
+
+    SKImageFilter? IScreenFilter.Filter => Object.Get<GameCamera>() is { Enabled: false } ? null : filter;
+
+    protected override void OnEnable() => GameLoop.Current.Stage.Filters.Add(this);
+
+    protected override void OnDisable() => GameLoop.Current.Stage.Filters.Remove(this);
+}

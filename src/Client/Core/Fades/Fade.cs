@@ -1,0 +1,72 @@
+namespace VEM.Core;
+
+/// <summary>A cut-out that can be opened: 0 covers all, 1 is wholly open.</summary>
+public interface IFade
+{
+    float Range { get; set; }
+}
+
+/// <summary>Opens and closes a cut-out at a steady speed: one whole range in the time given.</summary>
+public sealed class Fade : Component
+{
+    IFade? fade;
+    CancellationTokenSource? running;
+
+    public float CutoutRange { get; set; }
+
+    protected override void Start() => Initialize();
+
+    public void Initialize()
+    {
+        fade = Object.Get<IFade>();
+        if (fade is not null)
+            fade.Range = CutoutRange;
+    }
+
+    /// <summary>Closes the cut-out; the task ends with it, or when another fade takes over.</summary>
+    public Task FadeOut(float time, Action? action = null) => Run(time, 0, action);
+
+    public Task FadeIn(float time, Action? action = null) => Run(time, 1, action);
+
+    async Task Run(float time, float target, Action? action)
+    {
+        running?.Cancel();
+        running = CancellationTokenSource.CreateLinkedTokenSource(Gone);
+        CancellationToken stop = running.Token;
+        double end = Clock.Now + time * MathF.Abs(target - CutoutRange);
+        while (Clock.Now < end)
+        {
+            float left = (float)(end - Clock.Now) / time;
+            Set(target == 0 ? left : 1 - left);
+            if (await Clock.NextFrame(stop).IsCanceled())
+                return;
+        }
+        Set(target);
+        action?.Invoke();
+    }
+
+    void Set(float range)
+    {
+        CutoutRange = range;
+        if (fade is not null)
+            fade.Range = range;
+    }
+}
+
+/// <summary>Opens a cut-out as soon as it is there.</summary>
+public sealed class FadeTransStart : Component
+{
+    [FromTemplate]
+    public Fade fade = null!;
+
+    protected override void Start() => fade.FadeIn(0.5f, () => VEMDebug.Log("Fade in completed")).Forget();
+}
+
+/// <summary>Closes a cut-out as soon as it is there.</summary>
+public sealed class FadeTransEnd : Component
+{
+    [FromTemplate]
+    public Fade fade = null!;
+
+    protected override void Start() => fade.FadeOut(0.5f, () => VEMDebug.Log("Fade out completed")).Forget();
+}

@@ -1,0 +1,6 @@
+namespace VEM.Network;
+
+public static class HttpClient
+{
+    public static Task ErrorPopup(string error) => Task.CompletedTask;
+}

@@ -1,0 +1,9 @@
+namespace VEM.Core;
+
+public sealed class SaveManager : Component
+{
+    public enum Key
+    {
+        Config_Quality,
+    }
+}

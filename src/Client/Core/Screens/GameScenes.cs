@@ -1,0 +1,25 @@
+namespace VEM.SceneManagement;
+
+/// <summary>Scenes that stand beside the main one, each a template of its own.</summary>
+public static class GameScenes
+{
+    static readonly Dictionary<string, SceneObject> loaded = [];
+
+    /// <summary>False when there is no such scene.</summary>
+    public static async Task<bool> Load(string name)
+    {
+        if (await AssetWrapper<Template>.Load($"Assets/Scenes/{name}.prefab", default) is not { } template)
+            return false;
+        loaded[name] = template.Value.Instantiate(GameLoop.Current.Stage.Root);
+        return true;
+    }
+
+    public static async Task Unload(string name)
+    {
+        if (!loaded.Remove(name, out SceneObject? scene))
+            return;
+        scene.DestroyNow();
+        AssetWrapper<Template>.ReleaseCache($"Assets/Scenes/{name}.prefab");
+        await Clock.NextFrame();
+    }
+}

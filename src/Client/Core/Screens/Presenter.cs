@@ -1,0 +1,35 @@
+namespace VEM.SceneManagement;
+
+/// <summary>The screens. A name is also the name of the screen's template, or of its scene from 1000 on.</summary>
+public enum Presenter
+{
+    PreStart = 0,
+    Home = 1,
+    Quest = 2,
+    Preaparation = 3,
+    Team = 4,
+    Chara = 5,
+    Story = 6,
+    Gacha = 7,
+    Equip = 8,
+    Shop = 9,
+    ShopList = 10,
+    Profile = 11,
+    Friend = 12,
+    Mission = 13,
+    PictureBook = 14,
+    Warehouse = 15,
+    LoginBonus = 16,
+    Title = 17,
+    CharaDetail = 18,
+    SisterDetail = 19,
+    SpecialMission = 20,
+    Maintenance = 21,
+    TutorialCheck = 22,
+    Popuplarity = 23,
+    SeasonPass = 24,
+    Trophy = 25,
+    AppealMovie = 26,
+    Battle = 1000,
+    DebugBattleStart = 1001,
+}

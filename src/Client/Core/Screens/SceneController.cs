@@ -1,0 +1,43 @@
+namespace VEM.SceneManagement;
+
+/// <summary>Changes the screen, and remembers the way back.</summary>
+public static class SceneController
+{
+    public interface IService
+    {
+        Task<bool> Setup(SceneObject root, ISceneModel firstScene);
+        Task<bool> OnEnd(ISceneModel nextScene);
+        IHistoryModel? GetLastHistory();
+        void RemoveLastHistory();
+        void HistoryClear();
+        IPresenterModel? CurrentPresenter { get; }
+    }
+
+    static IService? service;
+
+    public static IService Service
+    {
+        get => service ??= new SceneService();
+        set => service = value;
+    }
+
+    /// <summary>The screen being shown, or on its way.</summary>
+    public static IPresenterModel? CurrentPresenter => Service.CurrentPresenter;
+
+    /// <summary>Whether the screen is one on which maintenance changes nothing.</summary>
+    public static bool CheckMaintenance => CurrentPresenter?.Presenter is Presenter.Maintenance or Presenter.PreStart;
+
+    /// <summary>Whether the screen comes before the player's assets are brought up to date.</summary>
+    public static bool BeforeReceiptAssetHash => CheckMaintenance || CurrentPresenter?.Presenter == Presenter.Title;
+
+    public static Task<bool> Setup(SceneObject root, ISceneModel firstScene) => Service.Setup(root, firstScene);
+
+    /// <summary>Ends the present screen and builds the next one; false when it could not be built.</summary>
+    public static Task<bool> OnEnd(ISceneModel nextScene) => Service.OnEnd(nextScene);
+
+    public static IHistoryModel? GetLastHistory() => Service.GetLastHistory();
+
+    public static void RemoveLastHistory() => Service.RemoveLastHistory();
+
+    public static void HistoryClear() => Service.HistoryClear();
+}

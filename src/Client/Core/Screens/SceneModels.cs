@@ -1,0 +1,60 @@
+namespace VEM.SceneManagement;
+
+/// <summary>What a screen is opened with; each screen has its own.</summary>
+public interface IPresenterElementsModel : IDisposable;
+
+public interface IPresenterModel : IDisposable
+{
+    Presenter Presenter { get; }
+    IPresenterElementsModel? PresenterElementsModel { get; }
+}
+
+/// <summary>Marks an entry of the back history.</summary>
+public interface IHistoryModel : IPresenterModel;
+
+/// <summary>A switch to another screen.</summary>
+public interface ISceneModel : IDisposable
+{
+    IPresenterModel Next { get; }
+
+    /// <summary>The way back to the present screen, if there is to be one.</summary>
+    IHistoryModel? History { get; }
+
+    /// <summary>Whether assets that nobody uses are unloaded on the way.</summary>
+    bool IsRelease { get; }
+}
+
+public class PresenterModel(Presenter presenter, IPresenterElementsModel? presenterElementsModel) : IPresenterModel
+{
+    public Presenter Presenter { get; } = presenter;
+    public IPresenterElementsModel? PresenterElementsModel { get; private set; } = presenterElementsModel;
+
+    public void Dispose()
+    {
+        PresenterElementsModel?.Dispose();
+        PresenterElementsModel = null;
+        GC.SuppressFinalize(this);
+    }
+}
+
+public sealed class HistoryModel(Presenter presenter, IPresenterElementsModel? presenterElementsModel)
+    : PresenterModel(presenter, presenterElementsModel),
+        IHistoryModel;
+
+public sealed class SceneModel(IPresenterModel next, IHistoryModel? history, bool isRelease) : ISceneModel
+{
+    bool disposed;
+
+    public IPresenterModel Next => next;
+    public IHistoryModel? History => history;
+    public bool IsRelease => isRelease;
+
+    public void Dispose()
+    {
+        if (disposed)
+            return;
+        disposed = true;
+        next.Dispose();
+        history?.Dispose();
+    }
+}

@@ -1,0 +1,114 @@
+namespace VEM.SceneManagement;
+
+/// <summary>
+/// Screens below 1000 are templates under the main scene's root; the others are scenes of their own beside it.
+/// </summary>
+public sealed class SceneService : SceneController.IService
+{
+    const int FirstScene = 1000;
+    const int RetryCountMax = 10;
+
+    readonly LinkedList<IHistoryModel> history = [];
+    SceneObject root = null!;
+    SceneObject? currentScreenScope;
+    string? prevTemplateKey;
+
+    public IPresenterModel? CurrentPresenter { get; private set; }
+
+    public Task<bool> Setup(SceneObject root, ISceneModel firstScene)
+    {
+        this.root = root;
+        return Switch(firstScene);
+    }
+
+    public async Task<bool> OnEnd(ISceneModel nextScene)
+    {
+        if (CurrentPresenter is { Presenter: var current } && (int)current >= FirstScene)
+            await GameScenes.Unload(current.ToString());
+        else
+            // At once: the old screen clears the answers that it fetched, and must not clear those of the next.
+            currentScreenScope?.DestroyNow();
+        currentScreenScope = null;
+        return await Switch(nextScene);
+    }
+
+    public IHistoryModel? GetLastHistory() => history.Last?.Value;
+
+    public void RemoveLastHistory()
+    {
+        if (history.Count > 0)
+            history.RemoveLast();
+    }
+
+    public void HistoryClear() => history.Clear();
+
+    async Task<bool> Switch(ISceneModel scene)
+    {
+        CurrentPresenter = scene.Next;
+        if (scene.History is { } entry)
+            history.AddLast(entry);
+        if (scene.IsRelease)
+        {
+            await Clock.NextFrame();
+            await AssetMemory.UnloadUnused();
+        }
+        Presenter screen = scene.Next.Presenter;
+        VEMDebug.Log($"Go To {screen}");
+        if ((int)screen >= FirstScene)
+            return await EnterScene(screen);
+        PrepareOutGame();
+        for (int retries = 0; ; retries++)
+        {
+            if (await FindTemplate(screen) is { } template)
+            {
+                currentScreenScope = template.Instantiate(root);
+                return true;
+            }
+            if (retries == RetryCountMax)
+                break;
+            VEMDebug.LogError($"参照失敗 : {screen}.prefab  リトライ");
+            await Clock.NextFrame();
+        }
+        await HttpClient.ErrorPopup("");
+        return false;
+    }
+
+    static void PrepareOutGame()
+    {
+        LoadingController.EnabledOverlayUIManager(false);
+        PrepareCanvases(false);
+        GameCameraManager.Instance.SettingOutGameCamera();
+    }
+
+    static void PrepareCanvases(bool isBattle)
+    {
+        if (SingletonComponent<FadeManager>.GetInstanceEnable())
+            FadeManager.Instance.EnabledOverlayUIManager(isBattle);
+        if (SingletonComponent<GameManager>.GetInstanceEnable())
+            GameManager.Instance.RootCanvasController.SettingCanvas(null, isBattle);
+    }
+
+    async Task<Template?> FindTemplate(Presenter screen)
+    {
+        if (screen is Presenter.PreStart or Presenter.Title or Presenter.Maintenance)
+            return Templates.Get($"Prefab/Presenter/{screen}");
+        if (prevTemplateKey is not null)
+            AssetWrapper<Template>.ReleaseCache(prevTemplateKey);
+        prevTemplateKey = $"Assets/Prefabs/Presenter/{screen}.prefab";
+        return (await AssetWrapper<Template>.Load(prevTemplateKey, default))?.Value;
+    }
+
+    static async Task<bool> EnterScene(Presenter scene)
+    {
+        LoadingController.EnabledOverlayUIManager(true);
+        await LoadingController.Show(new LoadingModel(LoadingType.Simple));
+        if (!await GameScenes.Load(scene.ToString()))
+        {
+            await HttpClient.ErrorPopup("");
+            return false;
+        }
+        PrepareCanvases(true);
+        GameCameraManager.Instance.SettingInGameCamera();
+        return true;
+    }
+}

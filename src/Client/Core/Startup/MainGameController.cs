@@ -1,0 +1,66 @@
+namespace VEM.Core;
+
+/// <summary>Starts the client: it builds the shell that every screen shares and opens the first screen.</summary>
+public sealed class MainGameController : Component
+{
+    [FromTemplate]
+    public SceneObject root = null!;
+
+    /// <summary>The popup layers, lowest first.</summary>
+    [FromTemplate]
+    public SceneObject[] popupTransform = null!;
+
+    [FromTemplate]
+    public SceneObject loadingCanvas = null!;
+
+    [FromTemplate]
+    public SceneObject backGroundCanvas = null!;
+
+    [FromTemplate]
+    public SceneObject HeaderRoot = null!;
+
+    [FromTemplate]
+    public SceneObject FooterRoot = null!;
+
+    [FromTemplate]
+    public SceneObject AdvRoot = null!;
+
+    [FromTemplate]
+    public SceneObject popupCanvasFirst = null!;
+
+    [FromTemplate]
+    public SceneObject popupCanvasSecond = null!;
+
+    protected override void Start() => StartUp().Forget();
+
+    async Task StartUp()
+    {
+        LoadingController.Initialize(loadingCanvas);
+        await LoadingController.Show(new LoadingModel(LoadingType.Simple));
+        PopupController.Setup(popupTransform[0], popupTransform[1], popupTransform[2]);
+        while (!await BuildShell())
+        {
+            // Nothing works without the shell: say so and try again, rather than leave the player before the overlay.
+            await StartUpNotice.Show(Object);
+        }
+        await SceneController.Setup(root, new SceneModel(new PresenterModel(Presenter.PreStart, null), null, true));
+    }
+
+    async Task<bool> BuildShell()
+    {
+        try
+        {
+            bool[] built = await Task.WhenAll(
+                BackGroundController.Initialize(backGroundCanvas),
+                HeaderController.Initialize(HeaderRoot),
+                FooterController.Initialize(FooterRoot)
+            );
+            return built.All(done => done) && AdventureController.SetTransform(AdvRoot, popupCanvasFirst, popupCanvasSecond);
+        }
+        catch (Exception error)
+        {
+            VEMDebug.LogError(error);
+            return false;
+        }
+    }
+}

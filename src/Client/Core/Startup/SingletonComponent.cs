@@ -1,0 +1,46 @@
+namespace VEM.Core;
+
+/// <summary>A manager that exists once: the first one keeps its place, a later one takes itself away.</summary>
+public abstract class SingletonComponent<T> : Component
+    where T : SingletonComponent<T>
+{
+    static T? instance;
+
+    /// <summary>The manager, looked for among the active objects when none is known; null, with a line in the log, when there is none.</summary>
+    public static T Instance
+    {
+        get
+        {
+            if (!GetInstanceEnable())
+                instance = GameLoop.IsRunning ? FindActive(GameLoop.Current.Stage.Root) : null;
+            if (instance is null)
+                VEMDebug.LogError($"{typeof(T).Name} is nothing");
+            return instance!;
+        }
+    }
+
+    /// <summary>Whether a living manager is known; nothing is searched.</summary>
+    public static bool GetInstanceEnable() => instance is { IsDestroyed: false };
+
+    protected override void Awake()
+    {
+        if (!CheckInstance())
+            Destroy();
+    }
+
+    public bool CheckInstance()
+    {
+        if (!GetInstanceEnable())
+            instance = (T)this;
+        return instance == this;
+    }
+
+    static T? FindActive(SceneObject scene)
+    {
+        if (!scene.IsActive)
+            return null;
+        if (scene.Get<T>() is { } found)
+            return found;
+        return scene.Children.Select(FindActive).FirstOrDefault(each => each is not null);
+    }
+}

@@ -1,0 +1,16 @@
+namespace VEM.Core;
+
+/// <summary>Says that the client could not be started, and waits for the player to try again.</summary>
+sealed class StartUpNotice : Component, IPointerClick
+{
+    readonly TaskCompletionSource touched = new();
+
+    public static async Task Show(SceneObject parent)
+    {
+        SceneObject notice = Templates.Get("Prefab/Loading/StartUpNotice")!.Instantiate(parent);
+        await notice.GetOrAdd<StartUpNotice>().touched.Task;
+        notice.DestroyNow();
+    }
+
+    public void OnPointerClick(PointerEvent pointer) => touched.TrySetResult();
+}

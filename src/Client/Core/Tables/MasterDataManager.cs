@@ -1,0 +1,3 @@
+namespace VEM.Core;
+
+public sealed class MasterDataManager : SingletonComponent<MasterDataManager>;

@@ -1,0 +1,6 @@
+namespace VEM.Missions;
+
+public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManager>
+{
+    public bool Initialize() => true;
+}

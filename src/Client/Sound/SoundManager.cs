@@ -1,0 +1,6 @@
+namespace VEM.Sound;
+
+public sealed class SoundManager : SingletonComponent<SoundManager>
+{
+    public void PlaySe(string name) { }
+}

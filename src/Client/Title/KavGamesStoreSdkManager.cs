@@ -1,0 +1,6 @@
+namespace VEM.Title;
+
+public sealed class KavGamesStoreSdkManager : SingletonComponent<KavGamesStoreSdkManager>
+{
+    public void Initialize() { }
+}

@@ -1,0 +1,6 @@
+namespace VEM.Title;
+
+public sealed class TutorialManager : SingletonComponent<TutorialManager>
+{
+    public bool IniInitialize() => true;
+}

@@ -1,0 +1,3 @@
+namespace VEM.Widgets;
+
+public sealed class ZORBattleOverlayUIManager : Component;
