@@ -25,24 +25,9 @@ public class BoxGachaEventExecEntity
 }
 
 /// <summary>One prize.</summary>
-public class BoxGachaEventResultItemEntity
+public class BoxGachaEventResultItemEntity : RewardDetailEntity
 {
     public int gift_no;
     public int feature_flg;
-    public int reward_type;
-    public int reward_id;
-    public int reward_count;
-    public int have_count;
-    public string reward_name = "";
-    public int rarity;
-    public int max_rarity;
-    public string illust_id = "";
-    public string detail = "";
-    public int attr_type;
-    public int role;
     public string end_date = "";
-    public int is_group_item;
-
-    /// <summary>Filled for equipment.</summary>
-    public DetailEquipDataEntity? equip_data;
 }

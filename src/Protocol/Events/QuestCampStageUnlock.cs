@@ -3,10 +3,7 @@ namespace VEM.Network.Domain;
 /// <summary>Releases a boss.</summary>
 [Endpoint(ApiName.CampStageUnlock)]
 [Endpoint(ApiName.WorldRaidEventStageUnlock)]
-public class QuestCampStageUnlockRequest : IRequest
-{
-    public int stage_id;
-}
+public class QuestCampStageUnlockRequest : StageIdRequest;
 
 [Endpoint(ApiName.CampStageUnlock)]
 [Endpoint(ApiName.WorldRaidEventStageUnlock)]

@@ -4,10 +4,7 @@ namespace VEM.Network.Domain;
 public class SoloRaidEventRequest : QuestIdRequest;
 
 [Endpoint(ApiName.SoloRaidEventStageRetire)]
-public class SoloRaidEventStageRetireRequest : IRequest
-{
-    public int stage_id;
-}
+public class SoloRaidEventStageRetireRequest : StageIdRequest;
 
 [Endpoint(ApiName.SoloRaidEventTop)]
 [Endpoint(ApiName.SoloRaidEventStageRetire)]

@@ -1,10 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.SoloRaidEventRanking)]
-public class SoloRaidEventRankingRequest : IRequest
-{
-    public long stage_id;
-}
+public class SoloRaidEventRankingRequest : StageIdRequest;
 
 [Endpoint(ApiName.SoloRaidEventRanking)]
 public class SoloRaidEventRankingRepository : IResult

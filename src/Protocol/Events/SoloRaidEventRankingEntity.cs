@@ -7,17 +7,17 @@ public class SoloRaidEventRankingEntity
     public int rank;
     public string rank_text = "";
     public SoloRaidEventRewardEntity[] rank_reward_list = [];
-    public SoloRaidEventRankingRewardEntity[]? reward_data;
+    public SoloRaidEventRankingRewardEntity[] reward_data = [];
 }
 
 public class SoloRaidEventRankingRewardEntity
 {
     public int rank;
     public string rank_text = "";
-    public SoloRaidEventRewardEntity[]? reward_list;
+    public SoloRaidEventRewardEntity[] reward_list = [];
 
-    /// <summary>The scores that reach this rank; null where there are none.</summary>
-    public SoloRaidRoundScoreEntity[]? wave_score_list;
+    /// <summary>The scores that reach this rank, by round.</summary>
+    public SoloRaidRoundScoreEntity[] wave_score_list = [];
 }
 
 public class SoloRaidEventRewardEntity

@@ -30,10 +30,12 @@ public class SoloRaidStageDetailResultEntity : QuestStageDetailResultEntity
     /// <summary>How many clears a skip may take.</summary>
     public int daily_clearable_count;
     public int is_unlock;
-    public CampCostItemDataEntity unlock_item_data = new();
+    public SoloRaidStageCostItemEntity unlock_item_data = new();
     public int highest_score;
 
     /// <summary>The rounds of the present run; <see cref="wave_high_score_list"/>: the best of each round.</summary>
     public SoloRaidRoundScoreEntity[] wave_score_list = [];
     public SoloRaidRoundScoreEntity[] wave_high_score_list = [];
 }
+
+public class SoloRaidStageCostItemEntity : CampCostItemDataEntity;

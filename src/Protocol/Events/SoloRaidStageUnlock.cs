@@ -2,10 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Releases a boss.</summary>
 [Endpoint(ApiName.SoloRaidEventStageUnlock)]
-public class SoloRaidStageUnlockRequestEntity : IRequest
-{
-    public long stage_id;
-}
+public class SoloRaidStageUnlockRequestEntity : StageIdRequest;
 
 [Endpoint(ApiName.SoloRaidEventStageUnlock)]
 public class SoloRaidStageUnlockRepository : IResult
@@ -13,7 +10,4 @@ public class SoloRaidStageUnlockRepository : IResult
     public SoloRaidStageUnlockResultEntity result = new();
 }
 
-public class SoloRaidStageUnlockResultEntity
-{
-    public int challenge_count;
-}
+public class SoloRaidStageUnlockResultEntity : QuestCampStageUnlockEntity;

@@ -1,10 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.WorldRaidEventStageDetail)]
-public class WorldRaidEventStageDetailRequest : IRequest
-{
-    public int stage_id;
-}
+public class WorldRaidEventStageDetailRequest : StageIdRequest;
 
 [Endpoint(ApiName.WorldRaidEventStageDetail)]
 public class WorldRaidEventStageDetailRepository : IResult

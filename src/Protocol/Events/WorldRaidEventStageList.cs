@@ -37,7 +37,7 @@ public class WorldRaidEventStageListEntity
     public int is_battled;
     public int is_stage_drop_up;
     public EventScheduleEntity period_data = new();
-    public CampCostItemDataEntity cost_item_data = new();
+    public WorldRaidEventStageListCostItemDataEntity cost_item_data = new();
 
     /// <summary>The first stage also gives the boss his picture and attribute.</summary>
     public WorldRaidEventStageListDetailEntity[] stage_list = [];
@@ -61,21 +61,6 @@ public class WorldRaidEventStageListDetailEntity
     public int is_skip;
 }
 
-public class WorldRaidEventStageListRewardListEntity
-{
-    public int reward_type;
-    public int reward_id;
-    public int reward_count;
-    public int have_count;
-    public string reward_name = "";
-    public int rarity;
-    public int max_rarity;
-    public string illust_id = "";
-    public string detail = "";
-    public int attr_type;
-    public int role;
-    public int is_group_item;
+public class WorldRaidEventStageListCostItemDataEntity : CampCostItemDataEntity;
 
-    /// <summary>Filled for equipment.</summary>
-    public DetailEquipDataEntity? equip_data;
-}
+public class WorldRaidEventStageListRewardListEntity : RewardDetailEntity;

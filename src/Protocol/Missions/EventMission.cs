@@ -28,7 +28,6 @@ public class EventQuestMissionListEntity
 
 [Endpoint(ApiName.StoryEventMissionRecive)]
 [Endpoint(ApiName.SubdueEventMissionRecive)]
-[Endpoint(ApiName.CampMissinoRecive)]
 [Endpoint(ApiName.BossRushEventMissionRecive)]
 [Endpoint(ApiName.ThemeEventMissionRecive)]
 [Endpoint(ApiName.SoloRaidEventMissionRecive)]
@@ -42,6 +41,9 @@ public class EventQuestMissionReciveRequest : IRequest
     /// <summary>0 receives everything that can be received.</summary>
     public int mission_id;
 }
+
+[Endpoint(ApiName.CampMissinoRecive)]
+public class QuestCampMissionReceiveRequset : EventQuestMissionReciveRequest;
 
 [Endpoint(ApiName.StoryEventMissionRecive)]
 [Endpoint(ApiName.SubdueEventMissionRecive)]

@@ -20,4 +20,5 @@ namespace VEM.Network.Domain;
 [JsonSerializable(typeof(TrophyDetailRepository))]
 [JsonSerializable(typeof(TrophyTopRequest))]
 [JsonSerializable(typeof(TrophyTopRepository))]
+[JsonSerializable(typeof(QuestCampMissionReceiveRequset))]
 sealed partial class MissionsJson : JsonSerializerContext;

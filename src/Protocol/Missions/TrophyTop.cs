@@ -1,11 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.TrophyTop)]
-public class TrophyTopRequest : IRequest
-{
-    /// <summary>The player whose trophies are shown; "0" for one's own.</summary>
-    public string open_id = "";
-}
+public class TrophyTopRequest : OpenIdRequest;
 
 [Endpoint(ApiName.TrophyTop)]
 public class TrophyTopRepository : IResult

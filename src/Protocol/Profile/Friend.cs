@@ -35,10 +35,7 @@ public class FriendUserEntity
 [Endpoint(ApiName.FriendFollow)]
 [Endpoint(ApiName.FriendUnFollow)]
 [Endpoint(ApiName.FriendUnFollower)]
-public class FriendSettingRequest : IRequest
-{
-    public string open_id = "";
-}
+public class FriendSettingRequest : OpenIdRequest;
 
 [Endpoint(ApiName.FriendSearch)]
 [Endpoint(ApiName.FriendFollow)]

@@ -2,10 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Asks for another player's profile; one's own is asked for without a body.</summary>
 [Endpoint(ApiName.ProfileData)]
-public class ProfileDataRequest : IRequest
-{
-    public string open_id = "";
-}
+public class ProfileDataRequest : OpenIdRequest;
 
 [Endpoint(ApiName.ProfileData)]
 public class ProfileDataRepository : IResult

@@ -9,7 +9,7 @@ public class ProfileIconFrameDetailRequest : IRequest
 [Endpoint(ApiName.IconFrameDetail)]
 public class ProfileIconFrameDetailRepository : IResult
 {
-    public ProfileIconFrameDataEntity result = new();
+    public ProfileIconFrameDetailEntity result = new();
 }
 
 /// <summary>One frame for the icon of a player.</summary>
@@ -22,6 +22,8 @@ public class ProfileIconFrameDataEntity
     public string unlock_condition_text = "";
     public int is_have;
 }
+
+public class ProfileIconFrameDetailEntity : ProfileIconFrameDataEntity;
 
 [Endpoint(ApiName.ChangeIconFrame)]
 public class ProfileChangeIconFrameRequest : IRequest

@@ -6,10 +6,7 @@ public class ProfileRentalUnitListRepository : IResult
     public ProfileRentalUnitListEntity result = new();
 }
 
-public class ProfileRentalUnitListEntity
-{
-    public UnitEntity[] unit_list = [];
-}
+public class ProfileRentalUnitListEntity : UnitListEntity;
 
 [Endpoint(ApiName.ProfileRentalCharaChange)]
 public class ProfileChangeRentalUnitRequest : IRequest

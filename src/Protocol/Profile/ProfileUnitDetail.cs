@@ -2,10 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Asks for the character whom another player lends.</summary>
 [Endpoint(ApiName.ProfileCharaDetail)]
-public class ProfileUnitDetailRequest : IRequest
-{
-    public string open_id = "";
-}
+public class ProfileUnitDetailRequest : OpenIdRequest;
 
 [Endpoint(ApiName.ProfileCharaDetail)]
 public class ProfileUnitDetailRepository : IResult

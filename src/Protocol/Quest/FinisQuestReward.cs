@@ -1,27 +1,7 @@
 namespace VEM.Network.Domain;
 
-/// <summary>What a tower gives, for a rank on one floor or for the progress in all.</summary>
-public abstract class FinisQuestRewardEntity
-{
-    public int reward_type;
-    public int reward_id;
-    public int reward_count;
-    public int have_count;
-    public string reward_name = "";
-    public int rarity;
-    public int max_rarity;
-    public string illust_id = "";
-    public string detail = "";
-    public int attr_type;
-    public int role;
-    public int is_group_item;
-
-    /// <summary>Filled for equipment.</summary>
-    public DetailEquipDataEntity? equip_data;
-}
-
 /// <summary>The reward of one rank on a floor.</summary>
-public class FinisQuestStageRewardListEntity : FinisQuestRewardEntity
+public class FinisQuestStageRewardListEntity : RewardDetailEntity
 {
     public int condition_rank;
     public int condition_score;
@@ -40,7 +20,7 @@ public class FinisQuestStageRewardAchievedEntity
     public FinisQuestStageAchievedListEntity[] achieved_list = [];
 }
 
-public class FinisQuestStageAchievedListEntity : FinisQuestRewardEntity
+public class FinisQuestStageAchievedListEntity : RewardDetailEntity
 {
     public int achieved_id;
     public int need_value;

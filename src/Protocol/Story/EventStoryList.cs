@@ -2,10 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Unlocks an episode with its item.</summary>
 [Endpoint(ApiName.UnlockEventStory)]
-public class UnlockEventStoryRequest : IRequest
-{
-    public int adv_id;
-}
+public class UnlockEventStoryRequest : EpisodeIdRequest;
 
 [Endpoint(ApiName.StoryEventList)]
 [Endpoint(ApiName.UnlockEventStory)]

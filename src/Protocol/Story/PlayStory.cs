@@ -1,10 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.PlayStory)]
-public class PlayStoryRequestEntity : IRequest
-{
-    public int adv_id;
-}
+public class PlayStoryRequestEntity : EpisodeIdRequest;
 
 [Endpoint(ApiName.PlayStory)]
 public class PlayStoryRepository : IResult

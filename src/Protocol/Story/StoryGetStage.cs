@@ -2,10 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Asks which stage an episode fights.</summary>
 [Endpoint(ApiName.StoryGetStageId)]
-public class StoryGetStageRequest : IRequest
-{
-    public int adv_id;
-}
+public class StoryGetStageRequest : EpisodeIdRequest;
 
 [Endpoint(ApiName.StoryGetStageId)]
 public class StoryGetStageRepository : IResult
