@@ -20,7 +20,7 @@ public class ChangeEquipEntity
 [Endpoint(ApiName.CharaChangeEquip)]
 public class CharaDetailChangeEquipResultRepository : IResult
 {
-    public CharaDetailEquipResultEntity result = new();
+    public CharaDetailChangeEquipResultEntity result = new();
 }
 
 [Endpoint(ApiName.CharaRemoveEquip)]
@@ -29,7 +29,7 @@ public class CharaDetailRemoveEquipRequestEntity : UnitIdRequest;
 [Endpoint(ApiName.CharaRemoveEquip)]
 public class CharaDetailRemoveEquipResultRepository : IResult
 {
-    public CharaDetailEquipResultEntity result = new();
+    public CharaDetailRemoveEquipResultEntity result = new();
 }
 
 [Endpoint(ApiName.CharaAutoEquip)]
@@ -42,11 +42,17 @@ public class UnitAutoEquipRequestEntity : IRequest
 [Endpoint(ApiName.CharaAutoEquip)]
 public class UnitAutoEquipRepository : IResult
 {
-    public CharaDetailEquipResultEntity result = new();
+    public UnitAutoEquipEntity result = new();
 }
 
 /// <summary>What the character wears after the change.</summary>
-public class CharaDetailEquipResultEntity
+public abstract class CharaDetailEquipResultEntity
 {
     public EquipListEntity[] equip_data = [];
 }
+
+public class CharaDetailChangeEquipResultEntity : CharaDetailEquipResultEntity;
+
+public class CharaDetailRemoveEquipResultEntity : CharaDetailEquipResultEntity;
+
+public class UnitAutoEquipEntity : CharaDetailEquipResultEntity;

@@ -39,7 +39,7 @@ public class ExSkillDataListEntity
     public ExSkillLvListEntity[] ex_skill_lv_list = [];
 
     /// <summary>Every item that one of the levels costs.</summary>
-    public MaterialEntity[] mtrl_list = [];
+    public ExSkillMtrlListEntity[] mtrl_list = [];
 }
 
 /// <summary>The skill at one of its later levels, and what this one step costs.</summary>
@@ -53,8 +53,12 @@ public class ExSkillLvListEntity
     public string specific_skill_name = "";
     public string specific_skill_detail = "";
     public int specific_skill_cost_ex_gauge;
-    public GrowthCostItemEntity[] cost_item_list = [];
+    public ExSkillCostItemListEntity[] cost_item_list = [];
 }
+
+public class ExSkillCostItemListEntity : GrowthCostItemEntity;
+
+public class ExSkillMtrlListEntity : MaterialEntity;
 
 [Endpoint(ApiName.ExSkillStrengthenExec)]
 public class ExSkillStrengthenExecRequestEntity : IRequest

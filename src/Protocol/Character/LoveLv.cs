@@ -25,7 +25,7 @@ public class LoveLvUpDataResultEntity
     public LoveLvListEntity[] love_lv_list = [];
 
     /// <summary>The three materials, in the order of their slots.</summary>
-    public MaterialEntity[] mtrl_list = [];
+    public LoveLvMtrlListEntity[] mtrl_list = [];
 }
 
 public class LoveLvListEntity
@@ -58,12 +58,16 @@ public class LoveLvUnlockAdvListEntity
     public string adv_name = "";
 }
 
+public class LoveLvMtrlListEntity : MaterialEntity;
+
 [Endpoint(ApiName.LoveLevelExec)]
 public class LoveLvUpExecRequestEntity : IRequest
 {
     public int unit_id;
-    public GrowthUseItemEntity[] mtrl_list = [];
+    public LoveLvUpUseMtrlEntity[] mtrl_list = [];
 }
+
+public class LoveLvUpUseMtrlEntity : GrowthUseItemEntity;
 
 [Endpoint(ApiName.LoveLevelExec)]
 public class LoveLvUpExecResultRepository : IResult
@@ -79,7 +83,7 @@ public class LoveLvUpExecResultEntity
     public int current_love_exp;
     public int max_love_exp;
     public LoveLvListEntity[] love_lv_list = [];
-    public MaterialEntity[] mtrl_list = [];
+    public LoveLvMtrlListEntity[] mtrl_list = [];
     public LoveLvRewriteEntity rewrite_unit_data = new();
 }
 

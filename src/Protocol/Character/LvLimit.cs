@@ -23,7 +23,7 @@ public class LvLimitDataResultEntity
 
     /// <summary>The releases still to come, the next one first.</summary>
     public LvLimitDataListEntity[] lv_limit_list = [];
-    public MaterialEntity[] mtrl_list = [];
+    public LvLimitMtrlListEntity[] mtrl_list = [];
 }
 
 /// <summary>One release: the count and the maximum level that it reaches, and its cost.</summary>
@@ -31,8 +31,12 @@ public class LvLimitDataListEntity
 {
     public int lv_limit_count;
     public int max_lv;
-    public GrowthCostItemEntity[] cost_item_list = [];
+    public LvLimitCostItemListEntity[] cost_item_list = [];
 }
+
+public class LvLimitCostItemListEntity : GrowthCostItemEntity;
+
+public class LvLimitMtrlListEntity : MaterialEntity;
 
 [Endpoint(ApiName.LvLimitExec)]
 public class LevelLimitExecRequestEntity : IRequest
@@ -52,7 +56,7 @@ public class LevelLimitExecResultEntity
     public int lv_limit_count;
     public int max_lv;
     public LvLimitDataListEntity[] lv_limit_list = [];
-    public MaterialEntity[] mtrl_list = [];
+    public LvLimitMtrlListEntity[] mtrl_list = [];
     public LevelLimitRewriteUnitData rewrite_unit_data = new();
 }
 

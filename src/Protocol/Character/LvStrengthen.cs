@@ -49,8 +49,10 @@ public class LvGrowthEntity
 public class LvStrengthenExecRequestEntity : IRequest
 {
     public int unit_id;
-    public GrowthUseItemEntity[] mtrl_list = [];
+    public LvStrengthenExecMaterialEntity[] mtrl_list = [];
 }
+
+public class LvStrengthenExecMaterialEntity : GrowthUseItemEntity;
 
 [Endpoint(ApiName.UnitStrengthenExec)]
 public class UnitLvStrengthenExecRepository : IResult

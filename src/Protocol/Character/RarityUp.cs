@@ -43,7 +43,7 @@ public class RarityUpDataResultEntity
 
     /// <summary>The rarities still to come, the next one first.</summary>
     public RarityListEntity[] rarity_list = [];
-    public MaterialEntity[] mtrl_list = [];
+    public RarityUpMtrlEntity[] mtrl_list = [];
 }
 
 /// <summary>One rarity: what it adds, and the gauge and wait values that hold from then on.</summary>
@@ -58,7 +58,7 @@ public class RarityListEntity
     public int min_wt;
     public int max_wt;
     public int ex_gauge_rate;
-    public GrowthCostItemEntity[] cost_item_list = [];
+    public RarityUpCostItemEntity[] cost_item_list = [];
 }
 
 public class UniqueSkillDataEntity
@@ -74,7 +74,7 @@ public class UniqueSkillLvEntity
     public int lv;
     public string skill_name = "";
     public string detail = "";
-    public GrowthCostItemEntity[] cost_item_list = [];
+    public RarityUpCostItemEntity[] cost_item_list = [];
 }
 
 /// <summary>The EX skill that a rarity unlocks.</summary>
@@ -87,6 +87,10 @@ public class RaritySkillEntity
     public int unlock_rarity;
     public string lock_text = "";
 }
+
+public class RarityUpCostItemEntity : GrowthCostItemEntity;
+
+public class RarityUpMtrlEntity : MaterialEntity;
 
 [Endpoint(ApiName.RarityUpExec)]
 public class RarityUpExecRequestEntity : IRequest

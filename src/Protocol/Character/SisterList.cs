@@ -45,9 +45,11 @@ public class SisterStrengthenEntity
     public int exec_count;
 }
 
-/// <summary>The sisters after the change.</summary>
 [Endpoint(ApiName.SisterStrengthenExec)]
 public class SisterStrengthenExecRepository : IResult
 {
-    public SisterUnitListEntity result = new();
+    public SisterStrengthenExecRtEntity result = new();
 }
+
+/// <summary>The sisters after the change.</summary>
+public class SisterStrengthenExecRtEntity : SisterUnitListEntity;

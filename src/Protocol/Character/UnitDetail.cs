@@ -15,7 +15,7 @@ public class ShopUnitDetailRequestEntity : UnitIdRequest;
 [Endpoint(ApiName.ShopUnitDetail)]
 public class ShopUnitDetailRepository : IResult
 {
-    public DetailUnitListEntity result = new();
+    public ShopUnitListEntity result = new();
 }
 
 [Endpoint(ApiName.QuestRewardChara)]
@@ -24,12 +24,16 @@ public class QuestRewardCharaDataRequest : UnitIdRequest;
 [Endpoint(ApiName.QuestRewardChara)]
 public class QuestRewardCharaDataRepository : IResult
 {
-    public DetailUnitListEntity result = new();
+    public QuestRewardCharaDataEntity result = new();
 }
 
 /// <summary>Characters whom the player may not own, to look at before a purchase, a battle or a draw.</summary>
-public class DetailUnitListEntity
+public abstract class DetailUnitListEntity
 {
     /// <summary>Each character twice: as obtained, then at maximum growth.</summary>
     public UnitEntity[] detail_unit_list = [];
 }
+
+public class ShopUnitListEntity : DetailUnitListEntity;
+
+public class QuestRewardCharaDataEntity : DetailUnitListEntity;

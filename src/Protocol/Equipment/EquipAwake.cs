@@ -36,8 +36,10 @@ public class EquipAwakeCostItemEntity
 public class EquipAwakeExecRequest : IRequest
 {
     public int u_equip_id;
-    public EquipUseMtrlEntity mtrl_data = new();
+    public EquipAwakeCostEntity mtrl_data = new();
 }
+
+public class EquipAwakeCostEntity : EquipUseMtrlEntity;
 
 [Endpoint(ApiName.EquipAwakeExec)]
 public class EquipAwakeExecRepository : IResult

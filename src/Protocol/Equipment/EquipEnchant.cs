@@ -53,7 +53,7 @@ public class EquipEnchantExecRequest : IRequest
 
 public class EquipEnchantCostEntity
 {
-    public GrowthUseItemEntity[] item_list = [];
+    public EquipUseMtrlListEntity[] item_list = [];
 }
 
 [Endpoint(ApiName.EquipEnchantExec)]

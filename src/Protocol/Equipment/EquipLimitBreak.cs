@@ -31,8 +31,10 @@ public class LimitBreakListEntity
 public class EquipBreakLimitExecRequest : IRequest
 {
     public int u_equip_id;
-    public EquipUseMtrlEntity mtrl_data = new();
+    public EquipLimitBreakMtrlData mtrl_data = new();
 }
+
+public class EquipLimitBreakMtrlData : EquipUseMtrlEntity;
 
 [Endpoint(ApiName.EquipLimitBreakExec)]
 public class EquipBreakLimitExecRepository : IResult

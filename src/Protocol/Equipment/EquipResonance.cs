@@ -40,8 +40,10 @@ public class EquipResonanceCostMtrlEntity
 public class EquipResonanceExecRequest : IRequest
 {
     public int u_equip_id;
-    public EquipUseMtrlEntity mtrl_data = new();
+    public EquipResonanceCostEntity mtrl_data = new();
 }
+
+public class EquipResonanceCostEntity : EquipUseMtrlEntity;
 
 [Endpoint(ApiName.EquipResonanceExec)]
 public class EquipResonanceExecRepository : IResult

@@ -36,7 +36,7 @@ public class EquipDiffParameterListEntity
 public class EquipStrengthenExecRequest : IRequest
 {
     public int u_equip_id;
-    public GrowthUseItemEntity[] mtrl_list = [];
+    public EquipUseMtrlListEntity[] mtrl_list = [];
 }
 
 [Endpoint(ApiName.EquipStrengExec)]
@@ -60,5 +60,5 @@ public class RewriteEquipDataEntity
     public int equip_awake_flag;
     public int can_equip_awake;
     public EquipParameterListEntity[] parameter_list = [];
-    public EquipSellData sell_data = new();
+    public EquipSellResultEntity sell_data = new();
 }

@@ -82,5 +82,7 @@ public class BossRushStageListEntity
 [Endpoint(ApiName.BossRushEventStageDetail)]
 public class BossRushQuestStageDetailRepository : IResult
 {
-    public EventStageDetailEntity result = new();
+    public BossRushQuestStageDetailEntity result = new();
 }
+
+public class BossRushQuestStageDetailEntity : EventStageDetailEntity;

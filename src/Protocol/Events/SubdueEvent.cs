@@ -85,5 +85,7 @@ public class EventDamageChallengeStageDataEntity : EventStageDataEntity
 [Endpoint(ApiName.SubdueEventStageDetail)]
 public class SubdueEventStageDetailRepository : IResult
 {
-    public EventStageDetailEntity result = new();
+    public SubdueEventStageDetail result = new();
 }
+
+public class SubdueEventStageDetail : EventStageDetailEntity;

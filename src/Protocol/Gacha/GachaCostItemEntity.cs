@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 /// <summary>An item that the player can pay a draw with, and how many are held.</summary>
-public class GachaCostItemEntity
+public abstract class GachaCostItemEntity
 {
     public int cost_type;
 

@@ -12,14 +12,18 @@ public class GachaDetailRepository : IResult
 public class GachaDetailResultEntity
 {
     public string detail_url = "";
-    public PeriodEntity shop_period_data = new();
+    public GachaDetailShopDataEntity shop_period_data = new();
     public GachaDetailExtraEntity[] extra_list = [];
     public string gacha_note_text = "";
 }
+
+public class GachaDetailShopDataEntity : PeriodEntity;
 
 /// <summary>What a draw of one step gives on top.</summary>
 public class GachaDetailExtraEntity
 {
     public int step_count;
-    public GachaExtraEntity[] item_list = [];
+    public GachaDetailExtraItemEntity[] item_list = [];
 }
+
+public class GachaDetailExtraItemEntity : GachaExtraEntity;

@@ -23,7 +23,7 @@ public class GachaExecutionResultEntity
 
     /// <summary>The gacha to draw again, with its first way to draw.</summary>
     public GachaDataEntity[] repeat_data = [];
-    public GachaCostItemEntity[] cost_item_list = [];
+    public GachaRepeatCostItemEntity[] cost_item_list = [];
     public ExecutionGachaPointData gacha_point_data = new();
     public GachaMovieDataEntity gacha_movie_data = new();
     public GachaStampCardDataEntity gacha_stamp_card = new();
@@ -59,6 +59,8 @@ public class GachaExtraEntity
     public int item_rarity;
     public string item_illust_id = "";
 }
+
+public class GachaRepeatCostItemEntity : GachaCostItemEntity;
 
 /// <summary>The gacha's points; both counts are -1 for a gacha without points.</summary>
 public class ExecutionGachaPointData

@@ -9,11 +9,13 @@ public class GachaListRepository : IResult
 public class GachaListResultEntity
 {
     public GachaDataEntity[] gacha_list = [];
-    public GachaCostItemEntity[] cost_item_list = [];
+    public GahcaCostItemListEntity[] cost_item_list = [];
     public GachaChangeGachaPointPopupDataEntity[] change_gacha_point_popup_data = [];
     public GachaChangePickupTicketPopupDataEntity[] change_item_popup_data = [];
     public GachaStampCardDataEntity[] gacha_stamp_card_list = [];
 }
+
+public class GahcaCostItemListEntity : GachaCostItemEntity;
 
 /// <summary>Points of an ended gacha, and the item that the player got for them.</summary>
 public class GachaChangeGachaPointPopupDataEntity

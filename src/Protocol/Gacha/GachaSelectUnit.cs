@@ -29,5 +29,7 @@ public class GachaSelectUnitSaveRepository : IResult
 
 public class GachaSelectUnitSaveEntity
 {
-    public GachaPickupCharaEntity[] pick_up_unit_list = [];
+    public GachaSelectUnitIdListEnityt[] pick_up_unit_list = [];
 }
+
+public class GachaSelectUnitIdListEnityt : GachaPickupCharaEntity;

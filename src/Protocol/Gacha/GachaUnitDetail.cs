@@ -6,5 +6,7 @@ public class GachaUnitDetailRequestEntity : GachaIdRequest;
 [Endpoint(ApiName.GachaUnitDetail)]
 public class GachaUnitDetailListRepository : IResult
 {
-    public DetailUnitListEntity result = new();
+    public GachaUnitListEntity result = new();
 }
+
+public class GachaUnitListEntity : DetailUnitListEntity;

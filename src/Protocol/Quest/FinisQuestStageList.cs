@@ -29,7 +29,7 @@ public class FinisQuestStageListResultEntity
 
     /// <summary>The reward steps given with this answer.</summary>
     public int[] get_reward_achieved_ids = [];
-    public PeriodEntity event_period_data = new();
+    public FinisQuestExtraPeriodEntity event_period_data = new();
     public string bgm_id = "";
     public int is_first_view;
     public string bg_id = "";
@@ -65,3 +65,5 @@ public class FinisQuestStageEnemyListEntity : QuestStageEnemyEntity
     /// <summary>Above 0 for the enemy that the floor's row shows.</summary>
     public int is_first_view;
 }
+
+public class FinisQuestExtraPeriodEntity : PeriodEntity;

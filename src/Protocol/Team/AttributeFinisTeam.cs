@@ -12,12 +12,24 @@ public class AttributeFinisTeamListRequestEntity : IRequest
 }
 
 [Endpoint(ApiName.AttributeTowerTeamUpdate)]
-public class AttributeFinisTeamUpdateRequestEntity : TeamUpdateRequestEntity
+public class AttributeFinisTeamUpdateRequestEntity : IRequest
 {
     public int quest_type;
+    public int team_id;
+    public int[] unit_id_list = [];
+
+    /// <summary>The ids of <see cref="sister_unit_list"/>, in its order.</summary>
+    public int[] sister_unit_id_list = [];
+    public SisterRequestEntity[] sister_unit_list = [];
 
     public AttributeFinisTeamUpdateRequestEntity() { }
 
     public AttributeFinisTeamUpdateRequestEntity(int teamId, int[] unitIds, SisterRequestEntity[] sisters, int questType)
-        : base(teamId, unitIds, sisters) => quest_type = questType;
+    {
+        quest_type = questType;
+        team_id = teamId;
+        unit_id_list = unitIds;
+        sister_unit_id_list = [.. sisters.Select(sister => sister.sister_unit_id)];
+        sister_unit_list = sisters;
+    }
 }
