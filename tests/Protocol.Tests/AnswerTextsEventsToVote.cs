@@ -16,9 +16,11 @@ public class AnswerTextsEventsToVote
                 """
                 {"code":1000,"result":{"quest_id":14001,"event_name":"暴走する森","guerrilla_boss_gauge_percentage":70,"valid_popup":1,
                 "get_reward_achieved_id_list":[12,13],"acquisition_count":3000000000,
-                "acquisition_reward_list":[{"achieved_reward_type":5,"achieved_value":100,"achieved_list":[{"achieved_id":12,"need_value":3000000000}]}],
+                "acquisition_reward_list":[{"achieved_reward_type":5,"achieved_value":100,"achieved_list":[{"achieved_id":12,
+                "need_value":3000000000}]}],
                 "event_period_data":{"start_date":"2026-10-01 12:00:00","end_date":"2026-10-15 11:59:59"},
-                "stage_data":[{"tab_name":"通常"},{"tab_name":"ゲリラ","stage_list":[{"stage_id":7,"boss_lv":40,"cost_item_data":{"item_id":501,"cost_count":2,"have_count":9}}]}],
+                "stage_data":[{"tab_name":"通常"},{"tab_name":"ゲリラ","stage_list":[{"stage_id":7,"boss_lv":40,
+                "cost_item_data":{"item_id":501,"cost_count":2,"have_count":9}}]}],
                 "unlock_scenario_list":null}}
                 """
             )
@@ -67,8 +69,10 @@ public class AnswerTextsEventsToVote
             .Read<ThemeEventTopRepository>(
                 """
                 {"result":{"event_pattern":3,"has_challenge_stage":1,
-                "stage_data":[{"stage_id":5,"highest_total_damage":12000000000,"hp_step_data":[{"step":1,"need_total_damage":5000000000,"is_reach":1}],"battle_ct":300}],
-                "reward_list":[{"class_type":2,"reward_list_by_need_total_damage":[{"step":1,"reward_data":[{"reward_id":9,"reward_illust_id":"star","end_date":"2027-01-01"}]}]}],
+                "stage_data":[{"stage_id":5,"highest_total_damage":12000000000,"hp_step_data":[{"step":1,
+                "need_total_damage":5000000000,"is_reach":1}],"battle_ct":300}],
+                "reward_list":[{"class_type":2,"reward_list_by_need_total_damage":[{"step":1,"reward_data":[{"reward_id":9,
+                "reward_illust_id":"star","end_date":"2027-01-01"}]}]}],
                 "theme_data":{"theme_list":[{"theme_type":5,"theme_value":12,"theme_text":"図書委員"}],
                 "effect_unit_list":[{"unit_id":1001,"is_possession":1,"effect_list":[{"effect_rate":1500,"effect_rate_text":"攻撃力+15%"}]}]},
                 "trophy_list":[{"item_id":88,"stage_text":"上級","score":"12,000"}]}}
@@ -94,7 +98,8 @@ public class AnswerTextsEventsToVote
             .Read<EnchantQuestTopRepository>(
                 """
                 {"result":{"quest_id":16001,"banner_id":"16","challenge_count":2,"max_challenge_count":3,
-                "stage_list":[{"stage_data":{"stage_id":1,"stage_name":"初級","highest_total_damage":7000000000},"enemy_data":{"unit_illust_id":30,"unit_name":"鉄の騎士"}}]}}
+                "stage_list":[{"stage_data":{"stage_id":1,"stage_name":"初級","highest_total_damage":7000000000},
+                "enemy_data":{"unit_illust_id":30,"unit_name":"鉄の騎士"}}]}}
                 """
             )
             .result;
@@ -108,7 +113,10 @@ public class AnswerTextsEventsToVote
     {
         var camp = WireJson
             .Read<QuestCampStageDetailRepostiry>(
-                """{"result":{"stage_id":301,"stage_name":"賞金首","is_unlock":1,"challenge_count":3,"unlock_item_data":{"item_id":6,"have_count":4,"item_name":"手配書"}}}"""
+                """
+                {"result":{"stage_id":301,"stage_name":"賞金首","is_unlock":1,"challenge_count":3,"unlock_item_data":{"item_id":6,
+                "have_count":4,"item_name":"手配書"}}}
+                """
             )
             .result;
         Assert.Equal(("賞金首", 3), (camp.stage_name, camp.challenge_count));
@@ -116,7 +124,10 @@ public class AnswerTextsEventsToVote
 
         var raid = WireJson
             .Read<SoloRaidStageDetailRepository>(
-                """{"result":{"stage_id":9,"cost_stamina":15,"wave_count":2,"max_wave_count":4,"wave_score_list":null,"wave_high_score_list":[{"wave":1,"score":800}]}}"""
+                """
+                {"result":{"stage_id":9,"cost_stamina":15,"wave_count":2,"max_wave_count":4,"wave_score_list":null,
+                "wave_high_score_list":[{"wave":1,"score":800}]}}
+                """
             )
             .result;
         Assert.Equal((15, 2, 4), (raid.cost_stamina, raid.wave_count, raid.max_wave_count));
@@ -130,7 +141,8 @@ public class AnswerTextsEventsToVote
         var top = WireJson
             .Read<QuestCampTopRepository>(
                 """
-                {"result":{"quest_type":302,"retire_flg":1,"insurance_count":2,"max_insurance_count":5,"period_data":{"start_date":"","end_date":"2026-12-31"},
+                {"result":{"quest_type":302,"retire_flg":1,"insurance_count":2,"max_insurance_count":5,
+                "period_data":{"start_date":"","end_date":"2026-12-31"},
                 "cost_item_data":{"item_id":6,"have_count":4,"item_name":"手配書"},
                 "stage_list":[{"stage_id":301,"boss_name":"黒狼","hp":500,"max_hp":900,"is_skip":0}],
                 "get_reward_list":{"drop":[{"reward_id":61,"reward_count":3,"illust_id":"coin"}]}}}
@@ -153,7 +165,8 @@ public class AnswerTextsEventsToVote
             .Read<SoloRaidEventTopRepository>(
                 """
                 {"result":{"quest_id":9100,"challenge_count":2,"challenge_stage":[{"challenge_stage_id":3}],
-                "stage_list":[{"stage_data":{"stage_no":1,"stage_id":3,"cost_item_data":{"item_id":70,"have_count":1},"stage_name":"第一形態","wave_count":2,"max_wave_count":4},
+                "stage_list":[{"stage_data":{"stage_no":1,"stage_id":3,"cost_item_data":{"item_id":70,"have_count":1},
+                "stage_name":"第一形態","wave_count":2,"max_wave_count":4},
                 "enemy_data":{"character_name":"夜の女王","hp":40,"max_hp":100},
                 "total_enemy_list":[{"wave_count":1,"enemy_list":[{"character_name":"影","power":1200}]}],
                 "reward_list":{"first_only":[{"reward_id":5,"is_receive":1,"equip_data":{"lv":3,"max_lv":60}}]},
@@ -182,8 +195,10 @@ public class AnswerTextsEventsToVote
         var map = WireJson
             .Read<WorldRaidEventSelectBossRepository>(
                 """
-                {"result":{"lap_count":2,"lap_status":1,"cost_item_data":{"item_id":900,"max_count":50,"have_count":12},"play_scenario_list":[{"adv_file_name":"raid_01"}],
-                "enemy_list":[{"world_raid_boss_id":4,"hp":0,"max_hp":80000000000,"boss_status":2,"x_coordinate":-120,"scale":80,"x_coordinate_2":60,"scale_2":150,
+                {"result":{"lap_count":2,"lap_status":1,"cost_item_data":{"item_id":900,"max_count":50,"have_count":12},
+                "play_scenario_list":[{"adv_file_name":"raid_01"}],
+                "enemy_list":[{"world_raid_boss_id":4,"hp":0,"max_hp":80000000000,"boss_status":2,"x_coordinate":-120,"scale":80,
+                "x_coordinate_2":60,"scale_2":150,
                 "reward_list":[{"reward_id":31,"item_name":"竜の鱗"}]}]}}
                 """
             )
@@ -196,7 +211,10 @@ public class AnswerTextsEventsToVote
 
         var tickets = WireJson
             .Read<WorldRaidEventTicketRecoveryInfoRepository>(
-                """{"result":{"shop_id":55,"cost_mtrl_list":[{"item_id":1,"item_count":300}],"product_list":[{"cost_id":1,"now_stock":5,"cost_detail_list":[{"start_count":1,"end_count":3,"cost_count":50}]}]}}"""
+                """
+                {"result":{"shop_id":55,"cost_mtrl_list":[{"item_id":1,"item_count":300}],"product_list":[{"cost_id":1,
+                "now_stock":5,"cost_detail_list":[{"start_count":1,"end_count":3,"cost_count":50}]}]}}
+                """
             )
             .result;
         Assert.Equal(
@@ -210,7 +228,10 @@ public class AnswerTextsEventsToVote
     {
         var change = WireJson
             .Read<RentalUnitListUpdateRepository>(
-                """{"result":{"friend_rental_unit_list":{"no":2,"unit_id":1003,"skill_data":[{"skill_id":8,"is_unlock":1}]},"is_item_count_limit":1,"passed_time":30,"reward_list":[{"reward_name":"金貨","reward_count":120}]}}"""
+                """
+                {"result":{"friend_rental_unit_list":{"no":2,"unit_id":1003,"skill_data":[{"skill_id":8,"is_unlock":1}]},
+                "is_item_count_limit":1,"passed_time":30,"reward_list":[{"reward_name":"金貨","reward_count":120}]}}
+                """
             )
             .result;
         Assert.Equal(
@@ -233,9 +254,11 @@ public class AnswerTextsEventsToVote
         var top = WireJson
             .Read<BoxGachaEventTopRepository>(
                 """
-                {"result":{"event_pattern":2,"move_quest_id":5002,"current_lap_count":3,"cost_item_data":{"item_id":40,"item_count":250,"illust_id":"bell"},
+                {"result":{"event_pattern":2,"move_quest_id":5002,"current_lap_count":3,"cost_item_data":{"item_id":40,
+                "item_count":250,"illust_id":"bell"},
                 "trade_list":[{"exec_count":1,"cost_count":5},{"exec_count":10,"cost_count":50}],
-                "gift_list":[{"total_remaining_stock_count":80,"total_max_stock_count":100,"stock_list":[{"gift_no":1,"feature_flg":1,"stock_count":2,"reward_name":"星の剣","equip_data":{"equip_type":2}}]}]}}
+                "gift_list":[{"total_remaining_stock_count":80,"total_max_stock_count":100,"stock_list":[{"gift_no":1,
+                "feature_flg":1,"stock_count":2,"reward_name":"星の剣","equip_data":{"equip_type":2}}]}]}}
                 """
             )
             .result;
@@ -251,10 +274,13 @@ public class AnswerTextsEventsToVote
         var answer = WireJson
             .Read<ShopListRepository>(
                 """
-                {"result":{"cost_mtrl_list":[{"item_id":20,"item_count":999}],"shop_list":[{"shop_id":2006,"notice_flg":1,"display_caution_flg":1,"cost_count_caution_limit":100,
+                {"result":{"cost_mtrl_list":[{"item_id":20,"item_count":999}],"shop_list":[{"shop_id":2006,"notice_flg":1,
+                "display_caution_flg":1,"cost_count_caution_limit":100,
                 "move_button":{"move_type":4,"move_value":11,"move_value_2":12},
-                "product_list":[{"product_id":7,"product_name_kana":"ほしのかけら","now_stock":0,"max_stock":-1,"cost_id":20,"unit_camp_list":[1,3],"start_date":null,
-                "product_detail_list":[{"reward_type":1,"reward_id":44,"convert_item_count":10,"is_expiration_alert":1,"unit_rarity_up_cost_list":[{"rarity":5,"unique_skill_lv":2,"cost_count":60}]}]}]}]}}
+                "product_list":[{"product_id":7,"product_name_kana":"ほしのかけら","now_stock":0,"max_stock":-1,"cost_id":20,
+                "unit_camp_list":[1,3],"start_date":null,
+                "product_detail_list":[{"reward_type":1,"reward_id":44,"convert_item_count":10,"is_expiration_alert":1,
+                "unit_rarity_up_cost_list":[{"rarity":5,"unique_skill_lv":2,"cost_count":60}]}]}]}]}}
                 """
             )
             .result;
@@ -279,7 +305,8 @@ public class AnswerTextsEventsToVote
             .Read<MissionListRepository>(
                 """
                 {"result":{"is_bulk_receive":1,"mission_tab_list":[{"mission_group_id":1,"tab_name":"デイリー","mission_stamp":"stamp_2",
-                "mission_list":[{"mission_id":5,"achievement_value":10,"progress_value":4,"move_type":3,"move_value_3":9,"reward_list":[{"reward_id":1,"reward_count":50}]}]}],
+                "mission_list":[{"mission_id":5,"achievement_value":10,"progress_value":4,"move_type":3,"move_value_3":9,
+                "reward_list":[{"reward_id":1,"reward_count":50}]}]}],
                 "special_mission_tab":{"mission_group_list":[{"mission_group_id":30,"mission_count":8,"mission_clear_count":6}]}}}
                 """
             )
@@ -311,7 +338,8 @@ public class AnswerTextsEventsToVote
         var received = WireJson
             .Read<SpecialMissionReceiveRepository>(
                 """
-                {"result":{"mission_note_text":"期間中のみ","unit_data":{"unit_id":1001,"unit_view_type":2},"complete_reward_data":{"is_received":0,"mission_coin_data":{"have_count":3,"need_count":7}},
+                {"result":{"mission_note_text":"期間中のみ","unit_data":{"unit_id":1001,"unit_view_type":2},
+                "complete_reward_data":{"is_received":0,"mission_coin_data":{"have_count":3,"need_count":7}},
                 "mission_tab_list":[{"is_unlock":1,"mission_list":[{"mission_id":9,"receive_flg":1,"mission_info_text":"三回勝つ"}]}],
                 "include_condition_7":1,"reward_list":[{"reward_name":"コイン"}]}}
                 """
@@ -336,7 +364,10 @@ public class AnswerTextsEventsToVote
     {
         var bonus = WireJson
             .Read<LoginBonusListRepository>(
-                """{"result":{"bgm_id":"BGM_H001","login_bonus_list":[{"login_bonus_type":5,"dialogue2":"また明日ね","end_date":"","bonus_comp_count":3,"login_bonus_detail_list":[{"login_bonus_no":4,"reward_type":2,"reward_id":1005}]}]}}"""
+                """
+                {"result":{"bgm_id":"BGM_H001","login_bonus_list":[{"login_bonus_type":5,"dialogue2":"また明日ね","end_date":"",
+                "bonus_comp_count":3,"login_bonus_detail_list":[{"login_bonus_no":4,"reward_type":2,"reward_id":1005}]}]}}
+                """
             )
             .result.login_bonus_list[0];
         Assert.Equal((5, "また明日ね", "", 3), (bonus.login_bonus_type, bonus.dialogue2, bonus.end_date, bonus.bonus_comp_count));
@@ -355,7 +386,10 @@ public class AnswerTextsEventsToVote
     {
         var top = WireJson
             .Read<TrophyTopRepository>(
-                """{"result":{"user_name":"アリス","rank":40,"category_list":[{"category_name":"塔","event_list":[{"event_name":"星の塔","trophy_list":[{"item_id":8,"illust_id":"tower_gold","effect_type":1}]}]}]}}"""
+                """
+                {"result":{"user_name":"アリス","rank":40,"category_list":[{"category_name":"塔","event_list":[{"event_name":"星の塔",
+                "trophy_list":[{"item_id":8,"illust_id":"tower_gold","effect_type":1}]}]}]}}
+                """
             )
             .result;
         TrophyEventListEntity shelf = top.category_list[0].event_list[0];
@@ -366,7 +400,11 @@ public class AnswerTextsEventsToVote
 
         var detail = WireJson
             .Read<TrophyDetailRepository>(
-                """{"result":{"score":5000,"ranking":"上位10%","battle_detail_list":[{"score_detail":[{"condition_text":"全員生存","point":"+500"}],"clear_team_list":[{"unit_list":[{"unit_id":1001,"lv":80}],"sister_unit_list":[{"sister_unit_id":2}]}]}]}}"""
+                """
+                {"result":{"score":5000,"ranking":"上位10%","battle_detail_list":[{"score_detail":[{"condition_text":"全員生存",
+                "point":"+500"}],"clear_team_list":[{"unit_list":[{"unit_id":1001,"lv":80}],
+                "sister_unit_list":[{"sister_unit_id":2}]}]}]}}
+                """
             )
             .result;
         TrophyBattleDetailEntity round = detail.battle_detail_list[0];
@@ -380,8 +418,11 @@ public class AnswerTextsEventsToVote
         var pass = WireJson
             .Read<SeasonPassTopRepository>(
                 """
-                {"result":{"season_pass_id":3,"is_premium":1,"is_premium_2":0,"season_point_data":{"product_id":71,"next_achieved_value":-1,"product_detail_data":{"reward_count":100,"have_count":640},"cost_mtrl_list":[{"item_type":99,"item_count":30}]},
-                "reward_data_list":[{"normal_data":{"need_count":100,"reward_list":[{"reward_id":1,"is_unlock":1}]},"premium_data":{"need_count":100,"is_main":1,"reward_list":[]},"premium_2_data":null},
+                {"result":{"season_pass_id":3,"is_premium":1,"is_premium_2":0,"season_point_data":{"product_id":71,
+                "next_achieved_value":-1,"product_detail_data":{"reward_count":100,"have_count":640},
+                "cost_mtrl_list":[{"item_type":99,"item_count":30}]},
+                "reward_data_list":[{"normal_data":{"need_count":100,"reward_list":[{"reward_id":1,"is_unlock":1}]},
+                "premium_data":{"need_count":100,"is_main":1,"reward_list":[]},"premium_2_data":null},
                 {"normal_data":{"need_count":200},"premium_data":{"need_count":200},"premium_2_data":{"need_count":200,"is_loop":1}}]}}
                 """
             )
@@ -407,7 +448,11 @@ public class AnswerTextsEventsToVote
     {
         var part = WireJson
             .Read<MainStoryListRepository>(
-                """{"result":{"part_list":[{"part_number":1001,"is_first_unlock":1,"chapter_list":[{"chapter_no":2,"scenario_list":[{"adv_id":21,"scenario_no":"幕間","is_release":1,"release_cost_item":{"item_id":9,"cost_count":3}}]}]}]}}"""
+                """
+                {"result":{"part_list":[{"part_number":1001,"is_first_unlock":1,"chapter_list":[{"chapter_no":2,
+                "scenario_list":[{"adv_id":21,"scenario_no":"幕間","is_release":1,"release_cost_item":{"item_id":9,
+                "cost_count":3}}]}]}]}}
+                """
             )
             .result.part_list[0];
         ScenarioDetailEntity episode = part.chapter_list[0].scenario_list[0];
@@ -419,8 +464,10 @@ public class AnswerTextsEventsToVote
         var played = WireJson
             .Read<PlayStoryRepository>(
                 """
-                {"result":{"scenario_list":[{"adv_id":21,"is_receive":1}],"reward_list":[{"reward_name":"ジェム","reward_count":10}],"unlock_scenario_list":[{"chapter_no":3,"scenario_no":1}],
-                "continuous_play_scenario_list":[{"chapter_no":2,"adv_id":22,"scenario_no":"2"}],"unlock_list":[{"name":"塔","move_type":5}]}}
+                {"result":{"scenario_list":[{"adv_id":21,"is_receive":1}],"reward_list":[{"reward_name":"ジェム","reward_count":10}],
+                "unlock_scenario_list":[{"chapter_no":3,"scenario_no":1}],
+                "continuous_play_scenario_list":[{"chapter_no":2,"adv_id":22,"scenario_no":"2"}],"unlock_list":[{"name":"塔",
+                "move_type":5}]}}
                 """
             )
             .result;
@@ -444,7 +491,10 @@ public class AnswerTextsEventsToVote
     {
         var movie = WireJson
             .Read<AppealMovieRepository>(
-                """{"result":{"movie_play_list":[{"movie_play_id":6,"movie_file_name":"summer","movie_url":"https://example.com/summer"}]}}"""
+                """
+                {"result":{"movie_play_list":[{"movie_play_id":6,"movie_file_name":"summer",
+                "movie_url":"https://example.com/summer"}]}}
+                """
             )
             .result.movie_play_list[0];
         Assert.Equal((6, "summer"), (movie.movie_play_id, movie.movie_file_name));
@@ -456,8 +506,12 @@ public class AnswerTextsEventsToVote
         var book = WireJson
             .Read<PictureBookListRepository>(
                 """
-                {"result":{"unit_notice_flg":1,"unit_book_list":[{"camp":2,"unit_count":3,"max_unit_count":9,"unit_list":[{"unit_id":1002,"constellation":12,"voice_list":[{"voice_id":"v7","is_unlock":1}],"direction_list":[{"direction_type":4,"cut_in_pattern":2}]}]}],
-                "equip_book_list":[{"equip_part":1,"equip_list":[{"equip_id":50,"max_resonance_count":3,"phase_status_list":[{"phase":1},{"phase":2},{"phase":3,"max_lv":80,"parameter_list":[{"parameter_type":1,"parameter_value":500}]}]}]}],
+                {"result":{"unit_notice_flg":1,"unit_book_list":[{"camp":2,"unit_count":3,"max_unit_count":9,
+                "unit_list":[{"unit_id":1002,"constellation":12,"voice_list":[{"voice_id":"v7","is_unlock":1}],
+                "direction_list":[{"direction_type":4,"cut_in_pattern":2}]}]}],
+                "equip_book_list":[{"equip_part":1,"equip_list":[{"equip_id":50,"max_resonance_count":3,
+                "phase_status_list":[{"phase":1},{"phase":2},{"phase":3,"max_lv":80,"parameter_list":[{"parameter_type":1,
+                "parameter_value":500}]}]}]}],
                 "album_book_list":[{"still_type":2,"still_list":[{"still_id":4,"illust_id":"st_4","is_get":1}]}]}}
                 """
             )
@@ -489,8 +543,10 @@ public class AnswerTextsEventsToVote
         var profile = WireJson
             .Read<ProfileDataRepository>(
                 """
-                {"result":{"user_name":"ユイ","open_id":"0012345","birthday":"","profile_unit":{"unit_id":1001,"unit_view_type":2},"rental_unit":{"unit_id":1002,"lv":70},
-                "main_quest_progress":[{"class_type":2,"now_count":4,"max_count":90}],"friend_data":{"is_follower":1,"is_follow":0,"own_follow_limit":0,"target_follower_limit":1},"icon_frame_is_skeleton":1}}
+                {"result":{"user_name":"ユイ","open_id":"0012345","birthday":"","profile_unit":{"unit_id":1001,"unit_view_type":2},
+                "rental_unit":{"unit_id":1002,"lv":70},
+                "main_quest_progress":[{"class_type":2,"now_count":4,"max_count":90}],"friend_data":{"is_follower":1,"is_follow":0,
+                "own_follow_limit":0,"target_follower_limit":1},"icon_frame_is_skeleton":1}}
                 """
             )
             .result;
@@ -514,7 +570,10 @@ public class AnswerTextsEventsToVote
 
         var friends = WireJson
             .Read<FriendListRepository>(
-                """{"result":{"follow_count":1,"max_follow_count":50,"user_list":[{"open_id":"77","mutual_follows":1,"profile_unit":{"icon_frame_illust_id":"frame_3"}}]}}"""
+                """
+                {"result":{"follow_count":1,"max_follow_count":50,"user_list":[{"open_id":"77","mutual_follows":1,
+                "profile_unit":{"icon_frame_illust_id":"frame_3"}}]}}
+                """
             )
             .result;
         Assert.Equal(
@@ -530,8 +589,10 @@ public class AnswerTextsEventsToVote
         var vote = WireJson
             .Read<PopuplarityVoteExecRepository>(
                 """
-                {"result":{"popularity_vote_secret_worst_rank":21,"unit_list":[{"character_id":1,"unit_id":1001,"rank":-1,"individual_vote_count":5,"all_vote_count":-2}],
-                "vote_item_data":{"item_id":60,"have_count":8},"reward_list":[{"reward_name":"称号","need_value":10,"is_get":0}],"get_reward_data_list":[{"reward_id":3,"need_value":5,"is_get":1}]}}
+                {"result":{"popularity_vote_secret_worst_rank":21,"unit_list":[{"character_id":1,"unit_id":1001,"rank":-1,
+                "individual_vote_count":5,"all_vote_count":-2}],
+                "vote_item_data":{"item_id":60,"have_count":8},"reward_list":[{"reward_name":"称号","need_value":10,"is_get":0}],
+                "get_reward_data_list":[{"reward_id":3,"need_value":5,"is_get":1}]}}
                 """
             )
             .result;
