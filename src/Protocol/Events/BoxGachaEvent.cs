@@ -20,7 +20,7 @@ public class BoxGachaEventTopEntity
     /// <summary>1 normal, 2 oracle, 3 anniversary.</summary>
     public int event_pattern;
 
-    /// <summary>The quest whose items fill the purse.</summary>
+    /// <summary>The event quest that belongs to the box gacha.</summary>
     public int move_quest_id;
     public string bg_id = "";
     public string bgm_id = "";

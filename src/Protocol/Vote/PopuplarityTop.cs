@@ -27,7 +27,7 @@ public class PopuplarityUnitDataEntity
     public string character_name = "";
     public string unit_name = "";
 
-    /// <summary>-1 before the votes are counted, less when there is nothing to show.</summary>
+    /// <summary>The placing from 1; -1 shows a placeholder instead, less shows nothing.</summary>
     public int rank;
     public int is_secret;
     public int unit_illust_id;
@@ -39,7 +39,7 @@ public class PopuplarityUnitDataEntity
     /// <summary>The player's own votes.</summary>
     public int individual_vote_count;
 
-    /// <summary>Everybody's votes; below 0 as for the rank.</summary>
+    /// <summary>Everybody's votes; -1 and less as for the rank.</summary>
     public int all_vote_count;
 }
 
