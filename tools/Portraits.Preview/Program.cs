@@ -5,7 +5,7 @@ CharacterTable table = CharacterTable.Read("content");
 CharacterRecipe[] all = [.. table.Characters, .. table.Sisters];
 string mode = args[1];
 int[] which = args.Length > 2 ? [.. args[2].Split(',').Select(int.Parse)] : [.. Enumerable.Range(0, all.Length)];
-(int w, int h, float scale, float top) = mode switch { "heads" => (360, 400, 1.15f, 70f), "big" => (900, 1350, 1.25f, 90f), _ => (330, 520, 0.46f, 90f) };
+(int w, int h, float scale, float top) = mode switch { "heads" => (360, 400, 1.15f, 70f), "big" => (900, 1350, 1.25f, 90f), _ => (330, 520, 0.46f, 100f) };
 int columns = Math.Min(which.Length, mode == "heads" ? 5 : 7), rows = (which.Length + columns - 1) / columns;
 using SKSurface surface = SKSurface.Create(new SKImageInfo(w * columns, h * rows));
 surface.Canvas.Clear(SKColor.Parse("#cfdcf2"));

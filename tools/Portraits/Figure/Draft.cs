@@ -31,8 +31,12 @@ sealed class Draft
     public Tone Gem { get; }
 
     /// <summary>Draws something that the body wears, on the mannequin.</summary>
-    public void OnBody(string slot, Action<Sheet> draw, string bone = "hips", string? name = null) =>
-        Figure.Draw(slot, bone, draw, name, bend: Stance.Body);
+    public void OnBody(string slot, Action<Sheet> draw, string bone = "hips", string? name = null, params IReadOnlyList<string> flows) =>
+        Figure.Draw(slot, bone, draw, name, bend: Stance.Body, flows: flows);
+
+    /// <summary>Adds a chain of bones whose joints are given on the mannequin.</summary>
+    public void BodyFlow(string name, string joints, string parent = "hips") =>
+        Figure.Flows.Add(new Flow(name, parent, [.. Curve.Read(joints).Select(k => Stance.Body(k.At))]));
 
     /// <summary>Adds a chain of bones whose joints are given on the finished figure.</summary>
     public void Flow(string name, string parent, string joints) =>

@@ -11,6 +11,9 @@ static class FigureArtist
         BodyArtist.Draw(draft);
         Tops.Draw(draft);
         Skirts.Draw(draft);
+        Belts.Draw(draft);
+        Collars.Draw(draft);
+        Capes.Draw(draft);
         ArmArtist.Draw(draft);
         FaceArtist.Draw(draft);
         HairArtist.Draw(draft);

@@ -5,9 +5,9 @@ static class Slots
 {
     public static readonly string[] Order =
     [
-        "wings", "tail", "cape_back", "hat_back", "hair_back", "hair_tails", "arm_r_back", "arm_l_back",
-        "skirt_back", "body", "legs", "top", "skirt", "coat", "belt", "collar", "cape_front",
-        "arm_r", "weapon", "hand_r", "arm_l", "hair_over",
+        "wings", "tail", "cape_back", "hat_back", "hair_back", "hair_tails", "weapon_back", "arm_r_back", "arm_l_back",
+        "body", "legs", "top", "skirt", "belt", "collar",
+        "arm_r", "weapon", "hand_r", "arm_l", "mantle", "hair_over",
         "ears", "hair_under", "face", "cheeks", "mouth", "eye_l", "eye_r", "tear", "hair_sides", "hair_front", "brows",
         "glasses", "hat", "arm_l_over",
     ];

@@ -61,11 +61,11 @@ sealed record Build(float Height, float Shoulders, float Waist, float Hips, floa
 {
     public static Build Of(string word) => word switch
     {
-        "petite" => new(0.88f, 0.90f, 0.98f, 0.90f, 0.94f, 1040),
-        "girl" => new(0.97f, 1, 1, 1, 1, 1000),
-        "tall_girl" => new(1.04f, 1.04f, 1.03f, 1.04f, 1.02f, 970),
-        "boy" => new(1.02f, 1.13f, 1.22f, 0.93f, 1.14f, 980),
-        "man" => new(1.10f, 1.38f, 1.42f, 1.08f, 1.42f, 950),
+        "petite" => new(0.82f, 0.90f, 1.00f, 0.92f, 0.96f, 1040),
+        "girl" => new(0.92f, 1, 1, 1, 1, 1020),
+        "tall_girl" => new(0.99f, 1.04f, 1.03f, 1.04f, 1.02f, 1000),
+        "boy" => new(0.98f, 1.13f, 1.22f, 0.93f, 1.14f, 980),
+        "man" => new(1.06f, 1.38f, 1.42f, 1.08f, 1.42f, 950),
         _ => throw new InvalidDataException($"No build is called '{word}'."),
     };
 

@@ -1,0 +1,146 @@
+using SkiaSharp;
+
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>Cloth that hangs from the shoulders or flies behind the body.</summary>
+static class Capes
+{
+    public static void Draw(Draft d)
+    {
+        switch (d.Dress.Cape)
+        {
+            case "none": break;
+            case "short": Back(d, d.Accent, d.Main, 700, 168, 6); break;
+            case "long": Back(d, d.Dress.Top == "plate" ? d.Second : d.Accent, d.Metal, 1010, 214, 7); break;
+            case "torn_long": Torn(d); break;
+            case "hooded": Back(d, d.Second, d.Metal, 960, 206, 7); break;
+            case "mantle": Back(d, d.Accent, d.Metal, 880, 176, 6); Shoulder(d, d.Accent, d.Metal, 470, onlyLeft: true); break;
+            case "shoulder": Shoulder(d, d.Second, d.Metal, 404, onlyLeft: false); break;
+            case "shawl": Shawl(d); break;
+            case "coat_tails": Back(d, d.Main, d.Accent, 930, 158, 5); break;
+            case "scarf_tails": ScarfTails(d); break;
+            case "heavenly_ribbon": HeavenlyRibbon(d); break;
+            case "back_bow": BackBow(d); break;
+            case "fur_mantle": Back(d, d.Main, d.Metal, 1010, 226, 7); Fur(d); break;
+            default: throw new InvalidDataException($"No cape is called '{d.Dress.Cape}'.");
+        }
+    }
+
+    static void Flows(Draft d, float hem, float width)
+    {
+        foreach (int side in (int[])[-1, 1])
+        {
+            float far = width * 0.7f * side;
+            d.BodyFlow(side < 0 ? "cape_r" : "cape_l", $"{56 * side},340 {far * 0.75f},{340 + (hem - 340) * 0.35f} {far},{340 + (hem - 340) * 0.7f} {far},{hem}", "chest");
+        }
+    }
+
+    static void Back(Draft d, Tone cloth, Tone trim, float hem, float width, int folds)
+    {
+        Flows(d, hem, width);
+        d.OnBody("cape_back", s =>
+        {
+            var cut = new SkirtCut(306, hem, 74, width, folds, Bell: 0.75f, Dip: -20, Wave: 16);
+            Tone dim = Tone.Cloth(Tone.Multiply(cloth.Base, 0.88f, 0.84f, 0.93f));
+            using SKPath cape = cut.Draw(s, dim, line: 2.4f);
+            s.Inside(cape, () => s.Outline(cape, trim.Base, 11));
+            s.Outline(cape, dim.Line, 2.4f);
+        }, "chest", flows: ["cape_r", "cape_l"]);
+    }
+
+    static void Torn(Draft d)
+    {
+        Flows(d, 980, 236);
+        d.OnBody("cape_back", s =>
+        {
+            Tone cloth = Tone.Cloth(Tone.Multiply(d.Second.Base, 0.86f, 0.82f, 0.92f));
+            using SKPath cape = s.Closed(
+                "-76,306! 0,300 76,306! 130,420 176,600 214,800 240,930! 206,900! 196,990! 168,930! 150,1000! 110,950! 90,1010! 0,1000! -90,1010! -110,950! -150,1000! -168,930! -196,990! -206,900! -240,930! -214,800 -176,600 -130,420");
+            s.Piece(cape, cloth, 2.5f, 14);
+            s.Both(half =>
+            {
+                half.Stroke("196,960 170,760 116,500", cloth.Deep, 5, 0.9f, 0.05f);
+                half.Stroke("150,980 132,800 96,560", cloth.Deep, 4, 0.9f, 0.05f);
+                half.Stroke("226,900 196,740 150,540", cloth.Line, 2.2f, 0.9f, 0.05f);
+            });
+        }, "chest", flows: ["cape_r", "cape_l"]);
+    }
+
+    /// <summary>A short cape over the arms.</summary>
+    static void Shoulder(Draft d, Tone cloth, Tone trim, float hem, bool onlyLeft) => d.OnBody("mantle", s =>
+    {
+        void Half(Sheet half)
+        {
+            using SKPath cape = half.Closed($"10,304! 26,286 62,290 104,318 122,{hem - 34} 130,{hem}! 104,{hem - 10} 92,{hem + 12}! 70,{hem - 8} 54,{hem + 4}! 36,{hem - 30} 20,340!");
+            half.Piece(cape, cloth, 2.4f, 9);
+            half.Inside(cape, () => half.Outline(cape, trim.Base, 9));
+            half.Outline(cape, cloth.Line, 2.4f);
+            half.Stroke($"92,{hem + 6} 84,{hem - 40} 66,330", cloth.Deep, 2.6f, 0.9f, 0.05f);
+            half.Stroke($"54,{hem} 52,{hem - 34} 44,336", cloth.Deep, 2.2f, 0.9f, 0.05f);
+        }
+        if (onlyLeft) Half(s.Placed(0, 0, -1, 1));
+        else s.Both(Half);
+        Ornaments.Brooch(s.Placed(onlyLeft ? -24 : 0, 316, 1.3f, 1.3f), d);
+    }, "chest", name: "shoulder_cape", flows: ["spine"]);
+
+    static void Shawl(Draft d)
+    {
+        Flows(d, 720, 180);
+        d.OnBody("cape_back", s =>
+        {
+            Tone veil = d.Accent;
+            s.Both(half =>
+            {
+                using SKPath cloth = half.Closed("60,306! 104,330 150,430 168,560 196,700! 150,690! 128,560 104,440 70,380");
+                half.Fill(cloth, Sheet.Gradient(300, 700, veil.Light.Alpha(0.9f), veil.Base.Alpha(0.65f)));
+                half.Outline(cloth, veil.Line.Alpha(0.8f), 2);
+                half.Stroke("176,690 146,560 104,400", veil.Deep.Alpha(0.6f), 2.2f);
+            });
+        }, "chest", flows: ["cape_r", "cape_l"]);
+    }
+
+    static void ScarfTails(Draft d)
+    {
+        d.Flow("cape_r", "chest", "-40,300 -130,350 -210,440 -250,560");
+        d.Flow("cape_l", "chest", "-40,300 -110,380 -160,500 -180,640");
+        d.Figure.Draw("cape_back", "chest", s =>
+        {
+            using SKPath low = s.Closed("-30,286! -90,330 -140,420 -170,520 -214,650! -176,660! -150,640! -128,540 -96,430 -40,350!");
+            s.Piece(low, d.Accent, 2.4f, 8);
+            s.Stroke("-180,650 -150,520 -90,380", d.Accent.Deep, 2.6f, 0.9f, 0.1f);
+            using SKPath high = s.Closed("-30,270! -110,290 -176,360 -230,420 -290,540! -252,556! -222,560! -190,460 -130,380 -40,330!");
+            s.Piece(high, d.Accent, 2.4f, 8);
+            s.Stroke("-256,548 -200,430 -110,326", d.Accent.Deep, 2.6f, 0.9f, 0.1f);
+        }, flows: ["cape_r", "cape_l"]);
+    }
+
+    static void HeavenlyRibbon(Draft d)
+    {
+        d.Flow("cape_r", "chest", "-90,330 -190,420 -214,560 -180,720");
+        d.Flow("cape_l", "chest", "90,330 190,420 214,560 180,720");
+        d.Figure.Draw("cape_back", "chest", s =>
+        {
+            Tone silk = d.Accent;
+            s.Band("-186,300 -120,160 0,118 120,160 186,300", silk, 24, 2.2f);
+            s.Band("-150,250 -218,330 -226,460 -176,560 -190,680 -236,770", silk, 23, 2.2f);
+            s.Band("150,250 218,330 226,460 176,560 190,680 236,770", silk, 23, 2.2f);
+        }, flows: ["cape_r", "cape_l"]);
+    }
+
+    static void BackBow(Draft d) => d.OnBody("cape_back", s =>
+    {
+        Ornaments.Bow(s.Placed(0, 540), d.Accent, 112, 1);
+    }, "hips");
+
+    static void Fur(Draft d) => d.OnBody("mantle", s =>
+    {
+        Tone fur = Tone.Cloth("#fff8f2");
+        s.Both(half =>
+        {
+            using SKPath collar = half.Closed("22,330! 30,300 56,286 92,300 112,336 104,366 84,352 60,344 40,352");
+            half.Piece(collar, fur, 2.3f, 8);
+            foreach ((float x, float y) in ((float, float)[])[(50, 312), (78, 316), (94, 340), (62, 334)])
+                half.Stroke($"{x},{y} {x + 3},{y + 9}", Tone.Ink, 3.6f, 0.9f, 0.2f);
+        });
+    }, "chest", name: "fur", flows: ["spine"]);
+}
