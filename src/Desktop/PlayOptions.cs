@@ -1,0 +1,34 @@
+namespace VEM.Desktop;
+
+/// <summary>What the command line says.</summary>
+sealed record PlayOptions
+{
+    /// <summary>The folder with the finished content.</summary>
+    public string Build { get; init; } = Path.Combine(AppContext.BaseDirectory, "build");
+
+    /// <summary>Where settings, downloads and the local server's world are kept.</summary>
+    public string? Data { get; init; }
+
+    /// <summary>The address of a server elsewhere; without it one is started on this machine.</summary>
+    public string? Server { get; init; }
+
+    /// <summary>For checks: places to tap, as seconds and position, then a picture of the window and the end.</summary>
+    public string? Script { get; init; }
+
+    public static PlayOptions Read(string[] args)
+    {
+        var options = new PlayOptions();
+        for (int i = 0; i + 1 < args.Length; i += 2)
+        {
+            options = args[i] switch
+            {
+                "--build" => options with { Build = args[i + 1] },
+                "--data" => options with { Data = args[i + 1] },
+                "--server" => options with { Server = args[i + 1] },
+                "--script" => options with { Script = args[i + 1] },
+                _ => throw new ArgumentException($"There is no option {args[i]}. Known are --build, --data, --server and --script."),
+            };
+        }
+        return args.Length % 2 == 0 ? options : throw new ArgumentException($"{args[^1]} needs a value.");
+    }
+}

@@ -1,0 +1,40 @@
+using System.Diagnostics;
+using VEM.Core;
+using VEM.Desktop;
+using VEM.Engine;
+
+PlayOptions options;
+try
+{
+    options = PlayOptions.Read(args);
+}
+catch (ArgumentException error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 2;
+}
+Trace.Listeners.Add(new ConsoleTraceListener(true));
+if (options.Data is not null)
+    Application.DataFolder = options.Data;
+Directory.CreateDirectory(Application.DataFolder);
+
+using var loop = new GameLoop();
+try
+{
+    using var window = new GameWindow(loop, "ペロラン");
+    window.Paused += () => Application.Report(ApplicationState.Paused);
+    window.Resumed += () => Application.Report(ApplicationState.Running);
+    ClientContent.Open(Path.Combine(options.Build, "resources.pack"));
+    ClientContent.Start();
+    if (options.Script is not null)
+        _ = new PlayScript(options.Script, loop, window);
+    window.Run();
+    Application.Report(ApplicationState.Quitting);
+    return 0;
+}
+catch (PlatformNotSupportedException error)
+{
+    Console.Error.WriteLine(error.Message);
+    Console.Error.WriteLine("The game needs a display with OpenGL. Without a screen, try: xvfb-run -s \"-screen 0 1280x720x24\" ./play");
+    return 1;
+}
