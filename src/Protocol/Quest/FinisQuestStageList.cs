@@ -44,7 +44,7 @@ public class FinisQuestStageListEntity
 {
     public int stage_no;
     public int stage_id;
-    public string stage_name = "";
+    public int stage_name;
     public int is_defeat_attack;
     public int is_unlock;
     public int is_clear;
