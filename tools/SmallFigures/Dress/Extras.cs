@@ -1,0 +1,82 @@
+namespace VEM.ContentBuilding.SmallFigures;
+
+/// <summary>Draws tails, wings and ears: what moves by itself.</summary>
+static class Extras
+{
+    public static void Draw(Doll doll, string accessory)
+    {
+        switch (accessory)
+        {
+            case "fox_tail":
+                Tail(doll, s => FoxTail(s, doll));
+                break;
+            case "dragon_tail":
+                Tail(doll, s => DragonTail(s, doll));
+                break;
+            case "small_wings":
+                Pair(doll, "wing", s => Wing(s));
+                break;
+            case "fox_ears":
+                Pair(doll, "ear", s => FoxEar(s, doll));
+                break;
+            case "rabbit_ears":
+                Pair(doll, "ear", s => RabbitEar(s, doll));
+                break;
+            case "dragon_horns":
+                Pair(doll, "ear", s => Horn(s, doll));
+                break;
+        }
+    }
+
+    static void Tail(Doll doll, Action<Sheet> draw) => doll.Draw("tail", "tail_1", draw, Flow.Along("tail_1", "tail_2"));
+
+    static void Pair(Doll doll, string slot, Action<Sheet> draw)
+    {
+        doll.Draw($"{slot}_r", $"{slot}_r", draw);
+        doll.Draw($"{slot}_l", $"{slot}_l", sheet => draw(sheet.Placed(0, 0, -1)));
+    }
+
+    static void FoxTail(Sheet s, Doll doll)
+    {
+        using SKPath tail = s.Closed("-4,4 6,10 22,10 32,-2 36,-20 50,-42! 56,-20 54,4 40,24 18,28 0,18");
+        s.Piece(tail, doll.Hair);
+        s.Inside(tail, () => s.Fill("34,-14! 41,-12! 42,-6! 50,-8! 62,-14 62,-50 40,-50", SKColor.Parse(doll.Who.Hair.Tips)));
+        s.Outline(tail, doll.Hair.Line, Shapes.Line);
+    }
+
+    static void DragonTail(Sheet s, Doll doll)
+    {
+        s.Piece("-4,2 8,14 26,14 38,2 42,-16 52,-28! 54,-8 48,14 30,28 8,26 -6,14", doll.Second);
+        s.Stroke("0,14 16,21 32,16 43,2", doll.Second.Light, 2.4f, 0.2f, 0.2f);
+        s.Piece("50,-24! 44,-34 50,-44! 55,-36! 63,-38! 60,-26 54,-18!", doll.Accent);
+    }
+
+    static void Wing(Sheet s)
+    {
+        Tone white = Tone.Cloth("#ffffff");
+        s.Piece("0,0! 10,-16 26,-24 44,-22! 41,-14! 46,-10! 38,-4! 40,2! 30,4! 28,9! 14,8 2,8!", white);
+        s.Stroke("10,-4 22,-12 36,-15", white.Shade, 1.8f, 0.2f, 0.3f);
+        s.Stroke("10,1 22,-3 33,-4", white.Shade, 1.8f, 0.2f, 0.3f);
+    }
+
+    static void FoxEar(Sheet s, Doll doll)
+    {
+        s.Piece("-13,8! -10,-12 4,-34! 16,-18 20,6!", doll.Hair);
+        s.Piece("-5,6! -3,-8 4,-22! 10,-12 12,6!", Tone.Cloth(doll.Who.Hair.Tips), 0, 0);
+    }
+
+    static void RabbitEar(Sheet s, Doll doll)
+    {
+        Tone fur = Tone.Cloth("#fff6ee");
+        s.Piece("-8,8! -12,-16 -6,-44 4,-50 12,-40 12,-12 8,8!", fur);
+        s.Fill("-3,4! -6,-16 -2,-36 3,-40 7,-32 6,-12 4,4!", SKColor.Parse("#ffb9b4"));
+        s.Stroke("-8,4 0,6 8,4", doll.Accent.Base, 4, 1, 1);
+    }
+
+    static void Horn(Sheet s, Doll doll)
+    {
+        s.Piece("-8,8! -6,-8 4,-22 16,-28! 11,-14 10,-2 8,10!", doll.Metal);
+        s.Stroke("-6,-5 2,-6 10,-4", doll.Metal.Line, 1.3f, 0.5f, 0.5f);
+        s.Stroke("-1,-14 5,-13 11,-12", doll.Metal.Line, 1.3f, 0.5f, 0.5f);
+    }
+}

@@ -1,0 +1,231 @@
+namespace VEM.ContentBuilding.SmallFigures;
+
+/// <summary>The hair behind the head, and the tails, braids and buns that hang from it.</summary>
+sealed class BackHair(Doll doll)
+{
+    /// <summary>Right halves around the neck, from the top down.</summary>
+    const string Cap = "0,-88 30,-85 48,-62 49,-36 42,-12 26,2 0,5";
+
+    public void Draw()
+    {
+        switch (doll.Who.Hair.Back)
+        {
+            case "side_ponytail":
+                Mass("0,-88 30,-85 48,-62 49,-34 45,-10 33,6! 25,1 16,8! 8,2 0,6");
+                Tail("r", 40, 70, "-6,-10 8,-12 24,0 34,22 32,48 18,74! 18,60 8,68! 10,46 6,22 -6,6", "8,0 20,20 20,44", tie: true);
+                break;
+            case "long_straight":
+                Mass("0,-88 30,-85 49,-60 52,-20 52,24 50,64! 38,62 30,66! 14,64 0,67", "20,-10 22,30 20,58", "38,-20 40,20 39,56");
+                break;
+            case "short_wild":
+                Mass("0,-88 30,-86 48,-66 51,-44 60,-28 68,-22! 58,-18 52,-18! 54,-4 60,4! 46,4 38,-2! 34,6 34,12! 22,8 14,2! 0,6");
+                break;
+            case "long_braid":
+                Mass(Cap);
+                Braid("lock", "r", 26, 4, 6, 11);
+                break;
+            case "long_wavy":
+                Mass(
+                    "0,-88 30,-85 49,-60 54,-34 50,-8 57,14 51,34 56,52 44,68! 38,56 28,66! 18,58 8,68! 0,60",
+                    "22,-6 26,14 21,34 25,54",
+                    "38,-14 43,8 37,30 42,50"
+                );
+                break;
+            case "very_long_wavy":
+                Mass(
+                    "0,-88 30,-85 50,-60 56,-32 52,-6 60,18 54,42 62,66 52,90 38,98! 34,84 24,97! 14,86 0,94",
+                    "24,-6 28,18 22,42 28,72",
+                    "40,-14 46,12 40,40 46,74"
+                );
+                break;
+            case "short_spiky":
+                Mass("0,-88 30,-85 46,-66 50,-48 62,-40! 51,-32 58,-14! 44,-18 42,2! 30,-8 16,-2 0,0");
+                break;
+            case "short_neat":
+                Mass("0,-88 30,-85 47,-62 48,-38 44,-18 35,-4! 20,0 0,2");
+                break;
+            case "twin_tails":
+                Mass(Cap);
+                foreach (string side in (string[])["l", "r"])
+                    Tail(
+                        side,
+                        42,
+                        66,
+                        "-8,-8 8,-13 26,-2 36,24 36,58 26,92! 20,72 10,88! 8,62 2,76! 0,44 -2,18",
+                        "10,0 22,24 22,58",
+                        tie: true
+                    );
+                break;
+            case "fluffy_bob":
+                Mass("0,-90 32,-87 52,-66 58,-42 54,-30 62,-16 55,-4 47,8! 38,2 28,10! 16,4 0,9");
+                break;
+            case "high_ponytail":
+                Mass("0,-88 30,-85 47,-62 48,-38 42,-16 30,-3 0,2");
+                Tail(
+                    "r",
+                    18,
+                    88,
+                    "-12,4 -6,-16 14,-22 36,-6 46,26 42,66 26,102! 24,78 14,92! 16,58 16,30 4,14",
+                    "14,-6 30,18 30,58",
+                    tie: true
+                );
+                break;
+            case "drill_curls":
+                Mass("0,-88 30,-85 49,-60 51,-30 46,-4 32,6 0,8");
+                Drill("l");
+                Drill("r");
+                break;
+            case "wolf_cut":
+                Mass("0,-88 30,-86 48,-64 51,-38 52,-18 60,-4 68,2! 58,6 50,4! 50,14 54,24! 42,22 34,14! 30,24 26,32! 16,24 10,16! 0,22");
+                break;
+            case "twin_braids":
+                Mass("0,-88 30,-85 48,-62 49,-36 42,-14 28,0 0,3");
+                Braid("braid", "l", 34, 12, 4, 9);
+                Braid("braid", "r", 34, 12, 4, 9);
+                break;
+            case "tied_low":
+                Mass("0,-88 30,-85 47,-62 48,-38 43,-14 30,0 0,4");
+                Tail("r", 16, 4, "-6,-8 6,-8 14,6 24,28 24,56! 15,46 10,60! 4,36 -4,12", "4,2 12,22 15,42", tie: true);
+                break;
+            case "loop_buns":
+                Mass("0,-88 30,-85 48,-62 49,-36 43,-12 30,2 0,5");
+                Loop("l");
+                Loop("r");
+                break;
+            case "sleek_bob":
+                Mass("0,-88 30,-85 50,-62 53,-36 51,-10 44,4! 30,1 0,4");
+                break;
+            case "short_pigtails":
+                Mass("0,-88 30,-85 47,-62 48,-38 42,-16 28,-2 0,1");
+                foreach (string side in (string[])["l", "r"])
+                    Tail(side, 43, 40, "-6,-8 8,-10 24,-8 36,6 40,24! 30,18 28,32! 18,22 12,30! 4,14 -4,6", "8,0 20,6 28,16", tie: true);
+                break;
+            case string other:
+                throw new InvalidDataException($"No small back hair is called '{other}'.");
+        }
+    }
+
+    void Mass(string half, params string[] strands) =>
+        doll.Draw(
+            "hair_back",
+            "head",
+            sheet =>
+            {
+                using SKPath shape = sheet.Mirrored(half);
+                float length = shape.TightBounds.Bottom;
+                new HairInk(sheet, doll).Fill(shape, length > 40 ? 0.95f : 0.3f, 0);
+                // The head shades all that lies behind it.
+                sheet.Inside(shape, () =>
+                    sheet.Fill("-60,-95! 60,-95! 60,0! 0,16 -60,0!", Tone.Mix(doll.Hair.Base, doll.Hair.Shade, 0.85f))
+                );
+                foreach (string strand in strands)
+                    sheet.Twice(side => side.Stroke(strand, doll.Hair.Line.Alpha(0.6f), 1.5f, 0.1f, 0.2f));
+                sheet.Outline(shape, doll.Hair.Line, Shapes.Line);
+            },
+            Flow.Along("head", "hair_1", "hair_2")
+        );
+
+    /// <summary>Hair bound together at one place, written around that place for the right side.</summary>
+    void Tail(string side, float x, float y, string points, string strand, bool tie)
+    {
+        MoveLock(side, x, y);
+        DrawLock("lock", side, sheet =>
+        {
+            using SKPath shape = sheet.Closed(points);
+            new HairInk(sheet, doll).Fill(shape, 0.95f);
+            sheet.Stroke(strand, doll.Hair.Line.Alpha(0.7f), 1.5f, 0.1f, 0.3f);
+            sheet.Outline(shape, doll.Hair.Line, Shapes.Line);
+            if (tie)
+                sheet.Ball(0, -1, 6, 6.5f, doll.Accent, Shapes.Thin);
+        });
+    }
+
+    void Braid(string slot, string side, float x, float y, int knots, float width)
+    {
+        MoveLock(side, x, y);
+        DrawLock(slot, side, sheet =>
+        {
+            var ink = new HairInk(sheet, doll);
+            float end = knots * width * 1.15f;
+            using (
+                SKPath brush = sheet.Closed(
+                    $"{-width * 0.4f},{end}! {width * 0.4f},{end}! {width * 0.75f},{end + 9} 0,{end + 18}! {-width * 0.75f},{end + 9}"
+                )
+            )
+            {
+                ink.Fill(brush, 1);
+                sheet.Outline(brush, doll.Hair.Line, Shapes.Line);
+            }
+            for (int i = knots - 1; i >= 0; i--)
+            {
+                float w = width * (1 - 0.06f * i);
+                float top = i * width * 1.15f;
+                using SKPath knot = sheet.Closed(
+                    $"0,{top - 3} {w * 0.9f},{top + 1} {w * 0.85f},{top + w * 0.9f} 0,{top + w * 1.7f}! {-w * 0.85f},{top + w * 0.9f} {-w * 0.9f},{top + 1}"
+                );
+                ink.Fill(knot, (float)i / knots);
+                sheet.Stroke(
+                    $"{-w * 0.7f},{top + 1} 0,{top + w * 0.6f} {w * 0.1f},{top + w * 1.5f}",
+                    doll.Hair.Line.Alpha(0.7f),
+                    1.3f,
+                    0.2f,
+                    0.6f
+                );
+                sheet.Outline(knot, doll.Hair.Line, Shapes.Line * 0.85f);
+            }
+            sheet.Ball(0, end + 1, width * 0.62f, 3.6f, doll.Accent, Shapes.Thin);
+        });
+    }
+
+    void Drill(string side)
+    {
+        MoveLock(side, 44, 34);
+        DrawLock("braid", side, sheet =>
+        {
+            var ink = new HairInk(sheet, doll);
+            using (SKPath tip = sheet.Closed("-5,52! 7,50! 6,62 1,72! -3,62"))
+            {
+                ink.Fill(tip, 1);
+                sheet.Outline(tip, doll.Hair.Line, Shapes.Line);
+            }
+            for (int i = 4; i >= 0; i--)
+            {
+                float y = i * 11.5f;
+                float w = 13 - i * 1.3f;
+                using SKPath ring = sheet.Closed(
+                    $"{-w},{y - 7} 0,{y - 10} {w},{y - 4} {w + 1},{y + 4} {w * 0.6f},{y + 9} {-w * 0.4f},{y + 6} {-w - 1},{y}"
+                );
+                ink.Fill(ring, i / 4f, 4.5f);
+                sheet.Outline(ring, doll.Hair.Line, Shapes.Line * 0.9f);
+            }
+        });
+    }
+
+    void Loop(string side)
+    {
+        MoveLock(side, 32, 80);
+        DrawLock("lock", side, sheet =>
+        {
+            var ink = new HairInk(sheet, doll);
+            using SKPath outer = sheet.Closed("0,-2 16,-4 28,10 30,32 20,50 8,46 4,28 2,12");
+            using SKPath hole = sheet.Closed("11,12 19,12 22,26 18,38 13,34 11,22");
+            using SKPath loop = outer.Op(hole, SKPathOp.Difference);
+            ink.Fill(loop, 0.7f);
+            sheet.Outline(loop, doll.Hair.Line, Shapes.Line);
+            using SKPath bun = sheet.Oval(4, -4, 14, 13);
+            ink.Fill(bun, 0);
+            sheet.Stroke("-5,-8 4,-12 12,-6 10,2 2,2", doll.Hair.Line.Alpha(0.7f), 1.4f, 0.2f, 0.2f);
+            sheet.Outline(bun, doll.Hair.Line, Shapes.Line);
+        });
+    }
+
+    void MoveLock(string side, float x, float y) => doll.Frame.Move($"lock_{side}1", side == "l" ? -x : x, y);
+
+    void DrawLock(string slot, string side, Action<Sheet> draw) =>
+        doll.Draw(
+            $"{slot}_{side}",
+            $"lock_{side}1",
+            sheet => draw(side == "l" ? sheet.Placed(0, 0, -1) : sheet),
+            Flow.Along($"lock_{side}1", $"lock_{side}2")
+        );
+}

@@ -1,0 +1,106 @@
+namespace VEM.ContentBuilding.SmallFigures;
+
+/// <summary>Draws a small face: its skin, marks, eyes and mouth.</summary>
+sealed class Face(Doll doll)
+{
+    const string Outline = "0,-82 26,-78 37,-58 38,-36 34,-19 21,-6 0,-1";
+
+    static readonly SKColor mouthLine = SKColor.Parse("#8a3542");
+    static readonly SKColor mouthInside = SKColor.Parse("#c2475a");
+
+    public void Draw()
+    {
+        doll.Draw("face", "head", Skin);
+        new Eyes(doll).Draw();
+        Mouth("rest", Rest);
+        Mouth("open", mouth => Open(mouth, 6, 8));
+        Mouth("shout", mouth => Open(mouth, 5, 10));
+    }
+
+    void Mouth(string name, Action<Sheet> draw) => doll.Draw("mouth", "head", sheet => draw(sheet.Placed(0, -12.5f)), name: name);
+
+    void Skin(Sheet sheet)
+    {
+        sheet.Twice(side => side.Ball(38, -31, 5, 7.5f, doll.Skin));
+        using SKPath face = sheet.Mirrored(Outline);
+        sheet.Piece(face, doll.Skin, Shapes.Line, 0);
+        sheet.Inside(face, () =>
+        {
+            using SKPath shadow = FrontHair.Of(doll).Shape(sheet.Placed(1, 4));
+            sheet.Fill(shadow, doll.Skin.Shade);
+        });
+        sheet.Twice(side => side.Glow(26, -17, 9, 5.5f, SKColor.Parse("#ff7d86").Alpha(0.6f)));
+        Mark(sheet, doll.Who.Face.Mark);
+    }
+
+    void Mark(Sheet sheet, string? mark)
+    {
+        switch (mark)
+        {
+            case "freckles":
+                foreach ((float x, float y) in ((float, float)[])[(20, -17), (24, -14.5f), (28, -17)])
+                    sheet.Twice(side => side.Oval(x, y, 1, 0.9f, doll.Skin.Deep));
+                break;
+            case "mole":
+                sheet.Oval(10, -15, 1.1f, 1.1f, Tone.Ink);
+                break;
+            case "whiskers":
+                sheet.Twice(side =>
+                {
+                    side.Stroke("25,-18 34,-20", doll.Skin.Line, 1.4f, 0.8f, 0.2f);
+                    side.Stroke("25,-14 33,-13", doll.Skin.Line, 1.4f, 0.8f, 0.2f);
+                });
+                break;
+            case "plaster":
+                sheet.Placed(25, -15, degrees: -14).Piece("-5,-2! 5,-2! 5,2! -5,2!", Tone.Cloth("#f6d3a0"), Shapes.Thin, 0);
+                break;
+            case "scar":
+                sheet.Stroke("-27,-21 -22,-11", doll.Skin.Deep, 1.8f, 0.3f, 0.3f);
+                break;
+            case "scales":
+                sheet.Twice(side => side.Piece("26,-18 29,-15 26,-12 23,-15", doll.Main, 0.8f, 0));
+                break;
+        }
+    }
+
+    void Rest(Sheet mouth)
+    {
+        switch (doll.Who.Face.Smile)
+        {
+            case "open":
+                Open(mouth, 5, 6);
+                break;
+            case "grin":
+                mouth.Fill("-6,-1! 0,0.6 6,-1! 3.6,4.4 -3.6,4.4", SKColors.White);
+                mouth.Stroke("-6,-1 0,0.6 6,-1", mouthLine, 1.5f, 0.6f, 0.6f);
+                mouth.Stroke("6,-1 3.6,4.2 0,5 -3.6,4.2 -6,-1", mouthLine, 1.4f, 0.6f, 0.6f);
+                break;
+            case "fang":
+                Open(mouth, 4.5f, 5);
+                mouth.Fill("1.6,0! 4.2,-0.4! 3,3!", SKColors.White);
+                break;
+            case "cat":
+                mouth.Stroke("-6,-1 -3,2 0,-0.4 3,2 6,-1", mouthLine, 1.7f, 0.5f, 0.5f);
+                break;
+            case "smug":
+                mouth.Stroke("-4.5,1 0,1.8 5.5,-1.6", mouthLine, 1.7f, 0.5f, 0.5f);
+                break;
+            case "calm":
+                mouth.Stroke("-3.6,0.4 0,1.3 3.6,0.4", mouthLine, 1.6f, 0.5f, 0.5f);
+                break;
+            default:
+                mouth.Stroke("-4.6,-0.6 0,1.8 4.6,-0.6", mouthLine, 1.7f, 0.5f, 0.5f);
+                break;
+        }
+    }
+
+    static void Open(Sheet mouth, float width, float height)
+    {
+        using SKPath shape = mouth.Closed(
+            $"{-width},-1.5! 0,-0.6 {width},-1.5! {width * 0.75f},{height * 0.55f} 0,{height - 1.5f} {-width * 0.75f},{height * 0.55f}"
+        );
+        mouth.Fill(shape, mouthInside);
+        mouth.Inside(shape, () => mouth.Oval(0, height, width * 0.8f, height * 0.5f, SKColor.Parse("#ff9a9a")));
+        mouth.Outline(shape, mouthLine, 1.2f);
+    }
+}

@@ -1,0 +1,24 @@
+namespace VEM.ContentBuilding.SmallFigures;
+
+/// <summary>Gives hair its colour, shade and shine. The colour runs from the crown to the tips of the longest hair.</summary>
+sealed class HairInk(Sheet sheet, Doll doll)
+{
+    const float Crown = -90;
+
+    /// <param name="tips">How far the colour has turned into that of the tips at the shape's lower end.</param>
+    public void Fill(SKPath shape, float tips, float shade = 3.5f)
+    {
+        Tone hair = doll.Hair;
+        SKRect box = shape.TightBounds;
+        SKColor top = Tone.Mix(hair.Base, hair.Light, box.Top < Crown + 30 ? 0.3f : 0);
+        sheet.Fill(shape, Sheet.Gradient(box.Top, box.Bottom, top, hair.Base, Tone.Mix(hair.Base, doll.Tips, tips)));
+        sheet.Shade(shape, Tone.Mix(hair.Shade, doll.Tips, tips * 0.25f), shade);
+    }
+
+    /// <summary>The ring of light around the head.</summary>
+    public void Shine() =>
+        sheet.Fill(
+            "-37,-62! -20,-72 0,-75.5 20,-72 37,-62! 29,-61 27,-57! 23,-64 15,-66 13,-61! 9,-68 0,-69 -5,-68 -8,-62! -12,-67 -20,-65 -24,-58! -28,-62",
+            doll.Hair.Light.Alpha(0.8f)
+        );
+}

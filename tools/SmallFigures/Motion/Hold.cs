@@ -1,0 +1,29 @@
+namespace VEM.ContentBuilding.SmallFigures;
+
+/// <summary>How a figure holds its arms at rest, in degrees against the clock; 0 hangs straight down.</summary>
+/// <param name="Weapon">How the weapon points; 0 is upright.</param>
+/// <param name="Armed">Whether the right hand is full.</param>
+sealed record Hold(float ArmL, float ForeL, float ArmR, float ForeR, float Weapon, bool Armed)
+{
+    public static Hold Of(CharacterRecipe who)
+    {
+        (float armL, float foreL) = who.Pose switch
+        {
+            "hip" or "back" => (-52, 84),
+            "chest" or "clasped" or "sleeves" or "cheek" => (-12, 78),
+            "fist" or "paws" => (-34, -62),
+            _ => (-18, -8),
+        };
+        (float armR, float foreR, float weapon) = who.Weapon switch
+        {
+            "drop_staff" or "moon_staff" or "star_lantern" or "lance" or "spear" => (58, 40, -20),
+            "grimoire" => (16, -72, 0),
+            "ledger" => (14, -58, 8),
+            "microphone" or "hand_bell" or "bell_wand" => (22, 100, -8),
+            "lantern" => (30, 24, 0),
+            "claws" or "gauntlets" => (34, 62, 0),
+            _ => (26, 12, -142f),
+        };
+        return new Hold(armL, foreL, armR, foreR, weapon, who.Weapon is not ("claws" or "gauntlets"));
+    }
+}

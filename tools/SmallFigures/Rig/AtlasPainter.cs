@@ -1,0 +1,72 @@
+using System.Text.Json;
+
+namespace VEM.ContentBuilding.SmallFigures;
+
+/// <summary>Paints all parts of a figure on one page, row by row.</summary>
+static class AtlasPainter
+{
+    /// <summary>Pixels for each unit: a figure stays sharp at two and a half times its own size.</summary>
+    const float Density = 2.5f;
+
+    const int PageWidth = 1024;
+
+    // Smaller copies of the page mix neighbouring pixels; so much room keeps the parts apart in the first three of them.
+    const int Gap = 8;
+
+    public static (byte[] Page, byte[] Atlas) Paint(IReadOnlyList<DollPart> parts, string page)
+    {
+        Dictionary<DollPart, SKPointI> places = Arrange(parts, out int height);
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(PageWidth, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        foreach ((DollPart part, SKPointI place) in places)
+        {
+            surface.Canvas.Save();
+            surface.Canvas.Translate(place.X, place.Y);
+            surface.Canvas.Scale(Density);
+            surface.Canvas.Translate(-part.Area.Left, -part.Area.Top);
+            surface.Canvas.DrawPicture(part.Picture);
+            surface.Canvas.Restore();
+        }
+        using SKImage image = surface.Snapshot();
+        using SKData data = image.Encode(SKEncodedImageFormat.Png, 100);
+        var atlas = new
+        {
+            pages = new[] { page },
+            regions = places.ToDictionary(
+                entry => entry.Key.Region,
+                entry => new
+                {
+                    page = 0,
+                    x = entry.Value.X,
+                    y = entry.Value.Y,
+                    width = entry.Key.Area.Width * Density,
+                    height = entry.Key.Area.Height * Density,
+                    scale = Density,
+                }
+            ),
+        };
+        return (data.ToArray(), JsonSerializer.SerializeToUtf8Bytes(atlas));
+    }
+
+    static Dictionary<DollPart, SKPointI> Arrange(IReadOnlyList<DollPart> parts, out int height)
+    {
+        var places = new Dictionary<DollPart, SKPointI>();
+        int x = Gap;
+        int y = Gap;
+        int row = 0;
+        foreach (DollPart part in parts.OrderByDescending(part => part.Area.Height))
+        {
+            int width = (int)MathF.Ceiling(part.Area.Width * Density);
+            if (x + width + Gap > PageWidth)
+            {
+                x = Gap;
+                y += row + Gap;
+                row = 0;
+            }
+            places.Add(part, new SKPointI(x, y));
+            x += width + Gap;
+            row = Math.Max(row, (int)MathF.Ceiling(part.Area.Height * Density));
+        }
+        height = y + row + Gap;
+        return places;
+    }
+}

@@ -1,0 +1,37 @@
+namespace VEM.ContentBuilding.SmallFigures;
+
+/// <summary>The places of a figure's pictures, from back to front.</summary>
+static class Slots
+{
+    public static readonly IReadOnlyList<string> All =
+    [
+        "shadow",
+        "wing_l",
+        "wing_r",
+        "tail",
+        "cape",
+        "hair_back",
+        "lock_l",
+        "lock_r",
+        "leg_l",
+        "leg_r",
+        "body",
+        "skirt",
+        "collar",
+        "weapon",
+        "arm_l",
+        "arm_r",
+        "braid_l",
+        "braid_r",
+        "ear_l",
+        "ear_r",
+        "face",
+        "mouth",
+        "eyes",
+        "side_l",
+        "side_r",
+        "hair_front",
+        "head_wear",
+        "flash",
+    ];
+}

@@ -1,0 +1,40 @@
+using System.Text.Json;
+
+namespace VEM.ContentBuilding.SmallFigures;
+
+/// <summary>The small figures of all characters and sisters: skeleton, atlas and page for each.</summary>
+public sealed class SmallFigureKit : IContentKit
+{
+    const string Folder = "Assets/AssetBundles/CharactersSD";
+
+    public IEnumerable<ContentPiece> Pieces(string contentFolder)
+    {
+        CharacterTable table = CharacterTable.Read(contentFolder);
+        return table.Characters.Concat(table.Sisters).SelectMany(Pieces);
+    }
+
+    static IEnumerable<ContentPiece> Pieces(CharacterRecipe who)
+    {
+        string name = $"sd_{who.Id}";
+        string fingerprint = $"{Version} {JsonSerializer.Serialize(who)}";
+        var files = new Lazy<Files>(() => Make(name, who));
+        return
+        [
+            new($"{Folder}/{name}/{name}_SkeletonData.asset", fingerprint, () => files.Value.Skeleton),
+            new($"{Folder}/{name}/{name}.atlas", fingerprint, () => files.Value.Atlas),
+            new($"{Folder}/{name}/{name}.png", fingerprint, () => files.Value.Page),
+        ];
+    }
+
+    /// <summary>Changes with every change of the drawing code.</summary>
+    static string Version => $"{typeof(SmallFigureKit).Module.ModuleVersionId} {typeof(CharacterTable).Module.ModuleVersionId}";
+
+    static Files Make(string name, CharacterRecipe who)
+    {
+        Doll doll = DollMaker.Make(who);
+        (byte[] page, byte[] atlas) = AtlasPainter.Paint(doll.Parts, $"{name}.png");
+        return new Files(SkeletonWriter.Write(name, doll, Movements.Of(who)), atlas, page);
+    }
+
+    sealed record Files(byte[] Skeleton, byte[] Atlas, byte[] Page);
+}

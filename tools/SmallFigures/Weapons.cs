@@ -1,0 +1,151 @@
+namespace VEM.ContentBuilding.SmallFigures;
+
+/// <summary>Draws what the right hand holds, upright around the grip.</summary>
+static class Weapons
+{
+    static readonly Tone steel = Tone.Metal("#c3cce4");
+    static readonly Tone wood = Tone.Cloth("#a9744a");
+    static readonly Tone paper = Tone.Cloth("#fff6e2");
+
+    public static void Draw(Doll doll) => doll.Draw("weapon", "hand_r", sheet => Weapon(sheet, doll));
+
+    static void Weapon(Sheet s, Doll doll)
+    {
+        Tone metal = doll.Metal;
+        Tone accent = doll.Accent;
+        switch (doll.Who.Weapon)
+        {
+            case "sword":
+                Blade(s, "-4.5,-8! -4.5,-56 0,-66! 4.5,-56 4.5,-8!", "0,-10 0,-56");
+                Hilt(s, metal, accent, 12);
+                doll.Jewel(s, 0, -7, 2.8f);
+                break;
+            case "rapier":
+                Blade(s, "-2,-8! -1.6,-60 0,-70! 1.6,-60 2,-8!", "0,-10 0,-50");
+                s.Stroke("0,-7 8,-2 7,6 0,10", metal.Base, 2.4f, 1, 1);
+                Hilt(s, metal, accent, 8);
+                break;
+            case "cutlass":
+                Blade(s, "-4,-8! -5,-30 2,-52 14,-62! 12,-44 8,-26 5,-8!", "0,-12 1,-30 7,-48");
+                s.Piece("-7,-9! 8,-9! 10,0 5,9! 3,7! 6,0 4,-5!", metal, Shapes.Thin, 0);
+                Hilt(s, metal, accent, 9);
+                break;
+            case "dagger":
+                Blade(s, "-3.5,-7! -4.5,-22 0,-38! 4.5,-22 3.5,-7!", "0,-9 0,-30");
+                Hilt(s, metal, accent, 7);
+                break;
+            case "greatsword":
+                Blade(s, "-8,-10! -9,-70 -5,-82 0,-88! 8,-74 9,-10!", "0,-14 0,-74");
+                s.Stroke("-5,-16 -5.5,-66", doll.Gem.Base, 1.6f, 0.5f, 0.2f);
+                Hilt(s, metal, doll.Second, 16);
+                doll.Jewel(s, 0, -9, 3.4f);
+                break;
+            case "lance":
+                Pole(s, metal, -30, 24, 3);
+                s.Piece("-8,-24! 8,-24! 3,-60 0,-92! -3,-60", steel);
+                s.Stroke("0,-28 0,-76", steel.Shade, 1.5f, 0.8f, 0.1f);
+                s.Piece("-11,-20! 0,-27 11,-20! 0,-16", doll.Second);
+                break;
+            case "spear":
+                Pole(s, doll.Second, -50, 34, 2.6f);
+                Blade(s, "-6,-52! -7,-62 0,-84! 7,-62 6,-52! 0,-48", "0,-54 0,-74");
+                s.Piece("-3,-50! 3,-50! 8,-40 3,-32! 0,-40! -4,-34! -7,-42", accent, Shapes.Thin, 1);
+                break;
+            case "drop_staff":
+                Pole(s, metal, -44, 34, 2.4f);
+                s.Stroke("0,-44 -12,-54 -8,-70 4,-72 12,-62 8,-54", metal.Line, 5, 0.8f, 0.3f);
+                s.Stroke("0,-44 -12,-54 -8,-70 4,-72 12,-62 8,-54", metal.Base, 3, 0.8f, 0.3f);
+                Ornaments.Gem(s.Placed(0, -59), doll.Gem, 6, 1.3f);
+                break;
+            case "moon_staff":
+                Pole(s, doll.Second, -46, 34, 2.4f);
+                using (SKPath moon = Ornaments.Sign(s.Placed(0, -58, 1.25f, 1.25f), "moon"))
+                    s.Piece(moon, metal);
+                doll.Jewel(s, 3, -58, 4.6f);
+                break;
+            case "bell_wand":
+                Pole(s, metal, -22, 12, 2);
+                s.Piece("-8,-20! -6,-32 0,-37 6,-32 8,-20! 0,-17", metal);
+                s.Ball(0, -17, 2.6f, 2.6f, accent, Shapes.Thin, 0);
+                Ornaments.Bow(s.Placed(0, -37), accent, 7, 0.5f);
+                break;
+            case "microphone":
+                s.Piece("-2.6,6! 2.6,6! 3.6,-10! -3.6,-10!", accent);
+                s.Ball(0, -14, 6, 6, metal);
+                s.Stroke("-5,-15 5,-13", metal.Line, 1, 0.6f, 0.6f);
+                break;
+            case "wrench":
+                Pole(s, steel, -40, 12, 3.2f);
+                s.Piece("-3,-38! -12,-46 -11,-60! -5,-62! -5,-52! 5,-52! 5,-62! 11,-60! 12,-46 3,-38!", steel);
+                s.Band("-4,-20 4,-20", accent, 6, Shapes.Thin);
+                break;
+            case "star_lantern":
+                Pole(s, metal, -34, 26, 2.2f);
+                s.Stroke("0,-34 10,-42 18,-34", metal.Line, 2.6f, 1, 1);
+                s.Glow(18, -22, 18, 18, doll.Gem.Light.Alpha(0.8f));
+                using (SKPath star = Ornaments.Sign(s.Placed(18, -22, 0.9f, 0.9f), "star"))
+                    s.Piece(star, metal);
+                break;
+            case "lantern":
+                s.Stroke("0,0 0,8", metal.Line, 2, 1, 1);
+                s.Glow(0, 19, 17, 17, doll.Gem.Light.Alpha(0.8f));
+                s.Piece("-7,12! 7,12! 8,27! -8,27!", doll.Gem);
+                s.Piece("-9,12! 0,5 9,12!", metal);
+                s.Piece("-9,26! 9,26! 8,30! -8,30!", metal, Shapes.Thin, 0);
+                break;
+            case "hand_bell":
+                Pole(s, wood, -6, 8, 2.4f);
+                s.Piece("-4,-6! 4,-6! 7,-18 11,-24! 0,-27 -11,-24! -7,-18", metal);
+                s.Ball(0, -27, 3, 3, metal, Shapes.Thin, 0);
+                break;
+            case "grimoire":
+                Book(s, doll, open: true);
+                break;
+            case "ledger":
+                Book(s, doll, open: false);
+                break;
+        }
+    }
+
+    static void Blade(Sheet s, string points, string ridge)
+    {
+        s.Piece(points, steel, Shapes.Line, 2);
+        s.Stroke(ridge, SKColors.White, 1.5f, 0.5f, 0.1f);
+    }
+
+    static void Hilt(Sheet s, Tone metal, Tone grip, float guard)
+    {
+        Pole(s, grip, -6, 9, 2.2f);
+        s.Ball(0, 10, 3, 3, metal, Shapes.Thin, 0);
+        s.Piece($"{-guard},-10! 0,-8 {guard},-10! {guard - 1},-5! 0,-4 {1 - guard},-5!", metal, Shapes.Thin, 1);
+    }
+
+    static void Pole(Sheet s, Tone tone, float top, float bottom, float half) =>
+        s.Piece($"{-half},{top}! {half},{top}! {half},{bottom}! {-half},{bottom}!", tone, Shapes.Thin, 1);
+
+    static void Book(Sheet s, Doll doll, bool open)
+    {
+        Tone cover = open
+            ? doll.Accent
+            : doll.Second with
+            {
+                Base = doll.Accent.Base,
+                Light = doll.Accent.Light,
+                Shade = doll.Accent.Shade,
+            };
+        if (open)
+        {
+            s.Piece("-18,-14! 0,-10! 18,-14! 18,6! 0,11! -18,6!", cover);
+            s.Piece("0,-11! 8,-15 16,-15! 16,3! 8,3 0,8!", paper, Shapes.Thin, 1);
+            s.Piece("0,-11! -8,-15 -16,-15! -16,3! -8,3 0,8!", paper, Shapes.Thin, 1);
+            s.Both(side => side.Stroke("4,-7 12,-9", paper.Deep, 1.2f, 1, 1));
+            s.Both(side => side.Stroke("4,-2 12,-4", paper.Deep, 1.2f, 1, 1));
+        }
+        else
+        {
+            s.Piece("-9,-16! 9,-16! 9,8! -9,8!", cover);
+            s.Piece("-8,5! 9,5! 9,8! -8,8!", paper, Shapes.Thin, 0);
+            doll.Sign(s, 0, -6, 0.45f);
+        }
+    }
+}
