@@ -34,7 +34,7 @@ public static class ComponentTypes
     static TemplateMember? Search(Type type, string name)
     {
         string property = char.ToUpperInvariant(name[0]) + name[1..];
-        for (Type? each = type; each is not null && each != typeof(Component); each = each.BaseType)
+        for (Type? each = type; each is not null && each != typeof(object); each = each.BaseType)
         {
             if (each.GetField(name, Own) is { } field && field.GetCustomAttribute<FromTemplateAttribute>() is { } mark)
                 return new TemplateMember(field, mark);

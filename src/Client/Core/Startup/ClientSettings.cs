@@ -1,0 +1,23 @@
+namespace VEM.Core;
+
+/// <summary>What differs between places where the game is played: addresses, and what the client and its server share.</summary>
+public sealed record ClientSettings
+{
+    /// <summary>The settings of this run; the program sets them before the game starts.</summary>
+    public static ClientSettings Current { get; set; } = new();
+
+    /// <summary>The game server's address; a <c>{0}</c> in it takes the rating's letter.</summary>
+    public string BaseUrl { get; init; } = "";
+
+    /// <summary>Masks requests, and answers at first.</summary>
+    public string RequestMask { get; init; } = "";
+
+    /// <summary>Masks some answers.</summary>
+    public string AnswerMask { get; init; } = "";
+    public string ContentAddress { get; init; } = "";
+    public string ContentPassword { get; init; } = "";
+
+    /// <summary>The letter that stands for the rating in <see cref="BaseUrl"/>.</summary>
+    public string RatingLetter { get; init; } = "g";
+    public GameRatingType Rating { get; init; } = GameRatingType.general;
+}
