@@ -16,7 +16,8 @@ for (int i = 0; i < which.Length; i++)
     surface.Canvas.Translate(i % columns * w + w / 2, i / columns * h);
     surface.Canvas.Scale(scale);
     surface.Canvas.Translate(0, top);
-    foreach (FigurePart part in FigureArtist.Draw(all[which[i]]).Parts) surface.Canvas.DrawPicture(part.Picture);
+    string skin = args.Length > 3 ? args[3] : "face1";
+    foreach (FigurePart part in FigureArtist.Draw(all[which[i]]).Parts.Where(p => (p.Skin == skin || p.Skin == "default") && !p.Name.EndsWith("half") && !p.Name.EndsWith("closed"))) surface.Canvas.DrawPicture(part.Picture);
     surface.Canvas.Restore();
 }
 using SKImage image = surface.Snapshot();

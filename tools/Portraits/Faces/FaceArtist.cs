@@ -2,45 +2,148 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
+/// <summary>Draws the face, its small marks, and all its expressions.</summary>
 static class FaceArtist
 {
+    const float EyeX = 40.5f;
+
     public static void Draw(Draft d)
     {
+        d.OnHead("face", s => Skin(s, d));
+        foreach (Expression e in Expression.All) Express(d, e);
+        d.OnHead("eye_r", s => Eye(s, d, -1).Draw(Eyes.Half), "eyes", "eye_r_half");
+        d.OnHead("eye_l", s => Eye(s, d, 1).Draw(Eyes.Half), "eyes", "eye_l_half");
+        d.OnHead("eye_r", s => Eye(s, d, -1).Draw(Eyes.Closed), "eyes", "eye_r_closed");
+        d.OnHead("eye_l", s => Eye(s, d, 1).Draw(Eyes.Closed), "eyes", "eye_l_closed");
+    }
+
+    static float EyeY(Draft d) => d.Who.Build is "boy" or "man" ? 172 : 174;
+
+    static string Outline(string build) => build switch
+    {
+        "petite" => "0,40 50,48 77,100 79,140 78,170 71,200 53,226 28,244 9,251 0,252",
+        "boy" => "0,40 50,48 77,100 78,140 75,172 67,204 48,233 24,251 9,257 0,258",
+        "man" => "0,40 50,48 76,100 77,140 73,176 65,210 46,241 24,258 10,263 0,264",
+        _ => "0,40 50,48 77,100 78,140 76,168 69,197 51,225 27,245 9,253 0,254.5",
+    };
+
+    static void Skin(Sheet s, Draft d)
+    {
         Tone skin = d.Skin;
-        d.OnHead("face", s =>
+        s.Both(half => Ear(half, d));
+        using SKPath face = s.Mirrored(Outline(d.Who.Build));
+        s.Fill(face, Sheet.Gradient(60, 254, skin.Light, skin.Base));
+        s.Inside(face, () =>
         {
-            using SKPath face = s.Mirrored("0,40 50,48 77,100 78,140 76,168 69,197 52,224 28,244 9,253 0,254.5");
-            s.Fill(face, Sheet.Gradient(60, 254, skin.Light, skin.Base));
-            s.Inside(face, () =>
+            using var scratch = new SKPictureRecorder();
+            foreach (SKPath shadow in HairArtist.Fringe(new Sheet(scratch.BeginRecording(new SKRect(-500, -500, 500, 500)), d.Stance.Head), d))
             {
-                using var scratch = new SKPictureRecorder();
-                foreach (SKPath shadow in HairArtist.Fringe(new Sheet(scratch.BeginRecording(new SKRect(-500, -500, 500, 500)), d.Stance.Head), d))
+                shadow.Transform(SKMatrix.CreateTranslation(3, 9));
+                s.Fill(shadow, skin.Shade);
+                shadow.Dispose();
+            }
+            s.Both(half => half.Stroke("80,150 77,180 68,206 50,230", skin.Shade.Alpha(0.7f), 7, 0.1f, 0.1f));
+        });
+        s.Outline(face, skin.Line, 2f);
+        s.Stroke("1,207 4,212 0,213.5", skin.Line.Alpha(0.75f), 2, 0.3f, 0.2f);
+        Mark(s, d);
+    }
+
+    static void Ear(Sheet half, Draft d)
+    {
+        if (d.Who.Accessories.Any(a => a is "fox_ears" or "rabbit_ears")) return;
+        using SKPath ear = half.Closed("72,152! 80,142 90,144 92,158 88,176 80,190 73,190!");
+        half.Piece(ear, d.Skin, 2, 0);
+        half.Stroke("78,152 86,152 85,164 80,174", d.Skin.Shade, 2.6f, 0.3f, 0.2f);
+    }
+
+    static void Mark(Sheet s, Draft d)
+    {
+        SKColor line = d.Skin.Line;
+        switch (d.Who.Face.Mark)
+        {
+            case null: break;
+            case "mole": s.Fill(Ornaments.Oval(s, 34, 219, 1.7f, 1.7f), line); break;
+            case "freckles":
+                foreach ((float x, float y) in ((float, float)[])[(44, 206), (52, 202), (58, 208), (50, 211)])
                 {
-                    shadow.Transform(SKMatrix.CreateTranslation(3, 9));
-                    s.Fill(shadow, skin.Shade);
-                    shadow.Dispose();
+                    s.Fill(Ornaments.Oval(s, x, y, 1.6f, 1.4f), line.Alpha(0.45f));
+                    s.Fill(Ornaments.Oval(s, -x, y, 1.6f, 1.4f), line.Alpha(0.45f));
                 }
-                s.Glow(-48, 208, 22, 13, SKColor.Parse("#ff8f8f").Alpha(0.5f));
-                s.Glow(48, 208, 22, 13, SKColor.Parse("#ff8f8f").Alpha(0.5f));
-            });
-            s.Outline(face, skin.Line, 2f);
-            s.Stroke("1,209 3.5,213", skin.Line.Alpha(0.8f), 2.2f, 0.4f, 0.3f);
-        });
-        var shape = EyeShape.Of(d.Who.Face.Eyes);
-        SKColor eyeColor = SKColor.Parse(d.Who.Face.EyeColor), lash = Tone.Mix(d.Hair.Tone.Line, Tone.Ink, 0.5f);
-        d.OnHead("eye_r", s => new EyePainter(s.Placed(-40, 174, -1, 1), shape, eyeColor, lash, -1).Open());
-        d.OnHead("eye_l", s => new EyePainter(s.Placed(40, 174), shape, eyeColor, lash, 1).Open());
-        d.OnHead("mouth", s =>
+                break;
+            case "whiskers":
+                s.Both(half =>
+                {
+                    half.Stroke("46,208 57,206 68,202", line.Alpha(0.75f), 2.4f);
+                    half.Stroke("44,216 54,216 64,213", line.Alpha(0.75f), 2.4f);
+                });
+                break;
+            case "scales":
+                foreach ((float x, float y) in ((float, float)[])[(58, 202), (64, 208), (56, 211)])
+                {
+                    using SKPath scale = Ornaments.Sign(s.Placed(x, y, 0.3f, 0.3f), "drop");
+                    s.Fill(scale, d.Gem.Base.Alpha(0.95f));
+                }
+                break;
+            case "plaster": Plaster(s); break;
+            case "scar":
+                s.Stroke("50,132 54,150", line.Alpha(0.8f), 2.6f, 0.4f, 0.3f);
+                s.Stroke("57,198 60,216", line.Alpha(0.8f), 2.8f, 0.3f, 0.2f);
+                break;
+            default: throw new InvalidDataException($"No mark is called '{d.Who.Face.Mark}'.");
+        }
+    }
+
+    static void Plaster(Sheet s)
+    {
+        Tone tone = Tone.Cloth("#f3c58f");
+        Sheet at = s.Placed(0, 194, 1, 1, -6);
+        using SKPath strip = at.Closed("-14,-4! 14,-4! 17,0 14,4! -14,4! -17,0");
+        at.Piece(strip, tone, 1.6f, 2);
+        using SKPath pad = at.Closed("-4.5,-4! 4.5,-4! 4.5,4! -4.5,4!");
+        at.Fill(pad, tone.Shade);
+    }
+
+    static EyePainter Eye(Sheet s, Draft d, int side)
+    {
+        SKColor lash = Tone.Mix(d.Hair.Tone.Line, Tone.Ink, 0.5f);
+        return new EyePainter(s.Placed(EyeX * side, EyeY(d), side, 1), EyeShape.Of(d.Who.Face.Eyes), SKColor.Parse(d.Who.Face.EyeColor), lash, side);
+    }
+
+    static void Express(Draft d, Expression e)
+    {
+        bool grown = d.Who.Build is "boy" or "man";
+        d.OnHead("eye_r", s => Eye(s, d, -1).Draw(e.Right), "eyes", "eye_r", e.Skin);
+        d.OnHead("eye_l", s => Eye(s, d, 1).Draw(e.Left), "eyes", "eye_l", e.Skin);
+        d.OnHead("mouth", s => Mouths.Draw(s.Placed(0, grown ? 233 : 228), e.Mouth ?? d.Who.Face.Smile), "mouth", "mouth", e.Skin);
+        d.OnHead("brows", s => s.Both(half => Brow(half, d, e)), "brows", "brows", e.Skin);
+        d.OnHead("cheeks", s => Cheeks(s, e, grown ? 0.45f : 1), "head", "cheeks", e.Skin);
+        if (e.Extra == "tear") d.OnHead("tear", s => Tear(s.Placed(52, 204)), "head", "tear", e.Skin);
+    }
+
+    static void Brow(Sheet half, Draft d, Expression e)
+    {
+        float y = EyeY(d) - 41 + (52 - EyeShape.Of(d.Who.Face.Eyes).Height) * 0.3f, lift = EyeShape.Of(d.Who.Face.Eyes).Lift * 0.6f;
+        float width = d.Who.Build is "boy" or "man" ? 5.2f : 3.6f;
+        half.Stroke($"20,{y + 2 - e.BrowInner} 40,{y - 5 - (e.BrowInner + e.BrowOuter) * 0.5f - lift} 61,{y + 3 - e.BrowOuter - lift}", d.Hair.Tone.Line.Alpha(0.82f), width, 0.6f, 0.1f);
+    }
+
+    static void Cheeks(Sheet s, Expression e, float strength)
+    {
+        SKColor red = SKColor.Parse("#ff7f86");
+        s.Both(half =>
         {
-            using SKPath m = s.Closed("-12,228! -4,229.5 4,229.5 12,228! 7,237 0,240 -7,237");
-            s.Fill(m, SKColor.Parse("#b5394a"));
-            s.Inside(m, () => { using SKPath t = s.Closed("-9,243 -5,236 0,235 5,236 9,243"); s.Fill(t, SKColor.Parse("#ff8f8a")); });
-            s.Stroke("-14,226.5 -4,229.5 4,229.5 14,226.5", SKColor.Parse("#7a2c3a"), 2.2f, 0.5f, 0.5f);
+            half.Glow(50, 208, 21, 12, red.Alpha(Math.Min(e.Blush * strength, 1)));
+            if (e.Extra != "flush") return;
+            foreach (float x in (float[])[42, 49, 56]) half.Stroke($"{x + 2},204 {x - 1},211", SKColor.Parse("#e0545e").Alpha(0.8f), 2, 0.5f, 0.5f);
         });
-        d.OnHead("brows", s =>
-        {
-            s.Stroke("-60,134 -42,126 -22,130", d.Hair.Tone.Line.Alpha(0.8f), 3.6f, 0.2f, 0.5f);
-            s.Stroke("60,134 42,126 22,130", d.Hair.Tone.Line.Alpha(0.8f), 3.6f, 0.2f, 0.5f);
-        });
+    }
+
+    static void Tear(Sheet at)
+    {
+        using SKPath tear = Ornaments.Sign(at.Placed(0, 0, 0.62f, 0.66f), "drop");
+        at.Fill(tear, SKColor.Parse("#bfe9ff"));
+        at.Outline(tear, SKColor.Parse("#4f8fc9"), 1.4f);
+        at.Fill(Ornaments.Oval(at, -2, 2, 1.4f, 2), SKColors.White);
     }
 }

@@ -17,6 +17,7 @@ static class FigureArtist
         ArmArtist.Draw(draft);
         FaceArtist.Draw(draft);
         HairArtist.Draw(draft);
+        Accessories.Draw(draft);
         draft.Figure.Parts.Sort((a, b) => Array.IndexOf(Slots.Order, a.Slot).CompareTo(Array.IndexOf(Slots.Order, b.Slot)));
         return draft.Figure;
     }

@@ -9,6 +9,6 @@ static class Slots
         "body", "legs", "top", "skirt", "belt", "collar",
         "arm_r", "weapon", "hand_r", "arm_l", "mantle", "hair_over",
         "ears", "hair_under", "face", "cheeks", "mouth", "eye_l", "eye_r", "tear", "hair_sides", "hair_front", "brows",
-        "glasses", "hat", "arm_l_over",
+        "glasses", "ears_top", "hat", "arm_l_over",
     ];
 }
