@@ -13,7 +13,7 @@ public sealed class AssetLocation(string key, long offset, int length)
     public int Length { get; } = length;
 
     /// <summary>None for a resource that travels with the program.</summary>
-    public BundleLocation? Bundle { get; init; }
+    public BundleLocation? Bundle { get; internal set; }
 
     /// <summary>Size in pixels; zero for what is no picture.</summary>
     public int Width { get; init; }

@@ -5,12 +5,13 @@ namespace VEM.Engine;
 /// <summary>How each type of asset is made of its file. A new type is registered once, before it is first loaded.</summary>
 public static class AssetReaders
 {
-    static readonly Dictionary<Type, AssetReader> readers = [];
+    /// <summary>The newest first.</summary>
+    static readonly List<(Type Type, AssetReader Reader)> readers = [];
 
     static AssetReaders()
     {
-        Register(source => source.Text(), onGameThread: true);
         Register(source => source.Bytes());
+        Register(source => source.Text(), [".prefab", ".asset", ".csv", ".txt"], onGameThread: true);
         Register(source => source.Picture(), [".png"]);
         Register(
             source => new Sprite(source.Picture(), source.Location.PixelsPerUnit, source.Location.Border)
@@ -25,7 +26,7 @@ public static class AssetReaders
 
     /// <param name="endings">
     /// How the keys of this type end. A built-in resource, whose path has no extension, is found by them, and a load of an
-    /// unnamed type takes the first registered type with the key's ending. Without any the type can be made of every file.
+    /// unnamed type takes the newest registered type with the key's ending. Without any the type can be made of every file.
     /// </param>
     /// <param name="onGameThread">For types whose making touches the game's own state; others are made beside it.</param>
     /// <param name="unload">What frees the asset when nobody uses it; without it a disposable one is disposed of.</param>
@@ -35,26 +36,26 @@ public static class AssetReaders
         bool onGameThread = false,
         Action<T>? unload = null
     )
-        where T : class =>
-        readers[typeof(T)] = new AssetReader(
-            read,
-            endings ?? [],
-            onGameThread,
-            asset =>
-            {
-                if (unload is not null)
-                    unload((T)asset);
-                else
-                    (asset as IDisposable)?.Dispose();
-            }
-        );
+        where T : class
+    {
+        Action<object> free = unload is null ? asset => (asset as IDisposable)?.Dispose() : asset => unload((T)asset);
+        lock (readers)
+        {
+            readers.RemoveAll(other => other.Type == typeof(T));
+            readers.Insert(0, (typeof(T), new AssetReader(read, endings ?? [], onGameThread, free)));
+        }
+    }
 
     internal static AssetReader For(Type type, string key)
     {
-        if (readers.TryGetValue(type, out AssetReader? reader))
-            return reader;
-        if (type == typeof(object))
-            return readers.Values.FirstOrDefault(other => other.Endings.Any(key.EndsWith)) ?? readers[typeof(byte[])];
+        lock (readers)
+        {
+            foreach (var (known, reader) in readers)
+            {
+                if (type == known || (type == typeof(object) && (known == typeof(byte[]) || reader.Endings.Any(key.EndsWith))))
+                    return reader;
+            }
+        }
         throw new InvalidOperationException($"Nothing tells how a {type.Name} is read. Register it with {nameof(AssetReaders)}.");
     }
 
@@ -66,4 +67,7 @@ public static class AssetReaders
     }
 }
 
-sealed record AssetReader(Func<AssetSource, object> Read, string[] Endings, bool OnGameThread, Action<object> Unload);
+sealed record AssetReader(Func<AssetSource, object> Read, string[] Endings, bool OnGameThread, Action<object> Unload)
+{
+    public bool Fits(string key) => Endings.Length == 0 || Endings.Any(key.EndsWith);
+}

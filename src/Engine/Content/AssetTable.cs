@@ -26,14 +26,13 @@ public static class AssetTable
     }
 
     /// <param name="start">Where the first asset begins; each follows the one before it.</param>
-    public static AssetLocation[] Read(BinaryReader reader, long start = 0, BundleLocation? bundle = null)
+    public static AssetLocation[] Read(BinaryReader reader, long start = 0)
     {
         var assets = new List<AssetLocation>();
         for (int count = reader.ReadInt32(); count > 0; count--)
         {
             var asset = new AssetLocation(reader.ReadString(), start, reader.ReadInt32())
             {
-                Bundle = bundle,
                 Width = reader.ReadUInt16(),
                 Height = reader.ReadUInt16(),
                 PixelsPerUnit = reader.ReadSingle(),

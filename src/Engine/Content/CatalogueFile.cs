@@ -24,7 +24,7 @@ public static class CatalogueFile
     }
 
     /// <returns>None when the folder holds no whole catalogue.</returns>
-    internal static byte[]? Read(string folder)
+    public static byte[]? Read(string folder)
     {
         string file = Path.Combine(folder, DataName);
         string hashFile = Path.Combine(folder, HashName);

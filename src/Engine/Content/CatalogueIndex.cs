@@ -54,25 +54,30 @@ public sealed partial class CatalogueIndex
         }
     }
 
-    public static CatalogueIndex Read(byte[] data, BundleRequestOptions options)
+    public static CatalogueIndex Read(byte[] data, BundleRequestOptions? options = null)
     {
         using var reader = new BinaryReader(new MemoryStream(data));
         if (!reader.ReadBytes(Mark.Length).AsSpan().SequenceEqual(Mark))
             throw new InvalidDataException("This is no catalogue of a known form.");
         var bundles = new List<BundleLocation>();
         for (int count = reader.ReadInt32(); count > 0; count--)
-            bundles.Add(ReadBundle(reader, options));
+            bundles.Add(ReadBundle(reader, options ?? new()));
         return new CatalogueIndex(bundles);
     }
 
     static BundleLocation ReadBundle(BinaryReader reader, BundleRequestOptions options)
     {
-        var bundle = new BundleLocation(FileName(reader), FileName(reader), reader.ReadInt64(), reader.ReadBytes(32))
+        var bundle = new BundleLocation(
+            FileName(reader),
+            FileName(reader),
+            reader.ReadInt64(),
+            reader.ReadBytes(32),
+            [.. Enumerable.Range(0, reader.ReadByte()).Select(_ => reader.ReadString())],
+            AssetTable.Read(reader)
+        )
         {
-            Labels = [.. Enumerable.Range(0, reader.ReadByte()).Select(_ => reader.ReadString())],
             Options = options,
         };
-        bundle.Assets = AssetTable.Read(reader, bundle: bundle);
         if (bundle.Assets.Sum(asset => (long)asset.Length) > bundle.Length)
             throw new InvalidDataException($"{bundle} is shorter than its assets.");
         return bundle;

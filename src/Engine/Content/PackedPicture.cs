@@ -9,16 +9,14 @@ namespace VEM.Engine;
 /// </summary>
 public static class PackedPicture
 {
-    public static byte[] Pack(SKBitmap picture)
+    public static byte[] Pack(SKImage picture)
     {
+        using var pixels = new SKBitmap(Info(picture.Width, picture.Height));
+        if (!picture.ReadPixels(pixels.Info, pixels.GetPixels()))
+            throw new InvalidDataException("The picture's pixels could not be read.");
         using var packed = new MemoryStream();
         using (var deflate = new DeflateStream(packed, CompressionLevel.Optimal))
-        {
-            using SKBitmap pixels = new(Info(picture.Width, picture.Height));
-            if (!picture.PeekPixels().ReadPixels(pixels.PeekPixels()))
-                throw new InvalidDataException("The picture's pixels could not be read.");
             deflate.Write(pixels.GetPixelSpan());
-        }
         return packed.ToArray();
     }
 

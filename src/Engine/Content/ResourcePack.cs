@@ -39,7 +39,7 @@ public sealed class ResourcePack : IDisposable
         foreach (AssetLocation asset in assets[path])
         {
             AssetReader reader = AssetReaders.For(type, asset.Key);
-            if (reader.Endings.Length == 0 || reader.Endings.Any(asset.Key.EndsWith))
+            if (reader.Fits(asset.Key))
                 return reader.Read(new AssetSource(bundle, asset));
         }
         return null;

@@ -11,6 +11,7 @@ sealed class ContentServer : IDisposable
     readonly TestFolder published = new();
     readonly TestFolder player = new();
     readonly LoopbackServer server;
+    int publications;
 
     public ContentServer() => server = new LoopbackServer(Answer);
 
@@ -29,12 +30,14 @@ sealed class ContentServer : IDisposable
     /// <summary>Publishes one bundle for each group of files, under the group's name as label.</summary>
     public void Publish(params (string Label, (string Key, byte[] Data)[] Files)[] groups)
     {
+        publications++;
         var bundles = groups.Select(group =>
             BundleWriter.Write(
                 published.Path,
                 group.Label,
+                $"{group.Label}_{publications}",
                 [.. group.Files.Select(file => new AssetLocation(file.Key, 0, file.Data.Length))],
-                [.. group.Files.Select(file => file.Data)],
+                [.. group.Files.Select(file => (byte[])file.Data.Clone())],
                 [group.Label],
                 Password
             )

@@ -11,7 +11,7 @@ public class ResourcePackTests
         using var folder = new TestFolder();
         using var drawing = new SKBitmap(new SKImageInfo(3, 2, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         drawing.Erase(new SKColor(255, 0, 255, 128));
-        byte[][] files = ["<Window/>"u8.ToArray(), PackedPicture.Pack(drawing)];
+        byte[][] files = ["<Window/>"u8.ToArray(), PackedPicture.Pack(SKImage.FromBitmap(drawing))];
         AssetLocation[] assets =
         [
             new("Kit/Window.prefab", 0, files[0].Length),

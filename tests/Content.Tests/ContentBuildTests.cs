@@ -1,0 +1,124 @@
+using System.Text;
+using System.Text.Json;
+using SkiaSharp;
+using VEM.Engine;
+using Xunit;
+
+namespace VEM.ContentBuilding.Tests;
+
+public sealed class ContentBuildTests : IDisposable
+{
+    const string Square = """<svg xmlns="http://www.w3.org/2000/svg" width="20" height="10" data-border="4 3 2 1"><path d="M0 0H20V10H0z"/></svg>""";
+
+    readonly string root = Directory.CreateTempSubdirectory("pelloran-test-").FullName;
+
+    public void Dispose() => Directory.Delete(root, recursive: true);
+
+    [Fact]
+    public async Task Sources_become_what_the_game_loads()
+    {
+        Write("Resources/Kit/Window.svg", Square);
+        Write("Resources/Kit/Window.xml", "<Window/>");
+        Write("Assets/Prefabs/Home.xml", "<Home/>");
+        Write("Assets/Sprites/HighQuality/a.svg", Square);
+        Assert.Empty(Build().Problems);
+
+        using (var pack = new ResourcePack(Path.Combine(root, "build", "resources.pack")))
+        {
+            Sprite window = pack.Load<Sprite>("Kit/Window")!;
+            Assert.Equal((40, 2, new SKRect(4, 3, 2, 1)), (window.Image.Width, window.PixelsPerUnit, window.Border));
+            Assert.Equal("<Window/>", pack.Load<string>("Kit/Window"));
+        }
+
+        Catalogue catalogue = await Open();
+        AssetLoad<string> home = catalogue.Load<string>("Assets/Prefabs/Home.prefab");
+        AssetLoad<Sprite> half = catalogue.Load<Sprite>("Assets/Sprites/LowQuality/a.png");
+        await Task.WhenAll(home.Completion, half.Completion);
+        Assert.Equal("<Home/>", home.Value);
+        Assert.Equal((20, 10, 20f), (half.Value!.Image.Width, half.Value.Image.Height, half.Value.Size.X));
+    }
+
+    [Fact]
+    public void Only_what_changed_is_made_again()
+    {
+        Write("Assets/One/a.txt", new string('a', 5 << 20));
+        Write("Assets/Two/b.txt", "b");
+        Write("Assets/Two/c.svg", Square);
+        Assert.Equal("3 of 3 files made, 2 bundles written", Build().Summary);
+        Assert.Equal("nothing has changed", Build().Summary);
+        Write("Assets/Two/b.txt", "B");
+        Assert.Equal("1 of 3 files made, 1 bundles written", Build().Summary);
+        Write("Assets/Two/b.txt", "b");
+        Assert.Equal("0 of 3 files made, 1 bundles written", Build().Summary);
+        foreach (string bundle in Directory.GetFiles(Path.Combine(root, "build"), "*.bundle", SearchOption.AllDirectories))
+            File.Delete(bundle);
+        Assert.Equal("0 of 3 files made, 2 bundles written", Build().Summary);
+    }
+
+    [Fact]
+    public async Task A_broken_source_is_named_and_stops_nothing_else()
+    {
+        Write("Assets/broken.svg", "<svg");
+        Write("Assets/whole.txt", "whole");
+        Assert.StartsWith("Assets/broken.png: ", Assert.Single(Build().Problems));
+        Assert.StartsWith("Assets/broken.png: ", Assert.Single(Build().Problems));
+        Assert.True((await Open()).Has("Assets/whole.txt"));
+    }
+
+    [Fact]
+    public async Task Labels_tell_what_each_player_downloads()
+    {
+        foreach (string key in new[] { "common", "ch/general/both", "ch/general/two", "ch/adult/two", "tutorial/common", "tutorial/general/both" })
+            Write($"Assets/{key}.txt", key);
+        Write("Recipes/Tutorial.json", """["Assets/tutorial/"]""");
+        Build();
+
+        Catalogue catalogue = await Open();
+        string Keys(string label) => string.Join(' ', catalogue.Locate(label).Select(asset => asset.Key[7..^4]).Order());
+        Assert.Equal("common tutorial/common", Keys("preload"));
+        Assert.Equal("ch/general/both ch/general/two tutorial/general/both", Keys("vem_g"));
+        Assert.Equal("ch/adult/two ch/general/both tutorial/general/both", Keys("vem_r"));
+        Assert.Equal("tutorial/common", Keys("tutorial_common"));
+        Assert.Equal("tutorial/general/both", Keys("tutorial_r"));
+    }
+
+    /// <summary>A skeleton's atlas counts pixels, so it must shrink with its page.</summary>
+    [Fact]
+    public async Task The_low_quality_of_a_skeleton_fits_its_smaller_page()
+    {
+        Write("Assets/HighQuality/ch/ch.skel", "{}");
+        Write("Assets/HighQuality/ch/ch.atlas", """{"pages":["ch.png"],"regions":{"arm":{"page":0,"x":2,"y":3,"width":9,"height":4,"scale":1}}}""");
+        Write("Assets/HighQuality/ch/ch.svg", Square);
+        Build();
+
+        AssetLoad<string> atlas = (await Open()).Load<string>("Assets/LowQuality/ch/ch.atlas");
+        await atlas;
+        JsonElement arm = JsonDocument.Parse(atlas.Value!).RootElement.GetProperty("regions").GetProperty("arm");
+        Assert.Equal("0 1 1.5 4.5 2 0.5", string.Join(' ', arm.EnumerateObject().Select(measure => measure.Value.GetRawText())));
+    }
+
+    void Write(string place, string text)
+    {
+        string file = Path.Combine(root, "content", place);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text, new UTF8Encoding(false));
+    }
+
+    ContentBuild Build()
+    {
+        Directory.CreateDirectory(Path.Combine(root, "build"));
+        var build = new ContentBuild(new Folders(root), []);
+        build.Run();
+        return build;
+    }
+
+    /// <summary>The build's folder has the form of a player's cache, so everything counts as downloaded.</summary>
+    async Task<Catalogue> Open()
+    {
+        string build = Path.Combine(root, "build");
+        var settings = new ContentSettings { Address = "", Password = File.ReadAllText(Path.Combine(build, "content.key")) };
+        var catalogue = new Catalogue(settings, new BundleCache(Path.Combine(build, "bundles")));
+        Assert.True(await catalogue.Start());
+        return catalogue;
+    }
+}

@@ -1,0 +1,65 @@
+using System.Security.Cryptography;
+using System.Text;
+using VEM.Engine;
+
+namespace VEM.ContentBuilding;
+
+/// <summary>The folder of finished bundles with their catalogue. It has the form of a client's cache, too.</summary>
+sealed class BundleFolder(string folder)
+{
+    /// <summary>To be raised when the written form of bundles changes.</summary>
+    const int Version = 1;
+
+    IReadOnlyList<BundleLocation> Present => CatalogueFile.Read(folder) is { } data ? CatalogueIndex.Read(data).Bundles : [];
+
+    /// <summary>Whether everything that the catalogue names is there.</summary>
+    public bool AreWhole() => CatalogueFile.Read(folder) is not null && Present.All(IsThere);
+
+    /// <returns>How many bundles were new.</returns>
+    public int Write(MadeFile[] files, Labels labels, string password)
+    {
+        Dictionary<string, BundleLocation> present = Present.Where(IsThere).ToDictionary(bundle => bundle.Version);
+        int written = 0;
+        BundleLocation Finish(BundlePlan.Group group)
+        {
+            string version = VersionOf(group, password);
+            AssetLocation[] assets = [.. group.Files.Select(file => file.Asset)];
+            if (present.TryGetValue(version, out BundleLocation? same))
+                return new BundleLocation(same.Name, version, same.Length, same.Hash, group.Labels, assets);
+            Interlocked.Increment(ref written);
+            return BundleWriter.Write(folder, group.Name, version, assets, group.Files.Select(file => file.Read()), group.Labels, password);
+        }
+
+        BundleLocation[] bundles = [.. BundlePlan.Of(files, labels).AsParallel().AsOrdered().Select(Finish)];
+        CatalogueFile.Save(folder, new CatalogueIndex(bundles));
+        RemoveOthers([.. bundles.Select(bundle => PathOf(bundle))]);
+        return written;
+    }
+
+    static string VersionOf(BundlePlan.Group group, string password)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData(Encoding.UTF8.GetBytes($"{Version} {password}"));
+        foreach (MadeFile file in group.Files)
+        {
+            hash.AppendData(Encoding.UTF8.GetBytes(file.Key));
+            hash.AppendData(file.Hash);
+        }
+        return $"{group.Name}_{Convert.ToHexStringLower(hash.GetHashAndReset())[..12]}";
+    }
+
+    string PathOf(BundleLocation bundle) => Path.Combine(folder, bundle.Name, bundle.Version + ".bundle");
+
+    bool IsThere(BundleLocation bundle) => new FileInfo(PathOf(bundle)) is { Exists: true } file && file.Length == bundle.Length;
+
+    void RemoveOthers(HashSet<string> bundles)
+    {
+        foreach (string place in Directory.EnumerateDirectories(folder))
+        {
+            foreach (string file in Directory.EnumerateFiles(place).Where(file => !bundles.Contains(file)))
+                File.Delete(file);
+            if (!Directory.EnumerateFileSystemEntries(place).Any())
+                Directory.Delete(place);
+        }
+    }
+}

@@ -1,0 +1,92 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text;
+using VEM.Engine;
+
+namespace VEM.ContentBuilding;
+
+/// <summary>One run over all sources: makes what is new and writes the resource pack, the bundles and the catalogue.</summary>
+sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
+{
+    /// <summary>To be raised when the written form of the results changes.</summary>
+    const int Version = 1;
+
+    const string PasswordLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
+
+    readonly PieceStore store = new(folders.Cache);
+    readonly BundleFolder bundles = new(folders.Bundles);
+
+    /// <summary>Sources that could not be read or drawn; everything else is built all the same.</summary>
+    public ConcurrentQueue<string> Problems { get; } = [];
+
+    public string Summary { get; private set; } = "nothing has changed";
+
+    public void Run()
+    {
+        Source[] sources = [.. KitFiles.Of(kits, folders.Sources, Problems), .. PlainFiles.In(folders.Sources)];
+        foreach (var twice in sources.GroupBy(source => source.Key).Where(group => group.Count() > 1))
+            Problems.Enqueue($"{twice.Key} has more than one source.");
+        sources = [.. sources.DistinctBy(source => source.Key).OrderBy(source => source.Key, StringComparer.Ordinal)];
+        string password = ReadPassword();
+        string state = StateOf(sources, password);
+        if (File.Exists(folders.StateFile) && File.ReadAllText(folders.StateFile) == state && bundles.AreWhole())
+            return;
+
+        MadeFile[] files = Make(sources);
+        files = [.. files, .. Make([.. LowQuality.Twins(sources, store.Get)])];
+        ILookup<bool, MadeFile> downloaded = files.ToLookup(file => file.Key.StartsWith("Assets/"));
+        WriteResources([.. downloaded[false]]);
+        int written = bundles.Write([.. downloaded[true]], new Labels(folders.Sources, files.Select(file => file.Key)), password);
+        store.RemoveUnused();
+        if (Problems.IsEmpty)
+            File.WriteAllText(folders.StateFile, state);
+        Summary = $"{store.Made} of {files.Length} files made, {written} bundles written";
+    }
+
+    MadeFile[] Make(Source[] sources)
+    {
+        var files = new MadeFile?[sources.Length];
+        int done = 0;
+        using var news = new Timer(_ => Console.WriteLine($"Content: {done} of {sources.Length} files are ready"), null, 3000, 3000);
+        Parallel.For(
+            0,
+            sources.Length,
+            i =>
+            {
+                try
+                {
+                    files[i] = store.Get(sources[i]);
+                }
+                catch (Exception error)
+                {
+                    Problems.Enqueue($"{sources[i].Key}: {error.Message}");
+                }
+                Interlocked.Increment(ref done);
+            }
+        );
+        return [.. files.OfType<MadeFile>()];
+    }
+
+    void WriteResources(MadeFile[] files)
+    {
+        using (FileStream stream = File.Create(folders.ResourcePack + ".new"))
+            ResourcePack.Write(stream, [.. files.Select(file => file.Asset)], files.Select(file => file.Read()));
+        File.Move(folders.ResourcePack + ".new", folders.ResourcePack, overwrite: true);
+    }
+
+    string StateOf(Source[] sources, string password)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (string text in sources.SelectMany(source => new[] { source.Key, source.Fingerprint }).Append(password).Append($"{Version}"))
+            hash.AppendData(Encoding.UTF8.GetBytes(text + "\n"));
+        return Convert.ToHexStringLower(hash.GetHashAndReset());
+    }
+
+    /// <summary>The bundles' password is a setting of each installation; without one, this build chooses it.</summary>
+    string ReadPassword()
+    {
+        if (!File.Exists(folders.KeyFile))
+            File.WriteAllText(folders.KeyFile, RandomNumberGenerator.GetString(PasswordLetters, 43));
+        return File.ReadAllText(folders.KeyFile).Trim();
+    }
+}

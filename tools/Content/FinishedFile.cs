@@ -1,0 +1,31 @@
+using SkiaSharp;
+using VEM.Engine;
+
+namespace VEM.ContentBuilding;
+
+/// <summary>A file as the game reads it, with what the catalogue tells of it.</summary>
+sealed record FinishedFile(byte[] Data)
+{
+    public int Width { get; init; }
+    public int Height { get; init; }
+    public float PixelsPerUnit { get; init; } = 1;
+    public SKRect Border { get; init; }
+
+    public static FinishedFile Picture(SKImage image, float pixelsPerUnit = 1, SKRect border = default) =>
+        new(PackedPicture.Pack(image))
+        {
+            Width = image.Width,
+            Height = image.Height,
+            PixelsPerUnit = pixelsPerUnit,
+            Border = border,
+        };
+
+    public AssetLocation Describe(string key) =>
+        new(key, 0, Data.Length)
+        {
+            Width = Width,
+            Height = Height,
+            PixelsPerUnit = PixelsPerUnit,
+            Border = Border,
+        };
+}

@@ -1,0 +1,26 @@
+using System.Security.Cryptography;
+using VEM.Engine;
+
+namespace VEM.ContentBuilding;
+
+/// <summary>A finished file in the store, whose content is read only where it is written on.</summary>
+sealed record MadeFile(AssetLocation Asset, byte[] Hash, string File, long Start)
+{
+    public string Key => Asset.Key;
+
+    public static MadeFile Open(string file)
+    {
+        using var reader = new BinaryReader(System.IO.File.OpenRead(file));
+        byte[] hash = reader.ReadBytes(SHA256.HashSizeInBytes);
+        return new MadeFile(AssetTable.Read(reader)[0], hash, file, reader.BaseStream.Position);
+    }
+
+    public byte[] Read()
+    {
+        using FileStream stream = System.IO.File.OpenRead(File);
+        stream.Position = Start;
+        byte[] data = new byte[Asset.Length];
+        stream.ReadExactly(data);
+        return data;
+    }
+}

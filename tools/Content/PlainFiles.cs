@@ -1,0 +1,53 @@
+using System.Security.Cryptography;
+using SkiaSharp;
+
+namespace VEM.ContentBuilding;
+
+/// <summary>The hand-written files below <c>content</c>: their place is their key.</summary>
+static class PlainFiles
+{
+    /// <summary>To be raised when the way changes in which plain files are turned into finished ones.</summary>
+    const int Version = 1;
+
+    /// <summary>Sources whose finished form has another name.</summary>
+    static readonly Dictionary<string, string> endings = new()
+    {
+        [".xml"] = ".prefab",
+        [".svg"] = ".png",
+        [".skel"] = "_SkeletonData.asset",
+        [".json"] = ".asset",
+    };
+
+    public static IEnumerable<Source> In(string contentFolder)
+    {
+        string resources = Path.Combine(contentFolder, "Resources");
+        foreach (string file in Files(resources))
+            yield return Plain(file, Path.GetRelativePath(resources, file));
+        foreach (string file in Files(Path.Combine(contentFolder, "Assets")))
+            yield return Plain(file, Path.GetRelativePath(contentFolder, file));
+    }
+
+    static IEnumerable<string> Files(string folder) =>
+        Directory.Exists(folder)
+            ? Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Where(file => !Path.GetFileName(file).StartsWith('.'))
+            : [];
+
+    static Source Plain(string file, string place)
+    {
+        string extension = Path.GetExtension(file);
+        string key = Path.ChangeExtension(place, null).Replace('\\', '/') + endings.GetValueOrDefault(extension, extension);
+        string fingerprint = $"{Version} {Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file)))}";
+        return new Source(key, fingerprint, () => Make(file, extension));
+    }
+
+    static FinishedFile Make(string file, string extension)
+    {
+        if (extension == ".svg")
+            return SvgPicture.Read(file).Draw();
+        byte[] data = File.ReadAllBytes(file);
+        if (extension != ".png")
+            return new FinishedFile(data);
+        using SKImage image = SKImage.FromEncodedData(data);
+        return FinishedFile.Picture(image);
+    }
+}

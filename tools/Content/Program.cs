@@ -1,0 +1,20 @@
+using System.Diagnostics;
+using VEM.ContentBuilding;
+
+// Turns the sources below "content" into what the game loads, below "build". What has not changed is not made again.
+var clock = Stopwatch.StartNew();
+var folders = Folders.Find(Directory.GetCurrentDirectory()) ?? Folders.Find(AppContext.BaseDirectory);
+if (folders is null)
+{
+    Console.Error.WriteLine("There is no folder \"content\" here or above.");
+    return 1;
+}
+using (folders.Lock())
+{
+    var build = new ContentBuild(folders, Kits.All);
+    build.Run();
+    foreach (string problem in build.Problems)
+        Console.Error.WriteLine(problem);
+    Console.WriteLine($"Content: {build.Summary} ({clock.Elapsed.TotalSeconds:0.0} s)");
+    return build.Problems.IsEmpty ? 0 : 1;
+}
