@@ -1,0 +1,24 @@
+// The client's services are there once in a process, so its tests run one after the other.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace VEM.Tests;
+
+/// <summary>A test with the client's templates on an empty stage and a virtual clock. Errors that reach nobody fail it.</summary>
+public abstract class ClientTest : IDisposable
+{
+    protected ClientTest()
+    {
+        Host = new VirtualHost();
+        SourceContent.Open();
+    }
+
+    protected VirtualHost Host { get; }
+    protected SceneObject Root => Host.Loop.Stage.Root;
+
+    public virtual void Dispose()
+    {
+        Host.Dispose();
+        Assert.Empty(Host.Faults);
+        GC.SuppressFinalize(this);
+    }
+}

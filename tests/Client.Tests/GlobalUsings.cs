@@ -1,0 +1,17 @@
+global using System.Numerics;
+global using R3;
+global using VEM.Assets;
+global using VEM.BackGround;
+global using VEM.Core;
+global using VEM.Engine;
+global using VEM.Footer;
+global using VEM.Harness;
+global using VEM.Header;
+global using VEM.Loading;
+global using VEM.Network;
+global using VEM.Network.Domain;
+global using VEM.Popup;
+global using VEM.SceneManagement;
+global using VEM.Sound;
+global using VEM.Widgets;
+global using Xunit;

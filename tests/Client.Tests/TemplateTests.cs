@@ -1,0 +1,14 @@
+namespace VEM.Tests;
+
+public class TemplateTests : ClientTest
+{
+    /// <summary>Every template names only components, attributes and ids that exist, and fills all that must be filled.</summary>
+    [Fact]
+    public void All_templates_can_be_built()
+    {
+        // Kept off the stage, so that nothing starts to run.
+        var nowhere = new SceneObject("Nowhere");
+        string[] problems = [.. SourceContent.AllTemplates().SelectMany(path => TemplateCheck.Run(path, nowhere)).Distinct()];
+        Assert.True(problems.Length == 0, string.Join("\n", problems));
+    }
+}
