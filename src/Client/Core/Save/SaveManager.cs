@@ -1,9 +1,82 @@
 namespace VEM.Core;
 
-public sealed class SaveManager : Component
+/// <summary>
+/// The player's settings and what the client remembers between runs. A change is seen at once;
+/// <see cref="Save"/> makes all changes durable.
+/// </summary>
+public sealed partial class SaveManager : Component
 {
-    public enum Key
+    readonly Key[] m_notDeleteKeys = [Key.ProductData, Key.CacheClearVersion];
+
+    static PreferenceStore Store =>
+        PreferenceStore.Main ??= new PreferenceStore(Path.Combine(Application.DataFolder, "settings.json"));
+
+    public string GetUserId() => GetStringValue(Key.UserId);
+
+    public void SetUserId(string id) => SetValue(Key.UserId, id);
+
+    public int GetBattleSpeed() => GetValue(Key.BattleSpeed, 1);
+
+    public void SetBattleSpeed(int speed) => SetValue(Key.BattleSpeed, speed);
+
+    public bool IsBattleAuto() => GetValue(Key.BattleAuto) == 1;
+
+    public void SetBattleAuto(bool isAuto) => SetValue(Key.BattleAuto, isAuto ? 1 : 0);
+
+    // Lists remember how they are sorted and filtered, some of them under keys that they build of a key's name.
+    public int GetSort(Key key) => GetValue(key);
+
+    public int GetSort(string key) => Store.GetInt(key);
+
+    public void SetSort(Key key, int sort) => SetValue(key, sort);
+
+    public void SetSort(string key, int sort) => Store.Set(key, sort);
+
+    public int GetFilter(Key key) => GetValue(key);
+
+    public int GetFilter(string key) => Store.GetInt(key);
+
+    public void SetFilter(Key key, int filter) => SetValue(key, filter);
+
+    public void SetFilter(string key, int filter) => Store.Set(key, filter);
+
+    public int GetOrder(Key key) => GetValue(key);
+
+    public int GetOrder(string key) => Store.GetInt(key);
+
+    public void SetOrder(Key key, int order) => SetValue(key, order);
+
+    public void SetOrder(string key, int order) => Store.Set(key, order);
+
+    public void SetValue(Key key, int value) => Store.Set(key.ToString(), value);
+
+    public void SetValue(Key key, float value) => Store.Set(key.ToString(), value);
+
+    public void SetValue(Key key, string value) => Store.Set(key.ToString(), value);
+
+    public int GetValue(Key key, int absent = 0) => Store.GetInt(key.ToString(), absent);
+
+    public float GetFloatValue(Key key) => Store.GetFloat(key.ToString());
+
+    public string GetStringValue(Key key) => Store.GetText(key.ToString());
+
+    /// <returns>The given array when no readable one is stored.</returns>
+    public int[] GetArray(Key key, int[] absent) => StoredArray.Read(GetStringValue(key)) ?? absent;
+
+    public void SetArray(Key key, int[] array) => SetValue(key, StoredArray.Write(array));
+
+    public void Save() => Store.Save();
+
+    /// <summary>Forgets all settings but some. Entries whose keys were built of a key's name and more stay.</summary>
+    public void DeleteAll(Key[]? keep = null)
     {
-        Config_Quality,
+        keep ??= m_notDeleteKeys;
+        for (Key key = 0; key < Key.Num; key++)
+        {
+            if (keep.Contains(key))
+                continue;
+            VEMDebug.Log($"ローカルセーブデータ{key}キー削除");
+            Store.Delete(key.ToString());
+        }
     }
 }

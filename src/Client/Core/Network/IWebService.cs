@@ -1,0 +1,15 @@
+namespace VEM.Network.Domain;
+
+/// <summary>Knows the server's address and the player's tokens, and builds requests with them.</summary>
+public interface IWebService
+{
+    string AccessTokenName { get; }
+    string GameTokenName { get; }
+    void Initialize(string baseUrl, string xAccessToken, string xGameToken);
+    void SetToken(string xAccessToken, string xGameToken);
+
+    /// <summary>A new request with the tokens of this moment.</summary>
+    WebRequest GetRequestPost(ApiName apiName);
+
+    string GetApiURL(ApiName apiName);
+}

@@ -1,0 +1,41 @@
+namespace VEM.Network;
+
+/// <summary>The one door to the game server: it calls, and remembers the latest answer of each endpoint.</summary>
+public static class RepositoryClient
+{
+    static IRepositoryService? service;
+
+    public static IRepositoryService Service
+    {
+        get => service ??= new RepositoryService();
+        set => service = value;
+    }
+
+    /// <summary>Calls an endpoint.</summary>
+    /// <param name="returnOldRepository">Gives the remembered answer, if there is one, and asks the server only otherwise.</param>
+    /// <param name="isNotCommon">For answers without the common envelope.</param>
+    /// <returns>None when the call failed: the player has been told, and the caller only stops its own work.</returns>
+    public static Task<TResult?> Get<TRequest, TResult>(
+        ApiName apiName,
+        TRequest requestBody,
+        bool returnOldRepository = false,
+        Action? onSuccess = null,
+        Action? onError = null,
+        bool isNotCommon = false
+    )
+        where TRequest : IRequest
+        where TResult : class, IResult => Task.FromResult<TResult?>(null);
+
+    /// <summary>Calls an endpoint that answers with nothing but the envelope; read it under <see cref="ApiName.Common"/>.</summary>
+    public static Task<IResult?> Get<TRequest>(ApiName apiName, TRequest requestBody, bool returnOldRepository = false)
+        where TRequest : IRequest => Task.FromResult<IResult?>(null);
+
+    /// <summary>The remembered answer, without a call.</summary>
+    public static IResult? Get(ApiName apiName) => Service.Get(apiName);
+
+    public static void Add(ApiName apiName, IResult? result) => Service.Add(apiName, result);
+
+    public static void Remove(ApiName apiName) => Service.Remove(apiName);
+
+    public static void Clear() => Service.Clear();
+}

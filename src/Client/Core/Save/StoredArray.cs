@@ -1,0 +1,44 @@
+using System.Formats.Nrbf;
+using System.Runtime.Serialization;
+
+namespace VEM.Core;
+
+/// <summary>
+/// Integer arrays as they stand in the player's settings: the binary object format with one array as its root, in Base64.
+/// </summary>
+static class StoredArray
+{
+    const byte Int32Elements = 8;
+
+    public static string Write(int[] array)
+    {
+        var stream = new MemoryStream();
+        var writer = new BinaryWriter(stream);
+        writer.Write((byte)SerializationRecordType.SerializedStreamHeader);
+        foreach (int part in (int[])[1, -1, 1, 0]) // the root's id, no method call, version 1.0
+            writer.Write(part);
+        writer.Write((byte)SerializationRecordType.ArraySinglePrimitive);
+        writer.Write(1);
+        writer.Write(array.Length);
+        writer.Write(Int32Elements);
+        foreach (int element in array)
+            writer.Write(element);
+        writer.Write((byte)SerializationRecordType.MessageEnd);
+        // The whole buffer, with the zeros behind the end: texts stored by older versions of the game look the same.
+        return Convert.ToBase64String(stream.GetBuffer());
+    }
+
+    /// <returns>None when the text holds no such array.</returns>
+    public static int[]? Read(string text)
+    {
+        try
+        {
+            var stream = new MemoryStream(Convert.FromBase64String(text));
+            return (NrbfDecoder.Decode(stream) as SZArrayRecord<int>)?.GetArray();
+        }
+        catch (Exception error) when (error is FormatException or SerializationException or IOException or NotSupportedException)
+        {
+            return null;
+        }
+    }
+}
