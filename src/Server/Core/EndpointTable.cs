@@ -1,0 +1,44 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>A feature's part of the server: it adds its endpoints to the table.</summary>
+public interface IEndpoints
+{
+    void Add(EndpointTable table);
+}
+
+/// <summary>What answers each endpoint.</summary>
+public sealed class EndpointTable
+{
+    readonly Dictionary<ApiName, Endpoint> endpoints = [];
+
+    internal sealed record Endpoint(Type Request, Func<Call, object, object> Handle, bool IsOpen);
+
+    internal IReadOnlyDictionary<ApiName, Endpoint> All => endpoints;
+
+    /// <summary>Adds an endpoint for signed-in players.</summary>
+    public void On<TRequest, TAnswer>(ApiName name, Func<Call, TRequest, TAnswer> handle)
+        where TRequest : IRequest
+        where TAnswer : IResult => endpoints.Add(name, new Endpoint(typeof(TRequest), (call, request) => handle(call, (TRequest)request), false));
+
+    /// <summary>Adds an endpoint for signed-in players that takes no values.</summary>
+    public void On<TAnswer>(ApiName name, Func<Call, TAnswer> handle)
+        where TAnswer : IResult => On<RequestBase, TAnswer>(name, (call, _) => handle(call));
+
+    /// <summary>Adds an endpoint that needs no sign-in: the sign-in itself.</summary>
+    public void OnOpen<TRequest, TAnswer>(ApiName name, Func<Call, TRequest, TAnswer> handle)
+        where TRequest : IRequest
+        where TAnswer : IResult => endpoints.Add(name, new Endpoint(typeof(TRequest), (call, request) => handle(call, (TRequest)request), true));
+
+    internal static EndpointTable OfAllFeatures()
+    {
+        var table = new EndpointTable();
+        foreach (Type type in typeof(EndpointTable).Assembly.GetTypes())
+        {
+            if (type.IsClass && !type.IsAbstract && type.IsAssignableTo(typeof(IEndpoints)))
+                ((IEndpoints)Activator.CreateInstance(type)!).Add(table);
+        }
+        return table;
+    }
+}

@@ -1,0 +1,67 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>
+/// The game server for one machine. It listens on the loopback address alone and speaks as a distant server would:
+/// masked bodies, tokens, one envelope around every answer.
+/// </summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    readonly WebApplication web;
+    readonly Dispatcher dispatcher;
+
+    GameServer(WebApplication web, Dispatcher dispatcher)
+    {
+        this.web = web;
+        this.dispatcher = dispatcher;
+        Address = web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
+    }
+
+    /// <summary>The address that clients put before each path.</summary>
+    public string Address { get; }
+    public string ContentAddress => Address + ContentFiles.Address;
+
+    /// <summary>The masks that a client of this server needs.</summary>
+    public WireMasks Masks => dispatcher.World.Masks;
+    public World World => dispatcher.World;
+
+    /// <summary>Lets tests change what the server answers; see <see cref="Interference"/>.</summary>
+    public Func<ApiName, Interference?>? Interfere
+    {
+        get => dispatcher.Interfere;
+        set => dispatcher.Interfere = value;
+    }
+
+    /// <summary>Endpoints that no feature answers yet.</summary>
+    public IReadOnlyCollection<ApiName> Missing => dispatcher.Missing;
+
+    public static async Task<GameServer> Start(ServerOptions options)
+    {
+        var world = new World(options);
+        var dispatcher = new Dispatcher(world, EndpointTable.OfAllFeatures());
+        WebApplicationBuilder builder = WebApplication.CreateSlimBuilder();
+        builder.Logging.ClearProviders();
+        builder.WebHost.ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, options.Port));
+        WebApplication web = builder.Build();
+        if (options.ContentFolder is not null)
+            web.MapContent(options.ContentFolder);
+        web.MapPost("/{**path}", dispatcher.Answer);
+        web.MapGet("/{**path}", (HttpContext context) => Pages.Answer(context, world));
+        await web.StartAsync();
+        return new GameServer(web, dispatcher);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await web.DisposeAsync();
+        dispatcher.World.Dispose();
+    }
+}

@@ -1,0 +1,15 @@
+namespace VEM.Server;
+
+/// <summary>The server says no: the client shows the message. Nothing that the call did is kept.</summary>
+public sealed class Refusal(string message, int code = Refusal.Plain) : Exception(message)
+{
+    public const int Plain = 5000;
+
+    /// <summary>Sends the player back to the title.</summary>
+    public const int BackToTitle = 2002;
+
+    /// <summary>A notice after which the client goes on.</summary>
+    public const int NoticeOnly = 6003;
+
+    public int Code => code;
+}

@@ -1,0 +1,19 @@
+namespace VEM.Server;
+
+/// <summary>Where the server keeps its world, and how it speaks.</summary>
+public sealed record ServerOptions
+{
+    /// <summary>The file that holds all accounts; it is made when it is missing.</summary>
+    public required string WorldFile { get; init; }
+
+    /// <summary>The folder of bundles that clients may download; without one there is no content.</summary>
+    public string? ContentFolder { get; init; }
+
+    /// <summary>0 takes any free port.</summary>
+    public int Port { get; init; }
+
+    /// <summary>New accounts begin at this step of the tutorial; 1000 is its end.</summary>
+    public int FirstTutorialStep { get; init; } = 1000;
+
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+}

@@ -1,0 +1,41 @@
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+public class SignInTests : ServerTest
+{
+    [Fact]
+    public async Task A_signed_in_player_keeps_the_account_over_restarts()
+    {
+        await SignIn();
+        Assert.Equal((1000, 1000), (Envelope.code, Envelope.user_data.tutorial_id));
+        await Restart();
+        await Ask<SignupRepository>(ApiName.SignUp);
+        Assert.Equal(1000, Envelope.code);
+        Assert.Single(Server.World.Accounts.All);
+    }
+
+    [Fact]
+    public async Task Missing_old_and_foreign_tokens_are_refused()
+    {
+        await Ask<SignupRepository>(ApiName.SignUp);
+        Assert.Equal(Refusal.BackToTitle, Envelope.code);
+
+        await SignIn(7);
+        string old = AccessToken;
+        string game = GameToken;
+        await SignIn(8);
+        GameToken = game;
+        await Ask<SignupRepository>(ApiName.SignUp);
+        Assert.Equal(Refusal.BackToTitle, Envelope.code);
+
+        AccessToken = old;
+        await Ask<SignupRepository>(ApiName.SignUp);
+        Assert.Equal(1000, Envelope.code);
+        await SignIn(7);
+        (AccessToken, GameToken) = (old, game);
+        await Ask<SignupRepository>(ApiName.SignUp);
+        Assert.Equal(Refusal.BackToTitle, Envelope.code);
+    }
+}
