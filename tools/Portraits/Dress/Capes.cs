@@ -81,7 +81,7 @@ static class Capes
         if (onlyLeft) Half(s.Placed(0, 0, -1, 1));
         else s.Both(Half);
         Ornaments.Brooch(s.Placed(onlyLeft ? -24 : 0, 316, 1.3f, 1.3f), d);
-    }, "chest", name: "shoulder_cape", flows: ["spine"]);
+    }, "chest", slot: "shoulder_cape", flows: ["spine"]);
 
     static void Shawl(Draft d)
     {
@@ -142,5 +142,5 @@ static class Capes
             foreach ((float x, float y) in ((float, float)[])[(50, 312), (78, 316), (94, 340), (62, 334)])
                 half.Stroke($"{x},{y} {x + 3},{y + 9}", Tone.Ink, 3.6f, 0.9f, 0.2f);
         });
-    }, "chest", name: "fur", flows: ["spine"]);
+    }, "chest", slot: "fur", flows: ["spine"]);
 }

@@ -11,10 +11,10 @@ static class FaceArtist
     {
         d.OnHead("face", s => Skin(s, d));
         foreach (Expression e in Expression.All) Express(d, e);
-        d.OnHead("eye_r", s => Eye(s, d, -1).Draw(Eyes.Half), "eyes", "eye_r_half");
-        d.OnHead("eye_l", s => Eye(s, d, 1).Draw(Eyes.Half), "eyes", "eye_l_half");
-        d.OnHead("eye_r", s => Eye(s, d, -1).Draw(Eyes.Closed), "eyes", "eye_r_closed");
-        d.OnHead("eye_l", s => Eye(s, d, 1).Draw(Eyes.Closed), "eyes", "eye_l_closed");
+        d.OnHead("eye_r", s => Eye(s, d, -1).Draw(Eyes.Half), "eyes", variant: "half");
+        d.OnHead("eye_l", s => Eye(s, d, 1).Draw(Eyes.Half), "eyes", variant: "half");
+        d.OnHead("eye_r", s => Eye(s, d, -1).Draw(Eyes.Closed), "eyes", variant: "closed");
+        d.OnHead("eye_l", s => Eye(s, d, 1).Draw(Eyes.Closed), "eyes", variant: "closed");
     }
 
     static float EyeY(Draft d) => d.Who.Build is "boy" or "man" ? 172 : 174;
@@ -113,12 +113,12 @@ static class FaceArtist
     static void Express(Draft d, Expression e)
     {
         bool grown = d.Who.Build is "boy" or "man";
-        d.OnHead("eye_r", s => Eye(s, d, -1).Draw(e.Right), "eyes", "eye_r", e.Skin);
-        d.OnHead("eye_l", s => Eye(s, d, 1).Draw(e.Left), "eyes", "eye_l", e.Skin);
-        d.OnHead("mouth", s => Mouths.Draw(s.Placed(0, grown ? 233 : 228), e.Mouth ?? d.Who.Face.Smile), "mouth", "mouth", e.Skin);
-        d.OnHead("brows", s => s.Both(half => Brow(half, d, e)), "brows", "brows", e.Skin);
-        d.OnHead("cheeks", s => Cheeks(s, e, grown ? 0.45f : 1), "head", "cheeks", e.Skin);
-        if (e.Extra == "tear") d.OnHead("tear", s => Tear(s.Placed(52, 204)), "head", "tear", e.Skin);
+        d.OnHead("eye_r", s => Eye(s, d, -1).Draw(e.Right), "eyes", skin: e.Skin);
+        d.OnHead("eye_l", s => Eye(s, d, 1).Draw(e.Left), "eyes", skin: e.Skin);
+        d.OnHead("mouth", s => Mouths.Draw(s.Placed(0, grown ? 233 : 228), e.Mouth ?? d.Who.Face.Smile), "mouth", skin: e.Skin);
+        d.OnHead("brows", s => s.Both(half => Brow(half, d, e)), "brows", skin: e.Skin);
+        d.OnHead("cheeks", s => Cheeks(s, e, grown ? 0.45f : 1), "head", skin: e.Skin);
+        if (e.Extra == "tear") d.OnHead("tear", s => Tear(s.Placed(52, 204)), "head", skin: e.Skin);
     }
 
     static void Brow(Sheet half, Draft d, Expression e)

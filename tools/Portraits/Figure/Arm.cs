@@ -28,14 +28,21 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "staff" => (116, 482, 140, 402, "none", 0),
             "low" => (108, 486, 140, 606, "none", 0),
             "shoulder" => (122, 478, 104, 372, "none", 0),
+            "mic" => (120, 462, 62, 338, "none", 0),
+            "guard" => (126, 470, 74, 398, "none", 0),
+            "present" => (116, 484, 146, 424, "offer", 200),
+            "carry" => (112, 484, 146, 450, "none", 0),
             _ => throw new InvalidDataException($"No arm is held '{pose}'."),
         };
         SKPoint At(float x, float y) => draft.Stance.Body(new SKPoint(x * side, y));
         return new Arm(side, At(ShoulderX, ShoulderY), At(ex, ey), At(wx, wy), hand, degrees * -side, draft.Stance.Build.Limb);
     }
 
+    public string Bone => Side < 0 ? "arm_r" : "arm_l";
+
     /// <summary>A point on the arm: 0 shoulder, 1 elbow, 2 wrist.</summary>
-    public SKPoint At(float place) => place <= 1 ? Curve.Between(Shoulder, Elbow, place) : Curve.Between(Elbow, Wrist, place - 1);
+    public SKPoint At(float place) =>
+        place <= 1 ? Curve.Between(Shoulder, Elbow, place) : Curve.Between(Elbow, Wrist, place - 1);
 
     public float Length(float from, float to) => SKPoint.Distance(At(from), At(to));
 

@@ -8,20 +8,37 @@ static class ArmArtist
     public static void Draw(Draft d)
     {
         string pose = d.Who.Pose;
+        Hold hold = Hold.Of(d.Who.Weapon);
         string rest = pose switch { "paws" or "clasped" or "sleeves" or "back" => pose, "wave" => "hip", _ => "down" };
-        Limb(d, Arm.Of(d, -1, rest), rest, "arm_r", "arm_r");
-        Limb(d, Arm.Of(d, 1, pose), pose, "arm_l", "arm_l");
+        Arm free = Arm.Of(d, 1, pose), resting = Arm.Of(d, -1, rest);
+        Limb(d, resting, rest, "arm_r");
+        Limb(d, free, pose, "arm_l");
+
+        Arm armed = Arm.Of(d, -1, hold.Pose ?? pose);
+        Limb(d, armed, hold.Pose ?? pose, "arm_r_hold", hidden: true);
+        if (hold.Pose is null)
+        {
+            foreach ((Arm arm, string slot) in ((Arm, string)[])[(armed, "weapon"), (free, "weapon_l")])
+                d.Figure.Draw("hands", arm.Bone, s => Weapons.OnHand(HandSheet(s, arm), d), slot, hidden: true);
+            return;
+        }
+        SKPoint grip = armed.At(2 + 17 / MathF.Max(armed.Length(1, 2), 1));
+        d.Figure.Bone("weapon", "arm_r", grip);
+        d.Figure.Draw(hold.Behind ? "weapon_back" : "weapon", "weapon", s => Weapons.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, d.Who.Weapon), "weapon", hidden: true);
+        d.Figure.Draw("hands", "arm_r", s => Hands.Grip(s.Placed(grip.X, grip.Y, -armed.Limb, armed.Limb, hold.Degrees), Sleeves.Hand(d)), "hand_r", hidden: true);
     }
 
-    static void Limb(Draft d, Arm arm, string pose, string bone, string name)
+    static Sheet HandSheet(Sheet s, Arm arm) => s.Placed(arm.Wrist.X, arm.Wrist.Y, -arm.Side * arm.Limb, arm.Limb, arm.Degrees);
+
+    static void Limb(Draft d, Arm arm, string pose, string slot, bool hidden = false)
     {
-        string slot = pose switch { "back" => bone + "_back", "cheek" => bone + "_over", _ => bone };
-        d.Figure.Draw(slot, bone, s =>
+        string layer = pose switch { "back" => arm.Bone + "_back", "cheek" or "mic" => arm.Bone + "_over", _ => arm.Bone };
+        d.Figure.Draw(layer, arm.Bone, s =>
         {
             using SKPath limb = arm.Shape();
             s.Piece(limb, d.Skin, 2, 4);
-            Hands.Draw(s.Placed(arm.Wrist.X, arm.Wrist.Y, -arm.Side * arm.Limb, arm.Limb, arm.Degrees), arm.Hand, Sleeves.Hand(d));
+            Hands.Draw(HandSheet(s, arm), arm.Hand, Sleeves.Hand(d));
             Sleeves.Draw(s, d, arm);
-        }, name);
+        }, slot, hidden: hidden);
     }
 }

@@ -9,8 +9,6 @@ static class BodyArtist
 
     public static void Draw(Draft d)
     {
-        // The breath moves the chest against the hips; all that is worn on the trunk bends with it.
-        d.BodyFlow("spine", "0,590 0,500 0,400 0,300");
         d.OnBody("body", s =>
         {
             s.Both(half =>

@@ -31,18 +31,17 @@ sealed class Draft
     public Tone Gem { get; }
 
     /// <summary>Draws something that the body wears, on the mannequin.</summary>
-    public void OnBody(string slot, Action<Sheet> draw, string bone = "hips", string? name = null, params IReadOnlyList<string> flows) =>
-        Figure.Draw(slot, bone, draw, name, bend: Stance.Body, flows: flows);
+    public void OnBody(string layer, Action<Sheet> draw, string bone = "hips", string? slot = null, params IReadOnlyList<string> flows) =>
+        Figure.Draw(layer, bone, draw, slot, bend: Stance.Body, flows: flows);
+
+    /// <summary>Draws something on the front of the head.</summary>
+    public void OnHead(string layer, Action<Sheet> draw, string bone = "head", string? slot = null, string? variant = null, string skin = Figure.AllSkins) =>
+        Figure.Draw(layer, bone, draw, slot, variant, skin, bend: Stance.Head);
+
+    /// <summary>Adds a chain of bones whose joints are given on the finished figure.</summary>
+    public void Flow(string name, string parent, string joints) => Figure.Flow(name, parent, [.. Curve.Read(joints).Select(k => k.At)]);
 
     /// <summary>Adds a chain of bones whose joints are given on the mannequin.</summary>
     public void BodyFlow(string name, string joints, string parent = "hips") =>
-        Figure.Flows.Add(new Flow(name, parent, [.. Curve.Read(joints).Select(k => Stance.Body(k.At))]));
-
-    /// <summary>Adds a chain of bones whose joints are given on the finished figure.</summary>
-    public void Flow(string name, string parent, string joints) =>
-        Figure.Flows.Add(new Flow(name, parent, [.. Curve.Read(joints).Select(k => k.At)]));
-
-    /// <summary>Draws something on the front of the head.</summary>
-    public void OnHead(string slot, Action<Sheet> draw, string bone = "head", string? name = null, string skin = Figure.AllSkins) =>
-        Figure.Draw(slot, bone, draw, name, skin, Stance.Head);
+        Figure.Flow(name, parent, [.. Curve.Read(joints).Select(k => Stance.Body(k.At))]);
 }

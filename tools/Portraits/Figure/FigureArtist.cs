@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace VEM.ContentBuilding.Portraits;
 
 /// <summary>Draws a whole character from her recipe.</summary>
@@ -8,6 +6,7 @@ static class FigureArtist
     public static Figure Draw(CharacterRecipe who)
     {
         var draft = new Draft(who);
+        Bones.Add(draft);
         BodyArtist.Draw(draft);
         Tops.Draw(draft);
         Skirts.Draw(draft);
@@ -18,7 +17,10 @@ static class FigureArtist
         FaceArtist.Draw(draft);
         HairArtist.Draw(draft);
         Accessories.Draw(draft);
-        draft.Figure.Parts.Sort((a, b) => Array.IndexOf(Slots.Order, a.Slot).CompareTo(Array.IndexOf(Slots.Order, b.Slot)));
+        Tokens.Draw(draft);
+        List<FigurePart> ordered = [.. draft.Figure.Parts.OrderBy(part => Array.IndexOf(Layers.Order, part.Layer))];
+        draft.Figure.Parts.Clear();
+        draft.Figure.Parts.AddRange(ordered);
         return draft.Figure;
     }
 }

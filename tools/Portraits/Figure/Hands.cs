@@ -9,7 +9,7 @@ static class Hands
     {
         switch (kind)
         {
-            case "open": Open(at, skin); break;
+            case "open" or "offer": Open(at, skin); break;
             case "relaxed": Relaxed(at, skin); break;
             case "flat" or "cheek" or "clasped": Flat(at, skin); break;
             case "hip": Hip(at, skin); break;

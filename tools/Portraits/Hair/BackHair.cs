@@ -88,7 +88,7 @@ static class BackHair
         {
             HairBrush hair = HairBrush.Tail(d.Who.Hair, -40, bottom);
             foreach (Strand l in locks) hair.Lock(s, l.Line, l.Width, l.Root, l.Belly, l.Tip, l.Shade, 2.2f);
-        }, flows: [flow]);
+        }, flow, flows: [flow]);
     }
 
     static void SidePonytail(Draft d) => Tail(d, "hair_tails", "tail", "96,56 152,140 150,270 166,400", 420,
@@ -141,7 +141,7 @@ static class BackHair
             hair.Lock(s, Mirrored($"84,{bottom - 12} 80,{bottom + 26} 74,{bottom + 52}", side), width * 0.5f, 0.5f, 0.4f, 0, 0.3f * side);
             hair.Braid(s, middle, width, (int)((bottom - 236) / 30));
             Ornaments.Bow(s.Placed(84 * side, bottom, 1, 1, -6 * side), d.Accent, 15, 0.6f);
-        }, name: flow, flows: [flow]);
+        }, slot: flow, flows: [flow]);
     }
 
     static void Drills(Draft d)
@@ -151,8 +151,8 @@ static class BackHair
             string M(string points) => Mirrored(points, side);
             string name = side < 0 ? "drill_r" : "drill_l", front = M("92,150 116,250 112,350 108,440"), rear = M("96,140 150,230 156,320 150,400");
             d.Flow(name, "head", front);
-            d.Figure.Draw("hair_tails", "head", s => HairBrush.Tail(d.Who.Hair, 60, 430).Drill(s, rear, 34, 6, 2.2f), name: name + "_back", flows: [name]);
-            d.Figure.Draw("hair_over", "head", s => HairBrush.Tail(d.Who.Hair, 60, 460).Drill(s, front, 32, 7, 2.2f), name: name, flows: [name]);
+            d.Figure.Draw("hair_tails", "head", s => HairBrush.Tail(d.Who.Hair, 60, 430).Drill(s, rear, 34, 6, 2.2f), slot: name + "_back", flows: [name]);
+            d.Figure.Draw("hair_over", "head", s => HairBrush.Tail(d.Who.Hair, 60, 460).Drill(s, front, 32, 7, 2.2f), slot: name, flows: [name]);
         }
     }
 

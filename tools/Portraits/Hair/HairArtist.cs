@@ -14,7 +14,7 @@ static class HairArtist
         d.Figure.Draw("hair_sides", "head", s => Sides(s, d));
         d.OnHead("hair_front", s => Fringe(s, d), bone: "fringe");
         if (d.Who.Hair.Extras.Contains("star_pins")) d.Figure.Draw("hat", "head", s => Headwear.StarPins(s, d), "star_pins");
-        if (d.Who.Hair.Extras.Contains("ahoge")) d.Figure.Draw("hair_front", "head", s => d.Hair.Lock(s, "2,4 6,-30 34,-52 62,-34", 8, 0.5f, 0.4f), name: "ahoge");
+        if (d.Who.Hair.Extras.Contains("ahoge")) d.Figure.Draw("hair_front", "head", s => d.Hair.Lock(s, "2,4 6,-30 34,-52 62,-34", 8, 0.5f, 0.4f), slot: "ahoge");
     }
 
     static void Sides(Sheet s, Draft d)

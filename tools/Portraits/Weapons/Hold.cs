@@ -21,7 +21,7 @@ sealed record Hold(string? Pose, float Degrees = 0, bool Behind = false)
         "grimoire" => new("present"),
         "lantern" => new("carry"),
         "ledger" => new("book"),
-        "claws" or "gauntlets" => new(null),
+        "claws" or "gauntlets" => new(Pose: null),
         _ => throw new InvalidDataException($"No weapon is called '{weapon}'."),
     };
 }

@@ -1,0 +1,77 @@
+using System.Text.Json;
+
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>Makes the skeletons, effects, cards and thumbnails of all characters and sisters.</summary>
+public sealed class PortraitKit : IContentKit
+{
+    const string Folder = "Assets/AssetBundles/";
+    const string Thumbs = Folder + "Sprites/Chara/";
+
+    // The drawing code is part of what makes a picture, so a new build of it makes new pictures.
+    static readonly string code = typeof(PortraitKit).Module.ModuleVersionId.ToString();
+
+    public IEnumerable<ContentPiece> Pieces(string contentFolder)
+    {
+        CharacterTable table = CharacterTable.Read(contentFolder);
+        return [.. table.Characters.SelectMany(Character), .. table.Sisters.SelectMany(Sister)];
+    }
+
+    static IEnumerable<ContentPiece> Character(CharacterRecipe who)
+    {
+        string name = $"ch_{who.Id}", folder = $"general/{name}/";
+        CharacterRecipe evolved = who.Evolve();
+        SkeletonPack[] forms = [new(name + "_m0", () => SkeletonSource.Body(who)), new(name + "_m1", () => SkeletonSource.Body(evolved))];
+        SkeletonPack[] layers =
+        [
+            .. forms, new(name + "_f", () => Motes.Draw(who, front: true)), new(name + "_b", () => Motes.Draw(who, front: false)),
+            new(name + "_c", () => Card.Draw(who)),
+        ];
+        return
+        [
+            .. layers.SelectMany(layer => Skeleton(layer, who, "Characters", folder)),
+            .. Thumbnails(forms, who, Thumbnail.Tall, $"Thumb_004/a/chara_{who.Id}"),
+            .. Thumbnails(forms, who, Thumbnail.Wide, $"Thumb_004/b/chara_{who.Id}"),
+            .. Thumbnails(forms, who, Thumbnail.Face, $"Thumb_005/L/chara_{who.Id}"),
+            .. Thumbnails(forms, who, Thumbnail.SmallFace, $"Thumb_005/S/chara_{who.Id}"),
+        ];
+    }
+
+    /// <summary>Sisters are only ever seen whole in their second form.</summary>
+    static IEnumerable<ContentPiece> Sister(CharacterRecipe who)
+    {
+        string name = $"sd_{who.Id}";
+        SkeletonPack[] forms = [new(name + "_m0", () => SkeletonSource.Body(who)), new(name + "_m1", () => SkeletonSource.Body(who.Evolve()))];
+        return
+        [
+            .. Skeleton(forms[1], who, "Sisters", name + "/"),
+            .. Thumbnails(forms, who, Thumbnail.Face, $"Thumb_005/L/{name}"),
+            .. Thumbnails(forms, who, Thumbnail.SmallFace, $"Thumb_005/S/{name}"),
+            .. Thumbnails(forms, who, Thumbnail.Face, $"Thumb_007/{name}"),
+        ];
+    }
+
+    static IEnumerable<ContentPiece> Skeleton(SkeletonPack pack, CharacterRecipe who, string kind, string folder)
+    {
+        foreach (bool low in (bool[])[false, true])
+        {
+            string path = $"{Folder}{kind}/{(low ? "LowQuality" : "HighQuality")}/{folder}{pack.Name}";
+            yield return Piece(path + "_SkeletonData.asset", who, () => pack.Files(low).Skeleton);
+            yield return Piece(path + ".atlas", who, () => pack.Files(low).Atlas);
+            yield return Piece(path + ".png", who, () => pack.Files(low).Page);
+        }
+    }
+
+    /// <summary>Both forms with two faces each.</summary>
+    static IEnumerable<ContentPiece> Thumbnails(SkeletonPack[] forms, CharacterRecipe who, Thumbnail cut, string path)
+    {
+        for (int form = 0; form < forms.Length; form++)
+        {
+            SkeletonPack pack = forms[form];
+            yield return Piece($"{Thumbs}{path}_{form + 1}_1.png", who, () => cut.Draw(pack, who, "face1"));
+            yield return Piece($"{Thumbs}{path}_{form + 1}_2.png", who, () => cut.Draw(pack, who, "face2"));
+        }
+    }
+
+    static ContentPiece Piece(string key, CharacterRecipe who, Func<byte[]> make) => new(key, $"{code} {JsonSerializer.Serialize(who)}", make);
+}

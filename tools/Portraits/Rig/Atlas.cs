@@ -1,0 +1,100 @@
+using System.Text.Json;
+using SkiaSharp;
+
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>A part's place on the page, in pixels, and the area of the drawing that it shows.</summary>
+readonly record struct AtlasRegion(int X, int Y, int Width, int Height, SKRect Area);
+
+/// <summary>A figure's parts, painted side by side on one page.</summary>
+sealed class Atlas
+{
+    const int PageSize = 2048;
+    const int Gap = 2;
+    const float Fade = 46;
+
+    readonly Figure figure;
+
+    Atlas(Figure figure, float scale, Dictionary<FigurePart, AtlasRegion> regions, int width, int height)
+    {
+        this.figure = figure;
+        Scale = scale;
+        Regions = regions;
+        Width = width;
+        Height = height;
+    }
+
+    /// <summary>Pixels for each unit of the drawing.</summary>
+    public float Scale { get; }
+    public IReadOnlyDictionary<FigurePart, AtlasRegion> Regions { get; }
+    public int Width { get; }
+    public int Height { get; }
+
+    /// <summary>Packs a figure at the greatest scale, up to a limit, at which it fits on one page.</summary>
+    public static Atlas Pack(Figure figure, float limit)
+    {
+        for (float scale = limit; ; scale *= 0.97f)
+        {
+            if (TryPack(figure, scale, PageSize) is { } atlas) return atlas;
+        }
+    }
+
+    /// <summary>The same parts at half the density.</summary>
+    public Atlas Half() => TryPack(figure, Scale / 2, PageSize / 2) ?? TryPack(figure, Scale / 2, PageSize)!;
+
+    static Atlas? TryPack(Figure figure, float scale, int size)
+    {
+        var packer = new Packer(size, size);
+        var regions = new Dictionary<FigurePart, AtlasRegion>();
+        foreach (FigurePart part in figure.Parts.OrderByDescending(p => p.Area.Height))
+        {
+            SKRect area = part.Area;
+            area.Bottom = Math.Min(area.Bottom, figure.Bottom);
+            if (area.Height <= 0) continue;
+            int width = (int)MathF.Ceiling(area.Width * scale), height = (int)MathF.Ceiling(area.Height * scale);
+            if (packer.Place(width + 2 * Gap, height + 2 * Gap) is not { } place) return null;
+            // The region takes whole pixels, so it shows a hair more than the part.
+            area = SKRect.Create(area.Left, area.Top, width / scale, height / scale);
+            regions.Add(part, new AtlasRegion(place.X + Gap, place.Y + Gap, width, height, area));
+        }
+        return new Atlas(figure, scale, regions, size, (packer.Used + 3) & ~3);
+    }
+
+    public SKImage Paint()
+    {
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        SKCanvas canvas = surface.Canvas;
+        foreach ((FigurePart part, AtlasRegion region) in Regions)
+        {
+            canvas.Save();
+            canvas.ClipRect(SKRect.Create(region.X, region.Y, region.Width, region.Height));
+            canvas.Translate(region.X, region.Y);
+            canvas.Scale(Scale);
+            canvas.Translate(-region.Area.Left, -region.Area.Top);
+            canvas.DrawPicture(part.Picture);
+            if (part.Area.Bottom > figure.Bottom - Fade) FadeOut(canvas, region.Area);
+            canvas.Restore();
+        }
+        return surface.Snapshot();
+    }
+
+    /// <summary>Lets what reaches the end of the drawing vanish softly instead of breaking off.</summary>
+    void FadeOut(SKCanvas canvas, SKRect area)
+    {
+        using SKShader shader = Sheet.Gradient(figure.Bottom - Fade, figure.Bottom, SKColors.Black, SKColors.Transparent);
+        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+        canvas.DrawRect(new SKRect(area.Left, figure.Bottom - Fade, area.Right, figure.Bottom + 2), paint);
+    }
+
+    /// <summary>The text of the <c>.atlas</c> file.</summary>
+    public byte[] Describe(string page)
+    {
+        var regions = Regions.ToDictionary(r => RegionName(r.Key), r => new
+        {
+            page = 0, x = r.Value.X, y = r.Value.Y, width = r.Value.Width, height = r.Value.Height, scale = Scale,
+        });
+        return JsonSerializer.SerializeToUtf8Bytes(new { pages = new[] { page }, regions });
+    }
+
+    public static string RegionName(FigurePart part) => part.Skin == Figure.AllSkins ? part.Name : $"{part.Skin}/{part.Name}";
+}

@@ -1,0 +1,54 @@
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>Places rectangles on a page, each as low as it fits on the skyline of those before it.</summary>
+sealed class Packer(int width, int height)
+{
+    readonly List<(int X, int Y, int Width)> skyline = [(0, 0, width)];
+
+    /// <summary>The height of the page that is in use.</summary>
+    public int Used { get; private set; }
+
+    /// <returns>The place, or none when the page is full.</returns>
+    public (int X, int Y)? Place(int w, int h)
+    {
+        (int X, int Y, int Index)? best = null;
+        for (int i = 0; i < skyline.Count; i++)
+        {
+            if (TopAt(i, w) is { } y && y + h <= height && (best is null || y < best.Value.Y)) best = (skyline[i].X, y, i);
+        }
+        if (best is not { } found) return null;
+        Cover(found.X, found.Y + h, w);
+        Used = Math.Max(Used, found.Y + h);
+        return (found.X, found.Y);
+    }
+
+    /// <summary>The height on which a rectangle rests whose left edge starts at a step of the skyline.</summary>
+    int? TopAt(int index, int w)
+    {
+        if (skyline[index].X + w > width) return null;
+        int top = 0, left = w;
+        for (int i = index; left > 0; i++)
+        {
+            top = Math.Max(top, skyline[i].Y);
+            left -= skyline[i].Width;
+        }
+        return top;
+    }
+
+    void Cover(int x, int y, int w)
+    {
+        int index = skyline.FindIndex(step => step.X == x);
+        skyline.Insert(index, (x, y, w));
+        int end = x + w;
+        for (int i = index + 1; i < skyline.Count && skyline[i].X < end;)
+        {
+            (int stepX, int stepY, int stepWidth) = skyline[i];
+            if (stepX + stepWidth <= end) skyline.RemoveAt(i);
+            else
+            {
+                skyline[i] = (end, stepY, stepX + stepWidth - end);
+                break;
+            }
+        }
+    }
+}

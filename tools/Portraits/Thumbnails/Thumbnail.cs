@@ -1,0 +1,49 @@
+using SkiaSharp;
+
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>A cut of the posed figure on a ground of its element's colours.</summary>
+/// <param name="Zoom">Pixels for each unit of the drawing.</param>
+/// <param name="FaceX">Where the middle of the face lies, in pixels.</param>
+sealed record Thumbnail(int Width, int Height, float Zoom, float FaceX, float FaceY)
+{
+    public static readonly Thumbnail Tall = new(200, 420, 0.62f, 100, 128), Wide = new(420, 200, 0.74f, 236, 112),
+        Face = new(160, 160, 0.56f, 80, 84), SmallFace = new(96, 96, 0.345f, 48, 50);
+
+    // Drawn larger and then reduced, so that the edges of meshes are smooth too.
+    const int Finer = 3;
+
+    public byte[] Draw(SkeletonPack pack, CharacterRecipe who, string skin)
+    {
+        var size = new SKImageInfo(Width * Finer, Height * Finer);
+        using SKSurface surface = SKSurface.Create(size);
+        SKCanvas canvas = surface.Canvas;
+        canvas.Scale(Finer);
+        Ground(canvas, who);
+        canvas.Translate(FaceX, FaceY);
+        canvas.Scale(Zoom);
+        using (var stage = new Stage(pack.Files(lowQuality: false))) stage.DrawFace(canvas, skin, 0, "wait", "weapon_0");
+        using SKImage large = surface.Snapshot();
+        using SKSurface small = SKSurface.Create(new SKImageInfo(Width, Height));
+        small.Canvas.DrawImage(large, new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        using SKImage image = small.Snapshot();
+        using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
+        return png.ToArray();
+    }
+
+    void Ground(SKCanvas canvas, CharacterRecipe who)
+    {
+        ElementColors colors = ElementColors.Of(who.Element);
+        var sheet = new Sheet(canvas);
+        using SKPath all = sheet.Closed($"0,0! {Width},0! {Width},{Height}! 0,{Height}!");
+        sheet.Fill(all, Sheet.Gradient(0, Height, colors.Light, colors.Base, colors.Deep));
+        float reach = MathF.Max(Width, Height) * 0.55f;
+        sheet.Glow(FaceX, FaceY * 0.9f, reach, reach, SKColors.White.Alpha(0.65f));
+        for (int i = 0; i < 9; i++)
+        {
+            float x = (i * 0.37f + 0.1f) % 1 * Width, y = (i * 0.23f + 0.06f) % 1 * Height, dot = MathF.Min(Width, Height) / 160f * (0.5f + i % 3 * 0.3f);
+            using SKPath sign = Ornaments.Sign(sheet.Placed(x, y, dot, dot, i * 25), who.Dress.Motif);
+            sheet.Fill(sign, SKColors.White.Alpha(0.4f));
+        }
+    }
+}
