@@ -9,8 +9,8 @@ sealed record PlayOptions
     /// <summary>Where settings, downloads and the local server's world are kept.</summary>
     public string? Data { get; init; }
 
-    /// <summary>The address of a server elsewhere; without it one is started on this machine.</summary>
-    public string? Server { get; init; }
+    /// <summary>A file with the settings of a server elsewhere; without it one is started on this machine.</summary>
+    public string? Settings { get; init; }
 
     /// <summary>For checks: places to tap, as seconds and position, then a picture of the window and the end.</summary>
     public string? Script { get; init; }
@@ -24,9 +24,9 @@ sealed record PlayOptions
             {
                 "--build" => options with { Build = args[i + 1] },
                 "--data" => options with { Data = args[i + 1] },
-                "--server" => options with { Server = args[i + 1] },
+                "--settings" => options with { Settings = args[i + 1] },
                 "--script" => options with { Script = args[i + 1] },
-                _ => throw new ArgumentException($"There is no option {args[i]}. Known are --build, --data, --server and --script."),
+                _ => throw new ArgumentException($"There is no option {args[i]}. Known are --build, --data, --settings and --script."),
             };
         }
         return args.Length % 2 == 0 ? options : throw new ArgumentException($"{args[^1]} needs a value.");

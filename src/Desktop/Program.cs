@@ -2,6 +2,7 @@ using System.Diagnostics;
 using VEM.Core;
 using VEM.Desktop;
 using VEM.Engine;
+using VEM.Server;
 
 PlayOptions options;
 try
@@ -18,6 +19,11 @@ if (options.Data is not null)
     Application.DataFolder = options.Data;
 Directory.CreateDirectory(Application.DataFolder);
 
+// The server starts beside the window, so that the first picture does not wait for it.
+Task<GameServer>? server = options.Settings is null ? Task.Run(() => LocalServer.Start(options)) : null;
+if (options.Settings is not null)
+    ClientSettings.Current = ClientSettings.Read(options.Settings);
+
 using var loop = new GameLoop();
 try
 {
@@ -26,10 +32,13 @@ try
     window.Resumed += () => Application.Report(ApplicationState.Running);
     ClientContent.Open(Path.Combine(options.Build, "resources.pack"));
     ClientContent.Start();
+    ClientSettings.Ready = server ?? Task.CompletedTask;
     if (options.Script is not null)
         _ = new PlayScript(options.Script, loop, window);
     window.Run();
     Application.Report(ApplicationState.Quitting);
+    if (server is not null)
+        Task.Run(async () => await (await server).DisposeAsync()).Wait();
     return 0;
 }
 catch (PlatformNotSupportedException error)

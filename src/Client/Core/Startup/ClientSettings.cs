@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace VEM.Core;
 
 /// <summary>What differs between places where the game is played: addresses, and what the client and its server share.</summary>
@@ -5,6 +7,14 @@ public sealed record ClientSettings
 {
     /// <summary>The settings of this run; the program sets them before the game starts.</summary>
     public static ClientSettings Current { get; set; } = new();
+
+    /// <summary>Ends when the settings can be used: a server on this machine starts beside the client.</summary>
+    public static Task Ready { get; set; } = Task.CompletedTask;
+
+    /// <summary>Reads the settings for a server elsewhere from a JSON file.</summary>
+    public static ClientSettings Read(string file) =>
+        JsonSerializer.Deserialize<ClientSettings>(File.ReadAllText(file), new JsonSerializerOptions { PropertyNameCaseInsensitive = true })
+        ?? throw new InvalidDataException($"{file} holds no settings.");
 
     /// <summary>The game server's address; a <c>{0}</c> in it takes the rating's letter.</summary>
     public string BaseUrl { get; init; } = "";

@@ -1,0 +1,17 @@
+#!/usr/bin/env bash
+# Starts the real window on a virtual screen, lets the game come up, taps, and checks that the picture lives.
+set -euo pipefail
+art=$1
+work=$(mktemp -d)
+trap 'rm -rf "$work"' EXIT
+cat >"$work/script" <<SCRIPT
+3 picture $work/first.png
+3.1 tap 640 560
+6 picture $work/second.png
+6.1 frames
+6.2 end
+SCRIPT
+xvfb-run -a -s "-screen 0 1280x720x24" timeout 60 dotnet "$art/bin/Desktop/release/Pelloran.dll" \
+  --build build --data "$work/data" --script "$work/script" 2>"$work/log" || { cat "$work/log" >&2; exit 1; }
+dotnet "$art/bin/PictureCheck/release/PictureCheck.dll" "$work/first.png" "$work/second.png"
+if grep -E '^(error|Unhandled)' "$work/log"; then exit 1; fi

@@ -1,0 +1,29 @@
+using VEM.Core;
+using VEM.Engine;
+using VEM.Server;
+
+namespace VEM.Desktop;
+
+/// <summary>Starts the game's server on this machine and tells the client how to speak with it.</summary>
+static class LocalServer
+{
+    public static async Task<GameServer> Start(PlayOptions options)
+    {
+        GameServer server = await GameServer.Start(
+            new ServerOptions
+            {
+                WorldFile = Path.Combine(Application.DataFolder, "world.db"),
+                ContentFolder = Path.Combine(options.Build, "bundles"),
+            }
+        );
+        ClientSettings.Current = new ClientSettings
+        {
+            BaseUrl = server.Address,
+            RequestMask = server.Masks.Request,
+            AnswerMask = server.Masks.Answer,
+            ContentAddress = server.ContentAddress,
+            ContentPassword = File.ReadAllText(Path.Combine(options.Build, "content.key")).Trim(),
+        };
+        return server;
+    }
+}
