@@ -8,7 +8,8 @@ namespace VEM.ContentBuilding.Tests;
 
 public sealed class ContentBuildTests : IDisposable
 {
-    const string Square = """<svg xmlns="http://www.w3.org/2000/svg" width="20" height="10" data-border="4 3 2 1"><path d="M0 0H20V10H0z"/></svg>""";
+    const string Square =
+        """<svg xmlns="http://www.w3.org/2000/svg" width="20" height="10" data-border="4 3 2 1"><path d="M0 0H20V10H0z"/></svg>""";
 
     readonly string root = Directory.CreateTempSubdirectory("pelloran-test-").FullName;
 
@@ -68,7 +69,17 @@ public sealed class ContentBuildTests : IDisposable
     [Fact]
     public async Task Labels_tell_what_each_player_downloads()
     {
-        foreach (string key in new[] { "common", "ch/general/both", "ch/general/two", "ch/adult/two", "tutorial/common", "tutorial/general/both" })
+        foreach (
+            string key in new[]
+            {
+                "common",
+                "ch/general/both",
+                "ch/general/two",
+                "ch/adult/two",
+                "tutorial/common",
+                "tutorial/general/both",
+            }
+        )
             Write($"Assets/{key}.txt", key);
         Write("Recipes/Tutorial.json", """["Assets/tutorial/"]""");
         Build();
@@ -87,7 +98,10 @@ public sealed class ContentBuildTests : IDisposable
     public async Task The_low_quality_of_a_skeleton_fits_its_smaller_page()
     {
         Write("Assets/HighQuality/ch/ch.skel", "{}");
-        Write("Assets/HighQuality/ch/ch.atlas", """{"pages":["ch.png"],"regions":{"arm":{"page":0,"x":2,"y":3,"width":9,"height":4,"scale":1}}}""");
+        Write(
+            "Assets/HighQuality/ch/ch.atlas",
+            """{"pages":["ch.png"],"regions":{"arm":{"page":0,"x":2,"y":3,"width":9,"height":4,"scale":1}}}"""
+        );
         Write("Assets/HighQuality/ch/ch.svg", Square);
         Build();
 

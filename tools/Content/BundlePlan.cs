@@ -17,9 +17,7 @@ sealed partial class BundlePlan
     public sealed record Group(string Name, string[] Labels, MadeFile[] Files);
 
     public static IEnumerable<Group> Of(IEnumerable<MadeFile> files, Labels labels) =>
-        files
-            .GroupBy(file => string.Join(' ', labels.Of(file.Key)))
-            .SelectMany(labelled => Divide("Assets/", [.. labelled], labelled.Key));
+        files.GroupBy(file => string.Join(' ', labels.Of(file.Key))).SelectMany(labelled => Divide("Assets/", [.. labelled], labelled.Key));
 
     static IEnumerable<Group> Divide(string folder, MadeFile[] files, string labels)
     {
@@ -41,7 +39,7 @@ sealed partial class BundlePlan
 
     static Group Make(string folder, MadeFile[] files, string labels, string part = "")
     {
-        string place = NotPlain().Replace(folder["Assets/".Length..].TrimEnd('/'), "-");
+        string place = NotPlain().Replace(folder.TrimEnd('/'), "-").Replace("Assets-", "");
         string name = $"{(place.Length > 70 ? place[^70..] : place)}_{Convert.ToHexStringLower(Hash($"{folder} {labels} {part}"))[..4]}";
         return new Group(name, labels.Split(' '), [.. files.OrderBy(file => file.Key, StringComparer.Ordinal)]);
     }

@@ -45,26 +45,29 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
 
     MadeFile[] Make(Source[] sources)
     {
-        var files = new MadeFile?[sources.Length];
-        int done = 0;
-        using var news = new Timer(_ => Console.WriteLine($"Content: {done} of {sources.Length} files are ready"), null, 3000, 3000);
-        Parallel.For(
-            0,
-            sources.Length,
-            i =>
+        var files = new ConcurrentBag<MadeFile>();
+        using var news = new Timer(_ => Console.WriteLine($"Content: {files.Count} of {sources.Length} files are ready"), null, 3000, 3000);
+        // Files with one fingerprint come of one drawing, and threads that wait for it would be idle.
+        Parallel.ForEach(
+            Partitioner.Create(sources.GroupBy(source => source.Fingerprint), EnumerablePartitionerOptions.NoBuffering),
+            family =>
             {
+                string key = "";
                 try
                 {
-                    files[i] = store.Get(sources[i]);
+                    foreach (Source source in family)
+                    {
+                        key = source.Key;
+                        files.Add(store.Get(source));
+                    }
                 }
                 catch (Exception error)
                 {
-                    Problems.Enqueue($"{sources[i].Key}: {error.Message}");
+                    Problems.Enqueue($"{key}: {error.Message}");
                 }
-                Interlocked.Increment(ref done);
             }
         );
-        return [.. files.OfType<MadeFile>()];
+        return [.. files.OrderBy(file => file.Key, StringComparer.Ordinal)];
     }
 
     void WriteResources(MadeFile[] files)
@@ -77,7 +80,9 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
     string StateOf(Source[] sources, string password)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (string text in sources.SelectMany(source => new[] { source.Key, source.Fingerprint }).Append(password).Append($"{Version}"))
+        foreach (
+            string text in sources.SelectMany(source => new[] { source.Key, source.Fingerprint }).Append(password).Append($"{Version}")
+        )
             hash.AppendData(Encoding.UTF8.GetBytes(text + "\n"));
         return Convert.ToHexStringLower(hash.GetHashAndReset());
     }

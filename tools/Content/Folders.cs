@@ -20,7 +20,10 @@ sealed class Folders(string root)
     {
         for (DirectoryInfo? folder = new(start); folder is not null; folder = folder.Parent)
         {
-            if (File.Exists(Path.Combine(folder.FullName, "Directory.Packages.props")) && Directory.Exists(Path.Combine(folder.FullName, "content")))
+            if (
+                File.Exists(Path.Combine(folder.FullName, "Directory.Packages.props"))
+                && Directory.Exists(Path.Combine(folder.FullName, "content"))
+            )
                 return new Folders(folder.FullName);
         }
         return null;

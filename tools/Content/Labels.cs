@@ -24,7 +24,9 @@ sealed class Labels
         string[] ratings = Ratings(key);
         bool isTutorial = tutorial.Any(key.StartsWith);
         return ratings.Length == 0
-            ? isTutorial ? ["preload", "tutorial_common"] : ["preload"]
+            ? isTutorial
+                ? ["preload", "tutorial_common"]
+                : ["preload"]
             : [.. ratings.Select(rating => "vem_" + rating), .. isTutorial ? ratings.Select(rating => "tutorial_" + rating) : []];
     }
 

@@ -22,7 +22,10 @@ sealed class SvgPicture
         float[] view = Numbers(reader["viewBox"]);
         float width = Numbers(reader["width"]) is [var w] ? w : view[2];
         float height = Numbers(reader["height"]) is [var h] ? h : view[3];
-        density = Numbers(reader["data-density"]) is [var d] ? d : Math.Max(width, height) <= LargestDense ? 2 : 1;
+        density =
+            Numbers(reader["data-density"]) is [var d] ? d
+            : Math.Max(width, height) <= LargestDense ? 2
+            : 1;
         if (Numbers(reader["data-border"]) is [var left, var top, var right, var bottom])
             border = new SKRect(left, top, right, bottom);
     }
@@ -38,7 +41,8 @@ sealed class SvgPicture
     static float[] Numbers(string? text) =>
         text is null
             ? []
-            : [
+            :
+            [
                 .. text.Replace("px", "")
                     .Split([' ', ','], StringSplitOptions.RemoveEmptyEntries)
                     .Select(number => float.Parse(number, CultureInfo.InvariantCulture)),

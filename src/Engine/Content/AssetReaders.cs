@@ -30,12 +30,7 @@ public static class AssetReaders
     /// </param>
     /// <param name="onGameThread">For types whose making touches the game's own state; others are made beside it.</param>
     /// <param name="unload">What frees the asset when nobody uses it; without it a disposable one is disposed of.</param>
-    public static void Register<T>(
-        Func<AssetSource, T> read,
-        string[]? endings = null,
-        bool onGameThread = false,
-        Action<T>? unload = null
-    )
+    public static void Register<T>(Func<AssetSource, T> read, string[]? endings = null, bool onGameThread = false, Action<T>? unload = null)
         where T : class
     {
         Action<object> free = unload is null ? asset => (asset as IDisposable)?.Dispose() : asset => unload((T)asset);

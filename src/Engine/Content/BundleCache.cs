@@ -39,12 +39,14 @@ public sealed class BundleCache
         }
     }
 
-    public IReadOnlyList<string> Names => Directory.Exists(Folder) ? [.. Directory.EnumerateDirectories(Folder).Select(Path.GetFileName)!] : [];
+    public IReadOnlyList<string> Names =>
+        Directory.Exists(Folder) ? [.. Directory.EnumerateDirectories(Folder).Select(Path.GetFileName)!] : [];
 
     /// <summary>The kept versions of a bundle, the last used one first.</summary>
     public IReadOnlyList<string> Versions(string name) =>
         Names.Contains(name)
-            ? [
+            ?
+            [
                 .. new DirectoryInfo(Path.Combine(Folder, name))
                     .EnumerateFiles("*.bundle")
                     .OrderByDescending(file => file.LastWriteTimeUtc)

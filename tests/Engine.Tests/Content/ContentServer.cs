@@ -25,7 +25,11 @@ sealed class ContentServer : IDisposable
 
     /// <summary>The requests for bundles so far: the part that was asked for, or nothing for the whole.</summary>
     public string[] BundleRequests =>
-        [.. server.Requests.Where(request => request.Contains(".bundle")).Select(request => request[(request.IndexOf(".bundle") + 7)..].Trim())];
+        [
+            .. server
+                .Requests.Where(request => request.Contains(".bundle"))
+                .Select(request => request[(request.IndexOf(".bundle") + 7)..].Trim()),
+        ];
 
     /// <summary>Publishes one bundle for each group of files, under the group's name as label.</summary>
     public void Publish(params (string Label, (string Key, byte[] Data)[] Files)[] groups)

@@ -15,7 +15,8 @@ public class WebRequestTests
                 var body = new MemoryStream();
                 await context.Request.Body.CopyToAsync(body);
                 IHeaderDictionary given = context.Request.Headers;
-                context.Response.Headers["X-Seen"] = $"{given.Accept} {given.ContentType} [{given["X-Game-Token"]}] [{given["X-Access-Token"]}]";
+                context.Response.Headers["X-Seen"] =
+                    $"{given.Accept} {given.ContentType} [{given["X-Game-Token"]}] [{given["X-Access-Token"]}]";
                 await context.Response.BodyWriter.WriteAsync(body.ToArray());
             });
             WebRequest request = WebRequest.Post(server.Address + "/api");
