@@ -100,9 +100,8 @@ public class EndpointTableTests
     [Fact]
     public void Pages_and_unknown_endpoints_have_no_records()
     {
-        Assert.DoesNotContain(
-            Records.Marked.SelectMany(Records.Endpoints),
-            name => ApiDictionary.IsPage(name) || !ApiDictionary.All.Contains(name)
+        Assert.DoesNotContain(Records.Marked.SelectMany(Records.Endpoints), name =>
+            ApiDictionary.IsPage(name) || !ApiDictionary.All.Contains(name)
         );
     }
 
@@ -118,5 +117,7 @@ public class EndpointTableTests
     }
 
     static ILookup<ApiName, Type> ByEndpoint(IEnumerable<Type> records) =>
-        records.SelectMany(record => Records.Endpoints(record).Select(name => (name, record))).ToLookup(pair => pair.name, pair => pair.record);
+        records
+            .SelectMany(record => Records.Endpoints(record).Select(name => (name, record)))
+            .ToLookup(pair => pair.name, pair => pair.record);
 }

@@ -54,11 +54,15 @@ sealed class Samples
             Array other = (Array)received;
             return list.Length != other.Length
                 ? path
-                : Enumerable.Range(0, list.Length).Select(i => Difference(list.GetValue(i), other.GetValue(i), $"{path}[{i}]")).FirstOrDefault(IsFound);
+                : Enumerable
+                    .Range(0, list.Length)
+                    .Select(i => Difference(list.GetValue(i), other.GetValue(i), $"{path}[{i}]"))
+                    .FirstOrDefault(IsFound);
         }
         if (sent is string || sent.GetType().IsPrimitive)
             return sent.Equals(received) ? null : path;
-        return Records.Fields(sent.GetType())
+        return Records
+            .Fields(sent.GetType())
             .Select(field => Difference(field.GetValue(sent), field.GetValue(received), $"{path}.{field.Name}"))
             .FirstOrDefault(IsFound);
     }

@@ -51,7 +51,9 @@ public class BattleStartUnitListEntity
     public BattleStartWeakGaugeData[] weak_gauge_data_list = [];
     public BattleStartSkillDatumEntity[] skill_data = [];
     public BattleStartResistData resist_data = new();
-    public BattleStartSpecificGaugeData specific_gauge_data = new();
+
+    /// <summary>Null for a fighter that never awakens.</summary>
+    public BattleStartSpecificGaugeData? specific_gauge_data;
 }
 
 public class BattleStartResistData : UnitResistData;

@@ -8,14 +8,10 @@ public static class BodyMask
     {
         if (mask.Length == 0)
             return text;
-        return string.Create(
-            text.Length,
-            (text, mask),
-            static (masked, source) =>
-            {
-                for (int i = 0; i < masked.Length; i++)
-                    masked[i] = (char)(source.text[i] ^ source.mask[i % source.mask.Length]);
-            }
-        );
+        return string.Create(text.Length, (text, mask), static (masked, source) =>
+        {
+            for (int i = 0; i < masked.Length; i++)
+                masked[i] = (char)(source.text[i] ^ source.mask[i % source.mask.Length]);
+        });
     }
 }

@@ -16,7 +16,10 @@ public static class WireJson
         IncludeFields = true,
         NumberHandling = JsonNumberHandling.AllowReadingFromString,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        TypeInfoResolver = JsonTypeInfoResolver.Combine([.. Contexts.All]).WithAddedModifier(KeepDefaultsForNull).WithAddedModifier(PutBaseFieldsFirst),
+        TypeInfoResolver = JsonTypeInfoResolver
+            .Combine([.. Contexts.All])
+            .WithAddedModifier(KeepDefaultsForNull)
+            .WithAddedModifier(PutBaseFieldsFirst),
     };
 
     public static string Write<T>(T record)
