@@ -1,5 +1,3 @@
-using System.Text.Json;
-using System.Text.Json.Serialization;
 using SkiaSharp;
 
 namespace VEM.ContentBuilding.Items;
@@ -7,36 +5,25 @@ namespace VEM.ContentBuilding.Items;
 /// <summary>Pictures of all items and pieces of equipment, each in a large and a small size.</summary>
 public sealed class ItemKit : IContentKit
 {
-    const string Folder = "Assets/AssetBundles/Sprites";
-
     /// <summary>The pictures' sides in pixels, one and a half for each unit of the stage.</summary>
     static readonly (string Name, int Side)[] sizes = [("L", 192), ("S", 96)];
 
-    /// <summary>Changes with the drawing code.</summary>
-    static readonly Guid code = typeof(ItemKit).Module.ModuleVersionId;
-
-    static readonly JsonSerializerOptions json = new(JsonSerializerDefaults.Web)
-    {
-        Converters = { new JsonStringEnumConverter(JsonNamingPolicy.CamelCase) },
-    };
-
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
-        RecipeTable things = Read<RecipeTable>(contentFolder, "Items");
-        Cast cast = Read<Cast>(contentFolder, "Characters");
+        RecipeTable things = Tables.Read<RecipeTable>(contentFolder, "Items");
+        Cast cast = Tables.Read<Cast>(contentFolder, "Characters");
         return [.. Pieces("Item", [.. things.Items, .. cast.Characters.Select(who => who.Piece)]), .. Pieces("Equip", things.Equipment)];
     }
-
-    static T Read<T>(string contentFolder, string table) =>
-        JsonSerializer.Deserialize<T>(File.ReadAllText(Path.Combine(contentFolder, "Recipes", table + ".json")), json)!;
 
     static IEnumerable<ContentPiece> Pieces(string kind, Recipe[] recipes)
     {
         foreach (Recipe recipe in recipes)
         {
-            string fingerprint = $"{code} {JsonSerializer.Serialize(recipe, json)}";
+            string fingerprint = $"{Tables.Code} {Tables.Text(recipe)}";
             foreach (var (size, side) in sizes)
-                yield return new ContentPiece($"{Folder}/{kind}/{size}/{recipe.Illust}.png", fingerprint, () => Draw(recipe, side));
+                yield return new ContentPiece($"{Tables.Bundles}/Sprites/{kind}/{size}/{recipe.Illust}.png", fingerprint, () =>
+                    Draw(recipe, side)
+                );
         }
     }
 
@@ -50,7 +37,6 @@ public sealed class ItemKit : IContentKit
             pencil.Glow(32, 32, 32, Tone.Gold.Light, 0.65f);
         pencil.At(margin, margin, () => ShapeBook.Shapes[recipe.Kind](pencil, recipe.Look), scale: 1 - margin * 2 / Pencil.Sheet);
         using SKImage image = surface.Snapshot();
-        using SKData data = image.Encode(SKEncodedImageFormat.Png, 100);
-        return data.ToArray();
+        return image.Png();
     }
 }

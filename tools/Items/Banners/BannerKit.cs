@@ -1,0 +1,38 @@
+using SkiaSharp;
+
+namespace VEM.ContentBuilding.Items;
+
+/// <summary>Banners of events, draws and campaigns, each in the three sizes that screens ask for.</summary>
+public sealed class BannerKit : IContentKit
+{
+    /// <summary>The folders, and the pixels for each unit of the drawing.</summary>
+    static readonly (string Name, float Density)[] sizes = [("LL", 2.5f), ("L", 2), ("S", 1.25f)];
+
+    public IEnumerable<ContentPiece> Pieces(string contentFolder)
+    {
+        var (items, equipment) = Tables.Read<RecipeTable>(contentFolder, "Items");
+        Dictionary<string, Recipe> things = items.Concat(equipment).ToDictionary(thing => thing.Illust);
+        foreach (BannerRecipe banner in Tables.Read<BannerRecipe[]>(contentFolder, "Banners"))
+        {
+            var layers = new Layers(contentFolder, banner.Layers);
+            Recipe[] shown = [.. banner.Things.Select(name => things[name])];
+            string fingerprint = $"{Tables.Code} {Tables.Text(banner)} {Tables.Text(shown)} {layers.Fingerprint}";
+            foreach (var (size, density) in sizes)
+            {
+                string key = $"{Tables.Bundles}/Sprites/Banner/{size}/{banner.Name}.png";
+                yield return new ContentPiece(key, fingerprint, () => Draw(banner, layers, shown, density));
+            }
+        }
+    }
+
+    static byte[] Draw(BannerRecipe banner, Layers layers, Recipe[] things, float density)
+    {
+        using SKImage scene = layers.Draw(SceneKit.Stage.Width, SceneKit.Stage.Height);
+        var size = new SKImageInfo((int)(BannerPainter.Width * density), (int)(BannerPainter.Height * density));
+        using SKSurface surface = SKSurface.Create(size);
+        surface.Canvas.Scale(density);
+        new BannerPainter(surface.Canvas, banner).Paint(scene, things);
+        using SKImage image = surface.Snapshot();
+        return image.Png();
+    }
+}

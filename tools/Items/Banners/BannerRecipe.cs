@@ -1,0 +1,28 @@
+namespace VEM.ContentBuilding.Items;
+
+/// <summary>One banner: a look at some scene, and a title on a slanting field before it.</summary>
+sealed record BannerRecipe
+{
+    public required string Name { get; init; }
+
+    /// <summary>The small line above the title.</summary>
+    public required string Tag { get; init; }
+
+    /// <summary>The title, in one line or two.</summary>
+    public required string[] Title { get; init; }
+
+    /// <summary>The field's two colours.</summary>
+    public required string[] Colors { get; init; }
+
+    /// <summary>The drawings that make up the scene, farthest first.</summary>
+    public required string[] Layers { get; init; }
+
+    /// <summary>What of the scene is seen: left, top and width in its own units.</summary>
+    public required float[] View { get; init; }
+
+    /// <summary>Pictures of items or equipment shown beside the title, by their names in the table.</summary>
+    public string[] Things { get; init; } = [];
+
+    /// <summary>Whether the title stands on the right.</summary>
+    public bool Mirrored { get; init; }
+}

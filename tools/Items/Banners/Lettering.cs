@@ -1,0 +1,43 @@
+using SkiaSharp;
+
+namespace VEM.ContentBuilding.Items;
+
+/// <summary>Bold lettering with an edge, as titles on banners have it.</summary>
+static class Lettering
+{
+    static readonly SKTypeface face = SKTypeface.FromFamilyName("Noto Sans CJK JP", SKFontStyle.Bold);
+
+    /// <summary>Writes one line from its left end on its base line, smaller where it would be wider than allowed.</summary>
+    /// <returns>The line's width.</returns>
+    public static float Write(this SKCanvas canvas, string text, SKPoint place, float size, float widest, Tone tone, SKColor edge)
+    {
+        using var font = new SKFont(face, size) { Edging = SKFontEdging.Antialias, Subpixel = true };
+        float width = font.MeasureText(text);
+        if (width > widest)
+        {
+            font.Size *= widest / width;
+            width = widest;
+        }
+        using SKPath line = font.GetTextPath(text, place);
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            StrokeJoin = SKStrokeJoin.Round,
+            StrokeWidth = font.Size * 0.24f,
+            Color = edge,
+        };
+        paint.Style = SKPaintStyle.StrokeAndFill;
+        canvas.DrawPath(line, paint);
+        paint.Style = SKPaintStyle.Fill;
+        paint.Color = SKColors.White;
+        using var shader = SKShader.CreateLinearGradient(
+            new SKPoint(0, place.Y - font.Size * 0.85f),
+            new SKPoint(0, place.Y + font.Size * 0.1f),
+            [tone.Light, tone.Mid],
+            SKShaderTileMode.Clamp
+        );
+        paint.Shader = shader;
+        canvas.DrawPath(line, paint);
+        return width;
+    }
+}

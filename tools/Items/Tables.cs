@@ -1,0 +1,31 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using SkiaSharp;
+
+namespace VEM.ContentBuilding.Items;
+
+/// <summary>What the kits of this library share: how tables are read, and how pictures are named and kept.</summary>
+static class Tables
+{
+    /// <summary>The folder below <c>content</c>, and the start of the keys, of what the client downloads.</summary>
+    public const string Bundles = "Assets/AssetBundles";
+
+    /// <summary>Changes with the drawing code.</summary>
+    public static readonly Guid Code = typeof(Tables).Module.ModuleVersionId;
+
+    static readonly JsonSerializerOptions json = new(JsonSerializerDefaults.Web)
+    {
+        Converters = { new JsonStringEnumConverter(JsonNamingPolicy.CamelCase) },
+    };
+
+    public static T Read<T>(string contentFolder, string table) =>
+        JsonSerializer.Deserialize<T>(File.ReadAllText(Path.Combine(contentFolder, "Recipes", table + ".json")), json)!;
+
+    public static string Text<T>(T recipe) => JsonSerializer.Serialize(recipe, json);
+
+    public static byte[] Png(this SKImage image)
+    {
+        using SKData data = image.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
+}
