@@ -18,6 +18,17 @@ sealed class Doll(CharacterRecipe who)
     public Tone Metal { get; } = Tone.Metal(who.Dress.Metal);
     public Tone Gem { get; } = Tone.Metal(who.Dress.Gem);
 
+    /// <summary>The children are a little smaller than the others, and the men taller.</summary>
+    public float Size { get; } =
+        who.Build switch
+        {
+            "petite" => 0.94f,
+            "tall_girl" => 1.03f,
+            "boy" => 1.02f,
+            "man" => 1.08f,
+            _ => 1,
+        };
+
     public Frame Frame { get; } = new();
     public List<DollPart> Parts { get; } = [];
 
@@ -34,6 +45,10 @@ sealed class Doll(CharacterRecipe who)
         if (!sheet.Area.IsEmpty)
             Parts.Add(new DollPart(slot, name ?? slot, bone, picture, sheet.Area, flow, hidden));
     }
+
+    /// <summary>Tells that the recipe uses a word which has no small drawing yet, so that a plain one stands in for it.</summary>
+    public void Lacks(string part, string word) =>
+        Console.Error.WriteLine($"{who.Id} {who.Romaji}: there is no small {part} '{word}', a plain one stands in for it.");
 
     /// <summary>The character's own sign, in metal.</summary>
     public void Sign(Sheet sheet, float x, float y, float size)

@@ -19,8 +19,8 @@ static class DollMaker
         SideHair.Draw(doll);
         FrontHair.Of(doll).Draw(doll);
         HeadWear.Draw(doll);
-        foreach (string accessory in who.Accessories)
-            Extras.Draw(doll, accessory);
+        foreach (string extra in who.Accessories.Concat(who.Hair.Extras))
+            Extras.Draw(doll, extra);
         Flash.Draw(doll);
         return doll;
     }

@@ -8,7 +8,7 @@ static class Flash
         bool magic = doll.Who.Attack == "magic";
         // A spell breaks out above the raised hand.
         if (magic)
-            doll.Frame.Move("flash", 36, 150);
+            doll.Frame.Move("flash", 56, 152);
         doll.Draw("flash", "flash", sheet => (magic ? (Action<Sheet, Doll>)Burst : Arc)(sheet, doll), hidden: true);
     }
 

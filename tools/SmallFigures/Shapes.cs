@@ -40,20 +40,30 @@ static class Shapes
     /// <param name="width">Half the width, as <paramref name="height"/> is half the height.</param>
     public static SKPath Oval(this Sheet sheet, float x, float y, float width, float height)
     {
-        const float Round = 0.7071f;
-        float w = width * Round;
-        float h = height * Round;
-        return sheet.Closed(
-            FormattableString.Invariant(
-                $"{x},{y - height} {x + w},{y - h} {x + width},{y} {x + w},{y + h} {x},{y + height} {x - w},{y + h} {x - width},{y} {x - w},{y - h}"
-            )
-        );
+        var knots = new List<Curve.Knot>();
+        for (int i = 0; i < 24; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.PI / 12);
+            knots.Add(new Curve.Knot(sheet.Bend(x + cos * width, y + sin * height), false));
+        }
+        return Curve.Path(knots, closed: true);
     }
 
-    /// <summary>Draws something twice: as written, and mirrored at the middle line.</summary>
-    public static void Twice(this Sheet sheet, Action<Sheet> draw)
+    /// <summary>A bow around its knot.</summary>
+    /// <param name="size">Half its width.</param>
+    public static void Bow(this Sheet sheet, float x, float y, float size, Tone tone, float degrees = 0)
     {
-        draw(sheet.Placed(0, 0, -1));
-        draw(sheet);
+        Sheet bow = sheet.Placed(x, y, size / 10, size / 10, degrees);
+        bow.Both(half => half.Piece("0,1! 5,6 8,14! 4,13 2,16! -1,8", tone, Thin, 0));
+        bow.Both(half => half.Piece("0,-1! 5,-6 10,-6! 10.5,0 10,6! 5,4 0,2!", tone, Thin, 1.5f));
+        bow.Ball(0, 0, 2.6f, 3, tone, Thin, 0);
+    }
+
+    /// <summary>A rose seen from above.</summary>
+    public static void Rose(this Sheet sheet, float x, float y, float radius, Tone tone)
+    {
+        using SKPath petals = Ornaments.Blossom(sheet.Placed(x, y), radius);
+        sheet.Piece(petals, tone, Thin, 1.5f);
+        sheet.Placed(x, y, radius / 10, radius / 10).Stroke("-5,1 -1,5 4,2 3,-3 -1,-3 -1,0", tone.Line, 1, 0.5f, 0.5f);
     }
 }

@@ -30,6 +30,7 @@ static class Slots
         "eyes",
         "side_l",
         "side_r",
+        "ahoge",
         "hair_front",
         "head_wear",
         "flash",

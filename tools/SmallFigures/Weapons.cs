@@ -64,15 +64,15 @@ static class Weapons
                 doll.Jewel(s, 3, -58, 4.6f);
                 break;
             case "bell_wand":
-                Pole(s, metal, -22, 12, 2);
-                s.Piece("-8,-20! -6,-32 0,-37 6,-32 8,-20! 0,-17", metal);
-                s.Ball(0, -17, 2.6f, 2.6f, accent, Shapes.Thin, 0);
-                Ornaments.Bow(s.Placed(0, -37), accent, 7, 0.5f);
+                Pole(s, metal, -16, 14, 2);
+                s.Piece("-4,-34! 4,-34! 8,-24 12,-16! 0,-13 -12,-16! -8,-24", metal);
+                s.Ball(0, -13, 3, 3, metal, Shapes.Thin, 0);
+                s.Bow(0, -6, 9, accent);
                 break;
             case "microphone":
-                s.Piece("-2.6,6! 2.6,6! 3.6,-10! -3.6,-10!", accent);
-                s.Ball(0, -14, 6, 6, metal);
-                s.Stroke("-5,-15 5,-13", metal.Line, 1, 0.6f, 0.6f);
+                s.Piece("-3,9! 3,9! 4.4,-11! -4.4,-11!", accent);
+                s.Ball(0, -17, 8, 8, steel);
+                s.Band("-6,-11 6,-11", metal, 3, Shapes.Thin);
                 break;
             case "wrench":
                 Pole(s, steel, -40, 12, 3.2f);

@@ -71,7 +71,7 @@ sealed class Body(Doll doll)
             case "babydoll":
                 s.Half(Trunk, Main);
                 s.Half("0,-36 14,-37 14,-32 0,-31", Second, Shapes.Thin);
-                Ornaments.Bow(s.Placed(0, -34), Accent, 6, 0.4f);
+                s.Bow(0, -33, 8, Accent);
                 break;
             case "ninja_wrap":
                 s.Half(Trunk, Main);
@@ -126,7 +126,9 @@ sealed class Body(Doll doll)
                 s.Half("0,-38 7,-38 9,-22 9,0! 0,1", Second, Shapes.Thin, 2);
                 break;
             case string other:
-                throw new InvalidDataException($"No small top is called '{other}'.");
+                doll.Lacks("top", other);
+                s.Half(Trunk, Main);
+                break;
         }
     }
 

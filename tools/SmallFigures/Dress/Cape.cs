@@ -14,16 +14,16 @@ static class Cape
             case "none":
                 break;
             case "short":
-                Lined(s, "0,-8 14,-8 24,12 30,40! 18,36 8,41! 0,38", second, doll.Accent);
+                Lined(s, "0,-8 14,-8 24,12 30,44! 18,40 8,45! 0,42", doll.Accent, main);
                 break;
             case "shoulder":
                 Lined(s, "0,-8 14,-9 25,6 30,26! 20,24 10,28! 0,25", second, main);
                 break;
             case "long":
-                Lined(s, "0,-8 14,-8 26,16 32,52 36,76! 24,73 12,79! 0,76", second, doll.Accent);
+                Lined(s, "0,-8 14,-8 26,16 32,52 36,76! 24,73 12,79! 0,76", second, doll.Metal);
                 break;
             case "mantle":
-                Lined(s, "0,-8 16,-9 28,12 32,40 33,64! 20,61 9,66! 0,63", main, doll.Accent);
+                Lined(s, "0,-8 16,-9 28,12 32,40 33,64! 20,61 9,66! 0,63", doll.Accent, doll.Metal);
                 break;
             case "hooded":
                 Lined(s, "0,-8 16,-9 28,10 32,34 34,56! 24,54 12,59! 0,56", main, doll.Accent);
@@ -39,14 +39,15 @@ static class Cape
                 });
                 break;
             case "scarf_tails":
-                s.Piece("4,-10! 12,-12! 30,4 46,2 58,16! 46,20 30,18 12,4", doll.Accent);
-                s.Piece("2,-8! 10,-10! 24,14 36,22 42,40! 30,38 16,24 4,6", doll.Accent);
+                s.Piece("-4,-10! -12,-12! -30,4 -46,2 -58,16! -46,20 -30,18 -12,4", doll.Accent);
+                s.Piece("-2,-8! -10,-10! -24,14 -36,22 -42,40! -30,38 -16,24 -4,6", doll.Accent);
                 break;
             case "heavenly_ribbon":
                 Ribbon(s, doll);
                 break;
             case string other:
-                throw new InvalidDataException($"No small cape is called '{other}'.");
+                doll.Lacks("cape", other);
+                break;
         }
     }
 

@@ -15,7 +15,7 @@ sealed class Collar(Doll doll)
         {
             case "kerchief":
                 s.Half("0,-45 9,-55! 15,-50 8,-43 0,-36!", Accent);
-                Ornaments.Bow(s.Placed(0, -41), Accent, 8, 0.6f);
+                s.Bow(0, -41, 9, Accent);
                 break;
             case "crossed":
                 s.Piece("-11,-53! -5,-55! 5,-41! 1,-36!", Second, Shapes.Thin, 0);
@@ -43,7 +43,7 @@ sealed class Collar(Doll doll)
                 doll.Jewel(s, 0, -48, 2.8f);
                 break;
             case "big_ribbon":
-                Ornaments.Bow(s.Placed(0, -46), Accent, 13, 0.4f);
+                s.Bow(0, -46, 15, Accent);
                 doll.Jewel(s, 0, -46, 2.4f);
                 break;
             case "round_frill":
@@ -90,17 +90,20 @@ sealed class Collar(Doll doll)
                 doll.Sign(s, 0, -42, 0.3f);
                 break;
             case "capelet":
-                s.Half("0,-34! 11,-34 19,-38 17,-48 7,-56! 0,-52", Second);
-                s.Stroke("0,-51 0,-35", Second.Line.Alpha(0.7f), 1.3f, 0.4f, 0.8f);
+                s.Half("0,-34! 11,-34 20,-38 18,-48 7,-56! 0,-52", Main);
+                s.Stroke("-19,-39 -11,-35.6 0,-35.6 11,-35.6 19,-39", Second.Base, 2.2f, 1, 1);
+                s.Half("0,-48! 7,-57! 10,-52 0,-46!", Second, Shapes.Thin, 0);
                 doll.Jewel(s, 0, -50, 2.6f);
                 break;
             case "sailor":
                 s.Half("0,-40! 9,-46! 17,-45! 15,-52 6,-56! 0,-47!", Second);
                 s.Both(side => side.Stroke("1,-42 9,-48 15,-47", Accent.Base, 1.4f, 1, 1));
-                Ornaments.Bow(s.Placed(0, -41), Accent, 7, 0.5f);
+                s.Bow(0, -41, 9, Accent);
                 break;
             case string other:
-                throw new InvalidDataException($"No small collar is called '{other}'.");
+                doll.Lacks("collar", other);
+                s.Half("0,-50 6,-56! 7.5,-50 0,-45!", Second, Shapes.Thin);
+                break;
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Draws tails, wings and ears: what moves by itself.</summary>
+/// <summary>Draws tails, wings, ears and the one hair that always stands up: what moves by itself.</summary>
 static class Extras
 {
     public static void Draw(Doll doll, string accessory)
@@ -20,7 +20,11 @@ static class Extras
                 Pair(doll, "ear", s => FoxEar(s, doll));
                 break;
             case "rabbit_ears":
-                Pair(doll, "ear", s => RabbitEar(s, doll));
+                doll.Draw("ear_l", "ear_l", s => RabbitEar(s.Placed(0, 0, -1), doll, bent: false));
+                doll.Draw("ear_r", "ear_r", s => RabbitEar(s, doll, bent: true));
+                break;
+            case "ahoge" when !doll.Who.Accessories.Any(item => item is "small_veil" or "halo"):
+                doll.Draw("ahoge", "ahoge", s => s.Piece("-3,4! -5,-8 0,-19 11,-24 22,-17! 13,-17 7,-11 5,4!", doll.Hair, Shapes.Line, 2));
                 break;
             case "dragon_horns":
                 Pair(doll, "ear", s => Horn(s, doll));
@@ -61,15 +65,21 @@ static class Extras
 
     static void FoxEar(Sheet s, Doll doll)
     {
-        s.Piece("-13,8! -10,-12 4,-34! 16,-18 20,6!", doll.Hair);
-        s.Piece("-5,6! -3,-8 4,-22! 10,-12 12,6!", Tone.Cloth(doll.Who.Hair.Tips), 0, 0);
+        using SKPath ear = s.Closed("-13,8! -10,-12 4,-34! 16,-18 20,6!");
+        s.Piece(ear, doll.Hair);
+        s.Inside(ear, () => s.Fill("-8,-17! -1,-15! 3,-19! 9,-16! 20,-20! 8,-40!", Tone.Mix(doll.Hair.Deep, Tone.Ink, 0.35f)));
+        s.Fill("-5,6! -3,-6 4,-17! 9,-9 12,6!", SKColor.Parse(doll.Who.Hair.Tips));
+        s.Outline(ear, doll.Hair.Line, Shapes.Line);
     }
 
-    static void RabbitEar(Sheet s, Doll doll)
+    static void RabbitEar(Sheet s, Doll doll, bool bent)
     {
         Tone fur = Tone.Cloth("#fff6ee");
+        SKColor inside = SKColor.Parse("#ffb9b4");
         s.Piece("-8,8! -12,-16 -6,-44 4,-50 12,-40 12,-12 8,8!", fur);
-        s.Fill("-3,4! -6,-16 -2,-36 3,-40 7,-32 6,-12 4,4!", SKColor.Parse("#ffb9b4"));
+        s.Fill("-3,4! -6,-16 -2,-36 3,-40 7,-32 6,-12 4,4!", inside);
+        if (bent)
+            s.Piece("-9,-36! -4,-50 10,-52 24,-42 31,-26 27,-17 18,-18 8,-30!", fur);
         s.Stroke("-8,4 0,6 8,4", doll.Accent.Base, 4, 1, 1);
     }
 

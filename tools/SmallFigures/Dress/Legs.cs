@@ -28,8 +28,8 @@ sealed class Legs(Doll doll)
                 break;
             case "one_stocking":
                 Bare(s);
-                if (left)
-                    s.Piece("-7.2,12! 7.2,12! 6,30 5.4,46! -5.2,46! -6,30", Second);
+                if (!left)
+                    s.Piece("-7.2,12! 7.2,12! 6,30 5.4,46! -5.2,46! -6,30", Main);
                 Shoes(s, Accent);
                 break;
             case "tights":
@@ -69,7 +69,10 @@ sealed class Legs(Doll doll)
                 Shoes(s, Accent);
                 break;
             case string other:
-                throw new InvalidDataException($"No small legs are called '{other}'.");
+                doll.Lacks("legs", other);
+                Bare(s);
+                Shoes(s, Accent);
+                break;
         }
     }
 

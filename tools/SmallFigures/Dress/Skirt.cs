@@ -33,7 +33,7 @@ sealed class Skirt(Doll doll)
                 Folds(s, Second, "3,-16 6,36", "8,-16 16,35");
                 break;
             case "shorts":
-                s.Half("0,-20 13,-20! 17,-4 19,10! 3,12! 0,5!", Second);
+                s.Half("0,-20 13,-20! 17,-4 19,10! 3,12! 0,5!", Accent);
                 break;
             case "tassets":
                 s.Half("0,-20 13,-20! 19,0 26,16! 0,18", Second);
@@ -58,20 +58,20 @@ sealed class Skirt(Doll doll)
                 Frill(s, 19, -3, Second);
                 break;
             case "puffy":
-                s.Half("0,-24 10,-24! 22,-12 29,6 25,16! 18,13! 10,18! 0,15", Second);
+                s.Half("0,-24 10,-24! 22,-12 29,6 26,14! 22,18.5 17,14.5! 13,19.5 8.5,15.5! 4,20 0,16!", Second);
                 s.Half("0,-24 10,-24! 20,-12 25,2 21,10! 12,8! 6,12! 0,9", Main);
                 break;
             case "split_wrap":
-                s.Half("0,-20 13,-20! 17,-4 17,9! 2,10! 0,4!", Main);
-                s.Piece("-13,-20! 13,-20! 17,-2 21,18! 8,14! 0,-4 -8,10! -20,14! -17,-2", Second);
+                s.Half("0,-20 13,-20! 17,-4 17,9! 2,10! 0,4!", Second);
+                s.Piece("-13,-20! 13,-20! 17,-2 21,18! 8,14! 0,-4 -8,10! -20,14! -17,-2", Main);
                 s.Stroke("20,16 8,12.4 0,-5 -8,8.4 -19.6,12", Accent.Base, 1.8f, 1, 1);
                 break;
             case "ball_gown":
-                s.Half("0,-24 11,-24! 24,-8 37,18 42,42! 34,40! 27,45! 18,42! 9,46! 0,43", Second);
+                s.Half("0,-24 11,-24! 24,-8 37,18 42,40! 38,45 31,42! 26,47 20,43! 14,48 9,44! 4,48.5 0,45!", Second);
                 s.Half("0,-24! 3,-24! 11,-24! 24,-10 35,14 38,32! 24,33 12,22 0,-8!", Main);
                 Folds(s, Main, "12,-12 26,28");
                 foreach (float x in (float[])[-18, 18])
-                    Ornaments.Rose(s.Placed(x, 24), Accent, 4.4f);
+                    s.Rose(x, 25, 5, doll.Gem);
                 break;
             case "pocket_skirt":
                 s.Half("0,-22 13,-22! 19,-6 25,12! 0,14.5", Main);
@@ -99,7 +99,9 @@ sealed class Skirt(Doll doll)
                 Folds(s, Main, "7,-14 12,18");
                 break;
             case string other:
-                throw new InvalidDataException($"No small skirt is called '{other}'.");
+                doll.Lacks("skirt", other);
+                s.Half("0,-23 12,-23! 19,-4 26,17! 0,20", Main);
+                break;
         }
     }
 
@@ -109,13 +111,14 @@ sealed class Skirt(Doll doll)
             s.Both(side => side.Stroke(line, tone.Deep, 1.5f, 0.15f, 0.9f));
     }
 
+    /// <summary>A tier that ends in round scallops.</summary>
     static void Frill(Sheet s, float width, float hem, Tone tone)
     {
-        float top = hem - 14;
-        s.Half(
-            $"0,{top} {width * 0.55f},{top}! {width * 0.85f},{hem - 6} {width},{hem - 2}! {width * 0.84f},{hem}! {width * 0.68f},{hem + 3}! {width * 0.5f},{hem}! {width * 0.34f},{hem + 3.6f}! {width * 0.16f},{hem + 0.6f}! 0,{hem + 4}",
-            tone
-        );
+        const int Scallops = 4;
+        string half = $"0,{hem - 14} {width * 0.5f},{hem - 14}! {width * 0.84f},{hem - 7} {width},{hem - 1}!";
+        for (int i = Scallops; i > 0; i--)
+            half += $" {width * (i - 0.45f) / Scallops},{hem + 4 - i * 0.4f} {width * (i - 1) / Scallops},{hem + 1 - i * 0.3f}!";
+        s.Half(half, tone);
     }
 
     void Belt(Sheet s)
@@ -128,7 +131,7 @@ sealed class Skirt(Doll doll)
                 break;
             case "sash_bow":
                 Band(s, Accent, 6);
-                Ornaments.Bow(s.Placed(0, 1), Accent, 9, 1);
+                s.Bow(0, 1, 11, Accent);
                 break;
             case "rope":
                 Band(s, doll.Metal, 4);
@@ -152,7 +155,7 @@ sealed class Skirt(Doll doll)
                 break;
             case "ribbon":
                 Band(s, Accent, 4);
-                Ornaments.Bow(s.Placed(0, 1), Accent, 7.5f, 0.6f);
+                s.Bow(0, 1, 9, Accent);
                 break;
             case "obi":
                 Band(s, Accent, 8);
@@ -160,7 +163,7 @@ sealed class Skirt(Doll doll)
                 break;
             case "rose":
                 Band(s, Accent, 3.4f);
-                Ornaments.Rose(s.Placed(0, 1), Main, 5);
+                s.Rose(0, 1, 5.5f, doll.Gem);
                 break;
             case "wide_sash":
                 Band(s, Accent, 8);

@@ -65,7 +65,7 @@ sealed class Sleeves(Doll doll)
                 break;
             case "detached_frill":
                 Bare(s);
-                s.Piece("-5.4,12! 5.4,12! 6,20 10,31! 5,29! 3,33! 0,30! -4,33! -5,29! -9,31! -6,20", Second);
+                s.Piece("-5.4,12! 5.4,12! 6,20 9,28! 7,32.5 3,30! 0,34 -3,30! -7,32.5 -9,28! -6,20", Second);
                 s.Stroke("-5.4,12.5 5.4,12.5", Accent.Base, 3, 1, 1);
                 s.Piece("-5,-6 5,-6 9,0 5,5! 1,3! -3,5! -7,0", Main);
                 break;
@@ -75,8 +75,8 @@ sealed class Sleeves(Doll doll)
                 break;
             case "none_gloves":
                 Bare(s);
-                s.Piece("-5,14! 5,14! 4.6,32! -4.6,32!", Main);
-                s.Stroke("-5,15 5,15", Accent.Base, 2.4f, 1, 1);
+                s.Piece("-5.2,19! 5.2,19! 4.8,32! -4.8,32!", Main);
+                s.Stroke("-5,20 5,20", Accent.Base, 2.4f, 1, 1);
                 Hand(s, Main);
                 break;
             case "off_shoulder":
@@ -96,8 +96,8 @@ sealed class Sleeves(Doll doll)
                 doll.Sign(s, 1.5f, 33, 0.3f);
                 break;
             case "dragon_wide":
-                s.Piece("-5,-6 5,-6 8,6 17,30! 2,35 -8,31! -7,8", Second);
-                s.Stroke("-7,29.6 2,33 15.6,28.8", doll.Metal.Base, 2.2f, 1, 1);
+                s.Piece("-5,-6 5,-6 8,6 17,30! 2,35 -8,31! -7,8", Main);
+                s.Stroke("-7,28.6 2,32 15,28", Second.Base, 4, 1, 1);
                 s.Stroke("2,10 6,16 3,21 7,26", doll.Metal.Base, 1.5f, 0.3f, 0.4f);
                 break;
             case "fitted":
@@ -105,7 +105,9 @@ sealed class Sleeves(Doll doll)
                 s.Stroke("-4.6,30 4.6,30", Second.Base, 3, 1, 1);
                 break;
             case string other:
-                throw new InvalidDataException($"No small sleeves are called '{other}'.");
+                doll.Lacks("sleeves", other);
+                s.Piece("-4.8,-6 4.8,-6 5.6,5 5,20 4.6,32! -4.6,32! -5.2,20 -5.6,5", Main);
+                break;
         }
     }
 

@@ -12,7 +12,7 @@ sealed class BackHair(Doll doll)
         {
             case "side_ponytail":
                 Mass("0,-88 30,-85 48,-62 49,-34 45,-10 33,6! 25,1 16,8! 8,2 0,6");
-                Tail("r", 40, 70, "-6,-10 8,-12 24,0 34,22 32,48 18,74! 18,60 8,68! 10,46 6,22 -6,6", "8,0 20,20 20,44", tie: true);
+                Tail("r", 40, 70, "-6,-10 9,-14 27,-2 38,24 37,58 20,92! 18,78 8,86! 8,62 5,30 -6,6", "9,0 23,20 23,54", tie: true);
                 break;
             case "long_straight":
                 Mass("0,-88 30,-85 49,-60 52,-20 52,24 50,64! 38,62 30,66! 14,64 0,67", "20,-10 22,30 20,58", "38,-20 40,20 39,56");
@@ -22,7 +22,7 @@ sealed class BackHair(Doll doll)
                 break;
             case "long_braid":
                 Mass(Cap);
-                Braid("lock", "r", 26, 4, 6, 11);
+                Braid("braid", "l", 33, 10, 6, 10);
                 break;
             case "long_wavy":
                 Mass(
@@ -39,7 +39,7 @@ sealed class BackHair(Doll doll)
                 );
                 break;
             case "short_spiky":
-                Mass("0,-88 30,-85 46,-66 50,-48 62,-40! 51,-32 58,-14! 44,-18 42,2! 30,-8 16,-2 0,0");
+                Mass("0,-88 30,-85 46,-66 49,-46! 56,-36 62,-22! 53,-24 47,-22! 50,-10 52,2! 42,-2 34,-8! 30,2 24,8! 16,4 10,-2! 0,4");
                 break;
             case "short_neat":
                 Mass("0,-88 30,-85 47,-62 48,-38 44,-18 35,-4! 20,0 0,2");
@@ -51,7 +51,7 @@ sealed class BackHair(Doll doll)
                         side,
                         42,
                         66,
-                        "-8,-8 8,-13 26,-2 36,24 36,58 26,92! 20,72 10,88! 8,62 2,76! 0,44 -2,18",
+                        "-8,-8 8,-13 27,-2 38,26 37,62 22,98! 19,86 9,92! 6,74 -1,77! 1,46 -2,18",
                         "10,0 22,24 22,58",
                         tie: true
                     );
@@ -76,7 +76,7 @@ sealed class BackHair(Doll doll)
                 Drill("r");
                 break;
             case "wolf_cut":
-                Mass("0,-88 30,-86 48,-64 51,-38 52,-18 60,-4 68,2! 58,6 50,4! 50,14 54,24! 42,22 34,14! 30,24 26,32! 16,24 10,16! 0,22");
+                Mass("0,-88 30,-86 48,-64 51,-38 52,-16 56,0 64,14! 54,12 48,8! 49,20 52,32! 42,26 35,18! 31,28 25,37! 17,28 11,20! 0,27");
                 break;
             case "twin_braids":
                 Mass("0,-88 30,-85 48,-62 49,-36 42,-14 28,0 0,3");
@@ -101,7 +101,9 @@ sealed class BackHair(Doll doll)
                     Tail(side, 43, 40, "-6,-8 8,-10 24,-8 36,6 40,24! 30,18 28,32! 18,22 12,30! 4,14 -4,6", "8,0 20,6 28,16", tie: true);
                 break;
             case string other:
-                throw new InvalidDataException($"No small back hair is called '{other}'.");
+                doll.Lacks("back hair", other);
+                Mass(Cap);
+                break;
         }
     }
 
@@ -115,11 +117,9 @@ sealed class BackHair(Doll doll)
                 float length = shape.TightBounds.Bottom;
                 new HairInk(sheet, doll).Fill(shape, length > 40 ? 0.95f : 0.3f, 0);
                 // The head shades all that lies behind it.
-                sheet.Inside(shape, () =>
-                    sheet.Fill("-60,-95! 60,-95! 60,0! 0,16 -60,0!", Tone.Mix(doll.Hair.Base, doll.Hair.Shade, 0.85f))
-                );
+                sheet.Inside(shape, () => sheet.Fill("-60,-95! 60,-95! 60,0! 0,16 -60,0!", HairInk.Behind(doll.Hair)));
                 foreach (string strand in strands)
-                    sheet.Twice(side => side.Stroke(strand, doll.Hair.Line.Alpha(0.6f), 1.5f, 0.1f, 0.2f));
+                    sheet.Both(side => side.Stroke(strand, doll.Hair.Line.Alpha(0.6f), 1.5f, 0.1f, 0.2f));
                 sheet.Outline(shape, doll.Hair.Line, Shapes.Line);
             },
             Flow.Along("head", "hair_1", "hair_2")

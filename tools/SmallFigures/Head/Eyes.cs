@@ -72,7 +72,7 @@ sealed class Eyes(Doll doll)
         SKColor glow = Tone.Mix(color, SKColor.Parse("#fffbe0"), 0.6f);
         eye.Oval(-0.6f, y, w, h, dark);
         using SKPath inner = eye.Oval(-0.6f, y + 0.4f, w - 1.1f, h - 1.1f);
-        eye.Fill(inner, Sheet.Gradient(inner, Tone.Mix(dark, color, 0.35f), glow));
+        eye.Fill(inner, Sheet.Gradient(y - h, y + h, Tone.Mix(dark, color, 0.4f), color, color, glow));
         eye.Inside(inner, () =>
         {
             eye.Oval(-0.6f, y + h * 0.75f, w * 0.7f, h * 0.34f, glow.Alpha(0.85f));

@@ -21,7 +21,7 @@ sealed class Face(Doll doll)
 
     void Skin(Sheet sheet)
     {
-        sheet.Twice(side => side.Ball(38, -31, 5, 7.5f, doll.Skin));
+        sheet.Both(side => side.Ball(38, -31, 5, 7.5f, doll.Skin));
         using SKPath face = sheet.Mirrored(Outline);
         sheet.Piece(face, doll.Skin, Shapes.Line, 0);
         sheet.Inside(face, () =>
@@ -29,7 +29,7 @@ sealed class Face(Doll doll)
             using SKPath shadow = FrontHair.Of(doll).Shape(sheet.Placed(1, 4));
             sheet.Fill(shadow, doll.Skin.Shade);
         });
-        sheet.Twice(side => side.Glow(26, -17, 9, 5.5f, SKColor.Parse("#ff7d86").Alpha(0.6f)));
+        sheet.Both(side => side.Glow(26, -17, 9, 5.5f, SKColor.Parse("#ff7d86").Alpha(0.6f)));
         Mark(sheet, doll.Who.Face.Mark);
     }
 
@@ -39,13 +39,13 @@ sealed class Face(Doll doll)
         {
             case "freckles":
                 foreach ((float x, float y) in ((float, float)[])[(20, -17), (24, -14.5f), (28, -17)])
-                    sheet.Twice(side => side.Oval(x, y, 1, 0.9f, doll.Skin.Deep));
+                    sheet.Both(side => side.Oval(x, y, 1, 0.9f, doll.Skin.Deep));
                 break;
             case "mole":
                 sheet.Oval(10, -15, 1.1f, 1.1f, Tone.Ink);
                 break;
             case "whiskers":
-                sheet.Twice(side =>
+                sheet.Both(side =>
                 {
                     side.Stroke("25,-18 34,-20", doll.Skin.Line, 1.4f, 0.8f, 0.2f);
                     side.Stroke("25,-14 33,-13", doll.Skin.Line, 1.4f, 0.8f, 0.2f);
@@ -58,7 +58,7 @@ sealed class Face(Doll doll)
                 sheet.Stroke("-27,-21 -22,-11", doll.Skin.Deep, 1.8f, 0.3f, 0.3f);
                 break;
             case "scales":
-                sheet.Twice(side => side.Piece("26,-18 29,-15 26,-12 23,-15", doll.Main, 0.8f, 0));
+                sheet.Both(side => side.Piece("27,-19! 30,-15! 27,-11! 24,-15!", doll.Hair, 0.8f, 0));
                 break;
         }
     }

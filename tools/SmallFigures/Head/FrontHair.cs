@@ -7,7 +7,8 @@ sealed record FrontHair(string Locks, float Crown = 0, float Round = 0.1f)
 {
     const string Smooth = "-45,-36! -46,-54 -38,-77 -19,-90 0,-93 19,-90 38,-77 46,-54 45,-36!";
     const string Spiky =
-        "-46,-32! -47,-50 -62,-66! -46,-70 -46,-94! -28,-88 -14,-114! 2,-96 22,-112! 26,-92 48,-98! 42,-78 62,-70! 48,-54 46,-32!";
+        "-46,-32! -49,-44 -58,-47! -52,-56 -48,-62! -53,-71 -60,-74! -50,-79 -42,-82! -43,-92 -46,-100! -34,-96 -25,-92! -21,-100 -20,-108! "
+        + "-9,-102 -1,-96! 9,-101 17,-109! 22,-100 25,-92! 36,-95 46,-99! 44,-88 42,-79! 51,-77 61,-74! 54,-65 49,-59! 54,-53 59,-44! 51,-40 46,-32!";
 
     /// <summary>The outline above, from the left temple to the right.</summary>
     public string Dome { get; init; } = Smooth;
@@ -32,13 +33,19 @@ sealed record FrontHair(string Locks, float Crown = 0, float Round = 0.1f)
             "tousled" => new("38,-50 37,-33 28,-52 18,-38 14,-56 -2,-40 -7,-57 -19,-36 -26,-54 -37,-38 -39,-50", -10, 0.16f),
             "short_blunt" => new("38,-55 34,-50 27,-52 19,-48 11,-51 3,-47 -5,-51 -13,-48 -20,-52 -28,-49 -39,-55"),
             "soft_parted" => new("38,-48 35,-32 27,-54 10,-45 -2,-64 -14,-46 -26,-53 -36,-32 -39,-48", -2, 0.18f),
-            "swept_back" => new("38,-62 30,-60 25,-68 12,-64 4,-72 -6,-60 -9,-50 -15,-62 -25,-66 -32,-60 -39,-62", 6, 0.05f),
+            "swept_back" => new("38,-54 36,-44 30,-64 21,-66 8,-76 1,-56 -4,-75 -18,-67 -28,-65 -36,-44 -39,-54", 2, 0.08f),
             "pointed" => new("38,-50 36,-35 28,-55 16,-46 11,-55 0,-38 -11,-55 -16,-46 -28,-55 -36,-35 -39,-50"),
             "center_soft" => new("38,-46 36,-29 29,-50 15,-50 0,-72 -15,-50 -29,-50 -36,-29 -39,-46", 0, 0.16f),
             "asymmetric" => new("38,-48 37,-26 28,-40 20,-35 10,-42 0,-40 -10,-49 -18,-48 -25,-56 -33,-54 -39,-58", -16, 0.05f),
             "split_bangs" => new("38,-52 34,-41 26,-53 15,-42 5,-60 0,-62 -5,-60 -15,-42 -26,-53 -34,-41 -39,-52"),
-            string other => throw new InvalidDataException($"No small fringe is called '{other}'."),
+            string other => Plain(doll, other),
         };
+
+    static FrontHair Plain(Doll doll, string word)
+    {
+        doll.Lacks("fringe", word);
+        return new FrontHair("38,-50 36,-35 28,-55 16,-46 11,-55 0,-38 -11,-55 -16,-46 -28,-55 -36,-35 -39,-50");
+    }
 
     /// <summary>The outline, on any sheet: also the shadow that the hair casts.</summary>
     public SKPath Shape(Sheet sheet)

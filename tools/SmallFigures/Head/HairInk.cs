@@ -12,8 +12,12 @@ sealed class HairInk(Sheet sheet, Doll doll)
         SKRect box = shape.TightBounds;
         SKColor top = Tone.Mix(hair.Base, hair.Light, box.Top < Crown + 30 ? 0.3f : 0);
         sheet.Fill(shape, Sheet.Gradient(box.Top, box.Bottom, top, hair.Base, Tone.Mix(hair.Base, doll.Tips, tips)));
-        sheet.Shade(shape, Tone.Mix(hair.Shade, doll.Tips, tips * 0.25f), shade);
+        sheet.Shade(shape, Tone.Mix(Tone.Mix(hair.Base, hair.Shade, 0.85f), doll.Tips, tips * 0.25f), shade);
     }
+
+    /// <summary>The colour of hair in the shade of the head: pale hair stays pale.</summary>
+    public static SKColor Behind(Tone hair) =>
+        Tone.Mix(hair.Base, hair.Shade, 1 - 0.5f * MathF.Pow(hair.Base.Red * hair.Base.Green / 65025f, 2));
 
     /// <summary>The ring of light around the head.</summary>
     public void Shine() =>

@@ -23,14 +23,14 @@ static class HeadWear
         switch (item)
         {
             case "ribbon":
-                Ornaments.Bow(s.Placed(32, -74, degrees: 24), accent, 13, 0.5f);
+                s.Bow(32, -76, 16, accent, 24);
                 break;
             case "water_hairpin":
-                using (SKPath flower = Ornaments.Blossom(s.Placed(-33, -64), 9))
+                using (SKPath flower = Ornaments.Blossom(s.Placed(34, -64), 9))
                     s.Piece(flower, accent, Shapes.Thin, 2);
-                Ornaments.Gem(s.Placed(-33, -64), doll.Gem, 3);
-                s.Stroke("-35,-54 -36,-42", metal.Base, 1.4f, 1, 1);
-                Ornaments.Gem(s.Placed(-36, -40), doll.Gem, 2.8f, 1.4f);
+                Ornaments.Gem(s.Placed(34, -64), doll.Gem, 3);
+                s.Stroke("36,-54 37,-42", metal.Base, 1.4f, 1, 1);
+                Ornaments.Gem(s.Placed(37, -40), doll.Gem, 2.8f, 1.4f);
                 break;
             case "winged_circlet":
                 s.Band("-43,-58 -22,-66 0,-68 22,-66 43,-58", metal, 3.6f, Shapes.Thin);
@@ -81,12 +81,12 @@ static class HeadWear
                 }
                 break;
             case "hair_cord":
-                Ornaments.Bow(s.Placed(16, -88, degrees: 12), accent, 9, 1);
+                s.Bow(17, -89, 12, accent, 12);
                 break;
             case "rose_hairband":
                 s.Band("-44,-64 -26,-80 0,-86 26,-80 44,-64", second, 4, Shapes.Thin);
-                Ornaments.Rose(s.Placed(-28, -79), main, 9);
-                Ornaments.Rose(s.Placed(-38, -67), main, 6);
+                s.Rose(-28, -79, 9, main);
+                s.Rose(-38, -67, 6, main);
                 break;
             case "tricorne":
                 s.Half("0,-112 20,-110 34,-96 42,-78! 0,-76!", main);
@@ -106,7 +106,7 @@ static class HeadWear
                 break;
             case "night_cap":
                 s.Piece("-44,-62! -38,-88 -10,-104 20,-102 44,-88 62,-66 64,-44! 54,-52 46,-62!", main);
-                s.Band("-45,-60 -24,-70 0,-73 24,-70 45,-60", second, 9, Shapes.Line);
+                s.Piece("-49,-56 -46,-66 -25,-76 0,-79 25,-76 46,-66 49,-56 43,-52 24,-63 0,-66 -24,-63 -43,-52", second);
                 Star(s, 63, -40, 0.8f, metal);
                 Star(s, -10, -88, 0.4f, metal);
                 Star(s, 20, -86, 0.3f, metal);

@@ -5,7 +5,7 @@ static class SideHair
 {
     public static void Draw(Doll doll)
     {
-        (string shape, string strand) = Lines(doll.Who.Hair.Sides);
+        (string shape, string strand) = Lines(doll, doll.Who.Hair.Sides);
         doll.Draw("side_r", "side_r", sheet => Lock(sheet, doll, shape, strand));
         doll.Draw("side_l", "side_l", sheet => Lock(sheet.Placed(0, 0, -1), doll, shape, strand));
         if (doll.Who.Hair.Sides == "ribboned")
@@ -23,7 +23,7 @@ static class SideHair
     }
 
     /// <summary>The outline around the temple, outwards is +x, and the line of one strand on it.</summary>
-    static (string Shape, string Strand) Lines(string word) =>
+    static (string Shape, string Strand) Lines(Doll doll, string word) =>
         word switch
         {
             "short" => ("-5,-12! 7,-10 9,6 6,18 2,27! -1,18 -5,24! -7,8", "3,-4 4,8 2,19"),
@@ -38,6 +38,12 @@ static class SideHair
             "wolf_cut" => ("-5,-12! 8,-10 11,8 19,24! 10,22 14,40! 4,32 0,47! -4,30 -8,12", "3,-2 5,14 3,30"),
             "bob" => ("-5,-12! 9,-10 13,8 13,26 5,42! -2,40 -9,34! -7,22 -8,8", "3,-2 6,14 3,34"),
             "ribboned" => ("-5,-12! 6,-10 8,10 7,34 10,48 3,66! -2,50 -4,34 -7,14", "1,0 2,18 1,33"),
-            _ => throw new InvalidDataException($"No small side hair is called '{word}'."),
+            _ => Plain(doll, word),
         };
+
+    static (string Shape, string Strand) Plain(Doll doll, string word)
+    {
+        doll.Lacks("side hair", word);
+        return Lines(doll, "short");
+    }
 }

@@ -9,8 +9,8 @@ sealed record Hold(float ArmL, float ForeL, float ArmR, float ForeR, float Weapo
     {
         (float armL, float foreL) = who.Pose switch
         {
-            "hip" or "back" => (-52, 84),
-            "chest" or "clasped" or "sleeves" or "cheek" => (-12, 78),
+            "hip" or "back" => (-48, 72),
+            "chest" or "clasped" or "sleeves" or "cheek" => (-14, 62),
             "fist" or "paws" => (-34, -62),
             _ => (-18, -8),
         };

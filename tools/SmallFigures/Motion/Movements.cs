@@ -93,10 +93,10 @@ sealed class Movements
     Movement Cast()
     {
         Movement move = new Movement(1.2f)
-            .Turn("arm_r", (0, hold.ArmR), (0.35f, 30), (0.55f, 138), (0.8f, 134), (1.2f, hold.ArmR))
-            .Turn("fore_r", (0, hold.ForeR), (0.35f, 70), (0.55f, 22), (0.8f, 24), (1.2f, hold.ForeR))
-            .Turn("hand_r", (0, HandAtRest), (0.35f, -110), (0.55f, -168), (0.8f, -164), (1.2f, HandAtRest))
-            .Turn("arm_l", (0, hold.ArmL), (0.35f, -24), (0.55f, -104), (0.8f, -100), (1.2f, hold.ArmL))
+            .Turn("arm_r", (0, hold.ArmR), (0.35f, 30), (0.55f, 110), (0.8f, 106), (1.2f, hold.ArmR))
+            .Turn("fore_r", (0, hold.ForeR), (0.35f, 70), (0.55f, 24), (0.8f, 26), (1.2f, hold.ForeR))
+            .Turn("hand_r", (0, HandAtRest), (0.35f, -110), (0.55f, -146), (0.8f, -142), (1.2f, HandAtRest))
+            .Turn("arm_l", (0, hold.ArmL), (0.35f, -24), (0.55f, -86), (0.8f, -82), (1.2f, hold.ArmL))
             .Turn("fore_l", (0, hold.ForeL), (0.35f, 40), (0.55f, -20), (0.8f, -20), (1.2f, hold.ForeL));
         Lunge(move, 1.2f);
         return Hit(move, 0.55f, 0);
@@ -175,6 +175,7 @@ sealed class Movements
             .Swing("cape_2", degrees, times, 0.35f)
             .Swing("tail_1", degrees * 2, times, 0.1f)
             .Swing("tail_2", degrees * 3, times, 0.25f)
+            .Swing("ahoge", degrees * 2.5f, times * 2, 0.2f)
             .Swing("wing_l", degrees * 2, times * 2)
             .Swing("wing_r", -degrees * 2, times * 2)
             .Swing("skirt_l", skirt, times, 0.15f)

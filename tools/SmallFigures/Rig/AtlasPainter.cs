@@ -2,13 +2,14 @@ using System.Text.Json;
 
 namespace VEM.ContentBuilding.SmallFigures;
 
-/// <summary>Paints all parts of a figure on one page, row by row.</summary>
+/// <summary>Paints all parts of a figure on one page, at its place.</summary>
 static class AtlasPainter
 {
     /// <summary>Pixels for each unit: a figure stays sharp at two and a half times its own size.</summary>
     const float Density = 2.5f;
 
     const int PageWidth = 1024;
+    const int PageHeight = 2048;
 
     // Smaller copies of the page mix neighbouring pixels; so much room keeps the parts apart in the first three of them.
     const int Gap = 8;
@@ -50,23 +51,15 @@ static class AtlasPainter
     static Dictionary<DollPart, SKPointI> Arrange(IReadOnlyList<DollPart> parts, out int height)
     {
         var places = new Dictionary<DollPart, SKPointI>();
-        int x = Gap;
-        int y = Gap;
-        int row = 0;
+        var packer = new Packer(PageWidth, PageHeight);
         foreach (DollPart part in parts.OrderByDescending(part => part.Area.Height))
         {
-            int width = (int)MathF.Ceiling(part.Area.Width * Density);
-            if (x + width + Gap > PageWidth)
-            {
-                x = Gap;
-                y += row + Gap;
-                row = 0;
-            }
-            places.Add(part, new SKPointI(x, y));
-            x += width + Gap;
-            row = Math.Max(row, (int)MathF.Ceiling(part.Area.Height * Density));
+            int width = (int)MathF.Ceiling(part.Area.Width * Density) + Gap;
+            (int x, int y) = packer.Place(width, (int)MathF.Ceiling(part.Area.Height * Density) + Gap)
+                ?? throw new InvalidDataException("The figure has more parts than fit on its page.");
+            places.Add(part, new SKPointI(x + Gap / 2, y + Gap / 2));
         }
-        height = y + row + Gap;
+        height = packer.Used;
         return places;
     }
 }

@@ -38,6 +38,7 @@ sealed class Frame
         new("side_r", "head", 38, 50),
         new("ear_l", "head", -24, 82),
         new("ear_r", "head", 24, 82),
+        new("ahoge", "head", 2, 90),
         new("flash", "root", 0, 78),
     ];
 

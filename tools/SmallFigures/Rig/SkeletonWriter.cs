@@ -17,7 +17,7 @@ static class SkeletonWriter
                 name,
                 scale = 0.01,
                 atlas = $"{name}.atlas",
-                bones = doll.Frame.Joints.Select(Bone),
+                bones = doll.Frame.Joints.Select(joint => Bone(joint, doll.Size)),
                 slots = slots.Select(slot => Slot(slot, parts[slot])),
                 skins = new
                 {
@@ -31,18 +31,22 @@ static class SkeletonWriter
         );
     }
 
-    static Dictionary<string, object> Bone(Joint joint)
-    {
-        var bone = new Dictionary<string, object>
-        {
-            ["name"] = joint.Name,
-            ["x"] = joint.X,
-            ["y"] = joint.Y,
-        };
-        if (joint.Parent != null)
-            bone["parent"] = joint.Parent;
-        return bone;
-    }
+    /// <param name="size">The size of the whole figure, which hangs on the first bone.</param>
+    static object Bone(Joint joint, float size) =>
+        joint.Parent == null
+            ? new
+            {
+                name = joint.Name,
+                scaleX = size,
+                scaleY = size,
+            }
+            : new
+            {
+                name = joint.Name,
+                parent = joint.Parent,
+                x = joint.X,
+                y = joint.Y,
+            };
 
     static object Slot(string slot, IEnumerable<DollPart> parts)
     {
