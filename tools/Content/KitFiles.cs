@@ -33,6 +33,6 @@ static class KitFiles
         if (!piece.Key.EndsWith(".png"))
             return new FinishedFile(data);
         using SKImage image = SKImage.FromEncodedData(data);
-        return FinishedFile.Picture(image);
+        return FinishedFile.Picture(image, piece.PixelsPerUnit);
     }
 }

@@ -11,4 +11,8 @@ public interface IContentKit
 /// <param name="Key">The address under which the client loads it, such as <c>Assets/AssetBundles/Sprites/Item/L/item_0010001.png</c>.</param>
 /// <param name="Fingerprint">A text that changes whenever the result would: the recipe, and a version of the drawing code.</param>
 /// <param name="Make">Makes the file's bytes. It may run beside others on any thread.</param>
-public sealed record ContentPiece(string Key, string Fingerprint, Func<byte[]> Make);
+public sealed record ContentPiece(string Key, string Fingerprint, Func<byte[]> Make)
+{
+    /// <summary>How many pixels a picture has for each unit of the stage.</summary>
+    public float PixelsPerUnit { get; init; } = 1;
+}

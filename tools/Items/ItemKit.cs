@@ -5,8 +5,10 @@ namespace VEM.ContentBuilding.Items;
 /// <summary>Pictures of all items and pieces of equipment, each in a large and a small size.</summary>
 public sealed class ItemKit : IContentKit
 {
-    /// <summary>The pictures' sides in pixels, one and a half for each unit of the stage.</summary>
-    static readonly (string Name, int Side)[] sizes = [("L", 192), ("S", 96)];
+    const float PixelsPerUnit = 1.5f;
+
+    /// <summary>The pictures' sides in units of the stage.</summary>
+    static readonly (string Name, int Side)[] sizes = [("L", 128), ("S", 64)];
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
@@ -21,17 +23,19 @@ public sealed class ItemKit : IContentKit
         {
             string fingerprint = $"{Tables.Code} {Tables.Text(recipe)}";
             foreach (var (size, side) in sizes)
-                yield return new ContentPiece($"{Tables.Bundles}/Sprites/{kind}/{size}/{recipe.Illust}.png", fingerprint, () =>
-                    Draw(recipe, side)
-                );
+            {
+                string key = $"{Tables.Bundles}/Sprites/{kind}/{size}/{recipe.Illust}.png";
+                yield return new ContentPiece(key, fingerprint, () => Draw(recipe, side)) { PixelsPerUnit = PixelsPerUnit };
+            }
         }
     }
 
     static byte[] Draw(Recipe recipe, int side)
     {
         const float margin = 2;
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(side, side));
-        surface.Canvas.Scale(side / Pencil.Sheet);
+        int pixels = (int)(side * PixelsPerUnit);
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(pixels, pixels));
+        surface.Canvas.Scale(pixels / Pencil.Sheet);
         var pencil = new Pencil(surface.Canvas);
         if (recipe.Rarity > 4)
             pencil.Glow(32, 32, 32, Tone.Gold.Light, 0.65f);

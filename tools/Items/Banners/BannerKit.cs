@@ -5,8 +5,10 @@ namespace VEM.ContentBuilding.Items;
 /// <summary>Banners of events, draws and campaigns, each in the three sizes that screens ask for.</summary>
 public sealed class BannerKit : IContentKit
 {
-    /// <summary>The folders, and the pixels for each unit of the drawing.</summary>
-    static readonly (string Name, float Density)[] sizes = [("LL", 2.5f), ("L", 2), ("S", 1.25f)];
+    const float PixelsPerUnit = 2;
+
+    /// <summary>The folders, and the banners' widths there in units of the stage.</summary>
+    static readonly (string Name, float Width)[] sizes = [("LL", 560), ("L", 420), ("S", 280)];
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
@@ -17,16 +19,17 @@ public sealed class BannerKit : IContentKit
             var layers = new Layers(contentFolder, banner.Layers);
             Recipe[] shown = [.. banner.Things.Select(name => things[name])];
             string fingerprint = $"{Tables.Code} {Tables.Text(banner)} {Tables.Text(shown)} {layers.Fingerprint}";
-            foreach (var (size, density) in sizes)
+            foreach (var (size, width) in sizes)
             {
                 string key = $"{Tables.Bundles}/Sprites/Banner/{size}/{banner.Name}.png";
-                yield return new ContentPiece(key, fingerprint, () => Draw(banner, layers, shown, density));
+                yield return new ContentPiece(key, fingerprint, () => Draw(banner, layers, shown, width)) { PixelsPerUnit = PixelsPerUnit };
             }
         }
     }
 
-    static byte[] Draw(BannerRecipe banner, Layers layers, Recipe[] things, float density)
+    static byte[] Draw(BannerRecipe banner, Layers layers, Recipe[] things, float width)
     {
+        float density = width / BannerPainter.Width * PixelsPerUnit;
         using SKImage scene = layers.Draw(SceneKit.Stage.Width, SceneKit.Stage.Height);
         var size = new SKImageInfo((int)(BannerPainter.Width * density), (int)(BannerPainter.Height * density));
         using SKSurface surface = SKSurface.Create(size);
