@@ -9,12 +9,13 @@ static class Wings
 
     public static void Halo(Draft d)
     {
-        const string Ring = "0,-60 46,-56 66,-44 46,-32 0,-28 -46,-32 -66,-44 -46,-56";
         d.Figure.Draw("hat", "halo", s =>
         {
             s.Glow(0, -44, 96, 38, d.Metal.Light.Alpha(0.55f));
-            s.Band(Ring, d.Metal, 8.5f, 2, closed: true);
-            s.Stroke("-50,-34 -20,-28.5 10,-28", SKColors.White, 3, 0.2f, 0.2f);
+            using SKPath outer = Ornaments.Oval(s, 0, -44, 68, 19), inner = Ornaments.Oval(s, 0, -45, 57, 11);
+            using SKPath? ring = outer.Op(inner, SKPathOp.Difference);
+            if (ring is not null) s.Piece(ring, d.Metal, 2, 3);
+            s.Stroke("-52,-33 -24,-28.5 8,-28", SKColors.White, 3, 0.2f, 0.2f);
         }, "halo");
     }
 

@@ -13,6 +13,21 @@ static class Skirts
         d.OnBody("skirt", s => Draw(s, d), flows: ["skirt_r", "skirt_l"]);
     }
 
+    /// <summary>Where a short skirt ends, for its shadow on the legs; none for long ones.</summary>
+    public static float? Hem(string word) => word switch
+    {
+        "pleated" => 792,
+        "shorts" => 708,
+        "tassets" => 834,
+        "tiered_frill" => 804,
+        "puffy" => 768,
+        "split_wrap" => 790,
+        "pocket_skirt" => 746,
+        "front_panel" => 752,
+        "a_line" => 816,
+        _ => null,
+    };
+
     static void Draw(Sheet s, Draft d)
     {
         switch (d.Dress.Skirt)
@@ -119,7 +134,7 @@ static class Skirts
     static void Trousers(Sheet s, Draft d, SKColor color)
     {
         Tone tone = Tone.Cloth(color);
-        using SKPath trousers = s.Mirrored("0,500! 56,500 80,580 90,650 88,800 80,900 78,1060! 16,1060! 12,860 6,700! 0,684!");
+        using SKPath trousers = s.Mirrored("0,500! 56,500 80,580 90,650 88,800 80,900 78,1060! 12,1060! 8,860 3,700! 0,684!");
         s.Piece(trousers, tone, 2.3f, 10);
         s.Stroke("0,520 2,600 0,684", tone.Line, 2, 0.8f, 0.8f);
         s.Both(half =>

@@ -15,28 +15,37 @@ static class Sleeves
         _ => d.Skin,
     };
 
-    /// <summary>What is worn beneath the hand, drawn before it.</summary>
-    public static void Draw(Sheet s, Draft d, Arm arm)
+    /// <summary>What ends above the elbow; a raised forearm passes before it.</summary>
+    public static void DrawUpper(Sheet s, Draft d, Arm arm)
     {
         switch (d.Dress.Sleeves)
         {
-            case "none": break;
             case "short_puff": Puff(s, arm, d.Main, d.Accent, 1); break;
+            case "off_shoulder": Puff(s, arm, d.Main, d.Second, 0.72f); break;
+            case "rolled": Rolled(s, arm, d.Main, d.Accent, 0.85f); break;
+            case "rolled_shirt": Rolled(s, arm, d.Second, d.Second, 0.95f); break;
+        }
+    }
+
+    /// <summary>What covers the forearm.</summary>
+    public static void DrawLower(Sheet s, Draft d, Arm arm)
+    {
+        switch (d.Dress.Sleeves)
+        {
+            case "none" or "short_puff" or "rolled" or "rolled_shirt": break;
             case "long_puff": LongPuff(s, d, arm); break;
-            case "wide_long": Wide(s, d, arm, d.Main, d.Second, 120); break;
-            case "dragon_wide": Wide(s, d, arm, d.Main, d.Second, 86); break;
+            case "wide_long": Wide(s, d, arm, d.Main, d.Second, 116); break;
+            case "dragon_wide": Wide(s, d, arm, d.Main, d.Second, 80); break;
             case "over_long": OverLong(s, d, arm); break;
             case "pauldrons": Pauldrons(s, d, arm, 1); break;
             case "heavy_pauldrons": Pauldrons(s, d, arm, 1.35f); break;
             case "bell": Bell(s, d, arm); break;
-            case "rolled": Rolled(s, arm, d.Main, d.Accent, 0.85f); break;
-            case "rolled_shirt": Rolled(s, arm, d.Second, d.Second, 0.95f); break;
             case "shirt": Shirt(s, arm, d.Second, d.Accent); break;
             case "fitted": Shirt(s, arm, d.Main, d.Second); break;
             case "cuffed": Cuffed(s, d, arm); break;
             case "detached_frill": Detached(s, d, arm); break;
             case "none_gloves": Gloves(s, d, arm, d.Main, 1.12f); break;
-            case "off_shoulder": Gloves(s, d, arm, d.Second, 0.72f); Puff(s, arm, d.Main, d.Second, 0.72f); break;
+            case "off_shoulder": Gloves(s, d, arm, d.Second, 0.72f); break;
             default: throw new InvalidDataException($"No sleeves are called '{d.Dress.Sleeves}'.");
         }
     }
@@ -62,22 +71,36 @@ static class Sleeves
         Puff(s, arm, d.Main, d.Accent, 0.9f);
     }
 
-    /// <summary>A sleeve like a bag, which hangs from the forearm whatever the arm does.</summary>
+    /// <summary>A wide sleeve that hangs from the forearm by its own weight, whatever the arm does.</summary>
     static void Wide(Sheet s, Draft d, Arm arm, Tone cloth, Tone lining, float drop)
     {
-        SKPoint elbow = arm.At(0.75f), wrist = arm.At(1.8f), out_ = new(arm.Side * 10, 0);
-        using SKPath bag = s.Closed(
-            $"{elbow.X},{elbow.Y - 8} {wrist.X},{wrist.Y - 14}! {wrist.X + out_.X},{wrist.Y + drop * 0.55f} {wrist.X + out_.X * 0.5f},{wrist.Y + drop}! " +
-            $"{(elbow.X + wrist.X) / 2 + out_.X},{Math.Max(elbow.Y, wrist.Y) + drop * 0.98f} {elbow.X + out_.X * 1.6f},{Math.Max(elbow.Y, wrist.Y - 20) + drop * 0.7f}! {elbow.X + out_.X * 1.4f},{elbow.Y + 20}");
-        using SKPath tube = arm.Shape(9, 0, 1.8f, 6);
+        SKPoint elbow = arm.At(0.8f), wrist = arm.At(1.82f), way = arm.Wrist - arm.Elbow;
+        way = Curve.Scaled(way, 1 / MathF.Max(way.Length, 1));
+        // Down, as far as that leads away from the arm; along a hanging arm the sleeve only flares.
+        var hang = new SKPoint(-way.Y, way.X);
+        if (hang.Y < 0 || (MathF.Abs(hang.Y) < 0.35f && hang.X * arm.Side < 0)) hang = Curve.Scaled(hang, -1);
+        float depth = 30 + drop * MathF.Max(hang.Y, 0);
+        SKPoint At(SKPoint from, float along, float down) => from + Curve.Scaled(way, along) + Curve.Scaled(hang, down);
+        string Join(params ReadOnlySpan<(SKPoint At, string Corner)> points)
+        {
+            var text = new List<string>();
+            foreach ((SKPoint p, string corner) in points) text.Add($"{p.X},{p.Y}{corner}");
+            return string.Join(' ', text);
+        }
+        SKPoint upper = At(wrist, 4, -15), lower = At(wrist, 10, depth), middle = At(wrist, 11, depth * 0.45f);
+        using SKPath bag = s.Closed(Join((At(elbow, -10, -13), ""), (At(elbow, 40, -15), ""), (upper, "!"), (middle, ""), (lower, "!"),
+            (At(wrist, -34, depth * 0.98f), ""), (At(elbow, 26, 22 + depth * 0.4f), ""), (At(elbow, -6, 16), "")));
+        using SKPath tube = arm.Shape(9, 0, 1.2f, 2);
         using SKPath sleeve = Solid.Join(tube, bag);
         s.Piece(sleeve, cloth, 2.3f, 10);
         s.Inside(sleeve, () =>
         {
-            s.Band($"{wrist.X},{wrist.Y - 22} {wrist.X + out_.X},{wrist.Y + drop * 0.55f} {wrist.X + out_.X * 0.5f},{wrist.Y + drop + 8}", lining, 17, 1.6f);
-            s.Stroke($"{elbow.X},{elbow.Y + 4} {(elbow.X + wrist.X) / 2},{(elbow.Y + wrist.Y) / 2 + drop * 0.35f} {(elbow.X + wrist.X) / 2 + out_.X},{Math.Max(elbow.Y, wrist.Y) + drop * 0.8f}", cloth.Deep.Alpha(0.7f), 2.4f, 0.2f, 0.5f);
+            s.Band(Join((At(wrist, -4, -26), ""), (At(wrist, 2, depth * 0.45f), ""), (At(wrist, 1, depth + 14), "")), lining, 13, 1.6f);
+            s.Stroke(Join((At(elbow, 10, 4), ""), (At(elbow, 46, 18 + depth * 0.1f), ""), (At(wrist, -26, depth * 0.7f), "")), cloth.Deep.Alpha(0.75f), 2.4f, 0.2f, 0.2f);
+            s.Stroke(Join((At(elbow, -4, 2), ""), (At(elbow, 10, 10), ""), (At(elbow, 30, 10), "")), cloth.Deep.Alpha(0.75f), 2.2f, 0.5f, 0.1f);
         });
-        Tops.Scatter(s, d, [((elbow.X + wrist.X) / 2, Math.Max(elbow.Y, wrist.Y) + drop * 0.5f, 0.9f)]);
+        using SKPath opening = s.Closed(Join((upper, "!"), (middle, ""), (lower, "!"), (At(wrist, 2, depth * 0.45f), "")));
+        s.Fill(opening, cloth.Deep);
         s.Outline(sleeve, cloth.Line, 2.3f);
     }
 

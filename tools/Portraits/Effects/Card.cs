@@ -11,7 +11,7 @@ static class Card
     {
         ElementColors colors = ElementColors.Of(who.Element);
         Tone gold = Tone.Metal("#e8b54c");
-        var figure = new Figure { Bottom = 4000 };
+        var figure = new Figure { Bottom = 4000, Lit = false };
         figure.Bone("root", null, default);
         figure.Bone("emblem", "root", new SKPoint(0, -60));
         figure.Draw("plate", "root", s => Plate(s, colors, gold));

@@ -10,7 +10,7 @@ static class Motes
     public static SkeletonSource Draw(CharacterRecipe who, bool front)
     {
         ElementColors colors = ElementColors.Of(who.Element);
-        var figure = new Figure { Bottom = 4000 };
+        var figure = new Figure { Bottom = 4000, Lit = false };
         figure.Bone("root", null, new SKPoint(0, 1000));
         figure.Draw("aura", "root", s =>
         {

@@ -14,8 +14,8 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     {
         (float ex, float ey, float wx, float wy, string hand, float degrees) = pose switch
         {
-            "down" => (99, 486, 116, 620, "relaxed", -4),
-            "hip" => (152, 470, 84, 562, "hip", 48),
+            "down" => (102, 482, 124, 612, "relaxed", -14),
+            "hip" => (144, 466, 82, 556, "hip", 40),
             "chest" => (118, 482, 34, 424, "flat", 112),
             "wave" => (128, 462, 152, 334, "open", 186),
             "fist" => (124, 474, 84, 368, "fist", 160),
@@ -23,7 +23,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "clasped" => (112, 482, 24, 438, "clasped", 118),
             "cheek" => (122, 436, 94, 296, "cheek", 160),
             "book" => (112, 488, 26, 488, "flat", 100),
-            "paws" => (124, 448, 92, 348, "paw", 180),
+            "paws" => (128, 464, 70, 376, "paw", 166),
             "sleeves" => (112, 478, 40, 386, "none", 140),
             "staff" => (116, 482, 140, 402, "none", 0),
             "low" => (108, 486, 140, 606, "none", 0),
@@ -35,7 +35,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             _ => throw new InvalidDataException($"No arm is held '{pose}'."),
         };
         SKPoint At(float x, float y) => draft.Stance.Body(new SKPoint(x * side, y));
-        return new Arm(side, At(ShoulderX, ShoulderY), At(ex, ey), At(wx, wy), hand, degrees * -side, draft.Stance.Build.Limb);
+        return new Arm(side, At(ShoulderX, ShoulderY), At(ex, ey), At(wx, wy), hand, degrees * side, draft.Stance.Build.Limb);
     }
 
     public string Bone => Side < 0 ? "arm_r" : "arm_l";
@@ -59,7 +59,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     /// <param name="from">Where it begins and <paramref name="to"/> where it ends: 0 shoulder, 1 elbow, 2 wrist.</param>
     public SKPath Shape(float ease = 0, float from = 0, float to = 2, float flare = 0)
     {
-        float R(float at) => (at <= 1 ? 17.5f - 4.5f * at : 13f - 4.5f * (at - 1)) * Limb + ease + flare * Math.Max(0, (at - from) / (to - from));
+        float R(float at) => (at <= 1 ? 18.5f - 4.5f * at : 14f - 4.5f * (at - 1)) * Limb + ease + flare * Math.Max(0, (at - from) / (to - from));
         if (to <= 1) return Solid.Tube(At(from), R(from), At(to), R(to), 0.8f);
         if (from >= 1) return Solid.Tube(At(from), R(from), At(to), R(to), 0.8f);
         using SKPath upper = Solid.Tube(At(from), R(from), Elbow, R(1), 0.8f);

@@ -36,9 +36,27 @@ static class ArmArtist
         d.Figure.Draw(layer, arm.Bone, s =>
         {
             using SKPath limb = arm.Shape();
-            s.Piece(limb, d.Skin, 2, 4);
-            Hands.Draw(HandSheet(s, arm), arm.Hand, Sleeves.Hand(d));
-            Sleeves.Draw(s, d, arm);
+            s.Piece(limb, d.Skin, 2, 5);
+            bool raised = arm.Wrist.Y < arm.Elbow.Y - 30;
+            if (raised)
+            {
+                Sleeves.DrawUpper(s, d, arm);
+                using SKPath fore = arm.Shape(0, 1);
+                s.Piece(fore, d.Skin, 2, 5);
+            }
+            Hand(s, d, arm);
+            Sleeves.DrawLower(s, d, arm);
+            if (!raised) Sleeves.DrawUpper(s, d, arm);
         }, slot, hidden: hidden);
+    }
+
+    static void Hand(Sheet s, Draft d, Arm arm)
+    {
+        if (arm.Hand == "none") return;
+        Tone tone = Sleeves.Hand(d);
+        Hands.Draw(HandSheet(s, arm), arm.Hand, tone);
+        // The wrist runs on into the hand without a line between them.
+        using SKPath wrist = arm.Shape(-1.4f, 1.86f, 2.06f);
+        s.Fill(wrist, tone.Base);
     }
 }

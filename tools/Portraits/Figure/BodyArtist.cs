@@ -11,10 +11,17 @@ static class BodyArtist
     {
         d.OnBody("body", s =>
         {
-            s.Both(half =>
+            // Under long skirts there is nothing to see, and it would shine through where the drawing fades out.
+            if (Skirts.Hem(d.Dress.Skirt) is not null) s.Both(half =>
             {
                 using SKPath leg = half.Closed(Leg);
                 half.Piece(leg, d.Skin, 2, 0);
+                half.Inside(leg, () =>
+                {
+                    using SKPath inner = half.Closed("0,640! 18,640! 22,800 30,930 32,1070! 0,1070!");
+                    half.Fill(inner, d.Skin.Shade.Alpha(0.7f));
+                    Shadow(half, d, d.Skin.Shade);
+                });
             });
             using SKPath trunk = s.Mirrored("0,232! 19,236! 19.5,266 25,284 48,296 70,304 82,318 76,340 66,366 66,398 57,440 48,500 66,560 80,606 82,640! 30,664 0,668!");
             s.Piece(trunk, d.Skin, 2, 0);
@@ -25,7 +32,15 @@ static class BodyArtist
             });
             s.Both(half => half.Stroke("10,300 26,296 48,303", d.Skin.Shade, 2.2f, 0.2f, 0.1f));
         }, flows: ["spine"]);
-        d.OnBody("legs", s => Wear(s, d));
+        if (Skirts.Hem(d.Dress.Skirt) is not null) d.OnBody("legs", s => Wear(s, d));
+    }
+
+    /// <summary>The shadow of the skirt on the legs.</summary>
+    static void Shadow(Sheet half, Draft d, SKColor color)
+    {
+        if (Skirts.Hem(d.Dress.Skirt) is not { } hem) return;
+        using SKPath shadow = half.Closed($"-10,{hem - 80}! 110,{hem - 90}! 110,{hem + 12}! 50,{hem + 30} -10,{hem + 36}!");
+        half.Fill(shadow, color);
     }
 
     static void Wear(Sheet s, Draft d)
@@ -33,13 +48,13 @@ static class BodyArtist
         switch (d.Dress.Legs)
         {
             case "bare" or "trousers": break;
-            case "thigh_socks": s.Both(half => Sock(half, d.Second, d.Main, 856)); break;
-            case "one_stocking": Sock(s, d.Main, d.Accent, 800); break;
-            case "tights": s.Both(half => Sock(half, Tone.Cloth(Tone.Mix(d.Main.Base.Red > 200 ? d.Second.Base : d.Main.Base, Tone.Ink, 0.45f)), null, 600)); break;
+            case "thigh_socks": s.Both(half => Sock(half, d, d.Second, d.Main, 856)); break;
+            case "one_stocking": Sock(s, d, d.Main, d.Accent, 800); break;
+            case "tights": s.Both(half => Sock(half, d, Tone.Cloth(Tone.Mix(d.Main.Base.Red > 200 ? d.Second.Base : d.Main.Base, Tone.Ink, 0.45f)), null, 600)); break;
             case "striped_socks": s.Both(half => Striped(half, d)); break;
             case "wrapped_boots": s.Both(half => Wrapped(half, d)); break;
-            case "high_boots": s.Both(half => Sock(half, Tone.Cloth("#6b3f33"), d.Metal, 900, 8)); break;
-            case "greaves": s.Both(half => Sock(half, d.Main, d.Metal, 880, 5)); break;
+            case "high_boots": s.Both(half => Sock(half, d, Tone.Cloth("#6b3f33"), d.Metal, 900, 8)); break;
+            case "greaves": s.Both(half => Sock(half, d, d.Main, d.Metal, 880, 5)); break;
             default: throw new InvalidDataException($"No legs are dressed in '{d.Dress.Legs}'.");
         }
     }
@@ -51,7 +66,7 @@ static class BodyArtist
         return leg.Op(below, SKPathOp.Intersect) ?? new SKPath();
     }
 
-    static void Sock(Sheet half, Tone tone, Tone? band, float top, float ease = 0)
+    static void Sock(Sheet half, Draft d, Tone tone, Tone? band, float top, float ease = 0)
     {
         using SKPath sock = Below(half, top, ease);
         half.Piece(sock, tone, 2, 0);
@@ -60,6 +75,7 @@ static class BodyArtist
             using SKPath dark = half.Closed("0,600! 16,600! 26,800 32,940 32,1070! 0,1070!");
             half.Fill(dark, tone.Shade);
             half.Stroke("62,700 60,860 54,1000", tone.Light.Alpha(0.5f), 7, 0.1f, 0.1f);
+            Shadow(half, d, tone.Shade);
         });
         if (band is { } trim) half.Band($"{10 - ease},{top + 1} 42,{top + 6} {78 + ease},{top - 3}", trim, 11);
     }

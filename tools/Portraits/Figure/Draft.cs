@@ -41,6 +41,10 @@ sealed class Draft
     /// <summary>Adds a chain of bones whose joints are given on the finished figure.</summary>
     public void Flow(string name, string parent, string joints) => Figure.Flow(name, parent, [.. Curve.Read(joints).Select(k => k.At)]);
 
+    /// <summary>Adds a chain of bones for something that hangs from the head and stays upright when the head leans.</summary>
+    public void Hanging(string name, string joints) =>
+        Figure.Flow(name, "head", [.. Curve.Read(joints).Select(k => k.At)], -0.85f * Stance.HeadTilt);
+
     /// <summary>Adds a chain of bones whose joints are given on the mannequin.</summary>
     public void BodyFlow(string name, string joints, string parent = "hips") =>
         Figure.Flow(name, parent, [.. Curve.Read(joints).Select(k => Stance.Body(k.At))]);

@@ -31,6 +31,9 @@ sealed class Figure
     public List<FigureBone> Bones { get; } = [];
     public Dictionary<string, Flow> Flows { get; } = [];
 
+    /// <summary>Whether the light of the scene falls on it; effects shine by themselves.</summary>
+    public bool Lit { get; init; } = true;
+
     /// <summary>The height at which the drawing ends below, faded out.</summary>
     public float Bottom { get; set; } = 1000;
 
@@ -50,13 +53,14 @@ sealed class Figure
     public void Bone(string name, string? parent, SKPoint at, float degrees = 0) => Bones.Add(new FigureBone(name, parent, at, degrees));
 
     /// <summary>Adds a chain of new bones: one from each joint to the next.</summary>
-    public void Flow(string name, string parent, IReadOnlyList<SKPoint> joints)
+    /// <param name="degrees">How the chain is turned in the setup pose.</param>
+    public void Flow(string name, string parent, IReadOnlyList<SKPoint> joints, float degrees = 0)
     {
         var bones = new List<string>();
         for (int i = 0; i < joints.Count - 1; i++)
         {
             string bone = $"{name}_{i + 1}";
-            Bone(bone, i == 0 ? parent : bones[i - 1], joints[i]);
+            Bone(bone, i == 0 ? parent : bones[i - 1], joints[i], i == 0 ? degrees : 0);
             bones.Add(bone);
         }
         Flows.Add(name, new Flow(bones, joints));

@@ -17,26 +17,29 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
         Build build = Build.Of(who.Build);
         return who.Pose switch
         {
-            "hip" => new(way, 15 * way, -0.045f * way, -3 * way, build),
-            "wave" => new(way, -13 * way, 0.05f * way, 5 * way, build),
-            "cheek" => new(way, 12 * way, -0.04f * way, 5 * way, build),
-            "paws" => new(way * 0.8f, -12 * way, 0.05f * way, 6 * way, build),
-            "back" => new(way, 10 * way, 0.02f * way, 3 * way, build),
-            "clasped" or "sleeves" => new(way * 0.7f, 6 * way, 0.02f * way, 5 * way, build),
-            "fist" => new(way, -10 * way, -0.03f * way, 2 * way, build),
-            _ => new(way, 10 * way, -0.03f * way, 3 * way, build),
+            "hip" => new(way, 20 * way, -0.075f * way, -5 * way, build),
+            "wave" => new(way, -18 * way, 0.08f * way, 7 * way, build),
+            "cheek" => new(way, 16 * way, -0.06f * way, 7 * way, build),
+            "paws" => new(way * 0.8f, -18 * way, 0.08f * way, 8 * way, build),
+            "back" => new(way, 14 * way, 0.04f * way, 5 * way, build),
+            "clasped" or "sleeves" => new(way * 0.7f, 9 * way, 0.03f * way, 6 * way, build),
+            "fist" => new(way, -14 * way, -0.05f * way, 4 * way, build),
+            _ => new(way, 13 * way, -0.05f * way, 4 * way, build),
         };
     }
 
     public SKPoint Body(SKPoint p)
     {
-        float y = p.Y <= Chin ? p.Y : Chin + (p.Y - Chin) * Build.Height;
+        // The neck of the mannequin is long, so that collars can be drawn on it with ease.
+        float y = p.Y <= Chin ? p.Y : Chin + (p.Y - Chin) * Build.Height - 12 * Ease((p.Y - Chin) / 50);
         float x = p.X * Build.Width(p.Y);
         float r = x / 75;
-        x += Turn * 7 * MathF.Max(0, 1 - r * r);
+        x += Turn * 10 * MathF.Max(0, 1 - r * r);
         float down = Ease((p.Y - 300) / 300), leg = Ease((p.Y - 640) / 360);
         y += x * Tilt * (1 - 2 * down) * Ease((p.Y - Chin) / 40) * (1 - leg);
         x += Hip * (down - 0.6f * leg);
+        // The free leg bends a little at the knee.
+        if (x * Turn > 0 && p.Y > 640) x += Turn * 9 * MathF.Sin(leg * MathF.PI * 0.6f);
         return new SKPoint(x, y);
     }
 

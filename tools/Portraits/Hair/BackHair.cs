@@ -34,7 +34,7 @@ static class BackHair
     /// <summary>The round of hair behind the neck that every style has.</summary>
     static void Nape(Sheet s, HairBrush hair, float bottom, float width)
     {
-        using SKPath cap = s.Mirrored($"0,0 58,10 98,58 107,118 {width + 6},{bottom - 50} {width * 0.78f},{bottom}! {width * 0.6f},{bottom - 16} {width * 0.4f},{bottom + 4}! 20,{bottom - 14} 0,{bottom}!");
+        using SKPath cap = s.Mirrored($"0,0 40,6 77,28 100,64 108,114 {width + 6},{bottom - 50} {width * 0.78f},{bottom}! {width * 0.6f},{bottom - 16} {width * 0.4f},{bottom + 4}! 20,{bottom - 14} 0,{bottom}!");
         s.Fill(cap, Tone.Mix(hair.Tone.Shade, hair.Tone.Deep, 0.35f));
         s.Outline(cap, hair.Tone.Line, 2.4f);
     }
@@ -48,7 +48,7 @@ static class BackHair
         foreach (int side in (int[])[-1, 1])
         {
             float x = side * widths[1] * 0.7f;
-            d.Flow($"hair_back_{(side < 0 ? "r" : "l")}", "head", $"{x},220 {x},{220 + (bottom - 220) * 0.33f} {x},{220 + (bottom - 220) * 0.66f} {x},{bottom}");
+            d.Hanging($"hair_back_{(side < 0 ? "r" : "l")}", $"{x},220 {x},{220 + (bottom - 220) * 0.33f} {x},{220 + (bottom - 220) * 0.66f} {x},{bottom}");
         }
         d.Figure.Draw("hair_back", "head", s =>
         {
@@ -83,7 +83,7 @@ static class BackHair
 
     static void Tail(Draft d, string slot, string flow, string root, float bottom, params Strand[] locks)
     {
-        d.Flow(flow, "head", root);
+        d.Hanging(flow, root);
         d.Figure.Draw(slot, "head", s =>
         {
             HairBrush hair = HairBrush.Tail(d.Who.Hair, -40, bottom);
@@ -133,7 +133,7 @@ static class BackHair
     static void FrontBraid(Draft d, int side, float bottom, float width)
     {
         string flow = side < 0 ? "braid_r" : "braid_l", middle = Mirrored($"78,236 100,330 88,{bottom - 90} 84,{bottom}", side);
-        d.Flow(flow, "head", middle);
+        d.Hanging(flow, middle);
         d.Figure.Draw("hair_over", "head", s =>
         {
             HairBrush hair = HairBrush.Tail(d.Who.Hair, 180, bottom + 60);
@@ -150,7 +150,7 @@ static class BackHair
         {
             string M(string points) => Mirrored(points, side);
             string name = side < 0 ? "drill_r" : "drill_l", front = M("92,150 116,250 112,350 108,440"), rear = M("96,140 150,230 156,320 150,400");
-            d.Flow(name, "head", front);
+            d.Hanging(name, front);
             d.Figure.Draw("hair_tails", "head", s => HairBrush.Tail(d.Who.Hair, 60, 430).Drill(s, rear, 34, 6, 2.2f), slot: name + "_back", flows: [name]);
             d.Figure.Draw("hair_over", "head", s => HairBrush.Tail(d.Who.Hair, 60, 460).Drill(s, front, 32, 7, 2.2f), slot: name, flows: [name]);
         }
@@ -189,7 +189,7 @@ static class BackHair
 
     static void Wolf(Draft d)
     {
-        d.Flow("hair_back", "head", "0,210 0,260 0,320 0,380");
+        d.Hanging("hair_back", "0,210 0,260 0,320 0,380");
         d.Figure.Draw("hair_back", "head", s =>
         {
             HairBrush hair = HairBrush.Behind(d.Who.Hair, 370);
@@ -207,14 +207,14 @@ static class BackHair
 
     static void Fluffy(Draft d) => d.Figure.Draw("hair_back", "head", s =>
     {
-        HairBrush hair = HairBrush.Behind(d.Who.Hair, 300);
+        HairBrush hair = HairBrush.Behind(d.Who.Hair, 290);
         s.Both(half =>
         {
-            hair.Lock(half, "20,140 40,230 20,262 34,284", 26, 0.6f, 0.5f);
-            hair.Lock(half, "50,120 84,220 62,262 78,290", 27, 0.6f, 0.5f);
-            hair.Lock(half, "70,90 122,180 100,236 124,268", 27, 0.6f, 0.5f);
-            hair.Lock(half, "70,50 128,110 120,170 148,206", 25, 0.6f, 0.5f);
-            hair.Lock(half, "50,20 110,40 126,90 144,120", 21, 0.6f, 0.5f);
+            hair.Lock(half, "10,150 26,226 44,266 22,290", 25, 0.6f, 0.5f);
+            hair.Lock(half, "44,140 68,220 88,258 70,284", 27, 0.6f, 0.5f);
+            hair.Lock(half, "64,100 104,190 124,236 104,264", 28, 0.6f, 0.5f);
+            hair.Lock(half, "66,60 116,140 138,190 126,226", 27, 0.6f, 0.5f);
+            hair.Lock(half, "56,26 106,84 134,136 132,176", 25, 0.6f, 0.5f);
         });
         Nape(s, hair, 236, 92);
     });

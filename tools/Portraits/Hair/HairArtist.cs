@@ -5,25 +5,32 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws the hair in front of and beside the face, and asks for what hangs behind.</summary>
 static class HairArtist
 {
-    const string Cap = "0,-4 38,1 73,24 95,64 103,112 100,152! 90,120 60,84 0,70";
-    const string CapEdge = "-100,152 -103,112 -95,64 -73,24 -38,1 0,-4 38,1 73,24 95,64 103,112 100,152";
+    const string Cap = "0,-4 40,4 75,28 97,64 105,108 101,152! 90,112 62,72 0,46";
+    const string CapEdge = "-101,152 -105,108 -97,64 -75,28 -40,4 0,-4 40,4 75,28 97,64 105,108 101,152";
 
     public static void Draw(Draft d)
     {
         BackHair.Draw(d);
-        d.Figure.Draw("hair_sides", "head", s => Sides(s, d));
+        Sides(d, -1);
+        Sides(d, 1);
         d.OnHead("hair_front", s => Fringe(s, d), bone: "fringe");
         if (d.Who.Hair.Extras.Contains("star_pins")) d.Figure.Draw("hat", "head", s => Headwear.StarPins(s, d), "star_pins");
-        if (d.Who.Hair.Extras.Contains("ahoge")) d.Figure.Draw("hair_front", "head", s => d.Hair.Lock(s, "2,4 6,-30 34,-52 62,-34", 8, 0.5f, 0.4f), slot: "ahoge");
+        if (d.Who.Hair.Extras.Contains("ahoge")) d.Figure.Draw("hair_front", "head", s => Ahoge(s, d), slot: "ahoge");
     }
 
-    static void Sides(Sheet s, Draft d)
+    /// <summary>The one lock that always stands up.</summary>
+    static void Ahoge(Sheet s, Draft d) => HairBrush.Tail(d.Who.Hair, -60, 160).Lock(s, "2,6 6,-30 34,-52 62,-34", 8, 0.5f, 0.4f);
+
+    static void Sides(Draft d, int side)
     {
-        foreach (int side in (int[])[-1, 1])
+        Strand[] locks = SideHair.Of(d.Who.Hair.Sides);
+        string name = side < 0 ? "side_r" : "side_l";
+        float end = Curve.Read(locks[0].Line)[^1].At.Y;
+        d.Hanging(name, BackHair.Mirrored($"92,170 95,{170 + (end - 170) * 0.5f} 97,{end}", side));
+        d.Figure.Draw("hair_sides", "head", s =>
         {
-            foreach (Strand l in SideHair.Of(d.Who.Hair.Sides))
-                d.Hair.Lock(s, BackHair.Mirrored(l.Line, side), l.Width, l.Root, l.Belly, l.Tip, l.Shade * side);
-        }
+            foreach (Strand l in locks) d.Hair.Lock(s, BackHair.Mirrored(l.Line, side), l.Width, l.Root, l.Belly, l.Tip, l.Shade * side);
+        }, name, flows: [name]);
     }
 
     /// <summary>Draws the fringe and gives the shapes of its locks, which throw a shadow on the face.</summary>
@@ -31,7 +38,9 @@ static class HairArtist
     {
         using SKPath cap = s.Mirrored(Cap);
         s.Fill(cap, d.Hair.Colour());
-        s.Stroke(CapEdge, d.Hair.Tone.Line, 2.6f, 0.4f, 0.4f);
+        // Where more hair stands out behind it, the edge of the skull is only a fold.
+        bool loose = d.Who.Hair.Back is "short_wild" or "short_spiky" or "fluffy_bob" or "wolf_cut";
+        s.Stroke(CapEdge, loose ? d.Hair.Tone.Deep.Alpha(0.6f) : d.Hair.Tone.Line, loose ? 1.6f : 2.6f, 0.4f, 0.4f);
         var shapes = new List<SKPath>();
         foreach (Strand l in Fringes.Of(d.Who.Hair.Front)) shapes.Add(d.Hair.Lock(s, l.Line, l.Width, l.Root, l.Belly, l.Tip, l.Shade));
         return shapes;

@@ -6,6 +6,7 @@ namespace VEM.ContentBuilding.Portraits;
 sealed class HairBrush
 {
     const int Steps = 40;
+    const float Dome = 101;
 
     readonly SKColor[] colours;
 
@@ -81,7 +82,21 @@ sealed class HairBrush
         return tip + (1 - tip) * (1 - fall) * (1 + 0.9f * fall);
     }
 
-    static (SKPoint[] Left, SKPoint[] Right) Edges(SKPath spine, Func<float, float> half)
+    /// <summary>Keeps the hair that lies on the skull from standing off it; below the temples it may.</summary>
+    SKPoint OnDome(SKPoint p)
+    {
+        if (Shine is null) return p;
+        const float Reach = Dome + 3;
+        if (p.Y > Dome)
+        {
+            float wide = Reach + (p.Y - Dome) * 0.45f;
+            return new SKPoint(Math.Clamp(p.X, -wide, wide), p.Y);
+        }
+        float y = p.Y - Dome, far = MathF.Sqrt(p.X * p.X + y * y);
+        return far <= Reach ? p : new SKPoint(p.X * Reach / far, Dome + y * Reach / far);
+    }
+
+    (SKPoint[] Left, SKPoint[] Right) Edges(SKPath spine, Func<float, float> half)
     {
         using var measure = new SKPathMeasure(spine);
         var left = new SKPoint[Steps + 1];
@@ -91,8 +106,8 @@ sealed class HairBrush
             float t = (float)i / Steps;
             measure.GetPositionAndTangent(measure.Length * t, out SKPoint at, out SKPoint way);
             float h = half(t);
-            left[i] = new SKPoint(at.X + way.Y * h, at.Y - way.X * h);
-            right[i] = new SKPoint(at.X - way.Y * h, at.Y + way.X * h);
+            left[i] = OnDome(new SKPoint(at.X + way.Y * h, at.Y - way.X * h));
+            right[i] = OnDome(new SKPoint(at.X - way.Y * h, at.Y + way.X * h));
         }
         // Going down, a point's left lies at smaller x; keep that for locks that rise too.
         return left[Steps / 3].X <= right[Steps / 3].X ? (left, right) : (right, left);
@@ -142,7 +157,7 @@ sealed class HairBrush
     {
         if (width <= 0) return;
         using SKPath line = Curve.Straight(edge.AsSpan(Steps / 8), closed: false);
-        sheet.Stroke(line, Tone.Line, width, 0.05f, 0.6f);
+        sheet.Stroke(line, Shine is null ? Tone.Line : Tone.Mix(Tone.Line, Tone.Deep, 0.25f), width, 0.05f, 0.6f);
     }
 
     /// <summary>A plait along a line: leaves that cross from side to side.</summary>

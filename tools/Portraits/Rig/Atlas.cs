@@ -72,10 +72,21 @@ sealed class Atlas
             canvas.Scale(Scale);
             canvas.Translate(-region.Area.Left, -region.Area.Top);
             canvas.DrawPicture(part.Picture);
+            if (figure.Lit) Dim(canvas, region.Area);
             if (part.Area.Bottom > figure.Bottom - Fade) FadeOut(canvas, region.Area);
             canvas.Restore();
         }
         return surface.Snapshot();
+    }
+
+    /// <summary>The light comes from the upper left, so a figure grows a little darker towards its feet and its other side.</summary>
+    void Dim(SKCanvas canvas, SKRect area)
+    {
+        SKColor dusk = SKColor.Parse("#3f2266");
+        using SKShader shader = SKShader.CreateLinearGradient(new SKPoint(-60, 250), new SKPoint(140, figure.Bottom), [dusk.Alpha(0), dusk.Alpha(0.06f), dusk.Alpha(0.15f)],
+            SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.SrcATop };
+        canvas.DrawRect(area, paint);
     }
 
     /// <summary>Lets what reaches the end of the drawing vanish softly instead of breaking off.</summary>
