@@ -62,8 +62,8 @@ static class Hats
 
     public static void Veil(Draft d, float hem, float width)
     {
-        d.Flow("veil", "head", $"0,200 0,{200 + (hem - 200) * 0.5f} 0,{hem}");
-        d.Figure.Draw("hat_back", "head", s =>
+        d.Hanging("veil", $"0,200 0,{200 + (hem - 200) * 0.5f} 0,{hem}");
+        d.Figure.Draw("hair_tails", "head", s =>
         {
             Tone back = Tone.Cloth(d.Main.Shade);
             using SKPath cloth = s.Mirrored($"0,-14 62,-2 108,50 120,130 {width * 0.92f},{hem * 0.7f} {width},{hem}! {width * 0.5f},{hem + 16} 0,{hem + 6}!");

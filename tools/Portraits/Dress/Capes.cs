@@ -105,12 +105,8 @@ static class Capes
         d.Flow("cape_l", "chest", "-40,300 -110,380 -160,500 -180,640");
         d.Figure.Draw("cape_back", "chest", s =>
         {
-            using SKPath low = s.Closed("-30,286! -90,330 -140,420 -170,520 -214,650! -176,660! -150,640! -128,540 -96,430 -40,350!");
-            s.Piece(low, d.Accent, 2.4f, 8);
-            s.Stroke("-180,650 -150,520 -90,380", d.Accent.Deep, 2.6f, 0.9f, 0.1f);
-            using SKPath high = s.Closed("-30,270! -110,290 -176,360 -230,420 -290,540! -252,556! -222,560! -190,460 -130,380 -40,330!");
-            s.Piece(high, d.Accent, 2.4f, 8);
-            s.Stroke("-256,548 -200,430 -110,326", d.Accent.Deep, 2.6f, 0.9f, 0.1f);
+            Ornaments.Ribbon(s, "-30,316 -90,352 -138,420 -150,500 -196,580 -206,660", d.Accent, 50, 1.6f, 2.3f);
+            Ornaments.Ribbon(s, "-30,300 -110,310 -176,360 -214,440 -270,480 -306,560", d.Accent, 52, 1.7f, 2.3f);
         }, flows: ["cape_r", "cape_l"]);
     }
 
@@ -120,10 +116,9 @@ static class Capes
         d.Flow("cape_l", "chest", "90,330 190,420 214,560 180,720");
         d.Figure.Draw("cape_back", "chest", s =>
         {
-            Tone silk = d.Accent;
-            s.Band("-186,300 -120,160 0,118 120,160 186,300", silk, 24, 2.2f);
-            s.Band("-150,250 -218,330 -226,460 -176,560 -190,680 -236,770", silk, 23, 2.2f);
-            s.Band("150,250 218,330 226,460 176,560 190,680 236,770", silk, 23, 2.2f);
+            Ornaments.Ribbon(s, "-204,330 -190,210 -110,120 0,96 110,120 190,210 204,330", d.Accent, 44, 4, 2.1f);
+            Ornaments.Ribbon(s, "-204,330 -190,430 -226,520 -190,620 -222,720 -276,780", d.Accent, 44, 3, 2.1f);
+            Ornaments.Ribbon(s, "204,330 190,430 226,520 190,620 222,720 276,780", d.Accent, 44, 3, 2.1f);
         }, flows: ["cape_r", "cape_l"]);
     }
 

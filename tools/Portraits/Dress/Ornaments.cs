@@ -81,6 +81,37 @@ static class Ornaments
         s.Piece(knot, tone, line, 2.5f);
     }
 
+    /// <summary>A silk ribbon that turns over as it flies, so that both its sides are seen.</summary>
+    /// <param name="turns">How often it turns over.</param>
+    public static void Ribbon(Sheet at, string points, Tone tone, float width, float turns, float line = 2)
+    {
+        using SKPath middle = at.Open(points);
+        using var measure = new SKPathMeasure(middle);
+        const int Steps = 120;
+        var one = new SKPoint[Steps + 1];
+        var other = new SKPoint[Steps + 1];
+        var sides = new bool[Steps + 1];
+        for (int i = 0; i <= Steps; i++)
+        {
+            float t = (float)i / Steps, turn = MathF.Cos(t * turns * MathF.PI + 0.5f), half = width / 2 * (MathF.Abs(turn) < 0.12f ? MathF.CopySign(0.12f, turn) : turn);
+            measure.GetPositionAndTangent(t * measure.Length, out SKPoint p, out SKPoint way);
+            // The two edges part along a slant, as cloth does, not straight across.
+            one[i] = new SKPoint(p.X - way.Y * half + way.X * half * 0.5f, p.Y + way.X * half + way.Y * half * 0.5f);
+            other[i] = new SKPoint(p.X + way.Y * half - way.X * half * 0.5f, p.Y - way.X * half - way.Y * half * 0.5f);
+            sides[i] = turn > 0;
+        }
+        for (int start = 0; start < Steps;)
+        {
+            int end = start + 1;
+            while (end < Steps && sides[end] == sides[start]) end++;
+            using SKPath piece = Curve.Straight([.. one[start..(end + 1)], .. other[start..(end + 1)].Reverse()]);
+            at.Fill(piece, sides[start] ? Tone.Mix(tone.Base, tone.Light, 0.35f) : tone.Shade);
+            at.Shade(piece, (sides[start] ? tone.Shade : tone.Deep).Alpha(0.7f), width * 0.1f);
+            at.Outline(piece, tone.Line, line);
+            start = end;
+        }
+    }
+
     /// <summary>A ruffle that hangs from a line.</summary>
     /// <param name="depth">How far it falls, to the left of the line's direction.</param>
     public static void Frill(Sheet at, string points, Tone tone, float depth, int waves, float line = 1.8f)

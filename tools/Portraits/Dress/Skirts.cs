@@ -38,7 +38,7 @@ static class Skirts
             case "tassets": Tassets(s, d); break;
             case "layered_long": LayeredLong(s, d); break;
             case "trousers": Trousers(s, d, Tone.Mix(d.Main.Base, Tone.Ink, 0.35f)); break;
-            case "breeches": Trousers(s, d, d.Second.Base); break;
+            case "breeches": Breeches(s, d); break;
             case "tiered_frill": TieredFrill(s, d); break;
             case "puffy": Puffy(s, d); break;
             case "split_wrap": SplitWrap(s, d); break;
@@ -131,17 +131,33 @@ static class Skirts
         Tops.Scatter(s, d, [(-70, 800, 1), (-20, 770, 0.7f), (46, 800, 0.9f), (92, 840, 0.7f), (-104, 856, 0.6f)]);
     }
 
+    /// <summary>Close-fitting trousers with the tops of high boots.</summary>
+    static void Breeches(Sheet s, Draft d)
+    {
+        Trousers(s, d, d.Second.Base);
+        Tone leather = Tone.Cloth("#6b3f33");
+        s.Both(half =>
+        {
+            using SKPath boot = half.Closed("2,838! 44,856 90,832! 84,900 76,1060! 8,1060! 6,930");
+            half.Piece(boot, leather, 2.4f, 9);
+            half.Band("3,846 44,864 89,840", d.Metal, 7, 1.7f);
+            using SKPath cuff = half.Closed("0,838! 44,856 92,830! 94,872 46,898 -1,876!");
+            half.Piece(cuff, Tone.Cloth("#8a5440"), 2.3f, 7);
+            half.Stroke("66,910 58,960 56,1040", leather.Light.Alpha(0.6f), 6, 0.1f, 0.1f);
+        });
+    }
+
     static void Trousers(Sheet s, Draft d, SKColor color)
     {
         Tone tone = Tone.Cloth(color);
-        using SKPath trousers = s.Mirrored("0,500! 56,500 80,580 90,650 88,800 80,900 78,1060! 12,1060! 8,860 3,700! 0,684!");
+        using SKPath trousers = s.Mirrored("0,500! 54,500 78,575 89,640 88,740 81,860 72,950 68,1060! 15,1060! 11,940 5,780 1,690! 0,684!");
         s.Piece(trousers, tone, 2.3f, 10);
         s.Stroke("0,520 2,600 0,684", tone.Line, 2, 0.8f, 0.8f);
         s.Both(half =>
         {
             half.Stroke("6,690 30,676 52,682", tone.Deep, 2.6f, 0.8f, 0.1f);
             half.Stroke("6,700 24,706 40,726", tone.Deep, 2.2f, 0.8f, 0.1f);
-            half.Stroke("86,880 66,892 50,886", tone.Deep, 2.4f, 0.8f, 0.1f);
+            half.Stroke("80,880 62,892 46,886", tone.Deep, 2.4f, 0.8f, 0.1f);
             half.Stroke("62,552 66,590 86,612", tone.Line, 1.8f, 0.8f, 0.8f);
         });
     }
@@ -172,7 +188,7 @@ static class Skirts
             using SKPath white = apron.Draw(s, d.Second);
             s.Inside(white, () => s.Band(apron.Row(0.9f), d.Accent, 5, 1.2f));
         }
-        else Tops.Scatter(s, d, [(-70, 640, 0.7f), (-24, 600, 0.55f), (26, 660, 0.7f), (74, 610, 0.55f), (-104, 690, 0.5f), (106, 676, 0.5f)]);
+        else Tops.Scatter(s, d, d.Accent.Base, [(-70, 640, 0.7f), (-24, 600, 0.55f), (26, 660, 0.7f), (74, 610, 0.55f), (-104, 690, 0.5f), (106, 676, 0.5f)]);
     }
 
     static void SplitWrap(Sheet s, Draft d)
@@ -261,7 +277,7 @@ static class Skirts
         using SKPath panel = front.Draw(s, d.Main, from: -0.62f, to: 0.62f);
         s.Inside(panel, () => s.Outline(panel, d.Accent.Base, 15));
         s.Outline(panel, d.Main.Line, 2.2f);
-        Tops.Scatter(s, d, [(-10, 640, 1.5f), (14, 720, 1.1f), (-14, 790, 1.3f), (12, 866, 1)]);
+        Tops.Scatter(s, d, d.Metal.Base, [(-10, 640, 1.5f), (14, 720, 1.1f), (-14, 790, 1.3f), (12, 866, 1)]);
     }
 
     static void ALine(Sheet s, Draft d)

@@ -34,8 +34,8 @@ static class Sleeves
         {
             case "none" or "short_puff" or "rolled" or "rolled_shirt": break;
             case "long_puff": LongPuff(s, d, arm); break;
-            case "wide_long": Wide(s, d, arm, d.Main, d.Second, 116); break;
-            case "dragon_wide": Wide(s, d, arm, d.Main, d.Second, 80); break;
+            case "wide_long": Wide(s, d, arm, d.Main, d.Second, 78); break;
+            case "dragon_wide": Wide(s, d, arm, d.Main, d.Second, 62); break;
             case "over_long": OverLong(s, d, arm); break;
             case "pauldrons": Pauldrons(s, d, arm, 1); break;
             case "heavy_pauldrons": Pauldrons(s, d, arm, 1.35f); break;
@@ -95,7 +95,7 @@ static class Sleeves
         s.Piece(sleeve, cloth, 2.3f, 10);
         s.Inside(sleeve, () =>
         {
-            s.Band(Join((At(wrist, -4, -26), ""), (At(wrist, 2, depth * 0.45f), ""), (At(wrist, 1, depth + 14), "")), lining, 13, 1.6f);
+            s.Band(Join((At(wrist, -4, -26), ""), (At(wrist, 2, depth * 0.45f), ""), (At(wrist, 1, depth + 14), "")), lining, 9, 1.5f);
             s.Stroke(Join((At(elbow, 10, 4), ""), (At(elbow, 46, 18 + depth * 0.1f), ""), (At(wrist, -26, depth * 0.7f), "")), cloth.Deep.Alpha(0.75f), 2.4f, 0.2f, 0.2f);
             s.Stroke(Join((At(elbow, -4, 2), ""), (At(elbow, 10, 10), ""), (At(elbow, 30, 10), "")), cloth.Deep.Alpha(0.75f), 2.2f, 0.5f, 0.1f);
         });

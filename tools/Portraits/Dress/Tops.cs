@@ -236,12 +236,15 @@ static partial class Tops
     }
 
     /// <summary>Strews the character's sign over a cloth.</summary>
-    public static void Scatter(Sheet s, Draft d, ReadOnlySpan<(float X, float Y, float Size)> places)
+    public static void Scatter(Sheet s, Draft d, ReadOnlySpan<(float X, float Y, float Size)> places) =>
+        Scatter(s, d, d.Metal.Light.Alpha(0.9f), places);
+
+    public static void Scatter(Sheet s, Draft d, SKColor color, ReadOnlySpan<(float X, float Y, float Size)> places)
     {
         foreach ((float x, float y, float size) in places)
         {
             using SKPath sign = Ornaments.Sign(s.Placed(x, y, size, size, x * 3), d.Dress.Motif);
-            s.Fill(sign, d.Metal.Light.Alpha(0.9f));
+            s.Fill(sign, color);
         }
     }
 
@@ -256,7 +259,7 @@ static partial class Tops
             s.Stroke($"{x - 12},{y + 5} {x},{y} {x + 12},{y - 6}", d.Accent.Base, 5, 0.7f, 0.7f);
             Ornaments.Button(s.Placed(x, y), d.Accent, 4.4f);
         }
-        Scatter(s, d, [(-36, 380, 0.9f), (48, 470, 0.7f)]);
+        Scatter(s, d, d.Metal.Base, [(-36, 380, 0.9f), (48, 470, 0.7f)]);
     }
 
     static void Habit(Sheet s, Draft d)

@@ -13,7 +13,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
     {
         switch (kind)
         {
-            case Eyes.Open: Open(); break;
+            case Eyes.Open: Open(drop: H * 0.035f); break;
             case Eyes.Wide: Open(irisSize: 0.8f, drop: -2.5f); break;
             case Eyes.Angry: Open(drop: H * 0.1f, inner: 7); break;
             case Eyes.Firm: Open(drop: H * 0.08f, inner: 4); break;

@@ -125,7 +125,8 @@ static class FaceArtist
     {
         float y = EyeY(d) - 41 + (52 - EyeShape.Of(d.Who.Face.Eyes).Height) * 0.3f, lift = EyeShape.Of(d.Who.Face.Eyes).Lift * 0.6f;
         float width = d.Who.Build is "boy" or "man" ? 5.2f : 3.6f;
-        half.Stroke($"20,{y + 2 - e.BrowInner} 40,{y - 5 - (e.BrowInner + e.BrowOuter) * 0.5f - lift} 61,{y + 3 - e.BrowOuter - lift}", d.Hair.Tone.Line.Alpha(0.82f), width, 0.6f, 0.1f);
+        float mild = EyeShape.Of(d.Who.Face.Eyes).Lift < 3 ? 3.5f : 0.5f;
+        half.Stroke($"20,{y + 2 - mild - e.BrowInner} 40,{y - 5 - (e.BrowInner + e.BrowOuter) * 0.5f - lift} 61,{y + 3 - e.BrowOuter - lift}", d.Hair.Tone.Line.Alpha(0.82f), width, 0.6f, 0.1f);
     }
 
     static void Cheeks(Sheet s, Expression e, float strength)

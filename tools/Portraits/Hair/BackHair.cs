@@ -45,6 +45,7 @@ static class BackHair
     /// <param name="widths">Half the spread at the nape, the shoulders, the waist and the tips.</param>
     static void Long(Draft d, float bottom, float[] widths, float lockWidth, float wave, float tip)
     {
+        bottom = Math.Min(bottom, d.Figure.Bottom - 60);
         foreach (int side in (int[])[-1, 1])
         {
             float x = side * widths[1] * 0.7f;

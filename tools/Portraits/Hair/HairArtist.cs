@@ -26,10 +26,11 @@ static class HairArtist
         Strand[] locks = SideHair.Of(d.Who.Hair.Sides);
         string name = side < 0 ? "side_r" : "side_l";
         float end = Curve.Read(locks[0].Line)[^1].At.Y;
+        HairBrush hair = HairBrush.Tail(d.Who.Hair, 0, MathF.Max(end, 270));
         d.Hanging(name, BackHair.Mirrored($"92,170 95,{170 + (end - 170) * 0.5f} 97,{end}", side));
         d.Figure.Draw("hair_sides", "head", s =>
         {
-            foreach (Strand l in locks) d.Hair.Lock(s, BackHair.Mirrored(l.Line, side), l.Width, l.Root, l.Belly, l.Tip, l.Shade * side);
+            foreach (Strand l in locks) hair.Lock(s, BackHair.Mirrored(l.Line, side), l.Width, l.Root, l.Belly, l.Tip, l.Shade * side);
         }, name, flows: [name]);
     }
 

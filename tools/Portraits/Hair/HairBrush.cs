@@ -21,7 +21,10 @@ sealed class HairBrush
     }
 
     /// <summary>For the hair on the front of the head.</summary>
-    public static HairBrush Front(HairRecipe hair) => new(Tone.Hair(hair.Color), SKColor.Parse(hair.Tips), 0, 270, 56);
+    public static HairBrush Front(HairRecipe hair) => new(Tone.Hair(hair.Color), SKColor.Parse(hair.Tips), 0, 270, 56)
+    {
+        Loose = hair.Front is "messy" or "spiky" or "fluffy" or "tousled" ? 0.5f : 0.14f,
+    };
 
     /// <summary>For hair that hangs in front of the body or stands off the head, with its tips at a given height.</summary>
     public static HairBrush Tail(HairRecipe hair, float top, float bottom) =>
@@ -34,6 +37,9 @@ sealed class HairBrush
         SKColor dim = Tone.Multiply(tone.Base, 0.86f, 0.80f, 0.90f);
         return new(tone with { Base = dim, Light = Tone.Mix(tone.Light, tone.Base, 0.5f) }, Tone.Mix(SKColor.Parse(hair.Tips), dim, 0.25f), 40, bottom, null);
     }
+
+    /// <summary>How fast hair may stand away from the head below the temples.</summary>
+    public float Loose { get; init; } = 0.14f;
 
     public Tone Tone { get; }
     public SKColor Tips { get; }
@@ -63,6 +69,7 @@ sealed class HairBrush
         sheet.Inside(shape, () =>
         {
             ShadeSide(sheet, left, right, shade);
+            if (width > 19) Strands(sheet, left, right);
             if (Shine is { } ring) ShineOn(sheet, left, right, ring);
         });
         Ink(sheet, left, line);
@@ -89,7 +96,7 @@ sealed class HairBrush
         const float Reach = Dome + 3;
         if (p.Y > Dome)
         {
-            float wide = Reach + (p.Y - Dome) * 0.45f;
+            float wide = Reach + (p.Y - Dome) * Loose;
             return new SKPoint(Math.Clamp(p.X, -wide, wide), p.Y);
         }
         float y = p.Y - Dome, far = MathF.Sqrt(p.X * p.X + y * y);
@@ -128,6 +135,21 @@ sealed class HairBrush
         }
         using SKPath dark = Ring(far, inner);
         sheet.Fill(dark, Tone.Shade.Alpha(0.75f));
+    }
+
+    /// <summary>Single hairs within a broad lock.</summary>
+    void Strands(Sheet sheet, SKPoint[] left, SKPoint[] right)
+    {
+        void Hair(float across, int from, int to, SKColor color, float width)
+        {
+            var points = new SKPoint[to - from + 1];
+            for (int i = from; i <= to; i++) points[i - from] = Curve.Between(left[i], right[i], across);
+            using SKPath line = Curve.Straight(points, closed: false);
+            sheet.Stroke(line, color, width, 0.05f, 0.05f);
+        }
+        Hair(0.24f, Steps / 10, Steps * 7 / 10, Tone.Light.Alpha(0.5f), 4.5f);
+        Hair(0.42f, Steps / 6, Steps * 9 / 10, Tone.Deep.Alpha(0.55f), 1.8f);
+        Hair(0.66f, Steps / 3, Steps, Tone.Deep.Alpha(0.7f), 2f);
     }
 
     /// <summary>The piece of the ring of light that falls on this lock: level above, ragged below.</summary>

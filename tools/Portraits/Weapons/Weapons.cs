@@ -120,7 +120,7 @@ static class Weapons
         foreach ((float y, float w) in ((float, float)[])[(-110, 26), (-190, 19), (-268, 13.5f)]) s.Band($"{-w},{y} 0,{y + 5} {w},{y}", d.Metal, 8, 1.8f);
         Piece(s, "-46,-40! -38,-62 0,-72 38,-62 46,-40! 24,-28 0,-24 -24,-28", d.Metal, 2.4f, 6);
         Ornaments.Jewel(s.Placed(0, -48), d, 8);
-        Piece(s, "-7,-66! -60,-92 -104,-70! -88,-58! -112,-40! -84,-32! -92,-14! -50,-26", d.Second, 2.3f, 7);
+        Ornaments.Ribbon(s, "-2,-30 -40,-6 -56,40 -92,70 -96,120", d.Second, 26, 2, 2);
     }
 
     static void Spear(Sheet s, Draft d)
