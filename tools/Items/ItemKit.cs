@@ -32,15 +32,7 @@ public sealed class ItemKit : IContentKit
 
     static byte[] Draw(Recipe recipe, int side)
     {
-        const float margin = 2;
-        int pixels = (int)(side * PixelsPerUnit);
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(pixels, pixels));
-        surface.Canvas.Scale(pixels / Pencil.Sheet);
-        var pencil = new Pencil(surface.Canvas);
-        if (recipe.Rarity > 4)
-            pencil.Glow(32, 32, 32, Tone.Gold.Light, 0.65f);
-        pencil.At(margin, margin, () => ShapeBook.Shapes[recipe.Kind](pencil, recipe.Look), scale: 1 - margin * 2 / Pencil.Sheet);
-        using SKImage image = surface.Snapshot();
+        using SKImage image = recipe.Draw((int)(side * PixelsPerUnit));
         return image.Png();
     }
 }

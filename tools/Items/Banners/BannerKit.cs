@@ -12,12 +12,11 @@ public sealed class BannerKit : IContentKit
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
-        var (items, equipment) = Tables.Read<RecipeTable>(contentFolder, "Items");
-        Dictionary<string, Recipe> things = items.Concat(equipment).ToDictionary(thing => thing.Illust);
+        var shelf = new Shelf(contentFolder);
         foreach (BannerRecipe banner in Tables.Read<BannerRecipe[]>(contentFolder, "Banners"))
         {
             var layers = new Layers(contentFolder, banner.Layers);
-            Recipe[] shown = [.. banner.Things.Select(name => things[name])];
+            Recipe[] shown = [.. banner.Things.Select(shelf.Thing)];
             string fingerprint = $"{Tables.Code} {Tables.Text(banner)} {Tables.Text(shown)} {layers.Fingerprint}";
             foreach (var (size, width) in sizes)
             {

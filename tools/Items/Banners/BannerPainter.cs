@@ -76,7 +76,7 @@ sealed class BannerPainter(SKCanvas canvas, BannerRecipe banner)
             Recipe thing = things[i];
             x = banner.Mirrored ? Width - x : x;
             pencil.Glow(x, y, 58 * size, SKColor.Parse("#fff2c0"), 0.75f);
-            void Draw() => pencil.At(-Pencil.Sheet / 2, -Pencil.Sheet / 2, () => ShapeBook.Shapes[thing.Kind](pencil, thing.Look));
+            void Draw() => pencil.At(-Pencil.Sheet / 2, -Pencil.Sheet / 2, () => thing.Draw(pencil));
             pencil.At(x, y, Draw, turn, size);
         }
     }

@@ -7,6 +7,12 @@ static class Lettering
 {
     static readonly SKTypeface face = SKTypeface.FromFamilyName("Noto Sans CJK JP", SKFontStyle.Bold);
 
+    public static float Measure(string text, float size)
+    {
+        using var font = new SKFont(face, size);
+        return font.MeasureText(text);
+    }
+
     /// <summary>Writes one line from its left end on its base line, smaller where it would be wider than allowed.</summary>
     /// <returns>The line's width.</returns>
     public static float Write(this SKCanvas canvas, string text, SKPoint place, float size, float widest, Tone tone, SKColor edge)

@@ -93,14 +93,19 @@ sealed class Pencil(SKCanvas canvas)
         canvas.DrawPath(path, paint);
     }
 
-    static SKShader Slope(SKRect area, Tone tone) =>
-        SKShader.CreateLinearGradient(
-            new SKPoint(area.MidX - area.Width * 0.2f, area.Top),
-            new SKPoint(area.MidX + area.Width * 0.2f, area.Bottom),
+    static SKShader Slope(SKRect area, Tone tone)
+    {
+        // On a wide area even a small lean would make the light run from side to side.
+        float height = area.Height / Math.Max(area.Width, 1);
+        float lean = Math.Min(area.Width, area.Height) * 0.2f * Math.Min(1, height * height);
+        return SKShader.CreateLinearGradient(
+            new SKPoint(area.MidX - lean, area.Top),
+            new SKPoint(area.MidX + lean, area.Bottom),
             [tone.Light, tone.Mid, tone.Dark],
             [0, 0.5f, 1],
             SKShaderTileMode.Clamp
         );
+    }
 
     static SKPaint Stroke(SKColor color, float width) =>
         new()

@@ -1,0 +1,32 @@
+using System.Security.Cryptography;
+using SkiaSharp;
+
+namespace VEM.ContentBuilding.Items;
+
+/// <summary>What other pictures show: things of the table by their pictures' names, and built-in drawings by their paths.</summary>
+sealed class Shelf
+{
+    readonly Dictionary<string, Recipe> things;
+    readonly string drawings;
+
+    public Shelf(string contentFolder)
+    {
+        var (items, equipment) = Tables.Read<RecipeTable>(contentFolder, "Items");
+        things = items.Concat(equipment).ToDictionary(thing => thing.Illust);
+        drawings = Path.Combine(contentFolder, "Resources", "Pictures");
+    }
+
+    public Recipe Thing(string name) => things[name];
+
+    /// <summary>A text that changes when the picture does.</summary>
+    public string Fingerprint(string name) =>
+        things.TryGetValue(name, out Recipe? thing)
+            ? Tables.Text(thing)
+            : Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(FileOf(name))));
+
+    /// <param name="side">A thing's side in pixels.</param>
+    public SKImage Draw(string name, int side) =>
+        things.TryGetValue(name, out Recipe? thing) ? thing.Draw(side) : SvgPainter.Draw(File.ReadAllText(FileOf(name)), 3);
+
+    string FileOf(string drawing) => Path.Combine(drawings, drawing + ".svg");
+}
