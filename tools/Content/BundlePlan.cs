@@ -16,8 +16,13 @@ sealed partial class BundlePlan
 
     public sealed record Group(string Name, string[] Labels, MadeFile[] Files);
 
-    public static IEnumerable<Group> Of(IEnumerable<MadeFile> files, Labels labels) =>
-        files.GroupBy(file => string.Join(' ', labels.Of(file.Key))).SelectMany(labelled => Divide("Assets/", [.. labelled], labelled.Key));
+    public static IEnumerable<Group> Of(IReadOnlyCollection<MadeFile> files, Labels labels)
+    {
+        HashSet<string> keys = [.. files.Select(file => file.Key)];
+        return files
+            .GroupBy(file => string.Join(' ', labels.Of(file.Key, keys)))
+            .SelectMany(labelled => Divide("Assets/", [.. labelled], labelled.Key));
+    }
 
     static IEnumerable<Group> Divide(string folder, MadeFile[] files, string labels)
     {

@@ -28,19 +28,32 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
             Problems.Enqueue($"{twice.Key} has more than one source.");
         sources = [.. sources.DistinctBy(source => source.Key).OrderBy(source => source.Key, StringComparer.Ordinal)];
         string password = ReadPassword();
-        string state = StateOf(sources, password);
-        if (File.Exists(folders.StateFile) && File.ReadAllText(folders.StateFile) == state && bundles.AreWhole())
+        var labels = new Labels(folders.Sources);
+        string state = StateOf([
+            $"{Version}",
+            password,
+            labels.Fingerprint,
+            .. sources.Select(source => $"{source.Key} {source.Fingerprint}"),
+        ]);
+        if (
+            File.Exists(folders.StateFile)
+            && File.ReadAllText(folders.StateFile) == state
+            && File.Exists(folders.ResourcePack)
+            && bundles.AreWhole()
+        )
             return;
 
-        MadeFile[] files = Make(sources);
-        files = [.. files, .. Make([.. LowQuality.Twins(sources, store.Get)])];
-        ILookup<bool, MadeFile> downloaded = files.ToLookup(file => file.Key.StartsWith("Assets/"));
-        WriteResources([.. downloaded[false]]);
-        int written = bundles.Write([.. downloaded[true]], new Labels(folders.Sources, files.Select(file => file.Key)), password);
+        // The built-in resources come first: the game can open with them while its downloads are still being made.
+        ILookup<bool, Source> downloaded = sources.ToLookup(source => source.Key.StartsWith("Assets/"));
+        MadeFile[] resources = Make([.. downloaded[false]]);
+        WriteResources(resources);
+        MadeFile[] assets = Make([.. downloaded[true]]);
+        assets = [.. assets, .. Make([.. LowQuality.Twins(assets)])];
+        int written = bundles.Write(assets, labels, password);
         store.RemoveUnused();
         if (Problems.IsEmpty)
             File.WriteAllText(folders.StateFile, state);
-        Summary = $"{store.Made} of {files.Length} files made, {written} bundles written";
+        Summary = $"{store.Made} of {resources.Length + assets.Length} files made, {written} bundles written";
     }
 
     MadeFile[] Make(Source[] sources)
@@ -77,15 +90,8 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
         File.Move(folders.ResourcePack + ".new", folders.ResourcePack, overwrite: true);
     }
 
-    string StateOf(Source[] sources, string password)
-    {
-        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (
-            string text in sources.SelectMany(source => new[] { source.Key, source.Fingerprint }).Append(password).Append($"{Version}")
-        )
-            hash.AppendData(Encoding.UTF8.GetBytes(text + "\n"));
-        return Convert.ToHexStringLower(hash.GetHashAndReset());
-    }
+    static string StateOf(IEnumerable<string> everything) =>
+        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', everything))));
 
     /// <summary>The bundles' password is a setting of each installation; without one, this build chooses it.</summary>
     string ReadPassword()

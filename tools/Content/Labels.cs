@@ -8,30 +8,29 @@ namespace VEM.ContentBuilding;
 /// </summary>
 sealed class Labels
 {
-    readonly HashSet<string> keys;
     readonly string[] tutorial;
 
     /// <param name="contentFolder">Its <c>Recipes/Tutorial.json</c> lists how the keys begin that the tutorial needs.</param>
-    public Labels(string contentFolder, IEnumerable<string> keys)
+    public Labels(string contentFolder)
     {
-        this.keys = [.. keys];
         string file = Path.Combine(contentFolder, "Recipes", "Tutorial.json");
         tutorial = File.Exists(file) ? JsonSerializer.Deserialize<string[]>(File.ReadAllBytes(file))! : [];
     }
 
-    public string[] Of(string key)
+    public string Fingerprint => string.Join(' ', tutorial);
+
+    /// <param name="keys">The keys of all assets.</param>
+    public string[] Of(string key, HashSet<string> keys)
     {
-        string[] ratings = Ratings(key);
+        string[] ratings = Ratings(key, keys);
         bool isTutorial = tutorial.Any(key.StartsWith);
-        return ratings.Length == 0
-            ? isTutorial
-                ? ["preload", "tutorial_common"]
-                : ["preload"]
-            : [.. ratings.Select(rating => "vem_" + rating), .. isTutorial ? ratings.Select(rating => "tutorial_" + rating) : []];
+        if (ratings.Length == 0)
+            return isTutorial ? ["preload", "tutorial_common"] : ["preload"];
+        return [.. ratings.Select(rating => "vem_" + rating), .. isTutorial ? ratings.Select(rating => "tutorial_" + rating) : []];
     }
 
     /// <returns>The ratings of an asset that not every player gets; none for the others.</returns>
-    string[] Ratings(string key)
+    static string[] Ratings(string key, HashSet<string> keys)
     {
         if (key.Contains("/adult/"))
             return ["r"];

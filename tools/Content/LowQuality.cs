@@ -9,15 +9,14 @@ static class LowQuality
 {
     const int Version = 1;
 
-    /// <param name="finished">Gives a source's finished file.</param>
-    public static IEnumerable<Source> Twins(IReadOnlyCollection<Source> sources, Func<Source, MadeFile> finished)
+    public static IEnumerable<Source> Twins(IReadOnlyCollection<MadeFile> files)
     {
-        HashSet<string> keys = [.. sources.Select(source => source.Key)];
-        foreach (Source source in sources.Where(source => source.Key.Contains("/HighQuality/")))
+        HashSet<string> keys = [.. files.Select(file => file.Key)];
+        foreach (MadeFile file in files.Where(file => file.Key.Contains("/HighQuality/")))
         {
-            string key = source.Key.Replace("/HighQuality/", "/LowQuality/");
+            string key = file.Key.Replace("/HighQuality/", "/LowQuality/");
             if (!keys.Contains(key))
-                yield return new Source(key, $"{Version} half of {source.Fingerprint}", () => Halve(finished(source)));
+                yield return new Source(key, $"{Version} half of {Convert.ToHexString(file.Hash)}", () => Halve(file));
         }
     }
 
