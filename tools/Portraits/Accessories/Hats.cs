@@ -60,19 +60,25 @@ static class Hats
         }, "night_cap", flows: ["hat_tip"]);
     }
 
+    /// <summary>A veil that frames the face and falls behind the shoulders.</summary>
     public static void Veil(Draft d, float hem, float width)
     {
+        float side = MathF.Min(hem - 30, 262);
         d.Hanging("veil", $"0,200 0,{200 + (hem - 200) * 0.5f} 0,{hem}");
         d.Figure.Draw("hair_tails", "head", s =>
         {
-            Tone back = Tone.Cloth(d.Main.Shade);
-            using SKPath cloth = s.Mirrored($"0,-14 62,-2 108,50 120,130 {width * 0.92f},{hem * 0.7f} {width},{hem}! {width * 0.5f},{hem + 16} 0,{hem + 6}!");
-            s.Piece(cloth, back, 2.5f, 8);
+            using SKPath cloth = s.Mirrored($"0,-14 62,-2 108,50 120,130 {width * 0.94f},{hem * 0.7f} {width},{hem}! {width * 0.5f},{hem + 16} 0,{hem + 6}!");
+            s.Piece(cloth, d.Main, 2.5f, 8);
+            using SKPath dark = s.Mirrored($"0,60 60,80 96,160 {width * 0.72f},{hem}! 0,{hem + 20}!");
+            s.Inside(cloth, () => s.Fill(dark, d.Main.Shade));
         }, "veil_back", flows: ["veil"]);
         d.Figure.Draw("hat", "head", s =>
         {
-            Piece(s, "0,-16 56,-8 100,34 116,104 120,172! 106,176 100,110 76,52 40,26 0,20 -40,26 -76,52 -100,110 -106,176 -120,172! -116,104 -100,34 -56,-8", d.Main, 2.5f, 8);
-            s.Band("-108,172 -101,110 -77,54 -40,28 0,22 40,28 77,54 101,110 108,172", d.Second, 13, 2);
+            // The sides run on into the cloth behind, so they have no lower edge.
+            using SKPath front = s.Closed($"0,-16 56,-8 100,34 117,104 122,172 {122 + side * 0.02f},{side}! 106,{side}! 107,172 100,110 76,52 40,26 0,20 -40,26 -76,52 -100,110 -107,172 -106,{side}! -{122 + side * 0.02f},{side}! -122,172 -117,104 -100,34 -56,-8");
+            s.Fill(front, Sheet.Gradient(-16, 160, d.Main.Light, d.Main.Base));
+            s.Stroke($"-{122 + side * 0.02f},{side} -122,172 -117,104 -100,34 -56,-8 0,-16 56,-8 100,34 117,104 122,172 {122 + side * 0.02f},{side}", d.Main.Line, 2.8f, 0.7f, 0.7f);
+            s.Band($"-105,{side} -107,172 -101,110 -77,54 -40,28 0,22 40,28 77,54 101,110 107,172 105,{side}", d.Second, 12, 2);
             Ornaments.Brooch(s.Placed(0, 20, 1.4f, 1.4f), d);
         }, "veil");
     }

@@ -105,8 +105,8 @@ static class Capes
         d.Flow("cape_l", "chest", "-40,300 -110,380 -160,500 -180,640");
         d.Figure.Draw("cape_back", "chest", s =>
         {
-            Ornaments.Ribbon(s, "-30,316 -90,352 -138,420 -150,500 -196,580 -206,660", d.Accent, 50, 1.6f, 2.3f);
-            Ornaments.Ribbon(s, "-30,300 -110,310 -176,360 -214,440 -270,480 -306,560", d.Accent, 52, 1.7f, 2.3f);
+            Ornaments.Ribbon(s, "-30,316 -90,352 -138,420 -150,500 -196,580 -206,660", d.Accent, 46, 0.9f, 2.3f);
+            Ornaments.Ribbon(s, "-30,300 -110,310 -176,360 -214,440 -270,480 -306,560", d.Accent, 48, 0.9f, 2.3f);
         }, flows: ["cape_r", "cape_l"]);
     }
 
@@ -116,9 +116,9 @@ static class Capes
         d.Flow("cape_l", "chest", "90,330 190,420 214,560 180,720");
         d.Figure.Draw("cape_back", "chest", s =>
         {
-            Ornaments.Ribbon(s, "-204,330 -190,210 -110,120 0,96 110,120 190,210 204,330", d.Accent, 44, 4, 2.1f);
-            Ornaments.Ribbon(s, "-204,330 -190,430 -226,520 -190,620 -222,720 -276,780", d.Accent, 44, 3, 2.1f);
-            Ornaments.Ribbon(s, "204,330 190,430 226,520 190,620 222,720 276,780", d.Accent, 44, 3, 2.1f);
+            Ornaments.Ribbon(s, "-204,330 -190,210 -110,120 0,96 110,120 190,210 204,330", d.Accent, 38, 2, 2.1f);
+            Ornaments.Ribbon(s, "-204,330 -190,430 -226,520 -190,620 -222,720 -276,780", d.Accent, 38, 1.8f, 2.1f);
+            Ornaments.Ribbon(s, "204,330 190,430 226,520 190,620 222,720 276,780", d.Accent, 38, 1.8f, 2.1f);
         }, flows: ["cape_r", "cape_l"]);
     }
 

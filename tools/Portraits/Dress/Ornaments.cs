@@ -93,7 +93,7 @@ static class Ornaments
         var sides = new bool[Steps + 1];
         for (int i = 0; i <= Steps; i++)
         {
-            float t = (float)i / Steps, turn = MathF.Cos(t * turns * MathF.PI + 0.5f), half = width / 2 * (MathF.Abs(turn) < 0.12f ? MathF.CopySign(0.12f, turn) : turn);
+            float t = (float)i / Steps, turn = MathF.Cos(t * turns * MathF.PI + 0.5f), half = width / 2 * MathF.CopySign(MathF.Max(MathF.Sqrt(MathF.Abs(turn)), 0.16f), turn);
             measure.GetPositionAndTangent(t * measure.Length, out SKPoint p, out SKPoint way);
             // The two edges part along a slant, as cloth does, not straight across.
             one[i] = new SKPoint(p.X - way.Y * half + way.X * half * 0.5f, p.Y + way.X * half + way.Y * half * 0.5f);

@@ -74,32 +74,32 @@ static class Sleeves
     /// <summary>A wide sleeve that hangs from the forearm by its own weight, whatever the arm does.</summary>
     static void Wide(Sheet s, Draft d, Arm arm, Tone cloth, Tone lining, float drop)
     {
-        SKPoint elbow = arm.At(0.8f), wrist = arm.At(1.82f), way = arm.Wrist - arm.Elbow;
+        SKPoint elbow = arm.At(0.85f), wrist = arm.At(1.82f), way = arm.Wrist - arm.Elbow;
         way = Curve.Scaled(way, 1 / MathF.Max(way.Length, 1));
-        // Down, as far as that leads away from the arm; along a hanging arm the sleeve only flares.
-        var hang = new SKPoint(-way.Y, way.X);
-        if (hang.Y < 0 || (MathF.Abs(hang.Y) < 0.35f && hang.X * arm.Side < 0)) hang = Curve.Scaled(hang, -1);
-        float depth = 30 + drop * MathF.Max(hang.Y, 0);
-        SKPoint At(SKPoint from, float along, float down) => from + Curve.Scaled(way, along) + Curve.Scaled(hang, down);
-        string Join(params ReadOnlySpan<(SKPoint At, string Corner)> points)
+        bool hanging = way.Y > 0.6f;
+        // The upper edge follows the arm; the lower one falls, or along a hanging arm stands off outwards.
+        var up = new SKPoint(way.Y, -way.X);
+        if (hanging ? up.X * arm.Side > 0 : up.Y > 0) up = Curve.Scaled(up, -1);
+        SKPoint hang = hanging ? new SKPoint(arm.Side, 0.1f) : new SKPoint(arm.Side * MathF.Max(-way.Y, 0) * 0.5f, 1);
+        float depth = hanging ? 34 : drop;
+        string At(SKPoint from, float along, float above, float below, string corner = "")
         {
-            var text = new List<string>();
-            foreach ((SKPoint p, string corner) in points) text.Add($"{p.X},{p.Y}{corner}");
-            return string.Join(' ', text);
+            SKPoint p = from + Curve.Scaled(way, along) + Curve.Scaled(up, above) + Curve.Scaled(hang, below);
+            return $"{p.X},{p.Y}{corner} ";
         }
-        SKPoint upper = At(wrist, 4, -15), lower = At(wrist, 10, depth), middle = At(wrist, 11, depth * 0.45f);
-        using SKPath bag = s.Closed(Join((At(elbow, -10, -13), ""), (At(elbow, 40, -15), ""), (upper, "!"), (middle, ""), (lower, "!"),
-            (At(wrist, -34, depth * 0.98f), ""), (At(elbow, 26, 22 + depth * 0.4f), ""), (At(elbow, -6, 16), "")));
+        string top = At(wrist, 4, 15, 0, "!"), bottom = At(wrist, 2, 0, depth, "!");
+        using SKPath bag = s.Closed(At(elbow, -10, 13, 0) + At(elbow, 40, 15, 0) + top + At(wrist, 9, 0, depth * 0.4f) + bottom
+            + At(wrist, -30, 0, depth * 1.02f) + At(elbow, 24, 0, 20 + depth * 0.5f) + At(elbow, -6, 0, 18));
         using SKPath tube = arm.Shape(9, 0, 1.2f, 2);
         using SKPath sleeve = Solid.Join(tube, bag);
         s.Piece(sleeve, cloth, 2.3f, 10);
         s.Inside(sleeve, () =>
         {
-            s.Band(Join((At(wrist, -4, -26), ""), (At(wrist, 2, depth * 0.45f), ""), (At(wrist, 1, depth + 14), "")), lining, 9, 1.5f);
-            s.Stroke(Join((At(elbow, 10, 4), ""), (At(elbow, 46, 18 + depth * 0.1f), ""), (At(wrist, -26, depth * 0.7f), "")), cloth.Deep.Alpha(0.75f), 2.4f, 0.2f, 0.2f);
-            s.Stroke(Join((At(elbow, -4, 2), ""), (At(elbow, 10, 10), ""), (At(elbow, 30, 10), "")), cloth.Deep.Alpha(0.75f), 2.2f, 0.5f, 0.1f);
+            s.Band(At(wrist, -3, 26, 0) + At(wrist, 0, 0, depth * 0.4f) + At(wrist, -7, 0, depth + 12), lining, 9, 1.5f);
+            s.Stroke(At(elbow, 6, 0, 6) + At(elbow, 40, 0, 14 + depth * 0.15f) + At(wrist, -24, 0, depth * 0.75f), cloth.Deep.Alpha(0.75f), 2.4f, 0.2f, 0.2f);
+            s.Stroke(At(elbow, -6, 2, 0) + At(elbow, 10, 0, 8) + At(elbow, 30, 0, 8), cloth.Deep.Alpha(0.75f), 2.2f, 0.5f, 0.1f);
         });
-        using SKPath opening = s.Closed(Join((upper, "!"), (middle, ""), (lower, "!"), (At(wrist, 2, depth * 0.45f), "")));
+        using SKPath opening = s.Closed(top + At(wrist, 9, 0, depth * 0.4f) + bottom + At(wrist, 3, 0, depth * 0.4f));
         s.Fill(opening, cloth.Deep);
         s.Outline(sleeve, cloth.Line, 2.3f);
     }

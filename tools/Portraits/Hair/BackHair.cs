@@ -127,9 +127,14 @@ static class BackHair
         new("16,6 40,-62 128,-62 206,40 232,190 262,300", 25, 0.35f, 0.5f, 0.5f), new("16,6 40,-20 96,30 132,150 118,300 140,400", 23, -0.3f, 0.5f, 0.5f),
         new("16,4 44,-56 130,-34 188,90 196,270 240,440", 31, 0.35f, 0.5f, 0.5f), new("16,4 44,-42 112,-6 156,130 152,310 186,560", 32, 0.35f, 0.5f, 0.5f));
 
-    static void LowTail(Draft d) => Tail(d, "hair_tails", "tail", "-66,232 -116,320 -136,420 -130,540", 560,
-        new("-40,216 -96,270 -146,380 -168,470", 17, -0.3f, 0.6f, 0.4f), new("-40,220 -84,280 -108,390 -96,500", 16, 0.3f, 0.6f, 0.4f),
-        new("-40,218 -92,276 -130,390 -136,550", 21, -0.3f, 0.6f, 0.4f));
+    /// <summary>A loose tail that lies over the shoulder.</summary>
+    static void LowTail(Draft d)
+    {
+        Tail(d, "hair_over", "tail", "66,240 96,300 92,400 84,500", 520,
+            new("60,232 88,270 104,350 100,440", 15, 0.3f, 0.6f, 0.4f), new("58,236 72,280 70,370 62,450", 14, -0.3f, 0.6f, 0.4f),
+            new("60,234 84,276 88,370 78,510", 19, 0.3f, 0.6f, 0.4f));
+        d.Figure.Draw("hair_over", "head", s => s.Band("72,282 86,288 102,280", d.Accent, 11, 2), "hair_tie", flows: ["tail"]);
+    }
 
     static void FrontBraid(Draft d, int side, float bottom, float width)
     {
