@@ -23,7 +23,7 @@ need_sdk() {
 
 need_graphics() {
   [ "$(uname)" = Linux ] || return 0
-  ldconfig -p | grep -q 'libGL\.so\.1' && [ -n "$(find /usr/lib -name 'swrast_dri.so' -o -name 'libgallium*' -print -quit 2>/dev/null)" ] ||
+  ldconfig -p | grep -q 'libGL\.so\.1' && [ -n "$(find /usr/lib \( -name 'swrast_dri.so' -o -name 'libgallium*' \) -print -quit 2>/dev/null)" ] ||
     need "OpenGL" libgl1 libgl1-mesa-dri
   have fc-list && fc-list :lang=ja 2>/dev/null | grep -q . || need "a Japanese font" fontconfig fonts-noto-cjk
 }
