@@ -22,9 +22,10 @@ string skin = args.ElementAtOrDefault(3) ?? "face1", weapon = args.ElementAtOrDe
 bool evolved = args.Contains("evolved");
 (int w, int h, float scale, float face, int columns) = mode switch
 {
-    "heads" => (300, 320, 0.95f, 190, 6),
+    "heads" => (460, 500, 1.5f, 190, 4),
     "big" => (900, 1350, 1.2f, 270, 3),
-    "frames" => (420, 620, 0.55f, 230, 6),
+    "bust" => (760, 980, 1.75f, 215, 3),
+    "frames" => (460, 760, 0.7f, 260, 6),
     "layers" => (500, 760, 0.65f, 290, 6),
     _ => (330, 520, 0.46f, 260, 7),
 };
@@ -49,7 +50,7 @@ for (int i = 0; i < cells; i++)
         Layer(Card.Draw(who), 250);
         Layer(Motes.Draw(who, front: false), 840, "eff_1");
     }
-    stage.DrawFace(canvas, skin, times[i % times.Length], "wait", weapon);
+    stage.DrawFace(canvas, skin, times[i % times.Length], args.Contains("battle") ? "battle" : "wait", weapon);
     if (mode == "layers") Layer(Motes.Draw(who, front: true), 840, "eff_1");
     canvas.Restore();
 }

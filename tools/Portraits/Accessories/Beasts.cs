@@ -11,7 +11,7 @@ static class Beasts
     {
         string name = side < 0 ? "ear_r" : "ear_l";
         d.Flow(name, "head", BackHair.Mirrored(tip, side));
-        d.Figure.Draw("ears_top", "head", s => draw(side < 0 ? s.Placed(0, 0, -1, 1) : s), name, flows: [name]);
+        d.Figure.Draw("ears", "head", s => draw(side < 0 ? s.Placed(0, 0, -1, 1) : s), name, flows: [name]);
     }
 
     public static void FoxEars(Draft d)
@@ -21,9 +21,10 @@ static class Beasts
         {
             Ear(d, side, "64,20 82,-30 96,-76", s =>
             {
-                Piece(s, "28,18! 34,-24 62,-66 100,-100! 112,-56 110,-4 100,50! 70,34", fur, 2.5f, 9);
-                Piece(s, "70,-74! 100,-100! 107,-70 108,-50! 94,-58! 88,-48! 80,-60!", dark, 1.9f, 0);
-                Piece(s, "48,14! 54,-16 72,-44 90,-62! 96,-34 96,-4 90,30! 84,14! 76,24! 68,8! 58,18!", inner, 1.8f, 5);
+                Piece(s, "22,22! 30,-30 60,-78 102,-116! 120,-70 122,-14 108,60! 70,50", fur, 2.5f, 9);
+                Piece(s, "66,-86! 102,-116! 112,-84 116,-62! 100,-70! 92,-60! 80,-74!", dark, 1.9f, 0);
+                Piece(s, "46,24! 52,-20 70,-52 92,-74! 102,-40 104,-4 98,50!", inner, 1.8f, 5);
+                Piece(s, "44,16! 46,-14! 56,-2! 62,-26! 72,-6! 80,-22! 84,4! 94,-6! 92,30! 70,44", Tone.Cloth("#fffaf2"), 1.7f, 4);
             });
         }
     }

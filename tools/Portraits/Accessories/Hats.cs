@@ -78,7 +78,9 @@ static class Hats
             using SKPath front = s.Closed($"0,-16 56,-8 100,34 117,104 122,172 {122 + side * 0.02f},{side}! 106,{side}! 107,172 100,110 76,52 40,26 0,20 -40,26 -76,52 -100,110 -107,172 -106,{side}! -{122 + side * 0.02f},{side}! -122,172 -117,104 -100,34 -56,-8");
             s.Fill(front, Sheet.Gradient(-16, 160, d.Main.Light, d.Main.Base));
             s.Stroke($"-{122 + side * 0.02f},{side} -122,172 -117,104 -100,34 -56,-8 0,-16 56,-8 100,34 117,104 122,172 {122 + side * 0.02f},{side}", d.Main.Line, 2.8f, 0.7f, 0.7f);
-            s.Band($"-105,{side} -107,172 -101,110 -77,54 -40,28 0,22 40,28 77,54 101,110 107,172 105,{side}", d.Second, 12, 2);
+            string lining = $"-105,{side} -107,172 -101,110 -77,54 -40,28 0,22 40,28 77,54 101,110 107,172 105,{side}";
+            s.Stroke(lining, d.Second.Line, 17, 0.1f, 0.1f);
+            s.Stroke(lining, d.Second.Base, 12.5f, 0.06f, 0.06f);
             Ornaments.Brooch(s.Placed(0, 20, 1.4f, 1.4f), d);
         }, "veil");
     }

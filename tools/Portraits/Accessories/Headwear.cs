@@ -5,7 +5,7 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Pins, bands, circlets and glasses.</summary>
 static class Headwear
 {
-    const string Hairline = "-96,86 -70,48 -36,31 0,26 36,31 70,48 96,86";
+    const string Hairline = "-105,106 -98,78 -72,48 -36,31 0,26 36,31 72,48 98,78 105,106";
 
     public static void Piece(Sheet s, string points, Tone tone, float line = 2.1f, float shade = 4)
     {
@@ -119,7 +119,7 @@ static class Headwear
         }, "headband_tails", flows: ["headband"]);
         d.Figure.Draw("hat", "head", s =>
         {
-            s.Band("-103,104 -76,76 -38,62 0,58 38,62 76,76 103,104", d.Accent, 19, 2.3f);
+            s.Band("-106,124 -99,98 -76,76 -38,62 0,58 38,62 76,76 99,98 106,124", d.Accent, 19, 2.3f);
             Piece(s, "-20,46! 0,43 20,46! 21,70! 0,73 -21,70!", d.Metal, 2.1f, 4);
             using SKPath sign = Ornaments.Sign(s.Placed(0, 58, 0.72f, 0.72f), d.Dress.Motif);
             s.Fill(sign, d.Metal.Deep);

@@ -24,8 +24,8 @@ static class Wings
         foreach (int side in (int[])[-1, 1])
         {
             string name = side < 0 ? "wing_r" : "wing_l";
-            d.BodyFlow(name, BackHair.Mirrored(tip, side), "chest");
-            d.OnBody("wings", s => draw(side < 0 ? s.Placed(0, 0, -1, 1) : s), "chest", name, name);
+            d.Figure.Flow(name, "chest", [.. Curve.Read(BackHair.Mirrored(tip, side)).Select(knot => d.Stance.Behind(knot.At))]);
+            d.Figure.Draw("wings", "chest", s => draw(side < 0 ? s.Placed(0, 0, -1, 1) : s), name, bend: d.Stance.Behind, flows: [name]);
         }
     }
 
@@ -67,7 +67,7 @@ static class Wings
         Piece(s, "20,410! 50,320 100,236 158,176! 172,140! 184,182 120,262 76,340 50,416!", d.Second, 2.4f, 7);
     });
 
-    public static void Backpack(Draft d) => d.OnBody("wings", s =>
+    public static void Backpack(Draft d) => d.Figure.Draw("wings", "chest", s =>
     {
         Tone tank = d.Metal;
         s.Both(half =>
@@ -81,5 +81,5 @@ static class Wings
             Piece(half, "30,330! 84,326! 98,350 98,480 84,506! 30,510!", tank, 2.5f, 9);
             Piece(half, "60,290! 88,290! 92,330! 56,330!", d.Accent, 2.2f, 5);
         });
-    }, "chest", "backpack");
+    }, "backpack", bend: d.Stance.Behind);
 }

@@ -116,9 +116,8 @@ static class Capes
         d.Flow("cape_l", "chest", "90,330 190,420 214,560 180,720");
         d.Figure.Draw("cape_back", "chest", s =>
         {
-            Ornaments.Ribbon(s, "-204,330 -190,210 -110,120 0,96 110,120 190,210 204,330", d.Accent, 38, 2, 2.1f);
-            Ornaments.Ribbon(s, "-204,330 -190,430 -226,520 -190,620 -222,720 -276,780", d.Accent, 38, 1.8f, 2.1f);
-            Ornaments.Ribbon(s, "204,330 190,430 226,520 190,620 222,720 276,780", d.Accent, 38, 1.8f, 2.1f);
+            Ornaments.Ribbon(s, "0,96 -100,118 -180,200 -206,320 -186,430 -226,530 -192,630 -222,720 -276,780", d.Accent, 38, 3.2f, 2.1f);
+            Ornaments.Ribbon(s, "0,96 100,118 180,200 206,320 186,430 226,530 192,630 222,720 276,780", d.Accent, 38, 3.2f, 2.1f);
         }, flows: ["cape_r", "cape_l"]);
     }
 
@@ -130,12 +129,12 @@ static class Capes
     static void Fur(Draft d) => d.OnBody("mantle", s =>
     {
         Tone fur = Tone.Cloth("#fff8f2");
+        s.Both(half => Ornaments.Frill(half, "118,346 96,310 58,298 26,322 8,352", fur, -40, 7, 2.2f));
         s.Both(half =>
         {
-            using SKPath collar = half.Closed("22,330! 30,300 56,286 92,300 112,336 104,366 84,352 60,344 40,352");
-            half.Piece(collar, fur, 2.3f, 8);
-            foreach ((float x, float y) in ((float, float)[])[(50, 312), (78, 316), (94, 340), (62, 334)])
-                half.Stroke($"{x},{y} {x + 3},{y + 9}", Tone.Ink, 3.6f, 0.9f, 0.2f);
+            foreach ((float x, float y) in ((float, float)[])[(100, 350), (78, 322), (48, 326), (28, 352)])
+                half.Stroke($"{x},{y} {x + 3},{y + 10}", Tone.Ink, 4, 0.9f, 0.2f);
         });
+        Ornaments.Jewel(s.Placed(0, 356), d, 9);
     }, "chest", slot: "fur", flows: ["spine"]);
 }

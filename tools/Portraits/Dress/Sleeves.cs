@@ -166,12 +166,12 @@ static class Sleeves
 
     static void Detached(Sheet s, Draft d, Arm arm)
     {
-        using SKPath sleeve = arm.Shape(6, 0.62f, 1.8f, 7);
+        using SKPath sleeve = arm.Shape(6, 1.1f, 1.8f, 7);
         s.Piece(sleeve, d.Main, 2.2f, 8);
         Sheet low = arm.Along(s, 1.74f);
         Ornaments.Frill(low, "22,-2 0,2 -22,-2", d.Second, 24, 8, 1.8f);
         low.Band("-22,-2 0,2 22,-2", d.Accent, 8, 1.7f);
-        Sheet high = arm.Along(s, 0.62f);
+        Sheet high = arm.Along(s, 1.12f);
         Ornaments.Frill(high, "-21,2 0,-2 21,2", d.Second, 13, 8, 1.6f);
         high.Band("-21,2 0,6 21,2", d.Accent, 7, 1.7f);
     }

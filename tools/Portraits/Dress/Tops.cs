@@ -124,8 +124,8 @@ static partial class Tops
         Piece(s, "0,316! 24,299 62,303 78,318 69,364 69,398 64,440 62,500 66,540! 0,544!", d.Second, 2.2f, 8);
         s.Both(half =>
         {
-            half.Stroke("6,352 26,366 44,356", d.Second.Shade, 3, 0.3f, 0.1f);
-            half.Stroke("10,420 24,426 36,422", d.Second.Shade, 2.6f, 0.3f, 0.1f);
+            half.Stroke("4,372 12,400 14,440", d.Second.Shade, 3, 0.3f, 0.1f);
+            half.Stroke("36,470 20,488 10,520", d.Second.Shade, 3, 0.3f, 0.1f);
         });
         s.Stroke("0,320 1,352 0,380", d.Second.Line, 1.8f, 0.8f, 0.1f);
         s.Both(half =>
@@ -146,7 +146,7 @@ static partial class Tops
         {
             half.Band("0,372 12,352 24,322 30,299", d.Accent, 4.5f, 1.4f);
             half.Stroke("28,486 42,484 54,488", d.Main.Line, 2, 0.8f, 0.8f);
-            Folds(half, d.Main);
+            half.Stroke("60,446 46,452 36,448", d.Main.Deep.Alpha(0.7f), 1.9f, 0.8f, 0.05f);
         });
         s.Stroke("9,430 20,470 40,487", d.Metal.Base, 2.4f, 0.9f, 0.9f);
     }
@@ -259,7 +259,6 @@ static partial class Tops
             s.Stroke($"{x - 12},{y + 5} {x},{y} {x + 12},{y - 6}", d.Accent.Base, 5, 0.7f, 0.7f);
             Ornaments.Button(s.Placed(x, y), d.Accent, 4.4f);
         }
-        Scatter(s, d, d.Metal.Base, [(-36, 380, 0.9f), (48, 470, 0.7f)]);
     }
 
     static void Habit(Sheet s, Draft d)

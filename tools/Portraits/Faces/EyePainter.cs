@@ -37,19 +37,23 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         sheet.Fill(white, SKColors.White);
         sheet.Inside(white, () =>
         {
-            Iris(lookX * side - 1, lookY, irisSize, stars);
+            Iris(lookX * side - 1, lookY, irisSize);
             // The lid's own shadow on the eyeball.
             using SKPath shadow = sheet.Closed(
                 $"{-W - 4},{lid - 16}! {W + 4},{lid - 16}! {W + 4},{9 - l}! {W * 0.62f},{lid * 0.7f + 8 - l * 0.4f - a * 0.4f} {p},{lid + 8.5f + a * 0.3f} {-W * 0.66f},{lid * 0.62f + 8 + a} {-W - 4},{12}!");
             sheet.Fill(shadow, SKColor.Parse("#5b4a86").Alpha(0.33f));
+            Spark(lookX * side - 1, IrisY + lookY, eye.IrisWidth * irisSize, eye.IrisHeight * irisSize, stars);
         });
         LowerLine();
         Lash(lid, p, a);
     }
 
-    void Iris(float x, float lookY, float size, bool stars)
+    /// <summary>The iris touches the lower lid and is cut by the upper one.</summary>
+    float IrisY => H * 0.47f - eye.IrisHeight + 1;
+
+    void Iris(float x, float lookY, float size)
     {
-        float w = eye.IrisWidth * size, h = eye.IrisHeight * size, y = H * 0.47f - eye.IrisHeight + 1 + lookY;
+        float w = eye.IrisWidth * size, h = eye.IrisHeight * size, y = IrisY + lookY;
         SKColor dark = Tone.Multiply(color, 0.36f, 0.28f, 0.42f), glow = Tone.Mix(color, SKColor.Parse("#fffbe0"), 0.62f);
         using SKPath iris = Oval(x, y, w, h);
         sheet.Fill(iris, dark);
@@ -66,13 +70,12 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
             using SKPath top = Oval(x, y - h * 0.98f, w * 1.2f, h * 0.62f);
             sheet.Fill(top, dark.Alpha(0.6f));
         });
-        Spark(x, y, w, h, stars);
     }
 
     /// <summary>The light in the eye falls from the same side in both eyes, so it is not mirrored.</summary>
     void Spark(float x, float y, float w, float h, bool stars)
     {
-        float bx = x - 0.36f * w * side, by = y - h * 0.38f, sx = x + 0.42f * w * side, sy = y + h * 0.38f;
+        float bx = x - 0.36f * w * side, by = y - h * 0.34f, sx = x + 0.42f * w * side, sy = y + h * 0.38f;
         if (stars)
         {
             using SKPath star = Ornaments.Sign(sheet.Placed(bx, by, 0.72f * w / 20, 0.72f * w / 20), "star");

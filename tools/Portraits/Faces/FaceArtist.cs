@@ -17,7 +17,10 @@ static class FaceArtist
         d.OnHead("eye_l", s => Eye(s, d, 1).Draw(Eyes.Closed), "eyes", variant: "closed");
     }
 
-    static float EyeY(Draft d) => d.Who.Build is "boy" or "man" ? 172 : 174;
+    /// <summary>How much lower than on the mannequin the features sit: the lower, the younger the face.</summary>
+    static float Young(Draft d) => d.Who.Build switch { "petite" => 5, "girl" => 2.5f, "boy" or "man" => -2, _ => 0.5f };
+
+    static float EyeY(Draft d) => 174 + Young(d);
 
     static string Outline(string build) => build switch
     {
@@ -45,13 +48,13 @@ static class FaceArtist
             s.Both(half => half.Stroke("80,150 77,180 68,206 50,230", skin.Shade.Alpha(0.7f), 7, 0.1f, 0.1f));
         });
         s.Outline(face, skin.Line, 2f);
-        s.Stroke("1,207 4,212 0,213.5", skin.Line.Alpha(0.75f), 2, 0.3f, 0.2f);
+        s.Placed(0, Young(d)).Stroke("1,207 4,212 0,213.5", skin.Line.Alpha(0.75f), 2, 0.3f, 0.2f);
         Mark(s, d);
     }
 
     static void Ear(Sheet half, Draft d)
     {
-        if (d.Who.Accessories.Any(a => a is "fox_ears" or "rabbit_ears")) return;
+        if (d.Who.Hair.Sides != "short" || d.Who.Accessories.Any(a => a is "fox_ears" or "rabbit_ears")) return;
         using SKPath ear = half.Closed("72,152! 80,142 90,144 92,158 88,176 80,190 73,190!");
         half.Piece(ear, d.Skin, 2, 0);
         half.Stroke("78,152 86,152 85,164 80,174", d.Skin.Shade, 2.6f, 0.3f, 0.2f);
@@ -115,7 +118,7 @@ static class FaceArtist
         bool grown = d.Who.Build is "boy" or "man";
         d.OnHead("eye_r", s => Eye(s, d, -1).Draw(e.Right), "eyes", skin: e.Skin);
         d.OnHead("eye_l", s => Eye(s, d, 1).Draw(e.Left), "eyes", skin: e.Skin);
-        d.OnHead("mouth", s => Mouths.Draw(s.Placed(0, grown ? 233 : 228), e.Mouth ?? d.Who.Face.Smile), "mouth", skin: e.Skin);
+        d.OnHead("mouth", s => Mouths.Draw(s.Placed(0, grown ? 233 : 227 + Young(d) * 0.7f), e.Mouth ?? d.Who.Face.Smile), "mouth", skin: e.Skin);
         d.OnHead("brows", s => s.Both(half => Brow(half, d, e)), "brows", skin: e.Skin);
         d.OnHead("cheeks", s => Cheeks(s, e, grown ? 0.45f : 1), "head", skin: e.Skin);
         if (e.Extra == "tear") d.OnHead("tear", s => Tear(s.Placed(52, 204)), "head", skin: e.Skin);

@@ -8,7 +8,7 @@ namespace VEM.ContentBuilding.Portraits;
 /// <param name="Degrees">How the hand is turned: 0 points down.</param>
 sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, string Hand, float Degrees, float Limb)
 {
-    const float ShoulderX = 73, ShoulderY = 324;
+    const float ShoulderX = 71, ShoulderY = 330;
 
     public static Arm Of(Draft draft, int side, string pose)
     {
@@ -28,7 +28,7 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
             "staff" => (116, 482, 140, 402, "none", 0),
             "low" => (108, 486, 140, 606, "none", 0),
             "shoulder" => (122, 478, 104, 372, "none", 0),
-            "mic" => (120, 462, 62, 338, "none", 0),
+            "mic" => (122, 452, 70, 314, "none", 0),
             "guard" => (126, 470, 74, 398, "none", 0),
             "present" => (116, 484, 146, 424, "offer", 200),
             "carry" => (112, 484, 146, 450, "none", 0),

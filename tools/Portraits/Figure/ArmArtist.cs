@@ -24,8 +24,9 @@ static class ArmArtist
         }
         SKPoint grip = armed.At(2 + 17 / MathF.Max(armed.Length(1, 2), 1));
         d.Figure.Bone("weapon", "arm_r", grip);
-        d.Figure.Draw(hold.Behind ? "weapon_back" : "weapon", "weapon", s => Weapons.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, d.Who.Weapon), "weapon", hidden: true);
-        d.Figure.Draw("hands", "arm_r", s => Hands.Grip(s.Placed(grip.X, grip.Y, -armed.Limb, armed.Limb, hold.Degrees), Sleeves.Hand(d)), "hand_r", hidden: true);
+        d.Figure.Draw(hold.Layer, "weapon", s => Weapons.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, d.Who.Weapon), "weapon", hidden: true);
+        if (!hold.Grip) return;
+        d.Figure.Draw(hold.Layer == "weapon_over" ? "arm_l_over" : "hands", "arm_r", s => Hands.Grip(s.Placed(grip.X, grip.Y, -armed.Limb, armed.Limb, hold.Degrees), Sleeves.Hand(d)), "hand_r", hidden: true);
     }
 
     static Sheet HandSheet(Sheet s, Arm arm) => s.Placed(arm.Wrist.X, arm.Wrist.Y, -arm.Side * arm.Limb, arm.Limb, arm.Degrees);

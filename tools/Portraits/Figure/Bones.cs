@@ -19,8 +19,8 @@ static class Bones
         figure.Bone("neck", "chest", At(0, 290));
         figure.Bone("head", "neck", new SKPoint(0, 238), d.Stance.HeadTilt);
         foreach (string face in (string[])["eyes", "brows", "mouth", "fringe", "face_near", "halo"]) figure.Bone(face, "head", new SKPoint(0, 170));
-        figure.Bone("arm_r", "chest", At(-73, 324));
-        figure.Bone("arm_l", "chest", At(73, 324));
+        figure.Bone("arm_r", "chest", At(-71, 330));
+        figure.Bone("arm_l", "chest", At(71, 330));
 
         // Screens look for these directly below the root.
         figure.Bone("card_asset", "root", At(0, 400));

@@ -7,8 +7,8 @@ static class Layers
     [
         "wings", "tail", "cape_back", "hat_back", "hair_back", "hair_tails", "weapon_back", "arm_r_back", "arm_l_back",
         "body", "legs", "top", "skirt", "belt", "collar",
-        "arm_r", "arm_l", "mantle", "hair_over", "weapon", "hands",
-        "face", "cheeks", "mouth", "eye_l", "eye_r", "tear", "hair_sides", "hair_front", "brows",
-        "glasses", "ears_top", "hat", "arm_r_over", "arm_l_over",
+        "arm_r", "weapon_held", "arm_l", "mantle", "hair_over", "weapon", "hands",
+        "face", "cheeks", "mouth", "eye_l", "eye_r", "tear", "hair_sides", "ears", "hair_front", "brows",
+        "glasses", "hat", "arm_r_over", "weapon_over", "arm_l_over",
     ];
 }

@@ -36,12 +36,15 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
         float r = x / 75;
         x += Turn * 10 * MathF.Max(0, 1 - r * r);
         float down = Ease((p.Y - 300) / 300), leg = Ease((p.Y - 640) / 360);
-        y += x * Tilt * (1 - 2 * down) * Ease((p.Y - Chin) / 40) * (1 - leg);
+        y += Math.Clamp(x, -90, 90) * Tilt * (1 - 2 * down) * Ease((p.Y - Chin) / 40) * (1 - leg);
         x += Hip * (down - 0.6f * leg);
         // The free leg bends a little at the knee.
         if (x * Turn > 0 && p.Y > 640) x += Turn * 9 * MathF.Sin(leg * MathF.PI * 0.6f);
         return new SKPoint(x, y);
     }
+
+    /// <summary>For what is fixed to the back and stands far off the body: it moves with the back but keeps its form.</summary>
+    public SKPoint Behind(SKPoint p) => p + Body(new SKPoint(0, 380)) - new SKPoint(0, 380);
 
     /// <summary>Turns what lies on the front of the head; the outline stays.</summary>
     public SKPoint Head(SKPoint p)

@@ -128,13 +128,10 @@ static class BackHair
         new("16,4 44,-56 130,-34 188,90 196,270 240,440", 31, 0.35f, 0.5f, 0.5f), new("16,4 44,-42 112,-6 156,130 152,310 186,560", 32, 0.35f, 0.5f, 0.5f));
 
     /// <summary>A loose tail that lies over the shoulder.</summary>
-    static void LowTail(Draft d)
-    {
+    static void LowTail(Draft d) =>
         Tail(d, "hair_over", "tail", "66,240 96,300 92,400 84,500", 520,
             new("60,232 88,270 104,350 100,440", 15, 0.3f, 0.6f, 0.4f), new("58,236 72,280 70,370 62,450", 14, -0.3f, 0.6f, 0.4f),
             new("60,234 84,276 88,370 78,510", 19, 0.3f, 0.6f, 0.4f));
-        d.Figure.Draw("hair_over", "head", s => s.Band("72,282 86,288 102,280", d.Accent, 11, 2), "hair_tie", flows: ["tail"]);
-    }
 
     static void FrontBraid(Draft d, int side, float bottom, float width)
     {
