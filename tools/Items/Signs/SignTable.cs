@@ -1,0 +1,21 @@
+namespace VEM.ContentBuilding.Items;
+
+/// <summary>The table <c>Recipes/Signs.json</c>: the signs by which battles and growth screens tell what a skill does.</summary>
+/// <param name="Effects">Effects that lie on a unit or a team.</param>
+/// <param name="Skills">The signs of skill icons by kind; the kinds stand in the order of their numbers.</param>
+/// <param name="Enchantments">The signs of powers bound into equipment, by number.</param>
+sealed record SignTable(Effect[] Effects, Dictionary<SignKind, string[]> Skills, Dictionary<int, string> Enchantments);
+
+/// <param name="Types">The numbers of all effects that share this name and sign.</param>
+sealed record Effect(string Name, string Sign, SignKind Kind, int[] Types);
+
+enum SignKind
+{
+    Strike,
+    Push,
+    Up,
+    Down,
+    Ailment,
+    Heal,
+    Special,
+}
