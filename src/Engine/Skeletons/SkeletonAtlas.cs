@@ -52,8 +52,8 @@ internal sealed record AtlasRegion(AtlasPage Page, SKRect Area);
 
 internal sealed class AtlasPage(SKImage image) : IDisposable
 {
-    // Smaller copies of the page keep a figure crisp when it stands far below its drawn size.
-    static readonly SKSamplingOptions sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    // Smaller copies of the page keep a figure crisp far below its drawn size. Mixing two of them would take twice the time.
+    static readonly SKSamplingOptions sampling = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     public SKShader Shader { get; } = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, sampling);
 
