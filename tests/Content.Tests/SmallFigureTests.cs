@@ -13,19 +13,16 @@ public class SmallFigureTests
     {
         Dictionary<string, ContentPiece> pieces = new SmallFigureKit().Pieces(ContentFolder()).ToDictionary(piece => piece.Key);
         Assert.Contains("Assets/AssetBundles/CharactersSD/sd_1001001/sd_1001001_SkeletonData.asset", pieces.Keys);
-        Parallel.ForEach(
-            pieces.Keys.Where(key => key.EndsWith("_SkeletonData.asset")),
-            key =>
-            {
-                string start = key.Replace("_SkeletonData.asset", "");
-                using SkeletonData figure = SkeletonData.Read(
-                    pieces[key].Make(),
-                    SkeletonAtlas.Read(pieces[start + ".atlas"].Make(), _ => SKImage.FromEncodedData(pieces[start + ".png"].Make()))
-                );
-                Assert.Equal(["attack", "laugh", "run", "stand", "victory"], figure.Animations.Select(animation => animation.Name).Order());
-                Assert.Equal("hit", Assert.Single(figure.FindAnimation("attack")!.Events).Name);
-            }
-        );
+        Parallel.ForEach(pieces.Keys.Where(key => key.EndsWith("_SkeletonData.asset")), key =>
+        {
+            string start = key.Replace("_SkeletonData.asset", "");
+            using SkeletonData figure = SkeletonData.Read(
+                pieces[key].Make(),
+                SkeletonAtlas.Read(pieces[start + ".atlas"].Make(), _ => SKImage.FromEncodedData(pieces[start + ".png"].Make()))
+            );
+            Assert.Equal(["attack", "laugh", "run", "stand", "victory"], figure.Animations.Select(animation => animation.Name).Order());
+            Assert.Equal("hit", Assert.Single(figure.FindAnimation("attack")!.Events).Name);
+        });
     }
 
     static string ContentFolder([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../content"));

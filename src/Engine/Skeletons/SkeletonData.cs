@@ -1,4 +1,5 @@
 using System.Collections.Immutable;
+using SkiaSharp;
 
 namespace VEM.Engine;
 
@@ -27,6 +28,7 @@ public sealed class SkeletonData : IDisposable
         Slots = slots;
         Setup = setup;
         DefaultSkin = FindSkin("default");
+        IsSolid = slots.All(slot => slot.Blend == SKBlendMode.SrcOver);
     }
 
     /// <param name="json">The content of the skeleton's file.</param>
@@ -48,6 +50,9 @@ public sealed class SkeletonData : IDisposable
     internal ImmutableArray<SkeletonSlot> Slots { get; }
     internal SkeletonPose Setup { get; }
     internal SkeletonSkin? DefaultSkin { get; }
+
+    /// <summary>Whether all pictures simply cover what lies behind them.</summary>
+    internal bool IsSolid { get; }
 
     public SkeletonBone? FindBone(string? name) => Find(bones, name);
 

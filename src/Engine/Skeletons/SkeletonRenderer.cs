@@ -10,6 +10,7 @@ public sealed class SkeletonRenderer : IDisposable
     const int MostCorners = 1 << 16;
 
     readonly SKPaint paint = new();
+    readonly SKPaint layerPaint = new();
     readonly Dictionary<(int Corners, int Indices), VertexArrays> spareArrays = [];
     SKPoint[] boundsCorners = [];
     SKColor filterColor;
@@ -22,9 +23,21 @@ public sealed class SkeletonRenderer : IDisposable
     /// <param name="add">Is added to all colours, as much as its alpha says: a flash.</param>
     public void Draw(SKCanvas canvas, Skeleton skeleton, SKColor tint, SKColor add = default)
     {
-        SetFilter(add);
         Vector4 color = new Vector4(tint.Red, tint.Green, tint.Blue, tint.Alpha) / 255 * skeleton.ColorVector;
-        canvas.Save();
+        if (color.W <= 0)
+            return;
+        SetFilter(add);
+        if (color.W < 1 && skeleton.Data.IsSolid)
+        {
+            // A fading figure fades as a whole: its face must not show through its hair.
+            layerPaint.ColorF = new SKColorF(1, 1, 1, color.W);
+            canvas.SaveLayer(Bounds(skeleton), layerPaint);
+            color.W = 1;
+        }
+        else
+        {
+            canvas.Save();
+        }
         canvas.Scale(1, -1);
         for (int start = 0; start < skeleton.Order.Length; )
             start = DrawRun(canvas, skeleton, start, color);
@@ -61,6 +74,7 @@ public sealed class SkeletonRenderer : IDisposable
     {
         paint.ColorFilter?.Dispose();
         paint.Dispose();
+        layerPaint.Dispose();
     }
 
     /// <summary>Draws the slots from one on that share a page and a blend mode, in one call.</summary>

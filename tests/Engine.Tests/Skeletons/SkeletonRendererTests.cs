@@ -61,6 +61,17 @@ public class SkeletonRendererTests
     }
 
     [Fact]
+    public void A_faint_figure_does_not_show_its_own_back()
+    {
+        using SkeletonData data = Figure.Read(Face);
+        var skeleton = new Skeleton(data);
+        skeleton.SetSkin("face2");
+        Assert.Equal(new SKColor(0, 128, 127), Figure.MiddleOf(skeleton, SKColors.Blue, SKColors.White.WithAlpha(128)));
+        skeleton.Color = new SKColorF(1, 1, 1, 0);
+        Assert.Equal(SKColors.Blue, Figure.MiddleOf(skeleton, SKColors.Blue, SKColors.White));
+    }
+
+    [Fact]
     public void A_mesh_bends_between_its_bones()
     {
         using SkeletonData data = Figure.Read(
