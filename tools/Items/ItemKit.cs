@@ -14,21 +14,24 @@ public sealed class ItemKit : IContentKit
     {
         RecipeTable things = Tables.Read<RecipeTable>(contentFolder, "Items");
         Cast cast = Tables.Read<Cast>(contentFolder, "Characters");
-        return [.. Pieces("Item", [.. things.Items, .. cast.Characters.Select(who => who.Piece)]), .. Pieces("Equip", things.Equipment)];
+        return
+        [
+            .. Pieces("Item", [.. things.Items, .. cast.Characters.Select(who => who.Piece)]),
+            .. Pieces("Equip", things.Equipment),
+            .. things.Trophies.Select(trophy => Piece("Trophy", trophy, sizes[0].Side)),
+        ];
     }
 
-    static IEnumerable<ContentPiece> Pieces(string kind, Recipe[] recipes)
-    {
-        foreach (Recipe recipe in recipes)
+    static IEnumerable<ContentPiece> Pieces(string kind, Recipe[] recipes) =>
+        from recipe in recipes
+        from size in sizes
+        select Piece($"{kind}/{size.Name}", recipe, size.Side);
+
+    static ContentPiece Piece(string folder, Recipe recipe, int side) =>
+        new($"{Tables.Bundles}/Sprites/{folder}/{recipe.Illust}.png", $"{Tables.Code} {Tables.Text(recipe)}", () => Draw(recipe, side))
         {
-            string fingerprint = $"{Tables.Code} {Tables.Text(recipe)}";
-            foreach (var (size, side) in sizes)
-            {
-                string key = $"{Tables.Bundles}/Sprites/{kind}/{size}/{recipe.Illust}.png";
-                yield return new ContentPiece(key, fingerprint, () => Draw(recipe, side)) { PixelsPerUnit = PixelsPerUnit };
-            }
-        }
-    }
+            PixelsPerUnit = PixelsPerUnit,
+        };
 
     static byte[] Draw(Recipe recipe, int side)
     {

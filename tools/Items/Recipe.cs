@@ -43,4 +43,4 @@ enum Metal
 }
 
 /// <summary>The table <c>Recipes/Items.json</c>.</summary>
-sealed record RecipeTable(Recipe[] Items, Recipe[] Equipment);
+sealed record RecipeTable(Recipe[] Items, Recipe[] Equipment, Recipe[] Trophies);

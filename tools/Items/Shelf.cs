@@ -11,8 +11,8 @@ sealed class Shelf
 
     public Shelf(string contentFolder)
     {
-        var (items, equipment) = Tables.Read<RecipeTable>(contentFolder, "Items");
-        things = items.Concat(equipment).ToDictionary(thing => thing.Illust);
+        RecipeTable table = Tables.Read<RecipeTable>(contentFolder, "Items");
+        things = table.Items.Concat(table.Equipment).ToDictionary(thing => thing.Illust);
         drawings = Path.Combine(contentFolder, "Resources", "Pictures");
     }
 

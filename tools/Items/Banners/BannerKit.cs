@@ -18,13 +18,18 @@ public sealed class BannerKit : IContentKit
             var layers = new Layers(contentFolder, banner.Layers);
             Recipe[] shown = [.. banner.Things.Select(shelf.Thing)];
             string fingerprint = $"{Tables.Code} {Tables.Text(banner)} {Tables.Text(shown)} {layers.Fingerprint}";
-            foreach (var (size, width) in sizes)
+            foreach (var (folder, width) in Places(banner))
             {
-                string key = $"{Tables.Bundles}/Sprites/Banner/{size}/{banner.Name}.png";
+                string key = $"{folder}/{banner.Name}.png";
                 yield return new ContentPiece(key, fingerprint, () => Draw(banner, layers, shown, width)) { PixelsPerUnit = PixelsPerUnit };
             }
         }
     }
+
+    static IEnumerable<(string Folder, float Width)> Places(BannerRecipe banner) =>
+        banner.Folder is { } folder
+            ? [(folder, BannerPainter.Width)]
+            : sizes.Select(size => ($"{Tables.Bundles}/Sprites/Banner/{size.Name}", size.Width));
 
     static byte[] Draw(BannerRecipe banner, Layers layers, Recipe[] things, float width)
     {

@@ -5,6 +5,9 @@ sealed record BannerRecipe
 {
     public required string Name { get; init; }
 
+    /// <summary>Where the banner is kept, if it serves one place alone and not as a banner in three sizes.</summary>
+    public string? Folder { get; init; }
+
     /// <summary>The small line above the title.</summary>
     public required string Tag { get; init; }
 
@@ -22,6 +25,9 @@ sealed record BannerRecipe
 
     /// <summary>Pictures of items or equipment shown beside the title, by their names in the table.</summary>
     public string[] Things { get; init; } = [];
+
+    /// <summary>What the event calls out on its own screen, if it has one.</summary>
+    public string? Call { get; init; }
 
     /// <summary>Whether the title stands on the right.</summary>
     public bool Mirrored { get; init; }

@@ -14,8 +14,18 @@ static class Lettering
     }
 
     /// <summary>Writes one line from its left end on its base line, smaller where it would be wider than allowed.</summary>
+    /// <param name="edgeWidth">The edge's width as a share of the size.</param>
     /// <returns>The line's width.</returns>
-    public static float Write(this SKCanvas canvas, string text, SKPoint place, float size, float widest, Tone tone, SKColor edge)
+    public static float Write(
+        this SKCanvas canvas,
+        string text,
+        SKPoint place,
+        float size,
+        float widest,
+        Tone tone,
+        SKColor edge,
+        float edgeWidth = 0.24f
+    )
     {
         using var font = new SKFont(face, size) { Edging = SKFontEdging.Antialias, Subpixel = true };
         float width = font.MeasureText(text);
@@ -29,7 +39,7 @@ static class Lettering
         {
             IsAntialias = true,
             StrokeJoin = SKStrokeJoin.Round,
-            StrokeWidth = font.Size * 0.24f,
+            StrokeWidth = font.Size * edgeWidth,
             Color = edge,
         };
         paint.Style = SKPaintStyle.StrokeAndFill;

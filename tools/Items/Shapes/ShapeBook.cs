@@ -31,6 +31,7 @@ static class ShapeBook
         ["chest"] = Treasures.Chest,
         ["pouch"] = Treasures.Pouch,
         ["badge"] = Treasures.Badge,
+        ["trophy"] = Treasures.Trophy,
         ["piece"] = Treasures.Piece,
         ["hourglass"] = Treasures.Hourglass,
         ["feather"] = Keepsakes.Feather,

@@ -90,6 +90,21 @@ static class Treasures
         pencil.Shine("M13 42C14 36 17 32 21 29", 2.8f);
     }
 
+    public static void Trophy(Pencil pencil, Look look)
+    {
+        pencil.BothSides(() => pencil.Rod("M18 14H8C6 28 13 33 22 33", look.Metal, 3.4f));
+        pencil.Form("M28 37H36L38 49H26Z", look.Metal);
+        pencil.Form(
+            look.Pick("M15 6H49C50 26 44 41 32 41C20 41 14 26 15 6Z", "M14 5Q32 12 50 5C52 22 46 33 41 36L32 42L23 36C18 33 12 22 14 5Z"),
+            look.Metal
+        );
+        pencil.Form(Outline.Box(16, 48, 32, 11, 3), look.Main);
+        pencil.Line("M23 53.5H41", look.Metal.Light, 2);
+        pencil.Form(Outline.Disc(32, 22, 11), look.Main);
+        pencil.Emblem(look, 32, 22, 15);
+        pencil.Shine("M19 11C19.5 20 21.5 27 25 32", 2.4f);
+    }
+
     public static void Badge(Pencil pencil, Look look)
     {
         pencil.Form("M32 4C40 9 48 11 56 11C58 36 50 51 32 60C14 51 6 36 8 11C16 11 24 9 32 4Z", look.Metal);
