@@ -8,6 +8,9 @@ public abstract class Graphic : Component
 {
     public SKColor Color { get; set; } = SKColors.White;
 
+    /// <summary>A colour laid over the graphic by whoever steers it, such as a button; its own colour stays untouched.</summary>
+    public SKColor Tint { get; set; } = SKColors.White;
+
     /// <summary>Off lets touches through to what lies below.</summary>
     public bool CatchesHits { get; set; }
 
@@ -16,6 +19,17 @@ public abstract class Graphic : Component
         get => Color.Alpha / 255f;
         set => Color = Color.WithAlpha((byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f));
     }
+
+    /// <summary>The colour under its tint.</summary>
+    protected SKColor Tinted(SKColor color) =>
+        Tint == SKColors.White
+            ? color
+            : new SKColor(
+                (byte)(color.Red * Tint.Red / 255),
+                (byte)(color.Green * Tint.Green / 255),
+                (byte)(color.Blue * Tint.Blue / 255),
+                (byte)(color.Alpha * Tint.Alpha / 255)
+            );
 
     protected internal abstract void Paint(Painter painter);
 

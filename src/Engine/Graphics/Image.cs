@@ -54,7 +54,7 @@ public class Image : Graphic, IOwnSize
         switch (Fill)
         {
             case FillMode.None:
-                painter.Draw(Sprite, area, Color, Blend);
+                painter.Draw(Sprite, area, Tinted(Color), Blend);
                 break;
             case FillMode.Radial:
                 PaintRadial(painter, area);
@@ -86,7 +86,7 @@ public class Image : Graphic, IOwnSize
                 ? new SKRect(area.Left, area.Top, area.Left + area.Width * amount, area.Bottom)
                 : new SKRect(area.Left, area.Bottom - area.Height * amount, area.Right, area.Bottom)
         );
-        painter.Draw(Sprite!, area, Color, Blend);
+        painter.Draw(Sprite!, area, Tinted(Color), Blend);
         painter.Canvas.RestoreToCount(before);
     }
 
@@ -105,7 +105,7 @@ public class Image : Graphic, IOwnSize
         sector.Close();
         using SKPath path = sector.Detach();
         painter.Canvas.ClipPath(path, SKClipOperation.Intersect, true);
-        painter.Draw(Sprite!, area, Color, Blend);
+        painter.Draw(Sprite!, area, Tinted(Color), Blend);
         painter.Canvas.RestoreToCount(before);
     }
 }

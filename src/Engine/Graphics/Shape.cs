@@ -19,11 +19,12 @@ public class Shape : Graphic
     {
         SKRect area = Place.Rect.ToDrawing();
         float corner = Math.Min(Corner, Math.Min(area.Width, area.Height) / 2);
-        if (Color.Alpha > 0)
+        SKColor color = Tinted(Color);
+        if (color.Alpha > 0)
         {
             paint.Style = SKPaintStyle.Fill;
-            paint.Color = painter.Fade(Color);
-            Shade(area);
+            paint.Color = painter.Fade(color);
+            Shade(area, color);
             painter.Canvas.DrawRoundRect(area, corner, corner, paint);
         }
         if (OutlineWidth <= 0)
@@ -32,22 +33,23 @@ public class Shape : Graphic
         shaded = default;
         paint.Style = SKPaintStyle.Stroke;
         paint.StrokeWidth = OutlineWidth;
-        paint.Color = painter.Fade(Outline);
+        paint.Color = painter.Fade(Tinted(Outline));
         painter.Canvas.DrawRoundRect(area, corner, corner, paint);
     }
 
-    void Shade(SKRect area)
+    void Shade(SKRect area, SKColor color)
     {
-        if (ColorBelow is not { } below)
+        if (ColorBelow is not { } given)
             return;
-        if (shaded == (area, Color, below))
+        SKColor below = Tinted(given);
+        if (shaded == (area, color, below))
             return;
-        shaded = (area, Color, below);
+        shaded = (area, color, below);
         paint.Shader?.Dispose();
         paint.Shader = SKShader.CreateLinearGradient(
             new SKPoint(0, area.Top),
             new SKPoint(0, area.Bottom),
-            [Color, below],
+            [color, below],
             SKShaderTileMode.Clamp
         );
     }

@@ -74,7 +74,7 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
         float scale = 1 / data!.Scale;
         int before = painter.Canvas.Save();
         painter.Canvas.Scale(scale);
-        renderer.Draw(painter.Canvas, Skeleton, painter.Fade(Color), AddColor);
+        renderer.Draw(painter.Canvas, Skeleton, painter.Fade(Tinted(Color)), AddColor);
         painter.Canvas.RestoreToCount(before);
     }
 

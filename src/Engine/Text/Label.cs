@@ -155,7 +155,7 @@ public class Label : Graphic, IOwnSize
                 TextAlign.Right => room.Right - width,
                 _ => room.Center.X - width / 2,
             };
-            paint.Color = painter.Fade(color ?? Own(run));
+            paint.Color = painter.Fade(color is { } edge ? Dim(edge) : Tinted(Own(run)));
             float x = left + run.X + offset.X;
             float y = top + run.Baseline - offset.Y;
             int shown = VisibleLength - run.Start;
@@ -174,7 +174,10 @@ public class Label : Graphic, IOwnSize
         painter.Canvas.RestoreToCount(before);
     }
 
-    SKColor Own(TextLayout.Run run) => run.Color is { } own ? own.WithAlpha((byte)(own.Alpha * Color.Alpha / 255)) : Color;
+    SKColor Own(TextLayout.Run run) => run.Color is { } own ? Dim(own) : Color;
+
+    /// <summary>Outlines, shadows and coloured words fade with the text.</summary>
+    SKColor Dim(SKColor color) => color.WithAlpha((byte)(color.Alpha * Color.Alpha / 255));
 
     protected internal override void OnDestroy()
     {

@@ -1,0 +1,6 @@
+namespace VEM.Widgets;
+
+public class ChangeColorChildren : Component
+{
+    public void GrayOut(bool grey) { }
+}

@@ -1,0 +1,35 @@
+namespace VEM.Widgets;
+
+/// <summary>The text label of all screens. Its text is a string or one of the client's fixed texts.</summary>
+public class VEMTextLabel : Label
+{
+    /// <summary>A fixed text that shows as soon as the label exists; none keeps the text of the template.</summary>
+    public TextType TextType { get; set; }
+
+    protected override void Awake()
+    {
+        if (TextType != TextType.NONE)
+            SetText(TextType);
+    }
+
+    public void SetText(string text) => Text = text;
+
+    public void SetText(TextType type) => Text = TextManager.GetText(type);
+
+    public SKColor GetColor() => Color;
+
+    public void SetColor(SKColor color) => Color = color;
+
+    public void SetFontSize(float size) => FontSize = size;
+
+    public FontMaterial GetFontMaterial() => new(Tint, Outline, OutlineWidth);
+
+    public void SetFontMaterial(FontMaterial material) =>
+        (Tint, Outline, OutlineWidth) = (material.Face, material.Outline, material.OutlineWidth);
+
+    public float GetPreferredWidth() => PreferredSize.X;
+
+    public float GetPreferredHeight() => PreferredSize.Y;
+
+    public int GetLineCount() => LineCount;
+}
