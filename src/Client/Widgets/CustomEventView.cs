@@ -27,14 +27,14 @@ public sealed class CustomEventView : Component, IDisposable
     [FromTemplate(Optional = true)]
     ChangeColorChildren? colorChild;
 
-    readonly CompositeDisposable disposer = new(6);
+    PushMotion push;
     int id;
     int type;
     bool interactable = true;
     bool initialized;
     bool disposed;
-    float defaultScale = 1;
     bool isOnDown;
+    bool takesClick;
 
     /// <summary>Whether it shrinks under the finger.</summary>
     public bool PushAnim { get; set; } = true;
@@ -66,6 +66,11 @@ public sealed class CustomEventView : Component, IDisposable
         if (initialized)
             return;
         initialized = true;
+        target ??= Object.Get<Graphic>() ?? Object.Add<TouchArea>();
+        target.CatchesHits = events.Length > 0;
+        push = new PushMotion(Object, Place.LocalScale.X, AnimTime, MinScale);
+        foreach (CustomeEventType kind in events)
+            Listen(kind, target.Object);
     }
 
     /// <summary>Says what later events speak of.</summary>
@@ -79,11 +84,139 @@ public sealed class CustomEventView : Component, IDisposable
 
     public void SetPushAnim(bool value) => PushAnim = value;
 
+    void Listen(CustomeEventType kind, SceneObject touched)
+    {
+        switch (kind)
+        {
+            case CustomeEventType.Click:
+                PressTrigger clicks = touched.GetOrAdd<PressTrigger>();
+                clicks.Down += Press;
+                clicks.Up += pointer => ReportRelease(pointer, onUp).Forget();
+                clicks.Click += Click;
+                break;
+            case CustomeEventType.Hold:
+                WatchPresses(touched, Hold);
+                break;
+            case CustomeEventType.Hold_S:
+                WatchPresses(touched, ShortHold);
+                break;
+            case CustomeEventType.Enter:
+                touched.GetOrAdd<HoverTrigger>().Enter += pointer => Report(onEnter, pointer);
+                break;
+            case CustomeEventType.Exit:
+                touched.GetOrAdd<HoverTrigger>().Exit += Leave;
+                break;
+            case CustomeEventType.Drag:
+                DragTrigger drags = touched.GetOrAdd<DragTrigger>();
+                drags.Begin += pointer => Report(onDragBegin, pointer);
+                drags.Drag += pointer => Report(onDrag, pointer);
+                drags.End += pointer => Report(onDragEnd, pointer);
+                break;
+        }
+    }
+
+    /// <summary>Starts a watch with each press; it can ask whether that press still lasts.</summary>
+    static void WatchPresses(SceneObject touched, Func<Func<bool>, Task> watch)
+    {
+        int press = 0;
+        PressTrigger presses = touched.GetOrAdd<PressTrigger>();
+        presses.Down += _ =>
+        {
+            int mine = ++press;
+            watch(() => mine == press).Forget();
+        };
+        presses.Up += _ => press++;
+        touched.GetOrAdd<HoverTrigger>().Exit += _ => press++;
+    }
+
+    bool TakesTouch => interactable && !disposed && GameLoop.Current.Input.TouchCount <= 1;
+
+    void Report(Subject<CustomEventData> events, PointerEvent? pointer)
+    {
+        if (interactable && !disposed)
+            Emit(events, pointer);
+    }
+
+    void Emit(Subject<CustomEventData> events, PointerEvent? pointer) =>
+        events.OnNext(new CustomEventData(id, type, pointer?.Position ?? Vector2.Zero, pointer));
+
+    void Press(PointerEvent pointer)
+    {
+        if (!TakesTouch)
+            return;
+        isOnDown = true;
+        takesClick = true;
+        if (PushAnim)
+            push.Press(TouchClock.IsPaused);
+        Emit(onDown, pointer);
+    }
+
+    void Click(PointerEvent pointer)
+    {
+        if (takesClick)
+            ReportRelease(pointer, onClick).Forget();
+    }
+
+    async Task ReportRelease(PointerEvent pointer, Subject<CustomEventData> events)
+    {
+        if (!TakesTouch)
+            return;
+        SpringBack();
+        await TouchClock.Delay(ButtonDelayTime / 1000f, Gone);
+        if (!disposed)
+            Emit(events, pointer);
+    }
+
+    void Leave(PointerEvent pointer)
+    {
+        Report(onExit, pointer);
+        SpringBack();
+    }
+
+    void SpringBack()
+    {
+        if (!PushAnim || !isOnDown)
+            return;
+        isOnDown = false;
+        push.Release(TouchClock.IsPaused);
+    }
+
+    async Task Hold(Func<bool> lasts)
+    {
+        do
+            await TouchClock.Delay(HoldTime, Gone);
+        while (lasts() && !interactable);
+        if (!lasts())
+            return;
+        takesClick = false;
+        Report(onHold, null);
+    }
+
+    async Task ShortHold(Func<bool> lasts)
+    {
+        for (float passed = 0; passed <= HoldTime; passed += TouchClock.Delta)
+        {
+            await Clock.NextFrame(Gone);
+            if (!lasts())
+                return;
+        }
+        Report(onHold_S, null);
+    }
+
+    /// <summary>Hidden under the finger, it comes back at its normal size.</summary>
+    protected override void OnEnable()
+    {
+        if (initialized)
+            push.Rest();
+    }
+
+    /// <summary>Ends all streams; a click that is still due is not told.</summary>
     public void Dispose()
     {
         if (disposed)
             return;
         disposed = true;
-        disposer.Dispose();
+        foreach (Subject<CustomEventData> events in new[] { onDown, onUp, onClick, onHold, onEnter, onExit, onDragBegin, onDragEnd, onDrag, onHold_S })
+            events.OnCompleted();
     }
 }

@@ -52,7 +52,8 @@ public static partial class UIUtility
         bool ignoreTimescale = false
     )
     {
-        if ((Component?)go.Get<CanvasGroup>() ?? go.Get<Graphic>() is not { } target)
+        Component? target = (Component?)go.Get<CanvasGroup>() ?? go.Get<Graphic>();
+        if (target is null)
             return;
         if (delay == 0)
             SetAlpha(target, from);

@@ -29,7 +29,11 @@ public class VEMButton : Component
     public bool interactable
     {
         get => isInteractable;
-        set => isInteractable = value;
+        set
+        {
+            isInteractable = value;
+            GrayPanel?.Object.SetActive(!value);
+        }
     }
 
     public void SetText(TextType type) => text?.SetText(type);
