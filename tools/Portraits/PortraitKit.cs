@@ -51,15 +51,16 @@ public sealed class PortraitKit : IContentKit
         ];
     }
 
+    /// <summary>The content build makes the low quality from these.</summary>
     static IEnumerable<ContentPiece> Skeleton(SkeletonPack pack, CharacterRecipe who, string kind, string folder)
     {
-        foreach (bool low in (bool[])[false, true])
-        {
-            string path = $"{Folder}{kind}/{(low ? "LowQuality" : "HighQuality")}/{folder}{pack.Name}";
-            yield return Piece(path + "_SkeletonData.asset", who, () => pack.Files(low).Skeleton);
-            yield return Piece(path + ".atlas", who, () => pack.Files(low).Atlas);
-            yield return Piece(path + ".png", who, () => pack.Files(low).Page);
-        }
+        string path = $"{Folder}{kind}/HighQuality/{folder}{pack.Name}";
+        return
+        [
+            Piece(path + "_SkeletonData.asset", who, () => pack.Files.Skeleton),
+            Piece(path + ".atlas", who, () => pack.Files.Atlas),
+            Piece(path + ".png", who, () => pack.Files.Page),
+        ];
     }
 
     /// <summary>Both forms with two faces each.</summary>
@@ -68,8 +69,11 @@ public sealed class PortraitKit : IContentKit
         for (int form = 0; form < forms.Length; form++)
         {
             SkeletonPack pack = forms[form];
-            yield return Piece($"{Thumbs}{path}_{form + 1}_1.png", who, () => cut.Draw(pack, who, "face1"));
-            yield return Piece($"{Thumbs}{path}_{form + 1}_2.png", who, () => cut.Draw(pack, who, "face2"));
+            foreach (int face in (int[])[1, 2])
+            {
+                ContentPiece piece = Piece($"{Thumbs}{path}_{form + 1}_{face}.png", who, () => cut.Draw(pack, who, $"face{face}"));
+                yield return piece with { PixelsPerUnit = Thumbnail.Density };
+            }
         }
     }
 

@@ -78,9 +78,9 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         float bx = x - 0.36f * w * side, by = y - h * 0.34f, sx = x + 0.42f * w * side, sy = y + h * 0.38f;
         if (stars)
         {
-            using SKPath star = Ornaments.Sign(sheet.Placed(bx, by, 0.72f * w / 20, 0.72f * w / 20), "star");
+            using SKPath star = Ornaments.Sign(sheet.Placed(bx, by, 0.98f * w / 20, 0.98f * w / 20), "star");
             sheet.Fill(star, SKColors.White);
-            using SKPath little = Ornaments.Sign(sheet.Placed(sx, sy, 0.4f * w / 20, 0.4f * w / 20), "star");
+            using SKPath little = Ornaments.Sign(sheet.Placed(sx, sy, 0.55f * w / 20, 0.55f * w / 20), "star");
             sheet.Fill(little, SKColors.White);
             return;
         }

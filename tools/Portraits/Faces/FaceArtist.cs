@@ -33,7 +33,6 @@ static class FaceArtist
     static void Skin(Sheet s, Draft d)
     {
         Tone skin = d.Skin;
-        s.Both(half => Ear(half, d));
         using SKPath face = s.Mirrored(Outline(d.Who.Build));
         s.Fill(face, Sheet.Gradient(60, 254, skin.Light, skin.Base));
         s.Inside(face, () =>
@@ -50,14 +49,6 @@ static class FaceArtist
         s.Outline(face, skin.Line, 2f);
         s.Placed(0, Young(d)).Stroke("1,207 4,212 0,213.5", skin.Line.Alpha(0.75f), 2, 0.3f, 0.2f);
         Mark(s, d);
-    }
-
-    static void Ear(Sheet half, Draft d)
-    {
-        if (d.Who.Hair.Sides != "short" || d.Who.Accessories.Any(a => a is "fox_ears" or "rabbit_ears")) return;
-        using SKPath ear = half.Closed("72,152! 80,142 90,144 92,158 88,176 80,190 73,190!");
-        half.Piece(ear, d.Skin, 2, 0);
-        half.Stroke("78,152 86,152 85,164 80,174", d.Skin.Shade, 2.6f, 0.3f, 0.2f);
     }
 
     static void Mark(Sheet s, Draft d)

@@ -23,7 +23,7 @@ static class Mouths
             case "laugh": Open(s, "-16,-4! -6,-2 6,-2 16,-4! 13,9 0,16 -13,9", 9, teeth: true); break;
             case "oh": Open(s, "0,-5 5,-2 6,4 4,9 0,11 -4,9 -6,4 -5,-2", 8, lip: false); break;
             case "pout": s.Stroke("-9,5 -4,0 4,0 9,5", Line, 3, 0.4f, 0.4f); Lip(s, 10); break;
-            case "wobble": s.Stroke("-11,4 -7,0 -3,3 1,0 5,3 10,2", Line, 2.7f, 0.5f, 0.4f); Lip(s, 10); break;
+            case "wobble": s.Stroke("-13,5 -8,0 -3,4.5 2,0 7,4.5 13,2", Line, 2.7f, 0.5f, 0.4f); Lip(s, 10); break;
             case "shy": s.Stroke("-8,1 -4,-1.5 0,1.5 4,-1.5 8,1", Line, 2.6f, 0.4f, 0.4f); break;
             case "grit": Grit(s); break;
             default: throw new InvalidDataException($"No mouth is called '{word}'.");

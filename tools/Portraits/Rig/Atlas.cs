@@ -10,7 +10,8 @@ readonly record struct AtlasRegion(int X, int Y, int Width, int Height, SKRect A
 sealed class Atlas
 {
     const int PageSize = 2048;
-    const int Gap = 2;
+    // Wide enough that no neighbour shows when the page is reduced.
+    const int Gap = 4;
     const float Fade = 46;
 
     readonly Figure figure;
@@ -35,16 +36,13 @@ sealed class Atlas
     {
         for (float scale = limit; ; scale *= 0.97f)
         {
-            if (TryPack(figure, scale, PageSize) is { } atlas) return atlas;
+            if (TryPack(figure, scale) is { } atlas) return atlas;
         }
     }
 
-    /// <summary>The same parts at half the density.</summary>
-    public Atlas Half() => TryPack(figure, Scale / 2, PageSize / 2) ?? TryPack(figure, Scale / 2, PageSize)!;
-
-    static Atlas? TryPack(Figure figure, float scale, int size)
+    static Atlas? TryPack(Figure figure, float scale)
     {
-        var packer = new Packer(size, size);
+        var packer = new Packer(PageSize, PageSize);
         var regions = new Dictionary<FigurePart, AtlasRegion>();
         foreach (FigurePart part in figure.Parts.OrderByDescending(p => p.Area.Height))
         {
@@ -57,7 +55,7 @@ sealed class Atlas
             area = SKRect.Create(area.Left, area.Top, width / scale, height / scale);
             regions.Add(part, new AtlasRegion(place.X + Gap, place.Y + Gap, width, height, area));
         }
-        return new Atlas(figure, scale, regions, size, (packer.Used + 3) & ~3);
+        return new Atlas(figure, scale, regions, PageSize, (packer.Used + 3) & ~3);
     }
 
     public SKImage Paint()

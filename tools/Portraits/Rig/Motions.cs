@@ -10,8 +10,8 @@ static class Motions
         float pace = Pace(who);
         return new()
         {
-            ["wait"] = Idle(figure, pace, 1),
-            ["battle"] = Idle(figure, pace / 3, 1.5f),
+            ["wait"] = Idle(figure, who.Pose == "wave", pace, 1),
+            ["battle"] = Idle(figure, waves: false, pace / 3, 1.5f),
             ["weapon_0"] = Arm(figure, armed: false),
             ["weapon_1"] = Arm(figure, armed: true),
             ["weapon_1_1"] = Arm(figure, armed: true) with
@@ -38,7 +38,7 @@ static class Motions
     }
 
     /// <summary>Breathing and swaying; hair and cloth follow late, the eyes blink.</summary>
-    static AnimationRow Idle(Figure figure, float duration, float strength)
+    static AnimationRow Idle(Figure figure, bool waves, float duration, float strength)
     {
         float s = strength;
         var bones = new Dictionary<string, BoneKeys>
@@ -49,7 +49,7 @@ static class Motions
             ["head"] = new() { Rotate = new Swing(1.5f * s, 0.86f).Turn(duration), Translate = new Swing(0.8f * s, 0.0f, 2).Up(duration) },
             ["halo"] = new() { Translate = new Swing(5, 0.3f, 2).Up(duration) },
             ["arm_r"] = new() { Rotate = new Swing(0.9f * s, 0.05f, 2).Turn(duration) },
-            ["arm_l"] = new() { Rotate = new Swing(0.8f * s, 0.55f, 2).Turn(duration) },
+            ["arm_l"] = new() { Rotate = (waves ? new Swing(4.5f, 0.5f, 4) : new Swing(0.8f * s, 0.55f, 2)).Turn(duration) },
         };
         // The parts of the face slide a little against each other, as if the head turned.
         foreach ((string bone, float size) in ((string, float)[])[("eyes", 1.5f), ("brows", 1.4f), ("mouth", 1.8f), ("face_near", 1.9f), ("fringe", 0.9f)])

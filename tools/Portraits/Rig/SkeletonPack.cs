@@ -6,6 +6,7 @@ namespace VEM.ContentBuilding.Portraits;
 sealed record SkeletonFiles(byte[] Skeleton, byte[] Atlas, byte[] Page);
 
 /// <summary>What a skeleton is made from.</summary>
+/// <param name="Density">The pixels for each unit of the drawing, if all fits on one page.</param>
 sealed record SkeletonSource(Figure Figure, Dictionary<string, AnimationRow> Animations, float Density)
 {
     public static SkeletonSource Body(CharacterRecipe who)
@@ -15,32 +16,21 @@ sealed record SkeletonSource(Figure Figure, Dictionary<string, AnimationRow> Ani
     }
 }
 
-/// <summary>One skeleton in both texture qualities, drawn once when the first of its files is asked for.</summary>
-sealed class SkeletonPack
+/// <summary>One skeleton, drawn once when the first of its files is asked for.</summary>
+sealed class SkeletonPack(string name, Func<SkeletonSource> draw)
 {
-    readonly Lazy<SkeletonFiles> high, low;
+    readonly Lazy<SkeletonFiles> files = new(() => Build(name, draw()));
 
-    public SkeletonPack(string name, Func<SkeletonSource> draw)
+    public string Name => name;
+
+    public SkeletonFiles Files => files.Value;
+
+    static SkeletonFiles Build(string name, SkeletonSource source)
     {
-        Name = name;
-        var source = new Lazy<(SkeletonSource Source, Atlas Atlas)>(() =>
-        {
-            SkeletonSource drawn = draw();
-            return (drawn, Atlas.Pack(drawn.Figure, drawn.Density));
-        });
-        high = new(() => Build(source.Value.Source, source.Value.Atlas));
-        low = new(() => Build(source.Value.Source, source.Value.Atlas.Half()));
-    }
-
-    public string Name { get; }
-
-    public SkeletonFiles Files(bool lowQuality) => (lowQuality ? low : high).Value;
-
-    SkeletonFiles Build(SkeletonSource source, Atlas atlas)
-    {
+        Atlas atlas = Atlas.Pack(source.Figure, source.Density);
         using SKImage page = atlas.Paint();
-        SkeletonFile skeleton = Rigger.Rig(Name, source.Figure, atlas, page, source.Animations);
+        SkeletonFile skeleton = Rigger.Rig(name, source.Figure, atlas, page, source.Animations);
         using SKData png = page.Encode(SKEncodedImageFormat.Png, 100);
-        return new SkeletonFiles(skeleton.Write(), atlas.Describe(Name + ".png"), png.ToArray());
+        return new SkeletonFiles(skeleton.Write(), atlas.Describe(name + ".png"), png.ToArray());
     }
 }

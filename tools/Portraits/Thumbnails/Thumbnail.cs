@@ -3,29 +3,34 @@ using SkiaSharp;
 namespace VEM.ContentBuilding.Portraits;
 
 /// <summary>A cut of the posed figure on a ground of its element's colours.</summary>
-/// <param name="Zoom">Pixels for each unit of the drawing.</param>
-/// <param name="FaceX">Where the middle of the face lies, in pixels.</param>
+/// <param name="Width">In units of the stage, as all lengths here.</param>
+/// <param name="Zoom">The size of the figure.</param>
+/// <param name="FaceX">Where the middle of the face lies.</param>
 sealed record Thumbnail(int Width, int Height, float Zoom, float FaceX, float FaceY)
 {
     public static readonly Thumbnail Tall = new(200, 420, 0.62f, 100, 128), Wide = new(420, 200, 0.74f, 236, 112),
         Face = new(160, 160, 0.56f, 80, 84), SmallFace = new(96, 96, 0.345f, 48, 50);
 
+    /// <summary>Pixels for each unit of the stage.</summary>
+    public const float Density = 1.5f;
+
     // Drawn larger and then reduced, so that the edges of meshes are smooth too.
-    const int Finer = 3;
+    const float Finer = 2 * Density;
 
     public byte[] Draw(SkeletonPack pack, CharacterRecipe who, string skin)
     {
-        var size = new SKImageInfo(Width * Finer, Height * Finer);
+        var size = new SKImageInfo((int)(Width * Finer), (int)(Height * Finer));
         using SKSurface surface = SKSurface.Create(size);
         SKCanvas canvas = surface.Canvas;
         canvas.Scale(Finer);
         Ground(canvas, who);
         canvas.Translate(FaceX, FaceY);
         canvas.Scale(Zoom);
-        using (var stage = new Stage(pack.Files(lowQuality: false))) stage.DrawFace(canvas, skin, 0, "wait", "weapon_0");
+        using (var stage = new Stage(pack.Files)) stage.DrawFace(canvas, skin, 0, "wait", "weapon_0");
         using SKImage large = surface.Snapshot();
-        using SKSurface small = SKSurface.Create(new SKImageInfo(Width, Height));
-        small.Canvas.DrawImage(large, new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        var reduced = new SKImageInfo((int)(Width * Density), (int)(Height * Density));
+        using SKSurface small = SKSurface.Create(reduced);
+        small.Canvas.DrawImage(large, reduced.Rect, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         using SKImage image = small.Snapshot();
         using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
         return png.ToArray();
