@@ -161,7 +161,8 @@ sealed class BackHair(Doll doll)
                 float w = width * (1 - 0.06f * i);
                 float top = i * width * 1.15f;
                 using SKPath knot = sheet.Closed(
-                    $"0,{top - 3} {w * 0.9f},{top + 1} {w * 0.85f},{top + w * 0.9f} 0,{top + w * 1.7f}! {-w * 0.85f},{top + w * 0.9f} {-w * 0.9f},{top + 1}"
+                    $"0,{top - 3} {w * 0.9f},{top + 1} {w * 0.85f},{top + w * 0.9f} 0,{top + w * 1.7f}! "
+                        + $"{-w * 0.85f},{top + w * 0.9f} {-w * 0.9f},{top + 1}"
                 );
                 ink.Fill(knot, (float)i / knots);
                 sheet.Stroke(

@@ -49,12 +49,16 @@ sealed class Eyes(Doll doll)
         float top = -H * wide;
         float outer = -Lift;
         using SKPath white = eye.Closed(
-            $"{-W * 0.95f},{top * 0.3f} {-W * 0.6f},{top * 0.86f} 0,{top} {W * 0.66f},{top * 0.84f + outer * 0.5f} {W},{top * 0.2f + outer} {W * 0.75f},{H * 0.72f + outer * 0.3f} 0,{H} {-W * 0.72f},{H * 0.74f}"
+            $"{-W * 0.95f},{top * 0.3f} {-W * 0.6f},{top * 0.86f} 0,{top} {W * 0.66f},{top * 0.84f + outer * 0.5f} "
+                + $"{W},{top * 0.2f + outer} {W * 0.75f},{H * 0.72f + outer * 0.3f} 0,{H} {-W * 0.72f},{H * 0.74f}"
         );
         eye.Fill(white, SKColors.White);
         eye.Inside(white, () => Iris(eye, top));
         eye.Fill(
-            $"{-W - 0.5f},{top * 0.1f}! {-W * 0.75f},{top * 0.84f} 0,{top - 1.6f} {W * 0.75f},{top * 0.9f + outer * 0.5f - 1} {W + 3.4f},{top * 0.42f + outer - 1}! {W + 1.6f},{top * 0.08f + outer} {W * 0.9f},{top * 0.1f + outer}! {W * 0.66f},{top * 0.66f + outer * 0.5f} 0,{top + 1.9f} {-W * 0.62f},{top * 0.66f}",
+            $"{-W - 0.5f},{top * 0.1f}! {-W * 0.75f},{top * 0.84f} 0,{top - 1.6f} "
+                + $"{W * 0.75f},{top * 0.9f + outer * 0.5f - 1} {W + 3.4f},{top * 0.42f + outer - 1}! "
+                + $"{W + 1.6f},{top * 0.08f + outer} {W * 0.9f},{top * 0.1f + outer}! {W * 0.66f},{top * 0.66f + outer * 0.5f} "
+                + $"0,{top + 1.9f} {-W * 0.62f},{top * 0.66f}",
             lash
         );
         if (shape.Hairs > 0)
