@@ -1,0 +1,167 @@
+using System.Collections.Concurrent;
+
+namespace VEM.ContentBuilding.Sounds;
+
+/// <summary>Blown and bowed sounds, pads and basses: a wave built from its harmonics, darker when soft and brighter when strong.</summary>
+sealed class WaveInstrument : Instrument
+{
+    const int TableBits = 11;
+    const int TableSize = 1 << TableBits;
+    const int Step = 32;
+    const float Follower = 0.6f;
+
+    readonly ConcurrentDictionary<int, (float[] Dark, float[] Bright)> tables = new();
+
+    /// <summary>Levels of the first harmonics; those after them follow <see cref="Slope"/>.</summary>
+    public double[] Harmonics { get; init; } = [1];
+
+    /// <summary>Decibels that each further octave of harmonics is softer; 0 ends the row after <see cref="Harmonics"/>.</summary>
+    public double Slope { get; init; }
+
+    /// <summary>Where the soft and the strong sound begin to lose their harmonics, for the middle octave.</summary>
+    public double Dark { get; init; } = 1200;
+    public double Bright { get; init; } = 3500;
+
+    public double Attack { get; init; } = 0.02;
+    public double Decay { get; init; } = 0.3;
+    public double Sustain { get; init; } = 0.8;
+    public double Release { get; init; } = 0.15;
+
+    /// <summary>Players in unison, and how far apart they are in hundredths of a semitone.</summary>
+    public int Players { get; init; } = 1;
+    public double Detune { get; init; }
+
+    /// <summary>In hundredths of a semitone; it sets in after a moment.</summary>
+    public double Vibrato { get; init; }
+    public double VibratoSpeed { get; init; } = 5.2;
+
+    /// <summary>How far below its pitch a note begins.</summary>
+    public double Scoop { get; init; }
+
+    /// <summary>Air beside the tone.</summary>
+    public double Breath { get; init; }
+
+    protected override double Length(in Tone tone) => tone.Seconds + Release;
+
+    protected override void Make(Span<float> sound, in Tone tone)
+    {
+        (float[] dark, float[] bright) = tables.GetOrAdd((int)Math.Round(tone.Frequency * 16), key => MakeTables(key / 16.0));
+        int held = Frames(tone.Seconds);
+        var noise = new Noise(Noise.Seed(tone.Seed, held));
+        // Places in the wave are counted in parts of 2 to the 32nd, so that they come round by themselves.
+        Span<uint> places = stackalloc uint[Players];
+        Span<uint> steps = stackalloc uint[Players];
+        var speeds = new double[Players];
+        for (int i = 0; i < Players; i++)
+        {
+            // The first player leads and the others stand around him, so that the tone never cancels itself.
+            places[i] = i == 0 ? 0 : (uint)((noise.Next() + 1) * int.MaxValue);
+            double cents = i == 0 ? 0 : Detune * (i % 2 == 0 ? 1 : -1) * ((i + 1) / 2) / (Players / 2) + noise.Next() * 2;
+            speeds[i] = tone.Frequency * Math.Pow(2, cents / 1200) / Rate * uint.MaxValue;
+        }
+        double sway = noise.Next() * Math.PI;
+        float shine = (float)Math.Clamp(tone.Strength * tone.Strength * 1.2, 0, 1);
+        float loud = (float)(tone.Strength / Math.Sqrt(Players));
+        float level = 0;
+        for (int start = 0; start < sound.Length; start += Step)
+        {
+            double time = start / (double)Rate;
+            double bend = Bend(time, sway);
+            float goal = loud * Envelope(time, held / (double)Rate);
+            float mix = shine * Math.Clamp(goal / loud * 1.1f, 0, 1);
+            int end = Math.Min(start + Step, sound.Length);
+            for (int k = 0; k < steps.Length; k++)
+                steps[k] = (uint)(speeds[k] * bend);
+            for (int i = start; i < end; i++)
+            {
+                level += (goal - level) / Step;
+                float sum = 0;
+                for (int k = 0; k < places.Length; k++)
+                {
+                    sum += (k == 0 ? 1 : Follower) * Read(dark, bright, mix, places[k]);
+                    places[k] += steps[k];
+                }
+                sound[i] = level * sum;
+            }
+        }
+        if (Breath > 0)
+            AddBreath(sound, tone, ref noise);
+        Smooth(sound, 0.001, 0.005);
+    }
+
+    static float Read(float[] dark, float[] bright, float mix, uint place)
+    {
+        const int Rest = 32 - TableBits;
+        int at = (int)(place >> Rest);
+        float part = (place & ((1u << Rest) - 1)) * (1f / (1u << Rest));
+        float soft = dark[at] + part * (dark[at + 1] - dark[at]);
+        float strong = bright[at] + part * (bright[at + 1] - bright[at]);
+        return soft + mix * (strong - soft);
+    }
+
+    double Bend(double time, double sway)
+    {
+        double depth = Vibrato * Math.Clamp((time - 0.18) / 0.35, 0, 1);
+        double cents = depth * Math.Sin(2 * Math.PI * VibratoSpeed * time + sway) - Scoop * Math.Exp(-time / 0.03);
+        return Math.Pow(2, cents / 1200);
+    }
+
+    float Envelope(double time, double held)
+    {
+        double level = Shape(Math.Min(time, held));
+        if (time > held)
+            level *= Math.Exp(-4.5 * (time - held) / Release);
+        return (float)level;
+    }
+
+    double Shape(double time)
+    {
+        if (time < Attack)
+            return Math.Sin(time / Attack * Math.PI / 2);
+        return Sustain + (1 - Sustain) * Math.Exp(-(time - Attack) / Decay);
+    }
+
+    // Air has the colour of the pipe: it gathers around the note and its octave.
+    void AddBreath(Span<float> sound, in Tone tone, ref Noise noise)
+    {
+        Biquad low = Biquad.BandPass(tone.Frequency * 1.01, 3);
+        Biquad high = Biquad.BandPass(Math.Min(tone.Frequency * 2.6, 6000), 1.2);
+        float gain = (float)(Breath * tone.Strength);
+        for (int i = 0; i < sound.Length; i++)
+        {
+            double time = i / (double)Rate;
+            float air = noise.Next();
+            float chiff = 1 + 2.5f * MathF.Exp((float)(-time / 0.04));
+            sound[i] += gain * chiff * Envelope(time, tone.Seconds) * (low.Next(air) + 0.35f * high.Next(air));
+        }
+    }
+
+    (float[] Dark, float[] Bright) MakeTables(double frequency)
+    {
+        double follow = Math.Pow(frequency / 440, 0.35);
+        return (MakeTable(frequency, Dark * follow), MakeTable(frequency, Bright * follow));
+    }
+
+    float[] MakeTable(double frequency, double cut)
+    {
+        var table = new float[TableSize + 1];
+        double power = 0;
+        for (int n = 1; n * frequency < 14000 && (n <= Harmonics.Length || Slope != 0); n++)
+        {
+            double level = n <= Harmonics.Length ? Harmonics[n - 1] : Harmonics[^1] * Math.Pow(10, Slope / 20 * Math.Log2(n / (double)Harmonics.Length));
+            double over = n * frequency / cut;
+            level /= Math.Sqrt(1 + over * over * over * over);
+            if (Math.Abs(level) < 0.0003)
+                continue;
+            power += level * level / 2;
+            double phase = n * n * 0.9;
+            for (int i = 0; i < TableSize; i++)
+                table[i] += (float)(level * Math.Sin(2 * Math.PI * n * i / TableSize + phase));
+        }
+        float gain = (float)(0.25 / Math.Sqrt(power + 1e-9));
+        for (int i = 0; i < TableSize; i++)
+            table[i] *= gain;
+        table[TableSize] = table[0];
+        return table;
+    }
+}

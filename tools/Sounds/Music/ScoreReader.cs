@@ -1,0 +1,120 @@
+using System.Globalization;
+
+namespace VEM.ContentBuilding.Sounds;
+
+/// <summary>
+/// Reads a <c>.score</c> file. How it is written is told in <c>content/Recipes/Sounds/README.md</c>.
+/// </summary>
+sealed class ScoreReader
+{
+    readonly Score score = new();
+    readonly string name;
+    Section? section;
+    int number;
+
+    ScoreReader(string name) => this.name = name;
+
+    /// <exception cref="FormatException">Says which line is wrong.</exception>
+    public static Score Read(string name, IEnumerable<string> lines)
+    {
+        var reader = new ScoreReader(name);
+        foreach (string line in Join(lines))
+            reader.Read(line);
+        return reader.score;
+    }
+
+    // A line that begins with a blank goes on the one before it. Empty ones stay, to keep the count for messages.
+    static List<string> Join(IEnumerable<string> lines)
+    {
+        var joined = new List<string>();
+        int last = 0;
+        foreach (string line in lines)
+        {
+            if (line.Length > 0 && line[0] == ' ' && line.Trim().Length > 0 && joined.Count > 0)
+            {
+                joined[last] += " " + line.Trim();
+                joined.Add("");
+                continue;
+            }
+            joined.Add(line.StartsWith('#') ? "" : line.Trim());
+            if (joined[^1].Length > 0)
+                last = joined.Count - 1;
+        }
+        return joined;
+    }
+
+    void Read(string line)
+    {
+        number++;
+        if (line.Length == 0)
+            return;
+        string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string[] rest = words[1..];
+        switch (words[0])
+        {
+            case "title": score.Title = string.Join(' ', rest); break;
+            case "tempo": score.Tempo = Number(rest[0]); break;
+            case "beats": score.Beats = Number(rest[0]); break;
+            case "swing": score.Swing = Number(rest[0]); break;
+            case "loudness": score.Loudness = Number(rest[0]); break;
+            case "room": score.Room = Number(rest[0]); break;
+            case "track": score.Tracks.Add(ReadTrack(rest)); break;
+            case "section": score.Sections.Add(rest[0], section = new Section { Name = rest[0] }); break;
+            case "intro": score.Intros.Add("_intro", Known(rest)); break;
+            case "loop": score.Loop = Known(rest); break;
+            case "once": score.Once = Known(rest); break;
+            case ['_', ..]: score.Intros.Add(words[0], Known(rest)); break;
+            default: ReadPart(words[0], rest); break;
+        }
+    }
+
+    string[] Known(string[] sections) => sections.All(score.Sections.ContainsKey) ? sections : throw Wrong("names a section that is not there");
+
+    Track ReadTrack(string[] words)
+    {
+        var track = new Track { Name = words[0], Instrument = words[1] };
+        for (int i = 2; i + 1 < words.Length; i += 2)
+        {
+            string value = words[i + 1];
+            switch (words[i])
+            {
+                case "gain": track.Gain = Number(value); break;
+                case "pan": track.Pan = Number(value); break;
+                case "wide": track.Wide = Number(value); break;
+                case "room": track.Room = Number(value); break;
+                case "chorus": track.Chorus = Number(value); break;
+                case "voices": track.Voices = (int)Number(value); break;
+                case "hold": track.Hold = Number(value); break;
+                case "strum": track.Strum = Number(value); break;
+                case "from": track.From = Pitch.TryRead(value, out int pitch) ? pitch : throw Wrong($"has no pitch {value}"); break;
+                default: throw Wrong($"has an unknown setting {words[i]}");
+            }
+        }
+        return track;
+    }
+
+    void ReadPart(string who, string[] tokens)
+    {
+        if (section == null)
+            throw Wrong($"has an unknown word {who}");
+        string[][] bars = [.. string.Join(' ', tokens).Split('|').Select(bar => bar.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
+        for (int i = 0; i < bars.Length; i++)
+        {
+            // The bar before once more, perhaps with another strength.
+            if (bars[i] is [.., "%"] && i > 0)
+                bars[i] = [.. bars[i][..^1], .. bars[i].Length == 1 ? bars[i - 1] : bars[i - 1].Where(token => token[0] != '<')];
+            else if (bars[i].Length == 0)
+                throw Wrong($"has an empty bar {i + 1}");
+        }
+        if (who == "chords")
+            section.Chords = bars;
+        else if (section.Chords.Length % bars.Length != 0)
+            throw Wrong($"has {bars.Length} bars where the section has {section.Chords.Length}");
+        else
+            section.Lines.Add(score.Tracks.Find(track => track.Name == who) ?? throw Wrong($"names no track: {who}"), bars);
+    }
+
+    double Number(string text) => double.TryParse(text, CultureInfo.InvariantCulture, out double value) ? value : throw Wrong($"has no number {text}");
+
+    FormatException Wrong(string what) => new($"{name}, line {number} {what}.");
+}

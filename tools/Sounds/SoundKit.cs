@@ -1,0 +1,81 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace VEM.ContentBuilding.Sounds;
+
+/// <summary>Makes all sounds of the game from the recipes in <c>content/Recipes/Sounds</c>.</summary>
+public sealed class SoundKit : IContentKit
+{
+    /// <summary>Raise it when the code makes other sounds from the same recipes.</summary>
+    const string Version = "1";
+
+    const string Resources = "Resources/Sound/";
+    const string Assets = "Assets/AssetBundles/Sound/";
+    const float MusicQuality = 0.4f;
+    const float EffectQuality = 0.3f;
+
+    public IEnumerable<ContentPiece> Pieces(string contentFolder)
+    {
+        string recipes = Path.Combine(contentFolder, "Recipes");
+        string sounds = Path.Combine(recipes, "Sounds");
+        string instruments = File.ReadAllText(Path.Combine(sounds, "Instruments.json"));
+        var orchestra = new Orchestra(instruments);
+        return Music(sounds, orchestra, instruments)
+            .Concat(Effects(File.ReadAllText(Path.Combine(sounds, "Effects.json")), orchestra, instruments))
+            .Concat(Voices(File.ReadAllText(Path.Combine(sounds, "Voices.json")), File.ReadAllText(Path.Combine(recipes, "Characters.json"))));
+    }
+
+    /// <summary>The longest work first, and the parts of one piece far apart: who asks for the second finds it made.</summary>
+    static IEnumerable<ContentPiece> Music(string sounds, Orchestra orchestra, string instruments)
+    {
+        var pieces = new List<(int Part, ContentPiece Piece)>();
+        foreach (string file in Directory.EnumerateFiles(Path.Combine(sounds, "Music"), "*.score").Order(StringComparer.Ordinal))
+        {
+            string name = Path.GetFileNameWithoutExtension(file), text = File.ReadAllText(file);
+            Score score = ScoreReader.Read(name, text.Split('\n').Select(line => line.TrimEnd('\r')));
+            var files = new Lazy<Dictionary<string, byte[]>>(() => Record(score, orchestra));
+            string folder = (score.Once.Length > 0 ? Resources : Assets) + "Bgm/";
+            string print = Print(instruments, text);
+            pieces.AddRange(Endings(score).Select((ending, part) => (part, new ContentPiece($"{folder}{name}{ending}.ogg", print, () => files.Value[ending]))));
+        }
+        return pieces.OrderBy(piece => piece.Part).Select(piece => piece.Piece);
+    }
+
+    static IEnumerable<string> Endings(Score score) => score.Intros.Count == 0 ? [""] : ["_loop", .. score.Intros.Keys];
+
+    static Dictionary<string, byte[]> Record(Score score, Orchestra orchestra) =>
+        new Recorder(score, orchestra).Record().ToDictionary(part => part.Key, part => VorbisFile.Write(part.Value.Sound, MusicQuality, part.Value.Before));
+
+    static IEnumerable<ContentPiece> Effects(string effects, Orchestra orchestra, string instruments)
+    {
+        foreach ((string cue, EffectRecipe recipe, int place) in EffectBook.Read(effects))
+        {
+            string print = Print(instruments, effects);
+            byte[] Make() => Record(recipe, place, orchestra);
+            // Screens sound before anything is downloaded; the battle loads its own.
+            yield return new ContentPiece($"{(IsBuiltIn(cue) ? Resources : Assets)}Se/{cue}.ogg", print, Make);
+            if (cue == "SE_2003")
+                yield return new ContentPiece($"{Assets}BgSe/{cue}.ogg", print, Make);
+        }
+    }
+
+    static bool IsBuiltIn(string cue) => string.CompareOrdinal(cue, "SE_2000") > 0 && string.CompareOrdinal(cue, "SE_2213") < 0;
+
+    static byte[] Record(EffectRecipe recipe, int place, Orchestra orchestra)
+    {
+        (StereoBuffer sound, StereoBuffer? before) = new Recorder(recipe.Score(place), orchestra).Record()[""];
+        return VorbisFile.Write(sound, EffectQuality, before);
+    }
+
+    static IEnumerable<ContentPiece> Voices(string voices, string characters)
+    {
+        var book = new VoiceBook(voices, characters);
+        foreach (VoiceLine line in book.Lines)
+        {
+            string folder = line.Name.StartsWith("vo_", StringComparison.Ordinal) ? $"Voice/{line.Who}/" : "BgVoice/";
+            yield return new ContentPiece($"{Assets}{folder}{line.Name}.ogg", Print(book.Recipe(line)), () => book.File(line));
+        }
+    }
+
+    static string Print(params string[] recipes) => Version + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\0', recipes))));
+}

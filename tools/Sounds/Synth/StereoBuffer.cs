@@ -1,0 +1,59 @@
+namespace VEM.ContentBuilding.Sounds;
+
+/// <summary>A stretch of stereo sound under construction.</summary>
+sealed class StereoBuffer(int length)
+{
+    public const int Rate = 48000;
+
+    public float[] Left { get; } = new float[length];
+    public float[] Right { get; } = new float[length];
+    public int Length => Left.Length;
+
+    /// <summary>Adds a mono sound; what lies outside the buffer is dropped.</summary>
+    /// <param name="place">From -1 (left) to 1 (right).</param>
+    public void Add(ReadOnlySpan<float> sound, int at, float gain, float place)
+    {
+        float angle = (place + 1) * MathF.PI / 4;
+        float left = gain * MathF.Cos(angle) * MathF.Sqrt(2);
+        float right = gain * MathF.Sin(angle) * MathF.Sqrt(2);
+        int first = Math.Max(0, -at);
+        int last = Math.Min(sound.Length, Length - at);
+        for (int i = first; i < last; i++)
+        {
+            Left[at + i] += sound[i] * left;
+            Right[at + i] += sound[i] * right;
+        }
+    }
+
+    public void Add(StereoBuffer other, float gain = 1)
+    {
+        for (int i = 0; i < Math.Min(Length, other.Length); i++)
+        {
+            Left[i] += other.Left[i] * gain;
+            Right[i] += other.Right[i] * gain;
+        }
+    }
+
+    public void Clear()
+    {
+        Left.AsSpan().Clear();
+        Right.AsSpan().Clear();
+    }
+
+    public void Scale(float gain)
+    {
+        for (int i = 0; i < Length; i++)
+        {
+            Left[i] *= gain;
+            Right[i] *= gain;
+        }
+    }
+
+    public StereoBuffer Part(int from, int length)
+    {
+        var part = new StereoBuffer(length);
+        Left.AsSpan(from, length).CopyTo(part.Left);
+        Right.AsSpan(from, length).CopyTo(part.Right);
+        return part;
+    }
+}

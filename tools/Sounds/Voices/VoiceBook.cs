@@ -1,0 +1,109 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace VEM.ContentBuilding.Sounds;
+
+/// <summary>Who says what, from <c>Voices.json</c> and the table of characters.</summary>
+sealed class VoiceBook
+{
+    const double Loud = 0.09;
+    const float Quality = 0.1f;
+
+    static readonly JsonSerializerOptions options = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
+    static readonly JsonDocumentOptions comments = new() { CommentHandling = JsonCommentHandling.Skip };
+
+    readonly Dictionary<int, Speaker> speakers = [];
+    readonly Dictionary<string, Syllable[][]> moods = [];
+
+    /// <summary>Every line by its file's name, such as <c>vo_c1003001_0044</c>.</summary>
+    public List<VoiceLine> Lines { get; } = [];
+
+    /// <exception cref="FormatException">A build, a mood or a syllable is unknown.</exception>
+    public VoiceBook(string voices, string characters)
+    {
+        JsonObject book = JsonNode.Parse(voices, documentOptions: comments)!.AsObject();
+        foreach ((string mood, JsonNode? phrases) in book["moods"]!.AsObject())
+            moods[mood] = [.. phrases!.AsArray().Select(phrase => Syllable.Read((string)phrase!))];
+
+        int[] everyone = [.. AddCharacters(book, JsonNode.Parse(characters, documentOptions: comments)!.AsObject())];
+        foreach (int who in everyone)
+            AddLines(Prefix(who), who, book["lines"]!);
+        foreach ((string name, JsonNode? line) in book["background"]!.AsObject())
+            Lines.Add(new VoiceLine((int)line!["id"]!, name, (string)line["mood"]!));
+        foreach (JsonNode? other in book["others"]!.AsArray())
+        {
+            foreach (int who in other!["id"] is { } id ? [(int)id] : everyone)
+            {
+                if (!speakers.ContainsKey(who))
+                    AddSpeaker(book, who, null);
+                AddLines((string)other["prefix"]!, who, other["lines"]!);
+            }
+        }
+    }
+
+    /// <summary>All that a line's sound hangs on.</summary>
+    public string Recipe(VoiceLine line) => $"{line} {speakers[line.Who]} {string.Join(';', moods[line.Mood].Select(phrase => string.Join(' ', phrase)))}";
+
+    public byte[] File(VoiceLine line) => VorbisFile.WriteVoice(Speak(line), Quality);
+
+    public float[] Speak(VoiceLine line)
+    {
+        int seed = line.Name.Aggregate(17, (sum, letter) => unchecked(sum * 31 + letter));
+        Syllable[][] phrases = moods[line.Mood];
+        float[] sound = new Throat(speakers[line.Who], seed).Say(phrases[new Noise(seed).Next(phrases.Length)]);
+        double power = sound.Where(sample => Math.Abs(sample) > 0.0001f).Select(sample => (double)sample * sample).DefaultIfEmpty(1).Average();
+        float gain = (float)(Loud / Math.Sqrt(power));
+        return [.. sound.Select(sample => Soften(sample * gain))];
+    }
+
+    // Peaks bend instead of standing out of the phrase.
+    static float Soften(float sample) => 0.7f * MathF.Tanh(sample / 0.7f);
+
+    /// <summary>Characters stand in several lists: heroes, sisters, and whoever comes next.</summary>
+    IEnumerable<int> AddCharacters(JsonObject book, JsonObject characters)
+    {
+        foreach ((string _, JsonNode? list) in characters)
+        {
+            foreach (JsonNode? someone in list as JsonArray ?? [])
+            {
+                if (someone is not JsonObject || someone["id"] is not { } id || someone["build"] is not { } build)
+                    continue;
+                AddSpeaker(book, (int)id, (string)build!);
+                yield return (int)id;
+            }
+        }
+    }
+
+    void AddSpeaker(JsonObject book, int who, string? build)
+    {
+        JsonObject? own = book["people"]![who.ToString()]?.AsObject();
+        build = (string?)own?["build"] ?? build ?? "girl";
+        JsonNode merged = book["builds"]![build]?.DeepClone() ?? throw new FormatException($"There is no voice for the build {build}.");
+        foreach ((string key, JsonNode? value) in own ?? [])
+            merged[key] = value!.DeepClone();
+        Speaker speaker = merged.Deserialize<Speaker>(options)!;
+        var chance = new Noise(who);
+        speakers[who] = speaker with { Pitch = speaker.Pitch * Math.Pow(2, chance.Next() * 1.6 / 12), Size = speaker.Size * (1 + 0.03 * chance.Next()) };
+    }
+
+    void AddLines(string prefix, int who, JsonNode lines)
+    {
+        foreach ((string number, JsonNode? mood) in lines.AsObject())
+        {
+            if (!moods.ContainsKey((string)mood!))
+                throw new FormatException($"The voice {number} has an unknown mood {mood}.");
+            Lines.Add(new VoiceLine(who, $"{prefix}{who}_{number}", (string)mood!));
+        }
+    }
+
+    // Heroes, sisters and monsters.
+    static string Prefix(int who) => (who / 1_000_000) switch
+    {
+        2 => "vo_f",
+        3 => "vo_m",
+        _ => "vo_c",
+    };
+}
+
+/// <param name="Name">The file's name without its ending.</param>
+readonly record struct VoiceLine(int Who, string Name, string Mood);
