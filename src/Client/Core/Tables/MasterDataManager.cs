@@ -8,5 +8,15 @@ public sealed class MasterDataManager : SingletonComponent<MasterDataManager>
 
     /// <summary>By attribute type for the player's side, and by attribute type + 6 for the enemy's.</summary>
     public Dictionary<int, EffectData> UnisonEffectData { get; set; } = [];
+
+    /// <summary>The sounds that are called by number, as buttons do.</summary>
     public Dictionary<int, SeData> SeData { get; set; } = [];
+
+    protected override void Start()
+    {
+        EffectData = LocalDataConverter.Load<EffectData>("Test/Csv/EffectMasterData", effect => effect.EffectId);
+        ExEffectData = LocalDataConverter.Load<ExEffectData>("Test/Csv/ExEffectMasterData", effects => effects.UnitId);
+        UnisonEffectData = LocalDataConverter.Load<EffectData>("Test/Csv/UnisonEffectMasterData", effect => effect.EffectId);
+        SeData = LocalDataConverter.Load<SeData>("Test/Csv/SeMasterData", sound => sound.Id);
+    }
 }
