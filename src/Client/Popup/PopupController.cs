@@ -16,4 +16,9 @@ public static class PopupController
         (layers[0], layers[1], layers[2]) = (firstLayer, secondLayer, thirdLayer);
 
     public static SceneObject? GetLayer(PopupLayer layer) => layers[(int)layer];
+
+    public static Task<Observable<IPopupData>> Show<T>(IPopupModel model, bool immediately = false, Action? OpenedCallBack = null)
+        where T : PopupPresenterBase, new() => Task.FromResult(Observable.Empty<IPopupData>());
+
+    public static Task HideAll(bool immediately = false) => Task.CompletedTask;
 }

@@ -1,3 +1,7 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Text;
+using System.Text.Json;
+
 namespace VEM.Network;
 
 /// <summary>The line to the game server. Screens call it through <see cref="RepositoryClient"/>.</summary>
@@ -11,6 +15,10 @@ public static partial class HttpClient
         set => service = value;
     }
 
+    /// <summary>Masks requests, and is tried first on answers.</summary>
+    static string key => ClientSettings.Current.RequestMask;
+    static string key2 => ClientSettings.Current.AnswerMask;
+
     public static void Initialize(string baseUrl, string xAccessToken, string xGameToken) =>
         Service.Initialize(baseUrl, xAccessToken, xGameToken);
 
@@ -19,32 +27,46 @@ public static partial class HttpClient
     /// <summary>An endpoint's address; also that of the server's pages in the web view.</summary>
     public static string GetApiURL(ApiName apiName) => Service.GetApiURL(apiName);
 
-    /// <summary>Whether the server asks for a newer application than this one.</summary>
-    public static bool IsVersionUp(string? min_ver) => false;
+    /// <summary>Sends a request and gives it back finished, also when it failed.</summary>
+    public static Task<WebRequest> SendRequest<T>(ApiName apiName, T requestBody)
+        where T : IRequest
+    {
+        WebRequest request = Service.GetRequestPost(apiName);
+        string json = WireJson.Write(requestBody);
+        request.Body = Encoding.UTF8.GetBytes(json == "{}" ? json : WireJson.Write(new encrptionData { enc = BodyMask.Apply(json, key) }));
+        return GameLoop.Current.Context.Outside(request.Send());
+    }
 
-    /// <summary>Whether the server's assets are newer than those that the player has.</summary>
-    public static bool IsAssetVersionCheck(string? version) => false;
+    /// <summary>Reads an answer, which arrives plain or masked with either mask.</summary>
+    /// <param name="format">The answer unmasked.</param>
+    /// <exception cref="JsonException">It is no answer of this type.</exception>
+    public static T ResponseToJson<T>(string response, out string format)
+        where T : IResult
+    {
+        foreach (string mask in (string[])["", key, key2])
+        {
+            format = BodyMask.Apply(response, mask);
+            if (TryRead(format, out T? answer))
+                return answer;
+        }
+        throw new JsonException($"The answer is no {typeof(T).Name}.");
+    }
 
-    /// <summary>Calls the server and keeps the answer in <see cref="RepositoryClient"/>.</summary>
-    /// <returns>None when the player has been told of a failure.</returns>
-    public static Task<NetworkResult?> Post<TRequest, TResult>(
-        ApiName apiName,
-        TRequest requestBody,
-        bool useErrorHandling,
-        Action? onSuccess = null,
-        Action? onError = null
-    )
-        where TRequest : IRequest
-        where TResult : class, IResult => Task.FromResult<NetworkResult?>(null);
-
-    /// <summary>Calls the server for an answer that is nothing but the envelope.</summary>
-    public static Task<NetworkResult?> Post<TRequest>(ApiName apiName, TRequest requestBody, bool useErrorHandling)
-        where TRequest : IRequest => Task.FromResult<NetworkResult?>(null);
-
-    /// <summary>Tells of a failure that is none of the server's, and starts the client anew when the player has read it.</summary>
-    /// <returns>Ends as soon as the dialog is open.</returns>
-    public static Task ErrorPopup(string error) => Task.CompletedTask;
-
-    /// <summary>Leaves everything and begins again at the pre-start screen.</summary>
-    public static void Restart() { }
+    static bool TryRead<T>(string json, [NotNullWhen(true)] out T? answer)
+        where T : IResult
+    {
+        answer = default;
+        // Tells a masked text from a plain one without the cost of a failed reading.
+        if (!json.AsSpan().TrimStart().StartsWith("{"))
+            return false;
+        try
+        {
+            answer = WireJson.Read<T>(json);
+            return true;
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
+    }
 }

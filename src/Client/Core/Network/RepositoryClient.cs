@@ -15,7 +15,7 @@ public static class RepositoryClient
     /// <param name="returnOldRepository">Gives the remembered answer, if there is one, and asks the server only otherwise.</param>
     /// <param name="isNotCommon">For answers without the common envelope.</param>
     /// <returns>None when the call failed: the player has been told, and the caller only stops its own work.</returns>
-    public static Task<TResult?> Get<TRequest, TResult>(
+    public static async Task<TResult?> Get<TRequest, TResult>(
         ApiName apiName,
         TRequest requestBody,
         bool returnOldRepository = false,
@@ -24,11 +24,42 @@ public static class RepositoryClient
         bool isNotCommon = false
     )
         where TRequest : IRequest
-        where TResult : class, IResult => Task.FromResult<TResult?>(null);
+        where TResult : class, IResult
+    {
+        if (returnOldRepository && Get(apiName) is TResult old)
+            return old;
+        if (isNotCommon)
+        {
+            bool isAnswered = await HttpClient.SimplePost<TRequest, TResult>(apiName, requestBody, true, onSuccess, onError);
+            return isAnswered ? Get(apiName) as TResult : null;
+        }
+        // A call that failed and gives a result all the same is a battle's end: its answer counts whatever the envelope says.
+        if (await HttpClient.Post<TRequest, TResult>(apiName, requestBody, true, onSuccess, onError) is null)
+            return null;
+        AnnounceMissions();
+        return Get(apiName) as TResult;
+    }
 
     /// <summary>Calls an endpoint that answers with nothing but the envelope; read it under <see cref="ApiName.Common"/>.</summary>
-    public static Task<IResult?> Get<TRequest>(ApiName apiName, TRequest requestBody, bool returnOldRepository = false)
-        where TRequest : IRequest => Task.FromResult<IResult?>(null);
+    public static async Task<IResult?> Get<TRequest>(ApiName apiName, TRequest requestBody, bool returnOldRepository = false)
+        where TRequest : IRequest
+    {
+        if (returnOldRepository && Get(apiName) is { } old)
+            return old;
+        return await HttpClient.Post(apiName, requestBody, true) is null ? null : Get(apiName);
+    }
+
+    static void AnnounceMissions()
+    {
+        if (
+            Get(ApiName.Common) is not CommonRepository { mission_data: { } progress }
+            || !SingletonComponent<GameManager>.GetInstanceEnable()
+            || GameManager.Instance.MissionNoticeManager is not { } notices
+        )
+            return;
+        notices.InjectData(progress);
+        notices.Show();
+    }
 
     /// <summary>The remembered answer, without a call.</summary>
     public static IResult? Get(ApiName apiName) => Service.Get(apiName);

@@ -1,0 +1,118 @@
+namespace VEM.Network;
+
+/// <summary>Failures: the player reads what happened, and after most of them the client starts anew.</summary>
+public static partial class HttpClient
+{
+    /// <summary>A failure that is being told, up to the restart after it. Others that come meanwhile end with it.</summary>
+    static Task? failure;
+    static bool isRestarting;
+    static int restarts;
+
+    /// <summary>Tells of a failure that is none of the server's, and starts the client anew when the player has read it.</summary>
+    /// <param name="error">For the log.</param>
+    /// <returns>Ends as soon as the dialog is open.</returns>
+    public static async Task ErrorPopup(string error)
+    {
+        VEMDebug.LogError(error);
+        if (failure is { IsCompleted: false })
+            return;
+        var opened = new TaskCompletionSource();
+        failure = Tell();
+        await opened.Task;
+
+        async Task Tell()
+        {
+            await PopupController.HideAll();
+            await Show(Dialog("エラー", null, TextType.CLOSE, "SE_2004"), opened.SetResult);
+            await StartAnew();
+        }
+    }
+
+    static Task OnError(NetworkResult result, bool offersUpdate)
+    {
+        if (failure is not { IsCompleted: false })
+            failure = Tell();
+        return failure;
+
+        async Task Tell()
+        {
+            await ShowErrorMessage(result);
+            if (offersUpdate && result.Type == ResultType.VersionUp)
+                await OpenUpdateMenu();
+            await StartAnew();
+        }
+    }
+
+    static async Task OpenUpdateMenu()
+    {
+        if (!SingletonComponent<GameManager>.GetInstanceEnable() || GameManager.Instance.KavSDKManager is not { } sdk)
+            return;
+        var closed = new TaskCompletionSource();
+        sdk.OpenMenu(Menu.ApplicationUpdate, _ => closed.TrySetResult());
+        await closed.Task;
+    }
+
+    /// <summary>Shows what happened, and waits until the player has read it.</summary>
+    public static Task ShowErrorMessage(NetworkResult result)
+    {
+        bool isNews = result.Type is ResultType.Maintenacce or ResultType.VersionUp or ResultType.AssetUpdate;
+        bool leadsToTitle = result.Code == BackToTitleCode && result.Type != ResultType.Maintenacce;
+        string title = isNews ? "確認" : leadsToTitle ? "更新" : "エラー";
+        return Show(Dialog(title, result.Message, leadsToTitle ? TextType.GOTO_TITLE : TextType.CLOSE));
+    }
+
+    static PopupDialogModel Dialog(string title, string? message, TextType button, string? sound = null) =>
+        new(
+            PopupLayer.Second,
+            [button],
+            title,
+            string.IsNullOrEmpty(message) ? "エラーが発生しました。" : message,
+            [0, 1, 2],
+            autoHide: true,
+            sound is null ? null : [sound, sound]
+        );
+
+    static async Task Show(PopupDialogModel dialog, Action? opened = null)
+    {
+        try
+        {
+            // The call may have been made under a cover that nobody else will take away.
+            if (SingletonComponent<FadeManager>.GetInstanceEnable() && FadeManager.Instance.IsFade)
+                FadeManager.Instance.FadeIn(0, FadeColor.black);
+            await LoadingController.Hide();
+            Observable<IPopupData> answer = await PopupController.Show<PopupDialogPresenter>(dialog);
+            opened?.Invoke();
+            await answer.FirstOrDefaultAsync();
+        }
+        catch (Exception error)
+        {
+            // Without a dialog there is still a way on.
+            VEMDebug.LogError(error);
+            opened?.Invoke();
+        }
+    }
+
+    /// <summary>Leaves everything and begins again at the pre-start screen.</summary>
+    public static void Restart() => StartAnew().Forget();
+
+    static async Task StartAnew()
+    {
+        if (isRestarting)
+            return;
+        isRestarting = true;
+        restarts++;
+        try
+        {
+            // First, since what hides below may wait in the game's time.
+            Clock.Scale = 1;
+            if (SingletonComponent<GameManager>.GetInstanceEnable())
+                GameManager.Instance.IsPauseGame = false;
+            await Task.WhenAll(FooterController.Hide(), HeaderController.Hide(), PopupController.HideAll());
+            await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.PreStart, null), null, true));
+        }
+        finally
+        {
+            isRestarting = false;
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace VEM.Popup;
+
+public class PopupDialogPresenter : PopupPresenterBase;
