@@ -6,7 +6,8 @@ namespace VEM.ContentBuilding.Sounds.Tests;
 
 public sealed class SoundKitTests
 {
-    static string ContentFolder([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(Path.GetDirectoryName(here)!, "../../content"));
+    static string ContentFolder([CallerFilePath] string here = "") =>
+        Path.GetFullPath(Path.Combine(Path.GetDirectoryName(here)!, "../../content"));
 
     /// <summary>Reads every recipe, so that a slip of the pen in one is found here.</summary>
     [Fact]
@@ -15,7 +16,18 @@ public sealed class SoundKitTests
         string[] keys = [.. new SoundKit().Pieces(ContentFolder()).Select(piece => piece.Key)];
 
         Assert.Equal(keys.Length, keys.Distinct().Count());
-        string[] music = ["B002_loop", "B002_RankB_intro", "B002_RankS_intro", "B002_RankG_intro", "B003_intro", "B003_loop", "B005_intro", "B005_loop", "V019"];
+        string[] music =
+        [
+            "B002_loop",
+            "B002_RankB_intro",
+            "B002_RankS_intro",
+            "B002_RankG_intro",
+            "B003_intro",
+            "B003_loop",
+            "B005_intro",
+            "B005_loop",
+            "V019",
+        ];
         string[] screens = [.. Enumerable.Range(1, 6).SelectMany(number => new[] { $"H00{number}_intro", $"H00{number}_loop" })];
         Assert.Empty(music.Concat(screens).Select(name => $"Assets/AssetBundles/Sound/Bgm/BGM_{name}.ogg").Except(keys));
         int[] cues = [2001, 2002, 2003, 2004, 2006, 2013, 2101, 2111, 2112, 2113, 2114];
@@ -26,6 +38,27 @@ public sealed class SoundKitTests
         Assert.Contains("Assets/AssetBundles/Sound/Voice/1003001/vo_c1003001_0088.ogg", keys);
         Assert.Contains("Assets/AssetBundles/Sound/Voice/2001001/vo_f2001001_0005.ogg", keys);
         Assert.Contains("Assets/AssetBundles/Sound/BgVoice/b000_000_0000.ogg", keys);
+    }
+
+    [Fact]
+    public void Every_note_can_be_played()
+    {
+        string recipes = Path.Combine(ContentFolder(), "Recipes/Sounds");
+        var orchestra = new Orchestra(File.ReadAllText(Path.Combine(recipes, "Instruments.json")));
+        IEnumerable<Score> music = Directory
+            .GetFiles(recipes, "Music/*.score")
+            .Select(file => ScoreReader.Read(file, File.ReadLines(file)));
+        IEnumerable<Score> effects = EffectBook
+            .Read(File.ReadAllText(Path.Combine(recipes, "Effects.json")))
+            .Select(effect => effect.Recipe.Score(0));
+
+        foreach (Score score in music.Concat(effects))
+        {
+            List<Note> notes = new Performer(score).Play(score.Sections.Keys, 0);
+            Assert.NotEmpty(notes);
+            Assert.All(notes, note => Assert.InRange(note.Pitch, 24, 100));
+            Assert.All(score.Tracks, track => Assert.NotNull(orchestra[track.Instrument]));
+        }
     }
 
     [Fact]
@@ -50,7 +83,8 @@ public sealed class SoundKitTests
         );
         var orchestra = new Orchestra(File.ReadAllText(Path.Combine(ContentFolder(), "Recipes/Sounds/Instruments.json")));
         Dictionary<string, (StereoBuffer Sound, StereoBuffer? Before)> parts = new Recorder(score, orchestra).Record();
-        SoundClip intro = Encode(parts["_intro"]), loop = Encode(parts["_loop"]);
+        SoundClip intro = Encode(parts["_intro"]),
+            loop = Encode(parts["_loop"]);
         Assert.Equal(16.0, loop.Length);
         Assert.Equal(parts["_intro"].Sound.Length, intro.SampleCount);
 
@@ -67,9 +101,11 @@ public sealed class SoundKitTests
             Assert.InRange(Jump(heard, seam - 1, seam + 1), 0, Jump(heard, seam - 4800, seam - 480) * 1.5f);
     }
 
-    static SoundClip Encode((StereoBuffer Sound, StereoBuffer? Before) part) => SoundClip.FromOgg(VorbisFile.Write(part.Sound, 0.4f, part.Before));
+    static SoundClip Encode((StereoBuffer Sound, StereoBuffer? Before) part) =>
+        SoundClip.FromOgg(VorbisFile.Write(part.Sound, 0.4f, part.Before));
 
-    static float Jump(float[] stereo, int from, int to) => Enumerable.Range(from, to - from).Max(i => Math.Abs(stereo[2 * i] - stereo[2 * i - 2]));
+    static float Jump(float[] stereo, int from, int to) =>
+        Enumerable.Range(from, to - from).Max(i => Math.Abs(stereo[2 * i] - stereo[2 * i - 2]));
 
     [Theory]
     [InlineData("section A\nchords C | F\norgan c4 | d4 | e4\nloop A", "line 6 has 3 bars where the section has 2")]

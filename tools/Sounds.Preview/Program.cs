@@ -18,7 +18,12 @@ Parallel.ForEach(args[2..], name =>
     var watch = Stopwatch.StartNew();
     if (File.Exists(score))
     {
-        foreach ((string ending, (StereoBuffer sound, StereoBuffer? _)) in new Recorder(ScoreReader.Read(name, File.ReadLines(score)), orchestra).Record())
+        foreach (
+            (string ending, (StereoBuffer sound, StereoBuffer? _)) in new Recorder(
+                ScoreReader.Read(name, File.ReadLines(score)),
+                orchestra
+            ).Record()
+        )
             Save(name + ending, sound);
         return;
     }
@@ -37,5 +42,7 @@ Parallel.ForEach(args[2..], name =>
 void Save(string name, StereoBuffer sound)
 {
     WaveFile.Write(Path.Combine(folder, name + ".wav"), sound);
-    Console.WriteLine($"{name,-24} {sound.Length / (double)StereoBuffer.Rate,6:F2} s {Loudness.Of(sound),6:F1} dB, peak {WaveFile.Peak(sound),5:F1} dB");
+    Console.WriteLine(
+        $"{name, -24} {sound.Length / (double)StereoBuffer.Rate, 6:F2} s {Loudness.Of(sound), 6:F1} dB, peak {WaveFile.Peak(sound), 5:F1} dB"
+    );
 }

@@ -26,8 +26,7 @@ static class WaveFile
         }
     }
 
-    public static double Peak(StereoBuffer sound) =>
-        20 * Math.Log10(Math.Max(sound.Left.Max(Math.Abs), sound.Right.Max(Math.Abs)) + 1e-9);
+    public static double Peak(StereoBuffer sound) => 20 * Math.Log10(Math.Max(sound.Left.Max(Math.Abs), sound.Right.Max(Math.Abs)) + 1e-9);
 
     static short Sample(float value) => (short)Math.Clamp(value * 32767, -32768, 32767);
 }

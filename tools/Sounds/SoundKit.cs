@@ -6,8 +6,8 @@ namespace VEM.ContentBuilding.Sounds;
 /// <summary>Makes all sounds of the game from the recipes in <c>content/Recipes/Sounds</c>.</summary>
 public sealed class SoundKit : IContentKit
 {
-    /// <summary>Raise it when the code makes other sounds from the same recipes.</summary>
-    const string Version = "1";
+    /// <summary>Changes whenever the code does, which may make other sounds from the same recipes.</summary>
+    static readonly string code = typeof(SoundKit).Module.ModuleVersionId.ToString();
 
     const string Resources = "Resources/Sound/";
     const string Assets = "Assets/AssetBundles/Sound/";
@@ -22,7 +22,9 @@ public sealed class SoundKit : IContentKit
         var orchestra = new Orchestra(instruments);
         return Music(sounds, orchestra, instruments)
             .Concat(Effects(File.ReadAllText(Path.Combine(sounds, "Effects.json")), orchestra, instruments))
-            .Concat(Voices(File.ReadAllText(Path.Combine(sounds, "Voices.json")), File.ReadAllText(Path.Combine(recipes, "Characters.json"))));
+            .Concat(
+                Voices(File.ReadAllText(Path.Combine(sounds, "Voices.json")), File.ReadAllText(Path.Combine(recipes, "Characters.json")))
+            );
     }
 
     /// <summary>The longest work first, and the parts of one piece far apart: who asks for the second finds it made.</summary>
@@ -31,12 +33,16 @@ public sealed class SoundKit : IContentKit
         var pieces = new List<(int Part, ContentPiece Piece)>();
         foreach (string file in Directory.EnumerateFiles(Path.Combine(sounds, "Music"), "*.score").Order(StringComparer.Ordinal))
         {
-            string name = Path.GetFileNameWithoutExtension(file), text = File.ReadAllText(file);
+            string name = Path.GetFileNameWithoutExtension(file),
+                text = File.ReadAllText(file);
             Score score = ScoreReader.Read(name, text.Split('\n').Select(line => line.TrimEnd('\r')));
             var files = new Lazy<Dictionary<string, byte[]>>(() => Record(score, orchestra));
             string folder = (score.Once.Length > 0 ? Resources : Assets) + "Bgm/";
             string print = Print(instruments, text);
-            pieces.AddRange(Endings(score).Select((ending, part) => (part, new ContentPiece($"{folder}{name}{ending}.ogg", print, () => files.Value[ending]))));
+            pieces.AddRange(
+                Endings(score)
+                    .Select((ending, part) => (part, new ContentPiece($"{folder}{name}{ending}.ogg", print, () => files.Value[ending])))
+            );
         }
         return pieces.OrderBy(piece => piece.Part).Select(piece => piece.Piece);
     }
@@ -44,7 +50,9 @@ public sealed class SoundKit : IContentKit
     static IEnumerable<string> Endings(Score score) => score.Intros.Count == 0 ? [""] : ["_loop", .. score.Intros.Keys];
 
     static Dictionary<string, byte[]> Record(Score score, Orchestra orchestra) =>
-        new Recorder(score, orchestra).Record().ToDictionary(part => part.Key, part => VorbisFile.Write(part.Value.Sound, MusicQuality, part.Value.Before));
+        new Recorder(score, orchestra)
+            .Record()
+            .ToDictionary(part => part.Key, part => VorbisFile.Write(part.Value.Sound, MusicQuality, part.Value.Before));
 
     static IEnumerable<ContentPiece> Effects(string effects, Orchestra orchestra, string instruments)
     {
@@ -77,5 +85,6 @@ public sealed class SoundKit : IContentKit
         }
     }
 
-    static string Print(params string[] recipes) => Version + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\0', recipes))));
+    static string Print(params string[] recipes) =>
+        code + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\0', recipes))));
 }

@@ -25,7 +25,13 @@ static class VorbisFile
 
     /// <summary>Small files for speech: one channel at half the usual rate.</summary>
     public static byte[] WriteVoice(float[] samples, float quality) =>
-        Encode([[.. new float[LeadIn / 2], .. samples]], StereoBuffer.Rate / 2, quality);
+        Encode(
+            [
+                [.. new float[LeadIn / 2], .. samples],
+            ],
+            StereoBuffer.Rate / 2,
+            quality
+        );
 
     static byte[] Encode(float[][] channels, int rate, float quality)
     {

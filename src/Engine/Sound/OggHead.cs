@@ -15,7 +15,12 @@ readonly record struct OggHead(int Rate, int Channels, int Samples)
     {
         // The first page holds one packet: a mark, the version (4 bytes), the channels (1) and the rate (4).
         int last = file.LastIndexOf(PageMark);
-        if (file.Length < PageHead + 30 || !file.StartsWith(PageMark) || !file[(PageHead + 1)..].StartsWith(VorbisMark) || last + 14 > file.Length)
+        if (
+            file.Length < PageHead + 30
+            || !file.StartsWith(PageMark)
+            || !file[(PageHead + 1)..].StartsWith(VorbisMark)
+            || last + 14 > file.Length
+        )
             throw new InvalidDataException("The file is no Ogg Vorbis sound.");
         ReadOnlySpan<byte> packet = file[(PageHead + 1 + VorbisMark.Length + 4)..];
         int channels = packet[0];

@@ -19,6 +19,7 @@ sealed class Playback(SoundSource source, SoundClip clip, long wait)
     readonly long length = clip.Frames;
     long wait = wait;
     long played;
+
     // What is scheduled follows something else without a seam, so it begins in full.
     int level = wait > 0 ? Ramp : 0;
     int target = Ramp;

@@ -13,7 +13,12 @@ sealed class SoundDecoder : IDisposable
 
     public SoundDecoder()
     {
-        thread = new Thread(Run) { Name = "Sound decoder", IsBackground = true, Priority = ThreadPriority.AboveNormal };
+        thread = new Thread(Run)
+        {
+            Name = "Sound decoder",
+            IsBackground = true,
+            Priority = ThreadPriority.AboveNormal,
+        };
         thread.Start();
     }
 

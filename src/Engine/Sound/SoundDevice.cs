@@ -22,7 +22,12 @@ public sealed unsafe class SoundDevice : IDisposable
     {
         if (!silent && SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
-            var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = SoundMixer.SampleRate };
+            var form = new SDL_AudioSpec
+            {
+                format = SDL_AUDIO_F32,
+                channels = 2,
+                freq = SoundMixer.SampleRate,
+            };
             self = GCHandle.Alloc(this);
             stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &GiveMore, GCHandle.ToIntPtr(self));
             if (stream == null)

@@ -23,7 +23,8 @@ static class EffectBook
                 yield return (key, recipe, 0);
                 continue;
             }
-            int first = int.Parse(key.AsSpan(dash - 4, 4)), last = int.Parse(key.AsSpan(dash + 1));
+            int first = int.Parse(key.AsSpan(dash - 4, 4)),
+                last = int.Parse(key.AsSpan(dash + 1));
             for (int number = first; number <= last; number++)
                 yield return ($"{key[..(dash - 4)]}{number:D4}", recipe, number - first);
         }

@@ -42,11 +42,24 @@ sealed class EffectRecipe
             Loop = Loop ? bars : [],
             Once = Loop ? [] : bars,
         };
-        var section = new Section { Name = Bar, Chords = [["D"]] };
+        var section = new Section
+        {
+            Name = Bar,
+            Chords =
+            [
+                ["D"],
+            ],
+        };
         score.Sections.Add(Bar, section);
         foreach ((string name, string line) in Play)
         {
-            var track = new Track { Name = name, Instrument = name.Split(' ')[0], Room = Room, From = 60 };
+            var track = new Track
+            {
+                Name = name,
+                Instrument = name.Split(' ')[0],
+                Room = Room,
+                From = 60,
+            };
             score.Tracks.Add(track);
             section.Lines.Add(track, [line.Split(' ', StringSplitOptions.RemoveEmptyEntries)]);
         }

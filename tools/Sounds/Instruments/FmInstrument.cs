@@ -26,8 +26,12 @@ sealed class FmInstrument : Instrument
     {
         int held = Frames(Math.Min(tone.Seconds, Rings(tone)));
         double step = 2 * Math.PI * tone.Frequency / Rate;
-        double fade = Fade(Rings(tone)), indexFade = Fade(IndexFade), release = Fade(Damper), tineFade = Fade(0.25);
-        double level = 0.35 * tone.Strength, index = Index * Math.Pow(tone.Strength, 1.5);
+        double fade = Fade(Rings(tone)),
+            indexFade = Fade(IndexFade),
+            release = Fade(Damper),
+            tineFade = Fade(0.25);
+        double level = 0.35 * tone.Strength,
+            index = Index * Math.Pow(tone.Strength, 1.5);
         double tine = Tine.Length == 3 ? Tine[2] * tone.Strength * tone.Strength * 0.35 : 0;
         for (int i = 0; i < sound.Length; i++)
         {

@@ -16,8 +16,11 @@ sealed class Orchestra
     readonly Dictionary<string, Instrument> instruments;
 
     public Orchestra(string json) =>
-        instruments = JsonSerializer.Deserialize<Dictionary<string, Instrument>>(json, options) ?? throw new InvalidDataException("No instruments.");
+        instruments = JsonSerializer.Deserialize<Dictionary<string, Instrument>>(json, options)
+            ?? throw new InvalidDataException("No instruments.");
 
     public Instrument this[string name] =>
-        instruments.TryGetValue(name, out Instrument? instrument) ? instrument : throw new FormatException($"There is no instrument {name}.");
+        instruments.TryGetValue(name, out Instrument? instrument)
+            ? instrument
+            : throw new FormatException($"There is no instrument {name}.");
 }

@@ -40,7 +40,9 @@ sealed class PluckedInstrument : Instrument
         float dull = (float)Dull;
         float keep = (float)Math.Pow(10, -3 * period / (Rings(tone) * Rate));
         float quick = Damper > 0 ? (float)Math.Pow(10, -3 * period / (Damper * Rate)) : keep;
-        float last = 0, lastIn = 0, lastOut = 0;
+        float last = 0,
+            lastIn = 0,
+            lastOut = 0;
         int at = 0;
         for (int i = 0; i < sound.Length; i++)
         {
@@ -72,7 +74,8 @@ sealed class PluckedInstrument : Instrument
         // Run the filter round twice, so that it has no beginning.
         double cut = Bright * (0.35 + 0.65 * tone.Strength) * Math.Pow(tone.Frequency / 440, 0.2);
         float open = (float)(1 - Math.Exp(-2 * Math.PI * Math.Min(cut, 15000) / Rate));
-        float first = 0, second = 0;
+        float first = 0,
+            second = 0;
         for (int i = 0; i < 2 * length; i++)
         {
             first += open * (line[i % length] - first);

@@ -55,7 +55,8 @@ sealed class StruckInstrument : Instrument
         }
         if (Damper > 0)
         {
-            float fall = (float)Fade(Damper), level = 1;
+            float fall = (float)Fade(Damper),
+                level = 1;
             for (int i = held; i < sound.Length; i++)
                 sound[i] *= level *= fall;
         }
@@ -72,8 +73,10 @@ sealed class StruckInstrument : Instrument
         float level = (float)(partial[1] * soft * 0.35);
         double angle = 2 * Math.PI * frequency / Rate;
         double fade = Fade(partial[2] * Stretch(tone.Frequency));
-        float cos = (float)(Math.Cos(angle) * fade), sin = (float)(Math.Sin(angle) * fade);
-        float x = level * MathF.Cos(chance), y = level * MathF.Sin(chance);
+        float cos = (float)(Math.Cos(angle) * fade),
+            sin = (float)(Math.Sin(angle) * fade);
+        float x = level * MathF.Cos(chance),
+            y = level * MathF.Sin(chance);
         for (int i = 0; i < sound.Length; i++)
         {
             sound[i] += y;
@@ -100,7 +103,8 @@ sealed class StruckInstrument : Instrument
     void AddKnock(Span<float> sound, in Tone tone, ref Noise noise)
     {
         Biquad band = Biquad.BandPass(KnockBand, 0.9);
-        float level = (float)(Knock * tone.Strength * tone.Strength), fade = (float)Fade(0.08);
+        float level = (float)(Knock * tone.Strength * tone.Strength),
+            fade = (float)Fade(0.08);
         for (int i = 0; i < Math.Min(sound.Length, Frames(0.1)); i++)
             sound[i] += band.Next(noise.Next()) * (level *= fade);
     }

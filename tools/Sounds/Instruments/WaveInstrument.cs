@@ -148,7 +148,10 @@ sealed class WaveInstrument : Instrument
         double power = 0;
         for (int n = 1; n * frequency < 14000 && (n <= Harmonics.Length || Slope != 0); n++)
         {
-            double level = n <= Harmonics.Length ? Harmonics[n - 1] : Harmonics[^1] * Math.Pow(10, Slope / 20 * Math.Log2(n / (double)Harmonics.Length));
+            double level =
+                n <= Harmonics.Length
+                    ? Harmonics[n - 1]
+                    : Harmonics[^1] * Math.Pow(10, Slope / 20 * Math.Log2(n / (double)Harmonics.Length));
             double over = n * frequency / cut;
             level /= Math.Sqrt(1 + over * over * over * over);
             if (Math.Abs(level) < 0.0003)

@@ -35,7 +35,8 @@ sealed class Performer(Score score)
             int count = tokens.Count(token => !IsStrength(token));
             // A bar that is written more coarsely than its chords change is read as finely as they do.
             int parts = count % section.Chords[bar].Length == 0 ? 1 : section.Chords[bar].Length;
-            double step = score.Beats / (count * parts), beat = 0;
+            double step = score.Beats / (count * parts),
+                beat = 0;
             foreach (string written in tokens)
             {
                 if (IsStrength(written))
@@ -46,9 +47,15 @@ sealed class Performer(Score score)
                 for (int part = 0; part < parts; part++, beat += step)
                 {
                     string token = part == 0 ? written : "-";
-                    double at = start + Time(bar * score.Beats + beat), until = start + Time(bar * score.Beats + beat + step);
+                    double at = start + Time(bar * score.Beats + beat),
+                        until = start + Time(bar * score.Beats + beat + step);
                     // What is held of a chord moves on with it.
-                    if (token == "-" && sounding is "*" or "R" && beat > 0 && ChordAt(section, bar, beat) != ChordAt(section, bar, beat - step))
+                    if (
+                        token == "-"
+                        && sounding is "*" or "R"
+                        && beat > 0
+                        && ChordAt(section, bar, beat) != ChordAt(section, bar, beat - step)
+                    )
                         token = sounding;
                     if (token == "-")
                     {
@@ -72,7 +79,9 @@ sealed class Performer(Score score)
     // The time at which a beat falls, with the second half of each beat late when the piece swings.
     double Time(double beat)
     {
-        double whole = Math.Floor(beat + 1e-9), part = Math.Max(0, beat - whole), late = score.Swing / 100;
+        double whole = Math.Floor(beat + 1e-9),
+            part = Math.Max(0, beat - whole),
+            late = score.Swing / 100;
         double swung = part < 0.5 ? part * 2 * late : late + (part - 0.5) * 2 * (1 - late);
         return (whole + swung) * 60 / score.Tempo;
     }
@@ -97,14 +106,19 @@ sealed class Performer(Score score)
     Chord ReadChord(Section section, int bar, double beat)
     {
         string text = ChordAt(section, bar, beat);
-        return Chord.TryRead(text, out Chord chord) ? chord : throw new FormatException($"Section {section.Name} has an unknown chord {text}.");
+        return Chord.TryRead(text, out Chord chord)
+            ? chord
+            : throw new FormatException($"Section {section.Name} has an unknown chord {text}.");
     }
 
     void Sound(List<Note> notes, Track track, Chord chord, string token, double at, double seconds, double strength, int seed)
     {
         for (; token.Length > 1 && token[^1] is '!' or ',' or '\''; token = token[..^1])
         {
-            strength *= token[^1] == '!' ? 1.25 : token[^1] == ',' ? 0.6 : 1;
+            strength *=
+                token[^1] == '!' ? 1.25
+                : token[^1] == ',' ? 0.6
+                : 1;
             seconds *= token[^1] == '\'' ? 0.45 : 1;
         }
         int count = 0;
@@ -122,14 +136,18 @@ sealed class Performer(Score score)
     {
         if (token == "*")
             return chord.Voices(track.Voices, track.From);
-        return token.Split('+').Select(part => part switch
-        {
-            "x" => track.From,
-            "R" => chord.Bass(track.From),
-            "O" => chord.Bass(track.From) + 12,
-            "F" => chord.Fifth(chord.Bass(track.From)),
-            [>= '1' and <= '9'] => chord.Tone(part[0] - '0', track.From),
-            _ => Pitch.TryRead(part, out int pitch) ? pitch : throw new FormatException($"{track.Name} cannot play {part}."),
-        });
+        return token
+            .Split('+')
+            .Select(part =>
+                part switch
+                {
+                    "x" => track.From,
+                    "R" => chord.Bass(track.From),
+                    "O" => chord.Bass(track.From) + 12,
+                    "F" => chord.Fifth(chord.Bass(track.From)),
+                    [>= '1' and <= '9'] => chord.Tone(part[0] - '0', track.From),
+                    _ => Pitch.TryRead(part, out int pitch) ? pitch : throw new FormatException($"{track.Name} cannot play {part}."),
+                }
+            );
     }
 }

@@ -29,7 +29,10 @@ sealed class Recorder(Score score, Orchestra orchestra)
         // The second time round ends exactly as the first one did.
         Mend(twice, length + Overlap, twice, Overlap);
         if (score.Intros.Count == 0)
-            return new() { [""] = (Join(twice.Part(length, Overlap), twice.Part(Overlap, length - Overlap)), twice.Part(length - Rate, Rate)) };
+            return new()
+            {
+                [""] = (Join(twice.Part(length, Overlap), twice.Part(Overlap, length - Overlap)), twice.Part(length - Rate, Rate)),
+            };
 
         StereoBuffer before = twice.Part(0, Overlap);
         var sounds = new Dictionary<string, (StereoBuffer, StereoBuffer?)> { ["_loop"] = (twice.Part(Overlap, length), before) };
@@ -128,7 +131,8 @@ sealed class Recorder(Score score, Orchestra orchestra)
         for (int i = 0; i < Blend; i++)
         {
             float part = (i + 1f) / Blend;
-            int to = end - Blend + i, from = modelEnd - Blend + i;
+            int to = end - Blend + i,
+                from = modelEnd - Blend + i;
             sound.Left[to] += part * (model.Left[from] - sound.Left[to]);
             sound.Right[to] += part * (model.Right[from] - sound.Right[to]);
         }

@@ -7,6 +7,27 @@ namespace VEM.ContentBuilding.Sounds;
 /// </summary>
 sealed class ScoreReader
 {
+    static readonly Dictionary<string, Action<Score, double>> settings = new()
+    {
+        ["tempo"] = (score, value) => score.Tempo = value,
+        ["beats"] = (score, value) => score.Beats = value,
+        ["swing"] = (score, value) => score.Swing = value,
+        ["loudness"] = (score, value) => score.Loudness = value,
+        ["room"] = (score, value) => score.Room = value,
+    };
+
+    static readonly Dictionary<string, Action<Track, double>> trackSettings = new()
+    {
+        ["gain"] = (track, value) => track.Gain = value,
+        ["pan"] = (track, value) => track.Pan = value,
+        ["wide"] = (track, value) => track.Wide = value,
+        ["room"] = (track, value) => track.Room = value,
+        ["chorus"] = (track, value) => track.Chorus = value,
+        ["voices"] = (track, value) => track.Voices = (int)value,
+        ["hold"] = (track, value) => track.Hold = value,
+        ["strum"] = (track, value) => track.Strum = value,
+    };
+
     readonly Score score = new();
     readonly string name;
     Section? section;
@@ -50,45 +71,38 @@ sealed class ScoreReader
             return;
         string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         string[] rest = words[1..];
-        switch (words[0])
-        {
-            case "title": score.Title = string.Join(' ', rest); break;
-            case "tempo": score.Tempo = Number(rest[0]); break;
-            case "beats": score.Beats = Number(rest[0]); break;
-            case "swing": score.Swing = Number(rest[0]); break;
-            case "loudness": score.Loudness = Number(rest[0]); break;
-            case "room": score.Room = Number(rest[0]); break;
-            case "track": score.Tracks.Add(ReadTrack(rest)); break;
-            case "section": score.Sections.Add(rest[0], section = new Section { Name = rest[0] }); break;
-            case "intro": score.Intros.Add("_intro", Known(rest)); break;
-            case "loop": score.Loop = Known(rest); break;
-            case "once": score.Once = Known(rest); break;
-            case ['_', ..]: score.Intros.Add(words[0], Known(rest)); break;
-            default: ReadPart(words[0], rest); break;
-        }
+        if (settings.TryGetValue(words[0], out Action<Score, double>? set))
+            set(score, Number(rest[0]));
+        else if (words[0] == "title")
+            score.Title = string.Join(' ', rest);
+        else if (words[0] == "track")
+            score.Tracks.Add(ReadTrack(rest));
+        else if (words[0] == "section")
+            score.Sections.Add(rest[0], section = new Section { Name = rest[0] });
+        else if (words[0] == "loop")
+            score.Loop = Known(rest);
+        else if (words[0] == "once")
+            score.Once = Known(rest);
+        else if (words[0] == "intro" || words[0][0] == '_')
+            score.Intros.Add('_' + words[0].TrimStart('_'), Known(rest));
+        else
+            ReadPart(words[0], rest);
     }
 
-    string[] Known(string[] sections) => sections.All(score.Sections.ContainsKey) ? sections : throw Wrong("names a section that is not there");
+    string[] Known(string[] sections) =>
+        sections.All(score.Sections.ContainsKey) ? sections : throw Wrong("names a section that is not there");
 
     Track ReadTrack(string[] words)
     {
         var track = new Track { Name = words[0], Instrument = words[1] };
         for (int i = 2; i + 1 < words.Length; i += 2)
         {
-            string value = words[i + 1];
-            switch (words[i])
-            {
-                case "gain": track.Gain = Number(value); break;
-                case "pan": track.Pan = Number(value); break;
-                case "wide": track.Wide = Number(value); break;
-                case "room": track.Room = Number(value); break;
-                case "chorus": track.Chorus = Number(value); break;
-                case "voices": track.Voices = (int)Number(value); break;
-                case "hold": track.Hold = Number(value); break;
-                case "strum": track.Strum = Number(value); break;
-                case "from": track.From = Pitch.TryRead(value, out int pitch) ? pitch : throw Wrong($"has no pitch {value}"); break;
-                default: throw Wrong($"has an unknown setting {words[i]}");
-            }
+            if (words[i] == "from")
+                track.From = Pitch.TryRead(words[i + 1], out int pitch) ? pitch : throw Wrong($"has no pitch {words[i + 1]}");
+            else if (trackSettings.TryGetValue(words[i], out Action<Track, double>? set))
+                set(track, Number(words[i + 1]));
+            else
+                throw Wrong($"has an unknown setting {words[i]}");
         }
         return track;
     }
@@ -114,7 +128,8 @@ sealed class ScoreReader
             section.Lines.Add(score.Tracks.Find(track => track.Name == who) ?? throw Wrong($"names no track: {who}"), bars);
     }
 
-    double Number(string text) => double.TryParse(text, CultureInfo.InvariantCulture, out double value) ? value : throw Wrong($"has no number {text}");
+    double Number(string text) =>
+        double.TryParse(text, CultureInfo.InvariantCulture, out double value) ? value : throw Wrong($"has no number {text}");
 
     FormatException Wrong(string what) => new($"{name}, line {number} {what}.");
 }

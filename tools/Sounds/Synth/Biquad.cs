@@ -3,8 +3,13 @@ namespace VEM.ContentBuilding.Sounds;
 /// <summary>A filter with two poles and two zeros.</summary>
 struct Biquad
 {
-    float b0, b1, b2, a1, a2;
-    float z1, z2;
+    float b0,
+        b1,
+        b2,
+        a1,
+        a2;
+    float z1,
+        z2;
 
     public float Next(float input)
     {

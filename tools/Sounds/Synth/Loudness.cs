@@ -11,7 +11,8 @@ static class Loudness
     {
         int block = StereoBuffer.Rate * 4 / 10;
         var powers = new List<double>();
-        double[] left = Squares(sound.Left, block / 4), right = Squares(sound.Right, block / 4);
+        double[] left = Squares(sound.Left, block / 4),
+            right = Squares(sound.Right, block / 4);
         for (int i = 0; i + 4 <= Math.Max(4, left.Length); i++)
             powers.Add(Enumerable.Range(i, 4).Where(k => k < left.Length).Sum(k => left[k] + right[k]) / block);
         double all = Mean(powers, Silence);

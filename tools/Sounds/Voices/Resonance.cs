@@ -3,8 +3,11 @@ namespace VEM.ContentBuilding.Sounds;
 /// <summary>One resonance of the mouth.</summary>
 struct Resonance
 {
-    double a, b, c;
-    double last, before;
+    double a,
+        b,
+        c;
+    double last,
+        before;
 
     public void Tune(double frequency, double width)
     {

@@ -20,7 +20,10 @@ readonly record struct Syllable(char Consonant, char Vowel, int Step, double Len
         if (!Vowels.Contains(vowel) || !int.TryParse(rest[..^marks.Length], out int step))
             throw new FormatException($"The syllable {text} cannot be said.");
         double length = 1 + marks.Count(mark => mark == '~') * 0.9 - (marks.Contains('\'') ? 0.4 : 0);
-        int glide = marks.Contains('/') ? 4 : marks.Contains('\\') ? -5 : 0;
+        int glide =
+            marks.Contains('/') ? 4
+            : marks.Contains('\\') ? -5
+            : 0;
         return new Syllable(consonant, vowel, step, length, marks.Contains('!') ? 1.3 : 1, glide);
     }
 }

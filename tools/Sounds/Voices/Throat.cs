@@ -27,7 +27,10 @@ sealed class Throat(Speaker speaker, int seed)
         mouth[4].Tune(4900 * speaker.Size, 450);
         mouth[5].Tune(6100 * speaker.Size, 700);
         Biquad hiss = Biquad.BandPass(5200, 0.8);
-        double phase = 0, voice = 0, air = 0, hissing = 0;
+        double phase = 0,
+            voice = 0,
+            air = 0,
+            hissing = 0;
         for (int i = 0; i < gestures.Count * Step; i++)
         {
             Gesture now = gestures[i / Step];
@@ -54,18 +57,22 @@ sealed class Throat(Speaker speaker, int seed)
     // The vocal folds open slowly and close fast.
     static double Pulse(double phase, double step)
     {
-        const double Open = 0.42, Close = 0.2, Snap = 0.2 * Math.PI / 2 / Close;
-        double flow = phase < Open ? 0.2 * Math.PI / 2 / Open * Math.Sin(Math.PI * phase / Open)
+        const double Open = 0.42,
+            Close = 0.2,
+            Snap = 0.2 * Math.PI / 2 / Close;
+        double flow =
+            phase < Open ? 0.2 * Math.PI / 2 / Open * Math.Sin(Math.PI * phase / Open)
             : phase < Open + Close ? -Snap * Math.Sin(Math.PI / 2 * (phase - Open) / Close)
             : 0;
         // The end of the closing is a corner; rounded over two samples it stays clean.
         double far = (phase - Open - Close) / step;
-        return flow + far switch
-        {
-            >= 0 and < 1 => -Snap / 2 * (1 - far) * (1 - far),
-            > -1 and < 0 => Snap / 2 * (1 + far) * (1 + far),
-            _ => 0,
-        };
+        return flow
+            + far switch
+            {
+                >= 0 and < 1 => -Snap / 2 * (1 - far) * (1 - far),
+                > -1 and < 0 => Snap / 2 * (1 + far) * (1 + far),
+                _ => 0,
+            };
     }
 
     List<Gesture> Plan(Syllable[] phrase)
@@ -85,12 +92,14 @@ sealed class Throat(Speaker speaker, int seed)
             Mouth vowel = Mouth.Of(syllable.Vowel);
             Mouth start = syllable.Consonant == ' ' ? mouth.Toward(vowel, 0.6) : Mouth.Of(syllable.Consonant);
             AddConsonant(syllable.Consonant, start, goal);
-            double from = pitch, length = syllable.Length * Beat / speaker.Speed * (1 + 0.06 * noise.Next());
+            double from = pitch,
+                length = syllable.Length * Beat / speaker.Speed * (1 + 0.06 * noise.Next());
             double loud = syllable.Strength * (syllable.Vowel is 'n' or 'm' ? 0.55 : 1);
             Add(length, time =>
             {
                 double part = time / length;
-                double bend = syllable.Glide * part * part + 0.22 * Math.Clamp((time - 0.12) / 0.1, 0, 1) * Math.Sin(2 * Math.PI * 5.8 * time + sway);
+                double bend =
+                    syllable.Glide * part * part + 0.22 * Math.Clamp((time - 0.12) / 0.1, 0, 1) * Math.Sin(2 * Math.PI * 5.8 * time + sway);
                 double tone = (goal + (from - goal) * Math.Exp(-time / 0.022)) * Math.Pow(2, bend / 12);
                 double swell = loud * Math.Min(1, time / 0.025) * (1 - 0.35 * part) * Math.Min(1, (length - time) / 0.03);
                 return new Gesture(tone, swell, speaker.Breath * swell, 0, start.Toward(vowel, 1 - Math.Exp(-time / 0.028)));

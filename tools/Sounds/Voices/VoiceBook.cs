@@ -42,7 +42,8 @@ sealed class VoiceBook
     }
 
     /// <summary>All that a line's sound hangs on.</summary>
-    public string Recipe(VoiceLine line) => $"{line} {speakers[line.Who]} {string.Join(';', moods[line.Mood].Select(phrase => string.Join(' ', phrase)))}";
+    public string Recipe(VoiceLine line) =>
+        $"{line} {speakers[line.Who]} {string.Join(';', moods[line.Mood].Select(phrase => string.Join(' ', phrase)))}";
 
     public byte[] File(VoiceLine line) => VorbisFile.WriteVoice(Speak(line), Quality);
 
@@ -51,7 +52,11 @@ sealed class VoiceBook
         int seed = line.Name.Aggregate(17, (sum, letter) => unchecked(sum * 31 + letter));
         Syllable[][] phrases = moods[line.Mood];
         float[] sound = new Throat(speakers[line.Who], seed).Say(phrases[new Noise(seed).Next(phrases.Length)]);
-        double power = sound.Where(sample => Math.Abs(sample) > 0.0001f).Select(sample => (double)sample * sample).DefaultIfEmpty(1).Average();
+        double power = sound
+            .Where(sample => Math.Abs(sample) > 0.0001f)
+            .Select(sample => (double)sample * sample)
+            .DefaultIfEmpty(1)
+            .Average();
         float gain = (float)(Loud / Math.Sqrt(power));
         return [.. sound.Select(sample => Soften(sample * gain))];
     }
@@ -83,7 +88,11 @@ sealed class VoiceBook
             merged[key] = value!.DeepClone();
         Speaker speaker = merged.Deserialize<Speaker>(options)!;
         var chance = new Noise(who);
-        speakers[who] = speaker with { Pitch = speaker.Pitch * Math.Pow(2, chance.Next() * 1.6 / 12), Size = speaker.Size * (1 + 0.03 * chance.Next()) };
+        speakers[who] = speaker with
+        {
+            Pitch = speaker.Pitch * Math.Pow(2, chance.Next() * 1.6 / 12),
+            Size = speaker.Size * (1 + 0.03 * chance.Next()),
+        };
     }
 
     void AddLines(string prefix, int who, JsonNode lines)
@@ -97,12 +106,13 @@ sealed class VoiceBook
     }
 
     // Heroes, sisters and monsters.
-    static string Prefix(int who) => (who / 1_000_000) switch
-    {
-        2 => "vo_f",
-        3 => "vo_m",
-        _ => "vo_c",
-    };
+    static string Prefix(int who) =>
+        (who / 1_000_000) switch
+        {
+            2 => "vo_f",
+            3 => "vo_m",
+            _ => "vo_c",
+        };
 }
 
 /// <param name="Name">The file's name without its ending.</param>
