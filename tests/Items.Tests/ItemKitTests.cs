@@ -20,9 +20,13 @@ public class ItemKitTests
     }
 
     [Fact]
-    public void Every_scene_finds_its_layers()
+    public void Every_table_finds_what_it_names_and_no_picture_is_made_twice()
     {
-        Assert.NotEmpty(new SceneKit().Pieces(ContentFolder()));
+        IContentKit[] kits = [new ItemKit(), new SignKit(), new SceneKit(), new BannerKit(), new EventKit(), new PageKit()];
+
+        string[] keys = [.. kits.SelectMany(kit => kit.Pieces(ContentFolder())).Select(piece => piece.Key)];
+
+        Assert.DoesNotContain(keys.CountBy(key => key), count => count.Value > 1);
     }
 
     static string ContentFolder([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../content"));

@@ -68,11 +68,13 @@ sealed class PagePainter(SKCanvas canvas, PageRecipe page, Shelf shelf)
     void Hint()
     {
         const float top = 420;
-        pencil.Form(
-            $"M152 {top}H{Width - 46}Q{Width - 28} {top} {Width - 28} {top + 18}V{top + 72}Q{Width - 28} {top + 90} {Width - 46} {top + 90}H152"
-                + $"Q134 {top + 90} 134 {top + 72}V{top + 60}L112 {top + 52}L134 {top + 40}V{top + 18}Q134 {top} 152 {top}Z",
-            Tone.White
-        );
+        const float height = 90;
+        const float left = 134;
+        string balloon = Outline.Box(left, top, Width - 28 - left, height, 18);
+        string tail = $"M{left + 2} {top + 34}L{left - 22} {top + 50}L{left + 2} {top + 60}Z";
+        pencil.Form(balloon, Tone.White);
+        pencil.Form(tail, Tone.White);
+        pencil.Face(balloon, Tone.White);
         Picture(Guide, 66, 468, 116);
         float y = top + (page.Hint.Length == 1 ? 54 : 38);
         foreach (string line in page.Hint)
