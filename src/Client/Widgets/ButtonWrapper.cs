@@ -11,9 +11,14 @@ public enum ButtonHoldType
     Mash = 2,
 }
 
-/// <summary>The button of all screens: it tells of clicks and holds, carries a badge and greys out.</summary>
+/// <summary>
+/// The button of all screens: it shrinks under the finger, tells of clicks and holds, carries a badge and greys out.
+/// A press that gave a hold gives no click.
+/// </summary>
 public class ButtonWrapper : Component
 {
+    const float PushTime = 0.3f;
+
     readonly Subject<Unit> onClickSubject = new();
     readonly Subject<long> onHoldSubject = new();
     readonly Subject<PointerEvent> onEnterSubject = new();
@@ -36,6 +41,14 @@ public class ButtonWrapper : Component
     [FromTemplate(Optional = true)]
     ChangeColorChildren? changeColor;
 
+    PushMotion push;
+    bool isInitialized;
+    bool isDown;
+    bool takesClick;
+
+    /// <summary>Numbers the presses, so that a hold knows whether its own press still lasts.</summary>
+    int press;
+
     /// <summary>Whether it listens from the start; otherwise its owner calls <see cref="Initialize"/>.</summary>
     public bool AutoRun { get; set; } = true;
     public ButtonHoldType ButtonHoldType { get; set; }
@@ -46,7 +59,7 @@ public class ButtonWrapper : Component
 
     public Observable<Unit> OnClick => onClickSubject;
 
-    /// <summary>The number of the hold, from 0; which holds there are says <see cref="ButtonHoldType"/>.</summary>
+    /// <summary>The number of the hold in its press, from 0.</summary>
     public Observable<long> OnHold => onHoldSubject;
     public Observable<PointerEvent> OnEnter => onEnterSubject;
     public Observable<PointerEvent> OnExit => onExitSubject;
@@ -55,10 +68,27 @@ public class ButtonWrapper : Component
     public Observable<PointerEvent> OnUp => onUpSubject;
     public Observable<PointerEvent> OnDown => onDownSubject;
 
-    /// <summary>Begins to listen; a second call changes nothing.</summary>
-    public virtual void Initialize() => SubscribeButton();
+    protected override void Awake()
+    {
+        if (AutoRun)
+            Initialize();
+    }
 
-    public virtual void SubscribeButton() { }
+    /// <summary>Begins to listen. Called again it forgets the press that is under way.</summary>
+    public virtual void Initialize()
+    {
+        takesClick = false;
+        press++;
+        if (isInitialized)
+            return;
+        isInitialized = true;
+        push = new PushMotion(Object, Place.LocalScale.X, PushTime);
+        button.OnClick.Subscribe(_ => Click().Forget());
+        button.Over += Enter;
+        button.Away += Leave;
+        button.Down += Press;
+        button.Up += pointer => Release(pointer).Forget();
+    }
 
     /// <summary>A button that can't be used is grey and tells nothing.</summary>
     public virtual void UpdateInteractable(bool value)
@@ -67,6 +97,7 @@ public class ButtonWrapper : Component
         SetGrayOut(!value);
     }
 
+    /// <summary>Makes it look locked, or not, without locking it.</summary>
     public void SetGrayOut(bool grey) => changeColor?.GrayOut(grey);
 
     public void SetPushAnim(bool value) => PushAnim = value;
@@ -97,4 +128,126 @@ public class ButtonWrapper : Component
 
     /// <summary>Loads the button's picture; it is hidden until the picture is there.</summary>
     public Task UpdateSprite(string path) => buttonSprite?.UpdateRender(path, false) ?? Task.CompletedTask;
+
+    // What the skeleton button does otherwise ---------------------------------------------------------------------
+
+    /// <summary>Buttons answer in real time, in a paused game too.</summary>
+    protected virtual bool KeepsRealTime => true;
+    protected virtual float HoldTime => 0.5f;
+    protected virtual bool LeavingEndsHold => false;
+
+    protected virtual void PointerCame() { }
+
+    protected virtual void PointerLeft() { }
+
+    // Touches -----------------------------------------------------------------------------------------------------
+
+    Task Wait(float seconds)
+    {
+        TimeSpan time = TimeSpan.FromSeconds(seconds);
+        return KeepsRealTime ? Clock.DelayReal(time, Gone) : Clock.Delay(time, Gone);
+    }
+
+    async Task Click()
+    {
+        if (!takesClick)
+            return;
+        await Wait(ButtonDelayTime / 1000f);
+        if (button.interactable)
+            onClickSubject.OnNext(Unit.Default);
+    }
+
+    void Enter(PointerEvent pointer)
+    {
+        if (!button.interactable)
+            return;
+        PointerCame();
+        onEnterSubject.OnNext(pointer);
+    }
+
+    void Press(PointerEvent pointer)
+    {
+        takesClick = true;
+        press++;
+        if (ButtonHoldType != ButtonHoldType.None)
+            Hold(press).Forget();
+        if (PushAnim)
+        {
+            isDown = true;
+            push.Press(KeepsRealTime);
+        }
+        if (button.interactable)
+            onDownSubject.OnNext(pointer);
+    }
+
+    void Leave(PointerEvent pointer)
+    {
+        if (LeavingEndsHold || ButtonHoldType == ButtonHoldType.Mash)
+            press++;
+        if (PushAnim && isDown)
+        {
+            isDown = false;
+            push.Leave(KeepsRealTime);
+        }
+        if (!button.interactable)
+            return;
+        PointerLeft();
+        onExitSubject.OnNext(pointer);
+    }
+
+    async Task Release(PointerEvent pointer)
+    {
+        press++;
+        if (button.interactable)
+            onUpSubject.OnNext(pointer);
+        if (PushAnim && isDown)
+        {
+            isDown = false;
+            push.Release(KeepsRealTime);
+        }
+        await Wait(ButtonDelayTime / 1000f);
+        if (button.interactable)
+            onUpSubject.OnNext(pointer);
+    }
+
+    /// <summary>While the button is locked the ticks are counted but not told.</summary>
+    async Task Hold(int mine)
+    {
+        bool once = ButtonHoldType == ButtonHoldType.Hold;
+        for (long tick = 0; ; tick++)
+        {
+            await Wait(once ? HoldTime : 0.1f);
+            if (press != mine)
+                return;
+            if (!button.interactable)
+                continue;
+            takesClick = false;
+            onHoldSubject.OnNext(tick);
+            if (once)
+                return;
+        }
+    }
+
+    /// <summary>Hidden under the finger, it comes back at its normal size.</summary>
+    protected override void OnEnable()
+    {
+        if (isInitialized)
+            push.Rest();
+    }
+
+    protected override void OnDisable()
+    {
+        press++;
+        isDown = false;
+    }
+
+    protected override void OnDestroy()
+    {
+        onClickSubject.OnCompleted();
+        onHoldSubject.OnCompleted();
+        onEnterSubject.OnCompleted();
+        onExitSubject.OnCompleted();
+        onUpSubject.OnCompleted();
+        onDownSubject.OnCompleted();
+    }
 }

@@ -43,6 +43,17 @@ public sealed class CanvasGroup : Component
 
     /// <summary>Off: touches go through.</summary>
     public bool CatchesHits { get; set; } = true;
+
+    /// <summary>Whether no group above an object locks it.</summary>
+    public static bool LetsUse(SceneObject scene)
+    {
+        for (SceneObject? each = scene; each is not null; each = each.Parent)
+        {
+            if (each.Get<CanvasGroup>() is { IsRunning: true, Interactable: false })
+                return false;
+        }
+        return true;
+    }
 }
 
 /// <summary>One of the views onto the stage.</summary>

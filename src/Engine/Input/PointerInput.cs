@@ -23,8 +23,9 @@ public sealed class PointerInput
     Vector2 hover;
     bool hoverKnown;
 
-    /// <summary>Fingers on the screen; a mouse counts as none.</summary>
-    public int TouchCount => touches.Values.Count(touch => touch.Touch > 0);
+    /// <summary>Fingers on the screen, with those that leave it in this frame; a mouse counts as none.</summary>
+    public int TouchCount => lifted + touches.Values.Count(touch => touch.Touch > 0);
+    int lifted;
 
     /// <summary>Touches that are down, the mouse included.</summary>
     public IReadOnlyCollection<PointerEvent> Touches => touches.Values;
@@ -50,6 +51,7 @@ public sealed class PointerInput
     internal void Deliver()
     {
         WentDown = false;
+        lifted = 0;
         BackWentDown = backReported;
         backReported = false;
         while (reports.TryDequeue(out var report))
@@ -130,6 +132,8 @@ public sealed class PointerInput
     {
         if (!touches.Remove(touch, out PointerEvent? pointer))
             return;
+        if (touch > 0)
+            lifted++;
         pointer.Delta = position - pointer.Position;
         pointer.Position = position;
         SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, position);

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using System.Reflection;
 using SkiaSharp;
 
 namespace VEM.Engine;
@@ -33,8 +34,13 @@ static class TemplateValues
             return Templates.Get(text) ?? throw new FormatException($"There is no template {text}.");
         if (ElementType(type) is { } element)
             return ReadList(type, element, text);
+        if (Parser(type) is { } parse)
+            return parse.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [text, CultureInfo.InvariantCulture], null);
         throw new FormatException($"An attribute can't hold a {type.Name}.");
     }
+
+    /// <summary>The way in which a type says itself how it is written.</summary>
+    static MethodInfo? Parser(Type type) => type.GetMethod("Parse", [typeof(string), typeof(IFormatProvider)]);
 
     public static Type? ElementType(Type type)
     {

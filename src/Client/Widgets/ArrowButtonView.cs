@@ -1,0 +1,66 @@
+namespace VEM.Widgets;
+
+/// <summary>The arrows at both sides of something with pages.</summary>
+public sealed class ArrowButtonView : Component, IDisposable
+{
+    readonly Subject<int> onClick = new();
+    ArrorwMove? move;
+    bool isInitialized;
+    bool disposed;
+
+    [FromTemplate]
+    ButtonWrapper LeftArrow = null!;
+
+    [FromTemplate]
+    ButtonWrapper RightArrow = null!;
+
+    /// <summary>-1 for the left arrow, 1 for the right one.</summary>
+    public Observable<int> OnClick => onClick.TakeUntil(Gone);
+
+    public void Initialize()
+    {
+        if (isInitialized)
+            return;
+        isInitialized = true;
+        LeftArrow.Initialize();
+        RightArrow.Initialize();
+        move = Object.Get<ArrorwMove>();
+        LeftArrow.OnClick.Subscribe(_ => Tell(-1));
+        RightArrow.OnClick.Subscribe(_ => Tell(1));
+    }
+
+    void Tell(int way)
+    {
+        if (!disposed)
+            onClick.OnNext(way);
+    }
+
+    public void SetActiveArrow(bool value)
+    {
+        LeftArrow.Object.SetActive(value);
+        RightArrow.Object.SetActive(value);
+    }
+
+    public void UpdateInteractableLeft(bool value) => UpdateInteractable(LeftArrow, value);
+
+    public void UpdateInteractableRight(bool value) => UpdateInteractable(RightArrow, value);
+
+    static void UpdateInteractable(ButtonWrapper arrow, bool value)
+    {
+        arrow.UpdateInteractable(value);
+        arrow.SetPushAnim(value);
+    }
+
+    public void UpdateActiveLeft(bool value) => UpdateActive(LeftArrow, value);
+
+    public void UpdateActiveRight(bool value) => UpdateActive(RightArrow, value);
+
+    void UpdateActive(ButtonWrapper arrow, bool value)
+    {
+        arrow.Object.SetActive(value);
+        arrow.SetPushAnim(false);
+        move?.ReStart();
+    }
+
+    public void Dispose() => disposed = true;
+}

@@ -1,0 +1,59 @@
+namespace VEM.Widgets;
+
+/// <summary>Opens the sort and filter settings of a list and shows which are in force.</summary>
+public sealed class DisplaySettingButtonView : Component
+{
+    readonly Subject<Unit> onClick = new();
+    bool isInitialized;
+
+    [FromTemplate]
+    List<ButtonWrapper> buttons = [];
+
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? SortText_Off;
+
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? SortText_On;
+
+    [FromTemplate(Optional = true)]
+    SceneObject? FillterOff;
+
+    [FromTemplate(Optional = true)]
+    SceneObject? FillterOn;
+
+    public Observable<Unit> OnClick => onClick;
+
+    public void Initialize()
+    {
+        if (isInitialized)
+            return;
+        isInitialized = true;
+        foreach (ButtonWrapper button in buttons)
+        {
+            button.Initialize();
+            button.OnClick.Subscribe(onClick.OnNext);
+        }
+    }
+
+    /// <summary>Names the order of the list.</summary>
+    public void SetText(string text)
+    {
+        SortText_Off?.SetText(text);
+        SortText_On?.SetText(text);
+    }
+
+    /// <summary>Shows whether a filter is in force.</summary>
+    public void SetFilterIcon(bool on)
+    {
+        FillterOn?.SetActive(on);
+        FillterOff?.SetActive(!on);
+    }
+
+    public void UpdateInteractatble(bool value)
+    {
+        foreach (ButtonWrapper button in buttons)
+            button.UpdateInteractable(value);
+    }
+
+    protected override void OnDestroy() => onClick.OnCompleted();
+}

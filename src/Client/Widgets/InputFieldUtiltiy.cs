@@ -1,0 +1,13 @@
+namespace VEM.Widgets;
+
+/// <summary>Cleans what players type before it is shown and sent.</summary>
+public static class InputFieldUtiltiy
+{
+    const string restrictedCharacters = "\\";
+
+    /// <summary>Without the characters that the server does not take: backslashes and most emoji.</summary>
+    public static string ChangeInputValue(string text) =>
+        string.Concat(text.Where(character => !restrictedCharacters.Contains(character) && !char.IsSurrogate(character)));
+
+    public static bool ProhibitedCharacter(string text) => text.AsSpan().ContainsAny(restrictedCharacters);
+}

@@ -1,0 +1,48 @@
+namespace VEM.Widgets;
+
+public enum StepCountBtn
+{
+    MinBtn = 0,
+    MinusBtn = 1,
+    PlusBtn = 2,
+    MaxBtn = 3,
+    Max = 4,
+}
+
+/// <summary>Chooses a count. Its owner keeps the count and the limits, and says which buttons work.</summary>
+public sealed class StepCountView : Component
+{
+    readonly Subject<StepCountBtn> onClickBtnSubject = new();
+    bool isInitialized;
+
+    [FromTemplate]
+    VEMTextLabel countValueText = null!;
+
+    /// <summary>In the order of <see cref="StepCountBtn"/>.</summary>
+    [FromTemplate]
+    List<ButtonWrapper> btns = [];
+
+    /// <summary>Minus and plus repeat while they are held.</summary>
+    public Observable<StepCountBtn> OnClickBtn => onClickBtnSubject;
+
+    public void Initialize()
+    {
+        if (isInitialized)
+            return;
+        isInitialized = true;
+        for (int i = 0; i < btns.Count; i++)
+        {
+            var kind = (StepCountBtn)i;
+            btns[i].Initialize();
+            btns[i].OnClick.Subscribe(_ => onClickBtnSubject.OnNext(kind));
+            if (kind is StepCountBtn.MinusBtn or StepCountBtn.PlusBtn)
+                btns[i].OnHold.Subscribe(_ => onClickBtnSubject.OnNext(kind));
+        }
+    }
+
+    public void UpdateView(int count) => countValueText.SetText(count.ToString());
+
+    public void SetButtonInteractable(StepCountBtn btn, bool value) => btns[(int)btn].UpdateInteractable(value);
+
+    protected override void OnDestroy() => onClickBtnSubject.OnCompleted();
+}

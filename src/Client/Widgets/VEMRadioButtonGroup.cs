@@ -1,0 +1,117 @@
+namespace VEM.Widgets;
+
+/// <summary>A choice that a group can make a button of.</summary>
+public sealed class VEMRadioButtonData(long id, string contentText)
+{
+    public long Id => id;
+    public string ContentText => contentText;
+    public bool IsSelect { get; private set; }
+
+    public void SetIsSelect(bool value) => IsSelect = value;
+}
+
+/// <summary>
+/// Buttons of which one is selected. The owner sets the first selection, which tells nobody, and then listens.
+/// </summary>
+public class VEMRadioButtonGroup : Component
+{
+    /// <summary>How far a button rises that <see cref="Initialize"/> selects.</summary>
+    const float Raise = 20;
+
+    readonly Subject<VEMRadioButtonGroup> change = new();
+    bool isListening;
+
+    [FromTemplate(Optional = true)]
+    protected List<VEMRadioButton> radioButtons = [];
+
+    /// <summary>What <see cref="CreatObjects"/> makes its buttons from.</summary>
+    [FromTemplate(Optional = true)]
+    Template? baseObject;
+
+    public SelectType SelectType { get; set; }
+
+    /// <summary>-1 is none.</summary>
+    public int SelectedIndex { get; set; }
+
+    /// <summary>For the owner's use.</summary>
+    public int Id { get; set; }
+
+    public Observable<VEMRadioButtonGroup> OnSelectedChanged => change;
+
+    protected override void Start()
+    {
+        isListening = true;
+        foreach (VEMRadioButton button in radioButtons)
+            Listen(button);
+    }
+
+    protected virtual void Listen(VEMRadioButton button)
+    {
+        button.Initialize(button.IsSelected, SelectType);
+        if (SelectType == SelectType.Click)
+            button.OnClick.Subscribe(_ => OnSelected(button));
+        else
+            button.OnEntered.Subscribe(_ => OnSelected(button));
+    }
+
+    public void SetId(int id) => Id = id;
+
+    public void OnSelected(VEMRadioButton button) => SetSelectedIndex(radioButtons.IndexOf(button));
+
+    /// <summary>Selects a button and tells of it, if it was another one.</summary>
+    public void SetSelectedIndex(int index)
+    {
+        int old = SelectedIndex;
+        if (old >= 0 && old < radioButtons.Count)
+            radioButtons[old].SetSelected(false);
+        SelectedIndex = index;
+        radioButtons[index].SetSelected(true);
+        if (index != old)
+            change.OnNext(this);
+    }
+
+    /// <summary>Selects a button, raises it above the others, and tells nobody.</summary>
+    public void Initialize(int index)
+    {
+        for (int i = 0; i < radioButtons.Count; i++)
+        {
+            Place place = radioButtons[i].Place;
+            place.LocalScale = Vector3.One;
+            place.LocalPosition = place.LocalPosition with { Y = i == index ? Raise : 0 };
+        }
+        UpdateSelected(index);
+    }
+
+    /// <summary>Selects a button and tells nobody.</summary>
+    public void UpdateSelected(int index)
+    {
+        SetNotSelected();
+        radioButtons[index].SetSelected(true);
+        SelectedIndex = index;
+    }
+
+    public void SetNotSelected()
+    {
+        foreach (VEMRadioButton button in radioButtons)
+            button.SetSelected(false);
+        SelectedIndex = -1;
+    }
+
+    /// <summary>Shows or hides one of the buttons.</summary>
+    public void UpdateButtonEnable(int index, bool enable) => radioButtons[index].Object.SetActive(enable);
+
+    /// <summary>Adds a button for each choice.</summary>
+    public void CreatObjects(List<VEMRadioButtonData> list)
+    {
+        foreach (VEMRadioButtonData data in list)
+        {
+            VEMRadioButton button = baseObject!.Instantiate<VEMRadioButton>(Object);
+            button.SetText(data.ContentText);
+            radioButtons.Add(button);
+            if (isListening)
+                Listen(button);
+        }
+    }
+
+    protected override void OnDestroy() => change.OnCompleted();
+}
