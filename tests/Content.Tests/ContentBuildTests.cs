@@ -39,6 +39,28 @@ public sealed class ContentBuildTests : IDisposable
         Assert.Equal((20, 10, 20f), (half.Value!.Image.Width, half.Value.Image.Height, half.Value.Size.X));
     }
 
+    sealed class Kit(params ContentPiece[] pieces) : IContentKit
+    {
+        public IEnumerable<ContentPiece> Pieces(string contentFolder) =>
+            pieces.Length > 0 ? pieces : throw new InvalidDataException("no recipes");
+    }
+
+    [Fact]
+    public async Task Kits_add_their_files_and_a_broken_kit_is_named()
+    {
+        ContentBuild build = Build(
+            new Kit(),
+            new Kit(
+                new ContentPiece("Resources/Kit/Dot.png", "1", () => SvgPainter.Png(Square)) { PixelsPerUnit = 2 },
+                new ContentPiece("Assets/dot.txt", "1", () => "dot"u8.ToArray())
+            )
+        );
+        Assert.Equal(["Kit: no recipes"], build.Problems);
+        using var pack = new ResourcePack(Path.Combine(root, "build", "resources.pack"));
+        Assert.Equal(10, pack.Load<Sprite>("Kit/Dot")!.Size.X);
+        Assert.True((await Open()).Has("Assets/dot.txt"));
+    }
+
     [Fact]
     public void Only_what_changed_is_made_again()
     {
@@ -118,10 +140,10 @@ public sealed class ContentBuildTests : IDisposable
         File.WriteAllText(file, text, new UTF8Encoding(false));
     }
 
-    ContentBuild Build()
+    ContentBuild Build(params IContentKit[] kits)
     {
         Directory.CreateDirectory(Path.Combine(root, "build"));
-        var build = new ContentBuild(new Folders(root), []);
+        var build = new ContentBuild(new Folders(root), kits);
         build.Run();
         return build;
     }

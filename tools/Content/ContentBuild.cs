@@ -26,14 +26,14 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
         Source[] sources = [.. KitFiles.Of(kits, folders.Sources, Problems), .. PlainFiles.In(folders.Sources)];
         foreach (var twice in sources.GroupBy(source => source.Key).Where(group => group.Count() > 1))
             Problems.Enqueue($"{twice.Key} has more than one source.");
-        sources = [.. sources.DistinctBy(source => source.Key).OrderBy(source => source.Key, StringComparer.Ordinal)];
+        sources = [.. sources.DistinctBy(source => source.Key)];
         string password = ReadPassword();
         var labels = new Labels(folders.Sources);
         string state = StateOf([
             $"{Version}",
             password,
             labels.Fingerprint,
-            .. sources.Select(source => $"{source.Key} {source.Fingerprint}"),
+            .. sources.Select(source => $"{source.Key} {source.Fingerprint}").Order(StringComparer.Ordinal),
         ]);
         if (
             File.Exists(folders.StateFile)
@@ -60,9 +60,9 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
     {
         var files = new ConcurrentBag<MadeFile>();
         using var news = new Timer(_ => Console.WriteLine($"Content: {files.Count} of {sources.Length} files are ready"), null, 3000, 3000);
-        // Files with one fingerprint come of one drawing, and threads that wait for it would be idle.
+        // A skeleton, its atlas and its page come of one drawing, and threads that wait for it would be idle.
         Parallel.ForEach(
-            Partitioner.Create(sources.GroupBy(source => source.Fingerprint), EnumerablePartitionerOptions.NoBuffering),
+            Partitioner.Create(sources.GroupBy(source => (source.Fingerprint, source.Stem)), EnumerablePartitionerOptions.NoBuffering),
             family =>
             {
                 string key = "";

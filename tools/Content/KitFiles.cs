@@ -9,6 +9,9 @@ static class KitFiles
     /// <summary>To be raised when the way changes in which a kit's file is turned into a finished one.</summary>
     const int Version = 1;
 
+    /// <summary>So begin the keys of files that travel with the program.</summary>
+    const string BuiltIn = "Resources/";
+
     public static IEnumerable<Source> Of(IEnumerable<IContentKit> kits, string contentFolder, ConcurrentQueue<string> problems)
     {
         foreach (IContentKit kit in kits)
@@ -23,7 +26,11 @@ static class KitFiles
                 problems.Enqueue($"{kit.GetType().Name}: {error.Message}");
             }
             foreach (ContentPiece piece in pieces)
-                yield return new Source(piece.Key, $"{Version} {piece.Fingerprint}", () => Make(piece));
+                yield return new Source(
+                    piece.Key.StartsWith(BuiltIn) ? piece.Key[BuiltIn.Length..] : piece.Key,
+                    $"{Version} {piece.Fingerprint}",
+                    () => Make(piece)
+                );
         }
     }
 

@@ -17,8 +17,7 @@ sealed class AssetShelf(OpenBundles bundles, long restingLimit)
     {
         if (assets.TryGetValue((location, type), out SharedAsset? asset))
         {
-            asset.Users++;
-            if (resting.Remove(asset))
+            if (asset.Users++ == 0 && resting.Remove(asset))
                 restingWeight -= asset.Weight;
             return asset;
         }
