@@ -17,8 +17,11 @@ if (mode == "all")
     });
     return;
 }
-int[] which = args.ElementAtOrDefault(2) is { } list and not "all" ? [.. list.Split(',').Select(int.Parse)] : [.. Enumerable.Range(0, all.Length)];
-string skin = args.ElementAtOrDefault(3) ?? "face1", weapon = args.ElementAtOrDefault(4) ?? "weapon_0";
+int[] which = args.ElementAtOrDefault(2) is { } list and not "all"
+    ? [.. list.Split(',').Select(int.Parse)]
+    : [.. Enumerable.Range(0, all.Length)];
+string skin = args.ElementAtOrDefault(3) ?? "face1",
+    weapon = args.ElementAtOrDefault(4) ?? "weapon_0";
 bool evolved = args.Contains("evolved");
 (int w, int h, float scale, float face, int columns) = mode switch
 {
@@ -30,8 +33,14 @@ bool evolved = args.Contains("evolved");
     "layers" => (500, 760, 0.65f, 290, 6),
     _ => (330, 520, 0.46f, 260, 7),
 };
-float[] times = mode switch { "frames" => [0, 0.8f, 1.6f, 2.4f, 3.2f, 4f], "faces" => new float[9], _ => [1f] };
-int cells = which.Length * times.Length, rows = (cells + columns - 1) / columns;
+float[] times = mode switch
+{
+    "frames" => [0, 0.8f, 1.6f, 2.4f, 3.2f, 4f],
+    "faces" => new float[9],
+    _ => [1f],
+};
+int cells = which.Length * times.Length,
+    rows = (cells + columns - 1) / columns;
 using SKSurface surface = SKSurface.Create(new SKImageInfo(w * Math.Min(columns, cells), h * rows));
 SKCanvas canvas = surface.Canvas;
 canvas.Clear(SKColor.Parse("#cfdcf2"));
@@ -51,8 +60,15 @@ for (int i = 0; i < cells; i++)
         Layer(Card.Draw(who), 250);
         Layer(Motes.Draw(who, front: false), 840, "eff_1");
     }
-    stage.DrawFace(canvas, mode == "faces" ? $"face{i % 9 + 1}" : skin, times[i % times.Length], args.Contains("battle") ? "battle" : "wait", weapon);
-    if (mode == "layers") Layer(Motes.Draw(who, front: true), 840, "eff_1");
+    stage.DrawFace(
+        canvas,
+        mode == "faces" ? $"face{i % 9 + 1}" : skin,
+        times[i % times.Length],
+        args.Contains("battle") ? "battle" : "wait",
+        weapon
+    );
+    if (mode == "layers")
+        Layer(Motes.Draw(who, front: true), 840, "eff_1");
     canvas.Restore();
 }
 using SKImage image = surface.Snapshot();

@@ -19,12 +19,15 @@ public sealed class PortraitKit : IContentKit
 
     static IEnumerable<ContentPiece> Character(CharacterRecipe who)
     {
-        string name = $"ch_{who.Id}", folder = $"general/{name}/";
+        string name = $"ch_{who.Id}",
+            folder = $"general/{name}/";
         CharacterRecipe evolved = who.Evolve();
         SkeletonPack[] forms = [new(name + "_m0", () => SkeletonSource.Body(who)), new(name + "_m1", () => SkeletonSource.Body(evolved))];
         SkeletonPack[] layers =
         [
-            .. forms, new(name + "_f", () => Motes.Draw(who, front: true)), new(name + "_b", () => Motes.Draw(who, front: false)),
+            .. forms,
+            new(name + "_f", () => Motes.Draw(who, front: true)),
+            new(name + "_b", () => Motes.Draw(who, front: false)),
             new(name + "_c", () => Card.Draw(who)),
         ];
         return
@@ -41,7 +44,11 @@ public sealed class PortraitKit : IContentKit
     static IEnumerable<ContentPiece> Sister(CharacterRecipe who)
     {
         string name = $"sd_{who.Id}";
-        SkeletonPack[] forms = [new(name + "_m0", () => SkeletonSource.Body(who)), new(name + "_m1", () => SkeletonSource.Body(who.Evolve()))];
+        SkeletonPack[] forms =
+        [
+            new(name + "_m0", () => SkeletonSource.Body(who)),
+            new(name + "_m1", () => SkeletonSource.Body(who.Evolve())),
+        ];
         return
         [
             .. Skeleton(forms[1], who, "Sisters", name + "/"),
@@ -72,10 +79,14 @@ public sealed class PortraitKit : IContentKit
             foreach (int face in (int[])[1, 2])
             {
                 ContentPiece piece = Piece($"{Thumbs}{path}_{form + 1}_{face}.png", who, () => cut.Draw(pack, who, $"face{face}"));
-                yield return piece with { PixelsPerUnit = Thumbnail.Density };
+                yield return piece with
+                {
+                    PixelsPerUnit = Thumbnail.Density,
+                };
             }
         }
     }
 
-    static ContentPiece Piece(string key, CharacterRecipe who, Func<byte[]> make) => new(key, $"{code} {JsonSerializer.Serialize(who)}", make);
+    static ContentPiece Piece(string key, CharacterRecipe who, Func<byte[]> make) =>
+        new(key, $"{code} {JsonSerializer.Serialize(who)}", make);
 }

@@ -5,54 +5,57 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Ears and tails of the beast-folk.</summary>
 static class Beasts
 {
-    static void Piece(Sheet s, string points, Tone tone, float line = 2.4f, float shade = 8) => Headwear.Piece(s, points, tone, line, shade);
-
     static void Ear(Draft d, int side, string tip, Action<Sheet> draw)
     {
         string name = side < 0 ? "ear_r" : "ear_l";
         d.Flow(name, "head", BackHair.Mirrored(tip, side));
-        d.Figure.Draw("ears", "head", s => draw(side < 0 ? s.Placed(0, 0, -1, 1) : s), name, flows: [name]);
+        d.Figure.Draw(new("ears", "head", name) { Flows = [name] }, s => draw(side < 0 ? s.Placed(0, 0, -1, 1) : s));
     }
 
     public static void FoxEars(Draft d)
     {
-        Tone fur = d.Hair.Tone, inner = Tone.Cloth("#ffe9d8"), dark = Tone.Cloth("#7a4a32");
+        Tone fur = d.Hair.Tone,
+            inner = Tone.Cloth("#ffe9d8"),
+            dark = Tone.Cloth("#7a4a32");
         foreach (int side in (int[])[-1, 1])
         {
             Ear(d, side, "64,20 82,-30 96,-76", s =>
             {
-                Piece(s, "22,22! 30,-30 60,-78 102,-116! 120,-70 122,-14 108,60! 70,50", fur, 2.5f, 9);
-                Piece(s, "66,-86! 102,-116! 112,-84 116,-62! 100,-70! 92,-60! 80,-74!", dark, 1.9f, 0);
-                Piece(s, "46,24! 52,-20 70,-52 92,-74! 102,-40 104,-4 98,50!", inner, 1.8f, 5);
-                Piece(s, "44,16! 46,-14! 56,-2! 62,-26! 72,-6! 80,-22! 84,4! 94,-6! 92,30! 70,44", Tone.Cloth("#fffaf2"), 1.7f, 4);
+                s.Piece("22,22! 30,-30 60,-78 102,-116! 120,-70 122,-14 108,60! 70,50", fur, 2.5f, 9);
+                s.Piece("66,-86! 102,-116! 112,-84 116,-62! 100,-70! 92,-60! 80,-74!", dark, 1.9f, 0);
+                s.Piece("46,24! 52,-20 70,-52 92,-74! 102,-40 104,-4 98,50!", inner, 1.8f, 5);
+                s.Piece("44,16! 46,-14! 56,-2! 62,-26! 72,-6! 80,-22! 84,4! 94,-6! 92,30! 70,44", Tone.Cloth("#fffaf2"), 1.7f, 4);
             });
         }
     }
 
     public static void RabbitEars(Draft d)
     {
-        Tone fur = Tone.Cloth("#fbf1e6"), inner = Tone.Cloth("#ffc2bd");
+        Tone fur = Tone.Cloth("#fbf1e6"),
+            inner = Tone.Cloth("#ffc2bd");
         Ear(d, -1, "44,10 52,-70 58,-150", s =>
         {
-            Piece(s, "24,14! 20,-40 28,-110 52,-166 72,-150 80,-90 72,-30 66,18!", fur, 2.5f, 9);
-            Piece(s, "38,4! 34,-44 42,-108 54,-142 64,-108 64,-60 56,4!", inner, 1.8f, 5);
+            s.Piece("24,14! 20,-40 28,-110 52,-166 72,-150 80,-90 72,-30 66,18!", fur, 2.5f, 9);
+            s.Piece("38,4! 34,-44 42,-108 54,-142 64,-108 64,-60 56,4!", inner, 1.8f, 5);
         });
         Ear(d, 1, "44,10 54,-60 100,-96", s =>
         {
-            Piece(s, "24,14! 22,-30 32,-84 62,-118 92,-104! 84,-62 72,-24 66,18!", fur, 2.5f, 9);
-            Piece(s, "38,6! 38,-30 46,-76 60,-94! 68,-60 56,6!", inner, 1.8f, 5);
-            Piece(s, "58,-116! 92,-120 130,-92 138,-40! 116,-34 96,-60 76,-74!", fur, 2.4f, 8);
+            s.Piece("24,14! 22,-30 32,-84 62,-118 92,-104! 84,-62 72,-24 66,18!", fur, 2.5f, 9);
+            s.Piece("38,6! 38,-30 46,-76 60,-94! 68,-60 56,6!", inner, 1.8f, 5);
+            s.Piece("58,-116! 92,-120 130,-92 138,-40! 116,-34 96,-60 76,-74!", fur, 2.4f, 8);
         });
     }
 
     public static void FoxTail(Draft d)
     {
         d.Flow("tail", "hips", "50,620 160,640 220,540 226,430 190,350");
-        d.Figure.Draw("tail", "hips", s =>
+        d.Figure.Draw(new("tail", "hips") { Flows = ["tail"] }, s =>
         {
-            Tone fur = d.Hair.Tone, tip = Tone.Cloth("#fff6e6");
+            Tone fur = d.Hair.Tone,
+                tip = Tone.Cloth("#fff6e6");
             using SKPath tail = s.Closed(
-                "30,600! 90,616 130,580 140,520 134,440 150,380 196,330 238,320! 228,350! 266,372! 256,400! 284,440! 268,460! 282,510 262,570 220,640 150,690 80,690 30,650!");
+                "30,600! 90,616 130,580 140,520 134,440 150,380 196,330 238,320! 228,350! 266,372! 256,400! 284,440! 268,460! 282,510 262,570 220,640 150,690 80,690 30,650!"
+            );
             s.Piece(tail, fur, 2.6f, 16);
             s.Inside(tail, () =>
             {
@@ -62,25 +65,30 @@ static class Beasts
             s.Outline(tail, fur.Line, 2.6f);
             s.Stroke("160,640 220,580 240,500", fur.Deep, 3, 0.1f, 0.1f);
             s.Stroke("110,640 170,600 200,530", fur.Deep, 2.6f, 0.1f, 0.1f);
-        }, flows: ["tail"]);
+        });
     }
 
     public static void DragonTail(Draft d)
     {
         d.Flow("tail", "hips", "-30,640 -140,720 -230,680 -250,580 -220,500");
-        d.Figure.Draw("tail", "hips", s =>
+        d.Figure.Draw(new("tail", "hips") { Flows = ["tail"] }, s =>
         {
-            Tone scales = d.Second, belly = Tone.Cloth("#f6edc8");
+            Tone scales = d.Second,
+                belly = Tone.Cloth("#f6edc8");
             for (int i = 0; i < 7; i++)
             {
-                float t = i / 6f, x = -70 - 176 * MathF.Sin(t * 1.45f), y = 752 - 20 * t - 190 * t * t;
-                Piece(s.Placed(x, y, 1, 1, -150 + 95 * t), "-11,2! 0,-26! 11,2!", d.Accent, 2, 4);
+                float t = i / 6f,
+                    x = -70 - 176 * MathF.Sin(t * 1.45f),
+                    y = 752 - 20 * t - 190 * t * t;
+                s.Placed(x, y, 1, 1, -150 + 95 * t).Piece("-11,2! 0,-26! 11,2!", d.Accent, 2, 4);
             }
-            using SKPath tail = s.Closed("-10,600! -60,660 -130,690 -186,670 -214,620 -222,560 -206,480! -260,540 -268,620 -246,700 -190,750 -110,760 -30,730 0,690!");
+            using SKPath tail = s.Closed(
+                "-10,600! -60,660 -130,690 -186,670 -214,620 -222,560 -206,480! -260,540 -268,620 -246,700 -190,750 -110,760 -30,730 0,690!"
+            );
             s.Piece(tail, scales, 2.6f, 12);
             s.Inside(tail, () => s.Band("-10,640 -70,684 -140,708 -198,690 -230,630 -234,560 -212,490", belly, 20, 1.8f));
             s.Outline(tail, scales.Line, 2.6f);
-            Piece(s, "-206,492! -232,462! -214,446! -206,410! -188,440! -168,452! -188,474!", d.Accent, 2.3f, 6);
-        }, flows: ["tail"]);
+            s.Piece("-206,492! -232,462! -214,446! -206,410! -188,440! -168,452! -188,474!", d.Accent, 2.3f, 6);
+        });
     }
 }

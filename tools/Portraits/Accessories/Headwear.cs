@@ -7,19 +7,13 @@ static class Headwear
 {
     const string Hairline = "-105,106 -98,78 -72,48 -36,31 0,26 36,31 72,48 98,78 105,106";
 
-    public static void Piece(Sheet s, string points, Tone tone, float line = 2.1f, float shade = 4)
-    {
-        using SKPath shape = s.Closed(points);
-        s.Piece(shape, tone, line, shade);
-    }
-
     public static void WaterPin(Sheet s, Draft d)
     {
         Sheet at = s.Placed(76, 66, 1, 1, 16);
         for (int i = 0; i < 5; i++)
         {
             Sheet petal = at.Placed(0, 0, 1, 1, i * 72);
-            Piece(petal, "0,-3! 8,-12 6,-24 0,-29 -6,-24 -8,-12", d.Accent, 1.9f, 4);
+            petal.Piece("0,-3! 8,-12 6,-24 0,-29 -6,-24 -8,-12", d.Accent, 1.9f, 4);
         }
         Ornaments.Jewel(at, d, 6.5f);
         foreach ((float x, float length) in ((float, float)[])[(-12, 44), (0, 62), (12, 50)])
@@ -41,15 +35,16 @@ static class Headwear
 
     public static void Tiara(Sheet s, Draft d)
     {
-        Piece(s, "-62,50! -40,36 -20,30! -12,14 -8,30! 0,0 8,30! 12,14 20,30! 40,36 62,50! 40,44 0,39 -40,44", d.Metal);
+        s.Piece("-62,50! -40,36 -20,30! -12,14 -8,30! 0,0 8,30! 12,14 20,30! 40,36 62,50! 40,44 0,39 -40,44", d.Metal);
         Ornaments.Gem(s.Placed(0, 26), d.Gem, 5.5f, 1.3f);
-        foreach (float x in (float[])[-28, 28]) Ornaments.Gem(s.Placed(x, 36), d.Gem, 3);
+        foreach (float x in (float[])[-28, 28])
+            Ornaments.Gem(s.Placed(x, 36), d.Gem, 3);
     }
 
     public static void Circlet(Sheet s, Draft d)
     {
         s.Band(Hairline, d.Metal, 6, 1.7f);
-        Piece(s, "0,14! 9,26 0,52! -9,26", d.Metal);
+        s.Piece("0,14! 9,26 0,52! -9,26", d.Metal);
         Ornaments.Gem(s.Placed(0, 30), d.Gem, 4.5f, 1.5f);
     }
 
@@ -60,23 +55,27 @@ static class Headwear
         {
             Sheet wing = half.Placed(92, 82, 1, 1, 6);
             foreach ((float degrees, float length) in ((float, float)[])[(58, 46), (36, 58), (14, 62)])
-                Piece(wing.Placed(0, 0, 1, 1, degrees), $"-7,6! -9,-{length * 0.5f} -2,-{length}! 8,-{length * 0.6f} 7,4!", d.Main, 2, 4);
+                wing.Placed(0, 0, 1, 1, degrees).Piece($"-7,6! -9,-{length * 0.5f} -2,-{length}! 8,-{length * 0.6f} 7,4!", d.Main, 2, 4);
             Ornaments.Jewel(wing, d, 6);
         });
     }
 
     public static void Crown(Sheet s, Draft d)
     {
-        Piece(s, "-32,14! -40,-20! -22,-4! -14,-32! 0,-8! 14,-32! 22,-4! 40,-20! 32,14! 0,20", d.Metal, 2.2f, 6);
-        Piece(s, "-33,8! 0,14 33,8! 32,18! 0,25 -32,18!", d.Accent, 1.9f, 3);
+        s.Piece("-32,14! -40,-20! -22,-4! -14,-32! 0,-8! 14,-32! 22,-4! 40,-20! 32,14! 0,20", d.Metal, 2.2f, 6);
+        s.Piece("-33,8! 0,14 33,8! 32,18! 0,25 -32,18!", d.Accent, 1.9f, 3);
         Ornaments.Gem(s.Placed(0, 4), d.Gem, 5.5f, 1.2f);
-        foreach ((float x, float y) in ((float, float)[])[(-40, -22), (-14, -34), (14, -34), (40, -22)]) Ornaments.Gem(s.Placed(x, y), d.Gem, 3.8f);
+        foreach ((float x, float y) in ((float, float)[])[(-40, -22), (-14, -34), (14, -34), (40, -22)])
+            Ornaments.Gem(s.Placed(x, y), d.Gem, 3.8f);
     }
 
     public static void StarCrown(Sheet s, Draft d)
     {
         s.Band(Hairline, d.Metal, 6, 1.7f);
-        foreach ((float x, float y, float size) in ((float, float, float)[])[(0, 10, 1.8f), (-38, 22, 1.2f), (38, 22, 1.2f), (-70, 44, 0.9f), (70, 44, 0.9f)])
+        foreach (
+            (float x, float y, float size) in ((float, float, float)[])
+                [(0, 10, 1.8f), (-38, 22, 1.2f), (38, 22, 1.2f), (-70, 44, 0.9f), (70, 44, 0.9f)]
+        )
         {
             using SKPath star = Ornaments.Sign(s.Placed(x, y, size, size), "star");
             s.Piece(star, d.Metal, 2, 4);
@@ -89,8 +88,9 @@ static class Headwear
         Tone leaf = Tone.Cloth("#7fbf6a");
         for (int i = -4; i <= 4; i++)
         {
-            float x = i * 23, y = 28 + i * i * 3.6f;
-            Piece(s.Placed(x + 10, y - 2, 1, 1, 40 + i * 12), "0,-14! 6,-6 4,6 0,9! -4,6 -6,-6", leaf, 1.7f, 2);
+            float x = i * 23,
+                y = 28 + i * i * 3.6f;
+            s.Placed(x + 10, y - 2, 1, 1, 40 + i * 12).Piece("0,-14! 6,-6 4,6 0,9! -4,6 -6,-6", leaf, 1.7f, 2);
             using SKPath flower = Ornaments.Blossom(s.Placed(x, y), i % 2 == 0 ? 15 : 11);
             s.Piece(flower, i % 2 == 0 ? d.Accent : d.Second, 1.9f, 3);
             Ornaments.Button(s.Placed(x, y), d.Metal, 3.4f);
@@ -102,8 +102,8 @@ static class Headwear
         s.Band(Hairline, d.Accent, 11, 2);
         Ornaments.Frill(s, "88,66 66,38 36,20 0,15 -36,20 -66,38 -88,66", d.Second, 12, 15, 1.6f);
         Tone leaf = Tone.Cloth("#4f8f55");
-        Piece(s.Placed(-92, 62, 1, 1, -70), "0,-28! 10,-12 6,2 0,6! -6,2 -10,-12", leaf, 1.9f, 3);
-        Piece(s.Placed(-52, 26, 1, 1, 30), "0,-28! 10,-12 6,2 0,6! -6,2 -10,-12", leaf, 1.9f, 3);
+        s.Placed(-92, 62, 1, 1, -70).Piece("0,-28! 10,-12 6,2 0,6! -6,2 -10,-12", leaf, 1.9f, 3);
+        s.Placed(-52, 26, 1, 1, 30).Piece("0,-28! 10,-12 6,2 0,6! -6,2 -10,-12", leaf, 1.9f, 3);
         Ornaments.Rose(s.Placed(-74, 42), d.Main, 24);
         Ornaments.Rose(s.Placed(-46, 22), d.Second, 13);
         Ornaments.Rose(s.Placed(-96, 74), d.Second, 12);
@@ -112,18 +112,18 @@ static class Headwear
     public static void Headband(Draft d)
     {
         d.Flow("headband", "head", "98,88 140,100 180,140 206,196");
-        d.Figure.Draw("hat_back", "head", s =>
+        d.Figure.Draw(new("hat_back", "head", "headband_tails") { Flows = ["headband"] }, s =>
         {
-            Piece(s, "92,76! 130,82 176,112 222,176! 204,184! 196,200! 160,136 122,104 92,98!", d.Accent, 2.3f, 7);
-            Piece(s, "92,82! 120,100 148,140 166,206! 148,206! 136,218! 122,160 104,120 88,100!", d.Accent, 2.3f, 7);
-        }, "headband_tails", flows: ["headband"]);
-        d.Figure.Draw("hat", "head", s =>
+            s.Piece("92,76! 130,82 176,112 222,176! 204,184! 196,200! 160,136 122,104 92,98!", d.Accent, 2.3f, 7);
+            s.Piece("92,82! 120,100 148,140 166,206! 148,206! 136,218! 122,160 104,120 88,100!", d.Accent, 2.3f, 7);
+        });
+        d.Figure.Draw(new("hat", "head", "headband"), s =>
         {
             s.Band("-106,124 -99,98 -76,76 -38,62 0,58 38,62 76,76 99,98 106,124", d.Accent, 19, 2.3f);
-            Piece(s, "-20,46! 0,43 20,46! 21,70! 0,73 -21,70!", d.Metal, 2.1f, 4);
+            s.Piece("-20,46! 0,43 20,46! 21,70! 0,73 -21,70!", d.Metal, 2.1f, 4);
             using SKPath sign = Ornaments.Sign(s.Placed(0, 58, 0.72f, 0.72f), d.Dress.Motif);
             s.Fill(sign, d.Metal.Deep);
-        }, "headband");
+        });
     }
 
     public static void Headphones(Sheet s, Draft d)
@@ -132,8 +132,8 @@ static class Headwear
         s.Band("-60,2 -30,-12 0,-16 30,-12 60,2", d.Accent, 6, 1.5f);
         s.Both(half =>
         {
-            Piece(half, "92,120! 116,118 128,136 129,168 118,186 92,186! 86,154", d.Accent, 2.3f, 7);
-            Piece(half, "112,128 124,140 125,164 113,178 102,166 101,140", d.Main, 2, 4);
+            half.Piece("92,120! 116,118 128,136 129,168 118,186 92,186! 86,154", d.Accent, 2.3f, 7);
+            half.Piece("112,128 124,140 125,164 113,178 102,166 101,140", d.Main, 2, 4);
             using SKPath star = Ornaments.Sign(half.Placed(113, 153, 0.85f, 0.95f), "star");
             half.Piece(star, d.Second, 1.6f, 2);
         });
@@ -141,7 +141,8 @@ static class Headwear
 
     public static void Goggles(Sheet s, Draft d)
     {
-        Tone leather = Tone.Cloth("#8a5638"), glass = Tone.Cloth("#8fe0e8");
+        Tone leather = Tone.Cloth("#8a5638"),
+            glass = Tone.Cloth("#8fe0e8");
         s.Band("-101,84 -72,52 -36,38 0,34 36,38 72,52 101,84", leather, 13, 2.1f);
         s.Both(half =>
         {
@@ -150,7 +151,8 @@ static class Headwear
             using SKPath lens = Ornaments.Oval(half, 32, 32, 20, 17);
             half.Piece(lens, glass, 1.9f, 5);
         });
-        foreach (float x in (float[])[-38, 26]) s.Stroke($"{x},38 {x + 6},28 {x + 12},22", SKColors.White.Alpha(0.9f), 5, 0.3f, 0.3f);
+        foreach (float x in (float[])[-38, 26])
+            s.Stroke($"{x},38 {x + 6},28 {x + 12},22", SKColors.White.Alpha(0.9f), 5, 0.3f, 0.3f);
     }
 
     public static void Glasses(Sheet s, Draft d, bool half)
@@ -158,7 +160,8 @@ static class Headwear
         SKColor frame = half ? d.Accent.Line : Tone.Mix(d.Metal.Shade, Tone.Ink, 0.35f);
         s.Both(side =>
         {
-            if (half) side.Stroke("12,176 14,196 40,204 66,196 70,174", frame, 3, 0.8f, 0.8f);
+            if (half)
+                side.Stroke("12,176 14,196 40,204 66,196 70,174", frame, 3, 0.8f, 0.8f);
             else
             {
                 using SKPath lens = side.Closed("40,147 62,152 70,174 62,196 40,202 18,196 11,174 18,152");
@@ -168,46 +171,47 @@ static class Headwear
             side.Stroke("70,170 78,166 84,164", frame, 2.6f, 0.8f, 0.5f);
         });
         s.Stroke("-11,174 0,169 11,174", frame, 2.8f, 0.8f, 0.8f);
-        foreach (float x in (float[])[-56, 24]) s.Stroke($"{x},166 {x + 8},156", SKColors.White.Alpha(0.75f), 3.4f, 0.4f, 0.4f);
+        foreach (float x in (float[])[-56, 24])
+            s.Stroke($"{x},166 {x + 8},156", SKColors.White.Alpha(0.75f), 3.4f, 0.4f, 0.4f);
     }
 
     public static void Horns(Draft d, Tone tone, float size)
     {
-        d.Figure.Draw("hat", "head", s => s.Both(half =>
-        {
-            Sheet at = half.Placed(50, 18, size, size);
-            Piece(at, "-11,6! -10,-18 4,-42 24,-56 44,-78! 42,-46 32,-26 16,-12 12,8! 0,12", tone, 2.3f, 7);
-            Piece(at, "16,-48! 12,-66 20,-84! 27,-70 30,-58!", tone, 2, 4);
-            at.Stroke("-8,-8 2,-4 12,-6", tone.Line, 1.8f, 0.7f, 0.3f);
-            at.Stroke("-4,-24 6,-18 18,-20", tone.Line, 1.8f, 0.7f, 0.3f);
-        }), "horns");
+        d.Figure.Draw(new("hat", "head", "horns"), s => s.Both(half =>
+            {
+                Sheet at = half.Placed(50, 18, size, size);
+                at.Piece("-11,6! -10,-18 4,-42 24,-56 44,-78! 42,-46 32,-26 16,-12 12,8! 0,12", tone, 2.3f, 7);
+                at.Piece("16,-48! 12,-66 20,-84! 27,-70 30,-58!", tone, 2, 4);
+                at.Stroke("-8,-8 2,-4 12,-6", tone.Line, 1.8f, 0.7f, 0.3f);
+                at.Stroke("-4,-24 6,-18 18,-20", tone.Line, 1.8f, 0.7f, 0.3f);
+            }));
     }
 
     public static void FoxMask(Sheet s, Draft d)
     {
         Tone white = Tone.Cloth("#fffaf4");
-        Piece(s, "-26,-34! -18,-18 0,-22 18,-18 26,-34! 34,-8 26,18 8,38 0,42 -8,38 -26,18 -34,-8", white, 2.3f, 7);
+        s.Piece("-26,-34! -18,-18 0,-22 18,-18 26,-34! 34,-8 26,18 8,38 0,42 -8,38 -26,18 -34,-8", white, 2.3f, 7);
         s.Both(half =>
         {
             half.Stroke("6,6 14,-1 24,-4", d.Accent.Line, 4, 0.2f, 0.4f);
-            Piece(half, "22,-26! 27,-12 18,-14!", d.Accent, 1.4f, 0);
+            half.Piece("22,-26! 27,-12 18,-14!", d.Accent, 1.4f, 0);
             half.Stroke("14,18 22,14 28,8", d.Accent.Base, 3.4f, 0.4f, 0.1f);
         });
-        Piece(s, "-4,32! 4,32! 0,38!", d.Accent, 1.4f, 0);
+        s.Piece("-4,32! 4,32! 0,38!", d.Accent, 1.4f, 0);
         s.Stroke("0,-16 0,-6", d.Accent.Base, 5, 0.4f, 0.2f);
     }
 
     public static void OniMask(Sheet s, Draft d)
     {
         Tone ivory = Tone.Cloth("#f7f0ea");
-        s.Both(half => Piece(half, "10,-24! 14,-44 26,-56! 28,-38 22,-20!", d.Metal, 2, 4));
-        Piece(s, "0,-28 22,-24 32,-4 26,20 12,36 0,40 -12,36 -26,20 -32,-4 -22,-24", ivory, 2.3f, 7);
+        s.Both(half => half.Piece("10,-24! 14,-44 26,-56! 28,-38 22,-20!", d.Metal, 2, 4));
+        s.Piece("0,-28 22,-24 32,-4 26,20 12,36 0,40 -12,36 -26,20 -32,-4 -22,-24", ivory, 2.3f, 7);
         s.Both(half =>
         {
             half.Stroke("6,-2 15,-6 24,-12", Tone.Ink, 5, 0.3f, 0.4f);
             half.Stroke("8,-14 18,-20", d.Accent.Base, 4, 0.4f, 0.2f);
         });
         s.Stroke("-14,20 0,26 14,20", d.Accent.Line, 4, 0.3f, 0.3f);
-        s.Both(half => Piece(half, "6,22! 12,21! 9,13!", ivory, 1.4f, 0));
+        s.Both(half => half.Piece("6,22! 12,21! 9,13!", ivory, 1.4f, 0));
     }
 }

@@ -7,18 +7,22 @@ static class Tokens
 {
     public static void Draw(Draft d)
     {
-        d.Figure.Draw("hat", "head", s =>
+        d.Figure.Draw(new("hat", "head", "acce1") { Hidden = true }, s =>
         {
             Sheet at = s.Placed(-84, 76, 1, 1, -14);
             Ornaments.Bow(at, d.Second, 16, 1.8f);
             Ornaments.Brooch(at.Placed(0, 0, 1.3f, 1.3f), d);
-        }, "acce1", hidden: true);
-        d.Figure.Draw("mantle", "chest", s =>
-        {
-            Sheet at = s.Placed(44, 372);
-            Headwear.Piece(at, "-9,4! 9,4! 14,44! 2,36! -10,46!", d.Accent, 2, 4);
-            Ornaments.Frill(at, "0,-9 7,-6 9,0 7,6 0,9 -7,6 -9,0 -7,-6 -0.1,-9", d.Second, -9, 10, 1.5f);
-            Ornaments.Brooch(at, d);
-        }, "acce2", hidden: true, bend: d.Stance.Body, flows: ["spine"]);
+        });
+        d.Figure.Draw(
+            new("mantle", "chest", "acce2") { Hidden = true, Flows = ["spine"] },
+            s =>
+            {
+                Sheet at = s.Placed(44, 372);
+                at.Piece("-9,4! 9,4! 14,44! 2,36! -10,46!", d.Accent, 2, 4);
+                Ornaments.Frill(at, "0,-9 7,-6 9,0 7,6 0,9 -7,6 -9,0 -7,-6 -0.1,-9", d.Second, -9, 10, 1.5f);
+                Ornaments.Brooch(at, d);
+            },
+            d.Stance.Body
+        );
     }
 }

@@ -5,18 +5,18 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Wings, halos and other things on the back or above the head.</summary>
 static class Wings
 {
-    static void Piece(Sheet s, string points, Tone tone, float line = 2.4f, float shade = 8) => Headwear.Piece(s, points, tone, line, shade);
-
     public static void Halo(Draft d)
     {
-        d.Figure.Draw("hat", "halo", s =>
+        d.Figure.Draw(new("hat", "halo", "halo"), s =>
         {
             s.Glow(0, -44, 96, 38, d.Metal.Light.Alpha(0.55f));
-            using SKPath outer = Ornaments.Oval(s, 0, -44, 68, 19), inner = Ornaments.Oval(s, 0, -45, 57, 11);
+            using SKPath outer = Ornaments.Oval(s, 0, -44, 68, 19),
+                inner = Ornaments.Oval(s, 0, -45, 57, 11);
             using SKPath? ring = outer.Op(inner, SKPathOp.Difference);
-            if (ring is not null) s.Piece(ring, d.Metal, 2, 3);
+            if (ring is not null)
+                s.Piece(ring, d.Metal, 2, 3);
             s.Stroke("-52,-33 -24,-28.5 8,-28", SKColors.White, 3, 0.2f, 0.2f);
-        }, "halo");
+        });
     }
 
     static void Pair(Draft d, string tip, Action<Sheet> draw)
@@ -25,7 +25,7 @@ static class Wings
         {
             string name = side < 0 ? "wing_r" : "wing_l";
             d.Figure.Flow(name, "chest", [.. Curve.Read(BackHair.Mirrored(tip, side)).Select(knot => d.Stance.Behind(knot.At))]);
-            d.Figure.Draw("wings", "chest", s => draw(side < 0 ? s.Placed(0, 0, -1, 1) : s), name, bend: d.Stance.Behind, flows: [name]);
+            d.Figure.Draw(new("wings", "chest", name) { Flows = [name] }, s => draw(side < 0 ? s.Placed(0, 0, -1, 1) : s), d.Stance.Behind);
         }
     }
 
@@ -37,49 +37,66 @@ static class Wings
             Sheet at = s.Placed(40, 380, size, size);
             (float Degrees, float Length)[] feathers = [(150, 130), (136, 168), (122, 204), (109, 232), (96, 250), (83, 252), (71, 240)];
             foreach ((float degrees, float length) in feathers)
-                Piece(at.Placed(24, -6, 1, 1, degrees), $"-9,0! -18,-{length * 0.4f} -17,-{length * 0.8f} -4,-{length}! 12,-{length * 0.85f} 17,-{length * 0.45f} 9,0!", white, 2.2f / size, 7);
+                at.Placed(24, -6, 1, 1, degrees)
+                    .Piece(
+                        $"-9,0! -18,-{length * 0.4f} -17,-{length * 0.8f} -4,-{length}! 12,-{length * 0.85f} 17,-{length * 0.45f} 9,0!",
+                        white,
+                        2.2f / size,
+                        7
+                    );
             foreach ((float degrees, float length) in ((float, float)[])[(140, 74), (122, 100), (104, 122), (86, 134), (68, 130)])
-                Piece(at.Placed(18, -4, 1, 1, degrees), $"-9,0! -16,-{length * 0.5f} -4,-{length}! 13,-{length * 0.6f} 9,0!", white, 2 / size, 6);
-            Piece(at, "-10,10! 10,-26 70,-64 136,-84 190,-78! 150,-60 90,-34 40,10!", white, 2.2f / size, 7);
+                at.Placed(18, -4, 1, 1, degrees)
+                    .Piece($"-9,0! -16,-{length * 0.5f} -4,-{length}! 13,-{length * 0.6f} 9,0!", white, 2 / size, 6);
+            at.Piece("-10,10! 10,-26 70,-64 136,-84 190,-78! 150,-60 90,-34 40,10!", white, 2.2f / size, 7);
         });
     }
 
     public static void Moth(Draft d) => Pair(d, "30,380 150,300 270,220", s =>
-    {
-        Piece(s, "26,400! 90,440 176,520 190,610! 160,650 110,640 80,560 40,470!", d.Second, 2.5f, 10);
-        Piece(s, "26,390! 80,290 170,190 280,150 330,170! 322,240 300,300 250,370 170,420 80,420!", d.Accent, 2.6f, 12);
-        Piece(s, "70,376! 130,290 220,210 292,186! 284,240 240,320 160,380", d.Second, 2.2f, 9);
-        using SKPath eye = Ornaments.Oval(s, 222, 264, 27, 27);
-        s.Piece(eye, d.Metal, 2.2f, 6);
-        using SKPath moon = Ornaments.Sign(s.Placed(222, 264, 1.5f, 1.5f), "moon");
-        s.Fill(moon, d.Main.Deep);
-        s.Stroke("40,390 130,320 200,280", d.Main.Line, 2.4f, 0.8f, 0.1f);
-    });
+        {
+            s.Piece("26,400! 90,440 176,520 190,610! 160,650 110,640 80,560 40,470!", d.Second, 2.5f, 10);
+            s.Piece("26,390! 80,290 170,190 280,150 330,170! 322,240 300,300 250,370 170,420 80,420!", d.Accent, 2.6f, 12);
+            s.Piece("70,376! 130,290 220,210 292,186! 284,240 240,320 160,380", d.Second, 2.2f, 9);
+            using SKPath eye = Ornaments.Oval(s, 222, 264, 27, 27);
+            s.Piece(eye, d.Metal, 2.2f, 6);
+            using SKPath moon = Ornaments.Sign(s.Placed(222, 264, 1.5f, 1.5f), "moon");
+            s.Fill(moon, d.Main.Deep);
+            s.Stroke("40,390 130,320 200,280", d.Main.Line, 2.4f, 0.8f, 0.1f);
+        });
 
     public static void Dragon(Draft d) => Pair(d, "30,380 150,260 280,250", s =>
-    {
-        Piece(s, "26,400! 60,330 110,250 170,180! 220,230 290,270 350,340! 306,346 280,380! 240,372 214,412! 170,400 140,446! 100,430 60,440!", d.Accent, 2.6f, 12);
-        foreach ((float x, float y) in ((float, float)[])[(350, 340), (280, 380), (214, 412), (140, 446)])
         {
-            s.Stroke($"170,182 {(170 + x) / 2 + 14},{(182 + y) / 2 - 16} {x},{y}", d.Second.Line, 9, 0.9f, 0.2f);
-            s.Stroke($"170,182 {(170 + x) / 2 + 14},{(182 + y) / 2 - 16} {x},{y}", d.Second.Base, 5, 0.9f, 0.2f);
-        }
-        Piece(s, "20,410! 50,320 100,236 158,176! 172,140! 184,182 120,262 76,340 50,416!", d.Second, 2.4f, 7);
-    });
-
-    public static void Backpack(Draft d) => d.Figure.Draw("wings", "chest", s =>
-    {
-        Tone tank = d.Metal;
-        s.Both(half =>
-        {
-            half.Stroke("60,340 150,270 190,330 176,420", tank.Line, 17, 0.9f, 0.9f);
-            half.Stroke("60,340 150,270 190,330 176,420", tank.Shade, 12, 0.9f, 0.9f);
-            using SKPath gear = Ornaments.Sign(half.Placed(180, 432, 3, 3, 11), "gear");
-            half.Piece(gear, tank, 2.4f, 7);
-            using SKPath hub = Ornaments.Oval(half, 180, 432, 14, 14);
-            half.Piece(hub, d.Accent, 2.1f, 4);
-            Piece(half, "30,330! 84,326! 98,350 98,480 84,506! 30,510!", tank, 2.5f, 9);
-            Piece(half, "60,290! 88,290! 92,330! 56,330!", d.Accent, 2.2f, 5);
+            s.Piece(
+                "26,400! 60,330 110,250 170,180! 220,230 290,270 350,340! 306,346 280,380! 240,372 214,412! 170,400 140,446! 100,430 60,440!",
+                d.Accent,
+                2.6f,
+                12
+            );
+            foreach ((float x, float y) in ((float, float)[])[(350, 340), (280, 380), (214, 412), (140, 446)])
+            {
+                s.Stroke($"170,182 {(170 + x) / 2 + 14},{(182 + y) / 2 - 16} {x},{y}", d.Second.Line, 9, 0.9f, 0.2f);
+                s.Stroke($"170,182 {(170 + x) / 2 + 14},{(182 + y) / 2 - 16} {x},{y}", d.Second.Base, 5, 0.9f, 0.2f);
+            }
+            s.Piece("20,410! 50,320 100,236 158,176! 172,140! 184,182 120,262 76,340 50,416!", d.Second, 2.4f, 7);
         });
-    }, "backpack", bend: d.Stance.Behind);
+
+    public static void Backpack(Draft d) =>
+        d.Figure.Draw(
+            new("wings", "chest", "backpack"),
+            s =>
+            {
+                Tone tank = d.Metal;
+                s.Both(half =>
+                {
+                    half.Stroke("60,340 150,270 190,330 176,420", tank.Line, 17, 0.9f, 0.9f);
+                    half.Stroke("60,340 150,270 190,330 176,420", tank.Shade, 12, 0.9f, 0.9f);
+                    using SKPath gear = Ornaments.Sign(half.Placed(180, 432, 3, 3, 11), "gear");
+                    half.Piece(gear, tank, 2.4f, 7);
+                    using SKPath hub = Ornaments.Oval(half, 180, 432, 14, 14);
+                    half.Piece(hub, d.Accent, 2.1f, 4);
+                    half.Piece("30,330! 84,326! 98,350 98,480 84,506! 30,510!", tank, 2.5f, 9);
+                    half.Piece("60,290! 88,290! 92,330! 56,330!", d.Accent, 2.2f, 5);
+                });
+            },
+            d.Stance.Behind
+        );
 }

@@ -15,9 +15,11 @@ static class Curve
         foreach (Range part in points.AsSpan().Split(' '))
         {
             ReadOnlySpan<char> text = points.AsSpan(part).Trim();
-            if (text.IsEmpty) continue;
+            if (text.IsEmpty)
+                continue;
             bool sharp = text[^1] == '!';
-            if (sharp) text = text[..^1];
+            if (sharp)
+                text = text[..^1];
             int comma = text.IndexOf(',');
             float x = float.Parse(text[..comma], CultureInfo.InvariantCulture);
             float y = float.Parse(text[(comma + 1)..], CultureInfo.InvariantCulture);
@@ -32,7 +34,8 @@ static class Curve
         var whole = new List<Knot>(half);
         for (int i = half.Count - 1; i >= 0; i--)
         {
-            if (MathF.Abs(half[i].At.X) < 0.01f) continue;
+            if (MathF.Abs(half[i].At.X) < 0.01f)
+                continue;
             whole.Add(half[i] with { At = new SKPoint(-half[i].At.X, half[i].At.Y) });
         }
         return whole;
@@ -46,8 +49,10 @@ static class Curve
         int pieces = closed ? count : count - 1;
         for (int i = 0; i < pieces; i++)
         {
-            Knot from = knots[i], to = knots[(i + 1) % count];
-            SKPoint? leave = Tangent(knots, i, closed), arrive = Tangent(knots, (i + 1) % count, closed);
+            Knot from = knots[i],
+                to = knots[(i + 1) % count];
+            SKPoint? leave = Tangent(knots, i, closed),
+                arrive = Tangent(knots, (i + 1) % count, closed);
             float third = SKPoint.Distance(from.At, to.At) / 3;
             SKPoint a = leave is { } l ? from.At + Scaled(l, third) : default;
             SKPoint b = arrive is { } r ? to.At - Scaled(r, third) : default;
@@ -56,11 +61,14 @@ static class Curve
                 path.LineTo(to.At);
                 continue;
             }
-            if (leave is null) a = Between(from.At, b, 0.5f);
-            if (arrive is null) b = Between(to.At, a, 0.5f);
+            if (leave is null)
+                a = Between(from.At, b, 0.5f);
+            if (arrive is null)
+                b = Between(to.At, a, 0.5f);
             path.CubicTo(a, b, to.At);
         }
-        if (closed) path.Close();
+        if (closed)
+            path.Close();
         return path.Detach();
     }
 
@@ -68,10 +76,14 @@ static class Curve
     static SKPoint? Tangent(List<Knot> knots, int i, bool closed)
     {
         int count = knots.Count;
-        if (knots[i].Sharp || (!closed && (i == 0 || i == count - 1))) return null;
-        SKPoint before = knots[(i + count - 1) % count].At, here = knots[i].At, after = knots[(i + 1) % count].At;
+        if (knots[i].Sharp || (!closed && (i == 0 || i == count - 1)))
+            return null;
+        SKPoint before = knots[(i + count - 1) % count].At,
+            here = knots[i].At,
+            after = knots[(i + 1) % count].At;
         // Short neighbours weigh more, so that the curve does not swing out beside a close pair of points.
-        float d1 = MathF.Max(SKPoint.Distance(before, here), 0.01f), d2 = MathF.Max(SKPoint.Distance(here, after), 0.01f);
+        float d1 = MathF.Max(SKPoint.Distance(before, here), 0.01f),
+            d2 = MathF.Max(SKPoint.Distance(here, after), 0.01f);
         SKPoint sum = Scaled(here - before, d2 / d1) + Scaled(after - here, d1 / d2);
         float length = MathF.Max(sum.Length, 0.01f);
         return Scaled(sum, 1 / length);

@@ -29,7 +29,8 @@ sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     /// <summary>The same sheet for a shape written around its own centre, put to a place, sized and turned.</summary>
     public Sheet Placed(float x, float y, float scaleX = 1, float scaleY = 1, float degrees = 0)
     {
-        SKMatrix place = SKMatrix.CreateTranslation(x, y)
+        SKMatrix place = SKMatrix
+            .CreateTranslation(x, y)
             .PreConcat(SKMatrix.CreateRotationDegrees(degrees))
             .PreConcat(SKMatrix.CreateScale(scaleX, scaleY));
         return new Sheet(canvas, p => bend is null ? place.MapPoint(p) : bend(place.MapPoint(p)), extent);
@@ -46,8 +47,10 @@ sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
 
     List<Curve.Knot> Bent(List<Curve.Knot> knots)
     {
-        if (bend is null) return knots;
-        for (int i = 0; i < knots.Count; i++) knots[i] = knots[i] with { At = bend(knots[i].At) };
+        if (bend is null)
+            return knots;
+        for (int i = 0; i < knots.Count; i++)
+            knots[i] = knots[i] with { At = bend(knots[i].At) };
         return knots;
     }
 
@@ -56,8 +59,23 @@ sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     public void Piece(SKPath shape, Tone tone, float line = 2.6f, float shade = 7)
     {
         Fill(shape, Gradient(shape, tone.Light, tone.Base));
-        if (shade > 0) Shade(shape, tone.Shade, shade);
-        if (line > 0) Outline(shape, tone.Line, line);
+        if (shade > 0)
+            Shade(shape, tone.Shade, shade);
+        if (line > 0)
+            Outline(shape, tone.Line, line);
+    }
+
+    public void Piece(string points, Tone tone, float line = 2.2f, float shade = 5)
+    {
+        using SKPath shape = Closed(points);
+        Piece(shape, tone, line, shade);
+    }
+
+    /// <summary>A solid thing from its right half, written from the top centre to the bottom centre.</summary>
+    public void MirroredPiece(string half, Tone tone, float line = 2.2f, float shade = 6)
+    {
+        using SKPath shape = Mirrored(half);
+        Piece(shape, tone, line, shade);
     }
 
     /// <summary>Shades what the same shape, moved towards the light, does not cover.</summary>
@@ -68,7 +86,8 @@ sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         using var lit = new SKPath(shape);
         lit.Transform(SKMatrix.CreateTranslation(-dx, -dy));
         using SKPath? dark = shape.Op(lit, SKPathOp.Difference);
-        if (dark is null) return;
+        if (dark is null)
+            return;
         using var paint = new SKPaint { Color = color, IsAntialias = true };
         canvas.Save();
         canvas.ClipPath(shape, SKClipOperation.Intersect, true);
@@ -94,15 +113,20 @@ sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     /// <summary>An outline whose width changes with its direction, as a broad nib draws it.</summary>
     public void Outline(SKPath shape, SKColor color, float width)
     {
-        SKMatrix nib = SKMatrix.CreateRotationDegrees(NibAngle)
+        SKMatrix nib = SKMatrix
+            .CreateRotationDegrees(NibAngle)
             .PreConcat(SKMatrix.CreateScale(1, NibRatio))
             .PreConcat(SKMatrix.CreateRotationDegrees(-NibAngle));
         using var flat = new SKPath(shape);
         flat.Transform(nib.Invert());
         using var paint = new SKPaint
         {
-            Color = color, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width * 1.25f,
-            StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round,
+            Color = color,
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = width * 1.25f,
+            StrokeJoin = SKStrokeJoin.Round,
+            StrokeCap = SKStrokeCap.Round,
         };
         canvas.Save();
         canvas.Concat(in nib);
@@ -116,7 +140,8 @@ sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     public void Stroke(SKPath line, SKColor color, float width, float start = 0.15f, float end = 0.15f)
     {
         using SKPath? swollen = Swell(line, t => width * Pressure(t, start, end));
-        if (swollen is not null) Fill(swollen, color);
+        if (swollen is not null)
+            Fill(swollen, color);
     }
 
     public void Stroke(string points, SKColor color, float width, float start = 0.15f, float end = 0.15f)
@@ -130,10 +155,12 @@ sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     {
         using SKPath middle = closed ? Closed(points) : Open(points);
         using SKPath? band = Swell(middle, _ => width);
-        if (band is null) return;
+        if (band is null)
+            return;
         Fill(band, tone.Base);
         Shade(band, tone.Shade, 0, width * 0.32f);
-        if (line > 0) Outline(band, tone.Line, line);
+        if (line > 0)
+            Outline(band, tone.Line, line);
     }
 
     /// <summary>Draws the same on the right half and, mirrored, on the left.</summary>
@@ -161,8 +188,13 @@ sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         canvas.Save();
         canvas.Translate(at.X, at.Y);
         canvas.Scale(width, height);
-        using var shader = SKShader.CreateRadialGradient(default, 1, [color, color.Alpha(color.Alpha / 255f * 0.55f), color.WithAlpha(0)],
-            [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(
+            default,
+            1,
+            [color, color.Alpha(color.Alpha / 255f * 0.55f), color.WithAlpha(0)],
+            [0, 0.45f, 1],
+            SKShaderTileMode.Clamp
+        );
         using var paint = new SKPaint { Shader = shader, IsAntialias = true };
         canvas.DrawCircle(0, 0, 1, paint);
         canvas.Restore();
@@ -183,7 +215,8 @@ sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     {
         using var measure = new SKPathMeasure(line);
         float length = measure.Length;
-        if (length < 0.5f) return null;
+        if (length < 0.5f)
+            return null;
         int steps = Math.Clamp((int)(length / 2), 6, 160);
         var left = new SKPoint[steps + 1];
         var right = new SKPoint[steps + 1];
@@ -200,7 +233,8 @@ sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
 
     static float Pressure(float t, float start, float end)
     {
-        float rise = start + (1 - start) * Soft(t / 0.4f), fall = end + (1 - end) * Soft((1 - t) / 0.5f);
+        float rise = start + (1 - start) * Soft(t / 0.4f),
+            fall = end + (1 - end) * Soft((1 - t) / 0.5f);
         return MathF.Min(rise, fall);
     }
 
@@ -212,7 +246,8 @@ sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
 
     void Cover(SKPath shape, float line)
     {
-        if (extent.Clips > 0) return;
+        if (extent.Clips > 0)
+            return;
         SKRect box = shape.TightBounds;
         box.Inflate(line, line);
         Cover(box);
@@ -220,7 +255,8 @@ sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
 
     void Cover(SKRect box)
     {
-        if (extent.Clips > 0) return;
+        if (extent.Clips > 0)
+            return;
         extent.Area = extent.Area.IsEmpty ? box : SKRect.Union(extent.Area, box);
     }
 }

@@ -31,7 +31,8 @@ static class Solid
         foreach (SKPath shape in shapes[1..])
         {
             SKPath? joined = sum.Op(shape, SKPathOp.Union);
-            if (joined is null) continue;
+            if (joined is null)
+                continue;
             sum.Dispose();
             sum = joined;
         }

@@ -7,29 +7,69 @@ static class Belts
 {
     const string Waist = "-54,504 -28,511 0,513 28,511 54,504";
 
-    public static void Draw(Draft d) => d.OnBody("belt", s =>
-    {
-        Tone leather = Tone.Cloth("#8a5638");
-        switch (d.Dress.Belt)
+    public static void Draw(Draft d) => d.OnBody(new("belt", "hips") { Flows = ["spine"] }, s =>
         {
-            case "buckle": s.Band(Waist, leather, 15, 2); Buckle(s.Placed(0, 513), d.Metal); break;
-            case "sash_bow": Obi(s, d.Accent, d.Second, 40); Ornaments.Bow(s.Placed(30, 500), d.Second, 27, 2.2f); break;
-            case "obi": Obi(s, d.Second, d.Accent, 44); Ornaments.Brooch(s.Placed(0, 498), d); break;
-            case "rope": Rope(s, d); break;
-            case "chain": Chain(s, d); break;
-            case "double": s.Band(Waist, leather, 13, 2); s.Band("-58,538 -24,526 30,540 62,562", leather, 13, 2); Buckle(s.Placed(-4, 531), d.Metal); break;
-            case "thin": s.Band("-62,508 0,516 62,508", leather, 9, 1.8f); Buckle(s.Placed(0, 516, 0.7f, 0.7f), d.Metal); break;
-            case "star": s.Band(Waist, d.Accent, 15, 2); Ornaments.Brooch(s.Placed(0, 513, 1.7f, 1.7f), d); break;
-            case "ribbon": Ribbon(s, d); break;
-            case "rose": s.Both(half => Ornaments.Rose(half.Placed(27, 522), d.Main, 12)); Ornaments.Rose(s.Placed(0, 534), d.Main, 16); break;
-            case "wide_sash": Obi(s, d.Accent, d.Accent, 38); Tails(s, d.Accent); Buckle(s.Placed(0, 500, 1.5f, 1.5f), d.Metal); break;
-            case "tools": Tools(s, d, leather); break;
-            case "tassel": Tassel(s, d); break;
-            case "cord": Cord(s, d); break;
-            case "none": break;
-            default: throw new InvalidDataException($"No belt is called '{d.Dress.Belt}'.");
-        }
-    }, flows: ["spine"]);
+            Tone leather = Tone.Cloth("#8a5638");
+            switch (d.Dress.Belt)
+            {
+                case "buckle":
+                    s.Band(Waist, leather, 15, 2);
+                    Buckle(s.Placed(0, 513), d.Metal);
+                    break;
+                case "sash_bow":
+                    Obi(s, d.Accent, d.Second, 40);
+                    Ornaments.Bow(s.Placed(30, 500), d.Second, 27, 2.2f);
+                    break;
+                case "obi":
+                    Obi(s, d.Second, d.Accent, 44);
+                    Ornaments.Brooch(s.Placed(0, 498), d);
+                    break;
+                case "rope":
+                    Rope(s, d);
+                    break;
+                case "chain":
+                    Chain(s, d);
+                    break;
+                case "double":
+                    s.Band(Waist, leather, 13, 2);
+                    s.Band("-58,538 -24,526 30,540 62,562", leather, 13, 2);
+                    Buckle(s.Placed(-4, 531), d.Metal);
+                    break;
+                case "thin":
+                    s.Band("-62,508 0,516 62,508", leather, 9, 1.8f);
+                    Buckle(s.Placed(0, 516, 0.7f, 0.7f), d.Metal);
+                    break;
+                case "star":
+                    s.Band(Waist, d.Accent, 15, 2);
+                    Ornaments.Brooch(s.Placed(0, 513, 1.7f, 1.7f), d);
+                    break;
+                case "ribbon":
+                    Ribbon(s, d);
+                    break;
+                case "rose":
+                    s.Both(half => Ornaments.Rose(half.Placed(27, 522), d.Main, 12));
+                    Ornaments.Rose(s.Placed(0, 534), d.Main, 16);
+                    break;
+                case "wide_sash":
+                    Obi(s, d.Accent, d.Accent, 38);
+                    Tails(s, d.Accent);
+                    Buckle(s.Placed(0, 500, 1.5f, 1.5f), d.Metal);
+                    break;
+                case "tools":
+                    Tools(s, d, leather);
+                    break;
+                case "tassel":
+                    Tassel(s, d);
+                    break;
+                case "cord":
+                    Cord(s, d);
+                    break;
+                case "none":
+                    break;
+                default:
+                    throw new InvalidDataException($"No belt is called '{d.Dress.Belt}'.");
+            }
+        });
 
     static void Buckle(Sheet at, Tone metal)
     {
@@ -59,7 +99,8 @@ static class Belts
     static void Rope(Sheet s, Draft d)
     {
         s.Band(Waist, d.Second, 13, 2);
-        for (int i = -5; i <= 5; i++) s.Stroke($"{i * 10 - 4},{516 - i * i * 0.3f} {i * 10 + 4},{506 - i * i * 0.3f}", d.Second.Line, 1.7f, 0.8f, 0.8f);
+        for (int i = -5; i <= 5; i++)
+            s.Stroke($"{i * 10 - 4},{516 - i * i * 0.3f} {i * 10 + 4},{506 - i * i * 0.3f}", d.Second.Line, 1.7f, 0.8f, 0.8f);
         s.Both(half => half.Stroke("4,514 20,548 12,584", d.Second.Line, 9, 0.9f, 0.9f));
         s.Both(half => half.Stroke("4,514 20,548 12,582", d.Second.Base, 5.4f, 0.9f, 0.9f));
         using SKPath knot = Ornaments.Oval(s, 0, 514, 10, 9);
@@ -88,7 +129,8 @@ static class Belts
     static void Ribbon(Sheet s, Draft d)
     {
         bool high = d.Dress.Top == "babydoll";
-        float y = high ? 408 : 510, w = high ? 72 : 54;
+        float y = high ? 408 : 510,
+            w = high ? 72 : 54;
         s.Band($"-{w},{y - 4} 0,{y + 6} {w},{y - 4}", d.Accent, 13, 2);
         Ornaments.Bow(s.Placed(high ? 0 : 34, y + 4), d.Accent, 25, 2.2f);
     }
@@ -114,7 +156,8 @@ static class Belts
         Ornaments.Jewel(s.Placed(-33, 586), d, 9);
         using SKPath fringe = s.Closed("-39,598! -27,598! -22,650! -30,656 -44,650!");
         s.Piece(fringe, d.Accent, 1.9f, 4);
-        foreach (float x in (float[])[-36, -31]) s.Stroke($"{x},650 {x + 1},606", d.Accent.Line, 1.4f, 0.8f, 0.1f);
+        foreach (float x in (float[])[-36, -31])
+            s.Stroke($"{x},650 {x + 1},606", d.Accent.Line, 1.4f, 0.8f, 0.1f);
         Ornaments.Jewel(s.Placed(0, 513), d, 7);
     }
 
@@ -125,6 +168,7 @@ static class Belts
         s.Stroke("12,516 20,600 14,690", d.Metal.Base, 3.8f, 0.9f, 0.9f);
         s.Stroke("16,516 32,580 30,640", d.Metal.Line, 7, 0.9f, 0.9f);
         s.Stroke("16,516 32,580 30,640", d.Metal.Base, 3.8f, 0.9f, 0.9f);
-        foreach ((float x, float y) in ((float, float)[])[(14, 694), (30, 644)]) Ornaments.Brooch(s.Placed(x, y), d);
+        foreach ((float x, float y) in ((float, float)[])[(14, 694), (30, 644)])
+            Ornaments.Brooch(s.Placed(x, y), d);
     }
 }

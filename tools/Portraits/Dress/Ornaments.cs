@@ -6,36 +6,41 @@ namespace VEM.ContentBuilding.Portraits;
 static class Ornaments
 {
     /// <summary>A character's sign, about 24 units across.</summary>
-    public static SKPath Sign(Sheet at, string word) => word switch
-    {
-        "sun" => Rays(at, 10, 12, 8),
-        "star" => Rays(at, 5, 13, 5.8f),
-        "moon" => at.Closed("4,-12! -5,-10 -11,-1 -7,9 3,12 10,7! 2,7 -3,1 -2,-6!"),
-        "drop" => at.Closed("0,-14! 4,-6 9,2 7,10 0,13 -7,10 -9,2 -4,-6"),
-        "bolt" => at.Closed("4,-14! -9,2! -2,2! -5,14! 9,-3! 2,-3!"),
-        "wing" => at.Closed("-12,9! -10,-2 -2,-9 13,-12! 10,-5! 12,-4! 7,1! 9,3! 3,6! 4,9! -3,10"),
-        "flame" => at.Closed("0,-15! 3,-8 9,-2 9,7 0,13 -9,7 -8,0! -5,2 -4,-6"),
-        "feather" => at.Closed("9,-14! 11,-4 5,6 -4,10 -9,14! -7,6 -8,-2 -1,-9"),
-        "heart" => at.Closed("0,-6! 4,-11 11,-9 11,-1 6,6 0,12! -6,6 -11,-1 -11,-9 -4,-11"),
-        "petal" or "rose" => Blossom(at, 11),
-        "anchor" => at.Closed("-2,-13! 2,-13! 2,-7! 6,-7! 6,-4! 2,-4! 2,7! 8,4 9,-1! 12,4! 8,10 0,13 -8,10 -12,4! -9,-1! -8,4 -2,7! -2,-4! -6,-4! -6,-7! -2,-7!"),
-        "gear" => Gear(at),
-        "fang" => at.Closed("-8,-11! 0,-8 8,-11! 8,0 0,14! -8,0"),
-        "cloud" => at.Closed("-17,7! -18,0 -12,-3! -12,-10 -3,-12 0,-7! 4,-12 12,-9 11,-3! 18,-2 19,5 12,7!"),
-        _ => throw new InvalidDataException($"No sign is called '{word}'."),
-    };
+    public static SKPath Sign(Sheet at, string word) =>
+        word switch
+        {
+            "sun" => Rays(at, 10, 12, 8),
+            "star" => Rays(at, 5, 13, 5.8f),
+            "moon" => at.Closed("4,-12! -5,-10 -11,-1 -7,9 3,12 10,7! 2,7 -3,1 -2,-6!"),
+            "drop" => at.Closed("0,-14! 4,-6 9,2 7,10 0,13 -7,10 -9,2 -4,-6"),
+            "bolt" => at.Closed("4,-14! -9,2! -2,2! -5,14! 9,-3! 2,-3!"),
+            "wing" => at.Closed("-12,9! -10,-2 -2,-9 13,-12! 10,-5! 12,-4! 7,1! 9,3! 3,6! 4,9! -3,10"),
+            "flame" => at.Closed("0,-15! 3,-8 9,-2 9,7 0,13 -9,7 -8,0! -5,2 -4,-6"),
+            "feather" => at.Closed("9,-14! 11,-4 5,6 -4,10 -9,14! -7,6 -8,-2 -1,-9"),
+            "heart" => at.Closed("0,-6! 4,-11 11,-9 11,-1 6,6 0,12! -6,6 -11,-1 -11,-9 -4,-11"),
+            "petal" or "rose" => Blossom(at, 11),
+            "anchor" => at.Closed(
+                "-2,-13! 2,-13! 2,-7! 6,-7! 6,-4! 2,-4! 2,7! 8,4 9,-1! 12,4! 8,10 0,13 -8,10 -12,4! -9,-1! -8,4 -2,7! -2,-4! -6,-4! -6,-7! -2,-7!"
+            ),
+            "gear" => Gear(at),
+            "fang" => at.Closed("-8,-11! 0,-8 8,-11! 8,0 0,14! -8,0"),
+            "cloud" => at.Closed("-17,7! -18,0 -12,-3! -12,-10 -3,-12 0,-7! 4,-12 12,-9 11,-3! 18,-2 19,5 12,7!"),
+            _ => throw new InvalidDataException($"No sign is called '{word}'."),
+        };
 
     /// <summary>A sign in metal with a gem in its middle.</summary>
     public static void Brooch(Sheet at, Draft draft)
     {
         using SKPath sign = Sign(at, draft.Dress.Motif);
         at.Piece(sign, draft.Metal, 1.8f, 3);
-        if (draft.Dress.Motif is not ("moon" or "bolt" or "wing" or "feather" or "anchor")) Gem(at, draft.Gem, 4.2f);
+        if (draft.Dress.Motif is not ("moon" or "bolt" or "wing" or "feather" or "anchor"))
+            Gem(at, draft.Gem, 4.2f);
     }
 
     public static void Gem(Sheet at, Tone tone, float radius, float tall = 1)
     {
-        float r = radius, h = radius * tall;
+        float r = radius,
+            h = radius * tall;
         using SKPath stone = Oval(at, 0, 0, r, h);
         at.Fill(stone, Sheet.Gradient(stone, tone.Shade, tone.Light));
         at.Outline(stone, tone.Line, MathF.Min(1.8f, radius * 0.4f));
@@ -66,7 +71,9 @@ static class Ornaments
         {
             s.Both(half =>
             {
-                using SKPath tail = half.Closed($"1,2! 8,10 {11 + 4 * tails},{14 + 18 * tails}! {6 + tails * 2},{13 + 17 * tails}! {2 + tails},{20 + 17 * tails}! 0,12 -2,3!");
+                using SKPath tail = half.Closed(
+                    $"1,2! 8,10 {11 + 4 * tails},{14 + 18 * tails}! {6 + tails * 2},{13 + 17 * tails}! {2 + tails},{20 + 17 * tails}! 0,12 -2,3!"
+                );
                 half.Piece(tail, tone, line, 3);
             });
         }
@@ -93,17 +100,20 @@ static class Ornaments
         var sides = new bool[Steps + 1];
         for (int i = 0; i <= Steps; i++)
         {
-            float t = (float)i / Steps, turn = MathF.Cos(t * turns * MathF.PI + 0.5f), half = width / 2 * MathF.CopySign(MathF.Max(MathF.Sqrt(MathF.Abs(turn)), 0.16f), turn);
+            float t = (float)i / Steps,
+                turn = MathF.Cos(t * turns * MathF.PI + 0.5f),
+                half = width / 2 * MathF.CopySign(MathF.Max(MathF.Sqrt(MathF.Abs(turn)), 0.16f), turn);
             measure.GetPositionAndTangent(t * measure.Length, out SKPoint p, out SKPoint way);
             // The two edges part along a slant, as cloth does, not straight across.
             one[i] = new SKPoint(p.X - way.Y * half + way.X * half * 0.5f, p.Y + way.X * half + way.Y * half * 0.5f);
             other[i] = new SKPoint(p.X + way.Y * half - way.X * half * 0.5f, p.Y - way.X * half - way.Y * half * 0.5f);
             sides[i] = turn > 0;
         }
-        for (int start = 0; start < Steps;)
+        for (int start = 0; start < Steps; )
         {
             int end = start + 1;
-            while (end < Steps && sides[end] == sides[start]) end++;
+            while (end < Steps && sides[end] == sides[start])
+                end++;
             using SKPath piece = Curve.Straight([.. one[start..(end + 1)], .. other[start..(end + 1)].Reverse()]);
             at.Fill(piece, sides[start] ? Tone.Mix(tone.Base, tone.Light, 0.35f) : tone.Shade);
             at.Shade(piece, (sides[start] ? tone.Shade : tone.Deep).Alpha(0.7f), width * 0.1f);
@@ -124,10 +134,12 @@ static class Ornaments
             return new SKPoint(p.X - way.Y * out_ + way.X * along, p.Y + way.X * out_ + way.Y * along);
         }
         var knots = new List<Curve.Knot>();
-        for (int i = 0; i <= 12; i++) knots.Add(new(On(i / 12f, 0), i is 0 or 12));
+        for (int i = 0; i <= 12; i++)
+            knots.Add(new(On(i / 12f, 0), i is 0 or 12));
         for (int i = waves; i > 0; i--)
         {
-            float a = (float)i / waves, b = (i - 0.5f) / waves;
+            float a = (float)i / waves,
+                b = (i - 0.5f) / waves;
             knots.Add(new(On(a, depth * 0.82f), true));
             knots.Add(new(On((a + b) / 2, depth), false));
             knots.Add(new(On(b - 0.2f / waves, depth * 0.98f), false));
@@ -139,7 +151,8 @@ static class Ornaments
         {
             for (int i = 0; i < waves; i++)
             {
-                float t = (i + 0.04f) / waves, w = 0.34f / waves;
+                float t = (i + 0.04f) / waves,
+                    w = 0.34f / waves;
                 using SKPath fold = Curve.Straight([On(t, depth * 1.1f), On(t + w, depth * 1.1f), On(t + w * 0.3f, depth * 0.1f)]);
                 at.Fill(fold, tone.Shade);
             }
@@ -153,8 +166,10 @@ static class Ornaments
         at.Outline(shape, tone.Line, line);
     }
 
-    public static SKPath Oval(Sheet at, float x, float y, float w, float h) => at.Closed(
-        $"{x},{y - h} {x + w * 0.72f},{y - h * 0.7f} {x + w},{y} {x + w * 0.72f},{y + h * 0.7f} {x},{y + h} {x - w * 0.72f},{y + h * 0.7f} {x - w},{y} {x - w * 0.72f},{y - h * 0.7f}");
+    public static SKPath Oval(Sheet at, float x, float y, float w, float h) =>
+        at.Closed(
+            $"{x},{y - h} {x + w * 0.72f},{y - h * 0.7f} {x + w},{y} {x + w * 0.72f},{y + h * 0.7f} {x},{y + h} {x - w * 0.72f},{y + h * 0.7f} {x - w},{y} {x - w * 0.72f},{y - h * 0.7f}"
+        );
 
     /// <summary>Five round petals.</summary>
     public static SKPath Blossom(Sheet at, float radius)
@@ -185,7 +200,8 @@ static class Ornaments
         var knots = new SKPoint[points * 2];
         for (int i = 0; i < knots.Length; i++)
         {
-            float angle = i * MathF.PI / points - MathF.PI / 2, r = i % 2 == 0 ? outer : inner;
+            float angle = i * MathF.PI / points - MathF.PI / 2,
+                r = i % 2 == 0 ? outer : inner;
             knots[i] = at.Bend(MathF.Cos(angle) * r, MathF.Sin(angle) * r);
         }
         return Curve.Straight(knots);
@@ -196,7 +212,8 @@ static class Ornaments
         var knots = new SKPoint[32];
         for (int i = 0; i < knots.Length; i++)
         {
-            float angle = (i + 0.5f) * MathF.PI / 16, r = i / 2 % 2 == 0 ? 12.5f : 9;
+            float angle = (i + 0.5f) * MathF.PI / 16,
+                r = i / 2 % 2 == 0 ? 12.5f : 9;
             knots[i] = at.Bend(MathF.Cos(angle) * r, MathF.Sin(angle) * r);
         }
         return Curve.Straight(knots);

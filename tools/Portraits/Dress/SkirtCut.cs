@@ -5,7 +5,17 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>The cut of a skirt or another cloth that hangs from a line and widens downwards.</summary>
 /// <param name="Bell">Below 1 the cloth stands away at once, above 1 only near the hem.</param>
 /// <param name="Dip">How much lower the hem hangs in the middle than at the sides.</param>
-sealed record SkirtCut(float Top, float Hem, float TopWidth, float HemWidth, int Folds, float Bell = 0.8f, float Dip = 14, float Wave = 8, float Middle = 0)
+sealed record SkirtCut(
+    float Top,
+    float Hem,
+    float TopWidth,
+    float HemWidth,
+    int Folds,
+    float Bell = 0.8f,
+    float Dip = 14,
+    float Wave = 8,
+    float Middle = 0
+)
 {
     /// <summary>A point of the cloth: <paramref name="across"/> from -1 to 1, <paramref name="down"/> from 0 to 1.</summary>
     public SKPoint At(float across, float down)
@@ -32,12 +42,18 @@ sealed record SkirtCut(float Top, float Hem, float TopWidth, float HemWidth, int
         sheet.Fill(cloth, Sheet.Gradient(Top, Hem + Dip, Tone.Mix(tone.Base, tone.Light, 0.5f), tone.Base));
         sheet.Inside(cloth, () =>
         {
-            for (int i = 0; i <= Folds; i++) Fold(sheet, tone, from + (to - from) * i / Folds, (to - from) / Folds, pleats);
+            for (int i = 0; i <= Folds; i++)
+                Fold(sheet, tone, from + (to - from) * i / Folds, (to - from) / Folds, pleats);
         });
         for (int i = 1; i < Folds; i++)
         {
-            float u = from + (to - from) * i / Folds, length = pleats ? 0.02f : i % 2 == 0 ? 0.45f : 0.25f;
-            SKPoint a = At(u, 0.985f), b = At(u * 0.99f, (1 + length) / 2), c = At(u * 0.97f, length);
+            float u = from + (to - from) * i / Folds,
+                length = pleats ? 0.02f
+                : i % 2 == 0 ? 0.45f
+                : 0.25f;
+            SKPoint a = At(u, 0.985f),
+                b = At(u * 0.99f, (1 + length) / 2),
+                c = At(u * 0.97f, length);
             sheet.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {c.X},{c.Y}", tone.Line.Alpha(0.85f), line * 0.85f, 0.9f, 0.05f);
         }
         sheet.Outline(cloth, tone.Line, line);
@@ -46,8 +62,12 @@ sealed record SkirtCut(float Top, float Hem, float TopWidth, float HemWidth, int
 
     void Fold(Sheet sheet, Tone tone, float u, float step, bool pleats)
     {
-        float width = pleats ? 0.42f : 0.5f, up = pleats ? 0 : 0.18f;
-        SKPoint a = At(u, 1.1f), b = At(u + step * width, 1.1f), c = At(u + step * width * 0.4f, 0.5f), d = At(u, up);
+        float width = pleats ? 0.42f : 0.5f,
+            up = pleats ? 0 : 0.18f;
+        SKPoint a = At(u, 1.1f),
+            b = At(u + step * width, 1.1f),
+            c = At(u + step * width * 0.4f, 0.5f),
+            d = At(u, up);
         using SKPath dark = sheet.Closed($"{a.X},{a.Y}! {b.X},{b.Y}! {c.X},{c.Y} {d.X},{d.Y}!");
         sheet.Fill(dark, tone.Shade);
     }
@@ -60,7 +80,8 @@ sealed record SkirtCut(float Top, float Hem, float TopWidth, float HemWidth, int
             SKPoint p = At(u, v);
             points.Add($"{p.X},{p.Y + drop}{(sharp ? "!" : "")}");
         }
-        for (int i = 0; i <= 6; i++) Add(from + (to - from) * i / 6, 0, i is 0 or 6);
+        for (int i = 0; i <= 6; i++)
+            Add(from + (to - from) * i / 6, 0, i is 0 or 6);
         Add(to, 0.33f, false);
         Add(to, 0.66f, false);
         float step = (to - from) / Folds;
@@ -68,8 +89,10 @@ sealed record SkirtCut(float Top, float Hem, float TopWidth, float HemWidth, int
         {
             float u = from + step * i;
             Add(u, 1, true, pleats ? -Wave * 0.5f : -Wave);
-            if (pleats) Add(u - step * 0.96f, 1, true, Wave * 0.2f);
-            else Add(u - step * 0.45f, 1, false, Wave * 0.3f);
+            if (pleats)
+                Add(u - step * 0.96f, 1, true, Wave * 0.2f);
+            else
+                Add(u - step * 0.45f, 1, false, Wave * 0.3f);
         }
         Add(from, 1, true, pleats ? -Wave * 0.5f : -Wave);
         Add(from, 0.66f, false);

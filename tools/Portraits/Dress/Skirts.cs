@@ -10,60 +10,95 @@ static class Skirts
         float hem = d.Dress.Skirt is "long_hakama" or "layered_long" or "ball_gown" or "long_robe" or "armour_coat" ? 1000 : 760;
         d.BodyFlow("skirt_r", $"-42,540 -62,{540 + (hem - 540) * 0.5f} -76,{hem}");
         d.BodyFlow("skirt_l", $"42,540 62,{540 + (hem - 540) * 0.5f} 76,{hem}");
-        d.OnBody("skirt", s => Draw(s, d), flows: ["skirt_r", "skirt_l"]);
+        d.OnBody(new("skirt", "hips") { Flows = ["skirt_r", "skirt_l"] }, s => Draw(s, d));
     }
 
     /// <summary>Where a short skirt ends, for its shadow on the legs; none for long ones.</summary>
-    public static float? Hem(string word) => word switch
-    {
-        "pleated" => 792,
-        "shorts" => 708,
-        "tassets" => 834,
-        "tiered_frill" => 804,
-        "puffy" => 768,
-        "split_wrap" => 790,
-        "pocket_skirt" => 746,
-        "front_panel" => 752,
-        "a_line" => 816,
-        _ => null,
-    };
+    public static float? Hem(string word) =>
+        word switch
+        {
+            "pleated" => 792,
+            "shorts" => 708,
+            "tassets" => 834,
+            "tiered_frill" => 804,
+            "puffy" => 768,
+            "split_wrap" => 790,
+            "pocket_skirt" => 746,
+            "front_panel" => 752,
+            "a_line" => 816,
+            _ => null,
+        };
 
     static void Draw(Sheet s, Draft d)
     {
         switch (d.Dress.Skirt)
         {
-            case "pleated": Pleated(s, d); break;
-            case "long_hakama": Hakama(s, d); break;
-            case "shorts": Shorts(s, d); break;
-            case "tassets": Tassets(s, d); break;
-            case "layered_long": LayeredLong(s, d); break;
-            case "trousers": Trousers(s, d, Tone.Mix(d.Main.Base, Tone.Ink, 0.35f)); break;
-            case "breeches": Breeches(s, d); break;
-            case "tiered_frill": TieredFrill(s, d); break;
-            case "puffy": Puffy(s, d); break;
-            case "split_wrap": SplitWrap(s, d); break;
-            case "ball_gown": BallGown(s, d); break;
-            case "pocket_skirt": PocketSkirt(s, d); break;
-            case "long_robe": LongRobe(s, d); break;
-            case "armour_coat": ArmourCoat(s, d); break;
-            case "front_panel": FrontPanel(s, d); break;
-            case "a_line": ALine(s, d); break;
-            default: throw new InvalidDataException($"No skirt is called '{d.Dress.Skirt}'.");
+            case "pleated":
+                Pleated(s, d);
+                break;
+            case "long_hakama":
+                Hakama(s, d);
+                break;
+            case "shorts":
+                Shorts(s, d);
+                break;
+            case "tassets":
+                Tassets(s, d);
+                break;
+            case "layered_long":
+                LayeredLong(s, d);
+                break;
+            case "trousers":
+                Trousers(s, d, Tone.Mix(d.Main.Base, Tone.Ink, 0.35f));
+                break;
+            case "breeches":
+                Breeches(s, d);
+                break;
+            case "tiered_frill":
+                TieredFrill(s, d);
+                break;
+            case "puffy":
+                Puffy(s, d);
+                break;
+            case "split_wrap":
+                SplitWrap(s, d);
+                break;
+            case "ball_gown":
+                BallGown(s, d);
+                break;
+            case "pocket_skirt":
+                PocketSkirt(s, d);
+                break;
+            case "long_robe":
+                LongRobe(s, d);
+                break;
+            case "armour_coat":
+                ArmourCoat(s, d);
+                break;
+            case "front_panel":
+                FrontPanel(s, d);
+                break;
+            case "a_line":
+                ALine(s, d);
+                break;
+            default:
+                throw new InvalidDataException($"No skirt is called '{d.Dress.Skirt}'.");
         }
     }
 
     /// <summary>A line of trim that follows the cloth, and in the evolved form a row of signs above it.</summary>
     static void Hem(Sheet s, Draft d, SkirtCut cut, SKPath cloth, float down, Tone tone, float width = 7) => s.Inside(cloth, () =>
-    {
-        s.Band(cut.Row(down), tone, width, 1.3f);
-        if (!d.Dress.Rich) return;
-        for (int i = -3; i <= 3; i++)
         {
-            SKPoint at = cut.At(i * 0.27f, down - 0.1f);
-            using SKPath sign = Ornaments.Sign(s.Placed(at.X, at.Y, 0.7f, 0.7f), d.Dress.Motif);
-            s.Fill(sign, d.Metal.Base);
-        }
-    });
+            s.Band(cut.Row(down), tone, width, 1.3f);
+            if (!d.Dress.Rich)
+                return;
+            for (int i = -3; i <= 3; i++)
+            {
+                SKPoint at = cut.At(i * 0.27f, down - 0.1f);
+                using SKPath sign = Ornaments.Sign(s.Placed(at.X, at.Y, 0.7f, 0.7f), d.Dress.Motif);
+                s.Fill(sign, d.Metal.Base);
+            }
+        });
 
     static void Pleated(Sheet s, Draft d)
     {
@@ -176,7 +211,8 @@ static class Skirts
     static void Puffy(Sheet s, Draft d)
     {
         bool high = d.Dress.Top == "babydoll";
-        float top = high ? 408 : 506, wide = high ? 70 : 54;
+        float top = high ? 408 : 506,
+            wide = high ? 70 : 54;
         var lace = new SkirtCut(top + 10, 764, wide, 150, 13, Bell: 0.55f, Wave: 9);
         using SKPath below = lace.Draw(s, d.Second);
         var cut = new SkirtCut(top, 738, wide, 152, 10, Bell: 0.5f, Wave: 13);
@@ -188,7 +224,13 @@ static class Skirts
             using SKPath white = apron.Draw(s, d.Second);
             s.Inside(white, () => s.Band(apron.Row(0.9f), d.Accent, 5, 1.2f));
         }
-        else Tops.Scatter(s, d, d.Accent.Base, [(-70, 640, 0.7f), (-24, 600, 0.55f), (26, 660, 0.7f), (74, 610, 0.55f), (-104, 690, 0.5f), (106, 676, 0.5f)]);
+        else
+            Tops.Scatter(
+                s,
+                d,
+                d.Accent.Base,
+                [(-70, 640, 0.7f), (-24, 600, 0.55f), (26, 660, 0.7f), (74, 610, 0.55f), (-104, 690, 0.5f), (106, 676, 0.5f)]
+            );
     }
 
     static void SplitWrap(Sheet s, Draft d)
@@ -207,7 +249,8 @@ static class Skirts
     {
         var under = new SkirtCut(520, 1100, 54, 236, 12, Bell: 0.6f);
         using SKPath below = under.Draw(s, d.Second);
-        for (int i = 0; i < 3; i++) Ornaments.Frill(s, under.Row(0.42f + i * 0.2f, -0.62f, 0.62f), d.Second, 26, 11, 1.7f);
+        for (int i = 0; i < 3; i++)
+            Ornaments.Frill(s, under.Row(0.42f + i * 0.2f, -0.62f, 0.62f), d.Second, 26, 11, 1.7f);
         var over = new SkirtCut(512, 1080, 54, 240, 5, Bell: 0.6f, Wave: 20);
         foreach (int side in (int[])[-1, 1])
         {
@@ -216,13 +259,21 @@ static class Skirts
             s.Inside(drape, () =>
             {
                 foreach (float u in (float[])[0.5f, 0.68f, 0.86f])
-                    s.Stroke($"{over.At(u * side, 0.05f).X},{530} {over.At(u * side, 0.4f).X},{740} {over.At(u * side, 0.9f).X},{1020}", d.Main.Deep, 3.4f, 0.1f, 0.8f);
+                    s.Stroke(
+                        $"{over.At(u * side, 0.05f).X},{530} {over.At(u * side, 0.4f).X},{740} {over.At(u * side, 0.9f).X},{1020}",
+                        d.Main.Deep,
+                        3.4f,
+                        0.1f,
+                        0.8f
+                    );
             });
             s.Band(side < 0 ? Edge(-1) : Edge(1), d.Metal, 5, 1.5f);
-            foreach ((float x, float y) in ((float, float)[])[(50, 640), (98, 800)]) Ornaments.Rose(s.Placed(x * side, y), d.Main, 15);
+            foreach ((float x, float y) in ((float, float)[])[(50, 640), (98, 800)])
+                Ornaments.Rose(s.Placed(x * side, y), d.Main, 15);
         }
 
-        static string Edge(int side) => $"{8 * side},540 {30 * side},590 {52 * side},660 {84 * side},740 {112 * side},860 {140 * side},1060";
+        static string Edge(int side) =>
+            $"{8 * side},540 {30 * side},590 {52 * side},660 {84 * side},740 {112 * side},860 {140 * side},1060";
         static string Drape(int side) =>
             $"{4 * side},532! {52 * side},514! {120 * side},590 {174 * side},690 {212 * side},840 {238 * side},1070! {140 * side},1070! {112 * side},860 {84 * side},740 {52 * side},660 {30 * side},590";
     }
@@ -249,7 +300,11 @@ static class Skirts
         using SKPath panel = front.Draw(s, d.Second, from: -0.25f, to: 0.25f);
         s.Band(Line(front, -0.25f), d.Metal, 4, 1.2f);
         s.Band(Line(front, 0.25f), d.Metal, 4, 1.2f);
-        Tops.Scatter(s, d, [(-78, 680, 0.7f), (-104, 800, 0.9f), (-62, 860, 0.6f), (74, 640, 0.6f), (92, 760, 0.9f), (118, 880, 0.7f), (66, 840, 0.5f)]);
+        Tops.Scatter(
+            s,
+            d,
+            [(-78, 680, 0.7f), (-104, 800, 0.9f), (-62, 860, 0.6f), (74, 640, 0.6f), (92, 760, 0.9f), (118, 880, 0.7f), (66, 840, 0.5f)]
+        );
     }
 
     /// <summary>A line down the cloth.</summary>
@@ -264,7 +319,12 @@ static class Skirts
         using SKPath b = cut.Draw(s, d.Second, from: 0.2f, to: 1);
         s.Both(half =>
         {
-            for (int i = 2; i >= 0; i--) Plate(half, d, $"20,{520 + i * 38}! 60,{508 + i * 40} {88 + i * 8},{560 + i * 44}! {74 + i * 8},{598 + i * 44} {30 + i * 2},{588 + i * 40}!");
+            for (int i = 2; i >= 0; i--)
+                Plate(
+                    half,
+                    d,
+                    $"20,{520 + i * 38}! 60,{508 + i * 40} {88 + i * 8},{560 + i * 44}! {74 + i * 8},{598 + i * 44} {30 + i * 2},{588 + i * 40}!"
+                );
         });
     }
 

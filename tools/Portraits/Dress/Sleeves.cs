@@ -6,24 +6,33 @@ namespace VEM.ContentBuilding.Portraits;
 static class Sleeves
 {
     /// <summary>The colours of the hand, bare or gloved.</summary>
-    public static Tone Hand(Draft d) => d.Dress.Sleeves switch
-    {
-        "pauldrons" => d.Main,
-        "heavy_pauldrons" => d.Main,
-        "off_shoulder" => d.Second,
-        "cuffed" => d.Second,
-        _ => d.Skin,
-    };
+    public static Tone Hand(Draft d) =>
+        d.Dress.Sleeves switch
+        {
+            "pauldrons" => d.Main,
+            "heavy_pauldrons" => d.Main,
+            "off_shoulder" => d.Second,
+            "cuffed" => d.Second,
+            _ => d.Skin,
+        };
 
     /// <summary>What ends above the elbow; a raised forearm passes before it.</summary>
     public static void DrawUpper(Sheet s, Draft d, Arm arm)
     {
         switch (d.Dress.Sleeves)
         {
-            case "short_puff": Puff(s, arm, d.Main, d.Accent, 1); break;
-            case "off_shoulder": Puff(s, arm, d.Main, d.Second, 0.72f); break;
-            case "rolled": Rolled(s, arm, d.Main, d.Accent, 0.85f); break;
-            case "rolled_shirt": Rolled(s, arm, d.Second, d.Second, 0.95f); break;
+            case "short_puff":
+                Puff(s, arm, d.Main, d.Accent, 1);
+                break;
+            case "off_shoulder":
+                Puff(s, arm, d.Main, d.Second, 0.72f);
+                break;
+            case "rolled":
+                Rolled(s, arm, d.Main, d.Accent, 0.85f);
+                break;
+            case "rolled_shirt":
+                Rolled(s, arm, d.Second, d.Second, 0.95f);
+                break;
         }
     }
 
@@ -32,21 +41,49 @@ static class Sleeves
     {
         switch (d.Dress.Sleeves)
         {
-            case "none" or "short_puff" or "rolled" or "rolled_shirt": break;
-            case "long_puff": LongPuff(s, d, arm); break;
-            case "wide_long": Wide(s, d, arm, d.Main, d.Second, 78); break;
-            case "dragon_wide": Wide(s, d, arm, d.Main, d.Second, 62); break;
-            case "over_long": OverLong(s, d, arm); break;
-            case "pauldrons": Pauldrons(s, d, arm, 1); break;
-            case "heavy_pauldrons": Pauldrons(s, d, arm, 1.35f); break;
-            case "bell": Bell(s, d, arm); break;
-            case "shirt": Shirt(s, arm, d.Second, d.Accent); break;
-            case "fitted": Shirt(s, arm, d.Main, d.Second); break;
-            case "cuffed": Cuffed(s, d, arm); break;
-            case "detached_frill": Detached(s, d, arm); break;
-            case "none_gloves": Gloves(s, d, arm, d.Main, 1.12f); break;
-            case "off_shoulder": Gloves(s, d, arm, d.Second, 0.72f); break;
-            default: throw new InvalidDataException($"No sleeves are called '{d.Dress.Sleeves}'.");
+            case "none" or "short_puff" or "rolled" or "rolled_shirt":
+                break;
+            case "long_puff":
+                LongPuff(s, d, arm);
+                break;
+            case "wide_long":
+                Wide(s, d, arm, d.Main, d.Second, 78);
+                break;
+            case "dragon_wide":
+                Wide(s, d, arm, d.Main, d.Second, 62);
+                break;
+            case "over_long":
+                OverLong(s, d, arm);
+                break;
+            case "pauldrons":
+                Pauldrons(s, d, arm, 1);
+                break;
+            case "heavy_pauldrons":
+                Pauldrons(s, d, arm, 1.35f);
+                break;
+            case "bell":
+                Bell(s, d, arm);
+                break;
+            case "shirt":
+                Shirt(s, arm, d.Second, d.Accent);
+                break;
+            case "fitted":
+                Shirt(s, arm, d.Main, d.Second);
+                break;
+            case "cuffed":
+                Cuffed(s, d, arm);
+                break;
+            case "detached_frill":
+                Detached(s, d, arm);
+                break;
+            case "none_gloves":
+                Gloves(s, d, arm, d.Main, 1.12f);
+                break;
+            case "off_shoulder":
+                Gloves(s, d, arm, d.Second, 0.72f);
+                break;
+            default:
+                throw new InvalidDataException($"No sleeves are called '{d.Dress.Sleeves}'.");
         }
     }
 
@@ -55,8 +92,10 @@ static class Sleeves
         Sheet at = arm.Along(s, 0, size, size);
         using SKPath puff = at.Closed("-16,-17 0,-24 18,-19 31,0 33,26 25,50! 0,56 -24,50! -31,26 -28,0");
         at.Piece(puff, tone, 2.3f, 9);
-        foreach (float x in (float[])[-15, -5, 6, 16]) at.Stroke($"{x},52 {x * 1.35f},34 {x * 1.2f},16", tone.Deep.Alpha(0.8f), 2, 0.9f, 0.05f);
-        foreach (float x in (float[])[-8, 4, 14]) at.Stroke($"{x},-20 {x * 1.3f},-8 {x * 1.6f},4", tone.Shade, 2.2f, 0.9f, 0.05f);
+        foreach (float x in (float[])[-15, -5, 6, 16])
+            at.Stroke($"{x},52 {x * 1.35f},34 {x * 1.2f},16", tone.Deep.Alpha(0.8f), 2, 0.9f, 0.05f);
+        foreach (float x in (float[])[-8, 4, 14])
+            at.Stroke($"{x},-20 {x * 1.3f},-8 {x * 1.6f},4", tone.Shade, 2.2f, 0.9f, 0.05f);
         at.Band("-24,52 0,58 24,52", band, 9, 1.9f);
     }
 
@@ -65,7 +104,8 @@ static class Sleeves
         using SKPath sleeve = arm.Shape(11, 0, 1.62f, 9);
         s.Piece(sleeve, d.Main, 2.3f, 9);
         Sheet at = arm.Along(s, 1.62f);
-        foreach (float x in (float[])[-14, -5, 5, 14]) at.Stroke($"{x},2 {x * 1.1f},-16 {x * 1.2f},-34", d.Main.Deep.Alpha(0.7f), 1.8f, 0.9f, 0.05f);
+        foreach (float x in (float[])[-14, -5, 5, 14])
+            at.Stroke($"{x},2 {x * 1.1f},-16 {x * 1.2f},-34", d.Main.Deep.Alpha(0.7f), 1.8f, 0.9f, 0.05f);
         Ornaments.Frill(at, "18,1 0,4 -18,1", d.Second, 17, 7, 1.7f);
         at.Band("-20,0 0,4 20,0", d.Accent, 7, 1.7f);
         Puff(s, arm, d.Main, d.Accent, 0.9f);
@@ -74,12 +114,15 @@ static class Sleeves
     /// <summary>A wide sleeve that hangs from the forearm by its own weight, whatever the arm does.</summary>
     static void Wide(Sheet s, Draft d, Arm arm, Tone cloth, Tone lining, float drop)
     {
-        SKPoint elbow = arm.At(0.85f), wrist = arm.At(1.82f), way = arm.Wrist - arm.Elbow;
+        SKPoint elbow = arm.At(0.85f),
+            wrist = arm.At(1.82f),
+            way = arm.Wrist - arm.Elbow;
         way = Curve.Scaled(way, 1 / MathF.Max(way.Length, 1));
         bool hanging = way.Y > 0.6f;
         // The upper edge follows the arm; the lower one falls, or along a hanging arm stands off outwards.
         var up = new SKPoint(way.Y, -way.X);
-        if (hanging ? up.X * arm.Side > 0 : up.Y > 0) up = Curve.Scaled(up, -1);
+        if (hanging ? up.X * arm.Side > 0 : up.Y > 0)
+            up = Curve.Scaled(up, -1);
         SKPoint hang = hanging ? new SKPoint(arm.Side, 0.1f) : new SKPoint(arm.Side * MathF.Max(-way.Y, 0) * 0.5f, 1);
         float depth = hanging ? 34 : drop;
         string At(SKPoint from, float along, float above, float below, string corner = "")
@@ -87,16 +130,31 @@ static class Sleeves
             SKPoint p = from + Curve.Scaled(way, along) + Curve.Scaled(up, above) + Curve.Scaled(hang, below);
             return $"{p.X},{p.Y}{corner} ";
         }
-        string top = At(wrist, 4, 15, 0, "!"), bottom = At(wrist, 2, 0, depth, "!");
-        using SKPath bag = s.Closed(At(elbow, -10, 13, 0) + At(elbow, 40, 15, 0) + top + At(wrist, 9, 0, depth * 0.4f) + bottom
-            + At(wrist, -30, 0, depth * 1.02f) + At(elbow, 24, 0, 20 + depth * 0.5f) + At(elbow, -6, 0, 18));
+        string top = At(wrist, 4, 15, 0, "!"),
+            bottom = At(wrist, 2, 0, depth, "!");
+        using SKPath bag = s.Closed(
+            At(elbow, -10, 13, 0)
+                + At(elbow, 40, 15, 0)
+                + top
+                + At(wrist, 9, 0, depth * 0.4f)
+                + bottom
+                + At(wrist, -30, 0, depth * 1.02f)
+                + At(elbow, 24, 0, 20 + depth * 0.5f)
+                + At(elbow, -6, 0, 18)
+        );
         using SKPath tube = arm.Shape(9, 0, 1.2f, 2);
         using SKPath sleeve = Solid.Join(tube, bag);
         s.Piece(sleeve, cloth, 2.3f, 10);
         s.Inside(sleeve, () =>
         {
             s.Band(At(wrist, -3, 26, 0) + At(wrist, 0, 0, depth * 0.4f) + At(wrist, -7, 0, depth + 12), lining, 9, 1.5f);
-            s.Stroke(At(elbow, 6, 0, 6) + At(elbow, 40, 0, 14 + depth * 0.15f) + At(wrist, -24, 0, depth * 0.75f), cloth.Deep.Alpha(0.75f), 2.4f, 0.2f, 0.2f);
+            s.Stroke(
+                At(elbow, 6, 0, 6) + At(elbow, 40, 0, 14 + depth * 0.15f) + At(wrist, -24, 0, depth * 0.75f),
+                cloth.Deep.Alpha(0.75f),
+                2.4f,
+                0.2f,
+                0.2f
+            );
             s.Stroke(At(elbow, -6, 2, 0) + At(elbow, 10, 0, 8) + At(elbow, 30, 0, 8), cloth.Deep.Alpha(0.75f), 2.2f, 0.5f, 0.1f);
         });
         using SKPath opening = s.Closed(top + At(wrist, 9, 0, depth * 0.4f) + bottom + At(wrist, 3, 0, depth * 0.4f));
@@ -122,11 +180,14 @@ static class Sleeves
         s.Piece(upper, d.Main, 2.2f, 7);
         Sheet at = arm.Along(s, 1.0f);
         float length = arm.Length(1.0f, 1.85f);
-        using SKPath bell = at.Closed($"-19,-10! 0,-14 19,-10! 24,{length * 0.4f} 42,{length}! 20,{length + 10} -20,{length + 10} -42,{length}! -24,{length * 0.4f}");
+        using SKPath bell = at.Closed(
+            $"-19,-10! 0,-14 19,-10! 24,{length * 0.4f} 42,{length}! 20,{length + 10} -20,{length + 10} -42,{length}! -24,{length * 0.4f}"
+        );
         at.Piece(bell, d.Main, 2.3f, 9);
         using SKPath inside = at.Closed($"-42,{length}! -20,{length - 7} 20,{length - 7} 42,{length}! 20,{length + 10} -20,{length + 10}");
         at.Piece(inside, d.Second, 1.9f, 0);
-        foreach (float x in (float[])[-16, 3, 18]) at.Stroke($"{x * 1.4f},{length - 8} {x},{length * 0.5f} {x * 0.6f},10", d.Main.Deep.Alpha(0.7f), 2.2f, 0.9f, 0.05f);
+        foreach (float x in (float[])[-16, 3, 18])
+            at.Stroke($"{x * 1.4f},{length - 8} {x},{length * 0.5f} {x * 0.6f},10", d.Main.Deep.Alpha(0.7f), 2.2f, 0.9f, 0.05f);
         at.Band("-20,-8 0,-12 20,-8", d.Accent, 7, 1.7f);
     }
 
@@ -157,7 +218,8 @@ static class Sleeves
         using SKPath cuff = at.Closed("-21,0! 0,5 21,0! 27,36! 0,43 -27,36!");
         at.Piece(cuff, d.Accent, 2.2f, 6);
         at.Band("-26,34 0,41 26,34", d.Metal, 4.5f, 1.4f);
-        foreach (float y in (float[])[13, 25]) Ornaments.Button(at.Placed(-10, y), d.Metal, 4);
+        foreach (float y in (float[])[13, 25])
+            Ornaments.Button(at.Placed(-10, y), d.Metal, 4);
         Sheet shoulder = arm.Along(s, 0);
         using SKPath board = shoulder.Closed("-26,-12! -8,-24 14,-24 30,-10! 30,2 0,8 -26,2!");
         shoulder.Piece(board, d.Metal, 2, 5);
@@ -190,7 +252,8 @@ static class Sleeves
         s.Piece(under, d.Second, 2.2f, 7);
         using SKPath guard = arm.Shape(8, 1.22f, 1.9f, 3);
         s.Piece(guard, d.Main, 2.3f, 7);
-        Sheet wrist = arm.Along(s, 1.88f), elbow = arm.Along(s, 1.18f);
+        Sheet wrist = arm.Along(s, 1.88f),
+            elbow = arm.Along(s, 1.18f);
         wrist.Band("-17,0 0,4 17,0", d.Metal, 7, 1.7f);
         using SKPath cop = elbow.Closed("0,-20 19,-9 21,12! 0,20 -21,12! -19,-9");
         elbow.Piece(cop, d.Main, 2.2f, 6);
@@ -198,7 +261,9 @@ static class Sleeves
         for (int i = 2; i >= 0; i--)
         {
             float y = i * 20;
-            using SKPath plate = at.Closed($"-31,{y - 2}! -22,{y - 24} 0,{y - 33} 24,{y - 26} 35,{y - 4}! 34,{y + 20}! 2,{y + 29} -30,{y + 19}!");
+            using SKPath plate = at.Closed(
+                $"-31,{y - 2}! -22,{y - 24} 0,{y - 33} 24,{y - 26} 35,{y - 4}! 34,{y + 20}! 2,{y + 29} -30,{y + 19}!"
+            );
             at.Piece(plate, d.Main, 2.3f, 8);
             at.Band($"-29,{y + 16} 2,{y + 25} 33,{y + 16}", d.Metal, 5, 1.5f);
         }

@@ -5,7 +5,8 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>The decorated plate that stands behind a character, its middle at the root.</summary>
 static class Card
 {
-    const float Width = 300, Height = 440;
+    const float Width = 300,
+        Height = 440;
 
     public static SkeletonSource Draw(CharacterRecipe who)
     {
@@ -14,25 +15,45 @@ static class Card
         var figure = new Figure { Bottom = 4000, Lit = false };
         figure.Bone("root", null, default);
         figure.Bone("emblem", "root", new SKPoint(0, -60));
-        figure.Draw("plate", "root", s => Plate(s, colors, gold));
-        figure.Draw("emblem", "emblem", s => Emblem(s.Placed(0, -60), who, colors));
-        figure.Draw("frame", "root", s => Frame(s, who, colors, gold));
-        figure.Draw("shine", "root", s => Shine(s), blend: "screen");
+        figure.Draw(new("plate", "root"), s => Plate(s, colors, gold));
+        figure.Draw(new("emblem", "emblem"), s => Emblem(s.Placed(0, -60), who, colors));
+        figure.Draw(new("frame", "root"), s => Frame(s, who, colors, gold));
+        figure.Draw(new("shine", "root") { Blend = "screen" }, s => Shine(s));
         const float Turn = 12;
-        return new SkeletonSource(figure, new()
-        {
-            ["wait"] = new(Turn)
+        return new SkeletonSource(
+            figure,
+            new()
             {
-                Bones = new() { ["emblem"] = new() { Rotate = [new(0, 0), new(Turn, -360)] } },
-                Slots = new() { ["shine"] = new() { Color = [new(0, "ffffff50"), new(Turn / 4, "ffffffd0"), new(Turn / 2, "ffffff50"), new(Turn * 0.75f, "ffffffd0"), new(Turn, "ffffff50")] } },
+                ["wait"] = new(Turn)
+                {
+                    Bones = new() { ["emblem"] = new() { Rotate = [new(0, 0), new(Turn, -360)] } },
+                    Slots = new()
+                    {
+                        ["shine"] = new()
+                        {
+                            Color =
+                            [
+                                new(0, "ffffff50"),
+                                new(Turn / 4, "ffffffd0"),
+                                new(Turn / 2, "ffffff50"),
+                                new(Turn * 0.75f, "ffffffd0"),
+                                new(Turn, "ffffff50"),
+                            ],
+                        },
+                    },
+                },
             },
-        }, 1);
+            1
+        );
     }
 
     static SKPath Outline(Sheet s, float inset)
     {
-        float w = Width - inset, h = Height - inset;
-        return s.Mirrored($"0,{-h - 26}! 60,{-h - 6} 110,{-h}! {w - 40},{-h}! {w - 34},{-h + 34}! {w},{-h + 40}! {w},{h - 40}! {w - 34},{h - 34}! {w - 40},{h}! 110,{h}! 60,{h + 6} 0,{h + 26}!");
+        float w = Width - inset,
+            h = Height - inset;
+        return s.Mirrored(
+            $"0,{-h - 26}! 60,{-h - 6} 110,{-h}! {w - 40},{-h}! {w - 34},{-h + 34}! {w},{-h + 40}! {w},{h - 40}! {w - 34},{h - 34}! {w - 40},{h}! 110,{h}! 60,{h + 6} 0,{h + 26}!"
+        );
     }
 
     static void Plate(Sheet s, ElementColors colors, Tone gold)
@@ -44,7 +65,9 @@ static class Card
             s.Glow(0, -60, 330, 360, colors.Light.Alpha(0.7f));
             for (int i = 0; i < 40; i++)
             {
-                float x = (i * 0.618f % 1 * 2 - 1) * Width, y = (i * 0.367f % 1 * 2 - 1) * Height, size = 0.25f + i % 4 * 0.13f;
+                float x = (i * 0.618f % 1 * 2 - 1) * Width,
+                    y = (i * 0.367f % 1 * 2 - 1) * Height,
+                    size = 0.25f + i % 4 * 0.13f;
                 using SKPath star = Ornaments.Sign(s.Placed(x, y, size, size), "star");
                 s.Fill(star, SKColors.White.Alpha(0.65f));
             }
@@ -54,7 +77,8 @@ static class Card
     static void Emblem(Sheet s, CharacterRecipe who, ElementColors colors)
     {
         SKColor ink = SKColors.White.Alpha(0.75f);
-        foreach ((float radius, float width) in ((float, float)[])[(236, 5), (222, 2), (150, 3), (108, 2)]) s.Outline(Ornaments.Oval(s, 0, 0, radius, radius), ink, width);
+        foreach ((float radius, float width) in ((float, float)[])[(236, 5), (222, 2), (150, 3), (108, 2)])
+            s.Outline(Ornaments.Oval(s, 0, 0, radius, radius), ink, width);
         for (int i = 0; i < 12; i++)
         {
             Sheet at = s.Placed(0, 0, 1, 1, i * 30);
@@ -71,9 +95,12 @@ static class Card
 
     static void Frame(Sheet s, CharacterRecipe who, ElementColors colors, Tone gold)
     {
-        using SKPath outer = Outline(s, 0), inner = Outline(s, 20), line = Outline(s, 32);
+        using SKPath outer = Outline(s, 0),
+            inner = Outline(s, 20),
+            line = Outline(s, 32);
         using SKPath? rim = outer.Op(inner, SKPathOp.Difference);
-        if (rim is not null) s.Piece(rim, gold, 2.6f, 5);
+        if (rim is not null)
+            s.Piece(rim, gold, 2.6f, 5);
         s.Outline(line, gold.Light.Alpha(0.8f), 2);
         foreach ((int x, int y) in ((int, int)[])[(-1, -1), (1, -1), (-1, 1), (1, 1)])
         {
@@ -97,7 +124,9 @@ static class Card
     {
         foreach ((float x, float width) in ((float, float)[])[(-150, 60), (-60, 20)])
         {
-            using SKPath beam = s.Closed($"{x},{-Height + 30}! {x + width},{-Height + 30}! {x + width + 260},{Height - 30}! {x + 260},{Height - 30}!");
+            using SKPath beam = s.Closed(
+                $"{x},{-Height + 30}! {x + width},{-Height + 30}! {x + width + 260},{Height - 30}! {x + 260},{Height - 30}!"
+            );
             s.Fill(beam, SKColors.White.Alpha(0.22f));
         }
     }

@@ -12,34 +12,54 @@ static class Motes
         ElementColors colors = ElementColors.Of(who.Element);
         var figure = new Figure { Bottom = 4000, Lit = false };
         figure.Bone("root", null, new SKPoint(0, 1000));
-        figure.Draw("aura", "root", s =>
+        figure.Draw(new("aura", "root") { Hidden = true, Blend = "screen" }, s =>
         {
             s.Glow(0, 470, front ? 250 : 380, front ? 420 : 560, colors.Light.Alpha(front ? 0.28f : 0.8f));
-            if (!front) for (int i = 0; i < 12; i++) Ray(s, i * 30 + 8, colors);
-        }, hidden: true, blend: "screen");
+            if (!front)
+                for (int i = 0; i < 12; i++)
+                    Ray(s, i * 30 + 8, colors);
+        });
         var random = new Random(who.Id + (front ? 1 : 0));
         int count = front ? 9 : 14;
         for (int i = 0; i < count; i++)
         {
-            float side = i % 2 == 0 ? -1 : 1, size = (front ? 1.0f : 0.8f) + random.NextSingle() * 0.9f;
-            var at = new SKPoint(side * (front ? 170 : 120) + side * random.NextSingle() * 190, 330 + 620f * (i + random.NextSingle()) / count);
+            float side = i % 2 == 0 ? -1 : 1,
+                size = (front ? 1.0f : 0.8f) + random.NextSingle() * 0.9f;
+            var at = new SKPoint(
+                side * (front ? 170 : 120) + side * random.NextSingle() * 190,
+                330 + 620f * (i + random.NextSingle()) / count
+            );
             figure.Bone($"mote_{i}", "root", at);
-            figure.Draw("mote", $"mote_{i}", s => Mote(s.Placed(at.X, at.Y, size, size, random.Next(-30, 30)), i, colors), $"mote_{i}");
+            figure.Draw(new("mote", $"mote_{i}", $"mote_{i}"), s =>
+                Mote(s.Placed(at.X, at.Y, size, size, random.Next(-30, 30)), i, colors)
+            );
         }
         float pace = Motions.Pace(who);
-        return new SkeletonSource(figure, new()
-        {
-            ["wait"] = Drift(count, pace, random),
-            ["eff_0"] = new(0.1f) { Slots = new() { ["aura"] = new() { Attachment = [new(0, null)] } } },
-            ["eff_1"] = Shine(0.75f),
-            ["eff_2"] = Shine(1),
-        }, 1);
+        return new SkeletonSource(
+            figure,
+            new()
+            {
+                ["wait"] = Drift(count, pace, random),
+                ["eff_0"] = new(0.1f) { Slots = new() { ["aura"] = new() { Attachment = [new(0, null)] } } },
+                ["eff_1"] = Shine(0.75f),
+                ["eff_2"] = Shine(1),
+            },
+            1
+        );
     }
 
     static void Ray(Sheet s, float degrees, ElementColors colors)
     {
         using SKPath ray = s.Placed(0, 440, 1, 1, degrees).Closed("-9,-120! 9,-120! 30,-470! -30,-470!");
-        s.Fill(ray, SKShader.CreateRadialGradient(new SKPoint(0, 440), 460, [colors.Light.Alpha(0.5f), colors.Light.Alpha(0)], SKShaderTileMode.Clamp));
+        s.Fill(
+            ray,
+            SKShader.CreateRadialGradient(
+                new SKPoint(0, 440),
+                460,
+                [colors.Light.Alpha(0.5f), colors.Light.Alpha(0)],
+                SKShaderTileMode.Clamp
+            )
+        );
     }
 
     static void Mote(Sheet s, int number, ElementColors colors)
@@ -62,32 +82,50 @@ static class Motes
         var slots = new Dictionary<string, SlotKeys>();
         for (int i = 0; i < count; i++)
         {
-            float birth = duration * (i + 0.5f) / count, sway = random.Next(-50, 50), turn = random.Next(-60, 60);
+            float birth = duration * (i + 0.5f) / count,
+                sway = random.Next(-50, 50),
+                turn = random.Next(-60, 60);
             PointKey At(float time, float life) => new(time, sway * MathF.Sin(life * MathF.PI), (life - 0.5f) * Rise);
             float seam = 1 - birth / duration;
             bones[$"mote_{i}"] = new()
             {
-                Translate = [At(0, seam), At(birth - 0.001f, 1), At(birth, 0), At(birth + (duration - birth) * 0.5f, seam * 0.5f), At(duration, seam)],
+                Translate =
+                [
+                    At(0, seam),
+                    At(birth - 0.001f, 1),
+                    At(birth, 0),
+                    At(birth + (duration - birth) * 0.5f, seam * 0.5f),
+                    At(duration, seam),
+                ],
                 Rotate = [new(0, turn * seam), new(birth - 0.001f, turn), new(birth, 0), new(duration, turn * seam)],
             };
-            ColorKey Light(float time, float life) => new(time, $"ffffff{(int)(255 * Math.Clamp(MathF.Sin(life * MathF.PI) * 1.3f, 0, 1)):x2}");
+            ColorKey Light(float time, float life) =>
+                new(time, $"ffffff{(int)(255 * Math.Clamp(MathF.Sin(life * MathF.PI) * 1.3f, 0, 1)):x2}");
             slots[$"mote_{i}"] = new()
             {
-                Color = [Light(0, seam), Light(birth * 0.5f, (1 + seam) / 2), Light(birth, 0), Light(birth + (duration - birth) * 0.5f, seam * 0.5f), Light(duration, seam)],
+                Color =
+                [
+                    Light(0, seam),
+                    Light(birth * 0.5f, (1 + seam) / 2),
+                    Light(birth, 0),
+                    Light(birth + (duration - birth) * 0.5f, seam * 0.5f),
+                    Light(duration, seam),
+                ],
             };
         }
         return new(duration) { Bones = bones, Slots = slots };
     }
 
-    static AnimationRow Shine(float strength) => new(1)
-    {
-        Slots = new()
+    static AnimationRow Shine(float strength) =>
+        new(1)
         {
-            ["aura"] = new()
+            Slots = new()
             {
-                Attachment = [new(0, "aura")],
-                Color = [new(0, "ffffff00"), new(0.3f, "ffffffff"), new(1, $"ffffff{(int)(150 * strength):x2}")],
+                ["aura"] = new()
+                {
+                    Attachment = [new(0, "aura")],
+                    Color = [new(0, "ffffff00"), new(0.3f, "ffffffff"), new(1, $"ffffff{(int)(150 * strength):x2}")],
+                },
             },
-        },
-    };
+        };
 }

@@ -1,11 +1,32 @@
 namespace VEM.ContentBuilding.Portraits;
 
-enum Eyes { Open, Wide, Angry, Sad, Aside, Firm, Starry, Joy, Closed, Half }
+enum Eyes
+{
+    Open,
+    Wide,
+    Angry,
+    Sad,
+    Aside,
+    Firm,
+    Starry,
+    Joy,
+    Closed,
+    Half,
+}
 
 /// <summary>One face that a character can make, shown by the skin of that name.</summary>
 /// <param name="Mouth">The mouth's word, or none for the character's own smile.</param>
 /// <param name="BrowInner">How much the brows' inner ends are raised; <paramref name="BrowOuter"/>: their outer ends.</param>
-sealed record Expression(string Skin, Eyes Right, Eyes Left, string? Mouth, float BrowInner, float BrowOuter, float Blush = 0.42f, string? Extra = null)
+sealed record Expression(
+    string Skin,
+    Eyes Right,
+    Eyes Left,
+    string? Mouth,
+    float BrowInner,
+    float BrowOuter,
+    float Blush = 0.42f,
+    string? Extra = null
+)
 {
     public static readonly Expression[] All =
     [

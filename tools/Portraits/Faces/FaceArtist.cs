@@ -9,26 +9,35 @@ static class FaceArtist
 
     public static void Draw(Draft d)
     {
-        d.OnHead("face", s => Skin(s, d));
-        foreach (Expression e in Expression.All) Express(d, e);
-        d.OnHead("eye_r", s => Eye(s, d, -1).Draw(Eyes.Half), "eyes", variant: "half");
-        d.OnHead("eye_l", s => Eye(s, d, 1).Draw(Eyes.Half), "eyes", variant: "half");
-        d.OnHead("eye_r", s => Eye(s, d, -1).Draw(Eyes.Closed), "eyes", variant: "closed");
-        d.OnHead("eye_l", s => Eye(s, d, 1).Draw(Eyes.Closed), "eyes", variant: "closed");
+        d.OnHead(new("face", "head"), s => Skin(s, d));
+        foreach (Expression e in Expression.All)
+            Express(d, e);
+        d.OnHead(new("eye_r", "eyes") { Variant = "half" }, s => Eye(s, d, -1).Draw(Eyes.Half));
+        d.OnHead(new("eye_l", "eyes") { Variant = "half" }, s => Eye(s, d, 1).Draw(Eyes.Half));
+        d.OnHead(new("eye_r", "eyes") { Variant = "closed" }, s => Eye(s, d, -1).Draw(Eyes.Closed));
+        d.OnHead(new("eye_l", "eyes") { Variant = "closed" }, s => Eye(s, d, 1).Draw(Eyes.Closed));
     }
 
     /// <summary>How much lower than on the mannequin the features sit: the lower, the younger the face.</summary>
-    static float Young(Draft d) => d.Who.Build switch { "petite" => 5, "girl" => 2.5f, "boy" or "man" => -2, _ => 0.5f };
+    static float Young(Draft d) =>
+        d.Who.Build switch
+        {
+            "petite" => 5,
+            "girl" => 2.5f,
+            "boy" or "man" => -2,
+            _ => 0.5f,
+        };
 
     static float EyeY(Draft d) => 174 + Young(d);
 
-    static string Outline(string build) => build switch
-    {
-        "petite" => "0,40 50,48 77,100 79,140 78,170 71,200 53,226 28,244 9,251 0,252",
-        "boy" => "0,40 50,48 77,100 78,140 75,172 67,204 48,233 24,251 9,257 0,258",
-        "man" => "0,40 50,48 76,100 77,140 73,176 65,210 46,241 24,258 10,263 0,264",
-        _ => "0,40 50,48 77,100 78,140 76,168 69,197 51,225 27,245 9,253 0,254.5",
-    };
+    static string Outline(string build) =>
+        build switch
+        {
+            "petite" => "0,40 50,48 77,100 79,140 78,170 71,200 53,226 28,244 9,251 0,252",
+            "boy" => "0,40 50,48 77,100 78,140 75,172 67,204 48,233 24,251 9,257 0,258",
+            "man" => "0,40 50,48 76,100 77,140 73,176 65,210 46,241 24,258 10,263 0,264",
+            _ => "0,40 50,48 77,100 78,140 76,168 69,197 51,225 27,245 9,253 0,254.5",
+        };
 
     static void Skin(Sheet s, Draft d)
     {
@@ -38,7 +47,9 @@ static class FaceArtist
         s.Inside(face, () =>
         {
             using var scratch = new SKPictureRecorder();
-            foreach (SKPath shadow in HairArtist.Fringe(new Sheet(scratch.BeginRecording(new SKRect(-500, -500, 500, 500)), d.Stance.Head), d))
+            foreach (
+                SKPath shadow in HairArtist.Fringe(new Sheet(scratch.BeginRecording(new SKRect(-500, -500, 500, 500)), d.Stance.Head), d)
+            )
             {
                 shadow.Transform(SKMatrix.CreateTranslation(3, 9));
                 s.Fill(shadow, skin.Shade);
@@ -56,8 +67,11 @@ static class FaceArtist
         SKColor line = d.Skin.Line;
         switch (d.Who.Face.Mark)
         {
-            case null: break;
-            case "mole": s.Fill(Ornaments.Oval(s, 34, 219, 1.7f, 1.7f), line); break;
+            case null:
+                break;
+            case "mole":
+                s.Fill(Ornaments.Oval(s, 34, 219, 1.7f, 1.7f), line);
+                break;
             case "freckles":
                 foreach ((float x, float y) in ((float, float)[])[(44, 206), (52, 202), (58, 208), (50, 211)])
                 {
@@ -79,12 +93,15 @@ static class FaceArtist
                     s.Fill(scale, d.Gem.Base.Alpha(0.95f));
                 }
                 break;
-            case "plaster": Plaster(s); break;
+            case "plaster":
+                Plaster(s);
+                break;
             case "scar":
                 s.Stroke("50,132 54,150", line.Alpha(0.8f), 2.6f, 0.4f, 0.3f);
                 s.Stroke("57,198 60,216", line.Alpha(0.8f), 2.8f, 0.3f, 0.2f);
                 break;
-            default: throw new InvalidDataException($"No mark is called '{d.Who.Face.Mark}'.");
+            default:
+                throw new InvalidDataException($"No mark is called '{d.Who.Face.Mark}'.");
         }
     }
 
@@ -101,26 +118,42 @@ static class FaceArtist
     static EyePainter Eye(Sheet s, Draft d, int side)
     {
         SKColor lash = Tone.Mix(d.Hair.Tone.Line, Tone.Ink, 0.5f);
-        return new EyePainter(s.Placed(EyeX * side, EyeY(d), side, 1), EyeShape.Of(d.Who.Face.Eyes), SKColor.Parse(d.Who.Face.EyeColor), lash, side);
+        return new EyePainter(
+            s.Placed(EyeX * side, EyeY(d), side, 1),
+            EyeShape.Of(d.Who.Face.Eyes),
+            SKColor.Parse(d.Who.Face.EyeColor),
+            lash,
+            side
+        );
     }
 
     static void Express(Draft d, Expression e)
     {
         bool grown = d.Who.Build is "boy" or "man";
-        d.OnHead("eye_r", s => Eye(s, d, -1).Draw(e.Right), "eyes", skin: e.Skin);
-        d.OnHead("eye_l", s => Eye(s, d, 1).Draw(e.Left), "eyes", skin: e.Skin);
-        d.OnHead("mouth", s => Mouths.Draw(s.Placed(0, grown ? 233 : 227 + Young(d) * 0.7f), e.Mouth ?? d.Who.Face.Smile), "mouth", skin: e.Skin);
-        d.OnHead("brows", s => s.Both(half => Brow(half, d, e)), "brows", skin: e.Skin);
-        d.OnHead("cheeks", s => Cheeks(s, e, grown ? 0.45f : 1), "head", skin: e.Skin);
-        if (e.Extra == "tear") d.OnHead("tear", s => Tear(s.Placed(52, 204)), "head", skin: e.Skin);
+        d.OnHead(new("eye_r", "eyes") { Skin = e.Skin }, s => Eye(s, d, -1).Draw(e.Right));
+        d.OnHead(new("eye_l", "eyes") { Skin = e.Skin }, s => Eye(s, d, 1).Draw(e.Left));
+        d.OnHead(new("mouth", "mouth") { Skin = e.Skin }, s =>
+            Mouths.Draw(s.Placed(0, grown ? 233 : 227 + Young(d) * 0.7f), e.Mouth ?? d.Who.Face.Smile)
+        );
+        d.OnHead(new("brows", "brows") { Skin = e.Skin }, s => s.Both(half => Brow(half, d, e)));
+        d.OnHead(new("cheeks", "head") { Skin = e.Skin }, s => Cheeks(s, e, grown ? 0.45f : 1));
+        if (e.Extra == "tear")
+            d.OnHead(new("tear", "head") { Skin = e.Skin }, s => Tear(s.Placed(52, 204)));
     }
 
     static void Brow(Sheet half, Draft d, Expression e)
     {
-        float y = EyeY(d) - 41 + (52 - EyeShape.Of(d.Who.Face.Eyes).Height) * 0.3f, lift = EyeShape.Of(d.Who.Face.Eyes).Lift * 0.6f;
+        float y = EyeY(d) - 41 + (52 - EyeShape.Of(d.Who.Face.Eyes).Height) * 0.3f,
+            lift = EyeShape.Of(d.Who.Face.Eyes).Lift * 0.6f;
         float width = d.Who.Build is "boy" or "man" ? 5.2f : 3.6f;
         float mild = EyeShape.Of(d.Who.Face.Eyes).Lift < 3 ? 3.5f : 0.5f;
-        half.Stroke($"20,{y + 2 - mild - e.BrowInner} 40,{y - 5 - (e.BrowInner + e.BrowOuter) * 0.5f - lift} 61,{y + 3 - e.BrowOuter - lift}", d.Hair.Tone.Line.Alpha(0.82f), width, 0.6f, 0.1f);
+        half.Stroke(
+            $"20,{y + 2 - mild - e.BrowInner} 40,{y - 5 - (e.BrowInner + e.BrowOuter) * 0.5f - lift} 61,{y + 3 - e.BrowOuter - lift}",
+            d.Hair.Tone.Line.Alpha(0.82f),
+            width,
+            0.6f,
+            0.1f
+        );
     }
 
     static void Cheeks(Sheet s, Expression e, float strength)
@@ -129,8 +162,10 @@ static class FaceArtist
         s.Both(half =>
         {
             half.Glow(50, 208, 21, 12, red.Alpha(Math.Min(e.Blush * strength, 1)));
-            if (e.Extra != "flush") return;
-            foreach (float x in (float[])[42, 49, 56]) half.Stroke($"{x + 2},204 {x - 1},211", SKColor.Parse("#e0545e").Alpha(0.8f), 2, 0.5f, 0.5f);
+            if (e.Extra != "flush")
+                return;
+            foreach (float x in (float[])[42, 49, 56])
+                half.Stroke($"{x + 2},204 {x - 1},211", SKColor.Parse("#e0545e").Alpha(0.8f), 2, 0.5f, 0.5f);
         });
     }
 

@@ -13,20 +13,53 @@ static class Mouths
     {
         switch (word)
         {
-            case "soft": s.Stroke("-10,-2 -4,2.4 4,2.4 10,-2", Line, 2.7f, 0.4f, 0.4f); Lip(s, 7); break;
-            case "calm": s.Stroke("-8,0 0,1.6 8,-0.6", Line, 2.5f, 0.4f, 0.3f); Lip(s, 7); break;
-            case "smug": s.Stroke("-9,1 0,3 8,-1 13,-5", Line, 2.7f, 0.3f, 0.5f); Lip(s, 8); break;
-            case "cat": s.Stroke("-13,-3 -9,2 -4,2 0,-2 4,2 9,2 13,-3", Line, 2.6f, 0.4f, 0.4f); break;
-            case "grin": Open(s, "-13,-2! -5,-0.5 5,-0.5 13,-2! 9,7 0,10 -9,7", 7, teeth: true); break;
-            case "fang": Open(s, "-12,-2! -5,-0.5 5,-0.5 12,-2! 8,7 0,10 -8,7", 7); Fang(s); break;
-            case "open": Open(s, "-12,-3! -5,-1 5,-1 12,-3! 10,8 0,13 -10,8", 8); break;
-            case "laugh": Open(s, "-16,-4! -6,-2 6,-2 16,-4! 13,9 0,16 -13,9", 9, teeth: true); break;
-            case "oh": Open(s, "0,-5 5,-2 6,4 4,9 0,11 -4,9 -6,4 -5,-2", 8, lip: false); break;
-            case "pout": s.Stroke("-9,5 -4,0 4,0 9,5", Line, 3, 0.4f, 0.4f); Lip(s, 10); break;
-            case "wobble": s.Stroke("-13,5 -8,0 -3,4.5 2,0 7,4.5 13,2", Line, 2.7f, 0.5f, 0.4f); Lip(s, 10); break;
-            case "shy": s.Stroke("-8,1 -4,-1.5 0,1.5 4,-1.5 8,1", Line, 2.6f, 0.4f, 0.4f); break;
-            case "grit": Grit(s); break;
-            default: throw new InvalidDataException($"No mouth is called '{word}'.");
+            case "soft":
+                s.Stroke("-10,-2 -4,2.4 4,2.4 10,-2", Line, 2.7f, 0.4f, 0.4f);
+                Lip(s, 7);
+                break;
+            case "calm":
+                s.Stroke("-8,0 0,1.6 8,-0.6", Line, 2.5f, 0.4f, 0.3f);
+                Lip(s, 7);
+                break;
+            case "smug":
+                s.Stroke("-9,1 0,3 8,-1 13,-5", Line, 2.7f, 0.3f, 0.5f);
+                Lip(s, 8);
+                break;
+            case "cat":
+                s.Stroke("-13,-3 -9,2 -4,2 0,-2 4,2 9,2 13,-3", Line, 2.6f, 0.4f, 0.4f);
+                break;
+            case "grin":
+                Open(s, "-13,-2! -5,-0.5 5,-0.5 13,-2! 9,7 0,10 -9,7", 7, teeth: true);
+                break;
+            case "fang":
+                Open(s, "-12,-2! -5,-0.5 5,-0.5 12,-2! 8,7 0,10 -8,7", 7);
+                Fang(s);
+                break;
+            case "open":
+                Open(s, "-12,-3! -5,-1 5,-1 12,-3! 10,8 0,13 -10,8", 8);
+                break;
+            case "laugh":
+                Open(s, "-16,-4! -6,-2 6,-2 16,-4! 13,9 0,16 -13,9", 9, teeth: true);
+                break;
+            case "oh":
+                Open(s, "0,-5 5,-2 6,4 4,9 0,11 -4,9 -6,4 -5,-2", 8, lip: false);
+                break;
+            case "pout":
+                s.Stroke("-9,5 -4,0 4,0 9,5", Line, 3, 0.4f, 0.4f);
+                Lip(s, 10);
+                break;
+            case "wobble":
+                s.Stroke("-13,5 -8,0 -3,4.5 2,0 7,4.5 13,2", Line, 2.7f, 0.5f, 0.4f);
+                Lip(s, 10);
+                break;
+            case "shy":
+                s.Stroke("-8,1 -4,-1.5 0,1.5 4,-1.5 8,1", Line, 2.6f, 0.4f, 0.4f);
+                break;
+            case "grit":
+                Grit(s);
+                break;
+            default:
+                throw new InvalidDataException($"No mouth is called '{word}'.");
         }
     }
 
@@ -40,12 +73,14 @@ static class Mouths
         {
             using SKPath t = s.Closed($"-10,{tongue + 8} -6,{tongue - 1} 0,{tongue - 2.4f} 6,{tongue - 1} 10,{tongue + 8}");
             s.Fill(t, Tongue);
-            if (!teeth) return;
+            if (!teeth)
+                return;
             using SKPath row = s.Closed("-16,-8! 16,-8! 14,1! 0,2.6 -14,1!");
             s.Fill(row, SKColors.White);
         });
         s.Outline(mouth, Line, 1.9f);
-        if (lip) s.Stroke("-3.5,17 0,17.8 3.5,17", Line.Alpha(0.2f), 1.8f);
+        if (lip)
+            s.Stroke("-3.5,17 0,17.8 3.5,17", Line.Alpha(0.2f), 1.8f);
     }
 
     static void Fang(Sheet s)

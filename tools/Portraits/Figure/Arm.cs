@@ -8,7 +8,8 @@ namespace VEM.ContentBuilding.Portraits;
 /// <param name="Degrees">How the hand is turned: 0 points down.</param>
 sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, string Hand, float Degrees, float Limb)
 {
-    const float ShoulderX = 71, ShoulderY = 330;
+    const float ShoulderX = 71,
+        ShoulderY = 330;
 
     public static Arm Of(Draft draft, int side, string pose)
     {
@@ -41,15 +42,15 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     public string Bone => Side < 0 ? "arm_r" : "arm_l";
 
     /// <summary>A point on the arm: 0 shoulder, 1 elbow, 2 wrist.</summary>
-    public SKPoint At(float place) =>
-        place <= 1 ? Curve.Between(Shoulder, Elbow, place) : Curve.Between(Elbow, Wrist, place - 1);
+    public SKPoint At(float place) => place <= 1 ? Curve.Between(Shoulder, Elbow, place) : Curve.Between(Elbow, Wrist, place - 1);
 
     public float Length(float from, float to) => SKPoint.Distance(At(from), At(to));
 
     /// <summary>The sheet at a place of the arm, its y axis along the arm, its x axis away from the body when the arm hangs.</summary>
     public Sheet Along(Sheet sheet, float place, float scaleX = 1, float scaleY = 1)
     {
-        SKPoint way = place < 1 ? Elbow - Shoulder : Wrist - Elbow, at = At(place);
+        SKPoint way = place < 1 ? Elbow - Shoulder : Wrist - Elbow,
+            at = At(place);
         float degrees = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
         return sheet.Placed(at.X, at.Y, Side * scaleX * Limb, scaleY * Limb, degrees);
     }
@@ -59,9 +60,12 @@ sealed record Arm(int Side, SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist, stri
     /// <param name="from">Where it begins and <paramref name="to"/> where it ends: 0 shoulder, 1 elbow, 2 wrist.</param>
     public SKPath Shape(float ease = 0, float from = 0, float to = 2, float flare = 0)
     {
-        float R(float at) => (at <= 1 ? 18.5f - 4.5f * at : 14f - 4.5f * (at - 1)) * Limb + ease + flare * Math.Max(0, (at - from) / (to - from));
-        if (to <= 1) return Solid.Tube(At(from), R(from), At(to), R(to), 0.8f);
-        if (from >= 1) return Solid.Tube(At(from), R(from), At(to), R(to), 0.8f);
+        float R(float at) =>
+            (at <= 1 ? 18.5f - 4.5f * at : 14f - 4.5f * (at - 1)) * Limb + ease + flare * Math.Max(0, (at - from) / (to - from));
+        if (to <= 1)
+            return Solid.Tube(At(from), R(from), At(to), R(to), 0.8f);
+        if (from >= 1)
+            return Solid.Tube(At(from), R(from), At(to), R(to), 0.8f);
         using SKPath upper = Solid.Tube(At(from), R(from), Elbow, R(1), 0.8f);
         using SKPath fore = Solid.Tube(Elbow, R(1), At(to), R(to), 1.2f);
         return Solid.Join(upper, fore);

@@ -9,8 +9,14 @@ static class ArmArtist
     {
         string pose = d.Who.Pose;
         Hold hold = Hold.Of(d.Who.Weapon);
-        string rest = pose switch { "paws" or "clasped" or "sleeves" or "back" => pose, "wave" => "hip", _ => "down" };
-        Arm free = Arm.Of(d, 1, pose), resting = Arm.Of(d, -1, rest);
+        string rest = pose switch
+        {
+            "paws" or "clasped" or "sleeves" or "back" => pose,
+            "wave" => "hip",
+            _ => "down",
+        };
+        Arm free = Arm.Of(d, 1, pose),
+            resting = Arm.Of(d, -1, rest);
         Limb(d, resting, rest, "arm_r");
         Limb(d, free, pose, "arm_l");
 
@@ -19,22 +25,32 @@ static class ArmArtist
         if (hold.Pose is null)
         {
             foreach ((Arm arm, string slot) in ((Arm, string)[])[(armed, "weapon"), (free, "weapon_l")])
-                d.Figure.Draw("hands", arm.Bone, s => Weapons.OnHand(HandSheet(s, arm), d), slot, hidden: true);
+                d.Figure.Draw(new("hands", arm.Bone, slot) { Hidden = true }, s => Weapons.OnHand(HandSheet(s, arm), d));
             return;
         }
         SKPoint grip = armed.At(2 + 17 / MathF.Max(armed.Length(1, 2), 1));
         d.Figure.Bone("weapon", "arm_r", grip);
-        d.Figure.Draw(hold.Layer, "weapon", s => Weapons.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, d.Who.Weapon), "weapon", hidden: true);
-        if (!hold.Grip) return;
-        d.Figure.Draw(hold.Layer == "weapon_over" ? "arm_l_over" : "hands", "arm_r", s => Hands.Grip(s.Placed(grip.X, grip.Y, -armed.Limb, armed.Limb, hold.Degrees), Sleeves.Hand(d)), "hand_r", hidden: true);
+        d.Figure.Draw(new(hold.Layer, "weapon", "weapon") { Hidden = true }, s =>
+            Weapons.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, d.Who.Weapon)
+        );
+        if (!hold.Grip)
+            return;
+        d.Figure.Draw(new(hold.Layer == "weapon_over" ? "arm_l_over" : "hands", "arm_r", "hand_r") { Hidden = true }, s =>
+            Hands.Grip(s.Placed(grip.X, grip.Y, -armed.Limb, armed.Limb, hold.Degrees), Sleeves.Hand(d))
+        );
     }
 
     static Sheet HandSheet(Sheet s, Arm arm) => s.Placed(arm.Wrist.X, arm.Wrist.Y, -arm.Side * arm.Limb, arm.Limb, arm.Degrees);
 
     static void Limb(Draft d, Arm arm, string pose, string slot, bool hidden = false)
     {
-        string layer = pose switch { "back" => arm.Bone + "_back", "cheek" or "mic" => arm.Bone + "_over", _ => arm.Bone };
-        d.Figure.Draw(layer, arm.Bone, s =>
+        string layer = pose switch
+        {
+            "back" => arm.Bone + "_back",
+            "cheek" or "mic" => arm.Bone + "_over",
+            _ => arm.Bone,
+        };
+        d.Figure.Draw(new(layer, arm.Bone, slot) { Hidden = hidden }, s =>
         {
             using SKPath limb = arm.Shape();
             s.Piece(limb, d.Skin, 2, 5);
@@ -47,13 +63,15 @@ static class ArmArtist
             }
             Hand(s, d, arm);
             Sleeves.DrawLower(s, d, arm);
-            if (!raised) Sleeves.DrawUpper(s, d, arm);
-        }, slot, hidden: hidden);
+            if (!raised)
+                Sleeves.DrawUpper(s, d, arm);
+        });
     }
 
     static void Hand(Sheet s, Draft d, Arm arm)
     {
-        if (arm.Hand == "none") return;
+        if (arm.Hand == "none")
+            return;
         Tone tone = Sleeves.Hand(d);
         Hands.Draw(HandSheet(s, arm), arm.Hand, tone);
         // The wrist runs on into the hand without a line between them.

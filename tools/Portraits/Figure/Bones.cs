@@ -18,7 +18,8 @@ static class Bones
         figure.Flows.Add("spine", new Flow(["hips", "waist", "chest"], [At(0, 590), At(0, 500), At(0, 400), At(0, 300)]));
         figure.Bone("neck", "chest", At(0, 290));
         figure.Bone("head", "neck", new SKPoint(0, 238), d.Stance.HeadTilt);
-        foreach (string face in (string[])["eyes", "brows", "mouth", "fringe", "face_near", "halo"]) figure.Bone(face, "head", new SKPoint(0, 170));
+        foreach (string face in (string[])["eyes", "brows", "mouth", "fringe", "face_near", "halo"])
+            figure.Bone(face, "head", new SKPoint(0, 170));
         figure.Bone("arm_r", "chest", At(-71, 330));
         figure.Bone("arm_l", "chest", At(71, 330));
 

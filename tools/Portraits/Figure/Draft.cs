@@ -31,12 +31,10 @@ sealed class Draft
     public Tone Gem { get; }
 
     /// <summary>Draws something that the body wears, on the mannequin.</summary>
-    public void OnBody(string layer, Action<Sheet> draw, string bone = "hips", string? slot = null, params IReadOnlyList<string> flows) =>
-        Figure.Draw(layer, bone, draw, slot, bend: Stance.Body, flows: flows);
+    public void OnBody(Place place, Action<Sheet> draw) => Figure.Draw(place, draw, Stance.Body);
 
     /// <summary>Draws something on the front of the head.</summary>
-    public void OnHead(string layer, Action<Sheet> draw, string bone = "head", string? slot = null, string? variant = null, string skin = Figure.AllSkins) =>
-        Figure.Draw(layer, bone, draw, slot, variant, skin, bend: Stance.Head);
+    public void OnHead(Place place, Action<Sheet> draw) => Figure.Draw(place, draw, Stance.Head);
 
     /// <summary>Adds a chain of bones whose joints are given on the finished figure.</summary>
     public void Flow(string name, string parent, string joints) => Figure.Flow(name, parent, [.. Curve.Read(joints).Select(k => k.At)]);

@@ -2,17 +2,37 @@ using SkiaSharp;
 
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>One drawn piece of a figure.</summary>
-/// <param name="Layer">Where it stands in <see cref="Layers.Order"/>.</param>
-/// <param name="Slot">The slot that shows it; pieces of one slot take turns.</param>
-/// <param name="Name">Its name in the slot, and in a skin when it belongs to one.</param>
-/// <param name="Flows">The chains of bones with which the piece bends; without any it stays stiff.</param>
-/// <param name="Hidden">Whether an animation has to call it before it shows.</param>
-sealed record FigurePart(
-    string Layer, string Slot, string Name, string Skin, string Bone, IReadOnlyList<string> Flows, bool Hidden, SKPicture Picture, SKRect Area)
+/// <summary>Where a drawn piece belongs.</summary>
+/// <param name="Layer">Its place in <see cref="Layers.Order"/>.</param>
+/// <param name="Bone">What moves it.</param>
+/// <param name="Slot">The slot that shows it; none for one named like the layer.</param>
+sealed record Place(string Layer, string Bone, string? Slot = null)
 {
+    /// <summary>Names one of several pieces that take turns in the slot; animations call them.</summary>
+    public string? Variant { get; init; }
+
+    /// <summary>The skin to which the piece belongs.</summary>
+    public string Skin { get; init; } = Figure.AllSkins;
+
+    /// <summary>Whether an animation has to call the piece before it shows.</summary>
+    public bool Hidden { get; init; }
+
     /// <summary>How the slot mixes with what lies below; none for the usual way.</summary>
     public string? Blend { get; init; }
+
+    /// <summary>The chains of bones with which the piece bends; without any it stays stiff.</summary>
+    public IReadOnlyList<string> Flows { get; init; } = [];
+}
+
+/// <summary>One drawn piece of a figure.</summary>
+sealed record FigurePart(Place Place, SKPicture Picture, SKRect Area)
+{
+    public string Slot => Place.Slot ?? Place.Layer;
+
+    /// <summary>Its name in the slot.</summary>
+    public string Name => Place.Variant is null ? Slot : $"{Slot}_{Place.Variant}";
+
+    public bool Hidden => Place.Hidden || Place.Variant is not null;
 }
 
 /// <summary>A bone, given by its place on the drawing.</summary>
@@ -37,17 +57,15 @@ sealed class Figure
     /// <summary>The height at which the drawing ends below, faded out.</summary>
     public float Bottom { get; set; } = 1000;
 
-    public void Draw(string layer, string bone, Action<Sheet> draw, string? slot = null, string? variant = null, string skin = AllSkins,
-        bool hidden = false, string? blend = null, Func<SKPoint, SKPoint>? bend = null, params IReadOnlyList<string> flows)
+    /// <param name="bend">Moves every point of the drawing.</param>
+    public void Draw(Place place, Action<Sheet> draw, Func<SKPoint, SKPoint>? bend = null)
     {
         using var recorder = new SKPictureRecorder();
         var sheet = new Sheet(recorder.BeginRecording(new SKRect(-2000, -2000, 2000, 2000)), bend);
         draw(sheet);
         SKPicture picture = recorder.EndRecording();
-        if (sheet.Area.IsEmpty) return;
-        slot ??= layer;
-        string name = variant is null ? slot : $"{slot}_{variant}";
-        Parts.Add(new FigurePart(layer, slot, name, skin, bone, flows, hidden || variant is not null, picture, sheet.Area) { Blend = blend });
+        if (!sheet.Area.IsEmpty)
+            Parts.Add(new FigurePart(place, picture, sheet.Area));
     }
 
     public void Bone(string name, string? parent, SKPoint at, float degrees = 0) => Bones.Add(new FigureBone(name, parent, at, degrees));

@@ -18,7 +18,7 @@ static class FigureArtist
         HairArtist.Draw(draft);
         Accessories.Draw(draft);
         Tokens.Draw(draft);
-        List<FigurePart> ordered = [.. draft.Figure.Parts.OrderBy(part => Array.IndexOf(Layers.Order, part.Layer))];
+        List<FigurePart> ordered = [.. draft.Figure.Parts.OrderBy(part => Array.IndexOf(Layers.Order, part.Place.Layer))];
         draft.Figure.Parts.Clear();
         draft.Figure.Parts.AddRange(ordered);
         return draft.Figure;

@@ -35,11 +35,13 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
         float x = p.X * Build.Width(p.Y);
         float r = x / 75;
         x += Turn * 10 * MathF.Max(0, 1 - r * r);
-        float down = Ease((p.Y - 300) / 300), leg = Ease((p.Y - 640) / 360);
+        float down = Ease((p.Y - 300) / 300),
+            leg = Ease((p.Y - 640) / 360);
         y += Math.Clamp(x, -90, 90) * Tilt * (1 - 2 * down) * Ease((p.Y - Chin) / 40) * (1 - leg);
         x += Hip * (down - 0.6f * leg);
         // The free leg bends a little at the knee.
-        if (x * Turn > 0 && p.Y > 640) x += Turn * 9 * MathF.Sin(leg * MathF.PI * 0.6f);
+        if (x * Turn > 0 && p.Y > 640)
+            x += Turn * 9 * MathF.Sin(leg * MathF.PI * 0.6f);
         return new SKPoint(x, y);
     }
 
@@ -65,21 +67,25 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
 /// <param name="Bottom">Where the figure ends, above the knees, on the mannequin.</param>
 sealed record Build(float Height, float Shoulders, float Waist, float Hips, float Limb, float Bottom)
 {
-    public static Build Of(string word) => word switch
-    {
-        "petite" => new(0.82f, 0.90f, 1.00f, 0.92f, 0.96f, 1040),
-        "girl" => new(0.92f, 1, 1, 1, 1, 1020),
-        "tall_girl" => new(0.99f, 1.04f, 1.03f, 1.04f, 1.02f, 1000),
-        "boy" => new(0.98f, 1.13f, 1.22f, 0.93f, 1.14f, 980),
-        "man" => new(1.06f, 1.38f, 1.42f, 1.08f, 1.42f, 950),
-        _ => throw new InvalidDataException($"No build is called '{word}'."),
-    };
+    public static Build Of(string word) =>
+        word switch
+        {
+            "petite" => new(0.82f, 0.90f, 1.00f, 0.92f, 0.96f, 1040),
+            "girl" => new(0.92f, 1, 1, 1, 1, 1020),
+            "tall_girl" => new(0.99f, 1.04f, 1.03f, 1.04f, 1.02f, 1000),
+            "boy" => new(0.98f, 1.13f, 1.22f, 0.93f, 1.14f, 980),
+            "man" => new(1.06f, 1.38f, 1.42f, 1.08f, 1.42f, 950),
+            _ => throw new InvalidDataException($"No build is called '{word}'."),
+        };
 
     public float Width(float y)
     {
-        if (y <= 262) return 1 + (Shoulders - 1) * 0.6f;
-        if (y < 420) return Shoulders;
-        if (y < 500) return Shoulders + (Waist - Shoulders) * (y - 420) / 80;
+        if (y <= 262)
+            return 1 + (Shoulders - 1) * 0.6f;
+        if (y < 420)
+            return Shoulders;
+        if (y < 500)
+            return Shoulders + (Waist - Shoulders) * (y - 420) / 80;
         return y < 610 ? Waist + (Hips - Waist) * (y - 500) / 110 : Hips;
     }
 }

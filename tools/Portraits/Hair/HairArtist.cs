@@ -13,9 +13,11 @@ static class HairArtist
         BackHair.Draw(d);
         Sides(d, -1);
         Sides(d, 1);
-        d.OnHead("hair_front", s => Fringe(s, d), bone: "fringe");
-        if (d.Who.Hair.Extras.Contains("star_pins")) d.Figure.Draw("hat", "head", s => Headwear.StarPins(s, d), "star_pins");
-        if (d.Who.Hair.Extras.Contains("ahoge")) d.Figure.Draw("hair_front", "head", s => Ahoge(s, d), slot: "ahoge");
+        d.OnHead(new("hair_front", "fringe"), s => Fringe(s, d));
+        if (d.Who.Hair.Extras.Contains("star_pins"))
+            d.Figure.Draw(new("hat", "head", "star_pins"), s => Headwear.StarPins(s, d));
+        if (d.Who.Hair.Extras.Contains("ahoge"))
+            d.Figure.Draw(new("hair_front", "head", "ahoge"), s => Ahoge(s, d));
     }
 
     /// <summary>The one lock that always stands up.</summary>
@@ -28,10 +30,11 @@ static class HairArtist
         float end = Curve.Read(locks[0].Line)[^1].At.Y;
         HairBrush hair = HairBrush.Tail(d.Who.Hair, 0, MathF.Max(end, 270));
         d.Hanging(name, BackHair.Mirrored($"92,170 95,{170 + (end - 170) * 0.5f} 97,{end}", side));
-        d.Figure.Draw("hair_sides", "head", s =>
+        d.Figure.Draw(new("hair_sides", "head", name) { Flows = [name] }, s =>
         {
-            foreach (Strand l in locks) hair.Lock(s, BackHair.Mirrored(l.Line, side), l.Width, l.Root, l.Belly, l.Tip, l.Shade * side);
-        }, name, flows: [name]);
+            foreach (Strand l in locks)
+                hair.Lock(s, BackHair.Mirrored(l.Line, side), l.Width, l.Root, l.Belly, l.Tip, l.Shade * side);
+        });
     }
 
     /// <summary>Draws the fringe and gives the shapes of its locks, which throw a shadow on the face.</summary>
@@ -43,7 +46,8 @@ static class HairArtist
         bool loose = d.Who.Hair.Back is "short_wild" or "short_spiky" or "fluffy_bob" or "wolf_cut";
         s.Stroke(CapEdge, loose ? d.Hair.Tone.Deep.Alpha(0.6f) : d.Hair.Tone.Line, loose ? 1.6f : 2.6f, 0.4f, 0.4f);
         var shapes = new List<SKPath>();
-        foreach (Strand l in Fringes.Of(d.Who.Hair.Front)) shapes.Add(d.Hair.Lock(s, l.Line, l.Width, l.Root, l.Belly, l.Tip, l.Shade));
+        foreach (Strand l in Fringes.Of(d.Who.Hair.Front))
+            shapes.Add(d.Hair.Lock(s, l.Line, l.Width, l.Root, l.Belly, l.Tip, l.Shade));
         return shapes;
     }
 }

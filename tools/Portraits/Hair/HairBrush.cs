@@ -21,10 +21,11 @@ sealed class HairBrush
     }
 
     /// <summary>For the hair on the front of the head.</summary>
-    public static HairBrush Front(HairRecipe hair) => new(Tone.Hair(hair.Color), SKColor.Parse(hair.Tips), 0, 270, 56)
-    {
-        Loose = hair.Front is "messy" or "spiky" or "fluffy" or "tousled" ? 0.5f : 0.14f,
-    };
+    public static HairBrush Front(HairRecipe hair) =>
+        new(Tone.Hair(hair.Color), SKColor.Parse(hair.Tips), 0, 270, 56)
+        {
+            Loose = hair.Front is "messy" or "spiky" or "fluffy" or "tousled" ? 0.5f : 0.14f,
+        };
 
     /// <summary>For hair that hangs in front of the body or stands off the head, with its tips at a given height.</summary>
     public static HairBrush Tail(HairRecipe hair, float top, float bottom) =>
@@ -35,7 +36,17 @@ sealed class HairBrush
     {
         Tone tone = Tone.Hair(hair.Color);
         SKColor dim = Tone.Multiply(tone.Base, 0.86f, 0.80f, 0.90f);
-        return new(tone with { Base = dim, Light = Tone.Mix(tone.Light, tone.Base, 0.5f) }, Tone.Mix(SKColor.Parse(hair.Tips), dim, 0.25f), 40, bottom, null);
+        return new(
+            tone with
+            {
+                Base = dim,
+                Light = Tone.Mix(tone.Light, tone.Base, 0.5f),
+            },
+            Tone.Mix(SKColor.Parse(hair.Tips), dim, 0.25f),
+            40,
+            bottom,
+            null
+        );
     }
 
     /// <summary>How fast hair may stand away from the head below the temples.</summary>
@@ -60,7 +71,16 @@ sealed class HairBrush
     /// <param name="belly">Where on the way the lock is widest.</param>
     /// <param name="tip">The width at the end: 0 for a point, near 1 for hair cut straight.</param>
     /// <param name="shade">How much of the lock lies in shade, from the right side; negative: from the left.</param>
-    public SKPath Lock(Sheet sheet, string points, float width, float root = 0.3f, float belly = 0.5f, float tip = 0, float shade = 0.35f, float line = 2f)
+    public SKPath Lock(
+        Sheet sheet,
+        string points,
+        float width,
+        float root = 0.3f,
+        float belly = 0.5f,
+        float tip = 0,
+        float shade = 0.35f,
+        float line = 2f
+    )
     {
         using SKPath spine = sheet.Open(points);
         (SKPoint[] left, SKPoint[] right) = Edges(spine, t => width * Fullness(t, root, belly, tip));
@@ -69,12 +89,15 @@ sealed class HairBrush
         sheet.Inside(shape, () =>
         {
             ShadeSide(sheet, left, right, shade);
-            if (width > 19) Strands(sheet, left, right);
-            if (Shine is { } ring) ShineOn(sheet, left, right, ring);
+            if (width > 19)
+                Strands(sheet, left, right);
+            if (Shine is { } ring)
+                ShineOn(sheet, left, right, ring);
         });
         Ink(sheet, left, line);
         Ink(sheet, right, line);
-        if (tip > 0) sheet.Stroke(Curve.Straight([left[Steps], right[Steps]], closed: false), Tone.Line, line, 0.9f, 0.9f);
+        if (tip > 0)
+            sheet.Stroke(Curve.Straight([left[Steps], right[Steps]], closed: false), Tone.Line, line, 0.9f, 0.9f);
         return shape;
     }
 
@@ -92,14 +115,16 @@ sealed class HairBrush
     /// <summary>Keeps the hair that lies on the skull from standing off it; below the temples it may.</summary>
     SKPoint OnDome(SKPoint p)
     {
-        if (Shine is null) return p;
+        if (Shine is null)
+            return p;
         const float Reach = Dome + 3;
         if (p.Y > Dome)
         {
             float wide = Reach + (p.Y - Dome) * Loose;
             return new SKPoint(Math.Clamp(p.X, -wide, wide), p.Y);
         }
-        float y = p.Y - Dome, far = MathF.Sqrt(p.X * p.X + y * y);
+        float y = p.Y - Dome,
+            far = MathF.Sqrt(p.X * p.X + y * y);
         return far <= Reach ? p : new SKPoint(p.X * Reach / far, Dome + y * Reach / far);
     }
 
@@ -124,7 +149,8 @@ sealed class HairBrush
 
     void ShadeSide(Sheet sheet, SKPoint[] left, SKPoint[] right, float share)
     {
-        if (share == 0) return;
+        if (share == 0)
+            return;
         (SKPoint[] far, SKPoint[] near) = share > 0 ? (right, left) : (left, right);
         var inner = new SKPoint[Steps + 1];
         for (int i = 0; i <= Steps; i++)
@@ -143,7 +169,8 @@ sealed class HairBrush
         void Hair(float across, int from, int to, SKColor color, float width)
         {
             var points = new SKPoint[to - from + 1];
-            for (int i = from; i <= to; i++) points[i - from] = Curve.Between(left[i], right[i], across);
+            for (int i = from; i <= to; i++)
+                points[i - from] = Curve.Between(left[i], right[i], across);
             using SKPath line = Curve.Straight(points, closed: false);
             sheet.Stroke(line, color, width, 0.05f, 0.05f);
         }
@@ -155,20 +182,36 @@ sealed class HairBrush
     /// <summary>The piece of the ring of light that falls on this lock: level above, ragged below.</summary>
     void ShineOn(Sheet sheet, SKPoint[] left, SKPoint[] right, float ring)
     {
-        int l = Crossing(left, ring), r = Crossing(right, ring);
-        if (l < 2 || r < 2 || l > Steps - 7 || r > Steps - 7) return;
+        int l = Crossing(left, ring),
+            r = Crossing(right, ring);
+        if (l < 2 || r < 2 || l > Steps - 7 || r > Steps - 7)
+            return;
         SKPoint On(float across, float along)
         {
             float step = Math.Clamp(l + (r - l) * across + along, 0, Steps - 0.01f);
             int whole = (int)step;
-            return Curve.Between(Curve.Between(left[whole], right[whole], across), Curve.Between(left[whole + 1], right[whole + 1], across), step - whole);
+            return Curve.Between(
+                Curve.Between(left[whole], right[whole], across),
+                Curve.Between(left[whole + 1], right[whole + 1], across),
+                step - whole
+            );
         }
         using SKPath flame = Curve.Path(
-        [
-            new(On(-0.02f, 0.4f), true), new(On(0.3f, -0.8f), false), new(On(0.65f, -0.6f), false), new(On(1.02f, 0.4f), true),
-            new(On(0.86f, 1.2f), false), new(On(0.78f, 2.6f), true), new(On(0.66f, 1.3f), false), new(On(0.5f, 1.5f), false),
-            new(On(0.36f, 4.6f), true), new(On(0.24f, 1.9f), false), new(On(0.12f, 1.6f), false),
-        ], closed: true);
+            [
+                new(On(-0.02f, 0.4f), true),
+                new(On(0.3f, -0.8f), false),
+                new(On(0.65f, -0.6f), false),
+                new(On(1.02f, 0.4f), true),
+                new(On(0.86f, 1.2f), false),
+                new(On(0.78f, 2.6f), true),
+                new(On(0.66f, 1.3f), false),
+                new(On(0.5f, 1.5f), false),
+                new(On(0.36f, 4.6f), true),
+                new(On(0.24f, 1.9f), false),
+                new(On(0.12f, 1.6f), false),
+            ],
+            closed: true
+        );
         sheet.Fill(flame, Tone.Light.Alpha(0.85f));
     }
 
@@ -177,7 +220,8 @@ sealed class HairBrush
     /// <summary>Inks one edge, from nothing at the root to full strength at the tip.</summary>
     void Ink(Sheet sheet, SKPoint[] edge, float width)
     {
-        if (width <= 0) return;
+        if (width <= 0)
+            return;
         using SKPath line = Curve.Straight(edge.AsSpan(Steps / 8), closed: false);
         sheet.Stroke(line, Shine is null ? Tone.Line : Tone.Mix(Tone.Line, Tone.Deep, 0.25f), width, 0.05f, 0.6f);
     }
@@ -190,14 +234,20 @@ sealed class HairBrush
         for (int i = 0; i < leaves; i++)
         {
             measure.GetPositionAndTangent(measure.Length * (i + 0.5f) / leaves, out SKPoint at, out SKPoint way);
-            float size = width * (1 - 0.3f * i / leaves), length = measure.Length / leaves;
+            float size = width * (1 - 0.3f * i / leaves),
+                length = measure.Length / leaves;
             float degrees = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
             Sheet leaf = sheet.Flat.Placed(at.X, at.Y, i % 2 == 0 ? 1 : -1, 1, degrees);
             using SKPath shape = leaf.Closed(
-                $"{size * 0.25f},{-length * 0.75f}! {size * 0.95f},{-length * 0.35f} {size},{length * 0.25f} {size * 0.3f},{length * 0.95f} {-size * 0.55f},{length * 0.9f}! {-size * 0.5f},{length * 0.2f} {-size * 0.3f},{-length * 0.3f}");
+                $"{size * 0.25f},{-length * 0.75f}! {size * 0.95f},{-length * 0.35f} {size},{length * 0.25f} {size * 0.3f},{length * 0.95f} {-size * 0.55f},{length * 0.9f}! {-size * 0.5f},{length * 0.2f} {-size * 0.3f},{-length * 0.3f}"
+            );
             sheet.Fill(shape, Colour());
             sheet.Shade(shape, Tone.Shade.Alpha(0.8f), size * 0.25f, size * 0.3f);
-            leaf.Stroke($"{size * 0.1f},{-length * 0.2f} {size * 0.45f},{length * 0.1f} {size * 0.1f},{length * 0.7f}", Tone.Line.Alpha(0.6f), line * 0.7f);
+            leaf.Stroke(
+                $"{size * 0.1f},{-length * 0.2f} {size * 0.45f},{length * 0.1f} {size * 0.1f},{length * 0.7f}",
+                Tone.Line.Alpha(0.6f),
+                line * 0.7f
+            );
             sheet.Outline(shape, Tone.Line, line);
         }
     }
@@ -211,14 +261,22 @@ sealed class HairBrush
         {
             float t = (i + 0.5f) / rings;
             measure.GetPositionAndTangent(measure.Length * t, out SKPoint at, out SKPoint way);
-            float size = width * MathF.Sin(0.5f + 2.5f * t) * (i == rings - 1 ? 0.8f : 1), length = measure.Length / rings;
+            float size = width * MathF.Sin(0.5f + 2.5f * t) * (i == rings - 1 ? 0.8f : 1),
+                length = measure.Length / rings;
             float degrees = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
             Sheet ring = sheet.Flat.Placed(at.X, at.Y, 1, 1, degrees);
             using SKPath shape = ring.Closed(
-                $"{-size},{-length * 0.5f} {0},{-length * 0.75f} {size * 0.95f},{-length * 0.95f} {size * 1.02f},{-length * 0.1f} {size * 0.6f},{length * 0.4f} {-size * 0.2f},{length * 0.8f} {-size * 0.9f},{length * 0.75f} {-size * 1.04f},{length * 0.2f}");
+                $"{-size},{-length * 0.5f} {0},{-length * 0.75f} {size * 0.95f},{-length * 0.95f} {size * 1.02f},{-length * 0.1f} {size * 0.6f},{length * 0.4f} {-size * 0.2f},{length * 0.8f} {-size * 0.9f},{length * 0.75f} {-size * 1.04f},{length * 0.2f}"
+            );
             sheet.Fill(shape, Colour());
             sheet.Shade(shape, Tone.Shade.Alpha(0.85f), size * 0.25f, length * 0.28f);
-            ring.Stroke($"{-size * 0.75f},{-length * 0.05f} {0},{-length * 0.2f} {size * 0.5f},{-length * 0.5f}", Tone.Light.Alpha(0.85f), line * 1.7f, 0.1f, 0.1f);
+            ring.Stroke(
+                $"{-size * 0.75f},{-length * 0.05f} {0},{-length * 0.2f} {size * 0.5f},{-length * 0.5f}",
+                Tone.Light.Alpha(0.85f),
+                line * 1.7f,
+                0.1f,
+                0.1f
+            );
             sheet.Outline(shape, Tone.Line, line);
         }
     }

@@ -45,17 +45,18 @@ public sealed record CharacterRecipe
     public required EvolvedRecipe Evolved { get; init; }
 
     /// <summary>The same character in the second, evolved form.</summary>
-    public CharacterRecipe Evolve() => this with
-    {
-        Accessories = Evolved.Accessories,
-        Dress = Dress with
+    public CharacterRecipe Evolve() =>
+        this with
         {
-            Cape = Evolved.Cape ?? Dress.Cape,
-            Main = Evolved.Main ?? Dress.Main,
-            Second = Evolved.Second ?? Dress.Second,
-            Rich = true,
-        },
-    };
+            Accessories = Evolved.Accessories,
+            Dress = Dress with
+            {
+                Cape = Evolved.Cape ?? Dress.Cape,
+                Main = Evolved.Main ?? Dress.Main,
+                Second = Evolved.Second ?? Dress.Second,
+                Rich = true,
+            },
+        };
 }
 
 /// <summary>Colours are the middle tone; lights and shadows are worked out from it.</summary>

@@ -10,6 +10,7 @@ readonly record struct AtlasRegion(int X, int Y, int Width, int Height, SKRect A
 sealed class Atlas
 {
     const int PageSize = 2048;
+
     // Wide enough that no neighbour shows when the page is reduced.
     const int Gap = 4;
     const float Fade = 46;
@@ -36,7 +37,8 @@ sealed class Atlas
     {
         for (float scale = limit; ; scale *= 0.97f)
         {
-            if (TryPack(figure, scale) is { } atlas) return atlas;
+            if (TryPack(figure, scale) is { } atlas)
+                return atlas;
         }
     }
 
@@ -48,9 +50,12 @@ sealed class Atlas
         {
             SKRect area = part.Area;
             area.Bottom = Math.Min(area.Bottom, figure.Bottom);
-            if (area.Height <= 0) continue;
-            int width = (int)MathF.Ceiling(area.Width * scale), height = (int)MathF.Ceiling(area.Height * scale);
-            if (packer.Place(width + 2 * Gap, height + 2 * Gap) is not { } place) return null;
+            if (area.Height <= 0)
+                continue;
+            int width = (int)MathF.Ceiling(area.Width * scale),
+                height = (int)MathF.Ceiling(area.Height * scale);
+            if (packer.Place(width + 2 * Gap, height + 2 * Gap) is not { } place)
+                return null;
             // The region takes whole pixels, so it shows a hair more than the part.
             area = SKRect.Create(area.Left, area.Top, width / scale, height / scale);
             regions.Add(part, new AtlasRegion(place.X + Gap, place.Y + Gap, width, height, area));
@@ -70,8 +75,10 @@ sealed class Atlas
             canvas.Scale(Scale);
             canvas.Translate(-region.Area.Left, -region.Area.Top);
             canvas.DrawPicture(part.Picture);
-            if (figure.Lit) Dim(canvas, region.Area);
-            if (part.Area.Bottom > figure.Bottom - Fade) FadeOut(canvas, region.Area);
+            if (figure.Lit)
+                Dim(canvas, region.Area);
+            if (part.Area.Bottom > figure.Bottom - Fade)
+                FadeOut(canvas, region.Area);
             canvas.Restore();
         }
         return surface.Snapshot();
@@ -81,8 +88,12 @@ sealed class Atlas
     void Dim(SKCanvas canvas, SKRect area)
     {
         SKColor dusk = SKColor.Parse("#3f2266");
-        using SKShader shader = SKShader.CreateLinearGradient(new SKPoint(-60, 250), new SKPoint(140, figure.Bottom), [dusk.Alpha(0), dusk.Alpha(0.06f), dusk.Alpha(0.15f)],
-            SKShaderTileMode.Clamp);
+        using SKShader shader = SKShader.CreateLinearGradient(
+            new SKPoint(-60, 250),
+            new SKPoint(140, figure.Bottom),
+            [dusk.Alpha(0), dusk.Alpha(0.06f), dusk.Alpha(0.15f)],
+            SKShaderTileMode.Clamp
+        );
         using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.SrcATop };
         canvas.DrawRect(area, paint);
     }
@@ -98,12 +109,20 @@ sealed class Atlas
     /// <summary>The text of the <c>.atlas</c> file.</summary>
     public byte[] Describe(string page)
     {
-        var regions = Regions.ToDictionary(r => RegionName(r.Key), r => new
-        {
-            page = 0, x = r.Value.X, y = r.Value.Y, width = r.Value.Width, height = r.Value.Height, scale = Scale,
-        });
+        var regions = Regions.ToDictionary(
+            r => RegionName(r.Key),
+            r => new
+            {
+                page = 0,
+                x = r.Value.X,
+                y = r.Value.Y,
+                width = r.Value.Width,
+                height = r.Value.Height,
+                scale = Scale,
+            }
+        );
         return JsonSerializer.SerializeToUtf8Bytes(new { pages = new[] { page }, regions });
     }
 
-    public static string RegionName(FigurePart part) => part.Skin == Figure.AllSkins ? part.Name : $"{part.Skin}/{part.Name}";
+    public static string RegionName(FigurePart part) => part.Place.Skin == Figure.AllSkins ? part.Name : $"{part.Place.Skin}/{part.Name}";
 }

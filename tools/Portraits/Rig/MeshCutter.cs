@@ -12,15 +12,18 @@ sealed class MeshCutter(Figure figure)
     /// <param name="isEmpty">Whether nothing is drawn in a piece of the region, given from 0 to 1.</param>
     public AttachmentRow Cut(FigurePart part, SKRect area, Func<SKRect, bool> isEmpty)
     {
-        int columns = Math.Max(1, (int)MathF.Round(area.Width / Cell)), rows = Math.Max(1, (int)MathF.Round(area.Height / Cell));
+        int columns = Math.Max(1, (int)MathF.Round(area.Width / Cell)),
+            rows = Math.Max(1, (int)MathF.Round(area.Height / Cell));
         var uvs = new List<float>();
         var triangles = new List<int>();
         var vertices = new List<object[]>();
         var numbers = new Dictionary<(int, int), int>();
         int Vertex(int column, int row)
         {
-            if (numbers.TryGetValue((column, row), out int known)) return known;
-            float u = (float)column / columns, v = (float)row / rows;
+            if (numbers.TryGetValue((column, row), out int known))
+                return known;
+            float u = (float)column / columns,
+                v = (float)row / rows;
             uvs.Add(MathF.Round(u, 4));
             uvs.Add(MathF.Round(v, 4));
             vertices.Add(Pulls(part, new SKPoint(area.Left + u * area.Width, area.Top + v * area.Height)));
@@ -31,19 +34,29 @@ sealed class MeshCutter(Figure figure)
         {
             for (int column = 0; column < columns; column++)
             {
-                if (isEmpty(SKRect.Create((float)column / columns, (float)row / rows, 1f / columns, 1f / rows))) continue;
-                int a = Vertex(column, row), b = Vertex(column + 1, row), c = Vertex(column + 1, row + 1), d = Vertex(column, row + 1);
+                if (isEmpty(SKRect.Create((float)column / columns, (float)row / rows, 1f / columns, 1f / rows)))
+                    continue;
+                int a = Vertex(column, row),
+                    b = Vertex(column + 1, row),
+                    c = Vertex(column + 1, row + 1),
+                    d = Vertex(column, row + 1);
                 triangles.AddRange([a, b, c, a, c, d]);
             }
         }
-        return new AttachmentRow(Atlas.RegionName(part)) { Type = "mesh", Uvs = [.. uvs], Triangles = [.. triangles], Vertices = [.. vertices] };
+        return new AttachmentRow(Atlas.RegionName(part))
+        {
+            Type = "mesh",
+            Uvs = [.. uvs],
+            Triangles = [.. triangles],
+            Vertices = [.. vertices],
+        };
     }
 
     object[] Pulls(FigurePart part, SKPoint at)
     {
         var weights = new Dictionary<string, float>();
         float total = 0;
-        foreach (string name in part.Flows)
+        foreach (string name in part.Place.Flows)
         {
             Flow flow = figure.Flows[name];
             (float along, float distance) = Project(flow, at);
@@ -64,8 +77,10 @@ sealed class MeshCutter(Figure figure)
     static object[] Normal(List<object> pulls)
     {
         float sum = 0;
-        for (int i = 3; i < pulls.Count; i += 4) sum += (float)pulls[i];
-        for (int i = 3; i < pulls.Count; i += 4) pulls[i] = (float)pulls[i] / sum;
+        for (int i = 3; i < pulls.Count; i += 4)
+            sum += (float)pulls[i];
+        for (int i = 3; i < pulls.Count; i += 4)
+            pulls[i] = (float)pulls[i] / sum;
         return [.. pulls];
     }
 
@@ -75,11 +90,14 @@ sealed class MeshCutter(Figure figure)
         (float Along, float Distance) best = (0, float.MaxValue);
         for (int i = 0; i < flow.Joints.Count - 1; i++)
         {
-            SKPoint from = flow.Joints[i], way = flow.Joints[i + 1] - from, to = at - from;
+            SKPoint from = flow.Joints[i],
+                way = flow.Joints[i + 1] - from,
+                to = at - from;
             float t = (way.X * to.X + way.Y * to.Y) / (way.X * way.X + way.Y * way.Y);
             float clamped = Math.Clamp(t, i == 0 ? -4 : 0, i == flow.Joints.Count - 2 ? 4 : 1);
             float distance = SKPoint.Distance(at, from + Curve.Scaled(way, clamped));
-            if (distance < best.Distance) best = (i + clamped, distance);
+            if (distance < best.Distance)
+                best = (i + clamped, distance);
         }
         return best;
     }
@@ -91,7 +109,8 @@ sealed class MeshCutter(Figure figure)
         int first = (int)MathF.Floor(place);
         float rest = place - first;
         Add(first, 1 - rest);
-        if (rest > 0) Add(first + 1, rest);
+        if (rest > 0)
+            Add(first + 1, rest);
 
         void Add(int index, float weight)
         {

@@ -45,14 +45,21 @@ static class Motions
         {
             ["hips"] = new() { Translate = new Swing(2.2f * s).Sideways(duration), Rotate = new Swing(0.35f * s, 0.5f).Turn(duration) },
             ["waist"] = new() { Rotate = new Swing(0.5f * s).Turn(duration) },
-            ["chest"] = new() { Translate = new Swing(2.6f * s, 0.1f, 2).Up(duration), Rotate = new Swing(0.45f * s, 0.45f).Turn(duration) },
+            ["chest"] = new()
+            {
+                Translate = new Swing(2.6f * s, 0.1f, 2).Up(duration),
+                Rotate = new Swing(0.45f * s, 0.45f).Turn(duration),
+            },
             ["head"] = new() { Rotate = new Swing(1.5f * s, 0.86f).Turn(duration), Translate = new Swing(0.8f * s, 0.0f, 2).Up(duration) },
             ["halo"] = new() { Translate = new Swing(5, 0.3f, 2).Up(duration) },
             ["arm_r"] = new() { Rotate = new Swing(0.9f * s, 0.05f, 2).Turn(duration) },
             ["arm_l"] = new() { Rotate = (waves ? new Swing(4.5f, 0.5f, 4) : new Swing(0.8f * s, 0.55f, 2)).Turn(duration) },
         };
         // The parts of the face slide a little against each other, as if the head turned.
-        foreach ((string bone, float size) in ((string, float)[])[("eyes", 1.5f), ("brows", 1.4f), ("mouth", 1.8f), ("face_near", 1.9f), ("fringe", 0.9f)])
+        foreach (
+            (string bone, float size) in ((string, float)[])
+                [("eyes", 1.5f), ("brows", 1.4f), ("mouth", 1.8f), ("face_near", 1.9f), ("fringe", 0.9f)]
+        )
             bones[bone] = new() { Translate = new Swing(size, 0.7f).Sideways(duration) };
         int number = 0;
         foreach ((string name, Flow flow) in figure.Flows.Where(flow => flow.Key != "spine"))
@@ -73,28 +80,43 @@ static class Motions
             _ => 1.25f,
         };
         for (int i = 0; i < flow.Bones.Count; i++)
-            bones[flow.Bones[i]] = new() { Rotate = new Swing(size * strength * (0.7f + 0.45f * i), (2 + phase - 0.11f * (i + 1)) % 1).Turn(duration) };
-        if (name.StartsWith("ear")) bones[flow.Bones[0]].Rotate = Twitch(duration, name == "ear_r" ? 0.42f : 0.46f, name == "ear_r" ? 12 : -12);
+            bones[flow.Bones[i]] = new()
+            {
+                Rotate = new Swing(size * strength * (0.7f + 0.45f * i), (2 + phase - 0.11f * (i + 1)) % 1).Turn(duration),
+            };
+        if (name.StartsWith("ear"))
+            bones[flow.Bones[0]].Rotate = Twitch(duration, name == "ear_r" ? 0.42f : 0.46f, name == "ear_r" ? 12 : -12);
     }
 
     static ValueKey[] Twitch(float duration, float at, float degrees) =>
-    [
-        new(0, 0), new(duration * at, 0, "sine"), new(duration * at + 0.09f, degrees, "sine"), new(duration * at + 0.2f, -degrees * 0.3f, "sine"),
-        new(duration * at + 0.32f, degrees * 0.7f, "sine"), new(duration * at + 0.55f, 0), new(duration, 0),
-    ];
+        [
+            new(0, 0),
+            new(duration * at, 0, "sine"),
+            new(duration * at + 0.09f, degrees, "sine"),
+            new(duration * at + 0.2f, -degrees * 0.3f, "sine"),
+            new(duration * at + 0.32f, degrees * 0.7f, "sine"),
+            new(duration * at + 0.55f, 0),
+            new(duration, 0),
+        ];
 
     static Dictionary<string, SlotKeys> Blinks(Figure figure, float duration)
     {
         var slots = new Dictionary<string, SlotKeys>();
         foreach (string eye in (string[])["eye_r", "eye_l"])
         {
-            if (figure.Parts.All(part => part.Slot != eye)) continue;
+            if (figure.Parts.All(part => part.Slot != eye))
+                continue;
             var keys = new List<NameKey> { new(0, eye) };
             // One blink early, and a quick double one late.
             foreach (float at in duration < 3 ? [0.5f] : (float[])[0.27f, 0.71f, 0.775f])
             {
                 float time = duration * at;
-                keys.AddRange([new(time, eye + "_half"), new(time + 0.045f, eye + "_closed"), new(time + 0.13f, eye + "_half"), new(time + 0.18f, eye)]);
+                keys.AddRange([
+                    new(time, eye + "_half"),
+                    new(time + 0.045f, eye + "_closed"),
+                    new(time + 0.13f, eye + "_half"),
+                    new(time + 0.18f, eye),
+                ]);
             }
             slots[eye] = new() { Attachment = [.. keys] };
         }

@@ -14,9 +14,11 @@ sealed class Packer(int width, int height)
         (int X, int Y, int Index)? best = null;
         for (int i = 0; i < skyline.Count; i++)
         {
-            if (TopAt(i, w) is { } y && y + h <= height && (best is null || y < best.Value.Y)) best = (skyline[i].X, y, i);
+            if (TopAt(i, w) is { } y && y + h <= height && (best is null || y < best.Value.Y))
+                best = (skyline[i].X, y, i);
         }
-        if (best is not { } found) return null;
+        if (best is not { } found)
+            return null;
         Cover(found.X, found.Y + h, w);
         Used = Math.Max(Used, found.Y + h);
         return (found.X, found.Y);
@@ -25,8 +27,10 @@ sealed class Packer(int width, int height)
     /// <summary>The height on which a rectangle rests whose left edge starts at a step of the skyline.</summary>
     int? TopAt(int index, int w)
     {
-        if (skyline[index].X + w > width) return null;
-        int top = 0, left = w;
+        if (skyline[index].X + w > width)
+            return null;
+        int top = 0,
+            left = w;
         for (int i = index; left > 0; i++)
         {
             top = Math.Max(top, skyline[i].Y);
@@ -40,10 +44,11 @@ sealed class Packer(int width, int height)
         int index = skyline.FindIndex(step => step.X == x);
         skyline.Insert(index, (x, y, w));
         int end = x + w;
-        for (int i = index + 1; i < skyline.Count && skyline[i].X < end;)
+        for (int i = index + 1; i < skyline.Count && skyline[i].X < end; )
         {
             (int stepX, int stepY, int stepWidth) = skyline[i];
-            if (stepX + stepWidth <= end) skyline.RemoveAt(i);
+            if (stepX + stepWidth <= end)
+                skyline.RemoveAt(i);
             else
             {
                 skyline[i] = (end, stepY, stepX + stepWidth - end);

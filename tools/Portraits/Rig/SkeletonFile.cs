@@ -5,8 +5,14 @@ namespace VEM.ContentBuilding.Portraits;
 
 /// <summary>The content of a <c>.skel</c> file, as the engine reads it.</summary>
 sealed record SkeletonFile(
-    string Name, float Scale, string Atlas, IReadOnlyList<BoneRow> Bones, IReadOnlyList<SlotRow> Slots,
-    Dictionary<string, Dictionary<string, Dictionary<string, AttachmentRow>>> Skins, Dictionary<string, AnimationRow> Animations)
+    string Name,
+    float Scale,
+    string Atlas,
+    IReadOnlyList<BoneRow> Bones,
+    IReadOnlyList<SlotRow> Slots,
+    Dictionary<string, Dictionary<string, Dictionary<string, AttachmentRow>>> Skins,
+    Dictionary<string, AnimationRow> Animations
+)
 {
     static readonly JsonSerializerOptions options = new(JsonSerializerDefaults.Web)
     {

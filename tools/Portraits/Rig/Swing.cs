@@ -13,12 +13,16 @@ sealed record Swing(float Size, float Phase = 0, int Times = 1)
         for (int half = 0; half <= 2 * (Times + 1); half++)
         {
             float time = (0.25f + half * 0.5f - Phase) / Times * duration;
-            if (time > duration * 0.004f && time < duration * 0.996f) times.Add(time);
+            if (time > duration * 0.004f && time < duration * 0.996f)
+                times.Add(time);
         }
         times.Add(duration);
         for (int i = 0; i < times.Count; i++)
         {
-            object? curve = i == times.Count - 1 ? null : i > 0 && i < times.Count - 2 ? "sine" : Handles(times[i], times[i + 1], duration);
+            object? curve =
+                i == times.Count - 1 ? null
+                : i > 0 && i < times.Count - 2 ? "sine"
+                : Handles(times[i], times[i + 1], duration);
             yield return (MathF.Round(times[i], 3), MathF.Round(At(times[i], duration), 3), curve);
         }
     }
@@ -30,8 +34,10 @@ sealed record Swing(float Size, float Phase = 0, int Times = 1)
     /// <summary>The piece of the sine from one time to another, as a cubic curve with the same slopes.</summary>
     float[] Handles(float from, float to, float duration)
     {
-        float change = At(to, duration) - At(from, duration), third = (to - from) / 3;
-        if (MathF.Abs(change) < 1e-4f) return [0.333f, 0.333f, 0.667f, 0.667f];
+        float change = At(to, duration) - At(from, duration),
+            third = (to - from) / 3;
+        if (MathF.Abs(change) < 1e-4f)
+            return [0.333f, 0.333f, 0.667f, 0.667f];
         float Slope(float time) => Size * MathF.Cos(Angle(time, duration)) * 2 * MathF.PI * Times / duration;
         return [0.333f, MathF.Round(Slope(from) * third / change, 4), 0.667f, MathF.Round(1 - Slope(to) * third / change, 4)];
     }

@@ -6,7 +6,10 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Shows a finished skeleton as the game will, through the engine's own reader and renderer.</summary>
 sealed class Stage(SkeletonFiles files) : IDisposable
 {
-    readonly SkeletonData data = SkeletonData.Read(files.Skeleton, SkeletonAtlas.Read(files.Atlas, _ => SKImage.FromEncodedData(files.Page)));
+    readonly SkeletonData data = SkeletonData.Read(
+        files.Skeleton,
+        SkeletonAtlas.Read(files.Atlas, _ => SKImage.FromEncodedData(files.Page))
+    );
     readonly SkeletonRenderer renderer = new();
 
     /// <summary>Draws the figure at a moment of its animations, in units of the drawing; the middle of the face lies at the canvas's origin.</summary>
@@ -25,7 +28,8 @@ sealed class Stage(SkeletonFiles files) : IDisposable
         var skeleton = new Skeleton(data);
         skeleton.SetSkin(skin);
         var state = new AnimationState(data);
-        for (int track = 0; track < animations.Length; track++) state.SetAnimation(track, animations[track], loop: track == 0);
+        for (int track = 0; track < animations.Length; track++)
+            state.SetAnimation(track, animations[track], loop: track == 0);
         state.Update(time);
         state.Apply(skeleton);
         canvas.Save();

@@ -8,8 +8,10 @@ namespace VEM.ContentBuilding.Portraits;
 /// <param name="FaceX">Where the middle of the face lies.</param>
 sealed record Thumbnail(int Width, int Height, float Zoom, float FaceX, float FaceY)
 {
-    public static readonly Thumbnail Tall = new(200, 420, 0.62f, 100, 128), Wide = new(420, 200, 0.74f, 236, 112),
-        Face = new(160, 160, 0.56f, 80, 84), SmallFace = new(96, 96, 0.345f, 48, 50);
+    public static readonly Thumbnail Tall = new(200, 420, 0.62f, 100, 128),
+        Wide = new(420, 200, 0.58f, 238, 94),
+        Face = new(160, 160, 0.56f, 80, 84),
+        SmallFace = new(96, 96, 0.345f, 48, 50);
 
     /// <summary>Pixels for each unit of the stage.</summary>
     public const float Density = 1.5f;
@@ -26,7 +28,8 @@ sealed record Thumbnail(int Width, int Height, float Zoom, float FaceX, float Fa
         Ground(canvas, who);
         canvas.Translate(FaceX, FaceY);
         canvas.Scale(Zoom);
-        using (var stage = new Stage(pack.Files)) stage.DrawFace(canvas, skin, 0, "wait", "weapon_0");
+        using (var stage = new Stage(pack.Files))
+            stage.DrawFace(canvas, skin, 0, "wait", "weapon_0");
         using SKImage large = surface.Snapshot();
         var reduced = new SKImageInfo((int)(Width * Density), (int)(Height * Density));
         using SKSurface small = SKSurface.Create(reduced);
@@ -46,7 +49,9 @@ sealed record Thumbnail(int Width, int Height, float Zoom, float FaceX, float Fa
         sheet.Glow(FaceX, FaceY * 0.9f, reach, reach, SKColors.White.Alpha(0.65f));
         for (int i = 0; i < 9; i++)
         {
-            float x = (i * 0.37f + 0.1f) % 1 * Width, y = (i * 0.23f + 0.06f) % 1 * Height, dot = MathF.Min(Width, Height) / 160f * (0.5f + i % 3 * 0.3f);
+            float x = (i * 0.37f + 0.1f) % 1 * Width,
+                y = (i * 0.23f + 0.06f) % 1 * Height,
+                dot = MathF.Min(Width, Height) / 160f * (0.5f + i % 3 * 0.3f);
             using SKPath sign = Ornaments.Sign(sheet.Placed(x, y, dot, dot, i * 25), who.Dress.Motif);
             sheet.Fill(sign, SKColors.White.Alpha(0.4f));
         }
