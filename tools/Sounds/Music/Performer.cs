@@ -5,20 +5,22 @@ namespace VEM.ContentBuilding.Sounds;
 /// <summary>Reads a section's bars as players do: fills in chords, leans on the beat, and is never quite exact.</summary>
 sealed class Performer(Score score)
 {
+    /// <summary>Something to be played, in beats from the section's beginning.</summary>
+    readonly record struct Stroke(string Token, double Beat, double Beats, double Strength);
+
     public double Seconds(IEnumerable<string> sections) =>
         sections.Sum(name => score.Sections[name].Chords.Length) * score.Beats * 60 / score.Tempo;
 
     public List<Note> Play(IEnumerable<string> sections, double start)
     {
         var notes = new List<Note>();
-        double bar = score.Beats * 60 / score.Tempo;
         int turn = 0;
         foreach (string name in sections)
         {
             Section section = score.Sections[name];
             foreach ((Track track, string[][] bars) in section.Lines)
                 PlayLine(notes, section, track, bars, start, turn);
-            start += section.Chords.Length * bar;
+            start += Seconds([name]);
             turn++;
         }
         return notes;
@@ -26,55 +28,116 @@ sealed class Performer(Score score)
 
     void PlayLine(List<Note> notes, Section section, Track track, string[][] bars, double start, int turn)
     {
+        List<Note> before = [];
+        foreach (Stroke stroke in Read(section, bars))
+        {
+            if (stroke.Token == ".")
+                continue;
+            int seed = Noise.Seed(turn * 977 + (int)stroke.Beat, (int)(stroke.Beat * 48), score.Tracks.IndexOf(track));
+            List<Note> now = Sound(track, ChordAt(section, stroke.Beat), stroke, start, seed);
+            if (track.Hold > 100)
+                Tie(before, now);
+            notes.AddRange(before);
+            before = now;
+        }
+        notes.AddRange(before);
+    }
+
+    /// <summary>Tokens become strokes; what is held of a chord begins anew where the harmony moves on.</summary>
+    List<Stroke> Read(Section section, string[][] bars)
+    {
+        var strokes = new List<Stroke>();
         double strength = 0.75;
-        int first = notes.Count;
-        string sounding = ".";
         for (int bar = 0; bar < section.Chords.Length; bar++)
         {
             string[] tokens = bars[bar % bars.Length];
             int count = tokens.Count(token => !IsStrength(token));
             // A bar that is written more coarsely than its chords change is read as finely as they do.
             int parts = count % section.Chords[bar].Length == 0 ? 1 : section.Chords[bar].Length;
-            double step = score.Beats / (count * parts),
-                beat = 0;
-            foreach (string written in tokens)
+            double beats = score.Beats / (count * parts),
+                beat = bar * score.Beats;
+            foreach (string token in tokens)
             {
-                if (IsStrength(written))
+                if (IsStrength(token))
                 {
-                    strength = double.Parse(written[1..^1], CultureInfo.InvariantCulture) / 100;
+                    strength = double.Parse(token[1..^1], CultureInfo.InvariantCulture) / 100;
                     continue;
                 }
-                for (int part = 0; part < parts; part++, beat += step)
-                {
-                    string token = part == 0 ? written : "-";
-                    double at = start + Time(bar * score.Beats + beat),
-                        until = start + Time(bar * score.Beats + beat + step);
-                    // What is held of a chord moves on with it.
-                    if (
-                        token == "-"
-                        && sounding is "*" or "R"
-                        && beat > 0
-                        && ChordAt(section, bar, beat) != ChordAt(section, bar, beat - step)
-                    )
-                        token = sounding;
-                    if (token == "-")
-                    {
-                        if (sounding != ".")
-                            Stretch(notes, first, until);
-                        continue;
-                    }
-                    sounding = token;
-                    if (token == ".")
-                        continue;
-                    first = notes.Count;
-                    int seed = Noise.Seed(turn * 977 + bar, (int)(beat * 48), score.Tracks.IndexOf(track));
-                    Sound(notes, track, ReadChord(section, bar, beat), token, at, until - at, strength * Lean(beat), seed);
-                }
+                for (int part = 0; part < parts; part++, beat += beats)
+                    Add(strokes, new Stroke(part == 0 ? token : "-", beat, beats, strength), section);
             }
         }
+        return strokes;
+    }
+
+    void Add(List<Stroke> strokes, Stroke stroke, Section section)
+    {
+        Stroke last = strokes.Count > 0 ? strokes[^1] : new Stroke(".", 0, 0, 0);
+        if (stroke.Token != "-")
+            strokes.Add(stroke);
+        else if (last.Token is "*" or "R" && NameAt(section, stroke.Beat) != NameAt(section, last.Beat))
+            strokes.Add(stroke with { Token = last.Token });
+        else if (strokes.Count > 0)
+            strokes[^1] = last with { Beats = last.Beats + stroke.Beats };
     }
 
     static bool IsStrength(string token) => token[0] == '<';
+
+    string NameAt(Section section, double beat)
+    {
+        int bar = (int)(beat / score.Beats + 1e-6);
+        string[] chords = section.Chords[bar];
+        return chords[(int)((beat / score.Beats - bar + 1e-6) * chords.Length)];
+    }
+
+    Chord ChordAt(Section section, double beat)
+    {
+        string name = NameAt(section, beat);
+        return Chord.TryRead(name, out Chord chord)
+            ? chord
+            : throw new FormatException($"Section {section.Name} has an unknown chord {name}.");
+    }
+
+    List<Note> Sound(Track track, Chord chord, Stroke stroke, double start, int seed)
+    {
+        string token = stroke.Token;
+        double at = start + Time(stroke.Beat),
+            seconds = start + Time(stroke.Beat + stroke.Beats) - at,
+            strength = stroke.Strength * Lean(stroke.Beat % score.Beats);
+        for (; token.Length > 1 && token[^1] is '!' or ',' or '\''; token = token[..^1])
+        {
+            strength *= token[^1] switch
+            {
+                '!' => 1.25,
+                ',' => 0.6,
+                _ => 1,
+            };
+            seconds *= token[^1] == '\'' ? 0.45 : 1;
+        }
+        var notes = new List<Note>();
+        foreach (int pitch in Pitches(track, chord, token))
+        {
+            var chance = new Noise(Noise.Seed(seed, notes.Count));
+            double late = (1 + chance.Next()) / 2 * score.Wobble + notes.Count * track.Strum;
+            double loud = Math.Clamp(strength * (1 + 0.07 * chance.Next()), 0.02, 1);
+            notes.Add(new Note(track, at + late, seconds, pitch + score.Lift, loud, chance.Next(3)));
+        }
+        return notes;
+    }
+
+    /// <summary>A tone that two chords share is held, not struck again: it moves from the first one to the second.</summary>
+    static void Tie(List<Note> before, List<Note> now)
+    {
+        for (int i = 0; i < now.Count; i++)
+        {
+            Note next = now[i];
+            int held = before.FindIndex(note => note.Pitch == next.Pitch && Math.Abs(note.At + note.Seconds - next.At) < 0.03);
+            if (held < 0)
+                continue;
+            now[i] = before[held] with { Seconds = next.At + next.Seconds - before[held].At };
+            before.RemoveAt(held);
+        }
+    }
 
     // The time at which a beat falls, with the second half of each beat late when the piece swings.
     double Time(double beat)
@@ -86,51 +149,10 @@ sealed class Performer(Score score)
         return (whole + swung) * 60 / score.Tempo;
     }
 
-    double Lean(double beat) =>
-        beat == 0 ? 1.08
-        : beat == Math.Floor(beat) ? 1
+    static double Lean(double beat) =>
+        beat < 1e-6 ? 1.08
+        : Math.Abs(beat - Math.Round(beat)) < 1e-6 ? 1
         : 0.93;
-
-    static void Stretch(List<Note> notes, int first, double until)
-    {
-        for (int i = first; i < notes.Count; i++)
-            notes[i] = notes[i] with { Seconds = until - notes[i].At };
-    }
-
-    string ChordAt(Section section, int bar, double beat)
-    {
-        string[] chords = section.Chords[bar];
-        return chords[(int)((beat + 1e-6) * chords.Length / score.Beats)];
-    }
-
-    Chord ReadChord(Section section, int bar, double beat)
-    {
-        string text = ChordAt(section, bar, beat);
-        return Chord.TryRead(text, out Chord chord)
-            ? chord
-            : throw new FormatException($"Section {section.Name} has an unknown chord {text}.");
-    }
-
-    void Sound(List<Note> notes, Track track, Chord chord, string token, double at, double seconds, double strength, int seed)
-    {
-        for (; token.Length > 1 && token[^1] is '!' or ',' or '\''; token = token[..^1])
-        {
-            strength *=
-                token[^1] == '!' ? 1.25
-                : token[^1] == ',' ? 0.6
-                : 1;
-            seconds *= token[^1] == '\'' ? 0.45 : 1;
-        }
-        int count = 0;
-        foreach (int pitch in Pitches(track, chord, token))
-        {
-            var chance = new Noise(Noise.Seed(seed, count));
-            double late = (1 + chance.Next()) / 2 * score.Wobble + count * track.Strum;
-            double loud = Math.Clamp(strength * (1 + 0.07 * chance.Next()), 0.02, 1);
-            notes.Add(new Note(track, at + late, seconds, pitch + score.Lift, loud, chance.Next(3)));
-            count++;
-        }
-    }
 
     static IEnumerable<int> Pitches(Track track, Chord chord, string token)
     {

@@ -56,7 +56,7 @@ sealed class Track
     public int From { get; set; } = 55;
     public int Voices { get; set; } = 3;
 
-    /// <summary>Percent of a note's time that it is held.</summary>
+    /// <summary>Percent of a note's time that it is held. Above 100, tones that two chords share are held over.</summary>
     public double Hold { get; set; } = 95;
 
     /// <summary>Seconds between the tones of a strummed chord.</summary>
