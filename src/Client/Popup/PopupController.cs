@@ -1,24 +1,136 @@
 namespace VEM.Popup;
 
-public enum PopupLayer
-{
-    First = 0,
-    Second = 1,
-    Third = 2,
-    MAX = 3,
-}
-
+/// <summary>Opens, hides and ends popups. Opening one gives a stream that tells the pressed button, once.</summary>
 public static class PopupController
 {
-    static readonly SceneObject?[] layers = new SceneObject?[3];
+    public interface IService
+    {
+        void Setup(SceneObject? firstLayer, SceneObject? secondLayer, SceneObject? thirdLayer);
+        SceneObject? GetLayer(PopupLayer layer);
+        Task<Observable<IPopupData>> Show<T>(IPopupModel model, bool immediately, Action? openedCallBack)
+            where T : PopupPresenterBase, new();
+        Task<Observable<IPopupData>?> Show(int index, bool immediately);
+        Task<Observable<IPopupData>> ShowBattle<T>(
+            IPopupModel model,
+            bool immediately,
+            bool ignoreTimescale,
+            int openType,
+            Action? openedCallBack
+        )
+            where T : PopupPresenterBase, new();
+        Task<IPopupData?> HideBattle(IPopupData? data, bool dispose, bool immediately, bool ignoreTimescale);
+        Task Show_SimpleText(IPopupModel model, bool immediately, string text, float waitTime, Action? onCompleted);
+        Task Show_SimpleAttentionText(
+            IPopupModel model,
+            bool immediately,
+            string text,
+            string attention,
+            float waitTime,
+            Action? onCompleted
+        );
+        Task<IPopupData?> Hide(IPopupData? data, bool dispose, bool immediately);
+        Task HideAll(bool immediately);
+        Observable<IPopupData> Resubscribe(IPopupData data);
+        void Remove(int index);
+        void RemoveAll();
+        int GetPopupLength();
+        bool IsOpeningPopup { get; }
+        Observable<IPopupData> OnClose { get; }
+    }
 
-    public static void Setup(SceneObject? firstLayer, SceneObject? secondLayer, SceneObject? thirdLayer) =>
-        (layers[0], layers[1], layers[2]) = (firstLayer, secondLayer, thirdLayer);
+    static IService? service;
 
-    public static SceneObject? GetLayer(PopupLayer layer) => layers[(int)layer];
+    public static IService Service
+    {
+        get => service ??= new PopupService();
+        set => service = value;
+    }
 
+    /// <summary>
+    /// A popup is on its way to the screen: other popups take no presses, and a second tap must not open a second popup.
+    /// </summary>
+    public static bool IsOpeningPopup => Service.IsOpeningPopup;
+
+    /// <summary>The answer of the popup that was opened last and is still unanswered.</summary>
+    public static Observable<IPopupData> OnClose => Service.OnClose;
+
+    /// <summary>Whether the short texts have been asked to close before their time.</summary>
+    public static bool IsSimplePopupClose { get; private set; }
+
+    public static void SimplePopupClose(bool isClose) => IsSimplePopupClose = isClose;
+
+    public static void Setup(SceneObject? firstLayer, SceneObject? secondLayer, SceneObject? thirdLayer = null) =>
+        Service.Setup(firstLayer, secondLayer, thirdLayer);
+
+    public static SceneObject? GetLayer(PopupLayer layer) => Service.GetLayer(layer);
+
+    /// <summary>
+    /// Opens a popup; the task ends when it stands open. The stream always answers: with -1 when the popup could not be
+    /// shown or was taken away.
+    /// </summary>
+    /// <param name="immediately">Without its motion.</param>
     public static Task<Observable<IPopupData>> Show<T>(IPopupModel model, bool immediately = false, Action? OpenedCallBack = null)
-        where T : PopupPresenterBase, new() => Task.FromResult(Observable.Empty<IPopupData>());
+        where T : PopupPresenterBase, new() => Service.Show<T>(model, immediately, OpenedCallBack);
 
-    public static Task HideAll(bool immediately = false) => Task.CompletedTask;
+    /// <summary>Opens a popup again that was hidden but not ended; none when the slot is empty.</summary>
+    public static Task<Observable<IPopupData>?> Show(int index, bool immediately = false) => Service.Show(index, immediately);
+
+    /// <summary>Opens a popup over a battle, which may stand still.</summary>
+    public static Task<Observable<IPopupData>> ShowBattle<T>(
+        IPopupModel model,
+        bool immediately = false,
+        bool ignoreTimescale = false,
+        int openType = 0,
+        Action? OpenedCallBack = null
+    )
+        where T : PopupPresenterBase, new() => Service.ShowBattle<T>(model, immediately, ignoreTimescale, openType, OpenedCallBack);
+
+    /// <summary>Closes the popup that gave this answer.</summary>
+    /// <param name="dispose">Off keeps it for a later <see cref="Show(int, bool)"/> or <see cref="Resubscribe"/>.</param>
+    public static Task<IPopupData?> Hide(IPopupData? data, bool dispose = true, bool immediately = false) =>
+        Service.Hide(data, dispose, immediately);
+
+    /// <param name="ignoreTimescale">The game stood still for this popup; it goes on when the popup has ended.</param>
+    public static Task<IPopupData?> HideBattle(
+        IPopupData? data,
+        bool dispose = true,
+        bool immediately = false,
+        bool ignoreTimescale = false
+    ) => Service.HideBattle(data, dispose, immediately, ignoreTimescale);
+
+    /// <summary>Closes and ends all popups, one after the other. Callers that still wait are answered with -1.</summary>
+    public static Task HideAll(bool immediately = false) => Service.HideAll(immediately);
+
+    /// <summary>Gives the next answer of a popup that is still open after it has answered.</summary>
+    public static Observable<IPopupData> Resubscribe(IPopupData data) => Service.Resubscribe(data);
+
+    /// <summary>Ends a popup at once.</summary>
+    public static void Remove(int index) => Service.Remove(index);
+
+    public static void RemoveAll() => Service.RemoveAll();
+
+    /// <summary>How many popups there are, hidden ones included.</summary>
+    public static int GetPopupLength() => Service.GetPopupLength();
+
+    /// <summary>
+    /// Shows a short text that closes by itself. One that is already showing shows the new text afterwards; then the task
+    /// ends at once and <paramref name="onCompleted"/> is not kept.
+    /// </summary>
+    public static Task Show_SimpleText(
+        IPopupModel model,
+        bool immediately,
+        string text,
+        float waitTime = 2.0f,
+        Action? onCompleted = null
+    ) => Service.Show_SimpleText(model, immediately, text, waitTime, onCompleted);
+
+    /// <summary>As <see cref="Show_SimpleText"/>, with a second line that asks for attention.</summary>
+    public static Task Show_SimpleAttentionText(
+        IPopupModel model,
+        bool immediately,
+        string text,
+        string attention,
+        float waitTime = 2.0f,
+        Action? onCompleted = null
+    ) => Service.Show_SimpleAttentionText(model, immediately, text, attention, waitTime, onCompleted);
 }

@@ -1,0 +1,22 @@
+namespace VEM.Popup;
+
+/// <summary>What all common dialogs do; they differ in their template.</summary>
+public abstract class PopupDialogPresenterBase(string templatePath, bool releasesTemplate = false) : PopupPresenterBase
+{
+    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false) =>
+        await Build(idx, parent) ? await base.Show(idx, parent, immediately) : null;
+
+    /// <returns>Whether the dialog can be shown.</returns>
+    protected async Task<bool> Build(int idx, SceneObject parent)
+    {
+        if (await CreateView<PopupDialogView>(templatePath, parent, releasesTemplate) is not { } dialog)
+            return false;
+        var texts = (IPopupDialogModel)model;
+        dialog.Initialize(new PopupData(idx, 0), texts.ButtonIds, texts.ButtonSeNames);
+        dialog.UpdateView(texts).Forget();
+        Prepare(dialog);
+        return true;
+    }
+
+    protected virtual void Prepare(PopupDialogView dialog) { }
+}

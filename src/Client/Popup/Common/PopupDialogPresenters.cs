@@ -1,0 +1,13 @@
+namespace VEM.Popup;
+
+/// <summary>The plain dialog. Its template is built in, so that it can speak before anything is downloaded.</summary>
+public sealed class PopupDialogPresenter() : PopupDialogPresenterBase("Prefab/Popup/Common/PopupDialog");
+
+/// <summary>Asks for a decision.</summary>
+public sealed class PopupDialogCheckPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Common/PopupDialogCheck.prefab", true);
+
+/// <summary>A notice with nothing but the close button.</summary>
+public sealed class PopupDialogNoButtonPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Common/PopupDialogNoButton.prefab");
+
+/// <summary>Asks for attention.</summary>
+public sealed class PopupHeadsUpPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Common/PopupHeadsUp.prefab");

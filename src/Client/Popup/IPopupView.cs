@@ -1,0 +1,10 @@
+namespace VEM.Popup;
+
+/// <summary>The ways in which a popup's view opens and closes.</summary>
+public interface IPopupView
+{
+    Task<Observable<IPopupData>> Show(bool immediately = false);
+    Task<Observable<IPopupData>> ShowBattle(bool immediately = false, bool ignoreTimescale = false, int openType = 0);
+    Task<IPopupData> HideBattle(IPopupData popupData, bool immediately = false, bool ignoreTimescale = false);
+    Task<IPopupData> Hide(IPopupData popupData, bool immediately = false);
+}

@@ -1,0 +1,18 @@
+namespace VEM.Popup;
+
+/// <summary>One opening of a popup and the caller who waits for its answer.</summary>
+sealed class PopupCall(int slot, PopupPresenterBase presenter)
+{
+    // Keeps the answer for a caller who listens late.
+    readonly ReplaySubject<IPopupData> result = new(1);
+
+    public int Slot => slot;
+    public PopupPresenterBase Presenter => presenter;
+    public Observable<IPopupData> Result => result;
+
+    public void Answer(IPopupData data)
+    {
+        result.OnNext(data);
+        result.OnCompleted();
+    }
+}

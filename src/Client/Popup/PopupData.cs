@@ -1,0 +1,28 @@
+namespace VEM.Popup;
+
+/// <summary>A popup's answer.</summary>
+public interface IPopupData
+{
+    /// <summary>The popup's slot; later requests name the popup by it.</summary>
+    int Idx { get; }
+
+    /// <summary>The pressed button; -1 when the popup was closed by a touch beside it, by the back key, or from elsewhere.</summary>
+    int BtnId { get; }
+
+    /// <summary>What some popups tell beside the button, such as the position of the touched row.</summary>
+    int param { get; }
+
+    /// <summary>A further kind that some popups tell, such as which of two lists the row is from.</summary>
+    int Type { get; }
+}
+
+public class PopupData(int idx, int param, int btnId, int type = 0) : IPopupData
+{
+    public PopupData(int idx, int btnId)
+        : this(idx, 0, btnId) { }
+
+    public int Idx { get; set; } = idx;
+    public int BtnId { get; set; } = btnId;
+    public int param { get; set; } = param;
+    public int Type { get; set; } = type;
+}

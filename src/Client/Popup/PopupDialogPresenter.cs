@@ -1,3 +1,0 @@
-namespace VEM.Popup;
-
-public class PopupDialogPresenter : PopupPresenterBase;

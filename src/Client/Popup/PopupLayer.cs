@@ -1,0 +1,15 @@
+namespace VEM.Popup;
+
+/// <summary>Higher layers cover lower ones.</summary>
+public enum PopupLayer
+{
+    /// <summary>Ordinary popups and dialogs.</summary>
+    First = 0,
+
+    /// <summary>Popups over popups, errors, and notices that close by themselves.</summary>
+    Second = 1,
+
+    /// <summary>The recommended products.</summary>
+    Third = 2,
+    MAX = 3,
+}

@@ -1,0 +1,244 @@
+namespace VEM.Popup;
+
+/// <summary>
+/// Holds the popups in ten slots. Each opening keeps its own line to its caller, so that an answer reaches the one who
+/// opened the popup, in whatever order popups open and end.
+/// </summary>
+public sealed partial class PopupService : PopupController.IService
+{
+    const int SlotCount = 10;
+
+    readonly SceneObject?[] layers = new SceneObject?[(int)PopupLayer.MAX];
+    readonly PopupPresenterBase?[] cache = new PopupPresenterBase?[SlotCount];
+
+    /// <summary>The openings that wait for an answer, the newest last.</summary>
+    readonly List<PopupCall> calls = [];
+
+    /// <summary>
+    /// The newest opening under way. An older one does not count: it may be waiting for a dialog that opened since, such as
+    /// the question whether to load its assets again, and that dialog must take presses.
+    /// </summary>
+    PopupCall? opening;
+
+    public bool IsOpeningPopup => opening is not null;
+
+    public Observable<IPopupData> OnClose => calls.Count > 0 ? calls[^1].Result : Observable.Empty<IPopupData>();
+
+    public void Setup(SceneObject? firstLayer, SceneObject? secondLayer, SceneObject? thirdLayer) =>
+        (layers[0], layers[1], layers[2]) = (firstLayer, secondLayer, thirdLayer);
+
+    public SceneObject? GetLayer(PopupLayer layer) => layers[(int)layer];
+
+    /// <summary>The layer that a popup asks for, or the highest there is: while a story plays there is no third.</summary>
+    SceneObject ParentFor(IPopupModel model) =>
+        GetLayer(model.Layer) ?? layers.LastOrDefault(layer => layer is not null) ?? throw new InvalidOperationException("no popup layer");
+
+    // Opening ------------------------------------------------------------------------------------------------------
+
+    public async Task<Observable<IPopupData>> Show<T>(IPopupModel model, bool immediately, Action? openedCallBack)
+        where T : PopupPresenterBase, new()
+    {
+        PopupCall call = opening = Take<T>(model);
+        return await Open(
+            call,
+            () => call.Presenter.Show(call.Slot, ParentFor(model), immediately),
+            openedCallBack,
+            data => Hide(call.Slot, call.Presenter, data, true, immediately)
+        );
+    }
+
+    public async Task<Observable<IPopupData>?> Show(int index, bool immediately)
+    {
+        if (cache[index] is not { } presenter)
+            return null;
+        PopupCall call = opening = new PopupCall(index, presenter);
+        return await Open(
+            call,
+            () => presenter.Show(index, immediately),
+            null,
+            data => Hide(index, presenter, data, true, immediately)
+        );
+    }
+
+    public async Task<Observable<IPopupData>> ShowBattle<T>(
+        IPopupModel model,
+        bool immediately,
+        bool ignoreTimescale,
+        int openType,
+        Action? openedCallBack
+    )
+        where T : PopupPresenterBase, new()
+    {
+        PopupCall call = Take<T>(model);
+        return await Open(
+            call,
+            () => call.Presenter.ShowBattle(call.Slot, ParentFor(model), immediately, ignoreTimescale, openType),
+            openedCallBack,
+            data => HideBattle(call.Slot, call.Presenter, data, true, immediately, ignoreTimescale)
+        );
+    }
+
+    PopupCall Take<T>(IPopupModel model)
+        where T : PopupPresenterBase, new()
+    {
+        int slot = Array.IndexOf(cache, null);
+        if (slot < 0)
+            throw new InvalidOperationException("over range popup cache");
+        var presenter = new T();
+        presenter.Construct(model);
+        cache[slot] = presenter;
+        return new PopupCall(slot, presenter);
+    }
+
+    /// <summary>Waits until the popup stands open, and from then on for its answer.</summary>
+    async Task<Observable<IPopupData>> Open(
+        PopupCall call,
+        Func<Task<Observable<IPopupData>?>> show,
+        Action? opened,
+        Func<IPopupData, Task> hide
+    )
+    {
+        calls.Add(call);
+        Observable<IPopupData>? answers = null;
+        try
+        {
+            answers = await show();
+            if (answers is not null)
+                opened?.Invoke();
+        }
+        catch (Exception error)
+        {
+            // For the log alone: the caller needs an answer, or its screen takes no touches any more.
+            Task.FromException(error).Forget();
+        }
+        if (opening == call)
+            opening = null;
+        if (answers is null)
+        {
+            Release(call.Slot, call.Presenter);
+            Answer(call, new ClosedPopupData(call.Slot));
+        }
+        else
+        {
+            First(answers, call.Slot).Subscribe(data => Finish(call, data, hide).Forget());
+        }
+        return call.Result;
+    }
+
+    async Task Finish(PopupCall call, IPopupData data, Func<IPopupData, Task> hide)
+    {
+        try
+        {
+            if (data is not ClosedPopupData && call.Presenter.Model.AutoHide)
+                await hide(data);
+        }
+        finally
+        {
+            Answer(call, data);
+        }
+    }
+
+    void Answer(PopupCall call, IPopupData data)
+    {
+        calls.Remove(call);
+        call.Answer(data);
+    }
+
+    public Observable<IPopupData> Resubscribe(IPopupData data) => First(Find(data).Bind(data.Idx), data.Idx);
+
+    static Observable<IPopupData> First(Observable<IPopupData> answers, int slot) =>
+        answers.Take(1).DefaultIfEmpty().Select(data => data ?? new ClosedPopupData(slot));
+
+    // Closing ------------------------------------------------------------------------------------------------------
+
+    public async Task<IPopupData?> Hide(IPopupData? data, bool dispose, bool immediately)
+    {
+        if (data is not (null or ClosedPopupData))
+            await Hide(data.Idx, Find(data), data, dispose, immediately);
+        return data;
+    }
+
+    async Task Hide(int slot, PopupPresenterBase presenter, IPopupData data, bool dispose, bool immediately)
+    {
+        await presenter.Hide(data, immediately);
+        if (!dispose)
+            return;
+        while (presenter.IsWait && cache[slot] == presenter)
+            await Clock.NextFrame();
+        Release(slot, presenter);
+    }
+
+    public async Task<IPopupData?> HideBattle(IPopupData? data, bool dispose, bool immediately, bool ignoreTimescale)
+    {
+        if (data is ClosedPopupData && dispose && ignoreTimescale)
+            EndPause();
+        else if (data is not (null or ClosedPopupData))
+            await HideBattle(data.Idx, Find(data), data, dispose, immediately, ignoreTimescale);
+        return data;
+    }
+
+    async Task HideBattle(int slot, PopupPresenterBase presenter, IPopupData data, bool dispose, bool immediately, bool ignoreTimescale)
+    {
+        await presenter.HideBattle(data, immediately, ignoreTimescale);
+        if (!dispose)
+            return;
+        Release(slot, presenter);
+        if (ignoreTimescale)
+            EndPause();
+    }
+
+    static void EndPause()
+    {
+        if (!SingletonComponent<GameManager>.GetInstanceEnable())
+            return;
+        GameManager.Instance.IsPauseGame = false;
+        GameManager.Instance.Pause(false);
+    }
+
+    public async Task HideAll(bool immediately)
+    {
+        // Only those that are there now: what opens meanwhile was not meant.
+        var present = (PopupPresenterBase?[])cache.Clone();
+        for (int slot = 0; slot < SlotCount; slot++)
+        {
+            if (present[slot] is not { } presenter || cache[slot] != presenter)
+                continue;
+            await presenter.Hide(new PopupData(slot, 0), immediately);
+            Release(slot, presenter);
+        }
+    }
+
+    public void Remove(int index)
+    {
+        if (cache[index] is { } presenter)
+            Release(index, presenter);
+    }
+
+    public void RemoveAll()
+    {
+        for (int slot = 0; slot < SlotCount; slot++)
+            Remove(slot);
+    }
+
+    public int GetPopupLength() => cache.Count(presenter => presenter is not null);
+
+    PopupPresenterBase Find(IPopupData data) =>
+        cache[data.Idx] ?? throw new InvalidOperationException("popup cache not found");
+
+    /// <summary>Ends a popup, unless its slot holds another one by now.</summary>
+    void Release(int slot, PopupPresenterBase presenter)
+    {
+        if (cache[slot] != presenter)
+            return;
+        cache[slot] = null;
+        if (opening?.Presenter == presenter)
+            opening = null;
+        presenter.Dispose();
+    }
+
+    /// <summary>
+    /// The answer for a popup that ended without one. Its slot may belong to another popup by now, which a caller who tidies
+    /// up after its own must not hide.
+    /// </summary>
+    sealed class ClosedPopupData(int slot) : PopupData(slot, -1);
+}

@@ -1,0 +1,44 @@
+namespace VEM.Popup;
+
+/// <summary>A small window that shows one text after another and closes by itself.</summary>
+public class PopupSimpleTextView : Component, IView
+{
+    const int MotionTime = (int)(UIUtility.CommonTime * 1000);
+
+    [FromTemplate]
+    CanvasGroup window = null!;
+
+    [FromTemplate]
+    SceneObject rect_window = null!;
+
+    [FromTemplate]
+    VEMTextLabel text = null!;
+
+    /// <summary>The window's height for each <see cref="PopupSimpleSize"/>.</summary>
+    public float[] SizeList { get; set; } = [];
+
+    /// <summary>Shows the texts; those that are added meanwhile too.</summary>
+    internal async Task Show(List<PopupTextLine> lines)
+    {
+        PopupController.SimplePopupClose(false);
+        Write(lines[0]);
+        window.Alpha = 0;
+        UIUtility.CommonScaleIn(window.Object);
+        await Clock.Delay(MotionTime, Gone);
+        for (int i = 0; i < lines.Count; i++)
+        {
+            Write(lines[i]);
+            for (float shown = 0; shown <= lines[i].Time && !PopupController.IsSimplePopupClose; shown += Clock.Delta)
+                await Clock.NextFrame(Gone);
+        }
+        UIUtility.CommonScaleOut(window.Object);
+        await Clock.Delay(MotionTime, Gone);
+        PopupController.SimplePopupClose(false);
+    }
+
+    private protected virtual void Write(PopupTextLine line)
+    {
+        text.SetText(line.Text);
+        rect_window.Place.Size = rect_window.Place.Size with { Y = SizeList[(int)line.Size] };
+    }
+}

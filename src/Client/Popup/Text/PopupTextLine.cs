@@ -1,0 +1,15 @@
+namespace VEM.Popup;
+
+/// <summary>One text of a short text popup.</summary>
+/// <param name="Time">For how many seconds it is shown.</param>
+sealed record PopupTextLine(string Text, string Attention, float Time)
+{
+    /// <summary>The window's height, by the number of lines.</summary>
+    public PopupSimpleSize Size =>
+        Text.Split('\n').Length switch
+        {
+            1 => PopupSimpleSize.S,
+            2 => PopupSimpleSize.M,
+            _ => PopupSimpleSize.L,
+        };
+}
