@@ -13,7 +13,7 @@ static class Headwear
         for (int i = 0; i < 5; i++)
         {
             Sheet petal = at.Placed(0, 0, 1, 1, i * 72);
-            petal.Piece("0,-3! 8,-12 6,-24 0,-29 -6,-24 -8,-12", d.Accent, 1.9f, 4);
+            petal.Part("0,-3! 8,-12 6,-24 0,-29 -6,-24 -8,-12", d.Accent, 1.9f, 4);
         }
         Ornaments.Jewel(at, d, 6.5f);
         foreach ((float x, float length) in ((float, float)[])[(-12, 44), (0, 62), (12, 50)])
@@ -35,7 +35,7 @@ static class Headwear
 
     public static void Tiara(Sheet s, Draft d)
     {
-        s.Piece("-62,50! -40,36 -20,30! -12,14 -8,30! 0,0 8,30! 12,14 20,30! 40,36 62,50! 40,44 0,39 -40,44", d.Metal);
+        s.Part("-62,50! -40,36 -20,30! -12,14 -8,30! 0,0 8,30! 12,14 20,30! 40,36 62,50! 40,44 0,39 -40,44", d.Metal);
         Ornaments.Gem(s.Placed(0, 26), d.Gem, 5.5f, 1.3f);
         foreach (float x in (float[])[-28, 28])
             Ornaments.Gem(s.Placed(x, 36), d.Gem, 3);
@@ -44,7 +44,7 @@ static class Headwear
     public static void Circlet(Sheet s, Draft d)
     {
         s.Band(Hairline, d.Metal, 6, 1.7f);
-        s.Piece("0,14! 9,26 0,52! -9,26", d.Metal);
+        s.Part("0,14! 9,26 0,52! -9,26", d.Metal);
         Ornaments.Gem(s.Placed(0, 30), d.Gem, 4.5f, 1.5f);
     }
 
@@ -55,15 +55,15 @@ static class Headwear
         {
             Sheet wing = half.Placed(92, 82, 1, 1, 6);
             foreach ((float degrees, float length) in ((float, float)[])[(58, 46), (36, 58), (14, 62)])
-                wing.Placed(0, 0, 1, 1, degrees).Piece($"-7,6! -9,-{length * 0.5f} -2,-{length}! 8,-{length * 0.6f} 7,4!", d.Main, 2, 4);
+                wing.Placed(0, 0, 1, 1, degrees).Part($"-7,6! -9,-{length * 0.5f} -2,-{length}! 8,-{length * 0.6f} 7,4!", d.Main, 2, 4);
             Ornaments.Jewel(wing, d, 6);
         });
     }
 
     public static void Crown(Sheet s, Draft d)
     {
-        s.Piece("-32,14! -40,-20! -22,-4! -14,-32! 0,-8! 14,-32! 22,-4! 40,-20! 32,14! 0,20", d.Metal, 2.2f, 6);
-        s.Piece("-33,8! 0,14 33,8! 32,18! 0,25 -32,18!", d.Accent, 1.9f, 3);
+        s.Part("-32,14! -40,-20! -22,-4! -14,-32! 0,-8! 14,-32! 22,-4! 40,-20! 32,14! 0,20", d.Metal, 2.2f, 6);
+        s.Part("-33,8! 0,14 33,8! 32,18! 0,25 -32,18!", d.Accent, 1.9f, 3);
         Ornaments.Gem(s.Placed(0, 4), d.Gem, 5.5f, 1.2f);
         foreach ((float x, float y) in ((float, float)[])[(-40, -22), (-14, -34), (14, -34), (40, -22)])
             Ornaments.Gem(s.Placed(x, y), d.Gem, 3.8f);
@@ -90,7 +90,7 @@ static class Headwear
         {
             float x = i * 23,
                 y = 28 + i * i * 3.6f;
-            s.Placed(x + 10, y - 2, 1, 1, 40 + i * 12).Piece("0,-14! 6,-6 4,6 0,9! -4,6 -6,-6", leaf, 1.7f, 2);
+            s.Placed(x + 10, y - 2, 1, 1, 40 + i * 12).Part("0,-14! 6,-6 4,6 0,9! -4,6 -6,-6", leaf, 1.7f, 2);
             using SKPath flower = Ornaments.Blossom(s.Placed(x, y), i % 2 == 0 ? 15 : 11);
             s.Piece(flower, i % 2 == 0 ? d.Accent : d.Second, 1.9f, 3);
             Ornaments.Button(s.Placed(x, y), d.Metal, 3.4f);
@@ -102,8 +102,8 @@ static class Headwear
         s.Band(Hairline, d.Accent, 11, 2);
         Ornaments.Frill(s, "88,66 66,38 36,20 0,15 -36,20 -66,38 -88,66", d.Second, 12, 15, 1.6f);
         Tone leaf = Tone.Cloth("#4f8f55");
-        s.Placed(-92, 62, 1, 1, -70).Piece("0,-28! 10,-12 6,2 0,6! -6,2 -10,-12", leaf, 1.9f, 3);
-        s.Placed(-52, 26, 1, 1, 30).Piece("0,-28! 10,-12 6,2 0,6! -6,2 -10,-12", leaf, 1.9f, 3);
+        s.Placed(-92, 62, 1, 1, -70).Part("0,-28! 10,-12 6,2 0,6! -6,2 -10,-12", leaf, 1.9f, 3);
+        s.Placed(-52, 26, 1, 1, 30).Part("0,-28! 10,-12 6,2 0,6! -6,2 -10,-12", leaf, 1.9f, 3);
         Ornaments.Rose(s.Placed(-74, 42), d.Main, 24);
         Ornaments.Rose(s.Placed(-46, 22), d.Second, 13);
         Ornaments.Rose(s.Placed(-96, 74), d.Second, 12);
@@ -114,13 +114,13 @@ static class Headwear
         d.Flow("headband", "head", "98,88 140,100 180,140 206,196");
         d.Figure.Draw(new("hat_back", "head", "headband_tails") { Flows = ["headband"] }, s =>
         {
-            s.Piece("92,76! 130,82 176,112 222,176! 204,184! 196,200! 160,136 122,104 92,98!", d.Accent, 2.3f, 7);
-            s.Piece("92,82! 120,100 148,140 166,206! 148,206! 136,218! 122,160 104,120 88,100!", d.Accent, 2.3f, 7);
+            s.Part("92,76! 130,82 176,112 222,176! 204,184! 196,200! 160,136 122,104 92,98!", d.Accent, 2.3f, 7);
+            s.Part("92,82! 120,100 148,140 166,206! 148,206! 136,218! 122,160 104,120 88,100!", d.Accent, 2.3f, 7);
         });
         d.Figure.Draw(new("hat", "head", "headband"), s =>
         {
             s.Band("-106,124 -99,98 -76,76 -38,62 0,58 38,62 76,76 99,98 106,124", d.Accent, 19, 2.3f);
-            s.Piece("-20,46! 0,43 20,46! 21,70! 0,73 -21,70!", d.Metal, 2.1f, 4);
+            s.Part("-20,46! 0,43 20,46! 21,70! 0,73 -21,70!", d.Metal, 2.1f, 4);
             using SKPath sign = Ornaments.Sign(s.Placed(0, 58, 0.72f, 0.72f), d.Dress.Motif);
             s.Fill(sign, d.Metal.Deep);
         });
@@ -132,8 +132,8 @@ static class Headwear
         s.Band("-60,2 -30,-12 0,-16 30,-12 60,2", d.Accent, 6, 1.5f);
         s.Both(half =>
         {
-            half.Piece("92,120! 116,118 128,136 129,168 118,186 92,186! 86,154", d.Accent, 2.3f, 7);
-            half.Piece("112,128 124,140 125,164 113,178 102,166 101,140", d.Main, 2, 4);
+            half.Part("92,120! 116,118 128,136 129,168 118,186 92,186! 86,154", d.Accent, 2.3f, 7);
+            half.Part("112,128 124,140 125,164 113,178 102,166 101,140", d.Main, 2, 4);
             using SKPath star = Ornaments.Sign(half.Placed(113, 153, 0.85f, 0.95f), "star");
             half.Piece(star, d.Second, 1.6f, 2);
         });
@@ -180,8 +180,8 @@ static class Headwear
         d.Figure.Draw(new("hat", "head", "horns"), s => s.Both(half =>
             {
                 Sheet at = half.Placed(50, 18, size, size);
-                at.Piece("-11,6! -10,-18 4,-42 24,-56 44,-78! 42,-46 32,-26 16,-12 12,8! 0,12", tone, 2.3f, 7);
-                at.Piece("16,-48! 12,-66 20,-84! 27,-70 30,-58!", tone, 2, 4);
+                at.Part("-11,6! -10,-18 4,-42 24,-56 44,-78! 42,-46 32,-26 16,-12 12,8! 0,12", tone, 2.3f, 7);
+                at.Part("16,-48! 12,-66 20,-84! 27,-70 30,-58!", tone, 2, 4);
                 at.Stroke("-8,-8 2,-4 12,-6", tone.Line, 1.8f, 0.7f, 0.3f);
                 at.Stroke("-4,-24 6,-18 18,-20", tone.Line, 1.8f, 0.7f, 0.3f);
             }));
@@ -190,28 +190,28 @@ static class Headwear
     public static void FoxMask(Sheet s, Draft d)
     {
         Tone white = Tone.Cloth("#fffaf4");
-        s.Piece("-26,-34! -18,-18 0,-22 18,-18 26,-34! 34,-8 26,18 8,38 0,42 -8,38 -26,18 -34,-8", white, 2.3f, 7);
+        s.Part("-26,-34! -18,-18 0,-22 18,-18 26,-34! 34,-8 26,18 8,38 0,42 -8,38 -26,18 -34,-8", white, 2.3f, 7);
         s.Both(half =>
         {
             half.Stroke("6,6 14,-1 24,-4", d.Accent.Line, 4, 0.2f, 0.4f);
-            half.Piece("22,-26! 27,-12 18,-14!", d.Accent, 1.4f, 0);
+            half.Part("22,-26! 27,-12 18,-14!", d.Accent, 1.4f, 0);
             half.Stroke("14,18 22,14 28,8", d.Accent.Base, 3.4f, 0.4f, 0.1f);
         });
-        s.Piece("-4,32! 4,32! 0,38!", d.Accent, 1.4f, 0);
+        s.Part("-4,32! 4,32! 0,38!", d.Accent, 1.4f, 0);
         s.Stroke("0,-16 0,-6", d.Accent.Base, 5, 0.4f, 0.2f);
     }
 
     public static void OniMask(Sheet s, Draft d)
     {
         Tone ivory = Tone.Cloth("#f7f0ea");
-        s.Both(half => half.Piece("10,-24! 14,-44 26,-56! 28,-38 22,-20!", d.Metal, 2, 4));
-        s.Piece("0,-28 22,-24 32,-4 26,20 12,36 0,40 -12,36 -26,20 -32,-4 -22,-24", ivory, 2.3f, 7);
+        s.Both(half => half.Part("10,-24! 14,-44 26,-56! 28,-38 22,-20!", d.Metal, 2, 4));
+        s.Part("0,-28 22,-24 32,-4 26,20 12,36 0,40 -12,36 -26,20 -32,-4 -22,-24", ivory, 2.3f, 7);
         s.Both(half =>
         {
             half.Stroke("6,-2 15,-6 24,-12", Tone.Ink, 5, 0.3f, 0.4f);
             half.Stroke("8,-14 18,-20", d.Accent.Base, 4, 0.4f, 0.2f);
         });
         s.Stroke("-14,20 0,26 14,20", d.Accent.Line, 4, 0.3f, 0.3f);
-        s.Both(half => half.Piece("6,22! 12,21! 9,13!", ivory, 1.4f, 0));
+        s.Both(half => half.Part("6,22! 12,21! 9,13!", ivory, 1.4f, 0));
     }
 }

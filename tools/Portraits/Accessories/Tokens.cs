@@ -18,7 +18,7 @@ static class Tokens
             s =>
             {
                 Sheet at = s.Placed(44, 372);
-                at.Piece("-9,4! 9,4! 14,44! 2,36! -10,46!", d.Accent, 2, 4);
+                at.Part("-9,4! 9,4! 14,44! 2,36! -10,46!", d.Accent, 2, 4);
                 Ornaments.Frill(at, "0,-9 7,-6 9,0 7,6 0,9 -7,6 -9,0 -7,-6 -0.1,-9", d.Second, -9, 10, 1.5f);
                 Ornaments.Brooch(at, d);
             },

@@ -38,7 +38,7 @@ static class Wings
             (float Degrees, float Length)[] feathers = [(150, 130), (136, 168), (122, 204), (109, 232), (96, 250), (83, 252), (71, 240)];
             foreach ((float degrees, float length) in feathers)
                 at.Placed(24, -6, 1, 1, degrees)
-                    .Piece(
+                    .Part(
                         $"-9,0! -18,-{length * 0.4f} -17,-{length * 0.8f} -4,-{length}! 12,-{length * 0.85f} 17,-{length * 0.45f} 9,0!",
                         white,
                         2.2f / size,
@@ -46,16 +46,16 @@ static class Wings
                     );
             foreach ((float degrees, float length) in ((float, float)[])[(140, 74), (122, 100), (104, 122), (86, 134), (68, 130)])
                 at.Placed(18, -4, 1, 1, degrees)
-                    .Piece($"-9,0! -16,-{length * 0.5f} -4,-{length}! 13,-{length * 0.6f} 9,0!", white, 2 / size, 6);
-            at.Piece("-10,10! 10,-26 70,-64 136,-84 190,-78! 150,-60 90,-34 40,10!", white, 2.2f / size, 7);
+                    .Part($"-9,0! -16,-{length * 0.5f} -4,-{length}! 13,-{length * 0.6f} 9,0!", white, 2 / size, 6);
+            at.Part("-10,10! 10,-26 70,-64 136,-84 190,-78! 150,-60 90,-34 40,10!", white, 2.2f / size, 7);
         });
     }
 
     public static void Moth(Draft d) => Pair(d, "30,380 150,300 270,220", s =>
         {
-            s.Piece("26,400! 90,440 176,520 190,610! 160,650 110,640 80,560 40,470!", d.Second, 2.5f, 10);
-            s.Piece("26,390! 80,290 170,190 280,150 330,170! 322,240 300,300 250,370 170,420 80,420!", d.Accent, 2.6f, 12);
-            s.Piece("70,376! 130,290 220,210 292,186! 284,240 240,320 160,380", d.Second, 2.2f, 9);
+            s.Part("26,400! 90,440 176,520 190,610! 160,650 110,640 80,560 40,470!", d.Second, 2.5f, 10);
+            s.Part("26,390! 80,290 170,190 280,150 330,170! 322,240 300,300 250,370 170,420 80,420!", d.Accent, 2.6f, 12);
+            s.Part("70,376! 130,290 220,210 292,186! 284,240 240,320 160,380", d.Second, 2.2f, 9);
             using SKPath eye = Ornaments.Oval(s, 222, 264, 27, 27);
             s.Piece(eye, d.Metal, 2.2f, 6);
             using SKPath moon = Ornaments.Sign(s.Placed(222, 264, 1.5f, 1.5f), "moon");
@@ -65,7 +65,7 @@ static class Wings
 
     public static void Dragon(Draft d) => Pair(d, "30,380 150,260 280,250", s =>
         {
-            s.Piece(
+            s.Part(
                 "26,400! 60,330 110,250 170,180! 220,230 290,270 350,340! 306,346 280,380! 240,372 214,412! 170,400 140,446! 100,430 60,440!",
                 d.Accent,
                 2.6f,
@@ -76,7 +76,7 @@ static class Wings
                 s.Stroke($"170,182 {(170 + x) / 2 + 14},{(182 + y) / 2 - 16} {x},{y}", d.Second.Line, 9, 0.9f, 0.2f);
                 s.Stroke($"170,182 {(170 + x) / 2 + 14},{(182 + y) / 2 - 16} {x},{y}", d.Second.Base, 5, 0.9f, 0.2f);
             }
-            s.Piece("20,410! 50,320 100,236 158,176! 172,140! 184,182 120,262 76,340 50,416!", d.Second, 2.4f, 7);
+            s.Part("20,410! 50,320 100,236 158,176! 172,140! 184,182 120,262 76,340 50,416!", d.Second, 2.4f, 7);
         });
 
     public static void Backpack(Draft d) =>
@@ -93,8 +93,8 @@ static class Wings
                     half.Piece(gear, tank, 2.4f, 7);
                     using SKPath hub = Ornaments.Oval(half, 180, 432, 14, 14);
                     half.Piece(hub, d.Accent, 2.1f, 4);
-                    half.Piece("30,330! 84,326! 98,350 98,480 84,506! 30,510!", tank, 2.5f, 9);
-                    half.Piece("60,290! 88,290! 92,330! 56,330!", d.Accent, 2.2f, 5);
+                    half.Part("30,330! 84,326! 98,350 98,480 84,506! 30,510!", tank, 2.5f, 9);
+                    half.Part("60,290! 88,290! 92,330! 56,330!", d.Accent, 2.2f, 5);
                 });
             },
             d.Stance.Behind

@@ -65,14 +65,14 @@ sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
             Outline(shape, tone.Line, line);
     }
 
-    public void Piece(string points, Tone tone, float line = 2.2f, float shade = 5)
+    public void Part(string points, Tone tone, float line = 2.2f, float shade = 5)
     {
         using SKPath shape = Closed(points);
         Piece(shape, tone, line, shade);
     }
 
     /// <summary>A solid thing from its right half, written from the top centre to the bottom centre.</summary>
-    public void MirroredPiece(string half, Tone tone, float line = 2.2f, float shade = 6)
+    public void MirroredPart(string half, Tone tone, float line = 2.2f, float shade = 6)
     {
         using SKPath shape = Mirrored(half);
         Piece(shape, tone, line, shade);
@@ -161,6 +161,15 @@ sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
         Shade(band, tone.Shade, 0, width * 0.32f);
         if (line > 0)
             Outline(band, tone.Line, line);
+    }
+
+    /// <summary>Draws everywhere but inside the shape.</summary>
+    public void Outside(SKPath shape, Action draw)
+    {
+        canvas.Save();
+        canvas.ClipPath(shape, SKClipOperation.Difference, true);
+        draw();
+        canvas.Restore();
     }
 
     /// <summary>Draws the same on the right half and, mirrored, on the left.</summary>

@@ -21,6 +21,9 @@ static class Sleeves
     {
         switch (d.Dress.Sleeves)
         {
+            case "none":
+                Cap(s, d, arm);
+                break;
             case "short_puff":
                 Puff(s, arm, d.Main, d.Accent, 1);
                 break;
@@ -85,6 +88,14 @@ static class Sleeves
             default:
                 throw new InvalidDataException($"No sleeves are called '{d.Dress.Sleeves}'.");
         }
+    }
+
+    /// <summary>The wide armhole of a sleeveless coat.</summary>
+    static void Cap(Sheet s, Draft d, Arm arm)
+    {
+        Sheet at = arm.Along(s, 0);
+        at.Part("-20,-14! -4,-22 14,-21 27,-10! 31,16! 6,24 -20,14!", d.Main, 2.3f, 7);
+        at.Band("-20,12 6,21 31,13", d.Second, 8, 1.7f);
     }
 
     static void Puff(Sheet s, Arm arm, Tone tone, Tone band, float size)

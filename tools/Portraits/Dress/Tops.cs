@@ -87,13 +87,13 @@ static partial class Tops
 
     static void Jacket(Sheet s, Draft d)
     {
-        s.MirroredPiece(Bodice, d.Second);
-        s.MirroredPiece("0,318! 17,312 20,380 17,450 15,514! 0,518!", d.Main, 1.8f, 3);
+        s.MirroredPart(Bodice, d.Second);
+        s.MirroredPart("0,318! 17,312 20,380 17,450 15,514! 0,518!", d.Main, 1.8f, 3);
         foreach (float y in (float[])[404, 436, 466, 494])
             Ornaments.Button(s.Placed(0, y), d.Metal);
         s.Both(half =>
         {
-            half.Piece("15,294! 46,297 74,305 87,324 77,364 76,402 68,440 63,472! 42,471 24,460! 27,420 23,370 14,330!", d.Main, 2.3f, 7);
+            half.Part("15,294! 46,297 74,305 87,324 77,364 76,402 68,440 63,472! 42,471 24,460! 27,420 23,370 14,330!", d.Main, 2.3f, 7);
             half.Band("14,326 23,370 27,420 25,456 42,468 62,469", d.Metal, 4.5f, 1.3f);
             half.Stroke("66,404 54,416 40,413", d.Main.Deep, 1.9f, 0.8f, 0.05f);
             half.Stroke("66,446 56,448 46,442", d.Main.Deep, 1.7f, 0.8f, 0.05f);
@@ -102,18 +102,18 @@ static partial class Tops
 
     static void Shrine(Sheet s, Draft d)
     {
-        s.MirroredPiece(HighBodice, d.Main);
+        s.MirroredPart(HighBodice, d.Main);
         s.Both(half => Folds(half, d.Main));
         // The left side closes over the right one, as living people wear it.
-        s.Piece("-24,290! -12,318 4,352 30,406 46,446! 34,452! 12,408 -14,360 -34,314 -38,296!", d.Accent, 1.8f, 3);
-        s.Piece("24,290! 14,318 0,352 -26,410 -44,452! -56,446! -40,406 -16,352 2,322 14,296!", d.Second, 1.8f, 3);
-        s.Piece("38,297! 26,326 8,366 -18,420 -34,456! -44,452! -26,410 0,352 14,318 24,290!", d.Main, 1.8f, 3);
+        s.Part("-24,290! -12,318 4,352 30,406 46,446! 34,452! 12,408 -14,360 -34,314 -38,296!", d.Accent, 1.8f, 3);
+        s.Part("24,290! 14,318 0,352 -26,410 -44,452! -56,446! -40,406 -16,352 2,322 14,296!", d.Second, 1.8f, 3);
+        s.Part("38,297! 26,326 8,366 -18,420 -34,456! -44,452! -26,410 0,352 14,318 24,290!", d.Main, 1.8f, 3);
         Ornaments.Brooch(s.Placed(-34, 436, 0.8f, 0.8f), d);
     }
 
     static void Happi(Sheet s, Draft d)
     {
-        s.MirroredPiece("0,330! 30,318 50,322 66,346 69,364 69,398 60,440 51,500 54,516! 0,520!", d.Second);
+        s.MirroredPart("0,330! 30,318 50,322 66,346 69,364 69,398 60,440 51,500 54,516! 0,520!", d.Second);
         for (int i = 0; i < 5; i++)
         {
             float y = 352 + i * 25,
@@ -122,7 +122,7 @@ static partial class Tops
         }
         s.Both(half =>
         {
-            half.Piece(
+            half.Part(
                 "20,292! 48,297 80,304 92,318 82,364 78,402 72,450 72,516 76,560! 40,566 22,556! 32,500 34,420 28,350!",
                 d.Main,
                 2.3f,
@@ -135,9 +135,9 @@ static partial class Tops
 
     static void Corset(Sheet s, Draft d)
     {
-        s.MirroredPiece(HighBodice, d.Second);
+        s.MirroredPart(HighBodice, d.Second);
         s.Both(half => half.Stroke("24,296 40,330 44,372", d.Second.Deep.Alpha(0.7f), 1.8f));
-        s.MirroredPiece("0,392! 24,378 50,370 70,380 69,400 60,440 51,498 56,522! 26,530 0,548!", d.Main, 2.3f, 7);
+        s.MirroredPart("0,392! 24,378 50,370 70,380 69,400 60,440 51,498 56,522! 26,530 0,548!", d.Main, 2.3f, 7);
         s.Band("-69,382 -50,372 -24,380 0,394 24,380 50,372 69,382", d.Metal, 5, 1.4f);
         for (int i = 0; i < 5; i++)
         {
@@ -155,7 +155,7 @@ static partial class Tops
 
     static void OpenCoat(Sheet s, Draft d)
     {
-        s.MirroredPiece("0,316! 24,299 62,303 78,318 69,364 69,398 64,440 62,500 66,540! 0,544!", d.Second, 2.2f, 8);
+        s.MirroredPart("0,316! 24,299 62,303 78,318 69,364 69,398 64,440 62,500 66,540! 0,544!", d.Second, 2.2f, 8);
         s.Both(half =>
         {
             half.Stroke("4,372 12,400 14,440", d.Second.Shade, 3, 0.3f, 0.1f);
@@ -164,7 +164,7 @@ static partial class Tops
         s.Stroke("0,320 1,352 0,380", d.Second.Line, 1.8f, 0.8f, 0.1f);
         s.Both(half =>
         {
-            half.Piece(
+            half.Part(
                 "22,286! 50,294 80,303 94,322 80,366 80,410 74,460 74,540 84,600! 50,606! 48,520 40,440 34,370 18,316!",
                 d.Main,
                 2.4f,
@@ -177,8 +177,8 @@ static partial class Tops
 
     static void Vest(Sheet s, Draft d)
     {
-        s.MirroredPiece(HighBodice, d.Second);
-        s.MirroredPiece(
+        s.MirroredPart(HighBodice, d.Second);
+        s.MirroredPart(
             "0,372! 12,352 24,322 30,298 60,303 68,312 62,362 68,398 62,440 60,500 64,540! 34,548 16,556! 0,536!",
             d.Main,
             2.3f,
@@ -198,8 +198,8 @@ static partial class Tops
 
     static void Stage(Sheet s, Draft d)
     {
-        s.MirroredPiece("0,346! 20,338 46,330 68,340 69,364 69,398 60,440 51,500 54,516! 0,532!", d.Main);
-        s.MirroredPiece("0,350! 14,344 20,390 18,450 12,516! 0,528!", d.Accent, 1.8f, 3);
+        s.MirroredPart("0,346! 20,338 46,330 68,340 69,364 69,398 60,440 51,500 54,516! 0,532!", d.Main);
+        s.MirroredPart("0,350! 14,344 20,390 18,450 12,516! 0,528!", d.Accent, 1.8f, 3);
         foreach (float y in (float[])[424, 454, 484])
             Ornaments.Button(s.Placed(0, y), d.Metal, 4.5f);
         s.Both(half =>
@@ -213,7 +213,7 @@ static partial class Tops
 
     static void Babydoll(Sheet s, Draft d)
     {
-        s.MirroredPiece("0,310! 26,299 62,303 78,318 70,364 70,410! 0,416!", d.Main);
+        s.MirroredPart("0,310! 26,299 62,303 78,318 70,364 70,410! 0,416!", d.Main);
         for (int i = -3; i <= 3; i++)
             s.Stroke($"{i * 15},{344 - Math.Abs(i) * 3} {i * 16},374 {i * 17},406", d.Main.Shade, 2.4f, 0.3f, 0.7f);
         Ornaments.Frill(s, "-42,342 -20,352 0,354 20,352 42,342", d.Second, 12, 9, 1.6f);
@@ -221,16 +221,16 @@ static partial class Tops
 
     static void NinjaWrap(Sheet s, Draft d)
     {
-        s.MirroredPiece("0,330! 24,300 50,302 60,316 62,344 69,366 69,398 60,440 51,500 54,516! 0,520!", d.Main);
-        s.Piece("-30,300! -14,336 6,372 34,420 48,446! 36,452! 10,410 -18,360 -38,318!", d.Second, 1.8f, 3);
-        s.Piece("30,300! 14,336 -6,372 -36,424 -50,450! -59,440! -34,398 -12,352 8,316 18,298!", d.Second, 1.8f, 3);
+        s.MirroredPart("0,330! 24,300 50,302 60,316 62,344 69,366 69,398 60,440 51,500 54,516! 0,520!", d.Main);
+        s.Part("-30,300! -14,336 6,372 34,420 48,446! 36,452! 10,410 -18,360 -38,318!", d.Second, 1.8f, 3);
+        s.Part("30,300! 14,336 -6,372 -36,424 -50,450! -59,440! -34,398 -12,352 8,316 18,298!", d.Second, 1.8f, 3);
         s.Both(half => Folds(half, d.Main));
     }
 
     static void Gown(Sheet s, Draft d)
     {
-        s.MirroredPiece("0,356! 22,346 48,336 71,344 70,366 69,398 60,440 49,500 54,516! 22,534 0,560!", d.Main);
-        s.MirroredPiece("0,358! 16,352 22,400 18,460 8,520! 0,548!", d.Second, 1.8f, 3);
+        s.MirroredPart("0,356! 22,346 48,336 71,344 70,366 69,398 60,440 49,500 54,516! 22,534 0,560!", d.Main);
+        s.MirroredPart("0,358! 16,352 22,400 18,460 8,520! 0,548!", d.Second, 1.8f, 3);
         for (int i = 0; i < 4; i++)
             Ornaments.Bow(s.Placed(0, 408 + i * 31, 1 - i * 0.14f, 1 - i * 0.14f), d.Accent, 13, 0);
         s.Both(half =>
@@ -243,18 +243,18 @@ static partial class Tops
 
     static void Captain(Sheet s, Draft d)
     {
-        s.MirroredPiece("0,330! 24,299 62,303 78,318 69,364 69,398 60,440 51,500 54,516! 0,520!", d.Second);
+        s.MirroredPart("0,330! 24,299 62,303 78,318 69,364 69,398 60,440 51,500 54,516! 0,520!", d.Second);
         s.Stroke("0,334 1,380 0,430", d.Second.Line, 1.8f, 0.8f, 0.1f);
         s.Both(half => half.Stroke("8,352 18,376 16,400", d.Second.Shade, 2.6f, 0.3f, 0.1f));
         s.Both(half =>
         {
-            half.Piece(
+            half.Part(
                 "24,288! 52,296 80,304 90,322 78,366 78,402 68,440 62,500 80,560 90,620! 56,640! 42,560 36,500 40,440 34,380 16,330!",
                 d.Main,
                 2.4f,
                 9
             );
-            half.Piece("22,286! 44,296 62,322 56,372 44,420! 40,398! 28,366 16,328!", d.Accent, 2, 4);
+            half.Part("22,286! 44,296 62,322 56,372 44,420! 40,398! 28,366 16,328!", d.Accent, 2, 4);
             half.Band("41,420 37,500 43,560 57,638", d.Metal, 4.5f, 1.4f);
             foreach (float y in (float[])[440, 472, 504])
                 Ornaments.Button(half.Placed(52, y), d.Metal, 4.8f);
@@ -264,23 +264,23 @@ static partial class Tops
 
     static void Overalls(Sheet s, Draft d)
     {
-        s.MirroredPiece(Bodice, d.Second, 2.2f, 7);
+        s.MirroredPart(Bodice, d.Second, 2.2f, 7);
         s.Both(half => half.Stroke("66,404 58,412 50,410", d.Second.Deep, 1.9f, 0.8f, 0.05f));
-        s.MirroredPiece("0,380! 30,378 44,382! 48,430 56,470 52,500 56,520! 0,524!", d.Main, 2.3f, 6);
+        s.MirroredPart("0,380! 30,378 44,382! 48,430 56,470 52,500 56,520! 0,524!", d.Main, 2.3f, 6);
         s.Both(half =>
         {
             half.Band("40,394 48,350 52,302", d.Main, 13, 2);
             Ornaments.Button(half.Placed(40, 394), d.Metal, 6);
             half.Stroke("4,386 28,384 38,388 42,430 50,474", d.Main.Light, 1.6f, 0.8f, 0.8f);
         });
-        s.Piece("-24,420! 0,423 24,420! 24,452 16,464 0,468 -16,464 -24,452", d.Main, 1.9f, 4);
+        s.Part("-24,420! 0,423 24,420! 24,452 16,464 0,468 -16,464 -24,452", d.Main, 1.9f, 4);
         Ornaments.Brooch(s.Placed(0, 443, 0.9f, 0.9f), d);
     }
 
     static void StarRobe(Sheet s, Draft d)
     {
-        s.MirroredPiece(HighBodice.Replace("51,500 54,516!", "62,500 66,516!"), d.Main, 2.2f, 7);
-        s.MirroredPiece("0,300! 18,306 26,380 28,450 30,518! 0,522!", d.Second, 1.9f, 4);
+        s.MirroredPart(HighBodice.Replace("51,500 54,516!", "62,500 66,516!"), d.Main, 2.2f, 7);
+        s.MirroredPart("0,300! 18,306 26,380 28,450 30,518! 0,522!", d.Second, 1.9f, 4);
         s.Both(half =>
         {
             half.Band("18,304 27,380 29,450 31,518", d.Metal, 4.5f, 1.4f);
@@ -305,9 +305,9 @@ static partial class Tops
 
     static void Mandarin(Sheet s, Draft d)
     {
-        s.MirroredPiece(HighBodice, d.Main);
+        s.MirroredPart(HighBodice, d.Main);
         s.Both(half => Folds(half, d.Main));
-        s.Piece("0,292! 12,294 30,306 52,330 72,350! 70,398 60,440 51,500 54,518! 22,520! 24,440 20,380 6,336 -4,310!", d.Second, 2, 6);
+        s.Part("0,292! 12,294 30,306 52,330 72,350! 70,398 60,440 51,500 54,518! 22,520! 24,440 20,380 6,336 -4,310!", d.Second, 2, 6);
         s.Band("-2,304 10,334 26,380 29,440 27,518", d.Metal, 5, 1.4f);
         foreach ((float x, float y) in ((float, float)[])[(2, 318), (17, 356), (27, 402)])
         {
@@ -318,14 +318,14 @@ static partial class Tops
 
     static void Habit(Sheet s, Draft d)
     {
-        s.MirroredPiece(HighBodice.Replace("51,500 54,516!", "54,500 58,516!"), d.Main, 2.2f, 7);
+        s.MirroredPart(HighBodice.Replace("51,500 54,516!", "54,500 58,516!"), d.Main, 2.2f, 7);
         s.Both(half => Folds(half, d.Main));
-        s.MirroredPiece("0,350! 15,350 15,420 14,518! 0,520!", d.Second, 1.8f, 3);
+        s.MirroredPart("0,350! 15,350 15,420 14,518! 0,520!", d.Second, 1.8f, 3);
     }
 
     static void HabitShort(Sheet s, Draft d)
     {
-        s.MirroredPiece(HighBodice, d.Main);
+        s.MirroredPart(HighBodice, d.Main);
         s.Both(half => Folds(half, d.Main));
         foreach (float y in (float[])[410, 438, 466, 494])
             s.Both(half => Ornaments.Button(half.Placed(13, y), d.Metal, 4));
@@ -333,8 +333,8 @@ static partial class Tops
 
     static void HabitApron(Sheet s, Draft d)
     {
-        s.MirroredPiece(HighBodice, d.Main);
-        s.MirroredPiece("0,372! 30,370 42,374! 44,420 40,470 44,516! 0,520!", d.Second, 2, 5);
+        s.MirroredPart(HighBodice, d.Main);
+        s.MirroredPart("0,372! 30,370 42,374! 44,420 40,470 44,516! 0,520!", d.Second, 2, 5);
         s.Both(half => Ornaments.Frill(half, "44,378 58,340 62,306", d.Second, 13, 6, 1.6f));
         Ornaments.Brooch(s.Placed(0, 430), d);
     }

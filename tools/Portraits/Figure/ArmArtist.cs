@@ -13,6 +13,8 @@ static class ArmArtist
         {
             "paws" or "clasped" or "sleeves" or "back" => pose,
             "wave" => "hip",
+            "hip" or "cheek" => "out",
+            "fist" => "clenched",
             _ => "down",
         };
         Arm free = Arm.Of(d, 1, pose),
@@ -53,7 +55,11 @@ static class ArmArtist
         d.Figure.Draw(new(layer, arm.Bone, slot) { Hidden = hidden }, s =>
         {
             using SKPath limb = arm.Shape();
-            s.Piece(limb, d.Skin, 2, 5);
+            s.Piece(limb, d.Skin, 0, 5);
+            // A bare shoulder runs on into the arm without a line between them.
+            SKPoint joint = arm.Shoulder;
+            using SKPath inner = Ornaments.Oval(s, joint.X - 13 * arm.Side, joint.Y - 10, 20, 19);
+            s.Outside(inner, () => s.Outline(limb, d.Skin.Line, 2));
             bool raised = arm.Wrist.Y < arm.Elbow.Y - 30;
             if (raised)
             {
@@ -73,9 +79,10 @@ static class ArmArtist
         if (arm.Hand == "none")
             return;
         Tone tone = Sleeves.Hand(d);
-        Hands.Draw(HandSheet(s, arm), arm.Hand, tone);
+        Sheet hand = HandSheet(s, arm);
+        Hands.Draw(hand, arm.Hand, tone);
         // The wrist runs on into the hand without a line between them.
-        using SKPath wrist = arm.Shape(-1.4f, 1.86f, 2.06f);
-        s.Fill(wrist, tone.Base);
+        using SKPath wrist = hand.Closed("-7,-7! 7,-7! 7,0! -7,0!");
+        s.Fill(wrist, Tone.Mix(tone.Base, tone.Light, 0.25f));
     }
 }

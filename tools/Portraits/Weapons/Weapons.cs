@@ -74,23 +74,23 @@ static class Weapons
         if (d.Who.Weapon == "claws")
         {
             foreach ((float x, float turn) in ((float, float)[])[(-10, 10), (1, 0), (12, -10)])
-                hand.Placed(x, 22, 1, 1, turn).Piece("-4.5,0! -5,22 0,48! 5,22 4.5,0!", d.Metal, 1.9f, 2.5f);
-            hand.Piece("-19,8! 0,2 19,8! 20,26! 0,32 -20,26!", d.Accent, 2.2f, 5);
+                hand.Placed(x, 22, 1, 1, turn).Part("-4.5,0! -5,22 0,48! 5,22 4.5,0!", d.Metal, 1.9f, 2.5f);
+            hand.Part("-19,8! 0,2 19,8! 20,26! 0,32 -20,26!", d.Accent, 2.2f, 5);
             using SKPath bolt = Ornaments.Sign(hand.Placed(0, 17, 0.75f, -0.75f), d.Dress.Motif);
             hand.Piece(bolt, d.Metal, 1.6f, 0);
             return;
         }
-        hand.Piece("-19,-40! 0,-46 19,-40! 21,-4! 0,4 -21,-4!", d.Accent, 2.3f, 7);
-        hand.Piece("-21,-8! 0,-14 21,-8! 26,14 22,36 10,42 -10,42 -22,36 -26,14", Steel, 2.4f, 8);
+        hand.Part("-19,-40! 0,-46 19,-40! 21,-4! 0,4 -21,-4!", d.Accent, 2.3f, 7);
+        hand.Part("-21,-8! 0,-14 21,-8! 26,14 22,36 10,42 -10,42 -22,36 -26,14", Steel, 2.4f, 8);
         hand.Band("-20,-8 0,-2 20,-8", d.Metal, 8, 1.8f);
         foreach (float x in (float[])[-15, -5, 5, 15])
-            hand.Piece($"{x - 5},26! {x},20 {x + 5},26! {x + 4.5f},42! {x - 4.5f},42!", d.Metal, 1.8f, 2);
+            hand.Part($"{x - 5},26! {x},20 {x + 5},26! {x + 4.5f},42! {x - 4.5f},42!", d.Metal, 1.8f, 2);
         Ornaments.Jewel(hand.Placed(0, 10), d, 6.5f);
     }
 
     static void Grip(Sheet s, Draft d, float length, Tone tone)
     {
-        s.Piece($"-5,-24! 5,-24! 5,{length}! -5,{length}!", tone, 2, 3);
+        s.Part($"-5,-24! 5,-24! 5,{length}! -5,{length}!", tone, 2, 3);
         for (float y = -16; y < length; y += 10)
             s.Stroke($"-5,{y + 3} 5,{y - 3}", tone.Line, 1.6f, 0.8f, 0.8f);
         Ornaments.Jewel(s.Placed(0, length + 6), d, 5);
@@ -100,13 +100,13 @@ static class Weapons
     {
         float w = width;
         Grip(s, d, 30, Tone.Cloth(d.Accent.Shade));
-        s.Piece(
+        s.Part(
             $"{-w},-34! {w},-34! {w * 0.86f},{-length * 0.5f} {w * 0.8f},{-length + w * 1.6f}! 0,{-length - w}! {-w * 0.8f},{-length + w * 1.6f}! {-w * 0.86f},{-length * 0.5f}",
             Steel,
             2.4f,
             0
         );
-        s.Piece(
+        s.Part(
             $"0,-34! {w},-34! {w * 0.86f},{-length * 0.5f} {w * 0.8f},{-length + w * 1.6f}! 0,{-length - w}!",
             Tone.Metal("#97a5cc"),
             0,
@@ -118,7 +118,7 @@ static class Weapons
             for (int i = 0; i < 3; i++)
                 Ornaments.Brooch(s.Placed(0, -92 - i * 52, 1 - i * 0.12f, 1 - i * 0.12f), d);
         float g = 26 + w;
-        s.Piece(
+        s.Part(
             $"{-g},-40! {-g * 0.4f},-33 0,-46 {g * 0.4f},-33 {g},-40! {g * 0.8f},-24! {g * 0.35f},-20 0,-16 {-g * 0.35f},-20 {-g * 0.8f},-24!",
             d.Metal,
             2.3f,
@@ -130,48 +130,48 @@ static class Weapons
     static void Rapier(Sheet s, Draft d)
     {
         Grip(s, d, 24, d.Accent);
-        s.Piece("-4,-30! 4,-30! 2.6,-250 0,-356! -2.6,-250", Steel, 2, 0);
+        s.Part("-4,-30! 4,-30! 2.6,-250 0,-356! -2.6,-250", Steel, 2, 0);
         s.Stroke("0,-36 0,-330", SKColors.White, 2, 0.4f, 0.2f);
         s.Stroke("-6,-30 -30,-16 -26,14 -6,22", d.Metal.Line, 7.5f, 0.8f, 0.8f);
         s.Stroke("-6,-30 -30,-16 -26,14 -6,22", d.Metal.Base, 4, 0.8f, 0.8f);
-        s.Piece("-32,-26! 0,-38 32,-26! 24,-16 0,-20 -24,-16", d.Metal, 2.2f, 4);
+        s.Part("-32,-26! 0,-38 32,-26! 24,-16 0,-20 -24,-16", d.Metal, 2.2f, 4);
         Ornaments.Rose(s.Placed(0, -28), d.Main, 13);
     }
 
     static void Cutlass(Sheet s, Draft d)
     {
         Grip(s, d, 26, Wood);
-        s.Piece("-8,-30! 12,-30! 22,-130 24,-220 -4,-330! -20,-300 -8,-240 -6,-130", Steel, 2.4f, 0);
-        s.Piece("4,-30! 12,-30! 22,-130 24,-220 -4,-330! 10,-220 10,-130", Tone.Metal("#97a5cc"), 0, 0);
+        s.Part("-8,-30! 12,-30! 22,-130 24,-220 -4,-330! -20,-300 -8,-240 -6,-130", Steel, 2.4f, 0);
+        s.Part("4,-30! 12,-30! 22,-130 24,-220 -4,-330! 10,-220 10,-130", Tone.Metal("#97a5cc"), 0, 0);
         s.Stroke("-2,-50 0,-150 0,-250", SKColors.White, 3, 0.2f, 0.2f);
-        s.Piece("-16,-36! 20,-36! 34,-20 32,10 12,32! 14,20! 22,4 20,-14 8,-20! -16,-22!", d.Metal, 2.3f, 5);
+        s.Part("-16,-36! 20,-36! 34,-20 32,10 12,32! 14,20! 22,4 20,-14 8,-20! -16,-22!", d.Metal, 2.3f, 5);
         s.Stroke("0,32 -8,60 4,84", d.Accent.Base, 6, 0.8f, 0.2f);
     }
 
     static void Dagger(Sheet s, Draft d)
     {
         Grip(s, d, 22, d.Second);
-        s.Piece("-9,-28! 9,-28! 12,-90 0,-158! -12,-90", Steel, 2.2f, 0);
-        s.Piece("0,-28! 9,-28! 12,-90 0,-158!", Tone.Metal("#97a5cc"), 0, 0);
+        s.Part("-9,-28! 9,-28! 12,-90 0,-158! -12,-90", Steel, 2.2f, 0);
+        s.Part("0,-28! 9,-28! 12,-90 0,-158!", Tone.Metal("#97a5cc"), 0, 0);
         s.Stroke("-5,-40 -6,-90 -3,-126", SKColors.White, 2.4f, 0.2f, 0.2f);
-        s.Piece("-22,-34! 0,-28 22,-34! 16,-20 0,-17 -16,-20", d.Metal, 2.1f, 3);
+        s.Part("-22,-34! 0,-28 22,-34! 16,-20 0,-17 -16,-20", d.Metal, 2.1f, 3);
         s.Stroke("0,30 14,52 8,80", d.Accent.Base, 6, 0.8f, 0.2f);
     }
 
     static void Pole(Sheet s, Tone tone, float top, float bottom, float width = 5)
     {
-        s.Piece($"{-width},{top}! {width},{top}! {width},{bottom}! {-width},{bottom}!", tone, 2.1f, 3);
+        s.Part($"{-width},{top}! {width},{top}! {width},{bottom}! {-width},{bottom}!", tone, 2.1f, 3);
         s.Stroke($"{-width * 0.4f},{top + 8} {-width * 0.4f},{bottom - 8}", tone.Light, 1.8f, 0.3f, 0.3f);
     }
 
     static void Lance(Sheet s, Draft d)
     {
         Pole(s, d.Metal, -40, 330, 6);
-        s.Piece("-30,-58! 30,-58! 17,-220 0,-440! -17,-220", d.Main, 2.5f, 0);
-        s.Piece("4,-58! 30,-58! 17,-220 0,-440!", Tone.Cloth(d.Main.Shade), 0, 0);
+        s.Part("-30,-58! 30,-58! 17,-220 0,-440! -17,-220", d.Main, 2.5f, 0);
+        s.Part("4,-58! 30,-58! 17,-220 0,-440!", Tone.Cloth(d.Main.Shade), 0, 0);
         foreach ((float y, float w) in ((float, float)[])[(-110, 26), (-190, 19), (-268, 13.5f)])
             s.Band($"{-w},{y} 0,{y + 5} {w},{y}", d.Metal, 8, 1.8f);
-        s.Piece("-46,-40! -38,-62 0,-72 38,-62 46,-40! 24,-28 0,-24 -24,-28", d.Metal, 2.4f, 6);
+        s.Part("-46,-40! -38,-62 0,-72 38,-62 46,-40! 24,-28 0,-24 -24,-28", d.Metal, 2.4f, 6);
         Ornaments.Jewel(s.Placed(0, -48), d, 8);
         Ornaments.Ribbon(s, "-2,-30 -40,-6 -56,40 -92,70 -96,120", d.Second, 26, 2, 2);
     }
@@ -179,11 +179,11 @@ static class Weapons
     static void Spear(Sheet s, Draft d)
     {
         Pole(s, Tone.Cloth(d.Accent.Base), -250, 440);
-        s.Piece("0,-400! 22,-330 26,-290 12,-250! -12,-250! -26,-290 -22,-330", Steel, 2.4f, 0);
-        s.Piece("0,-400! 22,-330 26,-290 12,-250! 0,-250!", Tone.Metal("#97a5cc"), 0, 0);
-        s.Piece("12,-262! 52,-270 60,-316! 34,-304 18,-296!", d.Metal, 2.2f, 4);
+        s.Part("0,-400! 22,-330 26,-290 12,-250! -12,-250! -26,-290 -22,-330", Steel, 2.4f, 0);
+        s.Part("0,-400! 22,-330 26,-290 12,-250! 0,-250!", Tone.Metal("#97a5cc"), 0, 0);
+        s.Part("12,-262! 52,-270 60,-316! 34,-304 18,-296!", d.Metal, 2.2f, 4);
         Ornaments.Jewel(s.Placed(0, -252), d, 9);
-        s.Piece("-14,-238! 14,-238! 22,-190! 8,-200! 0,-182! -8,-200! -22,-190!", Tone.Cloth("#fff4e6"), 2.1f, 5);
+        s.Part("-14,-238! 14,-238! 22,-190! 8,-200! 0,-182! -8,-200! -22,-190!", Tone.Cloth("#fff4e6"), 2.1f, 5);
         foreach (float y in (float[])[-150, -60, 60, 150])
             s.Band($"-6,{y} 6,{y}", d.Metal, 8, 1.5f);
     }
@@ -191,7 +191,7 @@ static class Weapons
     static void DropStaff(Sheet s, Draft d)
     {
         Pole(s, d.Main, -260, 440);
-        s.Piece(
+        s.Part(
             "-16,-240! -56,-290 -48,-366 -8,-404! -30,-360 -28,-306 0,-284 28,-306 30,-360 8,-404! 48,-366 56,-290 16,-240! 0,-252",
             d.Metal,
             2.4f,
@@ -244,7 +244,7 @@ static class Weapons
         s.Piece(heart, d.Metal, 2.4f, 6);
         using SKPath inner = Ornaments.Sign(s.Placed(0, -147, 2, 1.95f), "heart");
         s.Piece(inner, d.Accent, 2, 4);
-        s.Both(half => half.Piece("28,-150! 52,-182 84,-186! 74,-170! 84,-158! 66,-150! 68,-138! 34,-132!", Tone.Cloth("#ffffff"), 2, 4));
+        s.Both(half => half.Part("28,-150! 52,-182 84,-186! 74,-170! 84,-158! 66,-150! 68,-138! 34,-132!", Tone.Cloth("#ffffff"), 2, 4));
         Ornaments.Bow(s.Placed(0, -106), d.Accent, 20, 1.6f);
         HandBellBody(s.Placed(0, 74, 0.5f, 0.5f), d);
     }
@@ -253,7 +253,7 @@ static class Weapons
     {
         using SKPath clapper = Ornaments.Oval(s, 0, 44, 9, 9);
         s.Piece(clapper, d.Metal, 2.1f, 3);
-        s.Piece("-10,-30 0,-34 10,-30 22,-8 28,22 42,40! 0,48 -42,40! -28,22 -22,-8", d.Metal, 2.5f, 9);
+        s.Part("-10,-30 0,-34 10,-30 22,-8 28,22 42,40! 0,48 -42,40! -28,22 -22,-8", d.Metal, 2.5f, 9);
         s.Band("-29,20 0,27 29,20", d.Accent, 7, 1.7f);
         s.Stroke("-12,-16 -18,4", SKColors.White, 5, 0.3f, 0.3f);
     }
@@ -279,9 +279,9 @@ static class Weapons
 
     static void Wrench(Sheet s, Draft d)
     {
-        s.Piece("-10,-230! 10,-230! 13,60 0,72 -13,60", Steel, 2.5f, 6);
+        s.Part("-10,-230! 10,-230! 13,60 0,72 -13,60", Steel, 2.5f, 6);
         s.Band("-12,30 12,30", d.Accent, 34, 2.2f);
-        s.Piece("-18,-220! -46,-262 -48,-320 -20,-356! -18,-300! 0,-288 18,-300! 20,-356! 48,-320 46,-262 18,-220!", Steel, 2.6f, 9);
+        s.Part("-18,-220! -46,-262 -48,-320 -20,-356! -18,-300! 0,-288 18,-300! 20,-356! 48,-320 46,-262 18,-220!", Steel, 2.6f, 9);
         using SKPath gear = Ornaments.Sign(s.Placed(0, -254, 1.9f, 1.9f), "gear");
         s.Piece(gear, d.Metal, 2.2f, 4);
         Ornaments.Gem(s.Placed(0, -254), d.Gem, 8);
@@ -293,8 +293,8 @@ static class Weapons
         s.Glow(0, -66, 110, 70, d.Gem.Light.Alpha(0.6f));
         s.Both(half =>
         {
-            half.Piece("0,-46! 40,-62 96,-54! 88,-122! 40,-130 0,-112!", d.Main, 2.4f, 5);
-            half.Piece("0,-56! 40,-74 86,-64! 80,-126! 40,-136 0,-116!", page, 2, 5);
+            half.Part("0,-46! 40,-62 96,-54! 88,-122! 40,-130 0,-112!", d.Main, 2.4f, 5);
+            half.Part("0,-56! 40,-74 86,-64! 80,-126! 40,-136 0,-116!", page, 2, 5);
             foreach (float y in (float[])[-118, -106, -94, -82])
                 half.Stroke($"10,{y + 4} 40,{y - 6} 72,{y}", page.Deep.Alpha(0.6f), 1.8f, 0.6f, 0.6f);
         });
@@ -309,8 +309,8 @@ static class Weapons
 
     static void Ledger(Sheet s, Draft d)
     {
-        s.Piece("-44,-40! 30,-52! 44,36! -30,48!", Tone.Cloth("#fff6e2"), 2.2f, 4);
-        s.Piece("-50,-40! 24,-52! 38,36! -36,48!", d.Accent, 2.5f, 7);
+        s.Part("-44,-40! 30,-52! 44,36! -30,48!", Tone.Cloth("#fff6e2"), 2.2f, 4);
+        s.Part("-50,-40! 24,-52! 38,36! -36,48!", d.Accent, 2.5f, 7);
         s.Stroke("-40,-34 -26,40", d.Accent.Line, 2.2f, 0.8f, 0.8f);
         Ornaments.Brooch(s.Placed(0, -4, 1.5f, 1.5f, -8), d);
     }
@@ -319,11 +319,11 @@ static class Weapons
     {
         s.Stroke("-20,16 -14,-22 0,-28 14,-22 20,16", d.Metal.Line, 5, 0.9f, 0.9f);
         s.Glow(0, 46, 90, 96, SKColor.Parse("#fff0a8").Alpha(0.75f));
-        s.Piece("-26,20! 26,20! 30,76! -30,76!", Tone.Cloth("#ffeeb0"), 2.3f, 4);
+        s.Part("-26,20! 26,20! 30,76! -30,76!", Tone.Cloth("#ffeeb0"), 2.3f, 4);
         using SKPath flame = Ornaments.Sign(s.Placed(0, 52, 1.3f, 1.4f), "star");
         s.Piece(flame, Tone.Metal("#ffc94d"), 1.9f, 3);
-        s.Piece("0,-4! 22,6 34,22! -34,22! -22,6", d.Metal, 2.3f, 5);
-        s.Piece("-34,74! 34,74! 28,88! -28,88!", d.Metal, 2.3f, 4);
+        s.Part("0,-4! 22,6 34,22! -34,22! -22,6", d.Metal, 2.3f, 5);
+        s.Part("-34,74! 34,74! 28,88! -28,88!", d.Metal, 2.3f, 4);
         foreach (float x in (float[])[-14, 14])
             s.Stroke($"{x},22 {x * 1.1f},74", d.Metal.Line, 2.6f, 0.9f, 0.9f);
     }
