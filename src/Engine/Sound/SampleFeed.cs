@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>Samples on their way to the mixer: filled by the decoding thread, read by the mixing one, never waiting for each other.</summary>
+/// <summary>Samples on their way to the mixer: one thread decodes, another one mixes, and neither waits for the other.</summary>
 abstract class SampleFeed
 {
     protected const int Chunk = 2048;

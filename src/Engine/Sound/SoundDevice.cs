@@ -20,6 +20,8 @@ public sealed unsafe class SoundDevice : IDisposable
 
     SoundDevice(bool silent)
     {
+        if (!silent)
+            Hush();
         if (!silent && SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
             var form = new SDL_AudioSpec
@@ -46,6 +48,23 @@ public sealed unsafe class SoundDevice : IDisposable
 
     /// <summary>Makes no sound; its time is the one that <see cref="EndFrame"/> is told.</summary>
     public static SoundDevice Silent() => new(silent: true);
+
+    // Where there is no sound card, Linux's sound library fills the terminal with complaints. Being silent says enough.
+    static void Hush()
+    {
+        if (
+            OperatingSystem.IsLinux()
+            && NativeLibrary.TryLoad("libasound.so.2", out IntPtr library)
+            && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out IntPtr export)
+        )
+        {
+            var setHandler = (delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<byte*, int, byte*, int, byte*, void>, int>)export;
+            setHandler(&Ignore);
+        }
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Ignore(byte* file, int line, byte* function, int error, byte* format) { }
 
     /// <summary>Once a frame, when the game has done its part: what it started is heard from now on.</summary>
     /// <param name="elapsed">Real time since the last frame, whatever speed the game runs at.</param>

@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>A long clip's next moments in a ring, for one playback. The clip goes round without end; the playback knows when to stop.</summary>
+/// <summary>A long clip's next moments, for one playback. The clip goes round without end; the playback knows when to stop.</summary>
 sealed class StreamedSamples(SoundClip clip) : SampleFeed
 {
     const int Ring = 16 * Chunk;

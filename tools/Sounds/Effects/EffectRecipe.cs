@@ -9,7 +9,7 @@ sealed class EffectRecipe
     /// <summary>Seconds that its lines are spread over; what rings on comes after.</summary>
     public double Length { get; init; } = 0.2;
 
-    /// <summary>What each instrument plays, in the words of a score. More lines of one instrument differ in what follows its name.</summary>
+    /// <summary>What each instrument plays, as in a score. Two lines of one instrument differ in what follows its name.</summary>
     public required Dictionary<string, string> Play { get; init; }
 
     /// <summary>Decibels below full scale.</summary>

@@ -59,14 +59,15 @@ sealed class WaveInstrument : Instrument
             double cents = i == 0 ? 0 : Detune * (i % 2 == 0 ? 1 : -1) * ((i + 1) / 2) / (Players / 2) + noise.Next() * 2;
             speeds[i] = tone.Frequency * Math.Pow(2, cents / 1200) / Rate * uint.MaxValue;
         }
-        double sway = noise.Next() * Math.PI;
+        double sway = noise.Next() * Math.PI,
+            speed = VibratoSpeed * (1 + 0.07 * noise.Next());
         float shine = (float)Math.Clamp(tone.Strength * tone.Strength * 1.2, 0, 1);
         float loud = (float)(tone.Strength / Math.Sqrt(Players));
         float level = 0;
         for (int start = 0; start < sound.Length; start += Step)
         {
             double time = start / (double)Rate;
-            double bend = Bend(time, sway);
+            double bend = Bend(time, sway, speed);
             float goal = loud * Envelope(time, held / (double)Rate);
             float mix = shine * Math.Clamp(goal / loud * 1.1f, 0, 1);
             int end = Math.Min(start + Step, sound.Length);
@@ -99,10 +100,10 @@ sealed class WaveInstrument : Instrument
         return soft + mix * (strong - soft);
     }
 
-    double Bend(double time, double sway)
+    double Bend(double time, double sway, double speed)
     {
         double depth = Vibrato * Math.Clamp((time - 0.18) / 0.35, 0, 1);
-        double cents = depth * Math.Sin(2 * Math.PI * VibratoSpeed * time + sway) - Scoop * Math.Exp(-time / 0.03);
+        double cents = depth * Math.Sin(2 * Math.PI * speed * time + sway) - Scoop * Math.Exp(-time / 0.03);
         return Math.Pow(2, cents / 1200);
     }
 

@@ -119,7 +119,7 @@ sealed class Performer(Score score)
         {
             var chance = new Noise(Noise.Seed(seed, notes.Count));
             double late = (1 + chance.Next()) / 2 * score.Wobble + notes.Count * track.Strum;
-            double loud = Math.Clamp(strength * (1 + 0.07 * chance.Next()), 0.02, 1);
+            double loud = Math.Clamp(strength * Rise(pitch) * (1 + 0.07 * chance.Next()), 0.02, 1);
             notes.Add(new Note(track, at + late, seconds, pitch + score.Lift, loud, chance.Next(3)));
         }
         return notes;
@@ -153,6 +153,9 @@ sealed class Performer(Score score)
         beat < 1e-6 ? 1.08
         : Math.Abs(beat - Math.Round(beat)) < 1e-6 ? 1
         : 0.93;
+
+    // A melody grows where it rises.
+    static double Rise(int pitch) => 1 + Math.Clamp((pitch - 72) * 0.012, -0.12, 0.12);
 
     static IEnumerable<int> Pitches(Track track, Chord chord, string token)
     {

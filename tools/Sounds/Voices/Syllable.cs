@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>A syllable such as <c>na4~</c>: a consonant or none, a vowel, semitones above the speaker's pitch, and how it is said.</summary>
+/// <summary>A syllable such as <c>na4~</c>: perhaps a consonant, a vowel, semitones above the speaker's pitch, and marks.</summary>
 readonly record struct Syllable(char Consonant, char Vowel, int Step, double Length, double Strength, int Glide)
 {
     const string Vowels = "aiueonm";
