@@ -18,7 +18,7 @@ sealed class VoiceBook
     /// <summary>Every line by its file's name, such as <c>vo_c1003001_0044</c>.</summary>
     public List<VoiceLine> Lines { get; } = [];
 
-    /// <exception cref="FormatException">A build, a mood or a syllable is unknown.</exception>
+    /// <exception cref="FormatException">A mood or a syllable is unknown.</exception>
     public VoiceBook(string voices, string characters)
     {
         JsonObject book = JsonNode.Parse(voices, documentOptions: comments)!.AsObject();
@@ -83,7 +83,8 @@ sealed class VoiceBook
     {
         JsonObject? own = book["people"]![who.ToString()]?.AsObject();
         build = (string?)own?["build"] ?? build ?? "girl";
-        JsonNode merged = book["builds"]![build]?.DeepClone() ?? throw new FormatException($"There is no voice for the build {build}.");
+        // A build that has no voice of its own yet borrows one.
+        JsonNode merged = (book["builds"]![build] ?? book["builds"]!["girl"]!).DeepClone();
         foreach ((string key, JsonNode? value) in own ?? [])
             merged[key] = value!.DeepClone();
         Speaker speaker = merged.Deserialize<Speaker>(options)!;
