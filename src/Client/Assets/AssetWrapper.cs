@@ -1,17 +1,40 @@
 namespace VEM.Assets;
 
-public interface IDisposableAsset<out T> : IDisposable
-{
-    T Value { get; }
-    string Path { get; }
-    int ReferenceCount { get; }
-    bool IsCanceled { get; }
-}
-
+/// <summary>
+/// Loads the downloaded assets of one type by their path in the catalogue. Whoever loads an asset keeps it while it is
+/// shown and gives it back once, by its handle, its path or the asset itself.
+/// </summary>
 public static class AssetWrapper<T>
     where T : class
 {
-    public static Task<IDisposableAsset<T>?> Load(string path, CancellationToken stop) => Task.FromResult<IDisposableAsset<T>?>(null);
+    public interface ILoader
+    {
+        Task<IDisposableAsset<T>?> LoadAssetAsync(string path, CancellationToken token);
+        Task<List<IDisposableAsset<T>>> LoadAssetListAsync(string[] paths, CancellationToken token);
+        IReadOnlyCollection<IDisposableAsset<T>> GetCache();
+        void Release();
+        void ReleaseCache(IDisposableAsset<T> handle);
+        void ReleaseCache(string path);
+        void ReleaseCache(T asset);
+    }
 
-    public static void ReleaseCache(string path) { }
+    public static ILoader Loader { get; set; } = new AssetLoader<T>();
+
+    /// <returns>None when there is no such asset, or when the load was cancelled or given up.</returns>
+    public static Task<IDisposableAsset<T>?> Load(string path, CancellationToken token = default) => Loader.LoadAssetAsync(path, token);
+
+    /// <returns>The assets in the order of their paths, without those that could not be loaded.</returns>
+    public static Task<List<IDisposableAsset<T>>> LoadList(string[] paths, CancellationToken token = default) =>
+        Loader.LoadAssetListAsync(paths, token);
+
+    public static IReadOnlyCollection<IDisposableAsset<T>> GetCache() => Loader.GetCache();
+
+    /// <summary>Lets later loads begin anew, with content that may have changed. What is in use stays until it is given back.</summary>
+    public static void Release() => Loader.Release();
+
+    public static void ReleaseCache(IDisposableAsset<T> handle) => Loader.ReleaseCache(handle);
+
+    public static void ReleaseCache(string path) => Loader.ReleaseCache(path);
+
+    public static void ReleaseCache(T asset) => Loader.ReleaseCache(asset);
 }

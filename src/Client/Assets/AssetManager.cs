@@ -1,0 +1,104 @@
+namespace VEM.Assets;
+
+/// <summary>
+/// Keeps loaded assets under their paths until they are released by path, or all together after a battle. It counts no
+/// users: an asset is there for everybody until somebody releases it.
+/// </summary>
+public sealed partial class AssetManager : Singleton<AssetManager>
+{
+    public delegate void OnCompleteDelegate(object? asset);
+    public delegate void OnCompleteSpriteDelegate(Sprite? sprite);
+
+    readonly Dictionary<string, IDisposableAsset<object>> loadDataAssets = [];
+    readonly HashSet<string> battleLoadList = [];
+    int loadCount;
+
+    /// <summary>While a battle loads: what is loaded now goes with the battle.</summary>
+    public bool isBattleLoad { get; set; }
+
+    /// <summary>Whether the catalogue has the asset; false before there is a catalogue.</summary>
+    public static bool AssetExists(string? key) => key is not null && Catalogue.Main?.Has(key) == true;
+
+    public bool isLoad() => loadCount > 0;
+
+    /// <summary>Loads an asset as what its path says it is.</summary>
+    /// <param name="callback">Called once, in every case; with none when there is no such asset.</param>
+    public Task LoadDataAsset(string path, OnCompleteDelegate? callback = null) =>
+        path switch
+        {
+            _ when path.Contains("SkeletonData.asset") => LoadDataAsset<SkeletonData>(path, callback),
+            _ when path.EndsWith(".png") => LoadDataAsset<Sprite>(path, callback),
+            _ when path.EndsWith(".ogg") => LoadDataAsset<SoundClip>(path, callback),
+            _ when path.EndsWith(".prefab") => LoadDataAsset<Template>(path, callback),
+            _ => LoadDataAsset<object>(path, callback),
+        };
+
+    public async Task LoadDataAsset<T>(string path, OnCompleteDelegate? callback = null)
+        where T : class => callback?.Invoke(await Get<T>(path));
+
+    public async Task LoadDataSpriteAsset(string path, OnCompleteSpriteDelegate? callback = null)
+    {
+        Sprite? sprite = await Get<Sprite>(path);
+        callback?.Invoke(sprite);
+    }
+
+    public void LoadDataAssets(string[] paths)
+    {
+        foreach (string path in paths)
+            LoadDataAsset(path).Forget();
+    }
+
+    public object? GetDataAsset(string path) => loadDataAssets.GetValueOrDefault(path)?.Value;
+
+    public void Release(string path)
+    {
+        if (loadDataAssets.Remove(path, out IDisposableAsset<object>? asset))
+            asset.Dispose();
+    }
+
+    public void Release(object asset)
+    {
+        if (loadDataAssets.FirstOrDefault(each => each.Value.Value == asset).Key is { } path)
+            Release(path);
+    }
+
+    /// <summary>Releases what was loaded for the battle.</summary>
+    public void ReleaseBattle()
+    {
+        foreach (string path in battleLoadList)
+            Release(path);
+        battleLoadList.Clear();
+        isBattleLoad = false;
+    }
+
+    /// <summary>Releases everything, so that changed content is loaded anew.</summary>
+    public void ReleaseCache()
+    {
+        foreach (string path in loadDataAssets.Keys.ToArray())
+            Release(path);
+    }
+
+    public void ReleaseAll() => ReleaseCache();
+
+    async Task<T?> Get<T>(string path)
+        where T : class
+    {
+        if (loadDataAssets.TryGetValue(path, out IDisposableAsset<object>? known))
+            return known.Value as T;
+        if (isBattleLoad)
+            battleLoadList.Add(path);
+        loadCount++;
+        IDisposableAsset<T>? asset;
+        try
+        {
+            asset = await AssetWrapper<T>.Load(path);
+        }
+        finally
+        {
+            loadCount--;
+        }
+        if (asset is not null && !loadDataAssets.TryAdd(path, asset))
+            asset.Dispose();
+        return asset?.Value;
+    }
+}

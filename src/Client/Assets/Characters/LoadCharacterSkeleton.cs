@@ -1,0 +1,38 @@
+namespace VEM.Assets;
+
+/// <summary>Where the parts of a character's animated portrait are.</summary>
+public static class LoadCharacterSkeleton
+{
+    const string SdDataPath = "Assets/AssetBundles/CharactersSD/";
+
+    /// <summary>First form, transformed form, front effect, back effect, card, second back effect.</summary>
+    public static readonly string[] LoadDataList = ["_m0", "_m1", "_f", "_b", "_c", "_b2"];
+
+    /// <summary>The quality may change while the game runs.</summary>
+    static string DataPath => $"Assets/AssetBundles/Characters{GameManager.Instance.QualityFolderName}/general/";
+
+    public static string GetCharacterSkeletonPath(int id, string suffix) => GetCharacterSkeletonPath($"{id}", suffix);
+
+    public static string GetCharacterSkeletonPath(string id, string suffix) => $"{DataPath}ch_{id}/ch_{id}{suffix}_SkeletonData.asset";
+
+    public static string GetCharacterSkeletonMaterialPath(int id, string suffix) => GetCharacterSkeletonMaterialPath($"{id}", suffix);
+
+    public static string GetCharacterSkeletonMaterialPath(string id, string suffix) => $"{DataPath}ch_{id}/ch_{id}{suffix}_Material.mat";
+
+    /// <summary>The small figure of a character or sister.</summary>
+    public static string GetSDCharacterSkeletonPath(int id) => GetSDCharacterSkeletonPath($"{id}");
+
+    public static string GetSDCharacterSkeletonPath(string id) => $"{SdDataPath}sd_{id}/sd_{id}_SkeletonData.asset";
+
+    /// <summary>Loads all parts of a character's portrait that there are.</summary>
+    /// <param name="handler">Gets the parts in the order of <see cref="LoadDataList"/>, with none for what is missing.</param>
+    public static async Task LoadSkeletonData(string id, Action<List<SkeletonData?>> handler)
+    {
+        var parts = new SkeletonData?[LoadDataList.Length];
+        await Task.WhenAll(LoadDataList.Select(Load));
+        handler([.. parts]);
+
+        Task Load(string suffix, int index) =>
+            AssetManager.Instance.LoadDataAsset(GetCharacterSkeletonPath(id, suffix), part => parts[index] = part as SkeletonData);
+    }
+}

@@ -1,0 +1,11 @@
+namespace VEM.Assets;
+
+/// <summary>Where a sister's animated portrait is.</summary>
+public static class LoadSisterSkeleton
+{
+    static string DataPath => $"Assets/AssetBundles/Sisters{GameManager.Instance.QualityFolderName}/";
+
+    public static string GetSisterSkeletonPath(int id) => GetSisterSkeletonPath($"{id}");
+
+    public static string GetSisterSkeletonPath(string id) => $"{DataPath}sd_{id}/sd_{id}_m1_SkeletonData.asset";
+}

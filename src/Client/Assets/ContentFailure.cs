@@ -1,0 +1,49 @@
+namespace VEM.Assets;
+
+/// <summary>Asks the player what to do when content can't be fetched. Loads that fail meanwhile wait for the same answer.</summary>
+static class ContentFailure
+{
+    const int RetryButton = 1;
+
+    static (GameLoop Game, Task<bool> Answer)? question;
+
+    /// <summary>Whether the load is to be tried again. Only failures of the connection are worth a question.</summary>
+    public static Task<bool> IsToRetry(string path, Exception? error)
+    {
+        VEMDebug.LogError($"アセットの参照に失敗しています！！\nPath: {path}\n{error}");
+        if (!IsRemote(error))
+            return Task.FromResult(false);
+        if (question is not { Answer.IsCompleted: false } || question.Value.Game != GameLoop.Current)
+            question = (GameLoop.Current, Ask());
+        return question.Value.Answer;
+    }
+
+    static bool IsRemote(Exception? error) => error is RemoteException || (error?.InnerException is { } cause && IsRemote(cause));
+
+    static async Task<bool> Ask()
+    {
+        IPopupData? answer = await ShowErrorMessage();
+        if (answer?.BtnId == RetryButton)
+            return true;
+        if (answer is null)
+            return false;
+        if (SingletonComponent<GameManager>.GetInstanceEnable())
+            GameManager.Instance.gameConfig.SetFixedFrameRate();
+        HttpClient.Restart();
+        return false;
+    }
+
+    public static async Task<IPopupData?> ShowErrorMessage()
+    {
+        var model = new PopupDialogModel(
+            PopupLayer.Second,
+            [TextType.CLOSE, TextType.GOTO_TITLE],
+            "エラー",
+            "通信エラーが発生しました。",
+            [0, 1, 2],
+            true,
+            null
+        );
+        return await (await PopupController.Show<PopupDialogPresenter>(model)).FirstOrDefaultAsync();
+    }
+}

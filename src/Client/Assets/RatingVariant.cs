@@ -1,0 +1,17 @@
+namespace VEM.Assets;
+
+/// <summary>Some pictures and figures have a twin for the adult rating; the catalogue knows which.</summary>
+static class RatingVariant
+{
+    /// <returns>Where the twin would be; none for the general rating and for assets without twins.</returns>
+    public static string? Of<T>(string path)
+    {
+        if (!SingletonComponent<GameManager>.GetInstanceEnable() || GameManager.Instance.GameRating != GameRatingType.adult)
+            return null;
+        if (path.Contains("/adult"))
+            return null;
+        if (typeof(T) == typeof(Sprite))
+            return path.Insert(path.LastIndexOf('/'), "/adult");
+        return typeof(T) == typeof(SkeletonData) && path.Contains("general/") ? path.Replace("general/", "adult/") : null;
+    }
+}

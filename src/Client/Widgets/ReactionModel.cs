@@ -1,0 +1,17 @@
+namespace VEM.Widgets;
+
+public sealed class ReactionModel(IVoiceModel voice, string? face, bool unlock, int priority) : IReactionModel
+{
+    public IVoiceModel Voice => voice;
+    public string? Face { get; private set; } = face;
+    public bool Unlock { get; private set; } = unlock;
+    public int Priority => priority;
+
+    public void UpdateUnlockCondition(bool condition) => Unlock = condition;
+
+    public void Dispose()
+    {
+        voice.Dispose();
+        Face = null;
+    }
+}
