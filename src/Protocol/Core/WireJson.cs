@@ -27,7 +27,10 @@ public static class WireJson
 
     public static byte[] WriteBytes(object record) => JsonSerializer.SerializeToUtf8Bytes(record, options.GetTypeInfo(record.GetType()));
 
-    /// <summary>Reads a record: unknown keys are passed over, missing ones and nulls leave the field at its default.</summary>
+    /// <summary>
+    /// Reads a record: unknown keys are passed over, missing ones leave the field at its default, and so does null for
+    /// a text, a list or a record.
+    /// </summary>
     /// <exception cref="JsonException">The text is no JSON object of this shape.</exception>
     public static T Read<T>(string json) => (T)Read(json, typeof(T));
 
