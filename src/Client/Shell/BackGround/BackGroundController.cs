@@ -1,16 +1,45 @@
 namespace VEM.BackGround;
 
+/// <summary>
+/// The picture behind the screens outside battle. A screen asks for that of its kind, or brings one of its own; the old
+/// one stays until the new one is there.
+/// </summary>
 public static class BackGroundController
 {
-    static SceneObject? parent;
+    static BackGroundPresenter? presenter;
 
-    public static Task<bool> Initialize(SceneObject root)
+    /// <summary>The kind of screen whose picture was asked for last.</summary>
+    public static BackGroundType CurrentType { get; private set; }
+
+    /// <returns>False when the background's template is missing.</returns>
+    public static Task<bool> Initialize(SceneObject parent)
     {
-        parent = root;
-        return Task.FromResult(true);
+        presenter?.Destroy();
+        presenter = new BackGroundPresenter();
+        CurrentType = BackGroundType.None;
+        return presenter.Initialize(parent);
     }
 
-    public static SceneObject? GetParent() => parent;
+    public static Task UpdateBackGround(BackGroundType type)
+    {
+        CurrentType = type;
+        return presenter?.UpdateBackGround(type) ?? Task.CompletedTask;
+    }
 
-    public static Task Hide() => Task.CompletedTask;
+    /// <summary>Shows any picture; <see cref="CurrentType"/> stays.</summary>
+    public static Task UpdateBackGround_FullPath(string? path) =>
+        presenter?.UpdateBackGround_FullPath(path ?? "") ?? Task.CompletedTask;
+
+    public static void SetBackGroundType(BackGroundType backGroundType) => CurrentType = backGroundType;
+
+    public static void Show() => presenter?.Show();
+
+    public static void Hide() => presenter?.Hide();
+
+    /// <summary>Takes over the pictures that the server names for the kinds of screens.</summary>
+    public static void InjectData(BgEntity[] bgList) => presenter?.InjectData(bgList);
+
+    public static void SetBgPath(BackGroundType type, string path) => presenter?.SetBgPath(type, path);
+
+    public static SceneObject? GetParent() => presenter?.GetParent();
 }

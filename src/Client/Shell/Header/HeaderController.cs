@@ -1,24 +1,90 @@
 namespace VEM.Header;
 
-public enum HeaderType
-{
-    First = 0,
-    Other = 1,
-}
-
+/// <summary>
+/// The bar at the top of every screen outside battle: rank, stamina, money and the way back. It is built once; screens
+/// fill it after each call of the server, show and hide it, and listen to its buttons.
+/// </summary>
 public static class HeaderController
 {
-    static SceneObject? parent;
+    static HeaderPresenter? presenter;
 
-    public static Task<bool> Initialize(SceneObject root)
+    public static HeaderPresenter Presenter
     {
-        parent = root;
-        return Task.FromResult(true);
+        get => presenter ??= new HeaderPresenter();
+        set => presenter = value;
     }
 
-    public static SceneObject? GetParent() => parent;
+    public static Observable<Unit> OnClickStaminaBtn => Presenter.OnClickStaminaBtn;
+    public static Observable<Unit> OnClickHelpBtn => Presenter.OnClickHelpBtn;
+    public static Observable<Unit> OnClickBackBtn => Presenter.OnClickBackBtn;
+    public static Observable<Unit> OnClickCampaignBtn => Presenter.OnClickCampaignBtn;
+    public static Observable<PointerEvent> OnEnterCampaignBtn => Presenter.OnEnterCampaignBtn;
+    public static Observable<PointerEvent> OnnExitCampaignBtn => Presenter.OnExitCampaignBtn;
+    public static Observable<Unit> OnClickBeginnerMissionBtn => Presenter.OnClickBeginnerMissionBtn;
+    public static Observable<Unit> OnClickDetailBtn => Presenter.OnClickDetailBtn;
+    public static Observable<long> OnHoldDetailBtn => Presenter.OnHoldDetailBtn;
+    public static Observable<PointerEvent> OnDownDetailBtn => Presenter.OnDownDetailBtn;
+    public static Observable<PointerEvent> OnUpDetailBtn => Presenter.OnUpDetailBtn;
+    public static Observable<PointerEvent> OnEnterDetailBtn => Presenter.OnEnterDetailBtn;
+    public static Observable<PointerEvent> OnExitDetailBtn => Presenter.OnExitDetailBtn;
+    public static Observable<Unit> OnClickRecomendBtn => Presenter.OnClickRecomendBtn;
+    public static Observable<Unit> OnClickPopuplarityBtn => Presenter.OnClickPopuplarityBtn;
+    public static Observable<Unit> OnClickSeasonPassBtn => Presenter.OnClickSeasonPassBtn;
 
-    public static Task Show(HeaderType type, bool forced) => Task.CompletedTask;
+    /// <returns>False when the header's template is missing.</returns>
+    public static Task<bool> Initialize(SceneObject root) => Presenter.Initialize(root);
 
-    public static Task Hide() => Task.CompletedTask;
+    /// <summary>Shows the player's values, and what a screen wants of its header.</summary>
+    public static void InjectData(
+        UserEntity userEntity,
+        bool useBackBtn,
+        TextType screenName,
+        bool useHeaderElements,
+        bool isHelpButton
+    ) => Presenter.InjectData(userEntity, useBackBtn, screenName, useHeaderElements, isHelpButton);
+
+    /// <summary>What a screen wants of its header.</summary>
+    public static void InjectData(bool useBackBtn, TextType screenName, bool useHeaderElements, bool isHelpButton) =>
+        Presenter.InjectData(useBackBtn, screenName, useHeaderElements, isHelpButton);
+
+    /// <summary>The player's values alone; the screen's wishes stay as they are.</summary>
+    public static void InjectData(UserEntity userEntity) => Presenter.InjectData(userEntity);
+
+    public static void InjectData(bool isCampaign) => Presenter.InjectData(isCampaign);
+
+    public static void InjectData(RecommendShopDataEntity recommendShopData) => Presenter.InjectData(recommendShopData);
+
+    /// <param name="_act">Run when the vote's countdown ends.</param>
+    public static void InjectData(HomePopuplarityVoteDataEntity _popuplarityData, Action? _act) =>
+        Presenter.InjectData(_popuplarityData, _act);
+
+    public static void InjectData(HomeBeginnerMissionModel beginnerMissionModel) => Presenter.InjectData(beginnerMissionModel);
+
+    public static void InjectData(HomeSeasonPassModel _entity) => Presenter.InjectData(_entity);
+
+    /// <summary>Lets the header enter; the task ends when it stands.</summary>
+    /// <param name="forced">Enters anew, even when it stands already.</param>
+    public static Task Show(HeaderType type, bool forced) => Presenter.Show(type, forced);
+
+    public static Task Hide() => Presenter.Hide();
+
+    public static bool IsActive() => Presenter.IsActive();
+
+    public static HeaderModel GetModel() => Presenter.GetModel();
+
+    /// <summary>The object that the header hangs under.</summary>
+    public static SceneObject? GetParent() => Presenter.GetParent();
+
+    public static void UpdateCampaignAnim(bool flag) => Presenter.UpdateCampaignAnim(flag);
+
+    /// <summary>Shows or hides the window with the experience towards the next rank.</summary>
+    public static void EnableDetailWindow(bool _enable) => Presenter.EnableDetailWindow(_enable);
+
+    public static void UpdateRecommendIcon(bool flag) => Presenter.UpdateRecommendIcon(flag);
+
+    public static void UpdateRecommendTime(string time) => Presenter.UpdateRecommendTime(time);
+
+    public static void UpdatePopuplarityIcon(bool _show) => Presenter.UpdatePopuplarityIcon(_show);
+
+    public static void UpdatePopuplarityPhase(int _phase) => Presenter.UpdatePopuplarityPhase(_phase);
 }

@@ -1,42 +1,41 @@
 namespace VEM.Loading;
 
-public enum LoadingType
-{
-    None = -1,
-    Full = 0,
-    Simple = 1,
-    Max = 2,
-}
-
-public interface ILoading
-{
-    LoadingType Type { get; }
-}
-
-public sealed class LoadingModel(LoadingType type) : ILoading
-{
-    public LoadingType Type => type;
-}
-
+/// <summary>
+/// The overlay that covers the screen while the client waits. It doesn't count its callers: the last one who spoke wins,
+/// and one <see cref="Hide"/> ends any number of <see cref="Show"/>.
+/// </summary>
 public static class LoadingController
 {
-    static SceneObject? parent;
+    static LoadingPresenter presenter = new();
+    static bool isInitialized;
 
-    public static bool Initialize(SceneObject loadingCanvas) => (parent = loadingCanvas) is not null;
+    /// <returns>False when the overlay's template is missing.</returns>
+    public static bool Initialize(SceneObject parent)
+    {
+        isInitialized = true;
+        presenter = new LoadingPresenter();
+        return presenter.Initialize(parent);
+    }
 
-    public static Task Show(ILoading request) => Task.CompletedTask;
+    /// <summary>Shows the overlay; the task ends when the screen is covered.</summary>
+    public static Task Show(ILoading request) => presenter.Show(request);
 
-    public static Task Hide() => Task.CompletedTask;
+    public static Task Hide() => presenter.Hide();
 
-    public static bool IsLoadingPlay() => false;
+    /// <summary>Whether the overlay stands, from the end of its entrance to the end of its exit.</summary>
+    public static bool IsLoadingPlay() => presenter.IsLodingPlay();
 
-    public static bool IsShow() => false;
+    /// <summary>Whether any of the overlay is on screen, its entrance included.</summary>
+    public static bool IsShow() => presenter.IsShow();
 
-    public static bool IsInitialized() => parent is not null;
+    /// <summary>The kind that stands; none while none does.</summary>
+    public static LoadingType GetLoadingType() => presenter.GetLoadingType();
 
-    public static LoadingType GetLoadingType() => LoadingType.None;
+    public static bool IsInitialized() => isInitialized;
 
-    public static SceneObject? GetParent() => parent;
+    /// <summary>The object that the overlay hangs under.</summary>
+    public static SceneObject? GetParent() => presenter.GetParent();
 
-    public static void EnabledOverlayUIManager(bool isEnabled) { }
+    /// <summary>Whether the overlay follows the window's shape.</summary>
+    public static void EnabledOverlayUIManager(bool isEnabled) => presenter.EnabledOverlayUIManager(isEnabled);
 }

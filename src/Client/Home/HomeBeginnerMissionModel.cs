@@ -1,0 +1,20 @@
+namespace VEM.Home;
+
+/// <summary>The beginners' missions on the home screen.</summary>
+public class HomeBeginnerMissionModel : IDisposable
+{
+    public int MissionGroupId { get; private set; }
+    public bool IsActive { get; private set; }
+    public bool IsBatch { get; private set; }
+    public int BatchCount { get; private set; }
+
+    public void InjectData(SpecialMissionButtonEntity entity)
+    {
+        MissionGroupId = entity.mission_group_id;
+        IsActive = entity.mission_group_id > 0;
+        IsBatch = entity.is_batch > 0;
+        BatchCount = entity.batch_count;
+    }
+
+    public virtual void Dispose() => GC.SuppressFinalize(this);
+}

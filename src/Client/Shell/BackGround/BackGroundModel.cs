@@ -1,0 +1,12 @@
+namespace VEM.BackGround;
+
+/// <summary>The names of the backgrounds' pictures.</summary>
+public class BackGroundModel
+{
+    readonly Dictionary<BackGroundType, string> bgPathDictionary = [];
+
+    public void SetBgPath(BackGroundType type, string path) => bgPathDictionary[type] = path;
+
+    /// <summary>"" where the server has named none.</summary>
+    public string GetBgPath(BackGroundType type) => bgPathDictionary.GetValueOrDefault(type, "");
+}

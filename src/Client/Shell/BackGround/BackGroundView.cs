@@ -1,0 +1,23 @@
+namespace VEM.BackGround;
+
+/// <summary>The one picture behind all screens.</summary>
+public class BackGroundView : Component
+{
+    [FromTemplate]
+    SpriteView background = null!;
+
+    /// <param name="name">The picture's name among the backgrounds.</param>
+    public Task UpdateBackGround(string name) =>
+        UpdateBackGround_FullPath($"Assets/AssetBundles/Sprites/Bg/OutGame{GameManager.Instance.QualityFolderName}/{name}.png");
+
+    /// <summary>The picture before stays until the new one is there, and for good when it can't be loaded.</summary>
+    public async Task UpdateBackGround_FullPath(string path)
+    {
+        await background.UpdateRender(path, true);
+        Show();
+    }
+
+    public void Show() => background.Object.SetActive(true);
+
+    public void Hide() => background.Object.SetActive(false);
+}

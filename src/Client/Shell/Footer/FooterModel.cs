@@ -1,0 +1,23 @@
+namespace VEM.Footer;
+
+public interface IFooterModel
+{
+    ReadOnlyReactiveProperty<FooterBtnType> Selected { get; }
+    IButtonModel[] FooterBtns { get; }
+}
+
+/// <summary>What the footer shows, and the music that plays.</summary>
+public class FooterModel : IFooterModel
+{
+    readonly ReactiveProperty<FooterBtnType> selected = new(FooterBtnType.Home);
+    readonly ButtonModel[] footerBtns = [new(), new(), new(), new(), new(), new()];
+
+    public ReadOnlyReactiveProperty<FooterBtnType> Selected => selected;
+    public ButtonModel[] FooterBtns => footerBtns;
+    IButtonModel[] IFooterModel.FooterBtns => footerBtns;
+    public string? CurrentBgmId { get; set; }
+
+    public void SetSelected(FooterBtnType type) => selected.Value = type;
+
+    public bool GetChanged(FooterBtnType type) => selected.Value != type;
+}

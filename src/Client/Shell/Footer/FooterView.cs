@@ -1,0 +1,118 @@
+namespace VEM.Footer;
+
+/// <summary>The six buttons. Their lists run in the order of <see cref="FooterBtnType"/>.</summary>
+public class FooterView : Component
+{
+    [FromTemplate]
+    ButtonWrapper[] btns = null!;
+
+    [FromTemplate]
+    CanvasGroup canvasGroup = null!;
+
+    /// <summary>The buttons' faces.</summary>
+    [FromTemplate]
+    List<Image> btnRenders = null!;
+
+    /// <summary>The still icons.</summary>
+    [FromTemplate]
+    Image[] icons = null!;
+
+    /// <summary>The icons that move, on the selected button and under the pointer.</summary>
+    [FromTemplate]
+    SceneObject[] skeletonIcons = null!;
+
+    /// <summary>A hint over the gacha button.</summary>
+    [FromTemplate(Optional = true)]
+    SpriteView? gachaNoticeSprite;
+
+    [FromTemplate(Optional = true)]
+    SceneObject? campQuestBatch;
+
+    /// <summary>The faces of the selected button and of the others.</summary>
+    [FromTemplate]
+    Sprite[] btnOnSrcs = null!;
+
+    [FromTemplate]
+    Sprite[] btnOffSrcs = null!;
+
+    readonly Subject<FooterBtnType> onClickFooterSuject = new();
+    readonly Subject<FooterBtnType> onEnterFooterSuject = new();
+    readonly Subject<FooterBtnType> onExitFooterSuject = new();
+    BarMotion motion = null!;
+    FooterBtnType currentBtn = FooterBtnType.Home;
+
+    public Observable<FooterBtnType> OnClick => onClickFooterSuject.TakeUntil(Gone);
+    public Observable<FooterBtnType> OnEnter => onEnterFooterSuject.TakeUntil(Gone);
+    public Observable<FooterBtnType> OnExit => onExitFooterSuject.TakeUntil(Gone);
+
+    public void Initialize()
+    {
+        motion = new BarMotion(canvasGroup, -UIUtility.CommonSlideValue);
+        SubscribeButton();
+        canvasGroup.Alpha = 0;
+    }
+
+    public void SubscribeButton()
+    {
+        for (int i = 0; i < btns.Length; i++)
+        {
+            var type = (FooterBtnType)i;
+            btns[i].Initialize();
+            btns[i].OnClick.TakeUntil(Gone).Subscribe(_ => onClickFooterSuject.OnNext(type));
+            btns[i].OnEnter.TakeUntil(Gone).Subscribe(_ => onEnterFooterSuject.OnNext(type));
+            btns[i].OnExit.TakeUntil(Gone).Subscribe(_ => onExitFooterSuject.OnNext(type));
+        }
+    }
+
+    public void UpdateSelected(FooterBtnType type)
+    {
+        VEMDebug.Log($"{type} is Selected");
+        for (int i = 0; i < btnRenders.Count; i++)
+        {
+            bool isSelected = i == (int)type;
+            btnRenders[i].Sprite = isSelected ? btnOnSrcs[i] : btnOffSrcs[i];
+            ShowIcon(i, isSelected);
+        }
+        currentBtn = type;
+    }
+
+    public void UpdateMouseOver(FooterBtnType type)
+    {
+        if (type != currentBtn)
+            ShowIcon((int)type, true);
+    }
+
+    public void UpdateMouseExit(FooterBtnType type)
+    {
+        if (type != currentBtn)
+            ShowIcon((int)type, false);
+    }
+
+    void ShowIcon(int index, bool moves)
+    {
+        icons[index].Object.SetActive(!moves);
+        skeletonIcons[index].SetActive(moves);
+    }
+
+    public void UpdateButtonInteractable(FooterBtnType type, bool value) => btns[(int)type].UpdateInteractable(value);
+
+    public void UpdateButtonBadged(FooterBtnType type, bool value) => btns[(int)type].UpdateBadge(value);
+
+    /// <param name="name">The hint's picture; none hides the hint.</param>
+    public void UpdateGachaNoticeIcon(string? name)
+    {
+        if (gachaNoticeSprite is null)
+            return;
+        bool isThere = !string.IsNullOrEmpty(name);
+        gachaNoticeSprite.Object.SetActive(isThere);
+        if (isThere)
+            gachaNoticeSprite.UpdateRender($"Assets/AssetBundles/Home/Footer/gacha/{name}.png", false).Forget();
+    }
+
+    public void UpdateCampQuestNoticeIcon(bool active) => campQuestBatch?.SetActive(active);
+
+    /// <summary>Enters from below.</summary>
+    public Task Show(bool forced) => motion.Enter(forced);
+
+    public Task Hide() => motion.Leave();
+}

@@ -1,0 +1,78 @@
+namespace VEM.Header;
+
+// The stamina comes back between the server's answers too: the header counts on with the seconds that they gave.
+public partial class HeaderElementView
+{
+    /// <summary>Ones and tens of the seconds, minutes and hours until the stamina is full.</summary>
+    [FromTemplate(Optional = true)]
+    VEMTextLabel[] staminaTimes = [];
+
+    float m_AllRecoveryTime;
+    float m_NextRecoveryTime;
+    float m_RecoveryInterval;
+    Action? m_UpdateStaminaCallback;
+
+    // What the digits show now.
+    int Second = -1;
+    int Minute = -1;
+    int Hour = -1;
+
+    /// <summary>Whether the digits are counting, or have yet to be set to zero.</summary>
+    bool isUpdateRecavery = true;
+
+    public void UpdateAllRecoveryTime(int time) => m_AllRecoveryTime = time;
+
+    public void UpdateNextRecoveryTime(int time) => m_NextRecoveryTime = time;
+
+    public void UpdateRecoveryInterval(int time) => m_RecoveryInterval = time;
+
+    /// <param name="callback">Called for each point that has come back.</param>
+    public void SetStaminaUpdateCallback(Action callback) => m_UpdateStaminaCallback = callback;
+
+    protected override void Update()
+    {
+        CountToFull();
+        CountToNext();
+    }
+
+    void CountToFull()
+    {
+        if (m_AllRecoveryTime > 0 && staminaTimes.Length > 0)
+        {
+            int left = (int)m_AllRecoveryTime;
+            Write(ref Hour, left / 3600, 4);
+            Write(ref Minute, left / 60 % 60, 2);
+            Write(ref Second, left % 60, 0);
+            m_AllRecoveryTime = Math.Max(0, m_AllRecoveryTime - Clock.Delta);
+            isUpdateRecavery = true;
+        }
+        else if (isUpdateRecavery)
+        {
+            foreach (VEMTextLabel digit in staminaTimes)
+                digit.SetText("0");
+            Hour = Minute = Second = -1;
+            isUpdateRecavery = false;
+        }
+    }
+
+    /// <summary>Writes two digits, and only when they change.</summary>
+    void Write(ref int shown, int value, int firstDigit)
+    {
+        if (shown == value)
+            return;
+        shown = value;
+        staminaTimes[firstDigit].SetText($"{value % 10}");
+        staminaTimes[firstDigit + 1].SetText($"{value / 10}");
+    }
+
+    void CountToNext()
+    {
+        if (m_NextRecoveryTime <= 0)
+            return;
+        m_NextRecoveryTime -= Clock.Delta;
+        if (m_NextRecoveryTime > 0)
+            return;
+        m_NextRecoveryTime = m_RecoveryInterval;
+        m_UpdateStaminaCallback?.Invoke();
+    }
+}

@@ -1,0 +1,132 @@
+namespace VEM.Header;
+
+/// <summary>What the header shows. Its values last from screen to screen until one of them sets them anew.</summary>
+public class HeaderModel : IHeaderModel
+{
+    readonly ReactiveProperty<int> rank = new();
+    readonly ItemModel stamina = new();
+    readonly ItemModel currency = new();
+    readonly ItemModel stone = new();
+    readonly ButtonModel staminaBtn = new();
+    readonly ButtonModel helppBtn = new();
+    readonly ReactiveProperty<TextType> screenName = new(TextType.NONE);
+    readonly ReactiveProperty<bool> useBackBtn = new(false);
+    readonly ReactiveProperty<bool> showHeaderElements = new(true);
+    readonly ReactiveProperty<string> campaignText = new("キャンペーン実施中");
+    readonly ButtonModel campaignBtn = new();
+    readonly ButtonModel beinnerMissionBtn = new();
+    readonly ButtonModel detailBtn = new();
+    readonly ReactiveProperty<int> currentExp = new();
+    readonly ReactiveProperty<int> maxExp = new();
+    readonly ReactiveProperty<int> allRecoveryTime = new();
+    readonly ReactiveProperty<int> nextRecoveryTime = new();
+    readonly ReactiveProperty<int> recoveryInterval = new();
+    readonly ReactiveProperty<string?> recommendTime = new();
+
+    public ReadOnlyReactiveProperty<int> Rank => rank;
+    public IOwnModel Stamina => stamina;
+    public IItemModel Currency => currency;
+    public IItemModel Stone => stone;
+
+    /// <summary>How much the player holds of the currency and of the stones.</summary>
+    public ReadOnlyReactiveProperty<int> CurrencyCount => currency.Count;
+    public ReadOnlyReactiveProperty<int> StoneCount => stone.Count;
+    public IButtonModel StaminaBtn => staminaBtn;
+    public IButtonModel HelpBtn => helppBtn;
+    public ReadOnlyReactiveProperty<TextType> ScreenName => screenName;
+    public ReadOnlyReactiveProperty<bool> UseBackBtn => useBackBtn;
+    public ReadOnlyReactiveProperty<bool> ShowHeaderElements => showHeaderElements;
+    public ReadOnlyReactiveProperty<string> CampaignText => campaignText;
+    public IButtonModel CampaignBtn => campaignBtn;
+    public IButtonModel BeinnerMissionBtn => beinnerMissionBtn;
+    public IBadgeModel BeinnerMissionBadge => beinnerMissionBtn;
+    public IButtonModel DetailBtn => detailBtn;
+
+    /// <summary>The experience gathered towards the next rank, of <see cref="MaxExp"/>.</summary>
+    public ReadOnlyReactiveProperty<int> CurrentExp => currentExp;
+    public ReadOnlyReactiveProperty<int> MaxExp => maxExp;
+
+    /// <summary>Seconds until the stamina is full.</summary>
+    public ReadOnlyReactiveProperty<int> AllRecoveryTime => allRecoveryTime;
+
+    /// <summary>Seconds until the next point of stamina.</summary>
+    public ReadOnlyReactiveProperty<int> NextRecoveryTime => nextRecoveryTime;
+
+    /// <summary>Seconds for each point of stamina.</summary>
+    public ReadOnlyReactiveProperty<int> RecoveryInterval => recoveryInterval;
+
+    /// <summary>The time left of the recommended products; null until the server has named one.</summary>
+    public ReadOnlyReactiveProperty<string?> RecommendTime => recommendTime;
+
+    public IHeaderModel SetRank(int rank) => Set(this.rank, rank);
+
+    public IHeaderModel SetStaminaCount(int count) => With(stamina.SetCount(count));
+
+    public IHeaderModel SetStaminaMax(int max) => With(stamina.SetMax(max));
+
+    public IHeaderModel SetCurrencyCount(int count) => With(currency.SetCount(count));
+
+    public IHeaderModel SetStoneCount(int count) => With(stone.SetCount(count));
+
+    public IHeaderModel SetStaminaBtnInteractable(bool interactable) => With(staminaBtn.SetInteractable(interactable));
+
+    public IHeaderModel SetHelpBtnInteractable(bool interactable) => With(helppBtn.SetInteractable(interactable));
+
+    public IHeaderModel SetHelpBtnActive(bool active) => With(helppBtn.SetActive(active));
+
+    public IHeaderModel SetScreenName(TextType screenName) => Set(this.screenName, screenName);
+
+    public IHeaderModel SetUseBackBtn(bool useBackBtn) => Set(this.useBackBtn, useBackBtn);
+
+    public IHeaderModel SetShowHeaderElements(bool show) => Set(showHeaderElements, show);
+
+    public IHeaderModel SetCampaignText(string text) => Set(campaignText, text);
+
+    public IHeaderModel SetCampaignBtnInteractable(bool interactable) => With(campaignBtn.SetInteractable(interactable));
+
+    public IHeaderModel SetCampaignBtnActive(bool active) => With(campaignBtn.SetActive(active));
+
+    public IHeaderModel SetBeginnerMissionBtnActive(bool active) => With(beinnerMissionBtn.SetActive(active));
+
+    public IHeaderModel SetBeginnerMissionBtnBadged(bool badged) => With(beinnerMissionBtn.SetBadged(badged));
+
+    public IHeaderModel SetBeginnerMissionBtnBadgedCount(int count) => With(beinnerMissionBtn.SetBadgeCount(count));
+
+    public IHeaderModel SetDetailBtnInteractable(bool interactable) => With(detailBtn.SetInteractable(interactable));
+
+    public IHeaderModel SetMaxExp(int exp) => Set(maxExp, exp);
+
+    public IHeaderModel SetCurrentExp(int exp) => Set(currentExp, exp);
+
+    public IHeaderModel SetAllRecoveryTime(int seconds) => Set(allRecoveryTime, seconds);
+
+    public IHeaderModel SetNextRecoveryTime(int seconds) => Set(nextRecoveryTime, seconds);
+
+    public IHeaderModel SetRecoveryInterval(int seconds) => Set(recoveryInterval, seconds);
+
+    public IHeaderModel SetRecommendTime(string time) => Set(recommendTime, time);
+
+    public int GetMaxExp() => maxExp.Value;
+
+    public int GetCurrentExp() => currentExp.Value;
+
+    public TextType GetScreenName() => screenName.Value;
+
+    public bool GetUseBackBtnCondition() => useBackBtn.Value;
+
+    /// <summary>One point of stamina has come back. What a potion gave beyond the maximum stays.</summary>
+    public void UpdateStaminaUp()
+    {
+        if (stamina.GetCountValue() < stamina.GetMax())
+            stamina.SetCount(Math.Max(0, stamina.GetCountValue() + 1));
+    }
+
+    HeaderModel Set<T>(ReactiveProperty<T> property, T value)
+    {
+        property.Value = value;
+        return this;
+    }
+
+    /// <summary>Ends the setters that pass their value on to a part.</summary>
+    HeaderModel With(object _) => this;
+}

@@ -1,0 +1,24 @@
+namespace VEM.Loading;
+
+public enum LoadingType
+{
+    None = -1,
+
+    /// <summary>Covers the whole screen, with a transition of its own.</summary>
+    Full = 0,
+
+    /// <summary>Dims the screen for a moment.</summary>
+    Simple = 1,
+    Max = 2,
+}
+
+/// <summary>A wish for the loading overlay.</summary>
+public interface ILoading
+{
+    LoadingType Type { get; }
+}
+
+public sealed class LoadingModel(LoadingType type) : ILoading
+{
+    public LoadingType Type => type;
+}

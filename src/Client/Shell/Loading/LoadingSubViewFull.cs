@@ -1,0 +1,35 @@
+namespace VEM.Loading;
+
+/// <summary>A picture closes over the screen like a star's negative; its panel fades in on it.</summary>
+public class LoadingSubViewFull : Component, ILoadingBaseSubView
+{
+    const float maskWaitTime = 1;
+    const float textWaitTime = 0.2f;
+
+    [FromTemplate]
+    CanvasGroup canvasGroup = null!;
+    Fade fade = null!;
+
+    public void Initialize()
+    {
+        canvasGroup.Alpha = 0;
+        fade = Object.GetInChildren<Fade>()!;
+        fade.Initialize();
+    }
+
+    public Task Show(CancellationToken stop)
+    {
+        Object.SetActive(true);
+        fade.FadeOut(maskWaitTime).Forget();
+        LoadingFade.To(canvasGroup, 1, textWaitTime);
+        return Clock.DelayReal(TimeSpan.FromSeconds(maskWaitTime), stop);
+    }
+
+    public async Task Hide(CancellationToken stop)
+    {
+        fade.FadeIn(maskWaitTime).Forget();
+        LoadingFade.To(canvasGroup, 0, textWaitTime);
+        await Clock.DelayReal(TimeSpan.FromSeconds(maskWaitTime), stop);
+        Object.SetActive(false);
+    }
+}

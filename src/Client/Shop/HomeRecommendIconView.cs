@@ -1,0 +1,45 @@
+namespace VEM.Shop;
+
+/// <summary>The icon of the recommended products, with the time left of the one that ends first.</summary>
+public class HomeRecommendIconView : Component
+{
+    [FromTemplate]
+    VEMTextLabel counterText = null!;
+
+    Countdown counter;
+    bool isRefreshing;
+
+    protected override void Awake() => counter = new Countdown(counterText) { Left = counter.Left };
+
+    public void UpdateCount(string time) => counter.Left = TimeStringToInt(time);
+
+    public int TimeStringToInt(string time) => Countdown.Seconds(time);
+
+    public void UpdateShow(bool show) => Object.SetActive(show);
+
+    protected override void Update()
+    {
+        counter.Tick(Clock.Delta);
+        if (counter.Left < 1 && !isRefreshing)
+            SetCountZeroAction().Forget();
+    }
+
+    /// <summary>Asks the server what is still on offer. After a failure, of which the player was told, it doesn't ask again.</summary>
+    public async Task SetCountZeroAction()
+    {
+        isRefreshing = true;
+        var answer = await RepositoryClient.Get<RequestBase, RecommendShopProductListRepository>(
+            ApiName.RecommendShopProductList,
+            new RequestBase()
+        );
+        if (answer is null || IsDestroyed)
+            return;
+        RecommendShopProductListEntity[] products = answer.result.recommend_shop_product_list;
+        HeaderController.UpdateRecommendIcon(products.Length > 0);
+        if (products.Length > 0)
+            counter.Left = products.Min(product => TimeStringToInt(product.limit_time));
+        if (RepositoryClient.Get(ApiName.Common) is CommonRepository common)
+            HeaderController.InjectData(common.user_data);
+        isRefreshing = false;
+    }
+}

@@ -1,0 +1,82 @@
+namespace VEM.Vote;
+
+/// <summary>The popularity vote's icon in the header: a picture for each phase, and the time left.</summary>
+public class HomePopuplarityIconView : Component
+{
+    /// <summary>Degrees a second.</summary>
+    const float rotationSpeed = 70;
+
+    [FromTemplate]
+    SpriteView icon = null!;
+
+    /// <summary>One for each phase.</summary>
+    [FromTemplate]
+    Sprite?[] sprites = null!;
+
+    [FromTemplate]
+    SceneObject isBadge = null!;
+
+    [FromTemplate]
+    VEMTextLabel counterText = null!;
+
+    [FromTemplate]
+    SceneObject limitRoot = null!;
+
+    [FromTemplate]
+    SceneObject btnEffect = null!;
+
+    Countdown counter;
+    bool isCounter;
+
+    /// <summary>Called once when a countdown runs out.</summary>
+    public Action? CounterEndAction { get; private set; }
+
+    public void SetCounterEndAction(Action? action) => CounterEndAction = action;
+
+    public void UpdateShow(bool show) => Object.SetActive(show);
+
+    public void UpdatePhase(int phase)
+    {
+        icon.SetSprite((uint)phase < (uint)sprites.Length ? sprites[phase] : null);
+        btnEffect.SetActive(phase == (int)HomePopuplarityIconPhase.Open);
+    }
+
+    public void UpdateBadge(bool badge) => isBadge.SetActive(badge);
+
+    /// <summary>Takes the time left: a countdown, or words that are shown as they are.</summary>
+    public void UpdateCount(string? limit)
+    {
+        if (limit is null)
+            return;
+        string text = limit.Replace("あと", "");
+        int seconds = TimeStringToInt(text);
+        if (isCounter)
+            counter = new Countdown(counterText) { Left = seconds };
+        else
+            counterText.SetText(text);
+        limitRoot.SetActive(limit.Length > 0);
+    }
+
+    /// <returns>-1 for a text that is no countdown.</returns>
+    public int TimeStringToInt(string text)
+    {
+        isCounter = text.Count(':'.Equals) >= 2;
+        return isCounter ? Countdown.Seconds(text) : -1;
+    }
+
+    protected override void Update()
+    {
+        RotationEffect();
+        if (!isCounter)
+            return;
+        counter.Tick(Clock.Delta);
+        if (counter.Left >= 1)
+            return;
+        isCounter = false;
+        CounterEndAction?.Invoke();
+        UpdatePhase((int)HomePopuplarityIconPhase.Counting);
+        UpdateCount("");
+    }
+
+    public void RotationEffect() => btnEffect.Place.Rotation += rotationSpeed * Clock.Delta;
+}
