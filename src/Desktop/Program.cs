@@ -28,6 +28,8 @@ using var loop = new GameLoop();
 try
 {
     using var window = new GameWindow(loop, "ペロラン");
+    using SoundDevice sound = SoundDevice.Open();
+    loop.Sound = sound;
     window.Paused += () => Application.Report(ApplicationState.Paused);
     window.Resumed += () => Application.Report(ApplicationState.Running);
     ClientContent.Open(Path.Combine(options.Build, "resources.pack"));

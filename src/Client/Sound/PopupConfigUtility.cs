@@ -1,6 +1,38 @@
 namespace VEM.Sound;
 
+/// <summary>Reads and writes the player's settings, and knows what holds while none is stored.</summary>
 public static class PopupConfigUtility
 {
-    public static int GetConfigValue(SaveManager.Key key) => key == SaveManager.Key.Config_Quality ? 1 : 0;
+    public static int GetDefaultValue(SaveManager.Key key) =>
+        key switch
+        {
+            SaveManager.Key.BattleSpeed => 1,
+            SaveManager.Key.Config_Bgm => 20,
+            SaveManager.Key.Config_Se => 60,
+            SaveManager.Key.Config_Voice => 70,
+            SaveManager.Key.Config_BgVoice or SaveManager.Key.Config_HSceneSe => 50,
+            SaveManager.Key.Config_Quality => 1,
+            SaveManager.Key.Config_AutoSpeed or SaveManager.Key.Config_TextSpeed or SaveManager.Key.Config_WindowAlpha => 50,
+            _ => 0,
+        };
+
+    public static int[] GetDefaultIntArray(SaveManager.Key key) =>
+        key is SaveManager.Key.Config_EquipAutoSell_Type or SaveManager.Key.Config_EquipAutoSell_Rarity ? [0, 0] : [];
+
+    public static int GetConfigValue(SaveManager.Key key) => GameUtility.GetSaveManager()?.GetValue(key, GetDefaultValue(key)) ?? 0;
+
+    /// <returns>A percentage as a fraction of 1.</returns>
+    public static float GetConfigNomalizeValue(SaveManager.Key key) => GetConfigValue(key) / 100f;
+
+    /// <summary>Takes effect at once; it outlasts the run when the store is saved.</summary>
+    public static void SetConfigValue(SaveManager.Key key, int value) => GameUtility.GetSaveManager()?.SetValue(key, value);
+
+    public static int[] GetConfigArrayValue(SaveManager.Key key) =>
+        GameUtility.GetSaveManager()?.GetArray(key, GetDefaultIntArray(key)) ?? [];
+
+    public static void SetConfigArrayValue(SaveManager.Key key, int[] array) => GameUtility.GetSaveManager()?.SetArray(key, array);
+
+    /// <returns>The places of the flags that are set, counted from 1, as the server knows them.</returns>
+    public static List<int> GetConfigConversionArrayValue(SaveManager.Key key) =>
+        [.. GetConfigArrayValue(key).Select((flag, i) => flag == 1 ? i + 1 : 0).Where(place => place > 0)];
 }

@@ -22,6 +22,7 @@ public static class AssetReaders
             unload: sprite => sprite.Image.Dispose()
         );
         Register(ReadSkeleton, ["_SkeletonData.asset"]);
+        Register(source => SoundClip.FromOgg(source.Bytes()), [".ogg"]);
     }
 
     /// <param name="endings">

@@ -42,6 +42,9 @@ public sealed class GameLoop : IDisposable
     public PointerInput Input { get; } = new();
     public MotionPlayer Motion { get; } = new();
 
+    /// <summary>Silent unless the program sets a real one, which it must do before anything plays.</summary>
+    public SoundDevice Sound { get; set; } = SoundDevice.Silent();
+
     /// <summary>Time that the time scale speeds, slows and stops.</summary>
     public LoopClock GameTime { get; }
     public LoopClock RealTime { get; }
@@ -74,6 +77,7 @@ public sealed class GameLoop : IDisposable
         Stage.RunUpdates();
         Motion.Update(GameTime.Delta, RealTime.Delta);
         Stage.RunLateUpdates();
+        Sound.EndFrame(TimeSpan.FromSeconds(passed));
         Stage.Arrange();
     }
 

@@ -1,0 +1,10 @@
+namespace VEM.Sound;
+
+/// <summary>The sounds behind a scene: those of scenarios, and the samples that the settings play.</summary>
+public enum BgSoundType
+{
+    BgVoice = 0,
+    BgSe = 1,
+    VoConfig = 2,
+    SeConfig = 3,
+}

@@ -1,0 +1,7 @@
+namespace VEM.Sound;
+
+public enum SoundFadeType
+{
+    FadeIn = 0,
+    FadeOut = 1,
+}
