@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Shows an animated figure. One unit of its drawing is one unit of the stage.</summary>
+/// <summary>Shows an animated figure. One unit of its drawing is one unit of the stage, unless it stands in a world.</summary>
 public sealed class SkeletonGraphic : Graphic, IAnimated
 {
     static readonly SkeletonRenderer renderer = new();
@@ -28,12 +28,21 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
     /// <summary>Moves on while the game stands still.</summary>
     public bool RealTime { get; set; }
 
+    /// <summary>Whether a unit of the object's space is one of the skeleton's world, which is larger than one of its drawing.</summary>
+    public bool InWorldUnits { get; set; }
+
     /// <summary>A colour laid over the figure, as much as its alpha says.</summary>
     public SKColor AddColor { get; set; }
 
     public Skeleton? Skeleton { get; private set; }
     public AnimationState? State { get; private set; }
     public bool IsValid => Skeleton is not null;
+
+    /// <summary>World units of the skeleton for each unit of the object's space.</summary>
+    float WorldScale => InWorldUnits ? 1 : data!.Scale;
+
+    /// <summary>Where a bone that hangs on the root is in this object's space, as the setup pose has it.</summary>
+    public Vector2 PositionOf(SkeletonBone bone) => new Vector2(bone.X, bone.Y) / WorldScale;
 
     public void Initialise(bool overwrite)
     {
@@ -71,7 +80,7 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
     {
         if (Skeleton is null)
             return;
-        float scale = 1 / data!.Scale;
+        float scale = 1 / WorldScale;
         int before = painter.Canvas.Save();
         painter.Canvas.Scale(scale);
         renderer.Draw(painter.Canvas, Skeleton, painter.Fade(Tinted(Color)), AddColor);
@@ -84,7 +93,7 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
         if (Skeleton is null)
             return false;
         SKRect bounds = renderer.Bounds(Skeleton);
-        Vector2 own = new Vector2(point.X, -point.Y) * data!.Scale;
+        Vector2 own = new Vector2(point.X, -point.Y) * WorldScale;
         return bounds.Contains(own.X, own.Y);
     }
 }

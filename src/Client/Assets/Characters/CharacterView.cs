@@ -1,0 +1,143 @@
+namespace VEM.Assets;
+
+/// <summary>
+/// A character or sister as an animated portrait: the body, effects before and behind it and a card, all in step.
+/// Show the body first; the other layers take its time.
+/// </summary>
+public sealed class CharacterView : Component, IDisposable
+{
+    const string Idle = "wait";
+    const string BackEffect2Table = "Assets/AssetBundles/Characters/AdjustData/SecondBackEffects.asset";
+
+    [FromTemplate]
+    SkeletonUiView? chara;
+
+    [FromTemplate(Optional = true)]
+    SkeletonUiView? frontEffect;
+
+    [FromTemplate(Optional = true)]
+    SkeletonUiView? backEffect;
+
+    [FromTemplate(Optional = true)]
+    SkeletonUiView? backEffect2;
+
+    [FromTemplate(Optional = true)]
+    SkeletonUiView? card;
+
+    public SkeletonUiView? Chara => chara;
+    public SkeletonUiView? FrontEffect => frontEffect;
+    public SkeletonUiView? BackEffect => backEffect;
+    public SkeletonUiView? BackEffect2 => backEffect2;
+    public SkeletonUiView? Card => card;
+
+    /// <summary>How fast it moves, from the next update on; the card keeps its own time.</summary>
+    public float Speed { get; set; } = 1;
+
+    IEnumerable<SkeletonUiView> Layers =>
+        new[] { chara, frontEffect, backEffect, backEffect2, card }.OfType<SkeletonUiView>();
+
+    /// <param name="transformed">The path says already which form it is.</param>
+    public Task UpdateChara(string? path, string? faceId, bool hasWeapon, bool transformed) =>
+        UpdateBody(path, faceId, hasWeapon, isAdjust: true, hasCard: true);
+
+    /// <summary>The body as event screens and bosses show it: where the template has it.</summary>
+    public Task UpdateEventChara(string? path, string? faceId, bool hasWeapon, bool transformed, bool isCard) =>
+        UpdateBody(path, faceId, hasWeapon, isAdjust: false, isCard);
+
+    public Task UpdateSister(string? path, string? faceId) => UpdateBody(path, faceId, hasWeapon: false, isAdjust: false, hasCard: false);
+
+    async Task UpdateBody(string? path, string? faceId, bool hasWeapon, bool isAdjust, bool hasCard)
+    {
+        if (chara is null || await chara.UpdateRender(path, isAdjust))
+            return;
+        UpdateFace(faceId);
+        float start = chara.SetAnimation(0, Idle, true, true, 0);
+        chara.SetAnimation(1, hasWeapon ? "weapon_1" : "weapon_0", false, true, start);
+        chara.SetAnimationSpeed(Speed);
+        if (hasCard)
+            SetCardPositon();
+    }
+
+    /// <summary>Changes the face; one that the body lacks leaves it as it is.</summary>
+    public void UpdateFace(string? faceId)
+    {
+        chara?.SetSkin(faceId);
+        chara?.SetSlotsToSetupPose();
+    }
+
+    public void UpdateEventFace(string? faceId) => UpdateFace(faceId);
+
+    /// <param name="effectId">The effect that is played once over the idle loop.</param>
+    public async Task UpdateEffect(bool hasEffect, string? frPath, string? bkPath, string effectId, string? bk2Path)
+    {
+        if (hasEffect)
+            await Task.WhenAll(
+                UpdateEffect(frontEffect, frPath, effectId),
+                UpdateEffect(backEffect, bkPath, effectId),
+                UpdateBackEffect2(bk2Path, effectId)
+            );
+        else
+            Hide(frontEffect, backEffect, backEffect2);
+    }
+
+    async Task UpdateEffect(SkeletonUiView? layer, string? path, string effectId)
+    {
+        if (layer is null || await layer.UpdateRender(path, true))
+            return;
+        layer.SetAnimation(0, Idle, true, true, BodyTime);
+        layer.SetAnimation(1, effectId, false, true, BodyTime);
+        layer.SetAnimationSpeed(Speed);
+        // Starting the second track has set the first one on.
+        layer.SetTime(BodyTime);
+    }
+
+    /// <summary>Few characters have one; a table names them.</summary>
+    async Task UpdateBackEffect2(string? path, string effectId)
+    {
+        Hide(backEffect2);
+        if (path is null || SkeletonUiView.CharacterIdIn(path) is not { } id)
+            return;
+        using IDisposableAsset<SkeletonCharaBackEffect>? table = await AssetWrapper<SkeletonCharaBackEffect>.Load(BackEffect2Table, Gone);
+        if (table?.Value.CharacterId.Contains(id) == true)
+            await UpdateEffect(backEffect2, path, effectId);
+    }
+
+    public async Task UpdateCard(bool hasCard, string? path, int attribute)
+    {
+        if (!hasCard)
+            Hide(card);
+        else if (card is not null && !await card.UpdateRender(path, true))
+            card.SetAnimation(0, Idle, true, true, BodyTime);
+    }
+
+    float BodyTime => chara?.GetTime() ?? 0;
+
+    static void Hide(params SkeletonUiView?[] layers)
+    {
+        foreach (SkeletonUiView? layer in layers)
+            layer?.Unload();
+    }
+
+    public void SetColor(SKColor color) => chara?.SetColor(color);
+
+    /// <summary>Puts the card where the body holds it.</summary>
+    public void SetCardPositon()
+    {
+        if (chara?.FindBone("card_asset") is not { } bone)
+        {
+            VEMDebug.Log("card_asset bone is not found!!");
+            return;
+        }
+        if (card is not null)
+            card.Place.LocalPosition = new Vector3(new Vector2(bone.X, bone.Y) / chara.GetAssetScale(), card.Place.LocalPosition.Z);
+    }
+
+    public void Unload() => Hide([.. Layers]);
+
+    public void Dispose()
+    {
+        foreach (SkeletonUiView layer in Layers)
+            layer.Dispose();
+        chara = frontEffect = backEffect = backEffect2 = card = null;
+    }
+}

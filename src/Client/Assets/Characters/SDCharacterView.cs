@@ -1,0 +1,37 @@
+namespace VEM.Assets;
+
+/// <summary>The animations of the small figures.</summary>
+public enum SDCharaAnimName
+{
+    attack = 0,
+    laugh = 1,
+    run = 2,
+    stand = 3,
+    victory = 4,
+}
+
+/// <summary>A character's small figure.</summary>
+public sealed class SDCharacterView : Component, IDisposable
+{
+    [FromTemplate]
+    SkeletonUiView? chara;
+
+    public SkeletonUiView? Chara => chara;
+
+    public async Task UpdateChara(string? path, float speed, bool isLoop)
+    {
+        if (chara is null || await chara.UpdateRender(path, false))
+            return;
+        chara.SetSlotsToSetupPose();
+        UpdateCharaAnim(SDCharaAnimName.stand, isLoop);
+        chara.SetAnimationSpeed(speed);
+    }
+
+    public void UpdateCharaAnim(SDCharaAnimName anim, bool isLoop) => chara?.SetAnimation(0, anim.ToString(), isLoop, false, 0);
+
+    public void Dispose()
+    {
+        chara?.Dispose();
+        chara = null;
+    }
+}
