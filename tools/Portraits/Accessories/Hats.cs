@@ -100,8 +100,9 @@ static class Hats
         });
     }
 
-    public static void Beret(Sheet s, Draft d)
+    public static void Beret(Sheet front, Draft d)
     {
+        Sheet s = front.Placed(0, 13);
         s.Part("-108,34! -112,-6 -70,-40 0,-50 66,-42 104,-12 98,40! 50,16 0,12 -56,20", d.Main, 2.5f, 12);
         s.Band("-104,36 -56,21 0,13 50,17 96,40", d.Second, 8, 1.9f);
         s.Stroke("4,-48 2,-60 8,-66", d.Main.Line, 5, 0.9f, 0.6f);

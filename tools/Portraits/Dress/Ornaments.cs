@@ -166,10 +166,20 @@ static class Ornaments
         at.Outline(shape, tone.Line, line);
     }
 
-    public static SKPath Oval(Sheet at, float x, float y, float w, float h) =>
-        at.Closed(
-            $"{x},{y - h} {x + w * 0.72f},{y - h * 0.7f} {x + w},{y} {x + w * 0.72f},{y + h * 0.7f} {x},{y + h} {x - w * 0.72f},{y + h * 0.7f} {x - w},{y} {x - w * 0.72f},{y - h * 0.7f}"
-        );
+    public static SKPath Oval(Sheet at, float x, float y, float width, float height)
+    {
+        // The handles with which four cubic curves come closest to a circle.
+        const float Handle = 0.5523f;
+        SKPoint On(float across, float down) => at.Bend(x + across * width, y + down * height);
+        using var path = new SKPathBuilder();
+        path.MoveTo(On(0, -1));
+        path.CubicTo(On(Handle, -1), On(1, -Handle), On(1, 0));
+        path.CubicTo(On(1, Handle), On(Handle, 1), On(0, 1));
+        path.CubicTo(On(-Handle, 1), On(-1, Handle), On(-1, 0));
+        path.CubicTo(On(-1, -Handle), On(-Handle, -1), On(0, -1));
+        path.Close();
+        return path.Detach();
+    }
 
     /// <summary>Five round petals.</summary>
     public static SKPath Blossom(Sheet at, float radius)
