@@ -52,12 +52,7 @@ public sealed partial class PopupService : PopupController.IService
         if (cache[index] is not { } presenter)
             return null;
         PopupCall call = opening = new PopupCall(index, presenter);
-        return await Open(
-            call,
-            () => presenter.Show(index, immediately),
-            null,
-            data => Hide(index, presenter, data, true, immediately)
-        );
+        return await Open(call, () => presenter.Show(index, immediately), null, data => Hide(index, presenter, data, true, immediately));
     }
 
     public async Task<Observable<IPopupData>> ShowBattle<T>(
@@ -222,8 +217,7 @@ public sealed partial class PopupService : PopupController.IService
 
     public int GetPopupLength() => cache.Count(presenter => presenter is not null);
 
-    PopupPresenterBase Find(IPopupData data) =>
-        cache[data.Idx] ?? throw new InvalidOperationException("popup cache not found");
+    PopupPresenterBase Find(IPopupData data) => cache[data.Idx] ?? throw new InvalidOperationException("popup cache not found");
 
     /// <summary>Ends a popup, unless its slot holds another one by now.</summary>
     void Release(int slot, PopupPresenterBase presenter)

@@ -174,11 +174,7 @@ public class PopupViewBase : Component, IPopupView, IView, IDisposable
     }
 
     /// <param name="openType">Battles tell here whether they stand still; the popup opens either way.</param>
-    public virtual async Task<Observable<IPopupData>> ShowBattle(
-        bool immediately = false,
-        bool ignoreTimescale = false,
-        int openType = 0
-    )
+    public virtual async Task<Observable<IPopupData>> ShowBattle(bool immediately = false, bool ignoreTimescale = false, int openType = 0)
     {
         if (immediately)
             StandOpen();

@@ -1,0 +1,104 @@
+namespace VEM.Tests;
+
+/// <summary>A test with the popup layers, the back key, and a plain popup of three buttons in the middle of the stage.</summary>
+public abstract class PopupTest : ClientTest
+{
+    const string Window = """
+        <PopupViewBase anchor="Stretch">
+          <CustomEventView id="block"/>
+          <CanvasGroup id="window" size="600 400">
+            <ButtonWrapper id="btns" at="-200 0"><VEMButton id="button"><With.TouchArea catchesHits="true"/></VEMButton></ButtonWrapper>
+            <ButtonWrapper id="btns" at="0 0"><VEMButton id="button"><With.TouchArea catchesHits="true"/></VEMButton></ButtonWrapper>
+            <ButtonWrapper id="btns" at="200 0"><VEMButton id="button"><With.TouchArea catchesHits="true"/></VEMButton></ButtonWrapper>
+          </CanvasGroup>
+        </PopupViewBase>
+        """;
+
+    protected PopupTest()
+    {
+        Templates.Read("Test/Popup", Window);
+        PopupController.Service = new PopupService();
+        PopupController.Setup(Layer("First"), Layer("Second"), Layer("Third"));
+        LoadingController.Initialize(Layer("Loading"));
+        Templates.Get("Prefab/GameManager")!.Instantiate(Root);
+        Host.RunUntil(() => GameManager.Instance.IsLoaded);
+    }
+
+    SceneObject Layer(string name)
+    {
+        var layer = new SceneObject(name, Root);
+        layer.Place.Stretch();
+        return layer;
+    }
+
+    /// <summary>Opens a popup and notes its answer.</summary>
+    protected Opened Open(bool autoHide = true, PopupLayer layer = PopupLayer.First) => Open<TestPopup>(new TestModel(layer, autoHide));
+
+    protected Opened Open<T>(IPopupModel model)
+        where T : PopupPresenterBase, new() => new(Host.Await(PopupController.Show<T>(model)));
+
+    protected void Back()
+    {
+        Host.Loop.Input.ReportBack();
+        Host.Run(0.5);
+    }
+
+    /// <summary>Presses the place of one of the test popup's buttons, and lets everything that follows happen.</summary>
+    protected void Press(int button)
+    {
+        Host.Tap(new Vector2(200 * (button - 1), 0));
+        Host.Run(0.5);
+    }
+
+    protected void PressBeside()
+    {
+        Host.Tap(new Vector2(600, 300));
+        Host.Run(0.5);
+    }
+
+    protected sealed class Opened
+    {
+        public Opened(Observable<IPopupData> answers) => answers.Subscribe(Answers.Add);
+
+        public List<IPopupData> Answers { get; } = [];
+        public IPopupData Answer => Assert.Single(Answers);
+        public int Button => Answer.BtnId;
+    }
+
+    protected sealed class TestModel(PopupLayer layer, bool autoHide) : IPopupModel
+    {
+        public PopupLayer Layer => layer;
+        public int[] ButtonIds => [10, 11, 12];
+        public bool AutoHide => autoHide;
+        public bool IsDisposed { get; private set; }
+
+        public void Dispose() => IsDisposed = true;
+    }
+
+    protected class TestPopup : PopupPresenterBase
+    {
+        protected virtual string Template => "Test/Popup";
+
+        public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+        {
+            if (await CreateView<PopupViewBase>(Template, parent) is not { } built)
+                return null;
+            built.Initialize(new PopupData(idx, 0), model.ButtonIds);
+            built.UpdateView(model).Forget();
+            return await base.Show(idx, parent, immediately);
+        }
+
+        public override async Task<Observable<IPopupData>?> ShowBattle(
+            int idx,
+            SceneObject parent,
+            bool immediately = false,
+            bool ignoreTimescale = false,
+            int openType = 0
+        )
+        {
+            PopupViewBase built = (await CreateView<PopupViewBase>(Template, parent))!;
+            built.Initialize(new PopupData(idx, 0), model.ButtonIds);
+            return await base.ShowBattle(idx, parent, immediately, ignoreTimescale, openType);
+        }
+    }
+}
