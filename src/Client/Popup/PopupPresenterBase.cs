@@ -1,7 +1,7 @@
 namespace VEM.Popup;
 
 /// <summary>The base of every popup's presenter: it builds the view, opens and closes it, and passes its answers on.</summary>
-public abstract class PopupPresenterBase : IDisposable
+public abstract partial class PopupPresenterBase : IDisposable
 {
     /// <summary>The view; there is none before the popup is shown.</summary>
     protected PopupViewBase view = null!;

@@ -1,0 +1,40 @@
+namespace VEM.Popup;
+
+/// <summary>A window around a page of the game server. The page goes as soon as the popup begins to close.</summary>
+public abstract class PopupPageView : PopupViewBase
+{
+    WebViewController? controller;
+
+    /// <summary>What the window keeps free around the page: left, top, right and bottom.</summary>
+    public float[] padding { get; set; } = [];
+
+    public override void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames)
+    {
+        base.Initialize(popupData, buttonIds, buttonSeNames);
+        controller = new WebViewController();
+        StartedHide = EndPage;
+    }
+
+    protected async Task LoadPage(string url, bool isShow)
+    {
+        if (controller is null)
+            return;
+        controller.SetSize(padding);
+        await controller.LoadWebView(url, isShow);
+    }
+
+    protected void ShowPage() => controller?.SetVisibillty(true);
+
+    void EndPage()
+    {
+        controller?.WebViewDestory();
+        controller = null;
+    }
+
+    public override void Dispose()
+    {
+        // A popup that is taken away never begins to close.
+        EndPage();
+        base.Dispose();
+    }
+}

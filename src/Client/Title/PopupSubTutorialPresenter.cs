@@ -1,0 +1,3 @@
+namespace VEM.Title;
+
+public sealed class PopupSubTutorialPresenter : PopupPresenterBase;
