@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Text.Json.Nodes;
 using SkiaSharp;
 using VEM.Engine;
 using Xunit;
@@ -31,6 +32,15 @@ public class PortraitTests
         Assert.All(["card_asset", "camera1", "camera2", "camera3", "boss_position"], name =>
             Assert.Contains(data.Root.Children, bone => bone.Name == name)
         );
+    }
+
+    [Fact]
+    public void Laughing_eyes_stay_shut_when_the_others_blink()
+    {
+        byte[] skeleton = new SkeletonPack("test", () => SkeletonSource.Body(table.Characters[0])).Files.Skeleton;
+        JsonNode laugh = JsonNode.Parse(skeleton)!["skins"]!["face2"]!["eye_r"]!;
+
+        Assert.All(["eye_r", "eye_r_half", "eye_r_closed"], name => Assert.Equal("face2/eye_r", (string?)laugh[name]?["region"]));
     }
 
     [Fact]

@@ -2,84 +2,77 @@ using SkiaSharp;
 using VEM.ContentBuilding;
 using VEM.ContentBuilding.Portraits;
 
-// Usage: FILE.png sheet|heads|big|frames|layers [numbers or all] [face] [weapon animation] [evolved]
-//        FOLDER all        writes every piece of content there
-CharacterTable table = CharacterTable.Read("content");
-CharacterRecipe[] all = [.. table.Characters, .. table.Sisters];
-string mode = args.ElementAtOrDefault(1) ?? "sheet";
-if (mode == "all")
+// Run in the project's folder:
+//   Portraits.Preview FILE.png [view=sheet] [who=0,3,7] [form=2] [face=face2] [weapon=weapon_1] [motion=battle]
+//   Portraits.Preview FOLDER/    writes every finished file of the kit there
+string target = args[0];
+Dictionary<string, string> options = args.Skip(1).Select(arg => arg.Split('=')).ToDictionary(arg => arg[0], arg => arg[1]);
+string Option(string name, string usual) => options.GetValueOrDefault(name, usual);
+
+if (target.EndsWith('/'))
 {
-    Parallel.ForEach(new PortraitKit().Pieces("content"), piece =>
-    {
-        string path = Path.Combine(args[0], piece.Key);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllBytes(path, piece.Make());
-    });
+    WriteAll(target);
     return;
 }
-int[] which = args.ElementAtOrDefault(2) is { } list and not "all"
-    ? [.. list.Split(',').Select(int.Parse)]
-    : [.. Enumerable.Range(0, all.Length)];
-string skin = args.ElementAtOrDefault(3) ?? "face1",
-    weapon = args.ElementAtOrDefault(4) ?? "weapon_0";
-bool evolved = args.Contains("evolved");
-(int w, int h, float scale, float face, int columns) = mode switch
-{
-    "heads" => (460, 500, 1.5f, 190, 4),
-    "big" => (900, 1350, 1.2f, 270, 3),
-    "bust" => (760, 980, 1.75f, 215, 3),
-    "faces" => (300, 320, 1.25f, 130, 9),
-    "frames" => (460, 760, 0.7f, 260, 6),
-    "layers" => (500, 760, 0.65f, 290, 6),
-    _ => (330, 520, 0.46f, 260, 7),
-};
-float[] times = mode switch
-{
-    "frames" => [0, 0.8f, 1.6f, 2.4f, 3.2f, 4f],
-    "faces" => new float[9],
-    _ => [1f],
-};
-int cells = which.Length * times.Length,
-    rows = (cells + columns - 1) / columns;
-using SKSurface surface = SKSurface.Create(new SKImageInfo(w * Math.Min(columns, cells), h * rows));
+
+CharacterTable table = CharacterTable.Read("content");
+CharacterRecipe[] all = [.. table.Characters, .. table.Sisters];
+CharacterRecipe[] cast = options.TryGetValue("who", out string? who) ? [.. who.Split(',').Select(number => all[int.Parse(number)])] : all;
+if (Option("form", "1") == "2")
+    cast = [.. cast.Select(one => one.Evolve())];
+SkeletonFiles[] files = [.. cast.AsParallel().AsOrdered().Select(one => Build(SkeletonSource.Body(one)))];
+
+string name = Option("view", "sheet");
+View view = View.Of(name);
+int cells = cast.Length * view.Times.Count;
+int columns = Math.Min(view.Columns, cells);
+using SKSurface surface = SKSurface.Create(new SKImageInfo(view.Width * columns, view.Height * ((cells + columns - 1) / columns)));
 SKCanvas canvas = surface.Canvas;
 canvas.Clear(SKColor.Parse("#cfdcf2"));
-SkeletonPack[] packs = [.. which.Select(i => new SkeletonPack("preview", () => SkeletonSource.Body(evolved ? all[i].Evolve() : all[i])))];
-Parallel.ForEach(packs, pack => _ = pack.Files);
-for (int i = 0; i < cells; i++)
+for (int cell = 0; cell < cells; cell++)
 {
-    CharacterRecipe who = all[which[i / times.Length]];
-    using var stage = new Stage(packs[i / times.Length].Files);
+    int moment = cell % view.Times.Count;
     canvas.Save();
-    canvas.ClipRect(SKRect.Create(i % columns * w, i / columns * h, w, h));
-    canvas.Translate(i % columns * w + w / 2, i / columns * h);
-    canvas.Scale(scale);
-    canvas.Translate(0, face);
-    if (mode == "layers")
-    {
-        Layer(Card.Draw(who), 250);
-        Layer(Motes.Draw(who, front: false), 840, "eff_1");
-    }
-    stage.DrawFace(
-        canvas,
-        mode == "faces" ? $"face{i % 9 + 1}" : skin,
-        times[i % times.Length],
-        args.Contains("battle") ? "battle" : "wait",
-        weapon
-    );
-    if (mode == "layers")
-        Layer(Motes.Draw(who, front: true), 840, "eff_1");
+    canvas.Translate(cell % columns * view.Width, cell / columns * view.Height);
+    canvas.ClipRect(new SKRect(0, 0, view.Width, view.Height));
+    canvas.Translate(view.Width / 2f, 0);
+    canvas.Scale(view.Zoom);
+    canvas.Translate(0, view.Face);
+    string face = name == "faces" ? $"face{moment + 1}" : Option("face", "face1");
+    Draw(cast[cell / view.Times.Count], files[cell / view.Times.Count], face, view.Times[moment]);
     canvas.Restore();
 }
 using SKImage image = surface.Snapshot();
-using FileStream file = File.Create(args[0]);
+using FileStream file = File.Create(target);
 image.Encode(SKEncodedImageFormat.Png, 100).SaveTo(file);
+
+void Draw(CharacterRecipe one, SkeletonFiles body, string face, float time)
+{
+    if (name == "card")
+    {
+        Layer(Card.Draw(one), 250);
+        Layer(Motes.Draw(one, front: false), 840, "eff_1");
+    }
+    using (var stage = new Stage(body))
+        stage.DrawFace(canvas, face, time, Option("motion", "wait"), Option("weapon", "weapon_0"));
+    if (name == "card")
+        Layer(Motes.Draw(one, front: true), 840, "eff_1");
+}
 
 void Layer(SkeletonSource source, float down, params ReadOnlySpan<string> effects)
 {
-    using var layer = new Stage(new SkeletonPack("layer", () => source).Files);
+    using var stage = new Stage(Build(source));
     canvas.Save();
     canvas.Translate(0, down);
-    layer.DrawRoot(canvas, "default", 1, ["wait", .. effects]);
+    stage.DrawRoot(canvas, Figure.AllSkins, 1, ["wait", .. effects]);
     canvas.Restore();
 }
+
+static SkeletonFiles Build(SkeletonSource source) => new SkeletonPack("preview", () => source).Files;
+
+static void WriteAll(string folder) => Parallel.ForEach(new PortraitKit().Pieces("content"), piece =>
+    {
+        string path = Path.Combine(folder, piece.Key);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllBytes(path, piece.Make());
+    });

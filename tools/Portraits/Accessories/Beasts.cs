@@ -8,7 +8,7 @@ static class Beasts
     static void Ear(Draft d, int side, string tip, Action<Sheet> draw)
     {
         string name = side < 0 ? "ear_r" : "ear_l";
-        d.Flow(name, "head", BackHair.Mirrored(tip, side));
+        d.Flow(name, "head", Curve.OnSide(tip, side));
         d.Figure.Draw(new("ears", "head", name) { Flows = [name] }, s => draw(side < 0 ? s.Placed(0, 0, -1, 1) : s));
     }
 

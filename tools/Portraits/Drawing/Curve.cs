@@ -41,6 +41,10 @@ static class Curve
         return whole;
     }
 
+    /// <summary>Points written for the right side, or (side -1) the same for the left.</summary>
+    public static string OnSide(string points, int side) =>
+        side > 0 ? points : string.Join(' ', points.Split(' ').Select(point => point[0] == '-' ? point[1..] : "-" + point));
+
     public static SKPath Path(List<Knot> knots, bool closed)
     {
         using var path = new SKPathBuilder();

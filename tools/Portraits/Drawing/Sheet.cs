@@ -151,9 +151,9 @@ sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
     }
 
     /// <summary>A ribbon of even width along a line, such as a belt or a trim.</summary>
-    public void Band(string points, Tone tone, float width, float line = 1.8f, bool closed = false)
+    public void Band(string points, Tone tone, float width, float line = 1.8f)
     {
-        using SKPath middle = closed ? Closed(points) : Open(points);
+        using SKPath middle = Open(points);
         using SKPath? band = Swell(middle, _ => width);
         if (band is null)
             return;

@@ -62,6 +62,19 @@ static class Ornaments
         at.Piece(disc, metal, 1.4f, 1.6f);
     }
 
+    /// <summary>Strews the character's sign over a cloth.</summary>
+    public static void Scatter(Sheet s, Draft d, ReadOnlySpan<(float X, float Y, float Size)> places) =>
+        Scatter(s, d, d.Metal.Light.Alpha(0.9f), places);
+
+    public static void Scatter(Sheet s, Draft d, SKColor color, ReadOnlySpan<(float X, float Y, float Size)> places)
+    {
+        foreach ((float x, float y, float size) in places)
+        {
+            using SKPath sign = Ornaments.Sign(s.Placed(x, y, size, size, x * 3), d.Dress.Motif);
+            s.Fill(sign, color);
+        }
+    }
+
     /// <summary>A bow with two loops, two tails and a knot.</summary>
     public static void Bow(Sheet at, Tone tone, float size, float tails = 1)
     {

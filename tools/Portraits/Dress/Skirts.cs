@@ -163,7 +163,7 @@ static class Skirts
         var high = new SkirtCut(510, 690, 54, 118, 7, Bell: 0.75f, Dip: -30, Wave: 10);
         using SKPath top = high.Draw(s, d.Second);
         Hem(s, d, high, top, 0.92f, d.Metal, 5);
-        Tops.Scatter(s, d, [(-70, 800, 1), (-20, 770, 0.7f), (46, 800, 0.9f), (92, 840, 0.7f), (-104, 856, 0.6f)]);
+        Ornaments.Scatter(s, d, [(-70, 800, 1), (-20, 770, 0.7f), (46, 800, 0.9f), (92, 840, 0.7f), (-104, 856, 0.6f)]);
     }
 
     /// <summary>Close-fitting trousers with the tops of high boots.</summary>
@@ -225,7 +225,7 @@ static class Skirts
             s.Inside(white, () => s.Band(apron.Row(0.9f), d.Accent, 5, 1.2f));
         }
         else
-            Tops.Scatter(
+            Ornaments.Scatter(
                 s,
                 d,
                 d.Accent.Base,
@@ -242,7 +242,7 @@ static class Skirts
         using SKPath b = left.Draw(s, d.Main, from: 0.06f, to: 1);
         s.Inside(a, () => s.Band(left.Row(0.94f), d.Accent, 7, 1.4f));
         s.Inside(b, () => s.Band(left.Row(0.94f), d.Accent, 7, 1.4f));
-        Tops.Scatter(s, d, [(-70, 680, 0.8f), (-88, 730, 0.55f), (66, 640, 0.6f), (88, 716, 0.85f)]);
+        Ornaments.Scatter(s, d, [(-70, 680, 0.8f), (-88, 730, 0.55f), (66, 640, 0.6f), (88, 716, 0.85f)]);
     }
 
     static void BallGown(Sheet s, Draft d)
@@ -300,7 +300,7 @@ static class Skirts
         using SKPath panel = front.Draw(s, d.Second, from: -0.25f, to: 0.25f);
         s.Band(Line(front, -0.25f), d.Metal, 4, 1.2f);
         s.Band(Line(front, 0.25f), d.Metal, 4, 1.2f);
-        Tops.Scatter(
+        Ornaments.Scatter(
             s,
             d,
             [(-78, 680, 0.7f), (-104, 800, 0.9f), (-62, 860, 0.6f), (74, 640, 0.6f), (92, 760, 0.9f), (118, 880, 0.7f), (66, 840, 0.5f)]
@@ -337,7 +337,7 @@ static class Skirts
         using SKPath panel = front.Draw(s, d.Main, from: -0.62f, to: 0.62f);
         s.Inside(panel, () => s.Outline(panel, d.Accent.Base, 15));
         s.Outline(panel, d.Main.Line, 2.2f);
-        Tops.Scatter(s, d, d.Metal.Base, [(-10, 640, 1.5f), (14, 720, 1.1f), (-14, 790, 1.3f), (12, 866, 1)]);
+        Ornaments.Scatter(s, d, d.Metal.Base, [(-10, 640, 1.5f), (14, 720, 1.1f), (-14, 790, 1.3f), (12, 866, 1)]);
     }
 
     static void ALine(Sheet s, Draft d)

@@ -284,23 +284,10 @@ static partial class Tops
         s.Both(half =>
         {
             half.Band("18,304 27,380 29,450 31,518", d.Metal, 4.5f, 1.4f);
-            Scatter(half, d, [(48, 350, 0.36f), (56, 420, 0.26f), (44, 470, 0.32f)]);
+            Ornaments.Scatter(half, d, [(48, 350, 0.36f), (56, 420, 0.26f), (44, 470, 0.32f)]);
         });
         for (int i = 0; i < 3; i++)
             Ornaments.Brooch(s.Placed(0, 396 + i * 38, 0.66f - i * 0.08f, 0.66f - i * 0.08f), d);
-    }
-
-    /// <summary>Strews the character's sign over a cloth.</summary>
-    public static void Scatter(Sheet s, Draft d, ReadOnlySpan<(float X, float Y, float Size)> places) =>
-        Scatter(s, d, d.Metal.Light.Alpha(0.9f), places);
-
-    public static void Scatter(Sheet s, Draft d, SKColor color, ReadOnlySpan<(float X, float Y, float Size)> places)
-    {
-        foreach ((float x, float y, float size) in places)
-        {
-            using SKPath sign = Ornaments.Sign(s.Placed(x, y, size, size, x * 3), d.Dress.Motif);
-            s.Fill(sign, color);
-        }
     }
 
     static void Mandarin(Sheet s, Draft d)

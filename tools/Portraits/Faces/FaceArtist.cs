@@ -130,8 +130,8 @@ static class FaceArtist
     static void Express(Draft d, Expression e)
     {
         bool grown = d.Who.Build is "boy" or "man";
-        d.OnHead(new("eye_r", "eyes") { Skin = e.Skin }, s => Eye(s, d, -1).Draw(e.Right));
-        d.OnHead(new("eye_l", "eyes") { Skin = e.Skin }, s => Eye(s, d, 1).Draw(e.Left));
+        d.OnHead(Lids("eye_r", e.Right, e.Skin), s => Eye(s, d, -1).Draw(e.Right));
+        d.OnHead(Lids("eye_l", e.Left, e.Skin), s => Eye(s, d, 1).Draw(e.Left));
         d.OnHead(new("mouth", "mouth") { Skin = e.Skin }, s =>
             Mouths.Draw(s.Placed(0, grown ? 233 : 227 + Young(d) * 0.7f), e.Mouth ?? d.Who.Face.Smile)
         );
@@ -140,6 +140,10 @@ static class FaceArtist
         if (e.Extra == "tear")
             d.OnHead(new("tear", "head") { Skin = e.Skin }, s => Tear(s.Placed(52, 204)));
     }
+
+    /// <summary>An eye that laughs stays shut when the others blink.</summary>
+    static Place Lids(string slot, Eyes eyes, string skin) =>
+        new(slot, "eyes") { Skin = skin, Serves = eyes == Eyes.Joy ? ["half", "closed"] : [] };
 
     static void Brow(Sheet half, Draft d, Expression e)
     {

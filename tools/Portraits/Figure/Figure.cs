@@ -11,6 +11,9 @@ sealed record Place(string Layer, string Bone, string? Slot = null)
     /// <summary>Names one of several pieces that take turns in the slot; animations call them.</summary>
     public string? Variant { get; init; }
 
+    /// <summary>Variants for which this piece serves too, in its skin.</summary>
+    public IReadOnlyList<string> Serves { get; init; } = [];
+
     /// <summary>The skin to which the piece belongs.</summary>
     public string Skin { get; init; } = Figure.AllSkins;
 

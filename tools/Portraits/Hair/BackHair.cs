@@ -164,7 +164,7 @@ static class BackHair
     {
         foreach (int side in (int[])[-1, 1])
         {
-            string M(string points) => Mirrored(points, side);
+            string M(string points) => Curve.OnSide(points, side);
             string name = side < 0 ? "tail_r" : "tail_l";
             float shade = 0.3f * side;
             Tail(
@@ -185,7 +185,7 @@ static class BackHair
     {
         foreach (int side in (int[])[-1, 1])
         {
-            string M(string points) => Mirrored(points, side);
+            string M(string points) => Curve.OnSide(points, side);
             float shade = 0.3f * side;
             Tail(
                 d,
@@ -230,13 +230,29 @@ static class BackHair
     static void FrontBraid(Draft d, int side, float bottom, float width)
     {
         string flow = side < 0 ? "braid_r" : "braid_l",
-            middle = Mirrored($"78,236 100,330 88,{bottom - 90} 84,{bottom}", side);
+            middle = Curve.OnSide($"78,236 100,330 88,{bottom - 90} 84,{bottom}", side);
         d.Hanging(flow, middle);
         d.Figure.Draw(new("hair_over", "head", flow) { Flows = [flow] }, s =>
         {
             HairBrush hair = HairBrush.Tail(d.Who.Hair, 180, bottom + 60);
-            hair.Lock(s, Mirrored($"84,{bottom - 12} 82,{bottom + 30} 92,{bottom + 62}", side), width * 0.62f, 0.5f, 0.4f, 0, 0.3f * side);
-            hair.Lock(s, Mirrored($"84,{bottom - 12} 80,{bottom + 26} 74,{bottom + 52}", side), width * 0.5f, 0.5f, 0.4f, 0, 0.3f * side);
+            hair.Lock(
+                s,
+                Curve.OnSide($"84,{bottom - 12} 82,{bottom + 30} 92,{bottom + 62}", side),
+                width * 0.62f,
+                0.5f,
+                0.4f,
+                0,
+                0.3f * side
+            );
+            hair.Lock(
+                s,
+                Curve.OnSide($"84,{bottom - 12} 80,{bottom + 26} 74,{bottom + 52}", side),
+                width * 0.5f,
+                0.5f,
+                0.4f,
+                0,
+                0.3f * side
+            );
             hair.Braid(s, middle, width, (int)((bottom - 236) / 30));
             Ornaments.Bow(s.Placed(84 * side, bottom, 1, 1, -6 * side), d.Accent, 15, 0.6f);
         });
@@ -246,7 +262,7 @@ static class BackHair
     {
         foreach (int side in (int[])[-1, 1])
         {
-            string M(string points) => Mirrored(points, side);
+            string M(string points) => Curve.OnSide(points, side);
             string name = side < 0 ? "drill_r" : "drill_l",
                 front = M("92,150 116,250 112,350 108,440"),
                 rear = M("96,140 150,230 156,320 150,400");
@@ -334,7 +350,4 @@ static class BackHair
                 hair.Lock(half, "70,60 106,150 98,230 78,270", 24, 0.6f, 0.5f, 0.3f);
             });
         });
-
-    public static string Mirrored(string points, int side) =>
-        side > 0 ? points : string.Join(' ', points.Split(' ').Select(p => p[0] == '-' ? p[1..] : "-" + p));
 }

@@ -29,11 +29,11 @@ static class HairArtist
         string name = side < 0 ? "side_r" : "side_l";
         float end = Curve.Read(locks[0].Line)[^1].At.Y;
         HairBrush hair = HairBrush.Tail(d.Who.Hair, 0, MathF.Max(end, 270));
-        d.Hanging(name, BackHair.Mirrored($"92,170 95,{170 + (end - 170) * 0.5f} 97,{end}", side));
+        d.Hanging(name, Curve.OnSide($"92,170 95,{170 + (end - 170) * 0.5f} 97,{end}", side));
         d.Figure.Draw(new("hair_sides", "head", name) { Flows = [name] }, s =>
         {
             foreach (Strand l in locks)
-                hair.Lock(s, BackHair.Mirrored(l.Line, side), l.Width, l.Root, l.Belly, l.Tip, l.Shade * side);
+                hair.Lock(s, Curve.OnSide(l.Line, side), l.Width, l.Root, l.Belly, l.Tip, l.Shade * side);
         });
     }
 

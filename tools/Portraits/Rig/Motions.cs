@@ -3,6 +3,15 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Makes a character's animations.</summary>
 static class Motions
 {
+    static readonly (string Bone, float Size)[] features =
+    [
+        ("eyes", 1.5f),
+        ("brows", 1.4f),
+        ("mouth", 1.8f),
+        ("face_near", 1.9f),
+        ("fringe", 0.9f),
+    ];
+
     static readonly string[] armedSlots = ["arm_r_hold", "weapon", "weapon_l", "hand_r"];
 
     public static Dictionary<string, AnimationRow> Of(Figure figure, CharacterRecipe who)
@@ -56,10 +65,7 @@ static class Motions
             ["arm_l"] = new() { Rotate = (waves ? new Swing(4.5f, 0.5f, 4) : new Swing(0.8f * s, 0.55f, 2)).Turn(duration) },
         };
         // The parts of the face slide a little against each other, as if the head turned.
-        foreach (
-            (string bone, float size) in ((string, float)[])
-                [("eyes", 1.5f), ("brows", 1.4f), ("mouth", 1.8f), ("face_near", 1.9f), ("fringe", 0.9f)]
-        )
+        foreach ((string bone, float size) in features)
             bones[bone] = new() { Translate = new Swing(size, 0.7f).Sideways(duration) };
         int number = 0;
         foreach ((string name, Flow flow) in figure.Flows.Where(flow => flow.Key != "spine"))

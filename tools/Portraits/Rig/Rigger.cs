@@ -25,6 +25,8 @@ static class Rigger
             if (!slots.TryGetValue(part.Slot, out var names))
                 slots[part.Slot] = names = [];
             names.Add(part.Name, row);
+            foreach (string variant in part.Place.Serves)
+                names.Add($"{part.Slot}_{variant}", row);
         }
         return new SkeletonFile(
             name,
