@@ -34,7 +34,7 @@ try
     window.Resumed += () => Application.Report(ApplicationState.Running);
     ClientContent.Open(Path.Combine(options.Build, "resources.pack"));
     ClientContent.Start();
-    ClientSettings.Ready = server ?? Task.CompletedTask;
+    ClientSettings.Ready = ClientContent.Connect(server ?? Task.CompletedTask);
     if (options.Script is not null)
         _ = new PlayScript(options.Script, loop, window);
     window.Run();

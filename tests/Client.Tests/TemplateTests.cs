@@ -8,7 +8,13 @@ public class TemplateTests : ClientTest
     {
         // Kept off the stage, so that nothing starts to run.
         var nowhere = new SceneObject("Nowhere");
-        string[] problems = [.. SourceContent.AllTemplates().SelectMany(path => TemplateCheck.Run(path, nowhere)).Distinct()];
+        string[] problems = [.. SourceContent.AllTemplates().SelectMany(Check).Distinct()];
         Assert.True(problems.Length == 0, string.Join("\n", problems));
+
+        List<string> Check(string path)
+        {
+            SourceContent.Template(Host, path);
+            return TemplateCheck.Run(path, nowhere);
+        }
     }
 }

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using VEM.ContentBuilding;
 using VEM.Core;
 using VEM.Engine;
@@ -11,6 +10,8 @@ namespace VEM.Harness;
 /// </summary>
 public static class SourceContent
 {
+    static SourceAssets? assets;
+
     public static void Open()
     {
         string pack = Path.Combine(Project.Build, "resources.pack");
@@ -19,10 +20,13 @@ public static class SourceContent
         if (Resources.Pack is null)
             ClientContent.Open(pack);
         DateTime built = File.GetLastWriteTimeUtc(pack);
+        assets ??= SourceAssets.Open();
+        Catalogue.Main = assets.NewCatalogue();
         Templates.Forget();
         Templates.Source = path => Read(path.StartsWith("Assets/") ? Path.ChangeExtension(path, ".xml") : $"Resources/{path}.xml");
         Pictures.Forget();
-        Pictures.Source = path => FromSource(path, built) ?? Resources.Load<Sprite>($"Pictures/{path}");
+        Pictures.Source = path =>
+            path.StartsWith("Assets/") ? assets.Picture(path) : FromSource(path, built) ?? Resources.Load<Sprite>($"Pictures/{path}");
     }
 
     static string? Read(string file)
@@ -33,29 +37,21 @@ public static class SourceContent
 
     static Sprite? FromSource(string path, DateTime built)
     {
-        bool isAsset = path.StartsWith("Assets/");
-        string file = Path.Combine(Project.Content, isAsset ? Path.ChangeExtension(path, ".svg") : $"Resources/Pictures/{path}.svg");
-        if (!File.Exists(file) || (!isAsset && File.GetLastWriteTimeUtc(file) < built))
+        string file = Path.Combine(Project.Content, $"Resources/Pictures/{path}.svg");
+        if (!File.Exists(file) || File.GetLastWriteTimeUtc(file) < built)
             return null;
-        string svg = File.ReadAllText(file);
-        float density = Attribute(svg, "data-density") is [var given, ..] ? given : 1;
-        SKImage image = SvgPainter.Draw(svg, density);
-        SKRect border = Attribute(svg, "data-border") is [var l, var t, var r, var b] ? new SKRect(l, t, r, b) : default;
-        return new Sprite(image, density, border) { Name = Path.GetFileNameWithoutExtension(path) };
+        SvgPicture picture = SvgPicture.Read(file);
+        return new Sprite(picture.Draw(), picture.Density, picture.Border) { Name = Path.GetFileNameWithoutExtension(path) };
     }
 
-    static float[] Attribute(string svg, string name)
+    /// <summary>A template, after loading the pictures and figures that it names; none when there is none.</summary>
+    public static Template? Template(VirtualHost host, string path)
     {
-        int start = svg.IndexOf($"{name}=\"", StringComparison.Ordinal);
-        if (start < 0)
-            return [];
-        start += name.Length + 2;
-        return
-        [
-            .. svg[start..svg.IndexOf('"', start)]
-                .Split(' ', StringSplitOptions.RemoveEmptyEntries)
-                .Select(number => float.Parse(number, System.Globalization.CultureInfo.InvariantCulture)),
-        ];
+        if (!path.StartsWith("Assets/"))
+            return Templates.Get(path);
+        AssetLoad<Template> load = Catalogue.Main!.Load<Template>(path);
+        host.Await(load.Completion);
+        return load.Value;
     }
 
     /// <summary>Every template of the project by the path under which the game finds it.</summary>

@@ -43,7 +43,11 @@ static class PlainFiles
     static FinishedFile Make(string file, string extension)
     {
         if (extension == ".svg")
-            return SvgPicture.Read(file).Draw();
+        {
+            SvgPicture picture = SvgPicture.Read(file);
+            using SKImage drawn = picture.Draw();
+            return FinishedFile.Picture(drawn, picture.Density, picture.Border);
+        }
         byte[] data = File.ReadAllBytes(file);
         if (extension != ".png")
             return new FinishedFile(data);

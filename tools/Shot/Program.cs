@@ -21,7 +21,7 @@ try
     SceneObject back = new("Back", host.Loop.Stage.Root);
     back.Place.Stretch();
     back.Add(new Shape { Color = new(0x3a, 0x4a, 0x86), ColorBelow = new SkiaSharp.SKColor(0x6d, 0x6f, 0xb0) });
-    Templates.Get(path)!.Instantiate(host.Loop.Stage.Root);
+    SourceContent.Template(host, path)!.Instantiate(host.Loop.Stage.Root);
     host.Run(args.Length > 2 ? double.Parse(args[2], System.Globalization.CultureInfo.InvariantCulture) : 0.5);
     host.Save(args[1]);
 }

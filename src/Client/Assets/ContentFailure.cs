@@ -37,12 +37,11 @@ static class ContentFailure
     {
         var model = new PopupDialogModel(
             PopupLayer.Second,
-            [TextType.CLOSE, TextType.GOTO_TITLE],
+            ["リトライ", "タイトル"],
             "エラー",
             "通信エラーが発生しました。",
             [0, 1, 2],
-            true,
-            null
+            true
         );
         return await (await PopupController.Show<PopupDialogPresenter>(model)).FirstOrDefaultAsync();
     }

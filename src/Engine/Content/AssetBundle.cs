@@ -1,7 +1,9 @@
+using SkiaSharp;
+
 namespace VEM.Engine;
 
 /// <summary>An opened file of assets. Several threads may read from it.</summary>
-public sealed class AssetBundle : IBundleResource, IDisposable
+public class AssetBundle : IBundleResource, IDisposable
 {
     readonly Stream stream;
     readonly Lock reading = new();
@@ -17,7 +19,7 @@ public sealed class AssetBundle : IBundleResource, IDisposable
 
     public AssetLocation? Find(string key) => assets.GetValueOrDefault(key);
 
-    public byte[] Read(AssetLocation asset)
+    public virtual byte[] Read(AssetLocation asset)
     {
         byte[] data = new byte[asset.Length];
         lock (reading)
@@ -28,9 +30,12 @@ public sealed class AssetBundle : IBundleResource, IDisposable
         return data;
     }
 
+    public virtual SKImage Picture(AssetLocation asset) => PackedPicture.Unpack(Read(asset), asset.Width, asset.Height);
+
     public void Dispose()
     {
         lock (reading)
             stream.Dispose();
+        GC.SuppressFinalize(this);
     }
 }

@@ -23,6 +23,14 @@ public static class AssetReaders
         );
         Register(ReadSkeleton, ["_SkeletonData.asset"]);
         Register(source => SoundClip.FromOgg(source.Bytes()), [".ogg"]);
+        Register(
+            source => Templates.Read(source.Key, source.Text()),
+            [".prefab"],
+            onGameThread: true,
+            unload: Templates.Forget,
+            needs: source => Templates.AssetsIn(source.Text())
+        );
+        Register(source => SoundClip.FromOgg(source.Bytes()), [".ogg"]);
     }
 
     /// <param name="endings">
@@ -31,14 +39,21 @@ public static class AssetReaders
     /// </param>
     /// <param name="onGameThread">For types whose making touches the game's own state; others are made beside it.</param>
     /// <param name="unload">What frees the asset when nobody uses it; without it a disposable one is disposed of.</param>
-    public static void Register<T>(Func<AssetSource, T> read, string[]? endings = null, bool onGameThread = false, Action<T>? unload = null)
+    /// <param name="needs">The keys of other assets that must be there before this one is read, and for as long as it lives.</param>
+    public static void Register<T>(
+        Func<AssetSource, T> read,
+        string[]? endings = null,
+        bool onGameThread = false,
+        Action<T>? unload = null,
+        Func<AssetSource, IEnumerable<string>>? needs = null
+    )
         where T : class
     {
         Action<object> free = unload is null ? asset => (asset as IDisposable)?.Dispose() : asset => unload((T)asset);
         lock (readers)
         {
             readers.RemoveAll(other => other.Type == typeof(T));
-            readers.Insert(0, (typeof(T), new AssetReader(read, endings ?? [], onGameThread, free)));
+            readers.Insert(0, (typeof(T), new AssetReader(typeof(T), read, endings ?? [], onGameThread, free, needs ?? (_ => []))));
         }
     }
 
@@ -63,7 +78,14 @@ public static class AssetReaders
     }
 }
 
-sealed record AssetReader(Func<AssetSource, object> Read, string[] Endings, bool OnGameThread, Action<object> Unload)
+sealed record AssetReader(
+    Type Type,
+    Func<AssetSource, object> Read,
+    string[] Endings,
+    bool OnGameThread,
+    Action<object> Unload,
+    Func<AssetSource, IEnumerable<string>> Needs
+)
 {
     public bool Fits(string key) => Endings.Length == 0 || Endings.Any(key.EndsWith);
 }

@@ -4,25 +4,29 @@ namespace VEM.Engine;
 /// The assets in memory. All users of one share it; after the last has given it back it rests for a while, so that a list
 /// that scrolls or a screen that opens again finds it at once.
 /// </summary>
-sealed class AssetShelf(OpenBundles bundles, long restingLimit)
+sealed class AssetShelf(Catalogue catalogue, long restingLimit)
 {
     /// <summary>Reading a picture of this many bytes takes less than waiting for the next frame.</summary>
     const long SmallPicture = 4 * 256 * 256;
 
+    readonly OpenBundles bundles = new(catalogue);
     readonly Dictionary<(AssetLocation, Type), SharedAsset> assets = [];
     readonly LinkedList<SharedAsset> resting = [];
     long restingWeight;
 
+    /// <summary>What was read of an asset, when it is in memory.</summary>
+    public object? Find(AssetLocation location, Type type) => assets.GetValueOrDefault((location, type))?.Value;
+
     public SharedAsset Take(AssetLocation location, Type type)
     {
-        if (assets.TryGetValue((location, type), out SharedAsset? asset))
+        AssetReader reader = AssetReaders.For(type, location.Key);
+        if (assets.TryGetValue((location, reader.Type), out SharedAsset? asset))
         {
             if (asset.Users++ == 0 && resting.Remove(asset))
                 restingWeight -= asset.Weight;
             return asset;
         }
-        AssetReader reader = AssetReaders.For(type, location.Key);
-        assets[(location, type)] = asset = new SharedAsset(location, type, reader) { Users = 1 };
+        assets[(location, reader.Type)] = asset = new SharedAsset(location, reader) { Users = 1 };
         asset.Reading = Read(asset);
         return asset;
     }
@@ -55,13 +59,14 @@ sealed class AssetShelf(OpenBundles bundles, long restingLimit)
         try
         {
             var source = new AssetSource(bundle, asset.Location);
+            await TakeNeeds(asset, source);
             bool isQuick = asset.Reader.OnGameThread || asset.Location is { Width: > 0, Weight: <= SmallPicture };
             asset.Value = isQuick ? asset.Reader.Read(source) : await Background.Run(() => asset.Reader.Read(source));
-            asset.Weight = source.Weight;
+            asset.Weight = source.Weight + asset.Needs.Sum(need => need.Weight);
         }
         catch (Exception error)
         {
-            bundles.Close(asset.Location.Bundle!);
+            Leave(asset);
             Fail(asset, error);
             return;
         }
@@ -69,11 +74,32 @@ sealed class AssetShelf(OpenBundles bundles, long restingLimit)
             Rest(asset);
     }
 
+    async Task TakeNeeds(SharedAsset asset, AssetSource source)
+    {
+        foreach (string key in asset.Reader.Needs(source))
+        {
+            if (catalogue.Find(key) is { } location)
+                asset.Needs.Add(Take(location, typeof(object)));
+        }
+        foreach (SharedAsset need in asset.Needs)
+            await need.Reading;
+        if (asset.Needs.Find(need => need.Error is not null) is { Error: { } error })
+            throw new InvalidDataException($"{asset.Location} lacks what it needs.", error);
+    }
+
+    /// <summary>Gives back what the asset stands on.</summary>
+    void Leave(SharedAsset asset)
+    {
+        foreach (SharedAsset need in asset.Needs)
+            GiveBack(need);
+        bundles.Close(asset.Location.Bundle!);
+    }
+
     /// <summary>The next load of the asset tries again.</summary>
     void Fail(SharedAsset asset, Exception error)
     {
         asset.Error = error;
-        assets.Remove((asset.Location, asset.Type));
+        assets.Remove((asset.Location, asset.Reader.Type));
     }
 
     void Rest(SharedAsset asset)
@@ -89,8 +115,8 @@ sealed class AssetShelf(OpenBundles bundles, long restingLimit)
     {
         resting.Remove(asset);
         restingWeight -= asset.Weight;
-        assets.Remove((asset.Location, asset.Type));
+        assets.Remove((asset.Location, asset.Reader.Type));
         asset.Reader.Unload(asset.Value!);
-        bundles.Close(asset.Location.Bundle!);
+        Leave(asset);
     }
 }

@@ -21,7 +21,7 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
         return Encoding.UTF8.GetString(data.AsSpan().StartsWith(Encoding.UTF8.Preamble) ? data.AsSpan(3) : data);
     }
 
-    public SKImage Picture() => PackedPicture.Unpack(Bytes(), Location.Width, Location.Height);
+    public SKImage Picture() => bundle.Picture(Location);
 
     /// <summary>Another file of the same folder, such as a skeleton's atlas.</summary>
     public AssetSource Beside(string name)

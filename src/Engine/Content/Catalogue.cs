@@ -7,7 +7,6 @@ namespace VEM.Engine;
 public sealed class Catalogue
 {
     readonly ContentSettings settings;
-    readonly BundleCache cache;
     readonly AssetShelf shelf;
     CatalogueIndex index = CatalogueIndex.Empty;
     string hash = "";
@@ -15,13 +14,15 @@ public sealed class Catalogue
     public Catalogue(ContentSettings settings, BundleCache cache)
     {
         this.settings = settings;
-        this.cache = cache;
-        shelf = new AssetShelf(new OpenBundles(this), settings.RestingBytes);
+        Cache = cache;
+        shelf = new AssetShelf(this, settings.RestingBytes);
         Provider = new BundleProvider(cache, settings.Password);
     }
 
     /// <summary>The running game's catalogue, set by the program.</summary>
     public static Catalogue? Main { get; set; }
+
+    public BundleCache Cache { get; }
 
     public BundleProvider Provider { get; set; }
 
@@ -66,7 +67,16 @@ public sealed class Catalogue
         shelf.Clear();
     }
 
+    /// <summary>Takes up a catalogue that is at hand already.</summary>
+    public void Use(CatalogueIndex given)
+    {
+        index = given;
+        shelf.Clear();
+    }
+
     public bool Has(string key) => index.Find(key) is not null;
+
+    internal AssetLocation? Find(string key) => index.Find(key);
 
     /// <summary>The places of all assets with a key or a label; empty when there is none.</summary>
     public IReadOnlyList<AssetLocation> Locate(string keyOrLabel) => index.Locate(keyOrLabel);
@@ -81,6 +91,10 @@ public sealed class Catalogue
             ? new AssetLoad<T>(shelf, location)
             : new AssetLoad<T>(new KeyNotFoundException($"The catalogue has no {key}."));
 
+    /// <returns>The asset when somebody has loaded it and it is in memory.</returns>
+    public T? Loaded<T>(string key)
+        where T : class => index.Find(key) is { } location ? (T?)shelf.Find(location, typeof(T)) : null;
+
     /// <summary>The bytes that must still be downloaded before all of these assets can be loaded.</summary>
     public long DownloadSize(IEnumerable<AssetLocation> locations) => Missing(locations).Sum(bundle => bundle.Length);
 
@@ -94,7 +108,7 @@ public sealed class Catalogue
         new(bundle, TransformAddress?.Invoke(bundle) ?? AddressOf(bundle.File), isDownloadOnly);
 
     IEnumerable<BundleLocation> Missing(IEnumerable<AssetLocation> locations) =>
-        locations.Select(location => location.Bundle!).Distinct().Where(bundle => !cache.Has(bundle));
+        locations.Select(location => location.Bundle!).Distinct().Where(bundle => !Cache.Has(bundle));
 
     string AddressOf(string file) => $"{settings.Address.TrimEnd('/')}/{file}";
 
@@ -112,7 +126,7 @@ public sealed class Catalogue
     {
         try
         {
-            return CatalogueFile.Read(cache.Folder) is { } data
+            return CatalogueFile.Read(Cache.Folder) is { } data
                 ? (CatalogueIndex.Read(data, settings.Requests), CatalogueFile.HashOf(data))
                 : null;
         }
@@ -125,7 +139,7 @@ public sealed class Catalogue
     CatalogueIndex Keep(byte[] data)
     {
         CatalogueIndex fetched = CatalogueIndex.Read(data, settings.Requests);
-        CatalogueFile.Save(cache.Folder, data);
+        CatalogueFile.Save(Cache.Folder, data);
         return fetched;
     }
 }

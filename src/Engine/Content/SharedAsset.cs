@@ -1,12 +1,14 @@
 namespace VEM.Engine;
 
 /// <summary>One asset in memory, with the number of those who use it.</summary>
-sealed class SharedAsset(AssetLocation location, Type type, AssetReader reader)
+sealed class SharedAsset(AssetLocation location, AssetReader reader)
 {
     public AssetLocation Location { get; } = location;
-    public Type Type { get; } = type;
     public AssetReader Reader { get; } = reader;
     public int Users { get; set; }
+
+    /// <summary>The other assets that this one uses.</summary>
+    public List<SharedAsset> Needs { get; } = [];
     public long Weight { get; set; }
 
     /// <summary>Ends when the asset is there or has failed, and never fails itself.</summary>

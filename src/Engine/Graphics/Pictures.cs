@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>Built-in pictures by path. Where they come from is set once, by the program.</summary>
+/// <summary>Pictures by path: built-in ones, whose source the program sets, and those of the downloaded assets that are in memory.</summary>
 public static class Pictures
 {
     static readonly Dictionary<string, Sprite?> known = [];
@@ -10,6 +10,8 @@ public static class Pictures
 
     public static Sprite? Get(string path)
     {
+        if (path.StartsWith("Assets/") && Catalogue.Main?.Loaded<Sprite>(path) is { } downloaded)
+            return downloaded;
         if (!known.TryGetValue(path, out Sprite? sprite))
             known[path] = sprite = Source(path);
         return sprite;

@@ -30,6 +30,10 @@ static class TemplateValues
             return Color(text);
         if (type == typeof(Sprite))
             return Pictures.Get(text) ?? throw new FormatException($"There is no picture {text}.");
+        if (type == typeof(SkeletonData))
+            return Catalogue.Main?.Loaded<SkeletonData>(text)
+                ?? Resources.Load<SkeletonData>(text)
+                ?? throw new FormatException($"There is no figure {text}.");
         if (type == typeof(Template))
             return Templates.Get(text) ?? throw new FormatException($"There is no template {text}.");
         if (ElementType(type) is { } element)

@@ -35,6 +35,15 @@ public static partial class Templates
     /// <summary>The downloaded assets that a template's text names; they must be there before it is built.</summary>
     public static IEnumerable<string> AssetsIn(string xml) => AssetKey().Matches(xml).Select(match => match.Groups[1].Value).Distinct();
 
+    /// <summary>Lets go of a template that came from elsewhere.</summary>
+    public static void Forget(Template template)
+    {
+        if (known.GetValueOrDefault(template.Path) != template)
+            return;
+        known.Remove(template.Path);
+        nodes.Remove(template.Path);
+    }
+
     public static void Forget()
     {
         known.Clear();

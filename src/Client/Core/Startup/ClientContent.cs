@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace VEM.Core;
 
 /// <summary>Connects the engine with the client's built-in resources and components, before anything else is done.</summary>
@@ -6,9 +8,28 @@ public static class ClientContent
     public static void Open(string resourcePack)
     {
         ComponentTypes.Add(typeof(ClientContent).Assembly);
+        AssetReaders.Register(Table<SkeletonAdjustAsset>);
+        AssetReaders.Register(Table<SkeletonCharaBackEffect>);
         Resources.Pack = new ResourcePack(resourcePack);
         Pictures.Source = path => Resources.Load<Sprite>($"Pictures/{path}");
         Templates.Source = Resources.Load<string>;
+    }
+
+    static T Table<T>(AssetSource source)
+        where T : class => JsonSerializer.Deserialize<T>(source.Bytes()) ?? throw new InvalidDataException($"{source.Key} is empty.");
+
+    /// <summary>Opens the catalogue of downloaded assets as soon as the settings are there.</summary>
+    /// <param name="settings">Ends when <see cref="ClientSettings.Current"/> is set.</param>
+    public static async Task Connect(Task settings)
+    {
+        await settings;
+        string password = ClientSettings.Current.ContentPassword;
+        var cache = new BundleCache(Path.Combine(Application.DataFolder, "content"));
+        Catalogue.Main = new Catalogue(new ContentSettings { Address = ClientSettings.Current.ContentAddress, Password = password }, cache)
+        {
+            Provider = new CustomBundleProvider(cache, password),
+        };
+        await Catalogue.Main.Start();
     }
 
     /// <summary>Sets the main scene on the stage; the rest follows from it.</summary>

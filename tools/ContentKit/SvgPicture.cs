@@ -5,14 +5,12 @@ using SkiaSharp;
 namespace VEM.ContentBuilding;
 
 /// <summary>A hand-written drawing. Its size in units is its size on the stage; attributes of its root tell the rest.</summary>
-sealed class SvgPicture
+public sealed class SvgPicture
 {
     /// <summary>Up to this size a picture is drawn with two pixels for each unit, so that it stays crisp in larger windows.</summary>
     const float LargestDense = 512;
 
     readonly string svg;
-    readonly float density;
-    readonly SKRect border;
 
     SvgPicture(string svg)
     {
@@ -22,21 +20,23 @@ sealed class SvgPicture
         float[] view = Numbers(reader["viewBox"]);
         float width = Numbers(reader["width"]) is [var w] ? w : view[2];
         float height = Numbers(reader["height"]) is [var h] ? h : view[3];
-        density =
+        Density =
             Numbers(reader["data-density"]) is [var d] ? d
             : Math.Max(width, height) <= LargestDense ? 2
             : 1;
         if (Numbers(reader["data-border"]) is [var left, var top, var right, var bottom])
-            border = new SKRect(left, top, right, bottom);
+            Border = new SKRect(left, top, right, bottom);
     }
+
+    /// <summary>Pixels for each unit.</summary>
+    public float Density { get; }
+
+    /// <summary>The edges of a nine-slice picture, in units.</summary>
+    public SKRect Border { get; }
 
     public static SvgPicture Read(string file) => new(File.ReadAllText(file));
 
-    public FinishedFile Draw()
-    {
-        using SKImage image = SvgPainter.Draw(svg, density);
-        return FinishedFile.Picture(image, density, border);
-    }
+    public SKImage Draw() => SvgPainter.Draw(svg, Density);
 
     static float[] Numbers(string? text) =>
         text is null

@@ -1,0 +1,31 @@
+namespace VEM.Assets;
+
+/// <summary>
+/// Gets the game's enciphered bundles. A bundle is only downloaded where the title screen wants no more; otherwise it is
+/// opened as well, so that assets can be read from it.
+/// </summary>
+public sealed class CustomBundleProvider(BundleCache cache, string password) : BundleProvider(cache, password)
+{
+    public override async Task<IBundleResource> Provide(BundleRequest request)
+    {
+        try
+        {
+            IBundleResource resource = await base.Provide(request);
+            if (request.Progress?.Invoke() is { } status)
+                VEMDebug.Log($"暗号データのDL進捗\nDLProgress Name:{request.Location.Name}\nTotalBytes:{status.TotalBytes}\nisDone:{status.IsDone}");
+            return resource;
+        }
+        catch (RemoteException error)
+        {
+            VEMDebug.LogWarning(error.Message);
+            throw;
+        }
+    }
+
+    public override void Release(BundleLocation location, IBundleResource? resource)
+    {
+        if (resource is null)
+            VEMDebug.LogWarning($"Releasing null asset bundle from location {location}.  This is an indication that the bundle failed to load.");
+        base.Release(location, resource);
+    }
+}

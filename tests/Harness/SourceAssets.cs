@@ -1,0 +1,63 @@
+using VEM.Engine;
+
+namespace VEM.Harness;
+
+/// <summary>The game's downloaded assets without a download: from the sources, and from the bundles of the last content build.</summary>
+sealed class SourceAssets : BundleProvider
+{
+    readonly string password;
+    readonly SourceBundle source;
+    readonly CatalogueIndex index;
+    readonly Dictionary<BundleLocation, AssetBundle> open = [];
+
+    SourceAssets(BundleCache cache, string password)
+        : base(cache, password)
+    {
+        this.password = password;
+        string catalogue = Path.Combine(cache.Folder, "catalogue.bin");
+        source = SourceBundle.Open(File.GetLastWriteTimeUtc(catalogue));
+        BundleLocation[] built = CatalogueFile.Read(cache.Folder) is { } data ? [.. CatalogueIndex.Read(data).Bundles] : [];
+        index = new CatalogueIndex([.. built, source.Location]);
+    }
+
+    public static SourceAssets Open()
+    {
+        string key = Path.Combine(Project.Build, "content.key");
+        return new(
+            new BundleCache(Path.Combine(Project.Build, "bundles"), TimeSpan.MaxValue),
+            File.Exists(key) ? File.ReadAllText(key).Trim() : ""
+        );
+    }
+
+    /// <summary>A catalogue as a new start of the game has it.</summary>
+    public Catalogue NewCatalogue()
+    {
+        var catalogue = new Catalogue(new ContentSettings { Address = "", Password = password }, Cache) { Provider = this };
+        catalogue.Use(index);
+        return catalogue;
+    }
+
+    public override Task<IBundleResource> Provide(BundleRequest request) =>
+        request.Location == source.Location ? Task.FromResult<IBundleResource>(source) : base.Provide(request);
+
+    public override void Release(BundleLocation location, IBundleResource? resource)
+    {
+        if (resource != source)
+            base.Release(location, resource);
+    }
+
+    /// <summary>A picture at once, for templates that are built without being loaded first.</summary>
+    public Sprite? Picture(string key)
+    {
+        if (index.Find(key) is not { Bundle: { } bundle } location)
+            return null;
+        if (bundle == source.Location)
+            return Read(source, location);
+        if (!open.TryGetValue(bundle, out AssetBundle? opened))
+            open[bundle] = opened = Open(Path.Combine(Cache.Folder, bundle.File), bundle);
+        return Read(opened, location);
+    }
+
+    static Sprite Read(AssetBundle bundle, AssetLocation location) =>
+        new(bundle.Picture(location), location.PixelsPerUnit, location.Border) { Name = Path.GetFileNameWithoutExtension(location.Key) };
+}

@@ -1,0 +1,61 @@
+using SkiaSharp;
+using VEM.ContentBuilding;
+using VEM.Engine;
+
+namespace VEM.Harness;
+
+/// <summary>The hand-written files below <c>content/Assets</c>, as if a build had just packed them.</summary>
+sealed class SourceBundle : AssetBundle
+{
+    static readonly Dictionary<string, string> endings = new()
+    {
+        [".xml"] = ".prefab",
+        [".svg"] = ".png",
+        [".skel"] = "_SkeletonData.asset",
+        [".json"] = ".asset",
+    };
+
+    readonly Dictionary<string, string> files;
+
+    SourceBundle(Dictionary<string, string> files, AssetLocation[] assets)
+        : base(Stream.Null, assets)
+    {
+        this.files = files;
+        Location = new BundleLocation("Source", "Source", 0, default, [], assets);
+    }
+
+    public BundleLocation Location { get; }
+
+    /// <param name="built">When the last build was: it has drawn the pictures that are older.</param>
+    public static SourceBundle Open(DateTime built)
+    {
+        string folder = Path.Combine(Project.Content, "Assets");
+        var files = new Dictionary<string, string>();
+        foreach (string file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
+        {
+            if (Path.GetExtension(file) != ".svg" || File.GetLastWriteTimeUtc(file) > built || File.Exists(Path.ChangeExtension(file, ".atlas")))
+                files[KeyOf(file)] = file;
+        }
+        return new SourceBundle(files, [.. files.Select(file => Describe(file.Key, file.Value))]);
+    }
+
+    static string KeyOf(string file)
+    {
+        string extension = Path.GetExtension(file);
+        string path = Path.GetRelativePath(Project.Content, Path.ChangeExtension(file, null)).Replace('\\', '/');
+        return path + endings.GetValueOrDefault(extension, extension);
+    }
+
+    static AssetLocation Describe(string key, string file)
+    {
+        if (Path.GetExtension(file) != ".svg")
+            return new AssetLocation(key, 0, 0);
+        SvgPicture picture = SvgPicture.Read(file);
+        return new AssetLocation(key, 0, 0) { PixelsPerUnit = picture.Density, Border = picture.Border };
+    }
+
+    public override byte[] Read(AssetLocation asset) => File.ReadAllBytes(files[asset.Key]);
+
+    public override SKImage Picture(AssetLocation asset) =>
+        files[asset.Key].EndsWith(".svg") ? SvgPicture.Read(files[asset.Key]).Draw() : SKImage.FromEncodedData(files[asset.Key]);
+}
