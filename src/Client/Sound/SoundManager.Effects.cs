@@ -2,13 +2,11 @@ namespace VEM.Sound;
 
 public sealed partial class SoundManager
 {
-    int currentSeChannel;
+    /// <summary>The clips that a battle has loaded for its own use, by their full paths. A clip that still loads is null.</summary>
+    public readonly Dictionary<string, SoundClip?> battleSoundData = [];
 
-    /// <summary>The clips that a battle has loaded for its own use, by their full paths.</summary>
-    public Dictionary<string, SoundClip?> battleSoundData = [];
-
-    /// <summary>The channel that the next effect takes.</summary>
-    public int CurrentSeChannel => currentSeChannel;
+    /// <summary>The channel that the next effect takes: they take turns, and the newest sound wins.</summary>
+    public int CurrentSeChannel { get; private set; }
 
     public SoundClip? GetBattleAudio(string path) => battleSoundData.GetValueOrDefault(path);
 
@@ -16,7 +14,9 @@ public sealed partial class SoundManager
     public void PlaySe(string name)
     {
         if ((GetBattleAudio($"{SE_PATH}{name}.ogg") ?? SoundData.GetSe(name)) is { } clip)
-            StartSe(clip);
+            NextSe().Play(clip, GetSeVolume);
+        else
+            PlayAssetSe(name, false);
     }
 
     public void PlaySe(SoundData.BattleSe battleSe) => PlaySe($"SE_{(int)battleSe:D4}");
@@ -25,45 +25,102 @@ public sealed partial class SoundManager
     public void PlaySe(int id)
     {
         if (SoundData.GetSe(id) is { } clip)
-            StartSe(clip);
+            NextSe().Play(clip, GetSeVolume);
     }
 
-    void StartSe(SoundClip clip, bool loop = false)
+    /// <returns>The sound's channel, or with <paramref name="isNext"/> the one after it.</returns>
+    public int PlaySe(string name, bool isNext)
     {
-        AudioSource channel = Se[currentSeChannel];
-        currentSeChannel = (currentSeChannel + 1) % SE_MAX;
-        channel.Clip = clip;
-        channel.Loop = loop;
-        channel.Volume = GetSeVolume;
-        channel.Play();
+        int channel = Play(name, loopBuiltIn: false, loopDownloaded: false);
+        return isNext ? CurrentSeChannel : channel;
     }
 
-    public int PlaySe(string name, bool isNext) => currentSeChannel;
+    /// <summary>Plays a sound until its channel is stopped.</summary>
+    /// <param name="isLoop">Off plays a downloaded sound only once.</param>
+    /// <returns>The channel for <see cref="StopSe"/>.</returns>
+    public int PlayLoopSE(string name, bool isLoop) => Play(name, loopBuiltIn: true, loopDownloaded: isLoop);
 
-    public void PlaySe(SoundClip clip) { }
+    int Play(string name, bool loopBuiltIn, bool loopDownloaded)
+    {
+        int channel = CurrentSeChannel;
+        if (SoundData.GetSe(name) is { } clip)
+            NextSe().Play(clip, GetSeVolume, loopBuiltIn);
+        else
+            PlayAssetSe(name, loopDownloaded);
+        return channel;
+    }
 
-    public Task PlaySeAsync(SoundClip clip, CancellationToken token = default) => Task.CompletedTask;
+    /// <summary>Plays a downloaded sound. It has its channel from now on, so that it can be stopped before it is heard.</summary>
+    public void PlayAssetSe(string name, bool isLoop) => PlayAsset(NextSe(), $"{SE_PATH}{name}.ogg", () => GetSeVolume, isLoop).Forget();
 
-    /// <returns>The channel to stop.</returns>
-    public int PlayLoopSE(string name, bool isLoop) => currentSeChannel;
+    static async Task PlayAsset(SoundChannel channel, string path, Func<float> volume, bool loop = false)
+    {
+        if (await channel.Load(path))
+            channel.Play(volume(), loop);
+    }
 
-    public void PlayAssetSe(string name, bool isLoop) { }
+    /// <summary>Plays a clip on a channel that is free, if there is one.</summary>
+    public void PlaySe(SoundClip clip)
+    {
+        for (int i = 0; i < SE_MAX && Se[CurrentSeChannel].IsPlaying; i++)
+            NextSe();
+        NextSe().Play(clip, GetSeVolume);
+    }
 
-    public void StopSe(int channel) { }
+    /// <summary>Ends when the sound does. Cancelling ends the wait, not the sound.</summary>
+    public Task PlaySeAsync(SoundClip clip, CancellationToken token = default)
+    {
+        SoundChannel channel = NextSe();
+        channel.Play(clip, GetSeVolume);
+        return channel.WhenSilent(token);
+    }
 
-    public void StopAllSe() { }
+    SoundChannel NextSe()
+    {
+        SoundChannel channel = Se[CurrentSeChannel];
+        CurrentSeChannel = (CurrentSeChannel + 1) % SE_MAX;
+        return channel;
+    }
 
-    public void AllStopSE() { }
+    /// <param name="channel">-1 for the one that comes next.</param>
+    public void StopSe(int channel) => Se[channel == -1 ? CurrentSeChannel : channel].Stop();
 
-    public void PlayJingle(SoundData.Jingle id) { }
+    public void StopAllSe() => Stop(Se);
 
-    public void PlayJingle(SoundClip clip, CancellationToken token = default) { }
+    public void AllStopSE() => Stop(Se);
 
-    public void StopJingle(int channel) { }
+    static void Stop(SoundChannel[] pool)
+    {
+        foreach (SoundChannel channel in pool)
+            channel.Stop();
+    }
 
-    public void AllStopJingle() { }
+    // Behind a scene -----------------------------------------------------------------------------------------------
 
-    public void PlayBgSe(BgSoundType soundType, string? name, int channel, bool isLoop) { }
+    /// <param name="name">None only stops what plays there.</param>
+    public void PlayBgSe(BgSoundType soundType, string? name, int channel, bool isLoop)
+    {
+        string? path = soundType is BgSoundType.BgSe or BgSoundType.SeConfig ? $"{BG_SE_PATH}{name}.ogg" : null;
+        PlayBehind("SE", BgSe, channel, name, path, () => GetBgSeVolume, isLoop);
+    }
 
-    public void StopBgSe() { }
+    static void PlayBehind(string kind, SoundChannel[] pool, int channel, string? name, string? path, Func<float> volume, bool isLoop)
+    {
+        if ((uint)channel >= (uint)pool.Length)
+        {
+            VEMDebug.LogError($"存在しないチャンネルを指定しています  channel = {channel}");
+            return;
+        }
+        pool[channel].Stop();
+        if (string.IsNullOrEmpty(name) || path is null)
+            return;
+        VEMDebug.Log($"<color=#ffff00> *** BG {kind} path *** </color> = {path}");
+        PlayAsset(pool[channel], path, volume, isLoop).Forget();
+    }
+
+    public void StopBgSe()
+    {
+        VEMDebug.Log("BgSe停止");
+        Stop(BgSe);
+    }
 }

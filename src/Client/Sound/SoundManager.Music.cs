@@ -1,5 +1,6 @@
 namespace VEM.Sound;
 
+// Home has a pair of channels of its own: its music goes on in silence while other music plays, and comes back where it is.
 public sealed partial class SoundManager
 {
     /// <summary>The pairs of music channels, each by its first one.</summary>
@@ -10,58 +11,231 @@ public sealed partial class SoundManager
         Home = 4,
     }
 
-    BgmChannel currentBgmChannel = BgmChannel.Bgm1;
+    const float HomeFade = 0.5f;
 
-    public int CurrentBgmChannel => (int)currentBgmChannel;
+    MusicPair[] pairs = [];
+    bool isPlayHomeBgm;
+    bool isPlayingHomeBgm;
 
     /// <summary>The music that the home screen plays.</summary>
     public string HomeBgmId = "";
 
-    public Task PlayBgm(string introId, string loopId, int channel, float fade) => Task.CompletedTask;
+    /// <summary>The pair that other music than home's plays on.</summary>
+    public BgmChannel currentBgmChannel { get; private set; } = BgmChannel.Bgm1;
 
-    public void PlayBgm(int introId, int loopId, int channel, float fade) { }
+    public int CurrentBgmChannel => (int)currentBgmChannel;
 
-    public void PlayBgm(int id, bool intro, int channel, float fade) { }
+    MusicPair Current => Pair(CurrentBgmChannel);
+    MusicPair Home => Pair((int)BgmChannel.Home);
 
-    public void PlayBgm(string id, bool loop, bool intro, int channel, float fade) { }
+    /// <param name="channel">Either channel of the pair; -1 for the current one.</param>
+    MusicPair Pair(int channel) => pairs[(channel < 0 ? CurrentBgmChannel : channel) / 2];
 
-    public void PlayBgm(string id, int channel, float fade) { }
+    // Screens' music -----------------------------------------------------------------------------------------------
 
-    public void PlayBgm(SoundClip clip, float fade, bool loop) { }
+    /// <summary>Plays an intro once and then its loop; without a loop the intro repeats. Ends when the music has begun.</summary>
+    /// <param name="channel">The first channel of a pair; -1 for the current one.</param>
+    /// <param name="fade">Seconds of its fade-in.</param>
+    public Task PlayBgm(string introId, string loopId, int channel, float fade) => Play(new Music(introId, loopId), channel, fade);
 
-    public void PlayBgm(SoundClip[] clips) { }
+    /// <param name="introId">A number of <see cref="SoundData.Bgm"/>.</param>
+    /// <param name="loopId">-1 for none.</param>
+    public void PlayBgm(int introId, int loopId, int channel, float fade) =>
+        Play(new Music(NameOf(introId), loopId == -1 ? "" : NameOf(loopId)), channel, fade).Forget();
 
-    public void PlayBgmScheduled(SoundClip clip) { }
+    /// <param name="intro">Whether the next number is the loop.</param>
+    public void PlayBgm(int id, bool intro, int channel, float fade) => PlayBgm(id, intro ? id + 1 : -1, channel, fade);
 
-    public Task PlayHomeBgm() => PlayHomeBgm(HomeBgmId, "", 0.5f);
+    /// <param name="intro">Whether a loop follows, which has the same name and a 1.</param>
+    public void PlayBgm(string id, bool loop, bool intro, int channel, float fade) =>
+        Play(new Music(id, intro ? id + "1" : "", loop), channel, fade).Forget();
 
-    public Task PlayHomeBgm(string introId, string loopId, float fade) => Task.CompletedTask;
+    /// <summary>Home's music goes on beside this one.</summary>
+    public void PlayBgm(string id, int channel, float fade) => Play(new Music(id), channel, fade, besideHome: true).Forget();
 
-    public Task PlayMusic(string introId, string loopId, float fade) => Task.CompletedTask;
+    static string NameOf(int id) => ((SoundData.Bgm)id).ToString();
 
-    public void SetPlayingHomeBgm(bool value) { }
+    async Task Play(Music music, int channel, float fade, bool besideHome = false)
+    {
+        MusicPair pair = Pair(channel);
+        if (pair != Home && !besideHome)
+            Home.CancelLoad();
+        int first = channel < 0 ? CurrentBgmChannel : channel;
+        if (!await pair.Load(music))
+            return;
+        if (isPlayHomeBgm && !besideHome)
+            PauseHomeBgm();
+        Begin(pair, fade);
+        if (first % 2 == 0)
+            currentBgmChannel = (BgmChannel)first;
+    }
 
-    public void PauseHomeBgm() { }
+    void Begin(MusicPair pair, float fade)
+    {
+        pair.SetLevel(MusicLevel);
+        pair.Fade(fade > 0 ? 0 : 1, 1, fade);
+        pair.Start();
+    }
 
-    public void StopHomeBgm() { }
+    // Home's music -------------------------------------------------------------------------------------------------
 
-    public void ReleseMusic(string id) { }
+    public Task PlayHomeBgm() => PlayHomeBgm(HomeBgmId, "", HomeFade);
 
-    public void ReleseAllMusic() { }
+    /// <summary>Starts home's music or brings it back. Nothing changes while it is heard, whatever is asked for.</summary>
+    public async Task PlayHomeBgm(string introId, string loopId, float fade)
+    {
+        CancelOtherLoads();
+        if (isPlayingHomeBgm)
+            return;
+        Current.Fade(Current.Share, 0, fade);
+        if (!isPlayHomeBgm)
+        {
+            HomeBgmId = introId;
+            if (!await Home.Load(new Music(introId, loopId)))
+                return;
+            Begin(Home, fade);
+        }
+        else
+        {
+            Home.SetLevel(MusicLevel);
+            Home.Fade(Home.Share, 1, fade);
+        }
+        SetPlayingHomeBgm(true);
+    }
 
-    public void StopBgm(int channel, float fadeTime) { }
+    /// <summary>Tries a piece on home's channels.</summary>
+    public async Task PlayMusic(string introId, string loopId, float fade)
+    {
+        CancelOtherLoads();
+        Current.Fade(Current.Share, 0, fade);
+        HomeBgmId = introId;
+        if (await Home.Load(new Music(introId, loopId)))
+            Begin(Home, fade);
+    }
 
-    public void StopAllBgm() { }
+    /// <summary>What still loads for another screen must not play over home.</summary>
+    void CancelOtherLoads()
+    {
+        foreach (MusicPair pair in pairs)
+        {
+            if (pair != Home)
+                pair.CancelLoad();
+        }
+    }
 
-    public void PauseBgm() { }
+    public void SetPlayingHomeBgm(bool value) => isPlayHomeBgm = isPlayingHomeBgm = value;
 
-    public void ReStartBgm() { }
+    /// <summary>Fades home's music to silence, where it goes on.</summary>
+    public void PauseHomeBgm()
+    {
+        Home.CancelLoad();
+        if (!isPlayHomeBgm)
+            return;
+        Home.Fade(Home.Share, 0, HomeFade);
+        isPlayingHomeBgm = false;
+    }
 
-    public void SetBgmCrossFade(int id, float fadeTime) { }
+    public void StopHomeBgm()
+    {
+        Home.Stop();
+        SetPlayingHomeBgm(false);
+    }
 
-    public void SetBgmCrossFade(SoundClip clip, float fadeTime) { }
+    /// <summary>Gives back a piece that was tried; what plays goes on.</summary>
+    public void ReleseMusic(string id) => Home.Release($"{SOUND_PATH}{id}.ogg");
 
-    public void SetBgmCrossFade(SoundClip[] clips, float fadeTime) { }
+    public void ReleseAllMusic() => Home.Release(null);
 
-    public Task FadeBgm(float fadeTime, int channel, SoundFadeType type, Action? callback = null) => Task.CompletedTask;
+    // Stopping -----------------------------------------------------------------------------------------------------
+
+    /// <param name="channel">The first channel of a pair; -1 for the current one.</param>
+    public void StopBgm(int channel, float fadeTime)
+    {
+        MusicPair pair = Pair(channel);
+        pair.CancelLoad();
+        pair.Fade(pair.Share, 0, fadeTime, pair.Clear);
+    }
+
+    public void StopAllBgm()
+    {
+        foreach (MusicPair pair in pairs)
+            pair.Stop();
+        SetPlayingHomeBgm(false);
+    }
+
+    public void PauseBgm()
+    {
+        foreach (AudioSource channel in Bgm)
+            channel.Pause();
+    }
+
+    public void ReStartBgm()
+    {
+        foreach (AudioSource channel in Bgm)
+            channel.Resume();
+    }
+
+    // Cross-fades --------------------------------------------------------------------------------------------------
+
+    BgmChannel NextChannel => currentBgmChannel == BgmChannel.Bgm1 ? BgmChannel.Bgm2 : BgmChannel.Bgm1;
+
+    /// <param name="id">A number of <see cref="SoundData.Bgm"/>.</param>
+    public void SetBgmCrossFade(int id, float fadeTime) => CrossFade(new Music(NameOf(id)), fadeTime).Forget();
+
+    async Task CrossFade(Music music, float fadeTime)
+    {
+        BgmChannel next = NextChannel;
+        Current.CancelLoad();
+        if (!await Pair((int)next).Load(music))
+            return;
+        Current.Fade(Current.Share, 0, fadeTime);
+        currentBgmChannel = next;
+        Begin(Current, fadeTime);
+    }
+
+    public void SetBgmCrossFade(SoundClip clip, float fadeTime) => SetBgmCrossFade([clip], fadeTime);
+
+    /// <param name="clips">An intro and its loop, or one clip that repeats.</param>
+    public void SetBgmCrossFade(SoundClip[] clips, float fadeTime)
+    {
+        Current.Fade(Current.Share, 0, fadeTime);
+        PlayNext(clips, fadeTime);
+    }
+
+    /// <param name="loop">Makes no difference: music repeats.</param>
+    public void PlayBgm(SoundClip clip, float fade, bool loop) => PlayNext([clip], fade);
+
+    /// <param name="clips">An intro and its loop.</param>
+    public void PlayBgm(SoundClip[] clips) => PlayNext(clips, 0);
+
+    void PlayNext(SoundClip[] clips, float fade)
+    {
+        currentBgmChannel = NextChannel;
+        Current.Take(clips[0], clips.ElementAtOrDefault(1));
+        Begin(Current, fade);
+    }
+
+    /// <summary>Starts a clip on the other pair as much later as it is long.</summary>
+    public void PlayBgmScheduled(SoundClip clip)
+    {
+        currentBgmChannel = NextChannel;
+        Current.Take(clip, null);
+        Current.SetLevel(MusicLevel);
+        Current.Start(clip.Length);
+    }
+
+    /// <summary>Fades a pair of channels; a newer fade, start or stop ends this one, which then does not call back.</summary>
+    public void FadeBgm(float fadeTime, int channel, SoundFadeType type, Action? callback = null)
+    {
+        MusicPair pair = Pair(channel);
+        if (type == SoundFadeType.FadeOut)
+        {
+            pair.Fade(pair.Share, 0, fadeTime, callback);
+            return;
+        }
+        if (!pair.IsPlaying)
+            pair.Start();
+        pair.SetLevel(MusicLevel);
+        pair.Fade(0, 1, fadeTime, callback);
+    }
 }

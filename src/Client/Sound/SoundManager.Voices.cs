@@ -2,40 +2,175 @@ namespace VEM.Sound;
 
 public sealed partial class SoundManager
 {
+    const float BgVoiceBelowSpeech = 0.05f;
+
+    /// <summary>The scenario's voice that began last.</summary>
+    string? voiceFileName;
+
     /// <summary>Whether a scenario's voice was started and not stopped.</summary>
     public bool PlayVocie { get; private set; }
 
-    public void PlayVoice(int id, int unitId, int channel, Action? OnPlayCompleted = null) { }
+    // Characters ---------------------------------------------------------------------------------------------------
 
-    public void PlayVoice(int unitId, string voiceName, int channel) { }
+    /// <param name="id">A number of <see cref="SoundData.Voice"/>.</param>
+    /// <param name="OnPlayCompleted">Called after the voice's length, also in a pause; at once when there is no such voice.</param>
+    public void PlayVoice(int id, int unitId, int channel, Action? OnPlayCompleted = null) =>
+        SpeakAndTell(id, unitId, channel, OnPlayCompleted).Forget();
 
-    public void PlayVoice(SoundClip clip, int channel) { }
+    async Task SpeakAndTell(int id, int unitId, int channel, Action? OnPlayCompleted)
+    {
+        if (StopForVoice(channel) && PathOf(id, unitId) is { } path && await Speak(channel, path) && OnPlayCompleted is not null)
+            await Clock.DelayReal(TimeSpan.FromSeconds(Voice[channel].Clip!.Length)).IsCanceled();
+        OnPlayCompleted?.Invoke();
+    }
 
-    public void PlayVoice(string name, int channel) { }
+    public void PlayVoice(int unitId, string voiceName, int channel) => Speak(channel, PathOf(unitId, voiceName)).Forget();
 
-    public Task PlayVoiceAsync(SoundClip clip, int channel, CancellationToken token = default) => Task.CompletedTask;
+    public void PlayVoice(SoundClip clip, int channel) => Voice[channel].Play(clip, GetVoiceVolume);
 
-    public Task PlayVoiceAsync(int unitId, string voiceName, int channel, CancellationToken token = default) => Task.CompletedTask;
+    /// <summary>Plays a voice by its name alone, such as "vo_c1003001_0044".</summary>
+    public void PlayVoice(string name, int channel)
+    {
+        Voice[channel].Stop();
+        string folder = name.StartsWith("vo_c", StringComparison.Ordinal) && name.Length >= 11 ? name[4..11] + "/" : "";
+        if (SoundData.GetVoice(folder + name) is { } clip)
+            PlayVoice(clip, channel);
+        else
+            Speak(channel, $"{VOICE_PATH}{folder}{name}.ogg").Forget();
+    }
 
-    public Task PlayVoiceAsync(int id, int unitId, int channel, CancellationToken token = default) => Task.CompletedTask;
+    /// <summary>Ends when the channel is silent again. Cancelling ends the wait, not the voice.</summary>
+    public Task PlayVoiceAsync(SoundClip clip, int channel, CancellationToken token = default)
+    {
+        PlayVoice(clip, channel);
+        return Voice[channel].WhenSilent(token);
+    }
 
-    public void AdvPlayVoice(string? name, bool isPath, int channel) { }
+    /// <inheritdoc cref="PlayVoiceAsync(SoundClip, int, CancellationToken)"/>
+    public Task PlayVoiceAsync(int unitId, string voiceName, int channel, CancellationToken token = default) =>
+        SpeakToEnd(channel, PathOf(unitId, voiceName), token);
+
+    /// <inheritdoc cref="PlayVoiceAsync(SoundClip, int, CancellationToken)"/>
+    /// <param name="id">A number of <see cref="SoundData.Voice"/>.</param>
+    public Task PlayVoiceAsync(int id, int unitId, int channel, CancellationToken token = default) =>
+        StopForVoice(channel) && PathOf(id, unitId) is { } path ? SpeakToEnd(channel, path, token) : Task.CompletedTask;
+
+    async Task SpeakToEnd(int channel, string path, CancellationToken token)
+    {
+        if (await Speak(channel, path, token))
+            await Voice[channel].WhenSilent(token);
+        token.ThrowIfCancellationRequested();
+    }
+
+    /// <returns>Whether the voice has begun.</returns>
+    async Task<bool> Speak(int channel, string path, CancellationToken unwanted = default)
+    {
+        SoundChannel voice = Voice[channel];
+        if (GetBattleAudio(path) is { } clip)
+            voice.Play(clip, GetVoiceVolume);
+        else if (await voice.Load(path) && !unwanted.IsCancellationRequested)
+            voice.Play(GetVoiceVolume);
+        else
+            return false;
+        return true;
+    }
+
+    bool StopForVoice(int channel)
+    {
+        if ((uint)channel >= VOICE_MAX)
+        {
+            VEMDebug.LogError($"存在しないボイスのチャンネルを指定しています  channel = {channel}");
+            return false;
+        }
+        Voice[channel].Stop();
+        return true;
+    }
+
+    static string PathOf(int unitId, string voiceName) => $"{VOICE_PATH}{unitId}/{voiceName}.ogg";
+
+    /// <returns>None for a unit that does not speak.</returns>
+    static string? PathOf(int id, int unitId)
+    {
+        char kind = (unitId / 1_000_000) switch
+        {
+            1 => 'c',
+            2 => 'f',
+            3 => 'm',
+            _ => '\0',
+        };
+        return kind == 0 ? null : PathOf(unitId, $"vo_{kind}{unitId}_{id:0000}");
+    }
+
+    // Scenarios ----------------------------------------------------------------------------------------------------
+
+    /// <param name="name">None only stops what plays there.</param>
+    /// <param name="isPath">Whether the name is the voice's path in the game's content.</param>
+    public void AdvPlayVoice(string? name, bool isPath, int channel)
+    {
+        if (StopForVoice(channel) && !string.IsNullOrEmpty(name))
+            SpeakLine(name, isPath ? $"Assets/{name}" : $"{VOICE_PATH}{name}.ogg", channel).Forget();
+    }
+
+    async Task SpeakLine(string name, string path, int channel)
+    {
+        VEMDebug.Log($"<color=#ffff00> *** path *** </color> = {path}");
+        if (!await Speak(channel, path))
+            return;
+        voiceFileName = name;
+        PlayVocie = true;
+    }
 
     public bool IsPlayVoice(int channel) => Voice[channel].IsPlaying;
 
-    public bool IsVoiceFileName(string? fileName, int channel) => false;
+    /// <param name="channel">Makes no difference: one voice is remembered for all channels.</param>
+    public bool IsVoiceFileName(string? fileName, int channel) => fileName is not null && fileName == voiceFileName;
 
-    public void FileNameEnpty() { }
+    public void FileNameEnpty() => voiceFileName = null;
 
-    public void StopVoice(int channel) { }
+    public void StopVoice(int channel)
+    {
+        Voice[channel].Stop();
+        PlayVocie = false;
+        VEMDebug.Log($" [ADV] Engine ボイス停止 ={PlayVocie}");
+    }
 
-    public void StopAll() { }
+    public void StopAll()
+    {
+        Stop(Voice);
+        PlayVocie = false;
+        VEMDebug.Log($" [ADV] Engine 全停止 ={PlayVocie}");
+    }
 
-    public void AllStopVoice() { }
+    public void AllStopVoice() => Stop(Voice);
 
-    public void PlayBgVoice(BgSoundType soundType, string? name, int channel, bool isLoop) { }
+    // Behind a scene -----------------------------------------------------------------------------------------------
 
-    public void StopBgVoice() { }
+    /// <param name="name">None only stops what plays there.</param>
+    public void PlayBgVoice(BgSoundType soundType, string? name, int channel, bool isLoop)
+    {
+        string? path = soundType switch
+        {
+            BgSoundType.VoConfig => $"{BG_VOICE_PATH}{name}.ogg",
+            BgSoundType.BgVoice => $"Assets/{name}",
+            _ => null,
+        };
+        PlayBehind("VOICE", BgVoice, channel, name, path, () => GetBgVoiceVolume, isLoop);
+    }
 
-    public void BgvVolumeAdjust(bool isVolume) { }
+    public void StopBgVoice()
+    {
+        VEMDebug.Log("BgVoice停止");
+        Stop(BgVoice);
+    }
+
+    /// <summary>Keeps the voices behind a scene low while a character speaks.</summary>
+    public void BgvVolumeAdjust(bool isVolume)
+    {
+        float volume = isVolume ? Math.Min(GetBgVoiceVolume, BgVoiceBelowSpeech) : GetBgVoiceVolume;
+        foreach (SoundChannel channel in BgVoice)
+        {
+            if (channel.Clip is not null)
+                channel.Volume = volume;
+        }
+    }
 }

@@ -19,14 +19,14 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
     const int BG_VOICE_MAX = 2;
     const int BG_SE_MAX = 2;
 
-    public AudioSource[] Se { get; set; } = [];
-    public AudioSource[] Jingle { get; set; } = [];
+    public SoundChannel[] Se { get; set; } = [];
+    public SoundChannel[] Jingle { get; set; } = [];
 
     /// <summary>Three pairs: on each the second channel goes on with the loop where the first one's intro ends.</summary>
-    public AudioSource[] Bgm { get; set; } = [];
-    public AudioSource[] Voice { get; set; } = [];
-    public AudioSource[] BgVoice { get; set; } = [];
-    public AudioSource[] BgSe { get; set; } = [];
+    public SoundChannel[] Bgm { get; set; } = [];
+    public SoundChannel[] Voice { get; set; } = [];
+    public SoundChannel[] BgVoice { get; set; } = [];
+    public SoundChannel[] BgSe { get; set; } = [];
 
     public float MasterVolume { get; set; } = 1;
     public float SeVolume { get; set; } = 0.55f;
@@ -56,28 +56,36 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
         Voice = Channels("voice", VOICE_MAX, GetVoiceVolume);
         BgVoice = Channels("BgVoice", BG_VOICE_MAX, GetBgVoiceVolume);
         BgSe = Channels("BgSe", BG_SE_MAX, GetBgSeVolume);
-        BgmVolume = Stored(SaveManager.Key.Config_Bgm, SaveManager.Key.Config_Bgm_mute);
-        SeVolume = Stored(SaveManager.Key.Config_Se, SaveManager.Key.Config_Se_mute);
-        VoiceVolume = Stored(SaveManager.Key.Config_Voice, SaveManager.Key.Config_Voice_mute);
-        BgVoiceVolume = Stored(SaveManager.Key.Config_BgVoice, SaveManager.Key.Config_BgVoice_mute);
-        BgSeVolume = Stored(SaveManager.Key.Config_HSceneSe, SaveManager.Key.Config_HSceneSe_mute);
+        pairs = [new(Bgm[0], Bgm[1]), new(Bgm[2], Bgm[3]), new(Bgm[4], Bgm[5])];
+        ApplySettings();
     }
 
-    AudioSource[] Channels(string name, int count, float volume)
+    SoundChannel[] Channels(string name, int count, float volume)
     {
-        var channels = new AudioSource[count];
+        var channels = new SoundChannel[count];
         for (int i = 0; i < count; i++)
         {
-            channels[i] = new SceneObject(name + (i + 1), Object).Add<AudioSource>();
+            channels[i] = new SceneObject(name + (i + 1), Object).Add<SoundChannel>();
             channels[i].Volume = volume;
         }
         return channels;
     }
 
+    // Volumes ------------------------------------------------------------------------------------------------------
+
+    /// <summary>Takes all volumes from the settings, also for what plays now.</summary>
+    public void ApplySettings()
+    {
+        BgmVolume = Stored(SaveManager.Key.Config_Bgm, SaveManager.Key.Config_Bgm_mute);
+        SetMusicLevel();
+        SetSeVolume(Stored(SaveManager.Key.Config_Se, SaveManager.Key.Config_Se_mute), -1);
+        SetVoiceVolume(Stored(SaveManager.Key.Config_Voice, SaveManager.Key.Config_Voice_mute));
+        SetBgVoiceVolume(Stored(SaveManager.Key.Config_BgVoice, SaveManager.Key.Config_BgVoice_mute), -1);
+        SetBgSeVolume(Stored(SaveManager.Key.Config_HSceneSe, SaveManager.Key.Config_HSceneSe_mute), -1);
+    }
+
     static float Stored(SaveManager.Key volume, SaveManager.Key mute) =>
         PopupConfigUtility.GetConfigValue(mute) == 1 ? 0 : PopupConfigUtility.GetConfigNomalizeValue(volume);
-
-    // Volumes ------------------------------------------------------------------------------------------------------
 
     /// <summary>Music and the sounds behind scenes follow with their next start.</summary>
     public void SetMasterVolume(float volume)
@@ -102,12 +110,12 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
         SetVolume(Jingle, volume, channel);
     }
 
-    /// <param name="channel">The channels that change at once; the others do so when they start again.</param>
+    /// <param name="channel">The channels whose music changes at once; other music does so when it starts.</param>
     public void SetBgmVolume(float volume, int[]? channel)
     {
         BgmVolume = volume;
         foreach (int each in channel ?? [])
-            Bgm[each].Volume = volume;
+            Pair(each).SetLevel(MusicLevel);
     }
 
     public void SetVoiceVolume(float volume)
@@ -130,7 +138,7 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
         SetVolume(BgSe, volume, channel);
     }
 
-    static void SetVolume(AudioSource[] pool, float volume, int channel = -1)
+    static void SetVolume(SoundChannel[] pool, float volume, int channel = -1)
     {
         for (int i = 0; i < pool.Length; i++)
         {

@@ -1,7 +1,7 @@
 namespace VEM.Engine;
 
 /// <summary>Plays one clip at a time for its object, on the game's sound device; it falls silent with the object.</summary>
-public sealed class AudioSource : Component
+public class AudioSource : Component
 {
     readonly SoundSource source = new(GameLoop.Current.Sound.Mixer);
 
@@ -38,12 +38,12 @@ public sealed class AudioSource : Component
     /// <summary>Plays the clip from its beginning after some seconds of sound, exact to the sample.</summary>
     public void PlayAfter(double seconds) => source.PlayAt(GameLoop.Current.Sound.Mixer.Time + seconds);
 
-    public void Stop() => source.Stop();
+    public virtual void Stop() => source.Stop();
 
     /// <summary>Holds the clip where it is; one that is scheduled begins as much later.</summary>
     public void Pause() => source.Pause();
 
     public void Resume() => source.Resume();
 
-    protected internal override void OnDestroy() => source.Stop();
+    protected internal override void OnDestroy() => Stop();
 }
