@@ -58,8 +58,7 @@ public sealed partial class SoundManager
     async Task Play(Music music, int channel, float fade, bool besideHome = false)
     {
         MusicPair pair = Pair(channel);
-        if (pair != Home && !besideHome)
-            Home.CancelLoad();
+        CancelLoads(alsoHome: !besideHome);
         int first = channel < 0 ? CurrentBgmChannel : channel;
         if (!await pair.Load(music))
             return;
@@ -68,6 +67,16 @@ public sealed partial class SoundManager
         Begin(pair, fade);
         if (first % 2 == 0)
             currentBgmChannel = (BgmChannel)first;
+    }
+
+    /// <summary>The newest order counts: music that still loads must not play over it later.</summary>
+    void CancelLoads(bool alsoHome = true)
+    {
+        foreach (MusicPair pair in pairs)
+        {
+            if (alsoHome || pair != Home)
+                pair.CancelLoad();
+        }
     }
 
     void Begin(MusicPair pair, float fade)
@@ -84,7 +93,7 @@ public sealed partial class SoundManager
     /// <summary>Starts home's music or brings it back. Nothing changes while it is heard, whatever is asked for.</summary>
     public async Task PlayHomeBgm(string introId, string loopId, float fade)
     {
-        CancelOtherLoads();
+        CancelLoads();
         if (isPlayingHomeBgm)
             return;
         Current.Fade(Current.Share, 0, fade);
@@ -106,21 +115,11 @@ public sealed partial class SoundManager
     /// <summary>Tries a piece on home's channels.</summary>
     public async Task PlayMusic(string introId, string loopId, float fade)
     {
-        CancelOtherLoads();
+        CancelLoads();
         Current.Fade(Current.Share, 0, fade);
         HomeBgmId = introId;
         if (await Home.Load(new Music(introId, loopId)))
             Begin(Home, fade);
-    }
-
-    /// <summary>What still loads for another screen must not play over home.</summary>
-    void CancelOtherLoads()
-    {
-        foreach (MusicPair pair in pairs)
-        {
-            if (pair != Home)
-                pair.CancelLoad();
-        }
     }
 
     public void SetPlayingHomeBgm(bool value) => isPlayHomeBgm = isPlayingHomeBgm = value;
@@ -151,8 +150,8 @@ public sealed partial class SoundManager
     /// <param name="channel">The first channel of a pair; -1 for the current one.</param>
     public void StopBgm(int channel, float fadeTime)
     {
+        CancelLoads(alsoHome: false);
         MusicPair pair = Pair(channel);
-        pair.CancelLoad();
         pair.Fade(pair.Share, 0, fadeTime, pair.Clear);
     }
 
@@ -185,7 +184,7 @@ public sealed partial class SoundManager
     async Task CrossFade(Music music, float fadeTime)
     {
         BgmChannel next = NextChannel;
-        Current.CancelLoad();
+        CancelLoads();
         if (!await Pair((int)next).Load(music))
             return;
         Current.Fade(Current.Share, 0, fadeTime);
@@ -210,6 +209,7 @@ public sealed partial class SoundManager
 
     void PlayNext(SoundClip[] clips, float fade)
     {
+        CancelLoads();
         currentBgmChannel = NextChannel;
         Current.Take(clips[0], clips.ElementAtOrDefault(1));
         Begin(Current, fade);

@@ -1,0 +1,46 @@
+namespace VEM.Tests;
+
+/// <summary>Gives a clip for every path but one. Its name may end with a length in seconds: "long 20".</summary>
+public sealed class SilentClips : AssetWrapper<SoundClip>.ILoader
+{
+    readonly Dictionary<string, TaskCompletionSource> held = [];
+
+    /// <summary>Handles that were given out and not given back.</summary>
+    public List<string> InUse { get; } = [];
+
+    public string Missing { get; set; } = "missing";
+
+    /// <summary>Lets loads of a name wait for the returned action.</summary>
+    public Action Hold(string name)
+    {
+        TaskCompletionSource source = held[name] = new();
+        return source.SetResult;
+    }
+
+    public async Task<IDisposableAsset<SoundClip>?> LoadAssetAsync(string path, CancellationToken token)
+    {
+        string name = Path.GetFileNameWithoutExtension(path);
+        // A load that is cancelled too late still gives its clip.
+        if (held.TryGetValue(name, out TaskCompletionSource? source))
+            await source.Task;
+        if (name == Missing)
+            return null;
+        double seconds = double.TryParse(name.Split(' ')[^1], out double length) ? length : 10;
+        var clip = SoundClip.FromSamples(new float[(int)(seconds * 8000)], 1, 8000);
+        InUse.Add(name);
+        return new DisposableAsset<SoundClip>(clip, () => InUse.Remove(name), false, path);
+    }
+
+    public async Task<List<IDisposableAsset<SoundClip>>> LoadAssetListAsync(string[] paths, CancellationToken token) =>
+        [.. (await Task.WhenAll(paths.Select(path => LoadAssetAsync(path, token)))).OfType<IDisposableAsset<SoundClip>>()];
+
+    public IReadOnlyCollection<IDisposableAsset<SoundClip>> GetCache() => [];
+
+    public void Release() { }
+
+    public void ReleaseCache(IDisposableAsset<SoundClip> handle) => handle.Dispose();
+
+    public void ReleaseCache(string path) { }
+
+    public void ReleaseCache(SoundClip asset) { }
+}
