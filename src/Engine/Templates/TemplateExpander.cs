@@ -58,9 +58,12 @@ sealed partial class TemplateExpander(Func<string, TemplateNode?> find, bool wit
         foreach (var (key, text) in node.Attributes)
         {
             string value = text.Contains('{') ? Parameter().Replace(text, match => Value(match, values, used)) : text;
-            if (key == "style")
+            // A parameter that was given no value leaves its attribute out, so that a style or the component decides.
+            if (key == "style" || (value.Length == 0 && text.Length > 0 && key != "if"))
                 continue;
-            if (key == "sample")
+            if (key == "if")
+                copies = IsWanted(value) ? copies : 0;
+            else if (key == "sample")
                 copies = withSamples ? copies : 0;
             else if (key == "sample.count")
                 copies = withSamples ? int.Parse(value) : copies;
@@ -73,6 +76,9 @@ sealed partial class TemplateExpander(Func<string, TemplateNode?> find, bool wit
             AddStyle(node, Parameter().Replace(style, match => Value(match, values, used)), attributes);
         return attributes;
     }
+
+    /// <summary>For elements that depend on a parameter: there with any value, or with an exclamation mark before it, without one.</summary>
+    static bool IsWanted(string value) => value.StartsWith('!') ? value.Length == 1 : value.Length > 0;
 
     static void Set(List<KeyValuePair<string, string>> attributes, string key, string value)
     {

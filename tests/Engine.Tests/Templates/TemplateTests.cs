@@ -65,6 +65,28 @@ public class TemplateTests : GameTest
         Assert.Equal(2, VEM.Engine.Templates.Get("View")!.Instantiate<SampleView>(Root).rows.Count);
     }
 
+    [Fact]
+    public void Elements_and_attributes_may_depend_on_a_parameter()
+    {
+        files["Kit/Styles"] = """<Styles><Small fontSize="18"/></Styles>""";
+        files["Tag"] = """
+            <SampleRow size="200 40">
+              <Label id="text" if="{icon}" text="beside {icon}"/>
+              <Label id="text" if="!{icon}" style="Small" fontSize="{large}" text="alone"/>
+            </SampleRow>
+            """;
+        files["View"] = """
+            <Group>
+              <Use template="Tag" icon="star"/>
+              <Use template="Tag"/>
+              <Use template="Tag" large="30"/>
+            </Group>
+            """;
+        Assert.Empty(TemplateCheck.Run("View", Root));
+        List<SampleRow> rows = VEM.Engine.Templates.Get("View")!.Instantiate(Root).GetAllInChildren<SampleRow>();
+        Assert.Equal([("beside star", 24f), ("alone", 18f), ("alone", 30f)], rows.Select(row => (row.text.Text, row.text.FontSize)));
+    }
+
     [Theory]
     [InlineData("<SampleView>\n<Lable/></SampleView>", "Bad:2: There is no component Lable.")]
     [InlineData("<SampleView>\n<Label id=\"title\" colour=\"#fff\"/></SampleView>", "Bad:2: Label has no colour.")]
