@@ -73,6 +73,7 @@ public abstract class SelectButton : VEMButton
 
     protected override void Awake()
     {
+        base.Awake();
         push = new PushMotion(Object, Place.LocalScale.X, PushTime);
         ShowSelected();
     }

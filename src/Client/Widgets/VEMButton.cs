@@ -50,10 +50,17 @@ public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPo
         set
         {
             isInteractable = value;
-            GrayPanel?.Object.SetActive(!value);
-            ShowText();
-            ShowFace();
+            ShowInteractable();
         }
+    }
+
+    protected override void Awake() => ShowInteractable();
+
+    void ShowInteractable()
+    {
+        GrayPanel?.Object.SetActive(!isInteractable);
+        ShowText();
+        ShowFace();
     }
 
     public void SetText(TextType type) => text?.SetText(type);

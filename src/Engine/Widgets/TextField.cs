@@ -116,6 +116,8 @@ public class TextField : Component, IPointerClick, ITextReceiver
 
     void Show()
     {
+        if (!IsRunning)
+            return;
         string shown = Password ? new string('●', text.Length) : text;
         Label.Rich = false;
         Label.Text = HasFocus ? shown.Insert(Math.Min(caret, shown.Length), "|") : shown;
