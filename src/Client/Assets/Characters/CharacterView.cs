@@ -33,8 +33,33 @@ public sealed class CharacterView : Component, IDisposable
     /// <summary>How fast it moves, from the next update on; the card keeps its own time.</summary>
     public float Speed { get; set; } = 1;
 
+    /// <summary>The id of a character to show at once, for pictures of templates.</summary>
+    public int Preview { get; set; }
+
     IEnumerable<SkeletonUiView> Layers =>
         new[] { chara, frontEffect, backEffect, backEffect2, card }.OfType<SkeletonUiView>();
+
+    protected override void Start()
+    {
+        if (Preview > 0)
+            Show(new PictureModel().SetId(Preview).SetFace("face1")).Forget();
+    }
+
+    /// <summary>Shows all layers that a character's picture has.</summary>
+    public async Task Show(IPictureModel picture)
+    {
+        await UpdateChara(picture.GetCharaPath(), picture.GetFaceValue(), picture.GetHasWeaponValue(), picture.GetTransformedValue());
+        await Task.WhenAll(
+            UpdateEffect(
+                picture.GetHasEffectValue(),
+                picture.GetFrontEffectPath(),
+                picture.GetBackEffectPath(),
+                "eff_1",
+                picture.GetBack2EffectPath()
+            ),
+            UpdateCard(picture.GetHasCardValue(), picture.GetCardPath(), 0)
+        );
+    }
 
     /// <param name="transformed">The path says already which form it is.</param>
     public Task UpdateChara(string? path, string? faceId, bool hasWeapon, bool transformed) =>

@@ -8,8 +8,11 @@ public static class LoadCharacterSkeleton
     /// <summary>First form, transformed form, front effect, back effect, card, second back effect.</summary>
     public static readonly string[] LoadDataList = ["_m0", "_m1", "_f", "_b", "_c", "_b2"];
 
-    /// <summary>The quality may change while the game runs.</summary>
-    static string DataPath => $"Assets/AssetBundles/Characters{GameManager.Instance.QualityFolderName}/general/";
+    static string DataPath => $"Assets/AssetBundles/Characters{Quality}/general/";
+
+    /// <summary>The folder of the present quality, which may change while the game runs.</summary>
+    internal static string Quality =>
+        SingletonComponent<GameManager>.GetInstanceEnable() ? GameManager.Instance.QualityFolderName : "/HighQuality";
 
     public static string GetCharacterSkeletonPath(int id, string suffix) => GetCharacterSkeletonPath($"{id}", suffix);
 

@@ -3,7 +3,7 @@ namespace VEM.Assets;
 /// <summary>Where a sister's animated portrait is.</summary>
 public static class LoadSisterSkeleton
 {
-    static string DataPath => $"Assets/AssetBundles/Sisters{GameManager.Instance.QualityFolderName}/";
+    static string DataPath => $"Assets/AssetBundles/Sisters{LoadCharacterSkeleton.Quality}/";
 
     public static string GetSisterSkeletonPath(int id) => GetSisterSkeletonPath($"{id}");
 

@@ -18,6 +18,15 @@ public sealed class SDCharacterView : Component, IDisposable
 
     public SkeletonUiView? Chara => chara;
 
+    /// <summary>The id of a character to show at once, for pictures of templates.</summary>
+    public int Preview { get; set; }
+
+    protected override void Start()
+    {
+        if (Preview > 0)
+            UpdateChara(LoadCharacterSkeleton.GetSDCharacterSkeletonPath(Preview), 1, true).Forget();
+    }
+
     public async Task UpdateChara(string? path, float speed, bool isLoop)
     {
         if (chara is null || await chara.UpdateRender(path, false))
