@@ -1,62 +1,50 @@
 namespace VEM.Items;
 
-/// <summary>What a thing is: its kind, name and picture.</summary>
-public interface IItemModel
+/// <summary>One thing as a screen shows it. Its setters return the model, so that calls chain.</summary>
+public interface IItemModel : IDisposable
 {
     ReadOnlyReactiveProperty<int> Id { get; }
-    ReadOnlyReactiveProperty<string?> Name { get; }
-    ReadOnlyReactiveProperty<string?> Detail { get; }
+    ReadOnlyReactiveProperty<string> Name { get; }
+    ReadOnlyReactiveProperty<string> Detail { get; }
+
+    /// <summary>An <see cref="ItemType"/>.</summary>
     ReadOnlyReactiveProperty<int> Type { get; }
 
-    /// <summary>The picture's id, from which the paths are built.</summary>
-    ReadOnlyReactiveProperty<string?> Path { get; }
+    /// <summary>The illustration id from which the paths of the icon are made.</summary>
+    ReadOnlyReactiveProperty<string> Path { get; }
     ReadOnlyReactiveProperty<int> Rarity { get; }
     ReadOnlyReactiveProperty<int> AttrType { get; }
     ReadOnlyReactiveProperty<int> Role { get; }
     ReadOnlyReactiveProperty<int> GroupItemCostCount { get; }
+
+    /// <summary>An <see cref="ItemThumbType"/>.</summary>
     int ThumbType { get; }
 
     int GetIdValue();
-    string? GetNameValue();
-    string? GetDetailValue();
+    string GetNameValue();
+    string GetDetailValue();
     int GetTypeValue();
+
+    /// <summary>The path of the icon's picture.</summary>
     string GetPath();
     string GetRewardPath();
-    string? GetPathValue();
+    string GetPathValue();
     int GetRarityValue();
     int GetAttrTypeValue();
     int GetRoleValue();
     int GetGroupItemCostCount();
 
     IItemModel SetIdValue(int id);
-    IItemModel SetNameValue(string? name);
-    IItemModel SetDetailValue(string? detail);
+    IItemModel SetNameValue(string name);
+    IItemModel SetDetailValue(string detail);
     IItemModel SetTypeValue(int type);
-    IItemModel SetPathValue(string? path);
+    IItemModel SetPathValue(string path);
     IItemModel SetThumbTypeValue(int type);
     IItemModel SetRarityValue(int rarity);
     IItemModel SetAttrTypeValue(int type);
     IItemModel SetRoleValue(int role);
+
+    /// <summary>Whether a character shows its second uniform.</summary>
     IItemModel SetTransformed(bool trans);
     IItemModel SetGroupItemCostCount(int cost);
-}
-
-/// <summary>How much there is of a thing.</summary>
-public interface IOwnModel
-{
-    ReadOnlyReactiveProperty<int> HaveCount { get; }
-    ReadOnlyReactiveProperty<int> Count { get; }
-    ReadOnlyReactiveProperty<int> Max { get; }
-
-    string GetStringCountAndMax();
-    int GetCountValue();
-
-    /// <summary>The count in digits; "" for none.</summary>
-    string GetCountText();
-    int GetHaveCount();
-    int GetMax();
-
-    IOwnModel SetHaveCount(int value);
-    IOwnModel SetCount(int count);
-    IOwnModel SetMax(int max);
 }

@@ -1,32 +1,32 @@
 namespace VEM.Items;
 
-/// <summary>One thing that the player can receive, spend or hold, with its amount and what its icon needs.</summary>
-public class ItemModel : IItemModel, IOwnModel, IDisposable
+/// <summary>
+/// One thing that the player can receive, spend or hold, as a screen shows it: an item, a character, a piece of equipment
+/// or a sister. Whoever makes it fills it and disposes of it.
+/// </summary>
+public sealed partial class ItemModel : IItemModel, IOwnModel
 {
-    const string Sprites = "Assets/AssetBundles/Sprites/";
-
-    readonly ReactiveProperty<int> id = new();
-    readonly ReactiveProperty<string?> name = new();
-    readonly ReactiveProperty<string?> detail = new();
-    readonly ReactiveProperty<int> type = new();
-    readonly ReactiveProperty<string?> path = new();
-    readonly ReactiveProperty<int> count = new();
-    readonly ReactiveProperty<int> max = new();
-    readonly ReactiveProperty<int> rarity = new();
-    readonly ReactiveProperty<int> attrType = new();
-    readonly ReactiveProperty<int> role = new();
-    readonly ReactiveProperty<int> haveCount = new();
-    readonly ReactiveProperty<int> groupItemCostCount = new();
-    readonly ReactiveProperty<int> isGroupItem = new();
-    readonly CharaThumbPattern thumbPattern = CharaThumbPattern.Default;
+    readonly ReactiveProperty<int> id = new(0);
+    readonly ReactiveProperty<string> name = new("");
+    readonly ReactiveProperty<string> detail = new("");
+    readonly ReactiveProperty<int> type = new(0);
+    readonly ReactiveProperty<string> path = new("");
+    readonly ReactiveProperty<int> count = new(0);
+    readonly ReactiveProperty<int> max = new(0);
+    readonly ReactiveProperty<int> rarity = new(0);
+    readonly ReactiveProperty<int> attrType = new(0);
+    readonly ReactiveProperty<int> role = new(0);
+    readonly ReactiveProperty<int> haveCount = new(0);
+    readonly ReactiveProperty<int> groupItemCostCount = new(0);
+    readonly ReactiveProperty<int> isGroupItem = new(0);
     bool transformed;
     bool disposed;
 
     public ReadOnlyReactiveProperty<int> Id => id;
-    public ReadOnlyReactiveProperty<string?> Name => name;
-    public ReadOnlyReactiveProperty<string?> Detail => detail;
+    public ReadOnlyReactiveProperty<string> Name => name;
+    public ReadOnlyReactiveProperty<string> Detail => detail;
     public ReadOnlyReactiveProperty<int> Type => type;
-    public ReadOnlyReactiveProperty<string?> Path => path;
+    public ReadOnlyReactiveProperty<string> Path => path;
     public ReadOnlyReactiveProperty<int> Rarity => rarity;
     public ReadOnlyReactiveProperty<int> AttrType => attrType;
     public ReadOnlyReactiveProperty<int> Role => role;
@@ -35,22 +35,19 @@ public class ItemModel : IItemModel, IOwnModel, IDisposable
     public ReadOnlyReactiveProperty<int> Count => count;
     public ReadOnlyReactiveProperty<int> Max => max;
 
-    /// <summary>Above 0 for an item whose contents are chosen when it is used.</summary>
+    /// <summary>Above 0 for an item that holds others.</summary>
     public ReadOnlyReactiveProperty<int> IsGroupItem => isGroupItem;
     public int ThumbType { get; private set; } = (int)ItemThumbType.L;
 
-    string Pattern => thumbPattern == CharaThumbPattern.Type_1 ? "2" : "1";
-    string Uniform => transformed ? "2" : "1";
-
     public int GetIdValue() => id.Value;
 
-    public string? GetNameValue() => name.Value;
+    public string GetNameValue() => name.Value;
 
-    public string? GetDetailValue() => detail.Value;
+    public string GetDetailValue() => detail.Value;
 
     public int GetTypeValue() => type.Value;
 
-    public string? GetPathValue() => path.Value;
+    public string GetPathValue() => path.Value;
 
     public int GetRarityValue() => rarity.Value;
 
@@ -62,68 +59,25 @@ public class ItemModel : IItemModel, IOwnModel, IDisposable
 
     public int GetIsGroupItem() => isGroupItem.Value;
 
-    public string GetStringCountAndMax() => $"{count.Value}/{max.Value}";
-
     public int GetCountValue() => count.Value;
-
-    public string GetCountText() => count.Value == 0 ? "" : $"{count.Value}";
 
     public int GetHaveCount() => haveCount.Value;
 
     public int GetMax() => max.Value;
 
-    /// <summary>The path of the icon's picture.</summary>
-    public string GetPath() => GetPath(path.Value, type.Value, ThumbType, Pattern, Uniform);
+    public string GetCountText() => count.Value == 0 ? "" : $"{count.Value}";
 
-    public string GetRewardPath() => GetPath();
-
-    /// <summary>Enemies' portraits lie among the characters' under their plain id; other things have none.</summary>
-    public string? GetEnemyPath() => type.Value == (int)ItemType.Chara ? GetPrefix(type.Value, ThumbType) + path.Value + ".png" : null;
-
-    /// <param name="thumbType">1 for the small pictures, any other for the large ones.</param>
-    public static string GetPath(string? illstId, int itemType, int thumbType, string sufType, string sufUniform)
-    {
-        string folder = GetPrefix(itemType, thumbType);
-        return (ItemType)itemType switch
-        {
-            ItemType.Chara => $"{folder}chara_{illstId}_{sufUniform}_{sufType}.png",
-            ItemType.Sister => $"{folder}sd_{illstId}_2_{sufType}.png",
-            _ => $"{folder}{illstId}.png",
-        };
-    }
-
-    /// <summary>The folder of the icons of a kind.</summary>
-    public static string GetPrefix(int itemType, int thumbType)
-    {
-        string size = thumbType == (int)ItemThumbType.S ? "S/" : "L/";
-        return (ItemType)itemType switch
-        {
-            ItemType.Item => Sprites + "Item/" + size,
-            ItemType.Chara or ItemType.Sister => Sprites + "Chara/Thumb_005/" + size,
-            ItemType.Equip => Sprites + "Equip/" + size,
-            _ => Sprites + "Item/L/",
-        };
-    }
+    public string GetStringCountAndMax() => $"{count.Value}/{max.Value}";
 
     public IItemModel SetIdValue(int id) => Set(this.id, id);
 
-    public IItemModel SetNameValue(string? name) => Set(this.name, name);
+    public IItemModel SetNameValue(string name) => Set(this.name, name);
 
-    public IItemModel SetDetailValue(string? detail) => Set(this.detail, detail);
+    public IItemModel SetDetailValue(string detail) => Set(this.detail, detail);
 
     public IItemModel SetTypeValue(int type) => Set(this.type, type);
 
-    public IItemModel SetPathValue(string? path) => Set(this.path, path);
-
-    public IItemModel SetRarityValue(int rarity) => Set(this.rarity, rarity);
-
-    public IItemModel SetAttrTypeValue(int type) => Set(attrType, type);
-
-    public IItemModel SetRoleValue(int role) => Set(this.role, role);
-
-    public IItemModel SetGroupItemCostCount(int cost) => Set(groupItemCostCount, cost);
-
-    public IItemModel SetIsGroupItem(int value) => Set(isGroupItem, value);
+    public IItemModel SetPathValue(string path) => Set(this.path, path);
 
     public IItemModel SetThumbTypeValue(int type)
     {
@@ -131,11 +85,21 @@ public class ItemModel : IItemModel, IOwnModel, IDisposable
         return this;
     }
 
+    public IItemModel SetRarityValue(int rarity) => Set(this.rarity, rarity);
+
+    public IItemModel SetAttrTypeValue(int type) => Set(attrType, type);
+
+    public IItemModel SetRoleValue(int role) => Set(this.role, role);
+
     public IItemModel SetTransformed(bool trans)
     {
         transformed = trans;
         return this;
     }
+
+    public IItemModel SetGroupItemCostCount(int cost) => Set(groupItemCostCount, cost);
+
+    public IItemModel SetIsGroupItem(int value) => Set(isGroupItem, value);
 
     public IOwnModel SetHaveCount(int value) => Set(haveCount, value);
 
@@ -149,7 +113,7 @@ public class ItemModel : IItemModel, IOwnModel, IDisposable
         return this;
     }
 
-    /// <summary>Takes over what the other model shows, for a large icon.</summary>
+    /// <summary>Takes over what another model shows, as a large icon; attribute, role and amount held stay.</summary>
     public void Copy(ItemModel item)
     {
         SetIdValue(item.GetIdValue());
@@ -172,6 +136,5 @@ public class ItemModel : IItemModel, IOwnModel, IDisposable
         count.Dispose();
         max.Dispose();
         isGroupItem.Dispose();
-        GC.SuppressFinalize(this);
     }
 }

@@ -32,6 +32,12 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IPointerDown, 
     [FromTemplate]
     public SceneObject Content { get; set; } = null!;
 
+    [FromTemplate(Optional = true)]
+    public ScrollBar? VerticalBar { get; set; }
+
+    [FromTemplate(Optional = true)]
+    public ScrollBar? HorizontalBar { get; set; }
+
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
     public ScrollMovement Movement { get; set; } = ScrollMovement.Elastic;
@@ -124,10 +130,20 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IPointerDown, 
             Content.Place.AnchoredPosition = position;
         }
         last = position;
+        ShowBars();
         if (position == reported)
             return;
         reported = position;
         onChange.OnNext(new Vector2(HorizontalPosition, VerticalPosition));
+    }
+
+    void ShowBars()
+    {
+        if (VerticalBar is null && HorizontalBar is null)
+            return;
+        Vector2 part = Place.Size / Vector2.Max(Content.Place.Size, Vector2.One);
+        VerticalBar?.Show(this, VerticalPosition, part.Y);
+        HorizontalBar?.Show(this, HorizontalPosition, part.X);
     }
 
     Vector2 RunOn(Vector2 position, float seconds)

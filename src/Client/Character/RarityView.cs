@@ -1,0 +1,29 @@
+namespace VEM.Character;
+
+/// <summary>A row of stars, filled up to the rarity.</summary>
+public sealed class RarityView : Component, IDisposable
+{
+    /// <summary>The empty star and the filled one.</summary>
+    [FromTemplate]
+    Sprite[] srcs = [];
+
+    [FromTemplate]
+    Image[] renders = [];
+
+    /// <param name="isForceActive">Whether the row shows without a filled star too.</param>
+    public void UpdateRarity(int rarity, int maxRarity, bool isForceActive)
+    {
+        Object.SetActive(rarity >= 1 || isForceActive);
+        if (!Object.ActiveSelf)
+            return;
+        for (int i = 0; i < renders.Length; i++)
+        {
+            renders[i].Sprite = srcs[i < rarity ? 1 : 0];
+            renders[i].Object.SetActive(i < maxRarity);
+        }
+    }
+
+    public Place GetRenderTransform(int index) => renders[index].Place;
+
+    public void Dispose() { }
+}

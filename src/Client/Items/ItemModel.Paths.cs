@@ -1,0 +1,43 @@
+namespace VEM.Items;
+
+partial class ItemModel
+{
+    const string Sprites = "Assets/AssetBundles/Sprites/";
+
+    /// <summary>The path of an icon's picture, for things that have no model.</summary>
+    /// <param name="type">An <see cref="ItemType"/>; anything else is a large item.</param>
+    /// <param name="thumbSize">An <see cref="ItemThumbType"/>; anything but S is large.</param>
+    /// <param name="sufType">Which of a character's pictures: "1" or "2".</param>
+    /// <param name="sufUniform">Which of a character's uniforms: "1" or "2".</param>
+    public static string GetPath(string? illstId, int type, int thumbSize, string sufType, string sufUniform)
+    {
+        string prefix = GetPrefix(type, thumbSize);
+        return (ItemType)type switch
+        {
+            ItemType.Chara => $"{prefix}chara_{illstId}_{sufUniform}_{sufType}.png",
+            ItemType.Sister => $"{prefix}sd_{illstId}_2_{sufType}.png",
+            _ => $"{prefix}{illstId}.png",
+        };
+    }
+
+    /// <summary>The folder of a kind's icons.</summary>
+    public static string GetPrefix(int type, int thumbSize)
+    {
+        string size = thumbSize == (int)ItemThumbType.S ? "S" : "L";
+        return (ItemType)type switch
+        {
+            ItemType.Item => $"{Sprites}Item/{size}/",
+            ItemType.Chara or ItemType.Sister => $"{Sprites}Chara/Thumb_005/{size}/",
+            ItemType.Equip => $"{Sprites}Equip/{size}/",
+            _ => $"{Sprites}Item/L/",
+        };
+    }
+
+    public string GetPath() => GetPath(path.Value, type.Value, ThumbType, "1", transformed ? "2" : "1");
+
+    public string GetRewardPath() => GetPath();
+
+    /// <summary>The portrait of an enemy, which has no uniforms; none for anything but a character.</summary>
+    public string? GetEnemyPath() =>
+        type.Value == (int)ItemType.Chara ? $"{GetPrefix(type.Value, ThumbType)}{path.Value}.png" : null;
+}

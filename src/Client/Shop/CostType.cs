@@ -1,0 +1,12 @@
+namespace VEM.Shop;
+
+/// <summary>What something is paid with.</summary>
+public enum CostType
+{
+    None = 0,
+    Stone = 1,
+    Item = 2,
+    Gacha = 4,
+    PaidStone = 99,
+    Max = 100,
+}

@@ -1,0 +1,8 @@
+namespace VEM.Shop;
+
+/// <summary>How many things expire on one day.</summary>
+public interface IExpirationDateListItemModel
+{
+    string GetDateTextValue();
+    int GetItemCountValue();
+}

@@ -1,0 +1,26 @@
+namespace VEM.Widgets;
+
+/// <summary>What remains of a currency after the player's choice.</summary>
+public sealed class CostItemView : Component
+{
+    static readonly SKColor spent = new(255, 0, 0);
+
+    [FromTemplate]
+    SpriteView costIconView = null!;
+
+    [FromTemplate]
+    VEMTextLabel valueText = null!;
+
+    /// <summary>The amount's colour while nothing is taken from it.</summary>
+    [FromTemplate]
+    SKColor navyBlue = default;
+
+    public void UpdateView(ICostModel model) => Show(model).Forget();
+
+    async Task Show(ICostModel model)
+    {
+        await costIconView.UpdateRender(model.GetThumbPath(), false);
+        valueText.SetColor(model.GetUseCostValue() < 1 ? navyBlue : spent);
+        valueText.SetText($"{model.GetItemCountValue() - model.GetUseCostValue()}");
+    }
+}

@@ -1,0 +1,34 @@
+namespace VEM.Widgets;
+
+/// <summary>A material for growth: what it is, what it does, and how many the player has chosen.</summary>
+public sealed class MaterialModel : IDisposable
+{
+    readonly ReactiveProperty<int> useCount = new(0);
+
+    public ICommonIconModel Icon { get; } = new CommonIconModel();
+    public ReadOnlyReactiveProperty<int> UseCount => useCount;
+
+    /// <summary>What one of it gives, such as experience.</summary>
+    public int EffValue { get; private set; }
+
+    public void SetUseCount(int value) => useCount.Value = value;
+
+    public int GetUseCount() => useCount.Value;
+
+    public int GetHaveCount() => ((IOwnModel)Icon.Item).GetCountValue();
+
+    public void InjectData(MaterialEntity entity)
+    {
+        Icon.Item.SetIdValue(entity.item_id)
+            .SetThumbTypeValue((int)ItemThumbType.S)
+            .SetNameValue(entity.item_name)
+            .SetDetailValue(entity.detail)
+            .SetPathValue(entity.illust_id);
+        Icon.SetRarityValue(entity.rarity);
+        ((IOwnModel)Icon.Item).SetCount(entity.have_count).SetHaveCount(entity.have_count);
+        EffValue = entity.eff_value;
+        useCount.Value = 0;
+    }
+
+    public void Dispose() => Icon.Dispose();
+}

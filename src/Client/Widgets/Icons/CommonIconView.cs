@@ -1,0 +1,116 @@
+namespace VEM.Widgets;
+
+/// <summary>
+/// The icon of an item, a character, a piece of equipment, a sister or a reward, with all the marks that it can carry.
+/// Callers pass the picture's path; parts that a template leaves out are passed over.
+/// </summary>
+public partial class CommonIconView : Component, IDisposable
+{
+    bool disposed;
+
+    [FromTemplate]
+    protected IconView icon = null!;
+
+    [FromTemplate]
+    public AttributeView attribute { get; private set; } = null!;
+
+    [FromTemplate]
+    protected AttributeView equiptype = null!;
+
+    [FromTemplate]
+    protected RarityView rarity = null!;
+
+    [FromTemplate]
+    SpriteView condition = null!;
+
+    [FromTemplate(Optional = true)]
+    SpriteView? condition2;
+
+    public virtual Observable<CustomEventData> OnDown => icon.OnDown.TakeUntil(Gone);
+    public virtual Observable<CustomEventData> OnUp => icon.OnUp.TakeUntil(Gone);
+    public virtual Observable<CustomEventData> OnClick => icon.OnClick.TakeUntil(Gone);
+    public virtual Observable<CustomEventData> OnHold => icon.OnHold.TakeUntil(Gone);
+    public virtual Observable<CustomEventData> OnEnter => icon.OnEnter.TakeUntil(Gone);
+    public virtual Observable<CustomEventData> OnExit => icon.OnExit.TakeUntil(Gone);
+    public virtual Observable<CustomEventData> OnDragBegin => icon.OnDragBegin.TakeUntil(Gone);
+    public virtual Observable<CustomEventData> OnDragEnd => icon.OnDragEnd.TakeUntil(Gone);
+    public virtual Observable<CustomEventData> OnDrag => icon.OnDrag.TakeUntil(Gone);
+    public virtual Observable<CustomEventData> OnHold_S => icon.OnHold_S.TakeUntil(Gone);
+
+    /// <summary>Chooses the touches that the icon reports; only the first call counts.</summary>
+    public void Initialize(params CustomeEventType[] events) => icon.Initialize(events);
+
+    public virtual void UpdateInteractable(bool interactable) => icon.UpdateInteractable(interactable);
+
+    /// <summary>Shows a picture. Its background, and what its touches tell, change at once.</summary>
+    /// <param name="type">The kind of the thing, for whoever hears the touches.</param>
+    /// <param name="isCommon">Whether the background is the one without a rarity.</param>
+    public virtual Task UpdateIcon(string? path, int id, int type, int rarity, bool isCommon)
+    {
+        icon.UpdateBg(rarity, isCommon);
+        icon.UpdateEventData(id, type);
+        return icon.UpdateIcon(path);
+    }
+
+    public void UpdateAttribute(int attribute) => this.attribute.UpdateAttribute(attribute);
+
+    /// <param name="type">Where the equipment is worn.</param>
+    /// <param name="_type">Its kind.</param>
+    public void UpdateEquipType(int type, int _type) => equiptype.UpdateEquipAttribute(type, _type);
+
+    public void UpdateRarity(int rarity, int maxRarity) => this.rarity.UpdateRarity(rarity, maxRarity, false);
+
+    /// <summary>As many stars as the kind can have.</summary>
+    public void UpdateRarity(int rarity, ItemType _type) =>
+        UpdateRarity(
+            rarity,
+            _type switch
+            {
+                ItemType.Item or ItemType.Sister => 0,
+                ItemType.Chara => 5,
+                ItemType.Equip => 3,
+                _ => throw new ArgumentOutOfRangeException(nameof(_type), _type, "It has no stars."),
+            }
+        );
+
+    public Task UpdateCondition(string? path) => ShowCondition(condition, path);
+
+    public Task UpdateCondition2(string? path) => condition2 is null ? Task.CompletedTask : ShowCondition(condition2, path);
+
+    static Task ShowCondition(SpriteView view, string? path)
+    {
+        if (string.IsNullOrEmpty(path))
+            view.UpdateToBlank();
+        return view.UpdateRender(path, false);
+    }
+
+    /// <summary>Makes a used icon an empty slot. Marks that screens set by themselves keep their state.</summary>
+    public virtual void UpdateToBlank()
+    {
+        icon.UpdateToBlank();
+        icon.UpdateEventData(0, 0);
+        UpdateAttribute(0);
+        UpdateRoleImage(0);
+        UpdateRarity(0, 0);
+        condition.UpdateToBlank();
+        condition2?.UpdateToBlank();
+        UpdateCountText("");
+        UpdateCoreLvIcon(0);
+        UpdateCampImage(0);
+    }
+
+    public virtual void Dispose()
+    {
+        if (disposed)
+            return;
+        disposed = true;
+        icon.Dispose();
+        condition.Dispose();
+        condition2?.Dispose();
+        coreLvIcon?.Dispose();
+        iconFrameView?.Dispose();
+        if (iconFrameSkeletonView is not null)
+            iconFrameSkeletonView.Data = null;
+        GC.SuppressFinalize(this);
+    }
+}

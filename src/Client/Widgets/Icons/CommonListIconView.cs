@@ -1,0 +1,153 @@
+namespace VEM.Widgets;
+
+/// <summary>
+/// An icon as a row of a list: it shows a drop, a reward or an enemy with the stamp that tells how it is earned. In a list
+/// its touches come from the row; by itself they come from the icon, with what <see cref="UpdateIcon"/> was told.
+/// </summary>
+public class CommonListIconView : ListItemViewBase
+{
+    bool disposed;
+
+    [FromTemplate]
+    protected IconView icon = null!;
+
+    [FromTemplate]
+    protected AttributeView attribute = null!;
+
+    [FromTemplate(Optional = true)]
+    protected AttributeView? equiptype;
+
+    [FromTemplate]
+    protected RarityView rarity = null!;
+
+    [FromTemplate]
+    SpriteView condition = null!;
+
+    [FromTemplate]
+    SceneObject hasReceived = null!;
+
+    [FromTemplate]
+    SceneObject bossMark = null!;
+
+    [FromTemplate]
+    VEMTextLabel countTitle = null!;
+
+    [FromTemplate]
+    VEMTextLabel countText = null!;
+
+    [FromTemplate]
+    VEMTextLabel contentCountTitleText = null!;
+
+    [FromTemplate]
+    VEMTextLabel contentCountText = null!;
+
+    [FromTemplate(Optional = true)]
+    SpriteView? roleType;
+
+    [FromTemplate(Optional = true)]
+    Sprite[] roleSpriteList = [];
+
+    /// <summary>The icon itself, for screens that show it outside a list.</summary>
+    public IconView Icon => icon;
+
+    public void UpdateInteractable(bool interactable) => icon.UpdateInteractable(interactable);
+
+    /// <summary>Shows a picture; its background, and what the icon's touches tell, change when it has come.</summary>
+    public async Task UpdateIcon(string? path, int id, int type, int rarity, bool isCommon)
+    {
+        await icon.UpdateIcon(path);
+        icon.UpdateBg(rarity, isCommon);
+        icon.UpdateEventData(id, type);
+    }
+
+    public void UpdateAttribute(int attribute) => this.attribute.UpdateAttribute(attribute);
+
+    public void UpdateEquipType(int type) => equiptype?.UpdateAttribute(type);
+
+    public void UpdateRarity(int rarity, int maxRarity) => this.rarity.UpdateRarity(rarity, maxRarity, false);
+
+    public Task UpdateCondition(string? path)
+    {
+        if (string.IsNullOrEmpty(path))
+            condition.UpdateToBlank();
+        return condition.UpdateRender(path, false);
+    }
+
+    public void UpdateHasReceived(bool received) => hasReceived.SetActive(received);
+
+    public void UpdateBossMark(bool isBoss) => bossMark.SetActive(isBoss);
+
+    /// <summary>None below 1; a role without a picture leaves the mark as it is.</summary>
+    public void UpdateRoleImage(int roleId)
+    {
+        if (roleId >= roleSpriteList.Length && roleId > 0)
+            return;
+        if (roleId > 0)
+            roleType?.SetSprite(roleSpriteList[roleId]);
+        roleType?.Object.SetActive(roleId > 0);
+    }
+
+    public virtual void UpdateCountText(PopupQuestDetailListItemModel.eCountType type, string text)
+    {
+        countTitle.Object.SetActive(false);
+        bool isLevel = type == PopupQuestDetailListItemModel.eCountType.Level;
+        bool isCount = type == PopupQuestDetailListItemModel.eCountType.HaveCount && text.Length > 0;
+        countText.SetTextOrHide(isCount ? $"<size=70%>×</size>{text}" : "");
+        contentCountTitleText.SetTextOrHide(isLevel ? "LV" : "");
+        contentCountText.SetTextOrHide(isLevel ? text : "");
+    }
+
+    public void UpdateCountTextColor(SKColor color) => countText.SetColor(color);
+
+    public virtual void UpdateContentCountTitleText(string? title) => contentCountTitleText.SetTextOrHide(title);
+
+    public virtual void UpdateContentCountText(string? text) => contentCountText.SetTextOrHide(text);
+
+    public override void UpdateView(IListItemModel model)
+    {
+        base.UpdateView(model);
+        Fill((PopupQuestDetailListItemModel)model).Forget();
+    }
+
+    async Task Fill(PopupQuestDetailListItemModel item)
+    {
+        await UpdateIcon(item.GetPath(), item.GetIdValue(), item.GetIconTypeValue(), item.GetRarityValue(), false);
+        await UpdateCondition(GetCondition(item.GetConditionRank()));
+        UpdateAttribute(item.GetAttribute());
+        UpdateRoleImage(item.GetRoleValue());
+        UpdateHasReceived(item.GetIsReceive());
+        UpdateBossMark(item.GetIsBoss());
+        UpdateCountText(item.GetBottomCountType(), $"{item.GetBottomCount()}");
+    }
+
+    /// <summary>The stamp for the clear rank that a reward asks for; "" for none.</summary>
+    public static string GetCondition(int rank) =>
+        rank switch
+        {
+            0 => "",
+            4 => "Assets/Sprites/Quest/get_rank_s.png",
+            5 => "Assets/Sprites/Quest/get_rank_god.png",
+            _ => "Assets/Sprites/Quest/get_first.png",
+        };
+
+    public void UpdateToBlank()
+    {
+        icon.UpdateToBlank();
+        UpdateAttribute(0);
+        UpdateEquipType(0);
+        UpdateRarity(0, 0);
+        condition.UpdateToBlank();
+        UpdateCountText(PopupQuestDetailListItemModel.eCountType.Non, "");
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        if (disposed)
+            return;
+        disposed = true;
+        icon.Dispose();
+        condition.Dispose();
+        GC.SuppressFinalize(this);
+    }
+}

@@ -1,0 +1,83 @@
+namespace VEM.Widgets;
+
+/// <summary>The heart of an icon: a picture in the frame of its rarity that can be touched.</summary>
+public sealed class IconView : Component, IDisposable
+{
+    bool disposed;
+
+    [FromTemplate]
+    SpriteView renderComp = null!;
+
+    [FromTemplate]
+    CustomEventView eventView = null!;
+
+    [FromTemplate]
+    Image bg = null!;
+
+    /// <summary>By rarity.</summary>
+    [FromTemplate]
+    Sprite[] bgSrcs = [];
+
+    /// <summary>For what has no rarity.</summary>
+    [FromTemplate]
+    Sprite commonSrc = null!;
+
+    /// <summary>For an icon that shows nothing.</summary>
+    [FromTemplate]
+    Sprite brankSrc = null!;
+
+    /// <summary>Lies over the picture's edge, where the template has one.</summary>
+    [FromTemplate(Optional = true)]
+    Image? frame;
+
+    /// <summary>By rarity, as the backgrounds.</summary>
+    [FromTemplate(Optional = true)]
+    Sprite[] frameSrcs = [];
+
+    public Observable<CustomEventData> OnDown => eventView.OnDown.TakeUntil(Gone);
+    public Observable<CustomEventData> OnUp => eventView.OnUp.TakeUntil(Gone);
+    public Observable<CustomEventData> OnClick => eventView.OnClick.TakeUntil(Gone);
+    public Observable<CustomEventData> OnHold => eventView.OnHold.TakeUntil(Gone);
+    public Observable<CustomEventData> OnEnter => eventView.OnEnter.TakeUntil(Gone);
+    public Observable<CustomEventData> OnExit => eventView.OnExit.TakeUntil(Gone);
+    public Observable<CustomEventData> OnDragBegin => eventView.OnDragBegin.TakeUntil(Gone);
+    public Observable<CustomEventData> OnDragEnd => eventView.OnDragEnd.TakeUntil(Gone);
+    public Observable<CustomEventData> OnDrag => eventView.OnDrag.TakeUntil(Gone);
+    public Observable<CustomEventData> OnHold_S => eventView.OnHold_S.TakeUntil(Gone);
+
+    public void Initialize(CustomeEventType[] events) => eventView.Initialize(events);
+
+    public void UpdateInteractable(bool interactable) => eventView.UpdateInteractable(interactable);
+
+    public void UpdateEventData(int id, int type) => eventView.UpdateView(id, type);
+
+    public Task UpdateIcon(string? path) => renderComp.UpdateRender(path, false);
+
+    public void UpdateBg(int rarity, bool isCommon)
+    {
+        bool isRare = !isCommon && rarity >= 0 && rarity < bgSrcs.Length;
+        bg.Sprite = isRare ? bgSrcs[rarity] : commonSrc;
+        ShowFrame(isRare && rarity < frameSrcs.Length ? frameSrcs[rarity] : frameSrcs.FirstOrDefault());
+    }
+
+    public void UpdateToBlank()
+    {
+        renderComp.UpdateToBlank();
+        bg.Sprite = brankSrc;
+        ShowFrame(null);
+    }
+
+    void ShowFrame(Sprite? sprite)
+    {
+        if (frame is not null)
+            frame.Sprite = sprite;
+    }
+
+    public void Dispose()
+    {
+        if (disposed)
+            return;
+        disposed = true;
+        renderComp.Dispose();
+    }
+}

@@ -1,0 +1,88 @@
+namespace VEM.Widgets;
+
+/// <summary>
+/// Shows a downloaded picture and holds on to it for as long as it shows it. Of several pictures asked for in a row the
+/// last one wins. It draws with the image that its template names, or else with one on its own object.
+/// </summary>
+public class SpriteView : Component, IDisposable
+{
+    [FromTemplate(Optional = true)]
+    Image? renderComp;
+
+    CancellationTokenSource? cts;
+    IDisposableAsset<Sprite>? held;
+
+    /// <summary>The picture that is shown or on its way; "" for none.</summary>
+    string loadingPath = "";
+    bool disposed;
+
+    Image Render => renderComp ??= Object.GetOrAdd<Image>();
+
+    /// <summary>Loads and shows a picture; one that can't be loaded leaves the view hidden.</summary>
+    /// <param name="keepActive">Whether the old picture stays until the new one is there.</param>
+    public async Task UpdateRender(string? path, bool keepActive = false)
+    {
+        if (path is null || path == loadingPath || disposed)
+            return;
+        StopLoading();
+        if (!keepActive)
+            Render.Object.SetActive(false);
+        loadingPath = path;
+        var mine = cts = new CancellationTokenSource();
+        IDisposableAsset<Sprite>? loaded = await AssetWrapper<Sprite>.Load(path, mine.Token);
+        if (cts != mine)
+        {
+            loaded?.Dispose();
+            return;
+        }
+        StopLoading();
+        if (loaded is null)
+        {
+            loadingPath = "";
+            return;
+        }
+        Render.Sprite = loaded.Value;
+        Render.Object.SetActive(true);
+        held?.Dispose();
+        held = loaded;
+    }
+
+    void StopLoading()
+    {
+        cts?.Cancel();
+        cts?.Dispose();
+        cts = null;
+    }
+
+    public Sprite? GetSprite() => Render.Sprite;
+
+    /// <summary>Shows a picture that somebody else holds.</summary>
+    public void SetSprite(Sprite? sprite) => Render.Sprite = sprite;
+
+    public void UpdateToBlank()
+    {
+        StopLoading();
+        Render.Object.SetActive(false);
+        LetGo();
+    }
+
+    void LetGo()
+    {
+        Render.Sprite = null;
+        loadingPath = "";
+        held?.Dispose();
+        held = null;
+    }
+
+    public void UpdateColor(SKColor color) => Render.Color = color;
+
+    public void Dispose()
+    {
+        if (disposed)
+            return;
+        disposed = true;
+        StopLoading();
+        LetGo();
+        GC.SuppressFinalize(this);
+    }
+}

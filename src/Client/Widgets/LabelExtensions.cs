@@ -1,0 +1,12 @@
+namespace VEM.Widgets;
+
+public static class LabelExtensions
+{
+    /// <summary>Shows a text; without one the label hides.</summary>
+    public static void SetTextOrHide(this VEMTextLabel label, string? text)
+    {
+        label.Object.SetActive(!string.IsNullOrEmpty(text));
+        if (!string.IsNullOrEmpty(text))
+            label.SetText(text);
+    }
+}

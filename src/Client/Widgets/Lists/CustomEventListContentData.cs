@@ -1,0 +1,8 @@
+namespace VEM.Widgets;
+
+/// <summary>A touch of a row that hands on all that the row shows.</summary>
+public class CustomEventListContentData(int id, int type, Vector2 position, PointerEvent? pointerEvent, IListItemModel item)
+    : CustomEventData(id, type, position, pointerEvent)
+{
+    public IListItemModel ListItem => item;
+}

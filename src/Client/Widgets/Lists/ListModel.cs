@@ -1,0 +1,35 @@
+namespace VEM.Widgets;
+
+/// <summary>What a list shows, and the kinds of touches that its rows report.</summary>
+public interface IListModel : IDisposable
+{
+    /// <summary>In the order of display.</summary>
+    List<IListItemModel> ListItems { get; }
+    CustomeEventType[] EventTypes { get; }
+}
+
+/// <summary>Rows for a <see cref="ListView"/>. They are disposed of with the model.</summary>
+public class ListModel(params CustomeEventType[] eventTypes) : IListModel
+{
+    public List<IListItemModel> ListItems { get; private set; } = [];
+    public CustomeEventType[] EventTypes => eventTypes;
+
+    /// <summary>Takes the list itself: later changes to it show as soon as rows are drawn again.</summary>
+    public void SetListItems(List<IListItemModel> listItems) => ListItems = listItems;
+
+    /// <summary>The row with the id, or else the first one.</summary>
+    public IListItemModel? GetItem(int id) => ListItems.Find(item => item.GetIdValue() == id) ?? ListItems.FirstOrDefault();
+
+    /// <summary>The place of the row with the id, or else 0; -1 in an empty list.</summary>
+    public int GetItemIndex(int id) => ListItems.Count == 0 ? -1 : Math.Max(0, ListItems.FindIndex(item => item.GetIdValue() == id));
+
+    public List<int> GetListItemIds() => [.. ListItems.Select(item => item.GetIdValue())];
+
+    public virtual void Dispose()
+    {
+        foreach (IListItemModel item in ListItems)
+            item.Dispose();
+        ListItems.Clear();
+        GC.SuppressFinalize(this);
+    }
+}

@@ -1,0 +1,229 @@
+namespace VEM.Widgets;
+
+/// <summary>
+/// A scrolling list. It makes a fixed number of rows, enough to fill the view, and while it scrolls moves those that leave
+/// the view to its other end and binds them to the models that come into it. A screen hears the touches of all rows here.
+/// </summary>
+public partial class ListView : Component, IDisposable
+{
+    public enum eItemType
+    {
+        NormalQuestItem = 0,
+        SearchQuestItem = 1,
+        Max = 2,
+    }
+
+    public enum eScrollType
+    {
+        VerticleScroll = 0,
+        HorizontalScroll = 1,
+    }
+
+    /// <summary>Units for each turn of the wheel.</summary>
+    public const float SCROLL_SENSITIVITY = 40;
+
+    /// <summary>The rows; the first one shows the item at <see cref="renderedStartIndex"/>.</summary>
+    readonly LinkedList<ListItemViewBase> itemViews = [];
+    List<IListItemModel> items = [];
+    Vector2 itemSize;
+    Vector2 itemPivot;
+    int renderedStartIndex;
+    eItemType itemType;
+    IDisposable? scrollDisposer;
+    IDisposable? barDisposer;
+    bool isHierarchyChange;
+    bool disposed;
+
+    /// <summary>The position that the list takes again whenever it is shown; below 0 it stays where it is.</summary>
+    float nomalize = -1;
+
+    [FromTemplate]
+    protected ScrollArea scrollRect = null!;
+
+    /// <summary>What its rows are made from.</summary>
+    [FromTemplate]
+    Template itemTemplate = null!;
+
+    /// <summary>The other kind of rows, for lists that have two.</summary>
+    [FromTemplate(Optional = true)]
+    Template? searchItemTemplate;
+
+    // The rows that are made, in lines. A list that scrolls up and down has lines of `column` rows and makes `row` of
+    // them; one that scrolls sideways has lines of `row` rows, one above the other, and makes `column` of them.
+
+    public int Row { get; set; } = 1;
+    public int Column { get; set; } = 1;
+
+    // Room at the edges of the content, and between its rows.
+
+    public float TopPadding { get; set; }
+    public float BottomPadding { get; set; }
+    public float LeftPadding { get; set; }
+    public float RightPadding { get; set; }
+    public Vector2 Space { get; set; }
+
+    Template CurrentTemplate => itemType == eItemType.SearchQuestItem ? searchItemTemplate ?? itemTemplate : itemTemplate;
+
+    /// <summary>Makes the rows anew and shows the model.</summary>
+    /// <param name="isReset">Whether the list goes to <paramref name="vNormalPosition"/>, from 1 at the top to 0.</param>
+    /// <param name="vNSave">Whether it goes there once more after it knows the length of the model.</param>
+    public void Initialize(
+        IListModel model,
+        eItemType type = eItemType.NormalQuestItem,
+        bool isReset = true,
+        float vNormalPosition = 1,
+        bool vNSave = false,
+        eScrollType scrollType = eScrollType.VerticleScroll
+    )
+    {
+        if (Row == 0 || Column == 0)
+            return;
+        scrollRect.Sensitivity = SCROLL_SENSITIVITY;
+        ClearItemViews();
+        InstantiateItemViews(model.EventTypes, type);
+        Place first = itemViews.First!.Value.Place;
+        itemSize = first.Size;
+        itemPivot = first.Pivot;
+        if (isReset)
+            scrollRect.VerticalPosition = vNormalPosition;
+        scrollDisposer?.Dispose();
+        scrollDisposer = scrollRect.OnChange.Subscribe(_ => UpdateItemViews(false, false, 1));
+        barDisposer?.Dispose();
+        ScrollBar? bar = scrollType == eScrollType.VerticleScroll ? scrollRect.VerticalBar : scrollRect.HorizontalBar;
+        barDisposer = bar?.OnRelease.Subscribe(_ => UpdateItemViews(true, false, 1));
+        UpdateView(model, false, vNSave, vNormalPosition);
+    }
+
+    /// <summary>Shows a new or changed model.</summary>
+    /// <param name="isReset">Whether the list goes to its top.</param>
+    /// <param name="vNSave">Whether it goes to <paramref name="verPos"/>.</param>
+    public void UpdateView(IListModel model, bool isReset = false, bool vNSave = false, float verPos = 1)
+    {
+        items = model.ListItems;
+        if (isReset)
+            scrollRect.VerticalPosition = 1;
+        SetContentSize(0);
+        UpdateItemViews(true, vNSave, verPos);
+    }
+
+    /// <summary>How many rows there are to scroll with, however long the model is.</summary>
+    public int GetMaxCount() => Column * Math.Max(Row, 1);
+
+    void InstantiateItemViews(CustomeEventType[] eventTypes, eItemType type)
+    {
+        itemType = type;
+        for (int i = 0; i < GetMaxCount(); i++)
+        {
+            SceneObject made = CurrentTemplate.Instantiate(scrollRect.Content);
+            made.Name = $"item{i}";
+            ListItemViewBase row =
+                made.Get<ListItemViewBase>() ?? throw new InvalidOperationException($"{CurrentTemplate.Path} is no row of a list.");
+            row.Initialize(eventTypes);
+            itemViews.AddLast(row);
+            SubscriveItem(row);
+        }
+    }
+
+    void ClearItemViews()
+    {
+        foreach (ListItemViewBase row in itemViews)
+        {
+            row.Dispose();
+            row.Object.DestroyNow();
+        }
+        itemViews.Clear();
+    }
+
+    /// <summary>Brings the rows in line with the scroll position.</summary>
+    /// <param name="forceRepaint">Whether rows that stay in view are drawn again too.</param>
+    /// <param name="vNSave">Whether the list goes to <paramref name="vN"/> first.</param>
+    public void UpdateItemViews(bool forceRepaint, bool vNSave, float vN)
+    {
+        if (itemViews.Count == 0 || (scrollRect.Vertical && scrollRect.Horizontal))
+            return;
+        if (vNSave)
+            scrollRect.VerticalPosition = vN;
+        HoldAtEnds();
+        int start = GetStartIndex();
+        int count = GetMaxCount();
+        if (forceRepaint)
+        {
+            for (int i = start; i < start + count; i++)
+                MoveToEnd(i);
+        }
+        else if (start > renderedStartIndex)
+        {
+            for (int i = Math.Max(start, renderedStartIndex + count); i < start + count; i++)
+                MoveToEnd(i);
+        }
+        else
+        {
+            for (int i = Math.Min(renderedStartIndex, start + count) - 1; i >= start; i--)
+                MoveToFront(i);
+        }
+        renderedStartIndex = start;
+    }
+
+    /// <summary>A list does not swing beyond its ends.</summary>
+    void HoldAtEnds()
+    {
+        float position = scrollRect.VerticalPosition;
+        if (scrollRect.Vertical && position is < 0 or > 1)
+            scrollRect.VerticalPosition = Math.Clamp(position, 0, 1);
+    }
+
+    void MoveToEnd(int itemIndex)
+    {
+        LinkedListNode<ListItemViewBase> row = itemViews.First!;
+        itemViews.RemoveFirst();
+        UpdateItemView(itemIndex, row.Value);
+        itemViews.AddLast(row);
+        if (isHierarchyChange)
+            row.Value.Object.SetAsLastSibling();
+    }
+
+    void MoveToFront(int itemIndex)
+    {
+        LinkedListNode<ListItemViewBase> row = itemViews.Last!;
+        itemViews.RemoveLast();
+        UpdateItemView(itemIndex, row.Value);
+        itemViews.AddFirst(row);
+        if (isHierarchyChange)
+            row.Value.Object.SetAsFirstSibling();
+    }
+
+    void UpdateItemView(int itemIndex, ListItemViewBase row)
+    {
+        bool isThere = itemIndex < items.Count;
+        row.Object.SetActive(isThere);
+        row.Place.LocalPosition = new Vector3(GetItemPosition(itemIndex), 0);
+        if (isThere)
+            row.UpdateView(items[itemIndex]);
+    }
+
+    /// <summary>Whether rows are drawn in the order of their items, for rows that overlap.</summary>
+    public void SetIsHierarchyChange(bool value) => isHierarchyChange = value;
+
+    public ScrollArea GetScrollRect() => scrollRect;
+
+    /// <summary>The rows in the order of their items.</summary>
+    public IReadOnlyCollection<ListItemViewBase> GetItemViews() => itemViews;
+
+    protected override void OnEnable()
+    {
+        if (nomalize >= 0)
+            scrollRect.VerticalPosition = nomalize;
+    }
+
+    /// <summary>Ends the streams; the rows go with the list's object.</summary>
+    public virtual void Dispose()
+    {
+        if (disposed)
+            return;
+        disposed = true;
+        scrollDisposer?.Dispose();
+        barDisposer?.Dispose();
+        DisposeEvents();
+        GC.SuppressFinalize(this);
+    }
+}

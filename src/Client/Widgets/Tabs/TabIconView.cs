@@ -1,0 +1,30 @@
+namespace VEM.Widgets;
+
+/// <summary>A tab with a picture; it shrinks under the finger, and locked it never reports clicks.</summary>
+public sealed class TabIconView : TabItemViewBase
+{
+    [FromTemplate]
+    CustomEventView eventTrigger = null!;
+
+    [FromTemplate]
+    Image _icon = null!;
+
+    [FromTemplate]
+    Sprite[] sprites = [];
+
+    IDisposable? clicks;
+
+    public override void Initialize(int id)
+    {
+        base.Initialize(id);
+        eventTrigger.Initialize(CustomeEventType.Click);
+        clicks?.Dispose();
+        clicks = eventTrigger.OnClick.Where(_ => !IsLocked).Subscribe(_ => Report());
+    }
+
+    public void UpdateIcon(int index)
+    {
+        _icon.Sprite = sprites[index];
+        _icon.Object.SetActive(true);
+    }
+}

@@ -1,0 +1,129 @@
+namespace VEM.Widgets;
+
+/// <summary>One tab of a <see cref="TabView"/>.</summary>
+public class TabItemViewBase : Component, IDisposable
+{
+    static readonly SKColor shade = new(128, 128, 128);
+
+    readonly Subject<int> onClick = new();
+    IDisposable? onClickDisposer;
+    SKColor textOriginColor;
+    bool lockTouch;
+    bool disposed;
+
+    /// <summary>What takes the touches.</summary>
+    [FromTemplate(Optional = true)]
+    PressTrigger? trigger;
+
+    /// <summary>The lock mark; the tab is locked while it shows.</summary>
+    [FromTemplate(Optional = true)]
+    SceneObject? isLocked;
+
+    /// <summary>The tab's background.</summary>
+    [FromTemplate]
+    Image render = null!;
+
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? text;
+
+    [FromTemplate(Optional = true)]
+    SceneObject? badge;
+
+    /// <summary>The tab's id.</summary>
+    public int Index { get; private set; }
+
+    /// <summary>A selected tab reports no clicks.</summary>
+    public bool IsSelected { get; private set; }
+
+    /// <summary>The tab's id, whenever it is clicked.</summary>
+    public Observable<int> OnClick => onClick.TakeUntil(Gone);
+
+    protected bool IsLocked => isLocked?.ActiveSelf == true;
+
+    public virtual void Initialize(int id)
+    {
+        Index = id;
+        textOriginColor = text?.GetColor() ?? SKColors.White;
+        if (trigger is null)
+            return;
+        onClickDisposer?.Dispose();
+        trigger.Click += Click;
+        onClickDisposer = Disposable.Create(() => trigger.Click -= Click);
+    }
+
+    void Click(PointerEvent pointer)
+    {
+        if (lockTouch || !IsLocked)
+            Report();
+    }
+
+    protected void Report()
+    {
+        if (!IsSelected && !disposed)
+            onClick.OnNext(Index);
+    }
+
+    public void UpdateSprite(Sprite sprite) => render.Sprite = sprite;
+
+    public void UpdateSelected(bool selected) => IsSelected = selected;
+
+    /// <param name="positionX">Where the lock mark stands.</param>
+    public void UpdateIsLocked(bool isLocked, float positionX)
+    {
+        if (this.isLocked is { } mark)
+        {
+            mark.Place.LocalPosition = mark.Place.LocalPosition with { X = positionX };
+            mark.SetActive(isLocked);
+        }
+        render.Color = isLocked ? shade : SKColors.White;
+        text?.SetColor(isLocked ? Darker(textOriginColor) : textOriginColor);
+    }
+
+    /// <summary>The label stays grey until it is given a font again.</summary>
+    public void UpdateGrayOut(bool isGrayOut)
+    {
+        render.Color = isGrayOut ? shade : SKColors.White;
+        if (!isGrayOut || text is null)
+            return;
+        FontMaterial font = text.GetFontMaterial();
+        text.SetFontMaterial(font with { Face = Darker(font.Face), Outline = Darker(font.Outline) });
+    }
+
+    static SKColor Darker(SKColor color) => new((byte)(color.Red / 2), (byte)(color.Green / 2), (byte)(color.Blue / 2), color.Alpha);
+
+    public void UpdateText(string value) => text?.SetText(value);
+
+    public void UpdateFontSize(float fontSize) => text?.SetFontSize(fontSize);
+
+    /// <summary>The label's colour, to which it also returns when the tab is unlocked.</summary>
+    public void UpdateFontColor(SKColor fontColor)
+    {
+        textOriginColor = fontColor;
+        text?.SetColor(fontColor);
+    }
+
+    public void UpdateFontMaterial(FontMaterial material) => text?.SetFontMaterial(material);
+
+    public void UpdateTextPosition(Vector3 position)
+    {
+        if (text is not null)
+            text.Place.LocalPosition = position;
+    }
+
+    public Vector3 GetTextPotion() => text?.Place.LocalPosition ?? Vector3.Zero;
+
+    public void UpdateBadge(bool isBadge) => badge?.SetActive(isBadge);
+
+    /// <summary>Whether the tab reports clicks while it is locked too.</summary>
+    public void LockTouchEnable(bool enable) => lockTouch = enable;
+
+    public virtual void Dispose()
+    {
+        if (disposed)
+            return;
+        disposed = true;
+        onClickDisposer?.Dispose();
+        onClick.Dispose(false);
+        GC.SuppressFinalize(this);
+    }
+}

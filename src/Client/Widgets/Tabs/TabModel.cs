@@ -1,0 +1,48 @@
+namespace VEM.Widgets;
+
+public interface ITabModel
+{
+    ReadOnlyReactiveProperty<List<ITabItemModel>> Tabs { get; }
+
+    /// <summary>The id of the selected tab.</summary>
+    ReadOnlyReactiveProperty<int> SelectedTab { get; }
+    List<ITabItemModel> GetTabsValue();
+    int GetSelectedTabValue();
+    void SetTabsValue(List<ITabItemModel> tabs);
+    void SetSelectedTabValue(int selectedTab);
+}
+
+/// <summary>The tabs of a bar, and which of them is selected.</summary>
+public class TabModel : ITabModel, IDisposable
+{
+    readonly ReactiveProperty<List<ITabItemModel>> tabs = new([]);
+    readonly ReactiveProperty<int> selectedTab = new(0);
+
+    public ReadOnlyReactiveProperty<List<ITabItemModel>> Tabs => tabs;
+    public ReadOnlyReactiveProperty<int> SelectedTab => selectedTab;
+
+    public List<ITabItemModel> GetTabsValue() => tabs.Value;
+
+    public int GetSelectedTabValue() => selectedTab.Value;
+
+    /// <summary>Takes at least one tab and selects the first that says it is selected, or else the first.</summary>
+    public void SetTabsValue(List<ITabItemModel> tabs)
+    {
+        this.tabs.Value = tabs;
+        selectedTab.Value = (tabs.Find(tab => tab.Selected) ?? tabs[0]).Id;
+    }
+
+    public void SetSelectedTabValue(int selectedTab)
+    {
+        foreach (ITabItemModel tab in tabs.Value)
+            tab.SetSelected(tab.Id == selectedTab);
+        this.selectedTab.Value = selectedTab;
+    }
+
+    public void Dispose()
+    {
+        tabs.Dispose();
+        selectedTab.Dispose();
+        GC.SuppressFinalize(this);
+    }
+}

@@ -1,0 +1,178 @@
+namespace VEM.Widgets;
+
+public enum TabType
+{
+    Normal = 0,
+
+    /// <summary>The first and the last tab have sprites of their own.</summary>
+    Round = 1,
+}
+
+/// <summary>
+/// A bar of equally wide tabs. It reports clicked tabs; the screen tells its <see cref="TabModel"/> and draws the change
+/// back here, tab by tab. All updates go by the tab's id and do nothing when there is no such tab.
+/// </summary>
+public class TabView : Component, IDisposable
+{
+    readonly List<TabItemViewBase> items = [];
+    readonly Subject<int> onClick = new();
+    bool disposed;
+
+    /// <summary>The rectangle that the tabs share.</summary>
+    [FromTemplate]
+    Place root = null!;
+
+    [FromTemplate]
+    Template itemTemplate = null!;
+
+    // Backgrounds, the unselected one first.
+
+    [FromTemplate]
+    Sprite[] sprites = [];
+
+    [FromTemplate(Optional = true)]
+    Sprite[] leftSprites = [];
+
+    [FromTemplate(Optional = true)]
+    Sprite[] rightSprites = [];
+
+    /// <summary>The background of the only tab.</summary>
+    [FromTemplate(Optional = true)]
+    Sprite? fewSprites;
+
+    // Fonts of the labels, the unselected one first.
+
+    [FromTemplate(Optional = true)]
+    FontMaterial[] fnotMaterials = [];
+
+    [FromTemplate(Optional = true)]
+    SKColor[] fontColors = [];
+
+    public TabType TabType { get; set; }
+    public bool IsChangeFont { get; set; }
+    public float Space { get; set; }
+    public float LeftPadding { get; set; }
+
+    /// <summary>Moves the labels of all tabs.</summary>
+    public Vector3 TextPosOffset { get; set; }
+
+    /// <summary>The id of a clicked tab.</summary>
+    public Observable<int> OnClick => onClick.TakeUntil(Gone);
+
+    /// <summary>Makes a tab for each model. They are drawn unselected; the screen draws the selection.</summary>
+    public void Initialize(List<ITabItemModel> tabs)
+    {
+        ClearItems();
+        float width = (root.Size.X - LeftPadding - Space * (tabs.Count - 1)) / tabs.Count;
+        for (int i = 0; i < tabs.Count; i++)
+        {
+            TabItemViewBase tab = itemTemplate.Instantiate<TabItemViewBase>(root.Object);
+            tab.Object.Name = $"item{i}";
+            tab.Initialize(tabs[i].Id);
+            tab.UpdateTextPosition(tab.GetTextPotion() + TextPosOffset);
+            tab.Place.Size = new Vector2(width, root.Size.Y);
+            float left = LeftPadding + (width + Space) * i;
+            tab.Place.LocalPosition = new Vector3(root.Rect.Left + left + width * tab.Place.Pivot.X, root.Rect.Center.Y, 0);
+            tab.OnClick.Subscribe(Report);
+            items.Add(tab);
+        }
+    }
+
+    void Report(int id)
+    {
+        if (!disposed)
+            onClick.OnNext(id);
+    }
+
+    public void ClearItems()
+    {
+        foreach (TabItemViewBase tab in items)
+        {
+            tab.Dispose();
+            tab.Object.DestroyNow();
+        }
+        items.Clear();
+    }
+
+    TabItemViewBase? Find(int id) => items.Find(tab => tab.Index == id);
+
+    public void UpdateItemSprite(int index, bool selected) => Draw(index, selected, Backgrounds(index)[selected ? 1 : 0]);
+
+    /// <param name="count">The number of tabs that the screen counts; a single one has a background of its own.</param>
+    public void UpdateItemSprite(int index, bool selected, int count)
+    {
+        if (count < 2 && fewSprites is not null)
+            Draw(index, selected, fewSprites);
+        else
+            UpdateItemSprite(index, selected);
+    }
+
+    Sprite[] Backgrounds(int index)
+    {
+        if (TabType == TabType.Round && index == 0 && leftSprites.Length > 1)
+            return leftSprites;
+        if (TabType == TabType.Round && index >= items.Count - 1 && rightSprites.Length > 1)
+            return rightSprites;
+        return sprites;
+    }
+
+    void Draw(int index, bool selected, Sprite background)
+    {
+        if (Find(index) is not { } tab)
+            return;
+        tab.UpdateSprite(background);
+        tab.UpdateSelected(selected);
+        ChangeTabItemFont(index, selected);
+    }
+
+    public void ChangeTabItemFont(int index, bool selected)
+    {
+        if (!IsChangeFont || Find(index) is not { } tab)
+            return;
+        int state = selected ? 1 : 0;
+        if (state < fnotMaterials.Length)
+            tab.UpdateFontMaterial(fnotMaterials[state]);
+        if (state < fontColors.Length)
+            tab.UpdateFontColor(fontColors[state]);
+    }
+
+    /// <summary>Shows or hides a tab.</summary>
+    public void UpdateitemEnable(int index, bool enable) => Find(index)?.Object.SetActive(enable);
+
+    public void UpdateItemIsLocked(int index, bool isLocked, float positionX) => Find(index)?.UpdateIsLocked(isLocked, positionX);
+
+    public void UpdateItemGrayOut(int index, bool isGrayOut) => Find(index)?.UpdateGrayOut(isGrayOut);
+
+    public void UpdateItemText(int index, string text) => Find(index)?.UpdateText(text);
+
+    public void UpdateItemFontSize(int index, float fontSize) => Find(index)?.UpdateFontSize(fontSize);
+
+    public void UpdateItemFont(int index, float fontSize, SKColor color, FontMaterial material)
+    {
+        UpdateItemFontSize(index, fontSize);
+        Find(index)?.UpdateFontColor(color);
+        Find(index)?.UpdateFontMaterial(material);
+    }
+
+    public void UpdateIcon(int index, int type) => (Find(index) as TabIconView)?.UpdateIcon(type);
+
+    public void UpdateBadge(int index, bool isBadge) => Find(index)?.UpdateBadge(isBadge);
+
+    public void LockTouchEnable(int index, bool enable) => Find(index)?.LockTouchEnable(enable);
+
+    public void UpdateTopic(int index, bool isLock) => (Find(index) as BossRushTabItemView)?.UpdateTopic(isLock);
+
+    public void UpdateTopicText(int index, string releaseText) => (Find(index) as BossRushTabItemView)?.UpdateTopicText(releaseText);
+
+    public float GetSpace() => Space;
+
+    /// <summary>Ends the stream; the tabs stay.</summary>
+    public virtual void Dispose()
+    {
+        if (disposed)
+            return;
+        disposed = true;
+        onClick.Dispose(false);
+        GC.SuppressFinalize(this);
+    }
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+using R3;
+
+namespace VEM.Engine;
+
+/// <summary>
+/// Shows which part of a <see cref="ScrollArea"/>'s content is in view, and moves it. Its knob is a child stretched along
+/// the bar; the bar hides while there is nothing to scroll.
+/// </summary>
+public sealed class ScrollBar : Component, IPointerDown, IPointerUp, IDrag
+{
+    const float ShortestKnob = 0.08f;
+
+    readonly Subject<PointerEvent> onRelease = new();
+    ScrollArea? area;
+    float position;
+    float part = 1;
+
+    [FromTemplate]
+    public SceneObject Knob { get; set; } = null!;
+
+    public bool Vertical { get; set; } = true;
+
+    /// <summary>The bar was let go.</summary>
+    public Observable<PointerEvent> OnRelease => onRelease;
+
+    /// <param name="position">From 0 at the left or bottom to 1 at the right or top.</param>
+    /// <param name="part">How much of the content is in view.</param>
+    internal void Show(ScrollArea area, float position, float part)
+    {
+        this.area = area;
+        position = Math.Clamp(position, 0, 1);
+        if (this.position == position && this.part == part)
+            return;
+        this.position = position;
+        this.part = part;
+        float length = Math.Clamp(part, ShortestKnob, 1);
+        float from = position * (1 - length);
+        Place knob = Knob.Place;
+        knob.AnchorMin = Vertical ? new Vector2(knob.AnchorMin.X, from) : new Vector2(from, knob.AnchorMin.Y);
+        knob.AnchorMax = Vertical ? new Vector2(knob.AnchorMax.X, from + length) : new Vector2(from + length, knob.AnchorMax.Y);
+        Object.SetActive(part < 0.999f);
+    }
+
+    void IPointerDown.OnPointerDown(PointerEvent pointer) => Follow(pointer);
+
+    void IDrag.OnDrag(PointerEvent pointer) => Follow(pointer);
+
+    void IPointerUp.OnPointerUp(PointerEvent pointer) => onRelease.OnNext(pointer);
+
+    void Follow(PointerEvent pointer)
+    {
+        if (area is null)
+            return;
+        Box own = Place.Rect;
+        Vector2 at = Place.ToLocal(pointer.Position) - own.Min;
+        float length = Math.Clamp(part, ShortestKnob, 1);
+        float along = Vertical ? at.Y / own.Height : at.X / own.Width;
+        float wanted = Math.Clamp((along - length / 2) / Math.Max(0.01f, 1 - length), 0, 1);
+        if (Vertical)
+            area.VerticalPosition = wanted;
+        else
+            area.HorizontalPosition = wanted;
+    }
+
+    protected internal override void OnDestroy() => onRelease.Dispose();
+}
