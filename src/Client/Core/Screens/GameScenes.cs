@@ -5,10 +5,12 @@ public static class GameScenes
 {
     static readonly Dictionary<string, SceneObject> loaded = [];
 
+    public static string KeyOf(string name) => $"Assets/Scenes/{name}.prefab";
+
     /// <summary>False when there is no such scene.</summary>
     public static async Task<bool> Load(string name)
     {
-        if (await AssetWrapper<Template>.Load($"Assets/Scenes/{name}.prefab", default) is not { } template)
+        if (await AssetWrapper<Template>.Load(KeyOf(name)) is not { } template)
             return false;
         loaded[name] = template.Value.Instantiate(GameLoop.Current.Stage.Root);
         return true;
@@ -19,7 +21,7 @@ public static class GameScenes
         if (!loaded.Remove(name, out SceneObject? scene))
             return;
         scene.DestroyNow();
-        AssetWrapper<Template>.ReleaseCache($"Assets/Scenes/{name}.prefab");
+        AssetWrapper<Template>.ReleaseCache(KeyOf(name));
         await Clock.NextFrame();
     }
 }

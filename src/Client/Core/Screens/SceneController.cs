@@ -11,6 +11,7 @@ public static class SceneController
         void RemoveLastHistory();
         void HistoryClear();
         IPresenterModel? CurrentPresenter { get; }
+        bool CanOpen(Presenter screen);
     }
 
     static IService? service;
@@ -29,6 +30,12 @@ public static class SceneController
 
     /// <summary>Whether the screen comes before the player's assets are brought up to date.</summary>
     public static bool BeforeReceiptAssetHash => CheckMaintenance || CurrentPresenter?.Presenter == Presenter.Title;
+
+    /// <summary>
+    /// Whether there is such a screen to go to. Ask before leaving the present one; <see cref="PresenterBase"/> does for all that
+    /// leave by it.
+    /// </summary>
+    public static bool CanOpen(Presenter screen) => Service.CanOpen(screen);
 
     public static Task<bool> Setup(SceneObject root, ISceneModel firstScene) => Service.Setup(root, firstScene);
 

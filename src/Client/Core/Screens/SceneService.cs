@@ -42,6 +42,16 @@ public sealed class SceneService : SceneController.IService
 
     public void HistoryClear() => history.Clear();
 
+    public bool CanOpen(Presenter screen) =>
+        IsBuiltIn(screen) ? Templates.Get(BuiltInPath(screen)) is not null : AssetManager.AssetExists(KeyOf(screen));
+
+    static bool IsBuiltIn(Presenter screen) => screen is Presenter.PreStart or Presenter.Title or Presenter.Maintenance;
+
+    static string BuiltInPath(Presenter screen) => $"Prefab/Presenter/{screen}";
+
+    static string KeyOf(Presenter screen) =>
+        (int)screen >= FirstScene ? GameScenes.KeyOf(screen.ToString()) : $"Assets/Prefabs/Presenter/{screen}.prefab";
+
     async Task<bool> Switch(ISceneModel scene)
     {
         CurrentPresenter = scene.Next;
@@ -90,11 +100,11 @@ public sealed class SceneService : SceneController.IService
 
     async Task<Template?> FindTemplate(Presenter screen)
     {
-        if (screen is Presenter.PreStart or Presenter.Title or Presenter.Maintenance)
-            return Templates.Get($"Prefab/Presenter/{screen}");
+        if (IsBuiltIn(screen))
+            return Templates.Get(BuiltInPath(screen));
         if (prevTemplateKey is not null)
             AssetWrapper<Template>.ReleaseCache(prevTemplateKey);
-        prevTemplateKey = $"Assets/Prefabs/Presenter/{screen}.prefab";
+        prevTemplateKey = KeyOf(screen);
         return (await AssetWrapper<Template>.Load(prevTemplateKey, default))?.Value;
     }
 

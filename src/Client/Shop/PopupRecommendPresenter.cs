@@ -1,0 +1,3 @@
+namespace VEM.Shop;
+
+public sealed class PopupRecommendPresenter : PopupPresenterBase;
