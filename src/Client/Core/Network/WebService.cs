@@ -2,12 +2,12 @@ namespace VEM.Network.Domain;
 
 public sealed class WebService : IWebService
 {
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(180);
-
     readonly IWebHeader header = new WebHeader();
     readonly ApiDictionary apiDic = new();
     string baseUrl = "";
 
+    /// <summary>How long an answer may take.</summary>
+    public TimeSpan Timeout { get; init; } = TimeSpan.FromSeconds(180);
     public string AccessTokenName => header.AccessTokenName;
     public string GameTokenName => header.GameTokenName;
 
@@ -27,7 +27,7 @@ public sealed class WebService : IWebService
         request.AddHeader("Content-Type", header.ContentType);
         request.AddHeader(header.AccessTokenName, header.XAccessToken);
         request.AddHeader(header.GameTokenName, header.XGameToken);
-        request.Timeout = patience;
+        request.Timeout = Timeout;
         return request;
     }
 

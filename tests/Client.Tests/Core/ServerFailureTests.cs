@@ -1,0 +1,159 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>Whatever goes wrong with a call, the player reads about it and can go on.</summary>
+public sealed class ServerFailureTests : ClientTest
+{
+    readonly string folder = Directory.CreateTempSubdirectory("pelloran").FullName;
+    readonly ClientSettings settingsBefore = ClientSettings.Current;
+    readonly SceneController.IService scenesBefore = SceneController.Service;
+    readonly Scenes scenes = new();
+    readonly GameServer server;
+
+    public ServerFailureTests()
+    {
+        server = Task.Run(() => GameServer.Start(new ServerOptions { WorldFile = Path.Combine(folder, "world.db") })).Result;
+        ClientSettings.Current = new ClientSettings { RequestMask = server.Masks.Request, AnswerMask = server.Masks.Answer };
+        SceneController.Service = scenes;
+        ClientContent.Start();
+        Templates.Get("Prefab/GameManager")!.Instantiate(Root);
+        Host.Await(TextManager.Initialize());
+        Host.RunUntil(() => GameManager.Instance.IsLoaded && scenes.CurrentPresenter is not null);
+        GameManager.Instance.SetAssetVersion(1);
+        HttpClient.Service = new WebService { Timeout = TimeSpan.FromSeconds(0.5) };
+        HttpClient.Initialize(server.Address, "", "");
+        scenes.Enter(Presenter.Home);
+    }
+
+    public override void Dispose()
+    {
+        Task.Run(async () => await server.DisposeAsync()).Wait();
+        SceneController.Service = scenesBefore;
+        ClientSettings.Current = settingsBefore;
+        Directory.Delete(folder, true);
+        base.Dispose();
+    }
+
+    sealed record Failure(string Title, string Body, string Button, Interference? Change = null)
+    {
+        public Action<GameServer>? Prepare { get; init; }
+        public bool StartsAnew { get; init; } = true;
+    }
+
+    const string Unknown = "エラーが発生しました。";
+
+    static readonly Dictionary<string, Failure> failures = new()
+    {
+        ["no server"] = new("エラー", Unknown, "閉じる") { Prepare = _ => HttpClient.Initialize("http://127.0.0.1:9", "", "") },
+        ["an address in the open"] = new("エラー", Unknown, "閉じる") { Prepare = _ => HttpClient.Initialize("http://192.0.2.1", "", "") },
+        ["a broken connection"] = new("エラー", Unknown, "閉じる", new() { BreakOff = true }),
+        ["silence"] = new("エラー", Unknown, "閉じる") { Prepare = server => server.Interfere = _ => Sleep() },
+        ["an error status"] = new("エラー", Unknown, "閉じる", new() { Status = 500 }),
+        ["nonsense"] = new("エラー", Unknown, "閉じる", new() { Body = "<html>Welcome to this café</html>" }),
+        ["half an answer"] = new("エラー", Unknown, "閉じる", new() { Body = "{\"code\":1000,\"result\":" }),
+        ["another answer"] = new("エラー", Unknown, "閉じる", new() { Body = "{\"code\":1000,\"result\":[1]}" }),
+        ["maintenance"] = new("確認", "メンテナンスに入りました。", "閉じる", Envelope(common => common.maint_data.maint_flg = 1)),
+        ["a newer version"] = new(
+            "確認",
+            "最新のバージョンが公開されています。\r\n更新をお願いいたします。",
+            "閉じる",
+            Envelope(common => common.pfm_data.min_app_ver = "1.10.0")
+        ),
+        ["new assets"] = new("確認", "データが更新されました。 \r\nタイトルへ戻ります。", "閉じる", Envelope(common => common.pfm_data.asset_hash = "2")),
+        ["a login bonus"] = new("確認", "データが更新されました。 \r\nタイトルへ戻ります。", "閉じる", Envelope(common => common.is_not_received_login_bonus = 1)),
+        ["a refusal"] = new("エラー", "だめです。", "閉じる", Refusal(5000)),
+        ["data changed elsewhere"] = new("更新", "だめです。", "タイトルへ", Refusal(2002)),
+        ["a notice"] = new("エラー", "だめです。", "閉じる", Refusal(6003)) { StartsAnew = false },
+    };
+
+    static Interference Envelope(Action<CommonRepository> change) =>
+        new()
+        {
+            Envelope = common =>
+            {
+                common.code = 1000;
+                change(common);
+            },
+        };
+
+    static Interference Refusal(int code) => Envelope(common => (common.code, common.error_msg) = (code, "だめです。"));
+
+    static Interference? Sleep()
+    {
+        Thread.Sleep(1000);
+        return null;
+    }
+
+    public static TheoryData<string, bool> Cases
+    {
+        get
+        {
+            var cases = new TheoryData<string, bool>();
+            foreach (string name in failures.Keys)
+            {
+                cases.Add(name, false);
+                cases.Add(name, true);
+            }
+            return cases;
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Cases))]
+    public void The_player_reads_what_happened_and_goes_on(string name, bool isPaused)
+    {
+        Failure failure = failures[name];
+        server.Interfere = _ => failure.Change;
+        failure.Prepare?.Invoke(server);
+        Host.Await(LoadingController.Show(new LoadingModel(LoadingType.Simple)));
+        Clock.Scale = isPaused ? 0 : 1;
+
+        Task call = Call(ApiName.HomeData);
+        PopupDialogView dialog = WaitForDialog();
+        string[] texts = [.. dialog.Object.GetAllInChildren<Label>().Where(label => label.Object.IsActive).Select(label => label.Text)];
+        Assert.Contains(failure.Title, texts);
+        Assert.Contains(failure.Body, texts);
+        Assert.Contains(failure.Button, texts);
+
+        Host.Tap(dialog.btns[1].Object);
+        Host.Await(call);
+        Assert.Equal(0, PopupController.GetPopupLength());
+        Assert.Equal(failure.StartsAnew ? Presenter.PreStart : Presenter.Home, scenes.CurrentPresenter!.Presenter);
+        Assert.Equal(isPaused && !failure.StartsAnew ? 0 : 1, Clock.Scale);
+    }
+
+    static async Task Call(ApiName name) =>
+        Assert.Null(await RepositoryClient.Get<RequestBase, HomeDataRepository>(name, new RequestBase()));
+
+    PopupDialogView WaitForDialog()
+    {
+        Assert.True(Host.RunUntil(() => Root.GetInChildren<PopupDialogView>() is not null && !PopupController.IsOpeningPopup));
+        return Root.GetInChildren<PopupDialogView>()!;
+    }
+
+    /// <summary>Notes which screens are entered, and builds none.</summary>
+    sealed class Scenes : SceneController.IService
+    {
+        public IPresenterModel? CurrentPresenter { get; private set; }
+        public int Starts { get; private set; }
+
+        public void Enter(Presenter screen) => CurrentPresenter = new PresenterModel(screen, null);
+
+        public Task<bool> Setup(SceneObject root, ISceneModel firstScene) => OnEnd(firstScene);
+
+        public async Task<bool> OnEnd(ISceneModel nextScene)
+        {
+            await Clock.NextFrame();
+            Starts++;
+            CurrentPresenter = nextScene.Next;
+            return true;
+        }
+
+        public IHistoryModel? GetLastHistory() => null;
+
+        public void RemoveLastHistory() { }
+
+        public void HistoryClear() { }
+    }
+}
