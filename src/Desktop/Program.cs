@@ -18,6 +18,7 @@ Trace.Listeners.Add(new ConsoleTraceListener(true));
 if (options.Data is not null)
     Application.DataFolder = options.Data;
 Directory.CreateDirectory(Application.DataFolder);
+PreferenceStore.Main = new PreferenceStore(Path.Combine(Application.DataFolder, "settings.json"));
 
 // The server starts beside the window, so that the first picture does not wait for it.
 Task<GameServer>? server = options.Settings is null ? Task.Run(() => LocalServer.Start(options)) : null;

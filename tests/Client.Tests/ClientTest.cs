@@ -10,7 +10,11 @@ public abstract class ClientTest : IDisposable
     {
         Host = new VirtualHost();
         SourceContent.Open();
+        PreferenceStore.Main = new PreferenceStore(Path.Combine(Folder, "settings.json"));
     }
+
+    /// <summary>For the files of this test; the player's settings are in it too, and new.</summary>
+    protected string Folder { get; } = Directory.CreateTempSubdirectory("pelloran").FullName;
 
     protected VirtualHost Host { get; }
     protected SceneObject Root => Host.Loop.Stage.Root;
@@ -18,6 +22,7 @@ public abstract class ClientTest : IDisposable
     public virtual void Dispose()
     {
         Host.Dispose();
+        Directory.Delete(Folder, true);
         Assert.Empty(Host.Faults);
         GC.SuppressFinalize(this);
     }

@@ -101,7 +101,7 @@ public class EndpointTableTests
     public void Pages_and_unknown_endpoints_have_no_records()
     {
         Assert.DoesNotContain(Records.Marked.SelectMany(Records.Endpoints), name =>
-            ApiDictionary.IsPage(name) || !ApiDictionary.All.Contains(name)
+            ApiDictionary.IsPage(name) || Exists(name) != ApiDictionary.All.Contains(name)
         );
     }
 
@@ -109,12 +109,19 @@ public class EndpointTableTests
     public void Every_endpoint_has_a_path_of_its_own()
     {
         var dictionary = new ApiDictionary();
-        ApiName[] named = [.. Enum.GetValues<ApiName>().Except([ApiName.Common, ApiName.Max])];
+        ApiName[] named = [.. Enum.GetValues<ApiName>().Where(Exists)];
         Assert.Equal(named.Order(), ApiDictionary.All.Order());
         Assert.Equal(named.Length, named.Select(dictionary.GetApiPath).Distinct().Count());
         Assert.Equal("/api/battle/end", dictionary.GetApiPath(ApiName.BattleEnd));
         Assert.Null(dictionary.GetApiPath(ApiName.Common));
     }
+
+#if DEBUG
+    static bool Exists(ApiName name) => name is not (ApiName.Common or ApiName.Max);
+#else
+    // The calls for development are in development builds alone.
+    static bool Exists(ApiName name) => name is > ApiName.Common and < ApiName.DebugGachaUnitList;
+#endif
 
     static ILookup<ApiName, Type> ByEndpoint(IEnumerable<Type> records) =>
         records

@@ -271,6 +271,8 @@ public sealed class ApiDictionary
         [ApiName.WorldRaidTicketRecoveryInfo] = "/api/quest/worldRaid/ticketRecoveryInfo",
         [ApiName.WorldRaidMissionList] = "/api/quest/worldRaid/missionList",
         [ApiName.WorldRaidMissionReceive] = "/api/quest/worldRaid/missionReceive",
+#if DEBUG
+        // They change a player's data at will: only development builds of the client and the server know them.
         [ApiName.DebugGachaUnitList] = "/api/debug/gachaUnitList",
         [ApiName.DebugGachaExec] = "/api/debug/gachaExec",
         [ApiName.GrantAllUnit] = "/api/debug/grantAllUnit",
@@ -309,6 +311,7 @@ public sealed class ApiDictionary
         [ApiName.DebugSisterUnitInfoChange] = "/api/debug/sisterUnitInfoChange",
         [ApiName.DebugSisterUnitList] = "/api/debug/sisterUnitList",
         [ApiName.DebugEventTopUnitList] = "/api/debug/eventTopUnitList",
+#endif
     };
 
     static readonly HashSet<ApiName> pages =

@@ -4,21 +4,10 @@ namespace VEM.Tests;
 
 public sealed class SaveManagerTests : ClientTest
 {
-    readonly PreferenceStore store = new(Path.Combine(Path.GetTempPath(), $"{Guid.NewGuid()}.json"));
-    readonly PreferenceStore? before = PreferenceStore.Main;
+    readonly PreferenceStore store;
     readonly SaveManager save;
 
-    public SaveManagerTests()
-    {
-        PreferenceStore.Main = store;
-        save = Root.Add<SaveManager>();
-    }
-
-    public override void Dispose()
-    {
-        PreferenceStore.Main = before;
-        base.Dispose();
-    }
+    public SaveManagerTests() => (store, save) = (PreferenceStore.Main!, Root.Add<SaveManager>());
 
     [Fact]
     public void Arrays_are_stored_as_older_versions_of_the_game_wrote_them()

@@ -3,38 +3,8 @@ using VEM.Server;
 namespace VEM.Tests;
 
 /// <summary>Whatever goes wrong with a call, the player reads about it and can go on.</summary>
-public sealed class ServerFailureTests : ClientTest
+public sealed class ServerFailureTests : ServerTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("pelloran").FullName;
-    readonly ClientSettings settingsBefore = ClientSettings.Current;
-    readonly SceneController.IService scenesBefore = SceneController.Service;
-    readonly Scenes scenes = new();
-    readonly GameServer server;
-
-    public ServerFailureTests()
-    {
-        server = Task.Run(() => GameServer.Start(new ServerOptions { WorldFile = Path.Combine(folder, "world.db") })).Result;
-        ClientSettings.Current = new ClientSettings { RequestMask = server.Masks.Request, AnswerMask = server.Masks.Answer };
-        SceneController.Service = scenes;
-        ClientContent.Start();
-        Templates.Get("Prefab/GameManager")!.Instantiate(Root);
-        Host.Await(TextManager.Initialize());
-        Host.RunUntil(() => GameManager.Instance.IsLoaded && scenes.CurrentPresenter is not null);
-        GameManager.Instance.SetAssetVersion(1);
-        HttpClient.Service = new WebService { Timeout = TimeSpan.FromSeconds(0.5) };
-        HttpClient.Initialize(server.Address, "", "");
-        scenes.Enter(Presenter.Home);
-    }
-
-    public override void Dispose()
-    {
-        Task.Run(async () => await server.DisposeAsync()).Wait();
-        SceneController.Service = scenesBefore;
-        ClientSettings.Current = settingsBefore;
-        Directory.Delete(folder, true);
-        base.Dispose();
-    }
-
     sealed record Failure(string Title, string Body, string Button, Interference? Change = null)
     {
         public Action<GameServer>? Prepare { get; init; }
@@ -48,7 +18,7 @@ public sealed class ServerFailureTests : ClientTest
         ["no server"] = new("エラー", Unknown, "閉じる") { Prepare = _ => HttpClient.Initialize("http://127.0.0.1:9", "", "") },
         ["an address in the open"] = new("エラー", Unknown, "閉じる") { Prepare = _ => HttpClient.Initialize("http://192.0.2.1", "", "") },
         ["a broken connection"] = new("エラー", Unknown, "閉じる", new() { BreakOff = true }),
-        ["silence"] = new("エラー", Unknown, "閉じる") { Prepare = server => server.Interfere = _ => Sleep() },
+        ["silence"] = new("エラー", Unknown, "閉じる") { Prepare = Silence },
         ["an error status"] = new("エラー", Unknown, "閉じる", new() { Status = 500 }),
         ["nonsense"] = new("エラー", Unknown, "閉じる", new() { Body = "<html>Welcome to this café</html>" }),
         ["half an answer"] = new("エラー", Unknown, "閉じる", new() { Body = "{\"code\":1000,\"result\":" }),
@@ -79,10 +49,15 @@ public sealed class ServerFailureTests : ClientTest
 
     static Interference Refusal(int code) => Envelope(common => (common.code, common.error_msg) = (code, "だめです。"));
 
-    static Interference? Sleep()
+    static void Silence(GameServer server)
     {
-        Thread.Sleep(1000);
-        return null;
+        HttpClient.Service = new WebService { Timeout = TimeSpan.FromSeconds(0.1) };
+        HttpClient.Initialize(server.Address, "", "");
+        server.Interfere = _ =>
+        {
+            Thread.Sleep(500);
+            return null;
+        };
     }
 
     public static TheoryData<string, bool> Cases
@@ -104,9 +79,11 @@ public sealed class ServerFailureTests : ClientTest
     public void The_player_reads_what_happened_and_goes_on(string name, bool isPaused)
     {
         Failure failure = failures[name];
-        server.Interfere = _ => failure.Change;
-        failure.Prepare?.Invoke(server);
+        Server.Interfere = _ => failure.Change;
+        failure.Prepare?.Invoke(Server);
+        // As a screen may leave it that waits for its data.
         Host.Await(LoadingController.Show(new LoadingModel(LoadingType.Simple)));
+        FadeManager.Instance.FadeOut(0, FadeColor.black);
         Clock.Scale = isPaused ? 0 : 1;
 
         Task call = Call(ApiName.HomeData);
@@ -119,8 +96,46 @@ public sealed class ServerFailureTests : ClientTest
         Host.Tap(dialog.btns[1].Object);
         Host.Await(call);
         Assert.Equal(0, PopupController.GetPopupLength());
-        Assert.Equal(failure.StartsAnew ? Presenter.PreStart : Presenter.Home, scenes.CurrentPresenter!.Presenter);
+        Assert.Equal(failure.StartsAnew ? Presenter.PreStart : Presenter.Home, Scenes.CurrentPresenter!.Presenter);
         Assert.Equal(isPaused && !failure.StartsAnew ? 0 : 1, Clock.Scale);
+    }
+
+    [Fact]
+    public void Failures_at_once_make_one_dialog_and_one_restart()
+    {
+        Server.Interfere = _ => new() { Status = 500 };
+        int changes = Scenes.Changes;
+        Task calls = Task.WhenAll(Call(ApiName.HomeData), Call(ApiName.UnitList), Call(ApiName.MissionList));
+        PopupDialogView dialog = WaitForDialog();
+        Host.Run(1);
+        Assert.Equal(1, PopupController.GetPopupLength());
+
+        Host.Tap(dialog.btns[1].Object);
+        Host.Await(calls);
+        Host.Run(1);
+        Assert.Equal((changes + 1, 0), (Scenes.Changes, PopupController.GetPopupLength()));
+    }
+
+    [Fact]
+    public void A_battles_results_arrive_whatever_the_server_says()
+    {
+        Server.Interfere = _ => Refusal(5000);
+        var result = new BattleEndRequestEntity();
+        Assert.NotNull(Host.Await(RepositoryClient.Get<BattleEndRequestEntity, BattleEndRepository>(ApiName.BattleEnd, result)));
+        Assert.Equal(0, PopupController.GetPopupLength());
+    }
+
+    [Fact]
+    public void An_answer_from_before_a_restart_changes_nothing()
+    {
+        Server.Interfere = _ => Refusal(5000);
+        Task call = Call(ApiName.HomeData);
+        HttpClient.Restart();
+        RepositoryClient.Clear();
+        Host.Await(call);
+        Host.Run(1);
+        Assert.Null(RepositoryClient.Get(ApiName.Common));
+        Assert.Equal(0, PopupController.GetPopupLength());
     }
 
     static async Task Call(ApiName name) =>
@@ -130,30 +145,5 @@ public sealed class ServerFailureTests : ClientTest
     {
         Assert.True(Host.RunUntil(() => Root.GetInChildren<PopupDialogView>() is not null && !PopupController.IsOpeningPopup));
         return Root.GetInChildren<PopupDialogView>()!;
-    }
-
-    /// <summary>Notes which screens are entered, and builds none.</summary>
-    sealed class Scenes : SceneController.IService
-    {
-        public IPresenterModel? CurrentPresenter { get; private set; }
-        public int Starts { get; private set; }
-
-        public void Enter(Presenter screen) => CurrentPresenter = new PresenterModel(screen, null);
-
-        public Task<bool> Setup(SceneObject root, ISceneModel firstScene) => OnEnd(firstScene);
-
-        public async Task<bool> OnEnd(ISceneModel nextScene)
-        {
-            await Clock.NextFrame();
-            Starts++;
-            CurrentPresenter = nextScene.Next;
-            return true;
-        }
-
-        public IHistoryModel? GetLastHistory() => null;
-
-        public void RemoveLastHistory() { }
-
-        public void HistoryClear() { }
     }
 }

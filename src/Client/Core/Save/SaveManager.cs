@@ -8,8 +8,7 @@ public sealed partial class SaveManager : Component
 {
     readonly Key[] m_notDeleteKeys = [Key.ProductData, Key.CacheClearVersion];
 
-    static PreferenceStore Store =>
-        PreferenceStore.Main ??= new PreferenceStore(Path.Combine(Application.DataFolder, "settings.json"));
+    static PreferenceStore Store => PreferenceStore.Main!;
 
     public string GetUserId() => GetStringValue(Key.UserId);
 
