@@ -7,22 +7,26 @@ public sealed class SmallFigureKit : IContentKit
 {
     const string Folder = "Assets/AssetBundles/CharactersSD";
 
+    /// <summary>For those who are there before anything is downloaded.</summary>
+    const string BuiltIn = "Resources/Figure";
+
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
         CharacterTable table = CharacterTable.Read(contentFolder);
-        return table.Characters.Concat(table.Sisters).SelectMany(Pieces);
+        // The first of them runs across the loading screen.
+        return table.Characters.Concat(table.Sisters).SelectMany(who => Pieces(Folder, who)).Concat(Pieces(BuiltIn, table.Characters[0]));
     }
 
-    static IEnumerable<ContentPiece> Pieces(CharacterRecipe who)
+    static IEnumerable<ContentPiece> Pieces(string folder, CharacterRecipe who)
     {
         string name = $"sd_{who.Id}";
         string fingerprint = $"{Version} {JsonSerializer.Serialize(who)}";
         var files = new Lazy<Files>(() => Make(name, who));
         return
         [
-            new($"{Folder}/{name}/{name}_SkeletonData.asset", fingerprint, () => files.Value.Skeleton),
-            new($"{Folder}/{name}/{name}.atlas", fingerprint, () => files.Value.Atlas),
-            new($"{Folder}/{name}/{name}.png", fingerprint, () => files.Value.Page),
+            new($"{folder}/{name}/{name}_SkeletonData.asset", fingerprint, () => files.Value.Skeleton),
+            new($"{folder}/{name}/{name}.atlas", fingerprint, () => files.Value.Atlas),
+            new($"{folder}/{name}/{name}.png", fingerprint, () => files.Value.Page),
         ];
     }
 

@@ -19,6 +19,9 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
         }
     }
 
+    /// <summary>A built-in figure by its name, such as <c>sd_1001001</c>. It is read when the object is first shown.</summary>
+    public string Figure { get; set; } = "";
+
     /// <summary>Played from the start, where the data has it.</summary>
     public string StartingAnimation { get; set; } = "";
     public bool StartingLoop { get; set; } = true;
@@ -71,6 +74,12 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
     }
 
     void IAnimated.Advance(float gameSeconds, float realSeconds) => Update((RealTime ? realSeconds : gameSeconds) * TimeScale);
+
+    protected internal override void Awake()
+    {
+        if (Figure.Length > 0)
+            Data ??= Resources.Load<SkeletonData>($"Figure/{Figure}/{Figure}_SkeletonData");
+    }
 
     protected internal override void OnEnable() => GameLoop.Current.Motion.Add(this);
 

@@ -14,6 +14,11 @@ public sealed class Fade : Component
 
     public float CutoutRange { get; set; }
 
+    /// <summary>Whether it goes on in a paused game.</summary>
+    public bool RealTime { get; set; }
+
+    double Now => RealTime ? Clock.RealNow : Clock.Now;
+
     protected override void Start() => Initialize();
 
     public void Initialize()
@@ -33,10 +38,10 @@ public sealed class Fade : Component
         running?.Cancel();
         running = CancellationTokenSource.CreateLinkedTokenSource(Gone);
         CancellationToken stop = running.Token;
-        double end = Clock.Now + time * MathF.Abs(target - CutoutRange);
-        while (Clock.Now < end)
+        double end = Now + time * MathF.Abs(target - CutoutRange);
+        while (Now < end)
         {
-            float left = (float)(end - Clock.Now) / time;
+            float left = (float)(end - Now) / time;
             Set(target == 0 ? left : 1 - left);
             if (await Clock.NextFrame(stop).IsCanceled())
                 return;

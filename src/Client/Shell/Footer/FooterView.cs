@@ -3,6 +3,9 @@ namespace VEM.Footer;
 /// <summary>The six buttons. Their lists run in the order of <see cref="FooterBtnType"/>.</summary>
 public class FooterView : Component
 {
+    /// <summary>How much higher the selected button is.</summary>
+    const float raised = 13;
+
     [FromTemplate]
     ButtonWrapper[] btns = null!;
 
@@ -39,6 +42,7 @@ public class FooterView : Component
     readonly Subject<FooterBtnType> onEnterFooterSuject = new();
     readonly Subject<FooterBtnType> onExitFooterSuject = new();
     BarMotion motion = null!;
+    float faceHeight;
     FooterBtnType currentBtn = FooterBtnType.Home;
 
     public Observable<FooterBtnType> OnClick => onClickFooterSuject.TakeUntil(Gone);
@@ -48,6 +52,7 @@ public class FooterView : Component
     public void Initialize()
     {
         motion = new BarMotion(canvasGroup, -UIUtility.CommonSlideValue);
+        faceHeight = btnRenders[0].Place.SizeDelta.Y;
         SubscribeButton();
         canvasGroup.Alpha = 0;
     }
@@ -71,9 +76,23 @@ public class FooterView : Component
         {
             bool isSelected = i == (int)type;
             btnRenders[i].Sprite = isSelected ? btnOnSrcs[i] : btnOffSrcs[i];
+            Raise(btnRenders[i].Object, isSelected ? faceHeight + raised : faceHeight);
             ShowIcon(i, isSelected);
         }
         currentBtn = type;
+    }
+
+    static void Raise(SceneObject face, float height)
+    {
+        Place place = face.Place;
+        GameLoop.Current.Motion.Stop(face);
+        GameLoop.Current.Motion.Play(
+            face,
+            place.SizeDelta.Y,
+            height,
+            new TweenSettings(UIUtility.CommonTime, Ease: Ease.OutBack, RealTime: true),
+            now => place.SizeDelta = place.SizeDelta with { Y = now }
+        );
     }
 
     public void UpdateMouseOver(FooterBtnType type)

@@ -6,6 +6,9 @@ public partial class HeaderElementView : Component
     [FromTemplate]
     RankView rank = null!;
 
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? userName;
+
     [FromTemplate]
     StaminaView stamina = null!;
 
@@ -82,7 +85,7 @@ public partial class HeaderElementView : Component
     ButtonWrapper? seasonPassBtn;
 
     /// <summary>The badge for counts of one or two digits, and the one for "99+".</summary>
-    public Vector2[] BadgeSize { get; set; } = [new(44), new(64, 44)];
+    public Vector2[] BadgeSize { get; set; } = [new(34), new(54, 34)];
 
     public Observable<Unit>? OnClickStaminaBtn => staminaBtn?.OnClick;
     public Observable<Unit>? OnClickHelpBtn => helpBtn?.OnClick;
@@ -120,6 +123,8 @@ public partial class HeaderElementView : Component
     }
 
     public void UpdateRank(int rank) => this.rank.UpdateRank(rank);
+
+    public void UpdateUserName(string name) => userName?.SetText(name);
 
     public void UpdateStamina(string stamina) => this.stamina.UpdateStamina(stamina);
 
@@ -166,7 +171,7 @@ public partial class HeaderElementView : Component
         beginnerMissionBtn?.UpdateBadgeSize(size.X, size.Y);
     }
 
-    public void UpdateDetailWindow() => detailWindow?.SetActive(!detailWindow.ActiveSelf);
+    public void UpdateDetailBtnInteractable(bool value) => detailBtn?.UpdateInteractable(value);
 
     public void UpdateDetailWindow(bool _enable) => detailWindow?.SetActive(_enable);
 

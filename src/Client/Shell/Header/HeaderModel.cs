@@ -4,6 +4,7 @@ namespace VEM.Header;
 public class HeaderModel : IHeaderModel
 {
     readonly ReactiveProperty<int> rank = new();
+    readonly ReactiveProperty<string> userName = new("");
     readonly ItemModel stamina = new();
     readonly ItemModel currency = new();
     readonly ItemModel stone = new();
@@ -24,6 +25,7 @@ public class HeaderModel : IHeaderModel
     readonly ReactiveProperty<string?> recommendTime = new();
 
     public ReadOnlyReactiveProperty<int> Rank => rank;
+    public ReadOnlyReactiveProperty<string> UserName => userName;
     public IOwnModel Stamina => stamina;
     public IItemModel Currency => currency;
     public IItemModel Stone => stone;
@@ -59,6 +61,8 @@ public class HeaderModel : IHeaderModel
     public ReadOnlyReactiveProperty<string?> RecommendTime => recommendTime;
 
     public IHeaderModel SetRank(int rank) => Set(this.rank, rank);
+
+    public IHeaderModel SetUserName(string name) => Set(userName, name);
 
     public IHeaderModel SetStaminaCount(int count) => With(stamina.SetCount(count));
 

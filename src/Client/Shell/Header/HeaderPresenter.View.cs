@@ -27,6 +27,7 @@ public partial class HeaderPresenter
     void Bind(HeaderView view)
     {
         Draw(model.Rank, view.UpdateRank);
+        Draw(model.UserName, view.UpdateUserName);
         Draw(model.Stamina.Count, _ => view.UpdateStamina(model.Stamina.GetStringCountAndMax()));
         Draw(model.Stamina.Max, _ => view.UpdateStamina(model.Stamina.GetStringCountAndMax()));
         Draw(model.CurrencyCount, view.UpdateCurrency);
@@ -43,7 +44,7 @@ public partial class HeaderPresenter
         Draw(model.BeinnerMissionBtn.Active, view.UpdateBeginnerMissionBtnActive);
         Draw(model.BeinnerMissionBadge.Badged, view.UpdateBeginnerMissionBtnBadged);
         Draw(model.BeinnerMissionBadge.BadgeCount, view.UpdateBeginnerMissionBtnBadgedCount);
-        Draw(model.DetailBtn.Interactable, _ => view.EnableDetailWindow());
+        Draw(model.DetailBtn.Interactable, view.UpdateDetailBtnInteractable);
         Draw(model.CurrentExp, exp => view.UpdateDetailExp(exp, model.GetMaxExp()));
         Draw(model.MaxExp, exp => view.UpdateDetailExp(model.GetCurrentExp(), exp));
         Draw(model.AllRecoveryTime, view.UpdateAllRecoveryTime);

@@ -34,6 +34,7 @@ public partial class HeaderPresenter
 
     public void InjectData(UserEntity userEntity)
     {
+        model.SetUserName(userEntity.user_nm);
         model
             .SetRank(userEntity.user_rank)
             .SetStaminaMax(userEntity.max_stamina)

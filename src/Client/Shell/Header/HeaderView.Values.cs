@@ -7,6 +7,8 @@ public partial class HeaderView
 
     public void UpdateRank(int rank) => All(element => element.UpdateRank(rank));
 
+    public void UpdateUserName(string name) => All(element => element.UpdateUserName(name));
+
     public void UpdateStamina(string stamina) => All(element => element.UpdateStamina(stamina));
 
     public void UpdateCurrency(int currency) => All(element => element.UpdateCurrency(currency));
@@ -39,8 +41,7 @@ public partial class HeaderView
 
     public void UpdateBeginnerMissionBtnBadgedCount(int count) => All(element => element.UpdateBeginnerMissionBtnBadgedCount(count));
 
-    /// <summary>Shows the hidden detail window, or hides it.</summary>
-    public void EnableDetailWindow() => All(element => element.UpdateDetailWindow());
+    public void UpdateDetailBtnInteractable(bool value) => All(element => element.UpdateDetailBtnInteractable(value));
 
     public void EnableDetailWindow(bool _enable) => All(element => element.UpdateDetailWindow(_enable));
 

@@ -1,0 +1,39 @@
+namespace VEM.Widgets;
+
+/// <summary>Lets a picture hop and sway, as long as it is shown.</summary>
+public sealed class IconDance : Component
+{
+    Vector3? rest;
+    float time;
+
+    /// <summary>Seconds from hop to hop.</summary>
+    public float Period { get; set; } = 1.1f;
+
+    /// <summary>How high it hops, in units.</summary>
+    public float Height { get; set; } = 9;
+
+    /// <summary>How far it sways to either side, in degrees.</summary>
+    public float Sway { get; set; } = 7;
+
+    /// <summary>Seconds by which it comes after others that dance with it.</summary>
+    public float Delay { get; set; }
+
+    protected override void OnEnable()
+    {
+        rest ??= Place.LocalPosition;
+        time = Period - Delay;
+    }
+
+    protected override void Update()
+    {
+        time += Clock.RealDelta;
+        float beat = time / Period;
+        float part = beat - MathF.Floor(beat);
+        // In the air for the first half of each beat; on the ground it gives way a little.
+        float air = part < 0.5f ? MathF.Sin(part * 2 * MathF.PI) : 0;
+        float squash = part < 0.5f ? 0 : MathF.Sin((part - 0.5f) * 4 * MathF.PI) * 0.06f * (1 - part) * 2;
+        Place.LocalPosition = rest!.Value + new Vector3(0, air * Height, 0);
+        Place.LocalScale = new Vector3(1 + squash, 1 - squash, 1);
+        Place.Rotation = MathF.Sin(beat * MathF.PI) * Sway * air;
+    }
+}

@@ -1,0 +1,10 @@
+namespace VEM.Widgets;
+
+/// <summary>Turns its object steadily, as long as it is shown.</summary>
+public sealed class Turning : Component
+{
+    /// <summary>Degrees a second, counter-clockwise.</summary>
+    public float Speed { get; set; } = -300;
+
+    protected override void Update() => Place.Rotation += Speed * Clock.RealDelta;
+}
