@@ -149,7 +149,7 @@ public class Label : Graphic, IOwnSize
             if (VisibleLength >= 0 && run.Start >= VisibleLength)
                 break;
             float width = lines.LineWidths[run.Line];
-            float left = Align switch
+            float left = (run.Align ?? Align) switch
             {
                 TextAlign.Left => room.Left,
                 TextAlign.Right => room.Right - width,

@@ -5,9 +5,9 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>A piece of text in one look.</summary>
-readonly record struct TextSpan(string Text, float Scale, SKColor? Color, FontWeight? Weight);
+readonly record struct TextSpan(string Text, float Scale, SKColor? Color, FontWeight? Weight, TextAlign? Align = null);
 
-/// <summary>Reads the tags <c>color</c>, <c>size</c> and <c>b</c>; what is no such tag is text.</summary>
+/// <summary>Reads the tags <c>color</c>, <c>size</c>, <c>b</c> and <c>align</c> (of whole lines); what is no such tag is text.</summary>
 static class RichText
 {
     public static List<TextSpan> Read(string text, float fontSize)
@@ -55,6 +55,7 @@ static class RichText
         {
             "b" => look with { Weight = FontWeight.Black },
             "color" when SKColor.TryParse(value, out SKColor color) => look with { Color = color },
+            "align" when Enum.TryParse(value, true, out TextAlign align) => look with { Align = align },
             "size" when ReadSize(value, fontSize) is { } scale => look with { Scale = scale },
             _ => null,
         };

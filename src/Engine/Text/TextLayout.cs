@@ -23,7 +23,16 @@ sealed class TextLayout : IDisposable
 
     /// <param name="Start">How many characters of the text come before the run.</param>
     /// <param name="Places">Where each glyph begins, from the run's own beginning.</param>
-    public sealed record Run(SKTextBlob Blob, float X, float Baseline, int Line, SKColor? Color, int Start, float[] Places);
+    public sealed record Run(
+        SKTextBlob Blob,
+        float X,
+        float Baseline,
+        int Line,
+        SKColor? Color,
+        TextAlign? Align,
+        int Start,
+        float[] Places
+    );
 
     public static TextLayout Make(string text, in TextStyle style)
     {
@@ -44,7 +53,7 @@ sealed class TextLayout : IDisposable
         return layout;
     }
 
-    readonly record struct Cell(Rune Rune, SKTypeface Face, float Size, float Advance, SKColor? Color, ushort Glyph)
+    readonly record struct Cell(Rune Rune, SKTypeface Face, float Size, float Advance, SKColor? Color, TextAlign? Align, ushort Glyph)
     {
         public bool IsBreak => Rune.Value == '\n';
         public bool IsSpace => Rune.Value is ' ' or '　';
@@ -70,7 +79,7 @@ sealed class TextLayout : IDisposable
                 glyph[0] = Fonts.Glyph(face, rune.Value);
                 font.GetGlyphWidths(glyph, width, []);
                 float advance = rune.Value == '\n' ? 0 : width[0] + style.Spacing;
-                cells.Add(new Cell(rune, face, font.Size, advance, span.Color, glyph[0]));
+                cells.Add(new Cell(rune, face, font.Size, advance, span.Color, span.Align, glyph[0]));
             }
         }
         return cells;
@@ -147,11 +156,16 @@ sealed class TextLayout : IDisposable
             places[i - start] = width;
             width += cells[i].Advance;
         }
-        using var font = new SKFont(cells[start].Face, cells[start].Size) { Subpixel = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None };
+        using var font = new SKFont(cells[start].Face, cells[start].Size)
+        {
+            Subpixel = true,
+            Edging = SKFontEdging.Antialias,
+            Hinting = SKFontHinting.None,
+        };
         using var builder = new SKTextBlobBuilder();
         builder.AddHorizontalRun(glyphs, font, places, 0);
         if (builder.Build() is { } blob)
-            runs.Add(new Run(blob, x, baseline, LineCount, cells[start].Color, GlyphCount, places));
+            runs.Add(new Run(blob, x, baseline, LineCount, cells[start].Color, cells[start].Align, GlyphCount, places));
         GlyphCount += glyphs.Length;
         return width;
     }

@@ -8,11 +8,19 @@ public class PopupDialogView : PopupViewBase
     [FromTemplate(Optional = true)]
     protected VEMTextLabel? body;
 
-    [FromTemplate(Optional = true)]
-    protected SceneObject? rect_Window;
+    Vector2 smallest;
 
     /// <summary>The window's height for each <see cref="PopupSimpleSize"/>.</summary>
     public float[] SizeList { get; set; } = [];
+
+    /// <summary>How large the window may become for its text; it stays as it is where none is given.</summary>
+    public Vector2? MaxSize { get; set; }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        smallest = window.Place.Size;
+    }
 
     public override async Task UpdateView(IModel model)
     {
@@ -24,6 +32,20 @@ public class PopupDialogView : PopupViewBase
             SetLabel(btns[i], dialog, i - 1);
         title?.SetText(dialog.Title);
         body?.SetText(dialog.Body);
+        if (body is not null && MaxSize is { } largest)
+            FitWindow(body, largest);
+    }
+
+    /// <summary>Widens the window until lines end where they were written to end, then makes it as high as they are.</summary>
+    void FitWindow(VEMTextLabel text, Vector2 largest)
+    {
+        Vector2 frame = window.Place.Size - text.Place.Size;
+        text.Wrap = false;
+        float width = Math.Clamp(text.GetPreferredWidth() + frame.X, smallest.X, largest.X);
+        window.Place.Size = window.Place.Size with { X = width };
+        text.Wrap = true;
+        float height = Math.Clamp(text.GetPreferredHeight() + frame.Y, smallest.Y, largest.Y);
+        window.Place.Size = new Vector2(width, height);
     }
 
     static void SetLabel(ButtonWrapper button, IPopupDialogModel dialog, int position)
@@ -39,7 +61,7 @@ public class PopupDialogView : PopupViewBase
 
     public void UpdateWindowSize(PopupSimpleSize size)
     {
-        if (rect_Window is not null)
-            rect_Window.Place.Size = rect_Window.Place.Size with { Y = SizeList[(int)size] };
+        if (SizeList.Length > 0)
+            window.Place.Size = window.Place.Size with { Y = SizeList[(int)size] };
     }
 }

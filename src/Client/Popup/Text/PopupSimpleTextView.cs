@@ -9,9 +9,6 @@ public class PopupSimpleTextView : Component, IView
     CanvasGroup window = null!;
 
     [FromTemplate]
-    SceneObject rect_window = null!;
-
-    [FromTemplate]
     VEMTextLabel text = null!;
 
     /// <summary>The window's height for each <see cref="PopupSimpleSize"/>.</summary>
@@ -39,6 +36,6 @@ public class PopupSimpleTextView : Component, IView
     private protected virtual void Write(PopupTextLine line)
     {
         text.SetText(line.Text);
-        rect_window.Place.Size = rect_window.Place.Size with { Y = SizeList[(int)line.Size] };
+        window.Place.Size = window.Place.Size with { Y = SizeList[(int)line.Size] };
     }
 }
