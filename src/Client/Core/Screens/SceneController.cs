@@ -11,7 +11,7 @@ public static class SceneController
         void RemoveLastHistory();
         void HistoryClear();
         IPresenterModel? CurrentPresenter { get; }
-        bool CanOpen(Presenter screen);
+        bool CanOpen(Presenter screen) => true;
     }
 
     static IService? service;

@@ -1,0 +1,117 @@
+using VEM.Core;
+using VEM.Engine;
+using VEM.Loading;
+using VEM.Network;
+using VEM.Network.Domain;
+using VEM.Popup;
+using VEM.SceneManagement;
+using VEM.Server;
+
+namespace VEM.Harness;
+
+/// <summary>
+/// Plays the whole client without a window: the main scene on the virtual clock, the content as it stands now, and a game
+/// server of its own in the same process. It taps where a player would and reads what a player sees.
+/// </summary>
+public sealed partial class PlayHost : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("pelloran").FullName;
+    readonly string dataBefore = Application.DataFolder;
+    readonly ClientSettings settingsBefore = ClientSettings.Current;
+
+    /// <param name="fromStart">
+    /// Off: the player is signed in already and stands before the first screen; go on with <see cref="GoTo"/>.
+    /// On: the client begins as it does for a player, at its first screen.
+    /// </param>
+    public PlayHost(bool fromStart = false, ServerOptions? options = null)
+    {
+        Host = new VirtualHost();
+        SourceContent.Open();
+        Application.DataFolder = folder;
+        options = (options ?? new ServerOptions { WorldFile = "" }) with { WorldFile = Path.Combine(folder, "world.db") };
+        Server = Task.Run(() => GameServer.Start(options)).Result;
+        ClientSettings.Current = new ClientSettings
+        {
+            BaseUrl = Server.Address,
+            RequestMask = Server.Masks.Request,
+            AnswerMask = Server.Masks.Answer,
+            ContentAddress = Server.ContentAddress,
+        };
+        PopupController.Service = new PopupService();
+        SceneController.Service = new SceneService();
+        HttpClient.Service = new WebService();
+        RepositoryClient.Clear();
+        if (!fromStart)
+            Templates.Read("Prefab/Presenter/PreStart", """<Group anchor="Stretch"/>""");
+        ClientContent.Start();
+        if (!fromStart)
+            SignIn();
+    }
+
+    public VirtualHost Host { get; }
+    public GameServer Server { get; }
+
+    void SignIn()
+    {
+        Until(() => SceneController.CurrentPresenter is not null, "the first screen");
+        Templates.Get("Prefab/GameManager")!.Instantiate(Host.Loop.Stage.Root);
+        Host.Await(TextManager.Initialize());
+        Until(() => GameManager.Instance.IsLoaded, "the managers");
+        GameManager.Instance.SetRating(GameRatingType.general);
+        GameManager.Instance.SetAssetVersion(1);
+        HttpClient.Initialize(Server.Address, "", "");
+        var request = new GameTokenRequest { platform_viewer_id = 7 };
+        var tokens = Host.Await(RepositoryClient.Get<GameTokenRequest, GameTokenRepository>(ApiName.GameToke, request))!.result;
+        HttpClient.SetToken(tokens.access_token, tokens.game_token);
+        GameManager.Instance.SetGameToken(tokens.game_token);
+        Host.Await(RepositoryClient.Get<RequestBase, SignupRepository>(ApiName.SignUp, new RequestBase()));
+    }
+
+    /// <summary>Who plays.</summary>
+    public Player Player => Server.World.Accounts.All.First();
+
+    public Presenter Screen => SceneController.CurrentPresenter?.Presenter ?? Presenter.PreStart;
+
+    /// <summary>Changes to a screen, and waits until it is uncovered.</summary>
+    /// <param name="from">The screen that its way back leads to.</param>
+    public void GoTo(Presenter screen, IPresenterElementsModel? elements = null, Presenter? from = null)
+    {
+        HistoryModel? history = from is { } before ? new HistoryModel(before, null) : null;
+        if (!Host.Await(SceneController.OnEnd(new SceneModel(new PresenterModel(screen, elements), history, true))))
+            throw new InvalidOperationException($"There is no screen {screen}.");
+        Settle();
+    }
+
+    /// <summary>Waits until nothing covers the screen and no popup is on its way.</summary>
+    public void Settle()
+    {
+        // What a tap begins may take a moment to cover the screen.
+        Host.Run(0.3);
+        Until(() => !LoadingController.IsShow() && !FadeManager.Instance.IsFade && !PopupController.IsOpeningPopup, "an uncovered screen");
+        Host.Run(0.2);
+    }
+
+    void Until(Func<bool> test, string what)
+    {
+        if (!Host.RunUntil(test))
+            throw new TimeoutException($"Waited in vain for {what}. On screen: {Describe()}");
+    }
+
+    /// <summary>Presses the device's back key.</summary>
+    public void Back()
+    {
+        Host.Loop.Input.ReportBack();
+        Settle();
+    }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        Task.Run(async () => await Server.DisposeAsync()).Wait();
+        ClientSettings.Current = settingsBefore;
+        Application.DataFolder = dataBefore;
+        Directory.Delete(folder, true);
+        if (Host.Faults.Count > 0)
+            throw new AggregateException("Errors that reached nobody.", Host.Faults);
+    }
+}
