@@ -6,7 +6,7 @@ static class Background
     public static Task<T> Run<T>(Func<Task<T>> work)
     {
         Task<T> task = Task.Run(work);
-        return SynchronizationContext.Current is LoopContext loop ? loop.Outside(task) : task;
+        return GameLoop.IsRunning && GameLoop.Current.Context.IsHere ? GameLoop.Current.Context.Outside(task) : task;
     }
 
     public static Task<T> Run<T>(Func<T> work) => Run(() => Task.FromResult(work()));

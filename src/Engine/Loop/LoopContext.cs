@@ -13,6 +13,9 @@ public sealed class LoopContext(Thread thread) : SynchronizationContext
     /// <summary>Whether work runs outside the game (a request, a picture being read) that will come back.</summary>
     public bool HasOutsideWork => Volatile.Read(ref outside) > 0;
 
+    /// <summary>Whether the caller is on the game's thread.</summary>
+    public bool IsHere => Thread.CurrentThread == thread;
+
     public bool HasReadyWork => !ready.IsEmpty;
 
     public override void Post(SendOrPostCallback work, object? state)
@@ -25,7 +28,7 @@ public sealed class LoopContext(Thread thread) : SynchronizationContext
 
     public override void Send(SendOrPostCallback work, object? state)
     {
-        if (Thread.CurrentThread == thread)
+        if (IsHere)
         {
             work(state);
             return;

@@ -21,6 +21,12 @@ sealed class ContentServer : IDisposable
     /// <summary>Whether bundles arrive with a wrong byte.</summary>
     public bool IsDamaging { get; set; }
 
+    /// <summary>Whether only the next bundle does.</summary>
+    public bool DamageNext { get; set; }
+
+    /// <summary>Whether the server is there but breaks off every bundle at once.</summary>
+    public bool IsRefusing { get; set; }
+
     public string CacheFolder => player.Path;
 
     /// <summary>The requests for bundles so far: the part that was asked for, or nothing for the whole.</summary>
@@ -40,7 +46,7 @@ sealed class ContentServer : IDisposable
                 published.Path,
                 group.Label,
                 $"{group.Label}_{publications}",
-                [.. group.Files.Select(file => new AssetLocation(file.Key, 0, file.Data.Length))],
+                [.. group.Files.Select(file => Describe(file.Key, file.Data.Length))],
                 [.. group.Files.Select(file => (byte[])file.Data.Clone())],
                 [group.Label],
                 Password
@@ -48,6 +54,10 @@ sealed class ContentServer : IDisposable
         );
         CatalogueFile.Save(published.Path, new CatalogueIndex([.. bundles]));
     }
+
+    /// <summary>Pictures have two pixels each way.</summary>
+    static AssetLocation Describe(string key, int length) =>
+        key.EndsWith(".png") ? new(key, 0, length) { Width = 2, Height = 2 } : new(key, 0, length);
 
     public void Publish(string key, string text) => Publish(("all", [(key, Encoding.UTF8.GetBytes(text))]));
 
@@ -70,7 +80,9 @@ sealed class ContentServer : IDisposable
     async Task Answer(HttpContext context)
     {
         string file = published[context.Request.Path.Value!.TrimStart('/')];
-        if (file.EndsWith(".bundle") && CutAfter is { } count)
+        if (file.EndsWith(".bundle") && IsRefusing)
+            context.Abort();
+        else if (file.EndsWith(".bundle") && CutAfter is { } count)
         {
             CutAfter = null;
             byte[] data = File.ReadAllBytes(file);
@@ -79,8 +91,11 @@ sealed class ContentServer : IDisposable
             await context.Response.Body.FlushAsync();
             context.Abort();
         }
-        else if (file.EndsWith(".bundle") && IsDamaging)
+        else if (file.EndsWith(".bundle") && (IsDamaging || DamageNext))
+        {
+            DamageNext = false;
             await context.Response.Body.WriteAsync(Damage(File.ReadAllBytes(file)));
+        }
         else
             await Results.File(file, enableRangeProcessing: true).ExecuteAsync(context);
     }

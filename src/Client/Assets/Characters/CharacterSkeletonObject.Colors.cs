@@ -50,7 +50,7 @@ public sealed partial class CharacterSkeletonObject
     /// <summary>Lets the character pulse between two colours, until its former look is given back.</summary>
     public void SetChageMaterial(SKColor chageColor, SKColor defualtColor)
     {
-        foreach (SkeletonGraphic part in skeletonUiParts.Where(part => part.IsValid))
+        foreach (SkeletonGraphic part in skeletonUiParts)
             savedTints.TryAdd(part, part.Tint);
         cycle = (chageColor, defualtColor);
     }
