@@ -58,9 +58,6 @@ public sealed class AssetManagerTests : ClientTest
     [InlineData(true, 0)]
     public void The_download_beside_the_tutorial_is_complete_or_not(bool breaksOff, int remembered)
     {
-        PreferenceStore? settings = PreferenceStore.Main;
-        using var folder = new TestFolder();
-        PreferenceStore.Main = new PreferenceStore(folder["settings.json"]);
         Templates.Get("Prefab/GameManager")!.Instantiate(Root);
         Host.RunUntil(() => GameManager.Instance.IsLoaded);
         GameManager.Instance.SetRating(GameRatingType.general);
@@ -73,6 +70,5 @@ public sealed class AssetManagerTests : ClientTest
         Assert.Equal(remembered, GameManager.Instance.SaveManager.GetValue(SaveManager.Key.Is_PreLoad));
         Assert.Equal(breaksOff, catalogue.DownloadSize(catalogue.Locate("vem_g")) > 0);
         Assert.True(catalogue.DownloadSize(catalogue.Locate("vem_r")) > 0);
-        PreferenceStore.Main = settings;
     }
 }
