@@ -28,6 +28,7 @@ public sealed partial class PlayHost : IDisposable
         Host = new VirtualHost();
         SourceContent.Open();
         Application.DataFolder = folder;
+        PreferenceStore.Main = new PreferenceStore(Path.Combine(folder, "settings.json"));
         options = (options ?? new ServerOptions { WorldFile = "" }) with { WorldFile = Path.Combine(folder, "world.db") };
         Server = Task.Run(() => GameServer.Start(options)).Result;
         ClientSettings.Current = new ClientSettings
@@ -67,6 +68,9 @@ public sealed partial class PlayHost : IDisposable
         Host.Await(RepositoryClient.Get<RequestBase, SignupRepository>(ApiName.SignUp, new RequestBase()));
     }
 
+    /// <summary>Lets the client find templates of a test's own, such as <c>Assets/Prefabs/Presenter/Home.prefab</c>.</summary>
+    public void Add(IReadOnlyDictionary<string, string> templates) => SourceContent.Add(folder, templates);
+
     /// <summary>Who plays.</summary>
     public Player Player => Server.World.Accounts.All.First();
 
@@ -94,7 +98,7 @@ public sealed partial class PlayHost : IDisposable
     void Until(Func<bool> test, string what)
     {
         if (!Host.RunUntil(test))
-            throw new TimeoutException($"Waited in vain for {what}. On screen: {Describe()}");
+            throw new TimeoutException($"Waited in vain for {what}. On screen: {Describe()}", Host.Faults.FirstOrDefault());
     }
 
     /// <summary>Presses the device's back key.</summary>

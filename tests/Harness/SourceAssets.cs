@@ -10,6 +10,9 @@ sealed class SourceAssets : BundleProvider
     readonly CatalogueIndex index;
     readonly Dictionary<BundleLocation, AssetBundle> open = [];
 
+    /// <summary>Assets that a test has given.</summary>
+    SourceBundle? given;
+
     SourceAssets(BundleCache cache, string password)
         : base(cache, password)
     {
@@ -37,12 +40,22 @@ sealed class SourceAssets : BundleProvider
         return catalogue;
     }
 
-    public override Task<IBundleResource> Provide(BundleRequest request) =>
-        request.Location == source.Location ? Task.FromResult<IBundleResource>(source) : base.Provide(request);
+    /// <summary>Adds files to a catalogue that this one has made.</summary>
+    public void Add(Catalogue catalogue, Dictionary<string, string> files)
+    {
+        given = new SourceBundle(files);
+        catalogue.Use(new CatalogueIndex([.. index.Bundles, given.Location]));
+    }
+
+    public override Task<IBundleResource> Provide(BundleRequest request)
+    {
+        SourceBundle? known = new[] { source, given }.FirstOrDefault(bundle => bundle?.Location == request.Location);
+        return known is null ? base.Provide(request) : Task.FromResult<IBundleResource>(known);
+    }
 
     public override void Release(BundleLocation location, IBundleResource? resource)
     {
-        if (resource != source)
+        if (resource is not SourceBundle)
             base.Release(location, resource);
     }
 

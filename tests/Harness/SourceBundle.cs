@@ -24,6 +24,10 @@ sealed class SourceBundle : AssetBundle
         Location = new BundleLocation("Source", "Source", 0, default, [], assets);
     }
 
+    /// <param name="files">The files of the assets by their keys.</param>
+    public SourceBundle(Dictionary<string, string> files)
+        : this(files, [.. files.Select(file => Describe(file.Key, file.Value))]) { }
+
     public BundleLocation Location { get; }
 
     /// <param name="built">When the last build was: it has drawn the pictures that are older.</param>
@@ -36,7 +40,7 @@ sealed class SourceBundle : AssetBundle
             if (Path.GetExtension(file) != ".svg" || File.GetLastWriteTimeUtc(file) > built || File.Exists(Path.ChangeExtension(file, ".atlas")))
                 files[KeyOf(file)] = file;
         }
-        return new SourceBundle(files, [.. files.Select(file => Describe(file.Key, file.Value))]);
+        return new SourceBundle(files);
     }
 
     static string KeyOf(string file)

@@ -29,6 +29,18 @@ public static class SourceContent
             path.StartsWith("Assets/") ? assets.Picture(path) : FromSource(path, built) ?? Resources.Load<Sprite>($"Pictures/{path}");
     }
 
+    /// <summary>Lets the game find templates that a test has written, by their keys, until the content is opened again.</summary>
+    public static void Add(string folder, IReadOnlyDictionary<string, string> templates)
+    {
+        var files = new Dictionary<string, string>();
+        foreach ((string key, string xml) in templates)
+        {
+            files[key] = Path.Combine(folder, $"{files.Count}.xml");
+            File.WriteAllText(files[key], xml);
+        }
+        assets!.Add(Catalogue.Main!, files);
+    }
+
     static string? Read(string file)
     {
         string path = Path.Combine(Project.Content, file);

@@ -80,7 +80,10 @@ public abstract partial class PresenterBase
             await ShowSubTutorial(subTutorialType, view, () => SubscribeTriggers(view), true, true, true, false);
     }
 
-    /// <summary>Ties the header's back button to <see cref="BackbuttonAction"/>, for screens that show it.</summary>
+    /// <summary>
+    /// Ties the header's back button to <see cref="BackbuttonAction"/>. Screens that show the button call it in their
+    /// <see cref="SubscribeTriggers"/>.
+    /// </summary>
     protected virtual void SetBackButton(Component view) =>
         Keep(ref backTrigger, HeaderController.OnClickBackBtn.TakeUntil(view.Gone).Subscribe(_ => GoBack().Forget()));
 
