@@ -5,7 +5,15 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>A piece of text in one look.</summary>
-readonly record struct TextSpan(string Text, float Scale, SKColor? Color, FontWeight? Weight, TextAlign? Align = null);
+/// <param name="Link">Where a touch of it leads, on pages.</param>
+readonly record struct TextSpan(
+    string Text,
+    float Scale = 1,
+    SKColor? Color = null,
+    FontWeight? Weight = null,
+    TextAlign? Align = null,
+    string? Link = null
+);
 
 /// <summary>Reads the tags <c>color</c>, <c>size</c>, <c>b</c> and <c>align</c> (of whole lines); what is no such tag is text.</summary>
 static class RichText

@@ -31,13 +31,18 @@ sealed class TextLayout : IDisposable
         SKColor? Color,
         TextAlign? Align,
         int Start,
-        float[] Places
+        float[] Places,
+        float Width,
+        string? Link
     );
 
-    public static TextLayout Make(string text, in TextStyle style)
+    public static TextLayout Make(string text, in TextStyle style) =>
+        Make(style.IsRich ? RichText.Read(text, style.Size) : [new TextSpan(text)], style);
+
+    public static TextLayout Make(List<TextSpan> spans, in TextStyle style)
     {
         var layout = new TextLayout();
-        List<Cell> cells = Measure(text, style);
+        List<Cell> cells = Measure(spans, style);
         int start = 0;
         float top = 0;
         while (start < cells.Count || layout.LineCount == 0)
@@ -53,17 +58,25 @@ sealed class TextLayout : IDisposable
         return layout;
     }
 
-    readonly record struct Cell(Rune Rune, SKTypeface Face, float Size, float Advance, SKColor? Color, TextAlign? Align, ushort Glyph)
+    readonly record struct Cell(
+        Rune Rune,
+        SKTypeface Face,
+        float Size,
+        float Advance,
+        SKColor? Color,
+        TextAlign? Align,
+        string? Link,
+        ushort Glyph
+    )
     {
         public bool IsBreak => Rune.Value == '\n';
         public bool IsSpace => Rune.Value is ' ' or '　';
         public bool IsLatin => Rune.Value is > ' ' and < 0x250;
     }
 
-    static List<Cell> Measure(string text, in TextStyle style)
+    static List<Cell> Measure(List<TextSpan> spans, in TextStyle style)
     {
-        var cells = new List<Cell>(text.Length);
-        List<TextSpan> spans = style.IsRich ? RichText.Read(text, style.Size) : [new TextSpan(text, 1, null, null)];
+        var cells = new List<Cell>(spans.Count == 1 ? spans[0].Text.Length : 0);
         Span<ushort> glyph = stackalloc ushort[1];
         Span<float> width = stackalloc float[1];
         using var font = new SKFont { Subpixel = true };
@@ -79,7 +92,7 @@ sealed class TextLayout : IDisposable
                 glyph[0] = Fonts.Glyph(face, rune.Value);
                 font.GetGlyphWidths(glyph, width, []);
                 float advance = rune.Value == '\n' ? 0 : width[0] + style.Spacing;
-                cells.Add(new Cell(rune, face, font.Size, advance, span.Color, span.Align, glyph[0]));
+                cells.Add(new Cell(rune, face, font.Size, advance, span.Color, span.Align, span.Link, glyph[0]));
             }
         }
         return cells;
@@ -143,7 +156,7 @@ sealed class TextLayout : IDisposable
         LineCount++;
     }
 
-    static bool IsAlike(in Cell a, in Cell b) => a.Face == b.Face && a.Size == b.Size && a.Color == b.Color;
+    static bool IsAlike(in Cell a, in Cell b) => a.Face == b.Face && a.Size == b.Size && a.Color == b.Color && a.Link == b.Link;
 
     float AddRun(List<Cell> cells, int start, int end, float x, float baseline)
     {
@@ -165,7 +178,10 @@ sealed class TextLayout : IDisposable
         using var builder = new SKTextBlobBuilder();
         builder.AddHorizontalRun(glyphs, font, places, 0);
         if (builder.Build() is { } blob)
-            runs.Add(new Run(blob, x, baseline, LineCount, cells[start].Color, cells[start].Align, GlyphCount, places));
+        {
+            (SKColor? color, TextAlign? align, string? link) = (cells[start].Color, cells[start].Align, cells[start].Link);
+            runs.Add(new Run(blob, x, baseline, LineCount, color, align, GlyphCount, places, width, link));
+        }
         GlyphCount += glyphs.Length;
         return width;
     }

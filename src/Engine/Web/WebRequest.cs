@@ -46,6 +46,12 @@ public sealed class WebRequest
 
     public int RedirectLimit { get; set; } = 16;
 
+    /// <summary>Whether a redirect to another server is refused.</summary>
+    public bool StaysOnHost { get; set; }
+
+    /// <summary>The address that answered, after all redirects.</summary>
+    public Uri? Answered { get; private set; }
+
     /// <summary>The file that takes the answer's body. It is removed when the request fails.</summary>
     public string? File { get; set; }
 
@@ -135,11 +141,16 @@ public sealed class WebRequest
             HttpResponseMessage response = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, stop);
             bool moved = method == HttpMethod.Get && (int)response.StatusCode is 301 or 302 or 303 or 307 or 308;
             if (!moved || response.Headers.Location is not { } next)
+            {
+                Answered = target;
                 return response;
+            }
             response.Dispose();
             if (redirects == RedirectLimit)
                 throw new InvalidOperationException("Redirect limit exceeded");
             target = new Uri(target, next);
+            if (StaysOnHost && (target.Scheme, target.Authority) != (first.Scheme, first.Authority))
+                throw new InvalidOperationException("Redirect to another server refused");
         }
     }
 

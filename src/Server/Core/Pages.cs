@@ -24,7 +24,8 @@ static class Pages
     /// <summary>The page's text by the last words of its path: <c>/api/info/index</c> is <c>info.index.html</c>.</summary>
     static string? Find(string path)
     {
-        string name = path.Trim('/').Replace("api/", "").Replace('/', '.');
+        // Clients on computers ask for the same pages under names of their own.
+        string name = path.Trim('/').Replace("api/", "").Replace("clientIndex", "index").Replace('/', '.');
         using Stream? stream = assembly.GetManifestResourceStream($"World.Pages.{name}.html");
         if (stream is null)
             return null;

@@ -19,7 +19,7 @@ public abstract class PopupPageView : PopupViewBase
     {
         if (controller is null)
             return;
-        controller.SetSize(padding);
+        controller.SetSize(Object, padding);
         await controller.LoadWebView(url, isShow);
     }
 

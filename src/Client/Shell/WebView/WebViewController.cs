@@ -1,15 +1,70 @@
 namespace VEM.WebView;
 
-/// <summary>Shows one of the server's pages over a part of the screen.</summary>
+/// <summary>
+/// Shows one of the server's pages over a part of the screen. Its holder loads once, and ends the page before it goes.
+/// </summary>
 public class WebViewController
 {
+    const int LongestWait = 1000;
+
+    WebViewPanel? webViewObject;
+    SceneObject? canvas;
+
+    /// <summary>The distances from the canvas' left, top, right and bottom, in units.</summary>
+    float[] viewSize = [30, 100, 30, 30];
+
+    /// <summary>Set by each load and by the end, so that a load that comes too late builds nothing.</summary>
+    int turn;
+
     /// <summary>Takes the room that a popup leaves for the page.</summary>
-    /// <param name="padding">Distances from the left, top, right and bottom of the screen, in units.</param>
-    public void SetSize(float[] padding) { }
+    /// <param name="canvas">What the page lies on; it is as large as the screen.</param>
+    public void SetSize(SceneObject canvas, float[] padding)
+    {
+        this.canvas = canvas;
+        if (padding.Length == viewSize.Length)
+            viewSize = padding;
+    }
 
-    public Task LoadWebView(string url, bool isShow = true, bool isLoadWait = true) => Task.CompletedTask;
+    /// <summary>
+    /// Opens a page under the short loading overlay. The task ends when the page stands there or takes its time; then it
+    /// appears when it can.
+    /// </summary>
+    /// <param name="isShow">Off keeps the page out of sight until <see cref="SetVisibillty"/>.</param>
+    public async Task LoadWebView(string url, bool isShow = true, bool isLoadWait = true)
+    {
+        WebViewDestory();
+        int mine = turn;
+        await LoadingController.Show(new LoadingModel(LoadingType.Simple));
+        await Clock.NextFrame();
+        if (mine == turn && Build() is { } panel && Uri.TryCreate(url, UriKind.Absolute, out Uri? address))
+        {
+            webViewObject = panel;
+            Task opening = panel.Open(address);
+            SetVisibillty(isShow);
+            await Task.WhenAny(opening, Clock.DelayReal(LongestWait));
+        }
+        LoadingController.Hide().Forget();
+    }
 
-    public void SetVisibillty(bool visibillty) { }
+    WebViewPanel? Build()
+    {
+        SceneObject? parent = canvas ?? PopupController.GetLayer(PopupLayer.First);
+        if (parent is null or { IsDestroyed: true } || Templates.Get("Kit/Page") is not { } template)
+            return null;
+        var panel = template.Instantiate<WebViewPanel>(parent);
+        Place place = panel.Place;
+        place.Stretch();
+        place.OffsetMin = new Vector2(viewSize[0], viewSize[3]);
+        place.OffsetMax = new Vector2(-viewSize[2], -viewSize[1]);
+        return panel;
+    }
 
-    public void WebViewDestory() { }
+    public void SetVisibillty(bool visibillty) => webViewObject?.Object.SetActive(visibillty);
+
+    public void WebViewDestory()
+    {
+        turn++;
+        webViewObject?.Object.Destroy();
+        webViewObject = null;
+    }
 }

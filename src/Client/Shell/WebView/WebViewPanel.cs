@@ -1,0 +1,58 @@
+namespace VEM.WebView;
+
+/// <summary>A page with its way back.</summary>
+public sealed class WebViewPanel : Component
+{
+    /// <summary>So begin the addresses of pictures that the client has itself: built in, or downloaded when they begin with "Assets/".</summary>
+    const string Own = "picture:";
+
+    [FromTemplate]
+    PageView page = null!;
+
+    [FromTemplate]
+    ButtonWrapper back = null!;
+
+    readonly List<IDisposableAsset<Sprite>> pictures = [];
+
+    protected override void Awake()
+    {
+        page.OwnPicture = LoadOwn;
+        page.LeadsAway += OpenOutside;
+        page.Changed += () => back.Object.SetActive(page.CanGoBack);
+        back.OnClick.TakeUntil(Gone).Subscribe(_ => page.GoBack().Forget());
+    }
+
+    public Task Open(Uri address) => page.Open(address);
+
+    /// <summary>The system's browser gets no address that lets others play as this player.</summary>
+    static void OpenOutside(string address)
+    {
+        string? token = SingletonComponent<GameManager>.GetInstanceEnable() ? GameManager.Instance.GameToken : null;
+        bool isSecret = !string.IsNullOrEmpty(token) && Uri.UnescapeDataString(address).Contains(token);
+        if (!isSecret)
+            Application.OpenPage(address);
+    }
+
+    Task<Sprite?>? LoadOwn(string address, CancellationToken stop)
+    {
+        if (!address.StartsWith(Own))
+            return null;
+        string path = address[Own.Length..];
+        return path.StartsWith("Assets/") ? LoadDownloaded(path, stop) : Task.FromResult(Pictures.Get(path));
+    }
+
+    async Task<Sprite?> LoadDownloaded(string path, CancellationToken stop)
+    {
+        if (await AssetWrapper<Sprite>.Load(path, stop) is not { } picture)
+            return null;
+        if (IsDestroyed)
+        {
+            picture.Dispose();
+            return null;
+        }
+        pictures.Add(picture);
+        return picture.Value;
+    }
+
+    protected override void OnDestroy() => pictures.ForEach(picture => picture.Dispose());
+}

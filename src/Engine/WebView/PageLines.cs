@@ -1,0 +1,93 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>A text of a page, with links in it.</summary>
+sealed class PageLines : Graphic, IPointerClick
+{
+    readonly SKPaint paint = new() { IsAntialias = true };
+    TextLayout? lines;
+    float size;
+
+    public Action<string>? Follow { get; set; }
+
+    /// <summary>Sets the text in lines of the given width and takes the height that it needs.</summary>
+    /// <param name="showsLinks">Off where more than the words themselves can be touched.</param>
+    public void Write(List<PageSpan> spans, float width, float size, FontWeight weight, SKColor color, bool showsLinks = true)
+    {
+        this.size = size;
+        Color = color;
+        lines?.Dispose();
+        lines = TextLayout.Make(
+            [.. spans.Select(span => Look(span, weight, showsLinks))],
+            new TextStyle(size, weight, PageLook.LineHeight, 0, width, false)
+        );
+        CatchesHits = showsLinks && spans.Exists(span => span.Link is not null);
+        Place.SizeDelta = new Vector2(width, lines.Height);
+    }
+
+    static TextSpan Look(PageSpan span, FontWeight weight, bool showsLinks)
+    {
+        bool isLink = showsLinks && span.Link is not null;
+        SKColor? color = isLink ? PageLook.Link : span.IsSmall ? PageLook.Faint : null;
+        FontWeight? own = span.IsBold && weight != FontWeight.Black ? FontWeight.Black : null;
+        return new TextSpan(span.Text, span.IsSmall ? PageLook.Small : 1, color, own, Link: isLink ? span.Link : null);
+    }
+
+    /// <summary>The width of a text in one line.</summary>
+    public static float Width(List<PageSpan> spans, float size, FontWeight weight)
+    {
+        using TextLayout free = TextLayout.Make(
+            [.. spans.Select(span => Look(span, weight, false))],
+            new TextStyle(size, weight, 1, 0, 0, false)
+        );
+        return free.Width;
+    }
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (lines is null)
+            return;
+        SKRect area = Place.Rect.ToDrawing();
+        if (painter.Canvas.QuickReject(area))
+            return;
+        foreach (TextLayout.Run run in lines.Runs)
+        {
+            paint.Color = painter.Fade(run.Color ?? Color);
+            float x = area.Left + run.X;
+            float y = area.Top + run.Baseline;
+            painter.Canvas.DrawText(run.Blob, x, y, paint);
+            if (run.Link is not null)
+                painter.Canvas.DrawRect(x, y + size * 0.13f, run.Width, 1.6f, paint);
+        }
+    }
+
+    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    {
+        Vector2 at = Place.ToLocal(pointer.Position);
+        if (LinkAt(at.X - Place.Rect.Left, Place.Rect.Top - at.Y) is { } link)
+            Follow?.Invoke(link);
+    }
+
+    /// <summary>The link under a point; a finger may miss it by a little.</summary>
+    string? LinkAt(float x, float y)
+    {
+        const float slack = 6;
+        return lines
+            ?.Runs.FirstOrDefault(run =>
+                run.Link is not null
+                && x >= run.X - slack
+                && x <= run.X + run.Width + slack
+                && y >= run.Baseline - size - slack
+                && y <= run.Baseline + size * 0.3f + slack
+            )
+            ?.Link;
+    }
+
+    protected internal override void OnDestroy()
+    {
+        lines?.Dispose();
+        paint.Dispose();
+    }
+}

@@ -1,0 +1,80 @@
+using System.Text;
+
+namespace VEM.Engine;
+
+/// <summary>Gathers the pieces of one text and treats white space as pages do: any amount of it is one space.</summary>
+sealed class SpanWriter
+{
+    readonly List<PageSpan> spans = [];
+    readonly StringBuilder piece = new();
+    (bool Bold, bool Small, string? Link) look;
+    char last = '\n';
+    bool isSpaceDue;
+    bool isLineEnd;
+
+    public void Write(string text, bool isBold, bool isSmall, string? link, bool keepsSpace)
+    {
+        if (look != (isBold, isSmall, link))
+            EndPiece();
+        look = (isBold, isSmall, link);
+        foreach (char c in text)
+        {
+            if (keepsSpace && c != '\r')
+                Put(c);
+            else if (c is ' ' or '\t' or '\n' or '\r' or '\f')
+                (isSpaceDue, isLineEnd) = (true, isLineEnd || c == '\n');
+            else
+                PutWord(c);
+        }
+    }
+
+    void PutWord(char c)
+    {
+        // Between Japanese letters the source's line ends are no spaces.
+        bool isDropped = last == '\n' || (isLineEnd && (IsWide(last) || IsWide(c)));
+        if (isSpaceDue && !isDropped)
+            piece.Append(' ');
+        (isSpaceDue, isLineEnd) = (false, false);
+        Put(c);
+    }
+
+    void Put(char c)
+    {
+        bool isFirst = piece.Length == 0 && spans.Count == 0;
+        if (c != '\n' || !isFirst)
+            piece.Append(c);
+        last = c;
+    }
+
+    static bool IsWide(char c) => c >= 0x2E80;
+
+    public void Break()
+    {
+        (isSpaceDue, isLineEnd) = (false, false);
+        Put('\n');
+    }
+
+    void EndPiece()
+    {
+        if (piece.Length > 0)
+            spans.Add(new PageSpan(piece.ToString(), look.Bold, look.Small, look.Link));
+        piece.Clear();
+    }
+
+    /// <summary>Hands the text over and begins the next. A text of nothing but line ends is none.</summary>
+    public List<PageSpan> Take()
+    {
+        EndPiece();
+        List<PageSpan> taken = [.. spans];
+        spans.Clear();
+        (isSpaceDue, isLineEnd, last) = (false, false, '\n');
+        while (taken.Count > 0 && taken[^1].Text.TrimEnd('\n') is var rest && rest.Length < taken[^1].Text.Length)
+        {
+            taken[^1] = taken[^1] with { Text = rest };
+            if (rest.Length > 0)
+                break;
+            taken.RemoveAt(taken.Count - 1);
+        }
+        return taken;
+    }
+}
