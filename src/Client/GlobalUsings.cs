@@ -8,6 +8,7 @@ global using VEM.Core;
 global using VEM.Engine;
 global using VEM.Events;
 global using VEM.Footer;
+global using VEM.Gacha;
 global using VEM.Header;
 global using VEM.Home;
 global using VEM.Items;

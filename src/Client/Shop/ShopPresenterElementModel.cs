@@ -10,7 +10,4 @@ public enum ShopType
 
 /// <summary>What the shop opens with. An id of -1 chooses nothing.</summary>
 public sealed record ShopPresenterElementModel(ShopType ShopType, int ShopId = -1, int ProductId = -1, int ItemId = -1)
-    : IPresenterElementsModel
-{
-    public void Dispose() { }
-}
+    : IPresenterElementsModel;

@@ -1,7 +1,11 @@
 namespace VEM.SceneManagement;
 
 /// <summary>What a screen is opened with; each screen has its own.</summary>
-public interface IPresenterElementsModel : IDisposable;
+public interface IPresenterElementsModel : IDisposable
+{
+    // Few of them hold anything that must be given back.
+    void IDisposable.Dispose() { }
+}
 
 public interface IPresenterModel : IDisposable
 {

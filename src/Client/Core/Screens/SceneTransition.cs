@@ -1,0 +1,119 @@
+namespace VEM.SceneManagement;
+
+/// <summary>Turns the links of the server's records into the screens that they open.</summary>
+public static class SceneTransition
+{
+    /// <param name="nextPresenterType">The screen for links that lead nowhere.</param>
+    /// <param name="type">A <see cref="MoveType"/>.</param>
+    public static PresenterModel GetSceneTransition(
+        Presenter nextPresenterType,
+        int type,
+        int moveValue1,
+        int moveValue2,
+        int moveValue3,
+        int moveValue4
+    )
+    {
+        return (MoveType)type switch
+        {
+            MoveType.Quest => To(Presenter.Quest, Stage(QuestSubPresenterType.MainStageList, QuestCategory.Main, QuestType.Main)),
+            MoveType.Fines => To(Presenter.Quest, Stage(QuestSubPresenterType.FinisGate, QuestCategory.Finis, QuestType.Finis)),
+            MoveType.Patrol => To(Presenter.Quest, Family(QuestSubPresenterType.SearchQuestTopList, QuestCategory.Search, QuestType.Patrol, 1)),
+            MoveType.Practice => To(Presenter.Quest, Family(QuestSubPresenterType.SearchQuestTopList, QuestCategory.Search, QuestType.Practice, 1)),
+            MoveType.Camp => To(Presenter.Quest, Family(QuestSubPresenterType.Camp, QuestCategory.Camp, QuestType.Camp, 0)),
+            MoveType.Event => To(Presenter.Quest, Event(moveValue1, moveValue2, (QuestEventType)moveValue3, moveValue4)),
+            MoveType.QuestTop => To(Presenter.Quest),
+            MoveType.Gacha => To(Presenter.Gacha, new GachaPresenterElementModel(moveValue1)),
+            MoveType.Home => To(Presenter.Home),
+            MoveType.Preaparation => To(Presenter.Preaparation),
+            MoveType.Story => To(Presenter.Story),
+            MoveType.Shop => To(Presenter.Shop),
+            MoveType.Purchase => To(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase, moveValue1)),
+            MoveType.Exchange => To(Presenter.Shop, new ShopPresenterElementModel(ShopType.Exchange, moveValue1)),
+            MoveType.CharaList => To(Presenter.Chara),
+            MoveType.Equip => To(Presenter.Equip),
+            MoveType.Friend => To(Presenter.Friend),
+            // Links count the tabs from 1.
+            MoveType.Mission => To(Presenter.Mission, new MissionPresenterElementModel(moveValue1 - 1)),
+            MoveType.SeasonPass => To(
+                Presenter.SeasonPass,
+                new SeasonPassPresenterElementsModel(moveValue1, (SeasonPassType)moveValue2)
+            ),
+            _ => To(nextPresenterType),
+        };
+
+        static PresenterModel To(Presenter screen, IPresenterElementsModel? elements = null) => new(screen, elements);
+
+        QuestMainPresenterElementsModel Stage(QuestSubPresenterType part, QuestCategory category, QuestType family) =>
+            new()
+            {
+                QuestType = part,
+                SelectDifficultyType = Math.Max(1, moveValue3),
+                QuestId = moveValue1,
+                StageId = moveValue2,
+                QuestCategory = category,
+                StageCondition = 1,
+                RootQuestType = family,
+                BeforeSubPresenterType = (QuestSubPresenterType)moveValue4,
+            };
+
+        QuestMainPresenterElementsModel Family(QuestSubPresenterType part, QuestCategory category, QuestType family, int costType) =>
+            new()
+            {
+                CostType = costType,
+                QuestType = part,
+                QuestCategory = category,
+                QuestSearchType = moveValue1,
+                StageCondition = moveValue2,
+                RootQuestType = family,
+                BeforeSubPresenterType = (QuestSubPresenterType)moveValue4,
+            };
+    }
+
+    static IPresenterElementsModel Event(int questId, int stageId, QuestEventType kind, int before)
+    {
+        if (PlaceOf(kind) is not var (part, category))
+        {
+            return new QuestEventListPresenterElementsModel
+            {
+                QuestType = QuestSubPresenterType.EventList,
+                QuestId = questId,
+                StageId = stageId,
+                QuestCategory = QuestCategory.Event,
+                StageCondition = 1,
+                RootQuestType = QuestType.Event,
+                BeforeSubPresenterType = (QuestSubPresenterType)before,
+                BackGroundType = BackGroundType.Home,
+            };
+        }
+        return new QuestEventPresenterElementsModel
+        {
+            EventType = kind,
+            QuestType = part,
+            QuestId = questId,
+            StageId = stageId,
+            BackGroundType = BackGroundType.Quest,
+            QuestCategory = category,
+            BeforeSubPresenterType = (QuestSubPresenterType)before,
+        };
+    }
+
+    /// <summary>None for events that have no screen part of their own.</summary>
+    static (QuestSubPresenterType Part, QuestCategory Category)? PlaceOf(QuestEventType kind) =>
+        kind switch
+        {
+            QuestEventType.StoryEvent => (QuestSubPresenterType.StoryEventTop, QuestCategory.StoryEvent),
+            QuestEventType.SubdueEvent => (QuestSubPresenterType.SubdueEventTop, QuestCategory.SubdueEvent),
+            QuestEventType.PvpEvent => (QuestSubPresenterType.PvPTop, QuestCategory.PVPEvent),
+            QuestEventType.BoxGachaEvent => (QuestSubPresenterType.BoxGacha, QuestCategory.BoxGacha),
+            QuestEventType.BossRushEvent => (QuestSubPresenterType.BossRushEventTop, QuestCategory.BossRush),
+            QuestEventType.ThemeEvent => (QuestSubPresenterType.ThemeEventTop, QuestCategory.ThemeEvent),
+            QuestEventType.ExtraFinis => (QuestSubPresenterType.Finis, QuestCategory.FinisEvent),
+            QuestEventType.MiniCollection => (QuestSubPresenterType.MiniCollectionEventTop, QuestCategory.MiniCollectionEvent),
+            // World raids are entered as plain events, although they have a category of their own.
+            QuestEventType.WorldRaidEvent => (QuestSubPresenterType.WorldRaidEventTop, QuestCategory.Event),
+            QuestEventType.SoloRaidEvent => (QuestSubPresenterType.SoloRaidEventTop, QuestCategory.SoloRaidEvent),
+            QuestEventType.StampedeEvent => (QuestSubPresenterType.StampedeEventTop, QuestCategory.StampedeEvent),
+            _ => null,
+        };
+}

@@ -1,0 +1,77 @@
+namespace VEM.Quest;
+
+/// <summary>The parts of the quest screen.</summary>
+public enum QuestSubPresenterType
+{
+    None = -1,
+    Top = 0,
+    MainStageList = 1,
+    SearchQuestTopList = 2,
+    SearchQuestTypeList = 3,
+    SearchQuestStageList = 4,
+    TeamTop = 5,
+    SelectUnit = 6,
+    SelectSister = 7,
+    Detail = 8,
+    StrengthenChara = 9,
+    ExSkill = 10,
+    LimitRelease = 11,
+    LimitBreak = 12,
+    Equip = 13,
+    Love = 14,
+    FinisGate = 15,
+    Finis = 16,
+    EventList = 17,
+    SubdueEventTop = 18,
+    PvPTop = 19,
+    StoryEventTop = 20,
+    Camp = 21,
+    BoxGacha = 22,
+    BoxGachaResult = 23,
+    BossRushEventTop = 24,
+    MiniCollectionEventTop = 25,
+    ThemeEventTop = 26,
+    SisterDetail = 27,
+    WorldRaidEventTop = 28,
+    WorldRaidEventBossSelect = 29,
+    SoloRaidEventTop = 30,
+    DamageChallenge = 31,
+    StampedeEventTop = 32,
+    Max = 33,
+}
+
+/// <summary>The families of quests, as the server counts them.</summary>
+public enum QuestCategory
+{
+    Main = 1,
+    Search = 2,
+    Camp = 3,
+    Finis = 4,
+    Event = 5,
+    SubdueEvent = 6,
+    PVPEvent = 7,
+    StoryEvent = 8,
+    BoxGacha = 9,
+    BossRush = 10,
+    FinisEvent = 11,
+    MiniCollectionEvent = 12,
+    ThemeEvent = 13,
+    WorldRaidEvent = 14,
+    SoloRaidEvent = 15,
+    DamageChallenge = 16,
+    StampedeEvent = 17,
+    Max = 18,
+}
+
+/// <summary>The families of quests, as the quest screen's first buttons name them.</summary>
+public enum QuestType
+{
+    Main = 0,
+    Patrol = 1,
+    Camp = 2,
+    Finis = 3,
+    Event = 4,
+    Practice = 5,
+    Max = 6,
+    Weekly = 7,
+}
