@@ -1,6 +1,8 @@
+using System.Text.RegularExpressions;
+
 namespace VEM.Tests;
 
-public class TemplateTests : ClientTest
+public partial class TemplateTests : ClientTest
 {
     /// <summary>Every template names only components, attributes and ids that exist, and fills all that must be filled.</summary>
     [Fact]
@@ -8,13 +10,20 @@ public class TemplateTests : ClientTest
     {
         // Kept off the stage, so that nothing starts to run.
         var nowhere = new SceneObject("Nowhere");
+        HashSet<string> parts =
+        [
+            .. SourceContent.AllTemplates().SelectMany(path => UsedTemplate().Matches(Templates.Source(path)!)).Select(use => use.Groups[1].Value),
+        ];
         string[] problems = [.. SourceContent.AllTemplates().SelectMany(Check).Distinct()];
         Assert.True(problems.Length == 0, string.Join("\n", problems));
 
         List<string> Check(string path)
         {
             SourceContent.Template(Host, path);
-            return TemplateCheck.Run(path, nowhere);
+            return TemplateCheck.Run(path, nowhere, parts.Contains(path));
         }
     }
+
+    [GeneratedRegex("<Use template=\"([^\"]+)\"")]
+    private static partial Regex UsedTemplate();
 }

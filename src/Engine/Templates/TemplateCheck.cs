@@ -3,10 +3,11 @@ namespace VEM.Engine;
 /// <summary>Builds a template and lists what is wrong with it.</summary>
 public static class TemplateCheck
 {
-    public static List<string> Run(string path, SceneObject parent)
+    /// <param name="isPart">Whether other templates use this one: its ids may be meant for what stands above it there.</param>
+    public static List<string> Run(string path, SceneObject parent, bool isPart = false)
     {
         var problems = new List<string>();
-        TemplatePlan.Unbound = problem => problems.Add(problem.Message);
+        TemplatePlan.Unbound = isPart ? null : problem => problems.Add(problem.Message);
         try
         {
             Template template = Templates.Get(path) ?? throw new FileNotFoundException($"{path}: there is no such template.");
