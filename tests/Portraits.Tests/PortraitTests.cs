@@ -49,9 +49,11 @@ public class PortraitTests
         CharacterRecipe who = table.Characters[0];
         using SkeletonData effect = Read(Motes.Draw(who, front: true));
         using SkeletonData card = Read(Card.Draw(who));
+        using SkeletonData circle = Read(Circle.Draw(who));
 
         Assert.All(["wait", "eff_0", "eff_1", "eff_2"], name => Assert.NotNull(effect.FindAnimation(name)));
         Assert.NotNull(card.FindAnimation("wait"));
+        Assert.NotNull(circle.FindAnimation("wait"));
     }
 
     [Theory]

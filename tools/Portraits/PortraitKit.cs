@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace VEM.ContentBuilding.Portraits;
 
@@ -14,7 +15,26 @@ public sealed class PortraitKit : IContentKit
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
         CharacterTable table = CharacterTable.Read(contentFolder);
-        return [.. table.Characters.SelectMany(Character), .. table.Sisters.SelectMany(Sister)];
+        string[] circled = Circled(contentFolder);
+        return
+        [
+            .. table.Characters.SelectMany(Character),
+            .. table.Characters.Where(who => circled.Contains($"{who.Id}")).SelectMany(Circle),
+            .. table.Sisters.SelectMany(Sister),
+        ];
+    }
+
+    /// <summary>The characters with a second effect behind them; the game reads the same table.</summary>
+    static string[] Circled(string contentFolder)
+    {
+        string file = Path.Combine(contentFolder, Folder, "Characters/AdjustData/SecondBackEffects.json");
+        return File.Exists(file) ? [.. JsonNode.Parse(File.ReadAllText(file))!["CharacterId"]!.AsArray().GetValues<string>()] : [];
+    }
+
+    static IEnumerable<ContentPiece> Circle(CharacterRecipe who)
+    {
+        string name = $"ch_{who.Id}";
+        return Skeleton(new(name + "_b2", () => Portraits.Circle.Draw(who)), who, "Characters", $"general/{name}/");
     }
 
     static IEnumerable<ContentPiece> Character(CharacterRecipe who)

@@ -78,7 +78,9 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
     protected internal override void Awake()
     {
         if (Figure.Length > 0)
-            Data ??= Resources.Load<SkeletonData>($"Figure/{Figure}/{Figure}_SkeletonData");
+            data ??= Resources.Load<SkeletonData>($"Figure/{Figure}/{Figure}_SkeletonData");
+        // A template may have given the skin and the animation after the data.
+        Initialise(true);
     }
 
     protected internal override void OnEnable() => GameLoop.Current.Motion.Add(this);

@@ -74,7 +74,7 @@ static class Card
         });
     }
 
-    static void Emblem(Sheet s, CharacterRecipe who, ElementColors colors)
+    public static void Emblem(Sheet s, CharacterRecipe who, ElementColors colors)
     {
         SKColor ink = SKColors.White.Alpha(0.75f);
         foreach ((float radius, float width) in ((float, float)[])[(236, 5), (222, 2), (150, 3), (108, 2)])
