@@ -20,6 +20,7 @@ public static class SourceContent
         if (Resources.Pack is null)
             ClientContent.Open(pack);
         DateTime built = File.GetLastWriteTimeUtc(pack);
+        ComponentTypes.Add(typeof(SourceContent).Assembly);
         assets ??= SourceAssets.Open();
         Catalogue.Main = assets.NewCatalogue();
         Templates.Forget();

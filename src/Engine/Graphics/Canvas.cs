@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace VEM.Engine;
 
 public enum CanvasMode
@@ -37,6 +39,9 @@ public sealed class Canvas : Component
 public sealed class CanvasGroup : Component
 {
     public float Alpha { get; set; } = 1;
+
+    /// <summary>A colour laid over all that lies below, texts with their outlines included.</summary>
+    public SKColor Tint { get; set; } = SKColors.White;
 
     /// <summary>Off: what lies below takes touches but does nothing with them.</summary>
     public bool Interactable { get; set; } = true;

@@ -21,15 +21,7 @@ public abstract class Graphic : Component
     }
 
     /// <summary>The colour under its tint.</summary>
-    protected SKColor Tinted(SKColor color) =>
-        Tint == SKColors.White
-            ? color
-            : new SKColor(
-                (byte)(color.Red * Tint.Red / 255),
-                (byte)(color.Green * Tint.Green / 255),
-                (byte)(color.Blue * Tint.Blue / 255),
-                (byte)(color.Alpha * Tint.Alpha / 255)
-            );
+    protected SKColor Tinted(SKColor color) => Painter.Multiply(color, Tint);
 
     protected internal abstract void Paint(Painter painter);
 

@@ -37,6 +37,9 @@ public class Image : Graphic, IOwnSize
     /// <summary>How much of the sprite shows, from 0 to 1, from the left, the bottom or clockwise from the top.</summary>
     public float FillAmount { get; set; } = 1;
 
+    /// <summary>How far the picture is blurred, in units.</summary>
+    public float Blur { get; set; }
+
     void IOwnSize.TakeOwnSize() => SetNativeSize();
 
     /// <summary>Takes the sprite's own size.</summary>
@@ -50,11 +53,25 @@ public class Image : Graphic, IOwnSize
     {
         if (Sprite is null)
             return;
-        SKRect area = Area(Sprite);
+        if (Blur <= 0)
+        {
+            PaintSprite(painter);
+            return;
+        }
+        using var filter = SKImageFilter.CreateBlur(Blur, Blur, SKShaderTileMode.Clamp);
+        using var blurred = new SKPaint { ImageFilter = filter };
+        int before = painter.Canvas.SaveLayer(blurred);
+        PaintSprite(painter);
+        painter.Canvas.RestoreToCount(before);
+    }
+
+    void PaintSprite(Painter painter)
+    {
+        SKRect area = Area(Sprite!);
         switch (Fill)
         {
             case FillMode.None:
-                painter.Draw(Sprite, area, Tinted(Color), Blend);
+                painter.Draw(Sprite!, area, Tinted(Color), Blend);
                 break;
             case FillMode.Radial:
                 PaintRadial(painter, area);

@@ -20,6 +20,9 @@ public sealed class Painter : IDisposable
     /// <summary>What the groups above the graphic leave of its opacity.</summary>
     public float Alpha { get; internal set; } = 1;
 
+    /// <summary>The colour that the groups above lay over the graphic.</summary>
+    internal SKColor Tint { get; set; } = SKColors.White;
+
     /// <summary>Pixels for each unit in the present space.</summary>
     public float PixelScale { get; private set; } = 1;
 
@@ -29,6 +32,7 @@ public sealed class Painter : IDisposable
         Canvas = canvas;
         device = toPixels;
         Alpha = 1;
+        Tint = SKColors.White;
     }
 
     internal void Enter(Place place)
@@ -41,7 +45,18 @@ public sealed class Painter : IDisposable
 
     internal static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
 
-    public SKColor Fade(SKColor color) => color.WithAlpha((byte)(color.Alpha * Math.Clamp(Alpha, 0, 1) + 0.5f));
+    /// <summary>A graphic's colour as the groups above it let it show.</summary>
+    public SKColor Fade(SKColor color) => Multiply(color, Tint).WithAlpha((byte)(color.Alpha * Math.Clamp(Alpha, 0, 1) + 0.5f));
+
+    internal static SKColor Multiply(SKColor color, SKColor tint) =>
+        tint == SKColors.White
+            ? color
+            : new SKColor(
+                (byte)(color.Red * tint.Red / 255),
+                (byte)(color.Green * tint.Green / 255),
+                (byte)(color.Blue * tint.Blue / 255),
+                (byte)(color.Alpha * tint.Alpha / 255)
+            );
 
     public void Draw(Sprite sprite, SKRect area, SKColor color, SKBlendMode blend = SKBlendMode.SrcOver)
     {
@@ -96,12 +111,13 @@ public sealed class Painter : IDisposable
 
     void Prepare(SKColor color, SKBlendMode blend)
     {
-        picturePaint.Color = SKColors.White.WithAlpha(Fade(color).Alpha);
+        color = Fade(color);
+        picturePaint.Color = SKColors.White.WithAlpha(color.Alpha);
         picturePaint.BlendMode = blend;
-        picturePaint.ColorFilter = color.WithAlpha(255) == SKColors.White ? null : Tint(color.WithAlpha(255));
+        picturePaint.ColorFilter = color.WithAlpha(255) == SKColors.White ? null : Filter(color.WithAlpha(255));
     }
 
-    SKColorFilter Tint(SKColor color)
+    SKColorFilter Filter(SKColor color)
     {
         if (tints.TryGetValue((uint)color, out SKColorFilter? filter))
             return filter;

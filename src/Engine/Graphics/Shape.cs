@@ -19,12 +19,12 @@ public class Shape : Graphic
     {
         SKRect area = Place.Rect.ToDrawing();
         float corner = Math.Min(Corner, Math.Min(area.Width, area.Height) / 2);
-        SKColor color = Tinted(Color);
-        if (color.Alpha > 0)
+        if (Color.Alpha > 0 || ColorBelow is { Alpha: > 0 })
         {
             paint.Style = SKPaintStyle.Fill;
-            paint.Color = painter.Fade(color);
-            Shade(area, color);
+            // A shader's colours have their own opacity.
+            paint.Color = painter.Fade(ColorBelow is null ? Tinted(Color) : SKColors.White);
+            Shade(area, painter.Tint);
             painter.Canvas.DrawRoundRect(area, corner, corner, paint);
         }
         if (OutlineWidth <= 0)
@@ -37,11 +37,12 @@ public class Shape : Graphic
         painter.Canvas.DrawRoundRect(area, corner, corner, paint);
     }
 
-    void Shade(SKRect area, SKColor color)
+    void Shade(SKRect area, SKColor groupTint)
     {
         if (ColorBelow is not { } given)
             return;
-        SKColor below = Tinted(given);
+        SKColor color = Painter.Multiply(Tinted(Color), groupTint);
+        SKColor below = Painter.Multiply(Tinted(given), groupTint);
         if (shaded == (area, color, below))
             return;
         shaded = (area, color, below);

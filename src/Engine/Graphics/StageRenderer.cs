@@ -27,10 +27,10 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         IReadOnlyList<Canvas> layers = stage.Layers.Sorted;
         int next = 0;
         for (; next < layers.Count && layers[next].Order < 0; next++)
-            DrawObject(layers[next].Object, AlphaAbove(layers[next].Object), layers[next]);
-        DrawObject(stage.Root, 1, null);
+            DrawObject(layers[next].Object, AlphaAbove(layers[next].Object), SKColors.White, layers[next]);
+        DrawObject(stage.Root, 1, SKColors.White, null);
         for (; next < layers.Count; next++)
-            DrawObject(layers[next].Object, AlphaAbove(layers[next].Object), layers[next]);
+            DrawObject(layers[next].Object, AlphaAbove(layers[next].Object), SKColors.White, layers[next]);
         canvas.RestoreToCount(whole);
     }
 
@@ -45,7 +45,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         }
     }
 
-    void DrawObject(SceneObject scene, float alpha, Canvas? layer)
+    void DrawObject(SceneObject scene, float alpha, SKColor tint, Canvas? layer)
     {
         if (!scene.IsActive)
             return;
@@ -57,7 +57,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
             if (!component.IsRunning)
                 continue;
             if (component is CanvasGroup group)
-                alpha *= group.Alpha;
+                (alpha, tint) = (alpha * group.Alpha, Painter.Multiply(tint, group.Tint));
             else if (component is Canvas { Order: not 0 } own && own != layer)
                 return;
             else if (component is IClip found)
@@ -66,6 +66,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         if (alpha <= 0.002f)
             return;
         painter.Alpha = alpha;
+        painter.Tint = tint;
         bool placed = false;
         for (int i = 0; i < components.Count; i++)
         {
@@ -87,7 +88,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
             clip.Clip(painter);
         }
         for (int i = 0; i < children.Count; i++)
-            DrawObject(children[i], alpha, layer);
+            DrawObject(children[i], alpha, tint, layer);
         if (before >= 0)
             painter.Canvas.RestoreToCount(before);
     }

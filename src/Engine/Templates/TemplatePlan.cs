@@ -112,7 +112,9 @@ sealed class TemplatePlan
         Plan("anchorMin", text => place => place.AnchorMin = TemplateValues.Vector(text));
         Plan("anchorMax", text => place => place.AnchorMax = TemplateValues.Vector(text));
         Plan("pivot", text => place => place.Pivot = TemplateValues.Vector(text));
-        sized |= Plan("size", text => Fixed(TemplateValues.Vector(text), static (place, size) => place.SizeDelta = size));
+        // A stretched direction has its length from the parent.
+        Vector2 free = new(min.X == max.X ? 1 : 0, min.Y == max.Y ? 1 : 0);
+        sized |= Plan("size", text => Fixed(TemplateValues.Vector(text) * free, static (place, size) => place.SizeDelta = size));
         Plan("at", text => Fixed(TemplateValues.Vector(text), static (place, at) => place.AnchoredPosition = at));
         sized |= Plan("margin", text => PlanMargin(TemplateValues.Numbers(text), min, max));
         Plan("scale", text => Fixed(TemplateValues.Vector(text), static (place, scale) => place.LocalScale = new Vector3(scale, 1)));

@@ -13,8 +13,13 @@ public sealed class ScrollBar : Component, IPointerDown, IPointerUp, IDrag
 
     readonly Subject<PointerEvent> onRelease = new();
     ScrollArea? area;
-    float position;
-    float part = 1;
+    float position = float.NaN;
+
+    /// <summary>The knob's part of the bar.</summary>
+    float length = 1;
+
+    /// <summary>How far from the knob's middle it was taken, as a part of the bar.</summary>
+    float grip;
 
     [FromTemplate]
     public SceneObject Knob { get; set; } = null!;
@@ -30,11 +35,11 @@ public sealed class ScrollBar : Component, IPointerDown, IPointerUp, IDrag
     {
         this.area = area;
         position = Math.Clamp(position, 0, 1);
-        if (this.position == position && this.part == part)
+        float length = Math.Clamp(part, ShortestKnob, 1);
+        if (this.position == position && this.length == length)
             return;
         this.position = position;
-        this.part = part;
-        float length = Math.Clamp(part, ShortestKnob, 1);
+        this.length = length;
         float from = position * (1 - length);
         Place knob = Knob.Place;
         knob.AnchorMin = Vertical ? new Vector2(knob.AnchorMin.X, from) : new Vector2(from, knob.AnchorMin.Y);
@@ -42,7 +47,12 @@ public sealed class ScrollBar : Component, IPointerDown, IPointerUp, IDrag
         Object.SetActive(part < 0.999f);
     }
 
-    void IPointerDown.OnPointerDown(PointerEvent pointer) => Follow(pointer);
+    void IPointerDown.OnPointerDown(PointerEvent pointer)
+    {
+        float fromMiddle = Along(pointer) - position * (1 - length) - length / 2;
+        grip = Math.Abs(fromMiddle) <= length / 2 ? fromMiddle : 0;
+        Follow(pointer);
+    }
 
     void IDrag.OnDrag(PointerEvent pointer) => Follow(pointer);
 
@@ -50,17 +60,18 @@ public sealed class ScrollBar : Component, IPointerDown, IPointerUp, IDrag
 
     void Follow(PointerEvent pointer)
     {
-        if (area is null)
-            return;
+        float wanted = Math.Clamp((Along(pointer) - grip - length / 2) / Math.Max(0.01f, 1 - length), 0, 1);
+        if (Vertical)
+            area?.VerticalPosition = wanted;
+        else
+            area?.HorizontalPosition = wanted;
+    }
+
+    float Along(PointerEvent pointer)
+    {
         Box own = Place.Rect;
         Vector2 at = Place.ToLocal(pointer.Position) - own.Min;
-        float length = Math.Clamp(part, ShortestKnob, 1);
-        float along = Vertical ? at.Y / own.Height : at.X / own.Width;
-        float wanted = Math.Clamp((along - length / 2) / Math.Max(0.01f, 1 - length), 0, 1);
-        if (Vertical)
-            area.VerticalPosition = wanted;
-        else
-            area.HorizontalPosition = wanted;
+        return Vertical ? at.Y / own.Height : at.X / own.Width;
     }
 
     protected internal override void OnDestroy() => onRelease.Dispose();

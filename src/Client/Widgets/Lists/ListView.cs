@@ -196,7 +196,8 @@ public partial class ListView : Component, IDisposable
     {
         bool isThere = itemIndex < items.Count;
         row.Object.SetActive(isThere);
-        row.Place.LocalPosition = new Vector3(GetItemPosition(itemIndex), 0);
+        Box content = scrollRect.Content.Place.Rect;
+        row.Place.LocalPosition = new Vector3(GetItemPosition(itemIndex) + new Vector2(content.Left, content.Top), 0);
         if (isThere)
             row.UpdateView(items[itemIndex]);
     }

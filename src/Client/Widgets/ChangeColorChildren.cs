@@ -1,6 +1,0 @@
-namespace VEM.Widgets;
-
-public class ChangeColorChildren : Component
-{
-    public void GrayOut(bool grey) { }
-}

@@ -1,0 +1,38 @@
+namespace VEM.Widgets;
+
+/// <summary>A decorative line that slips in, rests a moment and fades, while the star on it spins.</summary>
+public sealed class AccessoryLineAnimation : Component
+{
+    [FromTemplate]
+    SceneObject Star = null!;
+
+    /// <summary>Where the line slides in from.</summary>
+    public float SlideValue { get; set; }
+
+    /// <summary>Whether it plays whenever it is shown.</summary>
+    public bool PlayOnEnabled { get; set; }
+
+    /// <summary>How fast it plays; the star always spins alike.</summary>
+    public float TimeScale { get; set; } = 1;
+
+    /// <summary>Seconds before it begins.</summary>
+    public float Delay { get; set; }
+
+    protected override void OnEnable()
+    {
+        if (PlayOnEnabled)
+            Play();
+    }
+
+    public void Play()
+    {
+        MotionPlayer motion = GameLoop.Current.Motion;
+        motion.Stop(Object);
+        motion.Stop(Star);
+        UIUtility.Fade(Object, 0.1f / TimeScale, 0, 1, null, Ease.InQuad, Delay);
+        UIUtility.SlideHorizontal(Object, 0.3f / TimeScale, Leave, SlideValue, 0, Ease.InOutQuad, Delay);
+        motion.Play(Star, 0, 360, new TweenSettings(0.5f, 0, Ease.Linear, TweenLoop.Loop), angle => Star.Place.Rotation = angle);
+    }
+
+    void Leave() => UIUtility.Fade(Object, 0.3f / TimeScale, 1, 0, null, Ease.OutQuad, 0.3f / TimeScale);
+}

@@ -1,0 +1,19 @@
+namespace VEM.Widgets;
+
+/// <summary>Turns its object with the main camera, so that it always faces the viewer.</summary>
+public sealed class Billboard : Component
+{
+    /// <summary>Whether it leans with the camera too.</summary>
+    public bool IsMainCamera { get; set; }
+
+    protected override void LateUpdate()
+    {
+        if (!GameCameraManager.GetInstanceEnable())
+            return;
+        Quaternion camera = GameCameraManager.Instance.MainCamera.Place.LocalRotation;
+        Quaternion own = Place.LocalRotation;
+        Quaternion wanted = new(IsMainCamera ? camera.X : own.X, camera.Y, own.Z, camera.W);
+        if (wanted != own)
+            Place.LocalRotation = wanted;
+    }
+}

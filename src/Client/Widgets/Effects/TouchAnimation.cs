@@ -1,0 +1,19 @@
+namespace VEM.Widgets;
+
+/// <summary>Starts an effect anew wherever a press begins.</summary>
+public sealed class TouchAnimation : Component
+{
+    /// <summary>The effect; it plays whenever it is shown.</summary>
+    [FromTemplate]
+    Place rect = null!;
+
+    protected override void Update()
+    {
+        PointerInput input = GameLoop.Current.Input;
+        if (!input.WentDown)
+            return;
+        rect.Object.SetActive(false);
+        rect.Object.SetActive(true);
+        rect.Position = new Vector3(input.Position, rect.Position.Z);
+    }
+}

@@ -1,0 +1,177 @@
+namespace VEM.Widgets;
+
+/// <summary>
+/// A carousel without an end. It lies on the content of a scroll area, has a copy of its row for each model, and puts
+/// copies that leave the view at the other end.
+/// </summary>
+public sealed class InfinityScroll : Component, IDisposable
+{
+    public enum Direction
+    {
+        Vertical = 0,
+        Horizontal = 1,
+    }
+
+    readonly LinkedList<Place> itemList = [];
+    readonly Subject<CustomEventData> onClick = new();
+    readonly ReactiveProperty<bool> isDrag = new(false);
+    List<IListItemModel> listItem = [];
+    ScrollArea scroll = null!;
+    Vector2 startPosition;
+
+    /// <summary>Where the content was when copies changed their places last.</summary>
+    float diffPreFramePosition;
+
+    /// <summary>The number of the first copy's item, which goes on beyond both ends of the list.</summary>
+    int currentItemNo;
+    int preItemNo;
+
+    /// <summary>The distance of two items.</summary>
+    float itemScale;
+
+    [FromTemplate]
+    Template itemPrototype = null!;
+
+    [FromTemplate(Optional = true)]
+    CarouselIndicator? indicator;
+
+    [FromTemplate(Optional = true)]
+    Direction direction = Direction.Horizontal;
+
+    /// <summary>Whether it comes to rest on an item when it is let go.</summary>
+    public bool IsFit { get; set; }
+
+    public Observable<CustomEventData> OnClick => onClick.TakeUntil(Gone);
+
+    /// <summary>Whether the player holds it.</summary>
+    public ReadOnlyReactiveProperty<bool> IsDrag => isDrag;
+
+    /// <summary>Whether there is more than one item to turn to.</summary>
+    bool IsScroll => listItem.Count > 1;
+
+    /// <summary>How far the content has gone; it falls towards the next items.</summary>
+    float Position => direction == Direction.Horizontal ? Place.AnchoredPosition.X : -Place.AnchoredPosition.Y;
+
+    protected override void Awake()
+    {
+        startPosition = Place.AnchoredPosition;
+        scroll = Object.GetInParents<ScrollArea>()!;
+        scroll.Content = Object;
+        scroll.Horizontal = direction == Direction.Horizontal;
+        scroll.Vertical = direction == Direction.Vertical;
+        scroll.Movement = ScrollMovement.Unrestricted;
+        scroll.OnDragBegin.Subscribe(_ => Hold());
+        scroll.OnDragEnd.Subscribe(_ => LetGo());
+    }
+
+    public void Initialize(IListModel list)
+    {
+        listItem = list.ListItems;
+        scroll.Enabled = IsScroll;
+        Vector2 size = itemPrototype.Size;
+        itemScale = direction == Direction.Horizontal ? size.X : size.Y;
+        // With only two items there would be none to come in while one goes out.
+        int copies = listItem.Count == 2 ? 4 : listItem.Count;
+        for (int i = 0; i < copies; i++)
+        {
+            ListItemViewBase row = itemPrototype.Instantiate<ListItemViewBase>(Object);
+            row.Object.Name = $"{i}";
+            Put(row.Place, i);
+            itemList.AddLast(row.Place);
+            row.Initialize(list.EventTypes);
+            row.OnClick.Subscribe(onClick.OnNext);
+            row.UpdateView(listItem[i % listItem.Count]);
+        }
+        indicator?.CreateIndicator(listItem.Count, true);
+        indicator?.SetIndicator(0);
+    }
+
+    void Put(Place item, int number) =>
+        item.AnchoredPosition =
+            direction == Direction.Horizontal ? new Vector2(itemScale * number, 0) : new Vector2(0, -itemScale * number);
+
+    protected override void Update()
+    {
+        if (itemList.Count == 0 || !IsScroll)
+            return;
+        while (Position - diffPreFramePosition < 1 - itemScale * 2)
+        {
+            diffPreFramePosition -= itemScale;
+            LinkedListNode<Place> first = itemList.First!;
+            itemList.RemoveFirst();
+            itemList.AddLast(first);
+            Put(first.Value, itemList.Count + currentItemNo++);
+        }
+        while (Position - diffPreFramePosition > -1)
+        {
+            diffPreFramePosition += itemScale;
+            LinkedListNode<Place> last = itemList.Last!;
+            itemList.RemoveLast();
+            itemList.AddFirst(last);
+            Put(last.Value, --currentItemNo);
+        }
+        if (currentItemNo == preItemNo)
+            return;
+        preItemNo = currentItemNo;
+        indicator?.SetIndicator(GetIndex(currentItemNo + 1));
+    }
+
+    /// <summary>The place in the list of an item's number.</summary>
+    public int GetIndex(int current)
+    {
+        int index = current % listItem.Count;
+        return index < 0 ? index + listItem.Count : index;
+    }
+
+    void Hold()
+    {
+        isDrag.Value = true;
+        GameLoop.Current.Motion.Stop(Object);
+    }
+
+    void LetGo()
+    {
+        isDrag.Value = false;
+        if (!IsFit)
+            return;
+        scroll.StopMovement();
+        Slide(Snapped(Place.AnchoredPosition), UIUtility.CommonTime, Ease.OutQuad);
+    }
+
+    /// <summary>The nearest place at which an item stands in the middle.</summary>
+    Vector2 Snapped(Vector2 position)
+    {
+        int axis = direction == Direction.Horizontal ? 0 : 1;
+        position[axis] = MathF.Round(position[axis] / itemScale, MidpointRounding.AwayFromZero) * itemScale;
+        return position;
+    }
+
+    /// <summary>Turns to the next item, unless the player holds the carousel.</summary>
+    public void MoveNext(bool isAnimation, float moveTime)
+    {
+        if (!IsScroll || isDrag.Value)
+            return;
+        Vector2 from = IsFit ? Snapped(Place.AnchoredPosition) : Place.AnchoredPosition;
+        Vector2 target = from + (direction == Direction.Horizontal ? new Vector2(-itemScale, 0) : new Vector2(0, itemScale));
+        if (isAnimation)
+            Slide(target, moveTime, Ease.Linear);
+        else
+            Place.AnchoredPosition = target;
+    }
+
+    void Slide(Vector2 target, float time, Ease ease)
+    {
+        GameLoop.Current.Motion.Stop(Object);
+        UIUtility.SlideScroll(Object, time, null, Place.AnchoredPosition, target, ease);
+    }
+
+    public void ResetContentPosition() => Place.AnchoredPosition = startPosition;
+
+    /// <summary>Disposes of the models; the copies go with the object.</summary>
+    public void Dispose()
+    {
+        foreach (IListItemModel item in listItem)
+            item.Dispose();
+        listItem.Clear();
+    }
+}

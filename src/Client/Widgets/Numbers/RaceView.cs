@@ -1,0 +1,20 @@
+namespace VEM.Widgets;
+
+/// <summary>The mark of a camp.</summary>
+public sealed class RaceView : Component
+{
+    [FromTemplate]
+    Image icon = null!;
+
+    /// <summary>By camp; the first is never shown.</summary>
+    [FromTemplate]
+    Sprite[] srcs = [];
+
+    public void UpdateRace(int race)
+    {
+        bool isThere = race > 0 && race < srcs.Length;
+        Object.SetActive(isThere);
+        if (isThere)
+            icon.Sprite = srcs[race];
+    }
+}

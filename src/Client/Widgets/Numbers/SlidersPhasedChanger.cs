@@ -1,0 +1,125 @@
+namespace VEM.Widgets;
+
+/// <summary>
+/// Shows one value on several sliders, each of which covers a part of its range. Without ends of their own the parts are
+/// equally long.
+/// </summary>
+public sealed class SlidersPhasedChanger : Component
+{
+    /// <summary>The part of the range that a slider shows.</summary>
+    public sealed record SliderPhase(Slider? Slider = null, float MinValue = 0, float MaxValue = 0);
+
+    readonly List<SliderPhase> phaseList = [];
+    float minValue;
+    float maxValue = 1;
+    float value;
+
+    [FromTemplate(Optional = true)]
+    Slider[] sliders = [];
+
+    /// <summary>Where each slider's part ends.</summary>
+    [FromTemplate(Optional = true)]
+    float[] ends = [];
+
+    public float MinValue
+    {
+        get => minValue;
+        set
+        {
+            minValue = value;
+            UpdateVisuals();
+        }
+    }
+
+    public float MaxValue
+    {
+        get => maxValue;
+        set
+        {
+            maxValue = value;
+            UpdateVisuals();
+        }
+    }
+
+    public float Value
+    {
+        get => value;
+        set
+        {
+            this.value = value;
+            Show();
+        }
+    }
+
+    public int PhaseCount => phaseList.Count;
+
+    protected override void Awake()
+    {
+        float from = minValue;
+        for (int i = 0; i < sliders.Length; i++)
+        {
+            float to = i < ends.Length ? ends[i] : minValue + (maxValue - minValue) * (i + 1) / sliders.Length;
+            phaseList.Add(new SliderPhase(sliders[i], from, to));
+            from = to;
+        }
+        UpdateVisuals();
+    }
+
+    public bool TryGetSliderPhase(int phaseIndex, out SliderPhase sliderPhase)
+    {
+        bool isThere = phaseIndex >= 0 && phaseIndex < phaseList.Count;
+        sliderPhase = isThere ? phaseList[phaseIndex] : new SliderPhase();
+        return isThere;
+    }
+
+    /// <summary>Replaces a part of the range; the sliders are empty until a value is set again.</summary>
+    public bool TryChangeSliderPhase(int phaseIndex, SliderPhase sliderPhase)
+    {
+        if (phaseIndex < 0 || phaseIndex >= phaseList.Count)
+            return false;
+        phaseList[phaseIndex] = sliderPhase;
+        ClampPhases();
+        InitializeSliders();
+        return true;
+    }
+
+    void UpdateVisuals()
+    {
+        ClampPhases();
+        InitializeSliders();
+        Show();
+    }
+
+    /// <summary>Keeps the parts in the range and in their order.</summary>
+    void ClampPhases()
+    {
+        minValue = Math.Min(minValue, maxValue);
+        float low = minValue;
+        for (int i = 0; i < phaseList.Count; i++)
+        {
+            SliderPhase phase = phaseList[i];
+            float to = Math.Min(Math.Max(phase.MaxValue, low), maxValue);
+            float from = Math.Min(Math.Max(phase.MinValue, low), to);
+            phaseList[i] = phase with { MinValue = from, MaxValue = to };
+            low = to;
+        }
+    }
+
+    void InitializeSliders()
+    {
+        foreach (SliderPhase phase in phaseList)
+        {
+            if (phase.Slider is { } slider)
+                (slider.Min, slider.Max, slider.Value) = (phase.MinValue, phase.MaxValue, 0);
+        }
+    }
+
+    void Show()
+    {
+        foreach (SliderPhase phase in phaseList)
+        {
+            if (phase.Slider is { } slider)
+                slider.Value = value;
+        }
+    }
+}

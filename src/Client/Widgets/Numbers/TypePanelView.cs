@@ -1,0 +1,28 @@
+namespace VEM.Widgets;
+
+/// <summary>A plate with the name of a type, in the type's colour.</summary>
+public sealed class TypePanelView : Component
+{
+    [FromTemplate]
+    Graphic TypePanel = null!;
+
+    [FromTemplate]
+    VEMTextLabel TypeText = null!;
+
+    [FromTemplate]
+    SKColor[] TypeColorList = [];
+
+    [FromTemplate]
+    string[] TypeTextList = [];
+
+    /// <summary>Shows a type; one that the lists don't know hides the plate.</summary>
+    public void SetType(int type)
+    {
+        bool isThere = type >= 0 && type < TypeColorList.Length && type < TypeTextList.Length;
+        Object.SetActive(isThere);
+        if (!isThere)
+            return;
+        TypePanel.Color = TypeColorList[type];
+        TypeText.SetText(TypeTextList[type]);
+    }
+}

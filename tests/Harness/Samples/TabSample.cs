@@ -1,0 +1,32 @@
+using VEM.Engine;
+using VEM.Widgets;
+
+namespace VEM.Harness;
+
+/// <summary>Fills the bar of tabs in which it stands, for pictures of templates.</summary>
+public sealed class TabSample : Component
+{
+    public string[] Texts { get; set; } = [];
+    public int Selected { get; set; }
+
+    /// <summary>The tab with a badge, the locked one and the grey one; none below 0.</summary>
+    public int Badge { get; set; } = -1;
+    public int Locked { get; set; } = -1;
+    public int Grey { get; set; } = -1;
+
+    protected override void Start()
+    {
+        TabView bar = Object.GetInParents<TabView>()!;
+        bar.Initialize([.. Texts.Select((text, i) => new TabItemModel(i, i != Locked, i == Selected, text, i, i == Grey, ""))]);
+        for (int i = 0; i < Texts.Length; i++)
+        {
+            bar.UpdateItemSprite(i, i == Selected);
+            bar.UpdateItemText(i, Texts[i]);
+            bar.UpdateIcon(i, i);
+            bar.UpdateBadge(i, i == Badge);
+            bar.UpdateItemIsLocked(i, i == Locked, 0);
+            if (i == Grey)
+                bar.UpdateItemGrayOut(i, true);
+        }
+    }
+}
