@@ -1,0 +1,132 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>How often a player has refilled stamina with stones today: each time costs more.</summary>
+public sealed class StoneRefills
+{
+    public DateOnly Day { get; set; }
+    public int Count { get; set; }
+
+    public int On(DateTimeOffset now) => Day == DateOnly.FromDateTime(now.DateTime) ? Count : 0;
+
+    public void Add(int count, DateTimeOffset now) => (Count, Day) = (On(now) + count, DateOnly.FromDateTime(now.DateTime));
+}
+
+/// <summary>Refills stamina with items and with stones.</summary>
+sealed class StaminaEndpoints : IEndpoints
+{
+    const int ByItem = 1;
+    const int ByStones = 2;
+
+    /// <summary>Stamina cannot be refilled beyond it.</summary>
+    const int Most = 999;
+
+    sealed record Refills(Dictionary<int, int> Items, int[] Stones);
+
+    static readonly Refills refills = Tables.Read<Refills>("World/Stamina");
+
+    public void Add(EndpointTable table)
+    {
+        table.On(ApiName.HomeStaminaData, ShowWays);
+        table.On<HomeStaminaRecoveryRequestEntity, HomeStaminaRecoveryRepository>(ApiName.HomeStaminaRecovery, Refill);
+    }
+
+    static HomeStaminaDataRepository ShowWays(Call call)
+    {
+        var wallet = call.Player.Get<Wallet>();
+        return new HomeStaminaDataRepository
+        {
+            result =
+            {
+                paid_stone_count = wallet.PaidStones,
+                free_stone_count = wallet.FreeStones,
+                is_stamina_recovery_max = call.Stamina() >= Most ? 1 : 0,
+                mtrl_list = [.. refills.Items.Keys.Select(id => ItemWay(call, id)), StoneWay(call)],
+                stone_cost_data = { recovery_count_limit = -1, cost_detail_list = [.. refills.Stones.Select((cost, i) => Price(call, cost, i + 1))] },
+            },
+        };
+    }
+
+    static StoneCostDetailEntity Price(Call call, int cost, int number) =>
+        new()
+        {
+            recovery_count = number,
+            cost_count = cost,
+            eff_value = EffectOfStones(call),
+        };
+
+    static HomeStaminaMaterial ItemWay(Call call, int id)
+    {
+        int have = call.Player.Get<Items>().Count(id);
+        return Way(call, ByItem, id, have, 1, EffectOf(call, id), have);
+    }
+
+    static HomeStaminaMaterial StoneWay(Call call)
+    {
+        int made = call.Player.Get<StoneRefills>().On(call.Now);
+        int stones = call.Player.Get<Wallet>().Stones;
+        int affordable = 0;
+        while (affordable < Room(call, EffectOfStones(call)) && StonesFor(made, affordable + 1) <= stones)
+            affordable++;
+        HomeStaminaMaterial way = Way(call, ByStones, ItemTable.Stone, stones, StonesFor(made, 1), EffectOfStones(call), affordable);
+        way.recovery_count = made;
+        return way;
+    }
+
+    static HomeStaminaMaterial Way(Call call, int type, int id, int have, int cost, int effect, int affordable)
+    {
+        Item item = ItemTable.Find(id)!;
+        return new HomeStaminaMaterial
+        {
+            stamina_recovery_type = type,
+            item_id = id,
+            item_name = item.Name,
+            rarity = item.Rarity,
+            illust_id = item.Illust,
+            detail = item.Text,
+            have_count = have,
+            cost_count = cost,
+            eff_value = effect,
+            select_limit = Math.Min(affordable, Room(call, effect)),
+            remain_recovery_count = -1,
+        };
+    }
+
+    /// <summary>How many refills fit; the last one may reach beyond the most.</summary>
+    static int Room(Call call, int effect) => (Math.Max(0, Most - call.Stamina()) + effect - 1) / effect;
+
+    static int EffectOf(Call call, int id) => refills.Items[id] is > 0 and var points ? points : EffectOfStones(call);
+
+    static int EffectOfStones(Call call) => call.Player.Get<Profile>().MaxStamina;
+
+    /// <summary>What some refills cost together after those made today.</summary>
+    static int StonesFor(int made, int count) =>
+        Enumerable.Range(made, count).Sum(number => refills.Stones[Math.Min(number, refills.Stones.Length - 1)]);
+
+    static HomeStaminaRecoveryRepository Refill(Call call, HomeStaminaRecoveryRequestEntity request)
+    {
+        int count = request.recovery_count;
+        int effect = request.stamina_recovery_type switch
+        {
+            ByItem when refills.Items.ContainsKey(request.item_id) => EffectOf(call, request.item_id),
+            ByStones => EffectOfStones(call),
+            _ => throw new Refusal("そのアイテムではスタミナを回復できません。", Refusal.NoticeOnly),
+        };
+        if (count < 1 || count > Room(call, effect))
+            throw new Refusal("これ以上スタミナを回復できません。", Refusal.NoticeOnly);
+        if (request.stamina_recovery_type == ByItem)
+            call.Player.Get<Items>().Pay(request.item_id, count);
+        else
+            PayStones(call, count);
+        call.GiveStamina(effect * count);
+        return new HomeStaminaRecoveryRepository();
+    }
+
+    static void PayStones(Call call, int count)
+    {
+        var today = call.Player.Get<StoneRefills>();
+        call.Player.Get<Wallet>().PayStones(StonesFor(today.On(call.Now), count));
+        today.Add(count, call.Now);
+    }
+}

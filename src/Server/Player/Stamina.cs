@@ -1,0 +1,56 @@
+namespace VEM.Server;
+
+/// <summary>
+/// A player's stamina. It comes back with time, up to what the player's rank allows; more than that can only be given, and
+/// stays until it is spent.
+/// </summary>
+public sealed class Stamina
+{
+    /// <summary>For each point.</summary>
+    public static readonly TimeSpan Interval = TimeSpan.FromMinutes(5);
+
+    /// <summary>The points at <see cref="Since"/>; ask <see cref="Count"/> for those now.</summary>
+    public int Points { get; set; }
+    public DateTimeOffset Since { get; set; }
+
+    public int Count(int max, DateTimeOffset now) => Points >= max ? Points : (int)Math.Min(max, Points + Gained(now));
+
+    /// <exception cref="Refusal">There is too little.</exception>
+    public void Pay(int count, int max, DateTimeOffset now)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(count);
+        if (Count(max, now) < count)
+            throw new Refusal("スタミナが足りません。", Refusal.NoticeOnly);
+        Change(-count, max, now);
+    }
+
+    public void Give(int count, int max, DateTimeOffset now)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(count);
+        Change(count, max, now);
+    }
+
+    /// <summary>Until the next point; zero when nothing comes back.</summary>
+    public TimeSpan UntilNext(int max, DateTimeOffset now) =>
+        Count(max, now) >= max ? TimeSpan.Zero : Begin(now) + (Gained(now) + 1) * Interval - now;
+
+    /// <summary>Until all is there.</summary>
+    public TimeSpan UntilFull(int max, DateTimeOffset now)
+    {
+        int missing = max - Count(max, now);
+        return missing <= 0 ? TimeSpan.Zero : UntilNext(max, now) + (missing - 1) * Interval;
+    }
+
+    void Change(int count, int max, DateTimeOffset now)
+    {
+        int before = Count(max, now);
+        // A point that is under way goes on.
+        Since = before >= max ? now : Begin(now) + Gained(now) * Interval;
+        Points = before + count;
+    }
+
+    long Gained(DateTimeOffset now) => (now - Begin(now)).Ticks / Interval.Ticks;
+
+    /// <summary>Not after now, also when the server's clock was set back.</summary>
+    DateTimeOffset Begin(DateTimeOffset now) => Since < now ? Since : now;
+}

@@ -1,0 +1,33 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The screens whose guide a player has seen.</summary>
+public sealed class SeenGuides
+{
+    public HashSet<int> Ids { get; set; } = [];
+}
+
+/// <summary>The pages that explain a screen.</summary>
+sealed class GuideEndpoints : IEndpoints
+{
+    sealed record Page(string Name);
+
+    static readonly ILookup<string, string> pages = Tables
+        .Read<Page[]>("Recipes/Pages")
+        .ToLookup(page => page.Name.Split('_')[0], page => page.Name);
+
+    public void Add(EndpointTable table) => table.On<SubTutorialDataListRequest, SubTutorialDataListRepository>(ApiName.SubTutorialDataList, Show);
+
+    static SubTutorialDataListRepository Show(Call call, SubTutorialDataListRequest request)
+    {
+        call.Player.Get<SeenGuides>().Ids.Add(request.sub_tutorial_id);
+        return new SubTutorialDataListRepository
+        {
+            result =
+            {
+                img_list = [.. pages[$"{request.sub_tutorial_id:000}"].Select(name => new SubTutorialDataEntity { sub_tutorial_img_id = name })],
+            },
+        };
+    }
+}
