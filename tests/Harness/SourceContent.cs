@@ -64,7 +64,7 @@ public static class SourceContent
             return Templates.Get(path);
         AssetLoad<Template> load = Catalogue.Main!.Load<Template>(path);
         host.Await(load.Completion);
-        return load.Value;
+        return load.Error is { } error ? throw error : load.Value;
     }
 
     /// <summary>Every template of the project by the path under which the game finds it.</summary>

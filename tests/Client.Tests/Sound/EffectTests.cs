@@ -52,9 +52,9 @@ public class EffectTests : SoundTest
     public void Volumes_follow_the_settings_and_their_mutes()
     {
         Assert.Equal([0.2f, 0.6f, 0.7f, 0.5f, 0.5f], Volumes());
-        Set(SaveManager.Key.Config_Se, 100);
-        Set(SaveManager.Key.Config_Voice_mute, 1);
-        Set(SaveManager.Key.Config_Bgm_mute, 2);
+        PopupConfigUtility.SetConfigValue(SaveManager.Key.Config_Se, 100);
+        PopupConfigUtility.SetConfigValue(SaveManager.Key.Config_Voice_mute, 1);
+        PopupConfigUtility.SetConfigValue(SaveManager.Key.Config_Bgm_mute, 2);
         Sound.ApplySettings();
         Assert.Equal([0.2f, 1, 0, 0.5f, 0.5f], Volumes());
         Assert.Equal((1, 0), (Sound.Se[15].Volume, Sound.Voice[9].Volume));

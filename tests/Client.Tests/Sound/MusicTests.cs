@@ -7,7 +7,12 @@ public class MusicTests : SoundTest
 
     /// <summary>The music that can be heard, by channel.</summary>
     static string Heard() =>
-        string.Join(' ', Sound.Bgm.Select((channel, i) => channel is { IsPlaying: true, Volume: > 0, Position: > 0 } ? $"{i}" : "").Where(each => each != ""));
+        string.Join(
+            ' ',
+            Sound
+                .Bgm.Select((channel, i) => channel is { IsPlaying: true, Volume: > 0, Position: > 0 } ? $"{i}" : "")
+                .Where(each => each != "")
+        );
 
     void Play(string intro, string loop = "") => Host.Await(Sound.PlayBgm(intro, loop, -1, 0));
 
@@ -134,7 +139,8 @@ public class MusicTests : SoundTest
         Assert.Equal((2, Full), (Sound.CurrentBgmChannel, Sound.Bgm[2].Volume));
     }
 
-    public static TheoryData<string> Meanwhile => ["nothing", "cancel", "stop", "stop all", "another jingle", "other music", "home", "louder", "cross-fade"];
+    public static TheoryData<string> Meanwhile =>
+        ["nothing", "cancel", "stop", "stop all", "another jingle", "other music", "home", "louder", "cross-fade"];
 
     [Theory]
     [MemberData(nameof(Meanwhile))]

@@ -1,0 +1,34 @@
+namespace VEM.Popup;
+
+/// <summary>Some settings as the player changes them: copies, which are stored only when asked.</summary>
+public sealed class ConfigValues(params SaveManager.Key[] keys) : IReadOnlyList<int>
+{
+    readonly int[] values = [.. keys.Select(key => PopupConfigUtility.GetConfigValue(key) - First(key))];
+
+    public int Count => values.Length;
+
+    public int this[int row]
+    {
+        get => values[row];
+        set => values[row] = value;
+    }
+
+    /// <summary>Battle speeds are stored from 1 on; here all choices count from 0.</summary>
+    static int First(SaveManager.Key key) => key == SaveManager.Key.BattleSpeed ? 1 : 0;
+
+    public void SetDefault()
+    {
+        for (int row = 0; row < keys.Length; row++)
+            values[row] = PopupConfigUtility.GetDefaultValue(keys[row]) - First(keys[row]);
+    }
+
+    public void Store()
+    {
+        for (int row = 0; row < keys.Length; row++)
+            PopupConfigUtility.SetConfigValue(keys[row], values[row] + First(keys[row]));
+    }
+
+    public IEnumerator<int> GetEnumerator() => values.AsEnumerable().GetEnumerator();
+
+    System.Collections.IEnumerator System.Collections.IEnumerable.GetEnumerator() => GetEnumerator();
+}

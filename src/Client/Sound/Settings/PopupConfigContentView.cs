@@ -1,0 +1,34 @@
+namespace VEM.Popup;
+
+/// <summary>One tab of the settings: rows in the order of their values.</summary>
+public class PopupConfigContentView : Component
+{
+    [FromTemplate]
+    protected List<PopupConfigRow> rows = null!;
+
+    [FromTemplate]
+    ButtonWrapper ResetButton = null!;
+
+    [FromTemplate(Optional = true)]
+    ScrollArea? scroll;
+
+    public Observable<Unit> OnClickReset => ResetButton.OnClick;
+    public Observable<int> OnClickHelp => FromRows(row => row.OnClickHelp, (row, _) => row);
+    public Observable<(int Row, int Value)> OnChange => FromRows(row => row.OnChange, (row, value) => (row, value));
+
+    Observable<TTold> FromRows<TSource, TTold>(Func<PopupConfigRow, Observable<TSource>> source, Func<int, TSource, TTold> tell) =>
+        Observable.Merge(rows.Select((row, i) => source(row).Select(value => tell(i, value))));
+
+    /// <summary>Shows the values and tells nobody.</summary>
+    public virtual void SetListValue(IReadOnlyList<int> values)
+    {
+        for (int i = 0; i < rows.Count; i++)
+            rows[i].SetStartValue(values[i]);
+    }
+
+    public void ResetScrollNormalizedPosition()
+    {
+        if (scroll is not null)
+            scroll.VerticalPosition = 1;
+    }
+}

@@ -1,0 +1,113 @@
+using static VEM.Core.SaveManager;
+
+namespace VEM.Popup;
+
+/// <summary>
+/// The settings while the player changes them. Whoever opened the popup stores them with <see cref="UpdateSaveData"/>;
+/// otherwise nothing has changed.
+/// </summary>
+public sealed class PopupConfigModel : PopupModel
+{
+    int[] bgmChannel = [(int)SoundManager.BgmChannel.Home];
+
+    public PopupConfigModel(PopupLayer layer, int[] buttonIds, string[] seNames, PopupConfigPresenterType configType, bool autoHide)
+        : base(layer, buttonIds, seNames, autoHide) => TabModel.SetTabsValue(TabsFor(configType));
+
+    public TabModel TabModel { get; } = new();
+
+    public ConfigValues BattleConfigValues { get; } = new(Key.BattleSpeed, Key.Config_NotesDetail);
+    public ConfigValues SoundConfigValues { get; } =
+        new(
+            Key.Config_Bgm,
+            Key.Config_Se,
+            Key.Config_Voice,
+            Key.Config_BgVoice,
+            Key.Config_HSceneSe,
+            Key.Config_WaitVoice,
+            Key.Config_AutoText
+        );
+
+    /// <summary>By the rows of the volumes: 1 is muted.</summary>
+    public ConfigValues MuteConfigValues { get; } =
+        new(Key.Config_Bgm_mute, Key.Config_Se_mute, Key.Config_Voice_mute, Key.Config_BgVoice_mute, Key.Config_HSceneSe_mute);
+    public ConfigValues GraphicConfigValues { get; } = new(Key.Config_Quality, Key.Config_FrameRate);
+    public ConfigValues TextConfigValues { get; } =
+        new(Key.Config_AutoModePattern, Key.Config_AutoSpeed, Key.Config_TextSpeed, Key.Config_WindowAlpha);
+
+    /// <summary>Whether equipment is sold as it drops, then a flag for each kind and for each rarity that is.</summary>
+    public int[][] EquipConfigValues { get; } =
+    [
+        [PopupConfigUtility.GetConfigValue(Key.Config_EquipAutoSell)],
+        PopupConfigUtility.GetConfigArrayValue(Key.Config_EquipAutoSell_Type),
+        PopupConfigUtility.GetConfigArrayValue(Key.Config_EquipAutoSell_Rarity),
+    ];
+
+    /// <summary>The music channels that are heard while the popup is open.</summary>
+    public int[] ConfigBgmChannel => bgmChannel;
+
+    public void SetBgmChannel(params int[] channels) => bgmChannel = channels;
+
+    public void SetBgmChannel(params SoundManager.BgmChannel[] channels) => bgmChannel = [.. channels.Select(channel => (int)channel)];
+
+    public int GetBattleContentData(PopupConfigBattleContentType type) => BattleConfigValues[(int)type];
+
+    public PopupConfigType GetSelectedTab() =>
+        (PopupConfigType)TabModel.GetTabsValue().First(tab => tab.Id == TabModel.GetSelectedTabValue()).Type;
+
+    static List<ITabItemModel> TabsFor(PopupConfigPresenterType opener)
+    {
+        (PopupConfigType first, PopupConfigType[] tabs) = opener switch
+        {
+            PopupConfigPresenterType.Home => (PopupConfigType.Battle, Enum.GetValues<PopupConfigType>()),
+            PopupConfigPresenterType.Adv => (PopupConfigType.Text, [PopupConfigType.Sound, PopupConfigType.Text]),
+            PopupConfigPresenterType.Battle => (PopupConfigType.Battle, [PopupConfigType.Battle, PopupConfigType.Sound]),
+            PopupConfigPresenterType.Team => (
+                PopupConfigType.Equip,
+                [PopupConfigType.Battle, PopupConfigType.Sound, PopupConfigType.Text, PopupConfigType.Equip]
+            ),
+            _ => throw new ArgumentOutOfRangeException(nameof(opener), opener, "No settings belong to this opener."),
+        };
+        return [.. tabs.Select((tab, i) => new TabItemModel(i, true, tab == first, NameOf(tab), (int)tab, false, ""))];
+    }
+
+    static string NameOf(PopupConfigType tab) =>
+        tab switch
+        {
+            PopupConfigType.Battle => "バトル",
+            PopupConfigType.Sound => "サウンド",
+            PopupConfigType.Graphic => "グラフィック",
+            PopupConfigType.Text => "テキスト",
+            _ => "自動売却",
+        };
+
+    /// <summary>Switching the sale on or off does the same to all kinds and rarities.</summary>
+    public void SetEquipAutoSell(int flag)
+    {
+        foreach (int[] flags in EquipConfigValues)
+            Array.Fill(flags, flag);
+    }
+
+    public void SetEquipDefault() => SetEquipAutoSell(PopupConfigUtility.GetDefaultValue(Key.Config_EquipAutoSell));
+
+    /// <summary>Makes the changes durable. Volumes and the like are for the opener to take over.</summary>
+    public void UpdateSaveData()
+    {
+        BattleConfigValues.Store();
+        SoundConfigValues.Store();
+        GraphicConfigValues.Store();
+        TextConfigValues.Store();
+        MuteConfigValues.Store();
+        PopupConfigUtility.SetConfigValue(Key.Config_EquipAutoSell, EquipConfigValues[0][0]);
+        PopupConfigUtility.SetConfigArrayValue(Key.Config_EquipAutoSell_Type, EquipConfigValues[1]);
+        PopupConfigUtility.SetConfigArrayValue(Key.Config_EquipAutoSell_Rarity, EquipConfigValues[2]);
+        GameUtility.GetSaveManager()?.Save();
+        if (SingletonComponent<GameManager>.GetInstanceEnable())
+            GameManager.Instance.gameConfig.SetFixedFrameRate();
+    }
+
+    public override void Dispose()
+    {
+        TabModel.Dispose();
+        base.Dispose();
+    }
+}

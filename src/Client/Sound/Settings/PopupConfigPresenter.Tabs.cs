@@ -1,0 +1,144 @@
+using static VEM.Popup.PopupConfigSoundContentType;
+
+namespace VEM.Popup;
+
+public sealed partial class PopupConfigPresenter
+{
+    /// <summary>Ticks of a moving slider come no closer than this, in seconds.</summary>
+    const double TickPause = 0.06;
+
+    double lastTick;
+
+    void BindBattle(PopupConfigContentView content)
+    {
+        Bind(content, Config.BattleConfigValues);
+        content.OnChange.Subscribe(_ => Click());
+    }
+
+    void BindGraphic(PopupConfigContentView content)
+    {
+        Bind(content, Config.GraphicConfigValues, ConfigHelp.Quality, ConfigHelp.FrameRate);
+        content.OnChange.Subscribe(_ => Click());
+    }
+
+    void BindText(PopupConfigTextContentView content)
+    {
+        Bind(content, Config.TextConfigValues, ConfigHelp.AutoMode);
+        content.OnChange.Subscribe(_ =>
+        {
+            Tick();
+            content.ShowSample(Config.TextConfigValues);
+        });
+    }
+
+    void Tick()
+    {
+        if (Clock.RealNow - lastTick < TickPause)
+            return;
+        lastTick = Clock.RealNow;
+        Click();
+    }
+
+    // Sound --------------------------------------------------------------------------------------------------------
+
+    void BindSound(PopupConfigSoundContentView content)
+    {
+        Bind(content, Config.SoundConfigValues, null, null, null, null, null, ConfigHelp.WaitVoice, ConfigHelp.AutoText);
+        content.SetMuteList(Config.MuteConfigValues);
+        content.OnChange.Subscribe(change =>
+        {
+            if (change.Row < Config.MuteConfigValues.Count)
+                SoundChange(change.Row);
+            else
+                Click();
+        });
+        content.OnEndSlider.Subscribe(PlaySample);
+        content.OnClickMute.Subscribe(row =>
+        {
+            Config.MuteConfigValues[row] ^= 1;
+            content.SetMuteList(Config.MuteConfigValues);
+            SoundChange(row);
+            Click();
+        });
+        content.OnClickReset.Subscribe(_ =>
+        {
+            Config.MuteConfigValues.SetDefault();
+            content.SetMuteList(Config.MuteConfigValues);
+            for (int row = 0; row < Config.MuteConfigValues.Count; row++)
+                SoundChange(row);
+        });
+    }
+
+    /// <summary>Lets a volume be heard as it is now.</summary>
+    void SoundChange(int row)
+    {
+        if (Sound is not { } sound)
+            return;
+        float volume = Config.MuteConfigValues[row] == 1 ? 0 : Config.SoundConfigValues[row] / 100f;
+        switch ((PopupConfigSoundContentType)row)
+        {
+            case BGM:
+                const int home = (int)SoundManager.BgmChannel.Home;
+                sound.SetBgmVolume(volume, [Config.ConfigBgmChannel[0] == home ? home : sound.CurrentBgmChannel]);
+                break;
+            case SE:
+                sound.SetSeVolume(volume, -1);
+                break;
+            case Voice:
+                sound.SetVoiceVolume(volume);
+                break;
+            case BGVoice:
+                sound.SetBgVoiceVolume(volume, -1);
+                break;
+            case H_Scene_SE:
+                sound.SetBgSeVolume(volume, -1);
+                break;
+        }
+    }
+
+    /// <summary>Music plays anyway, and the click is a sample of the effects.</summary>
+    static void PlaySample(int row)
+    {
+        Click();
+        switch ((PopupConfigSoundContentType)row)
+        {
+            case Voice:
+                Sound?.PlayVoice(1, 1003001, 0);
+                break;
+            case BGVoice:
+                Sound?.PlayBgVoice(BgSoundType.VoConfig, "b000_000_0000", 1, false);
+                break;
+            case H_Scene_SE:
+                Sound?.PlayBgSe(BgSoundType.SeConfig, "SE_2003", 1, false);
+                break;
+        }
+    }
+
+    /// <summary>Takes back the volumes that were only tried.</summary>
+    public override void Dispose()
+    {
+        if (!disposed)
+            Sound?.ApplySettings();
+        base.Dispose();
+    }
+
+    // Equipment ----------------------------------------------------------------------------------------------------
+
+    void BindEquip(PopupConfigEquipAutoSellContentView content)
+    {
+        content.SetListValue(Config.EquipConfigValues);
+        content.OnClickHelp.Subscribe(_ => MesseagePopup(ConfigHelp.EquipAutoSell).Forget());
+        content.OnClickReset.Subscribe(_ => SetEquip(content, Config.SetEquipDefault, "SE_2004"));
+        content.OnChange.Subscribe(change => SetEquip(content, () => Config.SetEquipAutoSell(change.Value), "SE_2003"));
+        content.OnSelectChange_toggle.Subscribe(change =>
+            SetEquip(content, () => Config.EquipConfigValues[change.Row] = change.Flags, "SE_2003")
+        );
+    }
+
+    void SetEquip(PopupConfigEquipAutoSellContentView content, Action change, string sound)
+    {
+        Sound?.PlaySe(sound);
+        change();
+        content.SetListValue(Config.EquipConfigValues);
+    }
+}

@@ -1,0 +1,12 @@
+namespace VEM.Popup;
+
+/// <summary>A setting with a few choices; its value is the place of the chosen one.</summary>
+public sealed class PopupConfigRadioButtonGroup : PopupConfigRow
+{
+    [FromTemplate]
+    VEMRadioButtonGroup RadioGroup = null!;
+
+    protected override void Awake() => RadioGroup.OnSelectedChanged.Subscribe(group => TellChange(group.SelectedIndex));
+
+    public override void SetStartValue(int value) => RadioGroup.UpdateSelected(value);
+}

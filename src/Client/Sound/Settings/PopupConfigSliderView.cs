@@ -1,0 +1,60 @@
+namespace VEM.Popup;
+
+/// <summary>A setting from 0 to 100, by a slider or step by step.</summary>
+public class PopupConfigSliderView : PopupConfigRow
+{
+    readonly Subject<Unit> onEndSlider = new();
+    bool isShowing;
+
+    [FromTemplate]
+    CustomSlider slider = null!;
+
+    [FromTemplate]
+    VEMTextLabel sliderText = null!;
+
+    [FromTemplate]
+    ButtonWrapper plus = null!;
+
+    [FromTemplate]
+    ButtonWrapper minus = null!;
+
+    /// <summary>The player is done with a change: this is the moment for a sample.</summary>
+    public Observable<Unit> OnEndSlider => onEndSlider;
+
+    protected override void Awake()
+    {
+        slider.OnChange.Subscribe(Follow);
+        slider.OnPointerUpEvent.Subscribe(_ => onEndSlider.OnNext(Unit.Default));
+        plus.OnClick.Subscribe(_ => Step(1));
+        minus.OnClick.Subscribe(_ => Step(-1));
+    }
+
+    void Step(int by)
+    {
+        slider.Value += by;
+        onEndSlider.OnNext(Unit.Default);
+    }
+
+    void Follow(float value)
+    {
+        Show((int)value);
+        if (!isShowing)
+            TellChange((int)value);
+    }
+
+    public override void SetStartValue(int value)
+    {
+        isShowing = true;
+        slider.Value = value;
+        isShowing = false;
+        Show((int)slider.Value);
+    }
+
+    protected virtual void Show(int value) => sliderText.SetText($"{value}");
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        onEndSlider.OnCompleted();
+    }
+}

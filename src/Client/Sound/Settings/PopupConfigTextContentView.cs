@@ -1,0 +1,16 @@
+namespace VEM.Popup;
+
+/// <summary>How scenarios show their text, with a sample of it.</summary>
+public sealed class PopupConfigTextContentView : PopupConfigContentView
+{
+    [FromTemplate]
+    PopupConfigTextSample sample = null!;
+
+    public override void SetListValue(IReadOnlyList<int> values)
+    {
+        base.SetListValue(values);
+        ShowSample(values);
+    }
+
+    public void ShowSample(IReadOnlyList<int> values) => sample.SetValues(values);
+}

@@ -1,0 +1,14 @@
+namespace VEM.Popup;
+
+/// <summary>Flags that the player sets one by one.</summary>
+public sealed class PopupConfigToggleButtonGroup : Component
+{
+    [FromTemplate]
+    VEMToggleButtonGroup toggleGroup = null!;
+
+    /// <summary>1 for each flag that is set, whenever the player has changed one.</summary>
+    public Observable<int[]> OnSelectChanged => toggleGroup.OnSelectedChangedToggle.Select(group => group.GetCheckList().ToArray());
+
+    /// <summary>Shows flags and tells nobody.</summary>
+    public void SetStartValue(int[] selectArray) => toggleGroup.SetSelectedList(selectArray);
+}

@@ -1,0 +1,72 @@
+namespace VEM.Popup;
+
+/// <summary>The tabs of the settings.</summary>
+public enum PopupConfigType
+{
+    Battle = 0,
+    Sound = 1,
+    Graphic = 2,
+    Text = 3,
+    Equip = 4,
+}
+
+/// <summary>Who opens the settings; each shows its own tabs.</summary>
+public enum PopupConfigPresenterType
+{
+    Home = 0,
+
+    /// <summary>A scenario.</summary>
+    Adv = 1,
+    Battle = 2,
+
+    /// <summary>The preparation of a sortie.</summary>
+    Team = 3,
+}
+
+/// <summary>What the settings answer.</summary>
+public enum PopupConfigModelButtons
+{
+    Close = 0,
+    CloseBtn = 1,
+    Accept = 2,
+}
+
+// The rows of the tabs, by the places of their values ------------------------------------------------------------------
+
+public enum PopupConfigBattleContentType
+{
+    BattleSpeed = 0,
+    BattleNoteType = 1,
+}
+
+public enum PopupConfigSoundContentType
+{
+    BGM = 0,
+    SE = 1,
+    Voice = 2,
+    BGVoice = 3,
+    H_Scene_SE = 4,
+    Wait_Voice = 5,
+    AutoText = 6,
+}
+
+public enum PopupConfigGraphicContentType
+{
+    Quality = 0,
+    FrameRate = 1,
+}
+
+public enum PopupConfigTextContentType
+{
+    AutoModePattern = 0,
+    AutoSpeed = 1,
+    TextSpeed = 2,
+    WindowAlpha = 3,
+}
+
+public enum PopupConfigEquipContentType
+{
+    EquipAutoSell = 0,
+    EquipType = 1,
+    EquipRarity = 2,
+}

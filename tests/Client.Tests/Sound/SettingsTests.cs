@@ -1,0 +1,167 @@
+namespace VEM.Tests;
+
+public sealed class SettingsTests : PopupTest
+{
+    static readonly SaveManager.Key[] volumes =
+    [
+        SaveManager.Key.Config_Bgm,
+        SaveManager.Key.Config_Se,
+        SaveManager.Key.Config_Voice,
+        SaveManager.Key.Config_BgVoice,
+        SaveManager.Key.Config_HSceneSe,
+    ];
+
+    readonly AssetWrapper<SoundClip>.ILoader loaderBefore = AssetWrapper<SoundClip>.Loader;
+
+    public SettingsTests()
+    {
+        AssetWrapper<SoundClip>.Loader = new SilentClips();
+        GameManager.Instance.SetRating(GameRatingType.adult);
+    }
+
+    public override void Dispose()
+    {
+        AssetWrapper<SoundClip>.Loader = loaderBefore;
+        base.Dispose();
+    }
+
+    static SoundManager Sound => GameManager.Instance.SoundManager;
+
+    static float[] Heard() => [Sound.BgmVolume, Sound.SeVolume, Sound.VoiceVolume, Sound.BgVoiceVolume, Sound.BgSeVolume];
+
+    /// <summary>Opens the settings as screens do: only the last button stores them.</summary>
+    PopupConfigModel Open(PopupConfigType tab, PopupConfigPresenterType opener = PopupConfigPresenterType.Home)
+    {
+        var model = new PopupConfigModel(PopupLayer.First, [0, 1, 2], ["SE_2004", "SE_2004", "SE_2002"], opener, false);
+        Host.Await(PopupController.Show<PopupConfigPresenter>(model))
+            .Subscribe(answer =>
+            {
+                if (answer.BtnId == (int)PopupConfigModelButtons.Accept)
+                    model.UpdateSaveData();
+                PopupController.Hide(answer).Forget();
+            });
+        if (model.GetSelectedTab() != tab)
+            Tap<TabItemViewBase>((int)tab);
+        Assert.Equal(tab, model.GetSelectedTab());
+        return model;
+    }
+
+    T Find<T>(int i)
+        where T : Component => Root.GetAllInChildren<T>().Where(each => each.Object.IsActive).ElementAt(i);
+
+    void Tap<T>(int i)
+        where T : Component
+    {
+        Host.Tap(Find<T>(i).Object);
+        Host.Run(0.2);
+    }
+
+    void Answer(string text)
+    {
+        Label label = Root.GetAllInChildren<Label>().Single(each => each.Text == text && each.Object.IsActive);
+        Host.Tap(label.Object);
+        Host.Run(0.5);
+        Assert.Equal(0, PopupController.GetPopupLength());
+    }
+
+    [Theory]
+    [InlineData("決定", true)]
+    [InlineData("キャンセル", false)]
+    [InlineData("the back key", false)]
+    public void Volumes_are_heard_at_once_and_stored_only_when_accepted(string answer, bool isStored)
+    {
+        float[] before = Heard();
+        Open(PopupConfigType.Sound);
+        for (int row = 0; row < volumes.Length; row++)
+        {
+            Place slider = Find<CustomSlider>(row).Place;
+            Host.Drag(slider.ToWorld(slider.Rect.Center), slider.ToWorld(new Vector2(slider.Rect.Right + 20, slider.Rect.Center.Y)));
+            Assert.Equal(1, Heard()[row]);
+        }
+        Assert.All(Sound.Voice, channel => Assert.Equal(1, channel.Volume));
+
+        if (answer == "the back key")
+        {
+            Back();
+            Host.Run(0.5);
+        }
+        else
+            Answer(answer);
+        Assert.Equal(isStored ? [1, 1, 1, 1, 1] : before, Heard());
+        var nextRun = new PreferenceStore(Path.Combine(Folder, "settings.json"));
+        Assert.All(volumes, key => Assert.Equal(isStored ? 100 : -1, nextRun.GetInt(key.ToString(), -1)));
+    }
+
+    [Fact]
+    public void A_muted_volume_is_silent_and_keeps_its_value()
+    {
+        PopupConfigModel model = Open(PopupConfigType.Sound);
+        PopupConfigVolumeView effects = Find<PopupConfigVolumeView>(1);
+        ButtonWrapper[] buttons = [.. effects.Object.GetAllInChildren<ButtonWrapper>()];
+        (ButtonWrapper mute, ButtonWrapper minus) = (buttons[0], buttons[1]);
+
+        Host.Tap(mute.Object);
+        Assert.Equal(0, Sound.SeVolume);
+        Host.Tap(minus.Object);
+        Host.Tap(mute.Object);
+        Assert.Equal(0.6f, Sound.SeVolume);
+        Host.Tap(minus.Object);
+        Assert.Equal((0.59f, 59), (Sound.SeVolume, model.SoundConfigValues[1]));
+
+        Host.Tap(mute.Object);
+        Host.Tap(Root.GetAllInChildren<Label>().First(label => label.Text == "初期設定に戻す" && label.Object.IsActive).Object);
+        Assert.Equal(0.6f, Sound.SeVolume);
+    }
+
+    [Fact]
+    public void Selling_equipment_begins_with_all_kinds_and_rarities()
+    {
+        Open(PopupConfigType.Equip, PopupConfigPresenterType.Team);
+        Tap<VEMToggleButton>(0);
+        Tap<VEMRadioButton>(1);
+        Tap<VEMToggleButton>(3);
+        Answer("決定");
+        Assert.Equal(1, PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_EquipAutoSell));
+        Assert.Equal([1, 2], PopupConfigUtility.GetConfigConversionArrayValue(SaveManager.Key.Config_EquipAutoSell_Type));
+        Assert.Equal([1], PopupConfigUtility.GetConfigConversionArrayValue(SaveManager.Key.Config_EquipAutoSell_Rarity));
+    }
+
+    [Fact]
+    public void Choices_take_effect_when_they_are_accepted()
+    {
+        Open(PopupConfigType.Battle);
+        Tap<VEMRadioButton>(2);
+        Tap<TabItemViewBase>((int)PopupConfigType.Graphic);
+        Tap<VEMRadioButton>(3);
+        Assert.Equal(30, Host.Loop.TargetFrameRate);
+        Answer("決定");
+        Assert.Equal(60, Host.Loop.TargetFrameRate);
+        Assert.Equal(3, PopupConfigUtility.GetConfigValue(SaveManager.Key.BattleSpeed));
+        Assert.Equal(2, Open(PopupConfigType.Battle).GetBattleContentData(PopupConfigBattleContentType.BattleSpeed));
+    }
+
+    [Theory]
+    [InlineData(PopupConfigPresenterType.Home, "バトル*サウンド グラフィック テキスト 自動売却")]
+    [InlineData(PopupConfigPresenterType.Adv, "サウンド テキスト*")]
+    [InlineData(PopupConfigPresenterType.Battle, "バトル*サウンド")]
+    [InlineData(PopupConfigPresenterType.Team, "バトル サウンド テキスト 自動売却*")]
+    public void Each_opener_has_its_tabs(PopupConfigPresenterType opener, string tabs)
+    {
+        var model = new PopupConfigModel(PopupLayer.First, [], [], opener, false);
+        Assert.Equal(tabs, string.Concat(model.TabModel.GetTabsValue().Select(tab => tab.Text + (tab.Selected ? "*" : " "))).Trim());
+    }
+
+    /// <summary>The text settings' sample: a character each 0.05 s, and 2 s of rest at the defaults.</summary>
+    [Fact]
+    public void The_sample_shows_the_text_as_scenarios_will()
+    {
+        Open(PopupConfigType.Text, PopupConfigPresenterType.Adv);
+        Label line = Find<PopupConfigTextSample>(0).Object.GetInChildren<Label>()!;
+        Host.RunUntil(() => line.VisibleLength == line.Text.Length);
+        double complete = Clock.RealNow;
+        Host.RunUntil(() => line.VisibleLength < line.Text.Length);
+        Assert.Equal(2, Clock.RealNow - complete, 0.1);
+        Host.Run(0.5);
+        Assert.InRange(line.VisibleLength, 9, 11);
+    }
+}
