@@ -57,8 +57,17 @@ public sealed class PortraitKit : IContentKit
             .. Thumbnails(forms, who, Thumbnail.Wide, $"Thumb_004/b/chara_{who.Id}"),
             .. Thumbnails(forms, who, Thumbnail.Face, $"Thumb_005/L/chara_{who.Id}"),
             .. Thumbnails(forms, who, Thumbnail.SmallFace, $"Thumb_005/S/chara_{who.Id}"),
+            BuiltIn(forms[0], who, "", "face1"),
+            BuiltIn(forms[0], who, "_chosen", "face2"),
         ];
     }
+
+    /// <summary>The small faces that the battle shows at once travel with the program.</summary>
+    static ContentPiece BuiltIn(SkeletonPack form, CharacterRecipe who, string ending, string face) =>
+        Piece($"Resources/Pictures/Unit/{who.Id}{ending}.png", who, () => Thumbnail.SmallFace.Draw(form, who, face)) with
+        {
+            PixelsPerUnit = Thumbnail.Density,
+        };
 
     /// <summary>Sisters are only ever seen whole in their second form.</summary>
     static IEnumerable<ContentPiece> Sister(CharacterRecipe who)
