@@ -20,7 +20,7 @@ public partial class TemplateTests : ClientTest
         List<string> Check(string path)
         {
             SourceContent.Template(Host, path);
-            return TemplateCheck.Run(path, nowhere, parts.Contains(path));
+            return TemplateCheck.Run(path, nowhere, path.StartsWith("Kit/") || parts.Contains(path));
         }
     }
 

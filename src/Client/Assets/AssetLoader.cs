@@ -25,9 +25,8 @@ public sealed class AssetLoader<T> : AssetWrapper<T>.ILoader
             bool isCanceled = await load.Completion.WaitAsync(token).IsCanceled();
             if (load.Status == ContentStatus.Succeeded)
                 return Share(loadPath, load) ?? Keep(loadPath, load);
-            Exception? error = load.Error;
             load.Release();
-            if (isCanceled || !await ContentFailure.IsToRetry(loadPath, error))
+            if (isCanceled || load.Error is not { } error || !await ContentFailure.IsToRetry(loadPath, error))
                 return null;
         }
         VEMDebug.Log($"Notfound key: {path}");

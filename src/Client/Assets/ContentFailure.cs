@@ -8,11 +8,15 @@ static class ContentFailure
     static (GameLoop Game, Task<bool> Answer)? question;
 
     /// <summary>Whether the load is to be tried again. Only failures of the connection are worth a question.</summary>
-    public static Task<bool> IsToRetry(string path, Exception? error)
+    public static Task<bool> IsToRetry(string path, Exception error)
     {
-        VEMDebug.LogError($"アセットの参照に失敗しています！！\nPath: {path}\n{error}");
+        VEMDebug.LogError($"アセットの参照に失敗しています！！\nPath: {path}\n{error.Message}");
         if (!IsRemote(error))
+        {
+            // The asset itself is wrong. Its caller goes on without it, and the log says why.
+            Task.FromException(error).Forget();
             return Task.FromResult(false);
+        }
         if (question is not { Answer.IsCompleted: false } || question.Value.Game != GameLoop.Current)
             question = (GameLoop.Current, Ask());
         return question.Value.Answer;

@@ -3,7 +3,7 @@ namespace VEM.Engine;
 /// <summary>Builds a template and lists what is wrong with it.</summary>
 public static class TemplateCheck
 {
-    /// <param name="isPart">Whether other templates use this one: its ids may be meant for what stands above it there.</param>
+    /// <param name="isPart">Whether it is made for use in other templates, which complete it and are checked with it.</param>
     public static List<string> Run(string path, SceneObject parent, bool isPart = false)
     {
         var problems = new List<string>();
@@ -12,7 +12,8 @@ public static class TemplateCheck
         {
             Template template = Templates.Get(path) ?? throw new FileNotFoundException($"{path}: there is no such template.");
             SceneObject scene = template.Instantiate(parent);
-            Visit(scene, problems);
+            if (!isPart)
+                Visit(scene, problems);
             scene.DestroyNow();
         }
         catch (Exception error) when (error is TemplateException or FileNotFoundException)

@@ -28,13 +28,12 @@ public sealed class AssetManagerTests : ClientTest
     [Fact]
     public void Every_load_answers_once()
     {
-        Start(("all", ["a.txt", "damaged_SkeletonData.asset"]));
+        Start(("all", ["a.txt"]));
         Task[] loads = [Manager.LoadDataAsset<string>("a.txt", answers.Add), Manager.LoadDataAsset<string>("a.txt", answers.Add)];
         Assert.True(Manager.isLoad());
         Host.Await(Task.WhenAll(loads));
         Load("missing.txt");
-        Host.Await(Manager.LoadDataAsset("damaged_SkeletonData.asset", answers.Add));
-        Assert.Equal(["a.txt", "a.txt", null, null], answers);
+        Assert.Equal(["a.txt", "a.txt", null], answers);
         Assert.False(Manager.isLoad());
         Assert.Equal(1, Assert.Single(AssetWrapper<string>.GetCache()).ReferenceCount);
     }

@@ -12,7 +12,7 @@ public class MaximizeTests : ClientTest
             """
             <MaximizeCharaView anchor="Stretch">
               <TouchArea anchor="Stretch" catchesHits="true"/>
-              <Use template="Kit/Portrait" id="charaRootRect" at="0 100"/>
+              <Use template="Kit/Portrait" id="charaRootRect" at="0 100" preview="1001001"/>
             </MaximizeCharaView>
             """
         );
