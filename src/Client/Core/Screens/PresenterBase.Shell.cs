@@ -197,9 +197,5 @@ public abstract partial class PresenterBase
             _ => Presenter.Home,
         };
 
-    protected static void PlaySe(string name)
-    {
-        if (SingletonComponent<SoundManager>.GetInstanceEnable())
-            SoundManager.Instance.PlaySe(name);
-    }
+    protected static void PlaySe(string name) => GameUtility.PlaySe(name);
 }

@@ -10,4 +10,11 @@ public static class GameUtility
     public static ResourceManager? GetResourceManager() => Game?.ResourceManager;
 
     public static AnimationSyncController? GetAnimationSyncController() => Game?.AnimationSyncController;
+
+    /// <summary>Plays a sound of the interface; nothing while there is no sound manager.</summary>
+    public static void PlaySe(string name)
+    {
+        if (SingletonComponent<SoundManager>.GetInstanceEnable())
+            SoundManager.Instance.PlaySe(name);
+    }
 }

@@ -1,0 +1,40 @@
+namespace VEM.Quest;
+
+/// <summary>The ways to refill stamina. It outlives the popup: a player who changes their mind sees it again.</summary>
+public sealed class PopupStaminaModel(PopupLayer layer, int[] buttonIds, bool autoHide)
+    : PopupModel(layer, buttonIds, ["SE_2004", "SE_2004"], autoHide)
+{
+    public enum ButtonType
+    {
+        Close = 0,
+        Cancel = 1,
+
+        /// <summary>The player has chosen a way.</summary>
+        MaterialSelect = 2,
+    }
+
+    /// <summary>The stamina before a refill.</summary>
+    public int StaminaCount { get; private set; }
+    public int PaidStoneCount { get; private set; }
+    public int FreeStoneCount { get; private set; }
+    public ListModel Materials { get; } = new(CustomeEventType.Click);
+    public int SelectItemId { get; private set; }
+    public IStaminaRecoveryStoneCostDataModel StoneCostData { get; private set; } =
+        new StaminaRecoveryStoneCostDataModel(new StoneCostDataEntity());
+
+    public void InjectData(HomeStaminaDataRepository repository)
+    {
+        HomeStaminaDataResultEntity result = repository.result;
+        StaminaCount = (RepositoryClient.Get(ApiName.Common) as CommonRepository)?.user_data.stamina ?? 0;
+        PaidStoneCount = result.paid_stone_count;
+        FreeStoneCount = result.free_stone_count;
+        bool isFull = result.is_stamina_recovery_max == 1;
+        Materials.SetListItems([.. result.mtrl_list.Select(way => new StaminaMaterialModel(way, isFull))]);
+        StoneCostData = new StaminaRecoveryStoneCostDataModel(result.stone_cost_data);
+    }
+
+    public void SetSelectItemId(int value) => SelectItemId = value;
+
+    /// <summary>The chosen way, or else the first.</summary>
+    public IStaminaMaterialModel? GetSelectedMaterial() => Materials.GetItem(SelectItemId) as IStaminaMaterialModel;
+}

@@ -1,0 +1,44 @@
+namespace VEM.Quest;
+
+/// <summary>A list of prices that rise from purchase to purchase.</summary>
+public sealed class PopupStaminaRecoveryStoneCostListModel(PopupLayer layer, int[] buttonIds, bool autoHide)
+    : PopupModel(layer, buttonIds, ["SE_2004"], autoHide)
+{
+    public ListModel ListModel { get; } = new(CustomeEventType.Click);
+
+    /// <summary>Empty texts keep those of the template.</summary>
+    public string TitleText { get; private set; } = "";
+    public string BodyText { get; private set; } = "";
+    public string ContentTitle { get; private set; } = "";
+    public bool IsAttention { get; private set; }
+
+    public void SetText(string title, string body, string contentTitle) => (TitleText, BodyText, ContentTitle) = (title, body, contentTitle);
+
+    public void SetIsAttention(bool value) => IsAttention = value;
+
+    /// <summary>Makes one row for each price.</summary>
+    public void InjectData(IStaminaRecoveryStoneCostDataModel data)
+    {
+        var rows = new List<IListItemModel>();
+        IGrouping<int, StaminaStoneCostDetailDataModel>[] groups = [.. data.DetailList.GroupBy(detail => detail.CostCount)];
+        int start = 1;
+        for (int i = 0; i < groups.Length; i++)
+        {
+            bool isLast = i == groups.Length - 1;
+            int end = start + groups[i].Count() - 1;
+            string count =
+                isLast && data.RecoveryCountLimit == -1 ? $"{start}以降"
+                : start == end ? $"{start}"
+                : $"{start}～{end}";
+            rows.Add(new PopupStaminaRecoveryStoneCostListItemModel($"{groups[i].Key}", count, !isLast));
+            start = end + 1;
+        }
+        ListModel.SetListItems(rows);
+    }
+
+    public override void Dispose()
+    {
+        ListModel.Dispose();
+        base.Dispose();
+    }
+}

@@ -1,0 +1,36 @@
+namespace VEM.Quest;
+
+public sealed class PopupStaminaRecoveryStoneCostListView : PopupViewBase
+{
+    [FromTemplate]
+    ListView listView = null!;
+
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? titleText;
+
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? bodyText;
+
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? contentTitleText;
+
+    [FromTemplate]
+    SceneObject attentionText = null!;
+
+    public override async Task UpdateView(IModel model)
+    {
+        await base.UpdateView(model);
+        var prices = (PopupStaminaRecoveryStoneCostListModel)model;
+        listView.Initialize(prices.ListModel);
+        Show(titleText, prices.TitleText);
+        Show(bodyText, prices.BodyText);
+        Show(contentTitleText, prices.ContentTitle);
+        attentionText.SetActive(prices.IsAttention);
+    }
+
+    static void Show(VEMTextLabel? label, string text)
+    {
+        if (text.Length > 0)
+            label?.SetText(text);
+    }
+}

@@ -1,0 +1,46 @@
+namespace VEM.Quest;
+
+/// <summary>How often the player refills stamina in one way, and what that leaves.</summary>
+public abstract class StaminaConfirmModel(PopupLayer layer, int[] buttonIds, bool autoHide)
+    : PopupModel(layer, buttonIds, ["SE_2004", "SE_2004", "SE_2002"], autoHide)
+{
+    public enum ButtonType
+    {
+        Close = 0,
+        CancelBtn = 1,
+        OkBtn = 2,
+    }
+
+    readonly ReactiveProperty<int> selectCount = new();
+    readonly ReactiveProperty<int> afterStaminaCount = new();
+
+    public IStaminaMaterialModel Material { get; protected set; } = null!;
+
+    /// <summary>The stamina before.</summary>
+    public int StaminaCount { get; protected set; }
+    public int SelectCountMax { get; protected set; }
+    public ReadOnlyReactiveProperty<int> SelectCount => selectCount;
+    public ReadOnlyReactiveProperty<int> AfterStaminaCount => afterStaminaCount;
+
+    public int GetSelectCount() => selectCount.Value;
+
+    public void SetSelectCountValue(int value)
+    {
+        selectCount.Value = value;
+        afterStaminaCount.Value = StaminaCount + Calculate(value);
+    }
+
+    /// <summary>Works out what so many refills leave.</summary>
+    /// <returns>The stamina that they bring.</returns>
+    protected abstract int Calculate(int count);
+
+    public void CalcUse(int delta)
+    {
+        if (selectCount.Value + delta > 0)
+            SetSelectCountValue(Math.Min(selectCount.Value + delta, SelectCountMax));
+    }
+
+    public void SetUseCountMax() => SetSelectCountValue(Math.Max(SelectCountMax, 0));
+
+    public void SetUseCountMin() => SetSelectCountValue(SelectCountMax > 0 ? 1 : 0);
+}

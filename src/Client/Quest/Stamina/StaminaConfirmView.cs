@@ -1,0 +1,75 @@
+namespace VEM.Quest;
+
+/// <summary>Chooses how often stamina is refilled.</summary>
+public abstract class StaminaConfirmView : PopupViewBase
+{
+    const int UseButton = 2;
+
+    [FromTemplate]
+    StepCountView stepCountView = null!;
+
+    [FromTemplate]
+    CommonIconView iconView = null!;
+
+    [FromTemplate]
+    VEMTextLabel nameText = null!;
+
+    [FromTemplate]
+    protected VEMTextLabel haveCountText = null!;
+
+    [FromTemplate]
+    VEMTextLabel staminaBeforeValueText = null!;
+
+    [FromTemplate]
+    VEMTextLabel staminaAfterValueText = null!;
+
+    public SKColor ValueColorDefault { get; set; }
+
+    /// <summary>For values that go down.</summary>
+    public SKColor ValueColorSub { get; set; }
+
+    /// <summary>For values that go up.</summary>
+    public SKColor ValueColorAdd { get; set; }
+
+    public Observable<StepCountBtn> OnClickStep => stepCountView.OnClickBtn;
+
+    public override void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames)
+    {
+        base.Initialize(popupData, buttonIds, buttonSeNames);
+        stepCountView.Initialize();
+    }
+
+    public override async Task UpdateView(IModel model)
+    {
+        await base.UpdateView(model);
+        var confirm = (StaminaConfirmModel)model;
+        IStaminaMaterialModel material = confirm.Material;
+        iconView.UpdateIcon(material.GetThumbPath(), material.ItemId, 0, material.Rarity, false).Forget();
+        nameText.SetText(material.ItemName);
+        staminaBeforeValueText.SetText($"{confirm.StaminaCount}");
+        btns[UseButton].UpdateInteractable(confirm.SelectCountMax > 0);
+    }
+
+    public void UpdateCount(int count, int max)
+    {
+        stepCountView.UpdateView(count);
+        stepCountView.SetButtonInteractable(StepCountBtn.MinBtn, max > 0 && count != 1);
+        stepCountView.SetButtonInteractable(StepCountBtn.MinusBtn, max > 0 && count != 1);
+        stepCountView.SetButtonInteractable(StepCountBtn.PlusBtn, max > 0 && count != max);
+        stepCountView.SetButtonInteractable(StepCountBtn.MaxBtn, max > 0 && count != max);
+    }
+
+    public void UpdateStamina(int before, int after) => ShowAfter(staminaAfterValueText, before, after);
+
+    protected void ShowAfter(VEMTextLabel label, int before, int after)
+    {
+        label.SetText($"{after}");
+        label.SetColor(after < before ? ValueColorSub : after > before ? ValueColorAdd : ValueColorDefault);
+    }
+
+    public override void Dispose()
+    {
+        iconView.Dispose();
+        base.Dispose();
+    }
+}

@@ -1,0 +1,62 @@
+namespace VEM.Quest;
+
+/// <summary>One way to refill stamina: an item, or stones.</summary>
+public interface IStaminaMaterialModel
+{
+    enum RecoveryType
+    {
+        None = 0,
+        Item = 1,
+        Stone = 2,
+    }
+
+    RecoveryType StaminaRecoveryType { get; }
+    int ItemId { get; }
+    string ItemName { get; }
+    string Detail { get; }
+    int Rarity { get; }
+    int HasCount { get; }
+
+    /// <summary>What one refill takes, and brings.</summary>
+    int CostCount { get; }
+    int EffValue { get; }
+
+    /// <summary>How many refills the player may choose now.</summary>
+    int SelectLimit { get; }
+
+    /// <summary>Refills that are still allowed; -1 for no limit.</summary>
+    int RemainRecoveryCount { get; }
+
+    /// <summary>Refills made already: prices count from here.</summary>
+    int RecoveryCount { get; }
+
+    /// <summary>The player has all the stamina that refills may give.</summary>
+    bool IsStaminaRecoveryMax { get; }
+    string GetThumbPath();
+}
+
+public sealed class StaminaMaterialModel(HomeStaminaMaterial value, bool isStaminaRecoveryMax) : IStaminaMaterialModel, IListItemModel
+{
+    readonly ReactiveProperty<int> id = new(value.item_id);
+
+    public ReadOnlyReactiveProperty<int> Id => id;
+    public int Type => 0;
+    public IStaminaMaterialModel.RecoveryType StaminaRecoveryType => (IStaminaMaterialModel.RecoveryType)value.stamina_recovery_type;
+    public int ItemId => value.item_id;
+    public string ItemName => value.item_name;
+    public string Detail => value.detail;
+    public int Rarity => value.rarity;
+    public int HasCount => value.have_count;
+    public int CostCount => value.cost_count;
+    public int EffValue => value.eff_value;
+    public int SelectLimit => value.select_limit;
+    public int RemainRecoveryCount => value.remain_recovery_count;
+    public int RecoveryCount => value.recovery_count;
+    public bool IsStaminaRecoveryMax => isStaminaRecoveryMax;
+
+    public int GetIdValue() => id.Value;
+
+    public string GetThumbPath() => $"Assets/AssetBundles/Sprites/Item/L/{value.illust_id}.png";
+
+    public void Dispose() => id.Dispose();
+}
