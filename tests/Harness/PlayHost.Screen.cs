@@ -21,11 +21,11 @@ public sealed partial class PlayHost
     }
 
     /// <summary>Taps an object by its name or by its label's text, waits until it shows effect, and fails when something covers it.</summary>
-    public void Tap(string nameOrText)
+    /// <param name="near">Of several with the same name or text, the one nearest to this: a button of a row, by the row's text.</param>
+    public void Tap(string nameOrText, string? near = null)
     {
-        SceneObject scene =
-            Find(nameOrText) ?? throw new InvalidOperationException($"There is no \"{nameOrText}\" to tap. On screen: {Describe()}");
-        Vector2 place = scene.Place.ToWorld(scene.Place.Rect.Center);
+        SceneObject scene = Get(nameOrText, near is null ? null : Get(near));
+        Vector2 place = MiddleOf(scene);
         SceneObject? hit = HitTest.Find(Host.Loop.Stage, place);
         if (hit is null || !(hit == scene || hit.IsBelow(scene) || scene.IsBelow(hit)))
             throw new InvalidOperationException($"\"{nameOrText}\" takes no taps: {hit?.Name ?? "nothing"} lies there.");
@@ -33,9 +33,17 @@ public sealed partial class PlayHost
         Settle();
     }
 
-    /// <summary>The topmost object on screen with a name or a text.</summary>
-    public SceneObject? Find(string nameOrText) =>
-        Visible().LastOrDefault(scene => scene.Name == nameOrText || TextOf(scene) == nameOrText);
+    SceneObject Get(string nameOrText, SceneObject? near = null) =>
+        Find(nameOrText, near) ?? throw new InvalidOperationException($"There is no \"{nameOrText}\". On screen: {Describe()}");
+
+    /// <summary>The object on screen with a name or a text: the topmost one, or the one nearest to another.</summary>
+    public SceneObject? Find(string nameOrText, SceneObject? near = null)
+    {
+        IEnumerable<SceneObject> found = Visible().Where(scene => scene.Name == nameOrText || TextOf(scene) == nameOrText);
+        return near is null ? found.LastOrDefault() : found.MinBy(scene => Vector2.Distance(MiddleOf(scene), MiddleOf(near)));
+    }
+
+    static Vector2 MiddleOf(SceneObject scene) => scene.Place.ToWorld(scene.Place.Rect.Center);
 
     /// <summary>The topmost component of a kind on screen.</summary>
     public T? Find<T>()

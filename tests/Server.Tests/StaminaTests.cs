@@ -6,7 +6,7 @@ namespace VEM.Server.Tests;
 public class StaminaTests : ServerTest
 {
     Player Player => Server.World.Accounts.All.Single();
-    int Max => Player.Get<Profile>().MaxStamina;
+    int Max => Player.Get<PlayerProfile>().MaxStamina;
 
     /// <summary>Signs in and spends stamina down to a number of points.</summary>
     async Task Begin(int points)

@@ -98,7 +98,7 @@ sealed class StaminaEndpoints : IEndpoints
 
     static int EffectOf(Call call, int id) => refills.Items[id] is > 0 and var points ? points : EffectOfStones(call);
 
-    static int EffectOfStones(Call call) => call.Player.Get<Profile>().MaxStamina;
+    static int EffectOfStones(Call call) => call.Player.Get<PlayerProfile>().MaxStamina;
 
     /// <summary>What some refills cost together after those made today.</summary>
     static int StonesFor(int made, int count) =>

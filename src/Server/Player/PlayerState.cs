@@ -5,20 +5,20 @@ namespace VEM.Server;
 /// <summary>What a player spends and gains in play, and how the header hears of it.</summary>
 public static class PlayerState
 {
-    public static int Stamina(this Call call) => call.Player.Get<Stamina>().Count(call.Player.Get<Profile>().MaxStamina, call.Now);
+    public static int Stamina(this Call call) => call.Player.Get<Stamina>().Count(call.Player.Get<PlayerProfile>().MaxStamina, call.Now);
 
     /// <exception cref="Refusal">There is too little.</exception>
     public static void PayStamina(this Call call, int count) =>
-        call.Player.Get<Stamina>().Pay(count, call.Player.Get<Profile>().MaxStamina, call.Now);
+        call.Player.Get<Stamina>().Pay(count, call.Player.Get<PlayerProfile>().MaxStamina, call.Now);
 
     public static void GiveStamina(this Call call, int count) =>
-        call.Player.Get<Stamina>().Give(count, call.Player.Get<Profile>().MaxStamina, call.Now);
+        call.Player.Get<Stamina>().Give(count, call.Player.Get<PlayerProfile>().MaxStamina, call.Now);
 
     /// <summary>Gives a player experience. Each new rank refills the stamina.</summary>
     public static void GiveExp(this Call call, int exp)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(exp);
-        var profile = call.Player.Get<Profile>();
+        var profile = call.Player.Get<PlayerProfile>();
         for (profile.Exp += exp; profile.NextExp > 0 && profile.Exp >= profile.NextExp; )
         {
             profile.Exp -= profile.NextExp;
@@ -31,7 +31,7 @@ public static class PlayerState
     {
         public void Fill(CommonRepository envelope, Player player, World world)
         {
-            var profile = player.Get<Profile>();
+            var profile = player.Get<PlayerProfile>();
             var wallet = player.Get<Wallet>();
             var stamina = player.Get<Stamina>();
             int max = profile.MaxStamina;
@@ -40,7 +40,7 @@ public static class PlayerState
             user.user_rank = profile.Rank;
             user.start_total_exp = profile.Exp;
             user.next_rank_exp = profile.NextExp;
-            user.max_rank_flg = profile.Rank == Profile.MaxRank ? 1 : 0;
+            user.max_rank_flg = profile.Rank == PlayerProfile.MaxRank ? 1 : 0;
             user.stamina = stamina.Count(max, world.Now);
             user.max_stamina = max;
             user.stamina_max_time = Seconds(stamina.UntilFull(max, world.Now));

@@ -58,10 +58,13 @@ public abstract partial class PresenterBase
         return new PopupDialogModel(PopupLayer.First, labels, title, text, ids, true, sounds);
     }
 
-    static async Task Open<T>(Component view, IPopupModel model, Action<IPopupData>? onClose)
+    /// <returns>Whether the popup could be shown; the caller's action hears of it either way.</returns>
+    static async Task<bool> Open<T>(Component view, IPopupModel model, Action<IPopupData>? onClose)
         where T : PopupPresenterBase, new()
     {
-        Observable<IPopupData> answer = await PopupController.Show<T>(model);
+        bool isOpen = false;
+        Observable<IPopupData> answer = await PopupController.Show<T>(model, false, () => isOpen = true);
         answer.TakeUntil(view.Gone).Subscribe(data => onClose?.Invoke(data));
+        return isOpen;
     }
 }

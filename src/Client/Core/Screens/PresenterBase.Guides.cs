@@ -37,23 +37,21 @@ public abstract partial class PresenterBase
             await End();
             return false;
         }
-        if (await FetchPages(subTutorialType) is not { } pages)
+        string[]? pages = await FetchPages(subTutorialType);
+        if (pages is { Length: > 0 })
+            return await ShowPages(pages, _view, _isHelp, isindexLast, End);
+        isSubTutorialPlay = false;
+        if (pages is null)
         {
             // The player has read why. Where the screen is still there, it goes on without the guide.
-            isSubTutorialPlay = false;
             SubscribeTriggers(_view);
             _onClose?.Invoke();
-            return false;
         }
-        var guide = new PopupSubTutorialModel(PopupLayer.First, [0], ["SE_2003"]);
-        guide.SetImageNames(pages);
-        guide.SetIsAllCheck(_isHelp);
-        if (isindexLast)
-            guide.SetLastIndex();
-        await Open<PopupSubTutorialPresenter>(_view, guide, _ => End().Forget());
-        if (!_isHelp)
-            GameManager.Instance.SetSubTutorialFlgs(subTutorialType, true);
-        return true;
+        else if (_isHelp)
+            await TestMessage(_view, _onClose);
+        else
+            await End();
+        return false;
 
         async Task End()
         {
@@ -61,6 +59,19 @@ public abstract partial class PresenterBase
             await ShowRecommend(_view, _onClose, SubTutorialSceneType.None, isHeaderElements, isHeaderPaymentButton);
             isSubTutorialPlay = false;
         }
+    }
+
+    async Task<bool> ShowPages(string[] pages, Component view, bool isHelp, bool fromLast, Func<Task> end)
+    {
+        var guide = new PopupSubTutorialModel(PopupLayer.First, [0], ["SE_2003"]);
+        guide.SetImageNames(pages);
+        guide.SetIsAllCheck(isHelp);
+        if (fromLast)
+            guide.SetLastIndex();
+        bool isOpen = await Open<PopupSubTutorialPresenter>(view, guide, _ => end().Forget());
+        if (isOpen && !isHelp)
+            GameManager.Instance.SetSubTutorialFlgs(subTutorialType, true);
+        return isOpen;
     }
 
     static bool HasSeen(SubTutorialSceneType type) =>

@@ -39,6 +39,7 @@ public abstract partial class PresenterBase
             ref headerTriggers,
             Disposable.Combine(
                 HeaderController.OnClickStaminaBtn.Subscribe(_ => OpenStamina(view).Forget()),
+                HeaderController.OnClickStoneBtn.Subscribe(_ => OpenStoneShop(view).Forget()),
                 HeaderController.OnClickDetailBtn.Subscribe(_ => GoToProfile(view).Forget()),
                 HeaderController.OnHoldDetailBtn.Subscribe(_ => ShowDetailWindow()),
                 HeaderController.OnUpDetailBtn.Subscribe(_ => HeaderController.EnableDetailWindow(false)),
@@ -52,6 +53,14 @@ public abstract partial class PresenterBase
         PlaySe("SE_2002");
         disposer.Clear();
         return PopupStaminaView(view);
+    }
+
+    async Task OpenStoneShop(Component view)
+    {
+        PlaySe("SE_2002");
+        disposer.Clear();
+        PopupController.RemoveAll();
+        await GoToStoneShop(view, isSimple: false);
     }
 
     Task GoToProfile(Component view)

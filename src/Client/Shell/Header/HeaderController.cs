@@ -15,6 +15,7 @@ public static class HeaderController
     }
 
     public static Observable<Unit> OnClickStaminaBtn => Presenter.OnClickStaminaBtn;
+    public static Observable<Unit> OnClickStoneBtn => Presenter.OnClickStoneBtn;
     public static Observable<Unit> OnClickHelpBtn => Presenter.OnClickHelpBtn;
     public static Observable<Unit> OnClickBackBtn => Presenter.OnClickBackBtn;
     public static Observable<Unit> OnClickCampaignBtn => Presenter.OnClickCampaignBtn;
@@ -79,6 +80,9 @@ public static class HeaderController
 
     /// <summary>Shows or hides the window with the experience towards the next rank.</summary>
     public static void EnableDetailWindow(bool _enable) => Presenter.EnableDetailWindow(_enable);
+
+    /// <summary>Shows or hides the button that leads to more stones.</summary>
+    public static void UpdateStoneBtnActive(bool flag) => Presenter.UpdateStoneBtnActive(flag);
 
     public static void UpdateRecommendIcon(bool flag) => Presenter.UpdateRecommendIcon(flag);
 

@@ -21,6 +21,9 @@ public partial class HeaderElementView : Component
     [FromTemplate(Optional = true)]
     ButtonWrapper? staminaBtn;
 
+    [FromTemplate(Optional = true)]
+    ButtonWrapper? stoneBtn;
+
     /// <summary>The plate with the screen's name.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? screenNameRoot;
@@ -88,6 +91,7 @@ public partial class HeaderElementView : Component
     public Vector2[] BadgeSize { get; set; } = [new(34), new(54, 34)];
 
     public Observable<Unit>? OnClickStaminaBtn => staminaBtn?.OnClick;
+    public Observable<Unit>? OnClickStoneBtn => stoneBtn?.OnClick;
     public Observable<Unit>? OnClickHelpBtn => helpBtn?.OnClick;
     public Observable<Unit>? OnClickBackBtn => backBtn?.OnClick;
     public Observable<Unit>? OnClickCampaignBtn => campaignBtn?.OnClick;
@@ -109,6 +113,7 @@ public partial class HeaderElementView : Component
         ButtonWrapper?[] buttons =
         [
             staminaBtn,
+            stoneBtn,
             helpBtn,
             backBtn,
             campaignBtn,
@@ -133,6 +138,8 @@ public partial class HeaderElementView : Component
     public void UpdateStone(int currency) => stone.UpdateOwn(currency);
 
     public void UpdateStaminaBtnInteractable(bool value) => staminaBtn?.UpdateInteractable(value);
+
+    public void UpdateStoneBtnActive(bool value) => stoneBtn?.Object.SetActive(value);
 
     public void UpdateHelpBtnInteractable(bool value) => helpBtn?.UpdateInteractable(value);
 

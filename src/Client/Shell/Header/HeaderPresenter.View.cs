@@ -4,6 +4,7 @@ namespace VEM.Header;
 public partial class HeaderPresenter
 {
     public Observable<Unit> OnClickStaminaBtn => From(view?.OnClickStaminaBtn);
+    public Observable<Unit> OnClickStoneBtn => From(view?.OnClickStoneBtn);
     public Observable<Unit> OnClickHelpBtn => From(view?.OnClickHelpBtn);
     public Observable<Unit> OnClickBackBtn => From(view?.OnClickBackBtn);
     public Observable<Unit> OnClickCampaignBtn => From(view?.OnClickCampaignBtn);
@@ -58,6 +59,8 @@ public partial class HeaderPresenter
     public void EnableDetailWindow(bool _enable) => view?.EnableDetailWindow(_enable);
 
     public void UpdateCampaignAnim(bool flag) => view?.UpdateCampaignAnim(flag);
+
+    public void UpdateStoneBtnActive(bool active) => view?.UpdateStoneBtnActive(active);
 
     public void UpdateRecommendIcon(bool show) => view?.UpdateRecomendShow(show);
 

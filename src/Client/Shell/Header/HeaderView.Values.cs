@@ -17,6 +17,8 @@ public partial class HeaderView
 
     public void UpdateStaminaBtnInteractable(bool value) => All(element => element.UpdateStaminaBtnInteractable(value));
 
+    public void UpdateStoneBtnActive(bool value) => All(element => element.UpdateStoneBtnActive(value));
+
     public void UpdateHelpBtnInteractable(bool value) => All(element => element.UpdateHelpBtnInteractable(value));
 
     public void UpdateHelpBtnActive(bool active) => All(element => element.UpdateHelpBtnActive(active));

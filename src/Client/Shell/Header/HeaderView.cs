@@ -13,6 +13,7 @@ public partial class HeaderView : Component
     BarMotion motion = null!;
 
     readonly Subject<Unit> onClickStaminaBtn = new();
+    readonly Subject<Unit> onClickStoneBtn = new();
     readonly Subject<Unit> onClickHelpBtn = new();
     readonly Subject<Unit> onClickBackBtn = new();
     readonly Subject<Unit> onClickCampaignBtn = new();
@@ -30,6 +31,7 @@ public partial class HeaderView : Component
     readonly Subject<PointerEvent> onExitDetailBtn = new();
 
     public Observable<Unit> OnClickStaminaBtn => onClickStaminaBtn;
+    public Observable<Unit> OnClickStoneBtn => onClickStoneBtn;
     public Observable<Unit> OnClickHelpBtn => onClickHelpBtn;
     public Observable<Unit> OnClickBackBtn => onClickBackBtn;
     public Observable<Unit> OnClickCampaignBtn => onClickCampaignBtn;
@@ -61,6 +63,7 @@ public partial class HeaderView : Component
     void Listen(HeaderElementView element)
     {
         Pass(element.OnClickStaminaBtn, onClickStaminaBtn);
+        Pass(element.OnClickStoneBtn, onClickStoneBtn);
         Pass(element.OnClickHelpBtn, onClickHelpBtn);
         Pass(element.OnClickBackBtn, onClickBackBtn);
         Pass(element.OnClickCampaignBtn, onClickCampaignBtn);

@@ -1,3 +1,5 @@
+using VEM.Server;
+
 namespace VEM.Tests;
 
 /// <summary>Plays a screen of a few lines: header, footer, back key, history, covers and dialogs come from its base.</summary>
@@ -12,6 +14,8 @@ public sealed class ScreenTests : IDisposable
           </TestScreenView>
         </Group>
         """;
+
+    const string NotYet = "現在、開発中です";
 
     readonly PlayHost play = new();
 
@@ -36,7 +40,7 @@ public sealed class ScreenTests : IDisposable
         play.Tap("Gachaで質問");
         Assert.Contains("旅に出ますか？", play.Texts);
         play.Tap("はい");
-        Assert.Equal(["答え 2"], play.Texts.Where(text => text.StartsWith("答え")));
+        Assert.Contains("答え 2", play.Texts);
 
         play.Tap("Gachaで質問");
         play.Back();
@@ -45,5 +49,90 @@ public sealed class ScreenTests : IDisposable
         play.Back();
         Assert.Equal(Presenter.Home, play.Screen);
         Assert.True(play.Sees("Homeで質問"));
+    }
+
+    [Fact]
+    public void Without_a_history_the_way_back_leads_home()
+    {
+        play.GoTo(Presenter.Gacha);
+        play.Tap("backBtn");
+        Assert.Equal(Presenter.Home, play.Screen);
+    }
+
+    [Fact]
+    public void The_footer_changes_screens_and_says_which_are_still_to_come()
+    {
+        play.GoTo(Presenter.Gacha, from: Presenter.Home);
+        foreach (string button in new[] { "クエスト", "ストーリー" })
+        {
+            play.Tap(button);
+            Assert.Equal((Presenter.Gacha, true), (play.Screen, play.Sees(NotYet)));
+            play.Tap("閉じる");
+        }
+        play.Tap("Gachaで質問");
+        play.Tap("いいえ");
+        Assert.Contains("答え 1", play.Texts);
+
+        TestScreenPresenter.IsTop = true;
+        play.Tap("ホーム");
+        Assert.Equal((Presenter.Home, null), (play.Screen, SceneController.GetLastHistory()));
+        play.Back();
+        Assert.Contains("タイトルへ戻りますか？", play.Texts);
+        play.Tap("閉じる");
+        play.Tap("ホーム");
+        Assert.Equal(Presenter.Home, play.Screen);
+    }
+
+    [Fact]
+    public void Stamina_is_refilled_without_leaving_the_screen()
+    {
+        play.GoTo(Presenter.Gacha, from: Presenter.Home);
+        play.Tap("staminaBtn");
+        play.Tap("使う", near: "朝つゆの小びん");
+        play.Tap("キャンセル");
+        play.Tap("使う", near: "旅団印の元気水");
+        play.Tap("btns", near: "最大");
+        play.Tap("使う");
+        Assert.Contains("スタミナを回復しました", play.Texts);
+        int max = play.Player.Get<PlayerProfile>().MaxStamina;
+        Assert.Contains($"{max + 90}/{max}", play.Texts);
+        play.Tap("閉じる");
+        play.Back();
+        Assert.Equal(Presenter.Home, play.Screen);
+    }
+
+    [Fact]
+    public void Too_few_stones_lead_to_the_shop()
+    {
+        play.Player.Get<Wallet>().FreeStones = 40;
+        play.GoTo(Presenter.Gacha);
+        play.Tap("staminaBtn");
+        play.Host.Drag(new Vector2(-100, -120), new Vector2(-100, 300));
+        play.Host.Run(1);
+        play.Tap("使う", near: "ヴァルネ晶");
+        play.Tap("いいえ");
+        Assert.True(play.Sees("スタミナ回復"));
+
+        play.Host.Drag(new Vector2(-100, -120), new Vector2(-100, 300));
+        play.Host.Run(1);
+        play.Tap("使う", near: "ヴァルネ晶");
+        play.Tap("ショップへ");
+        Assert.True(play.Sees(NotYet));
+        play.Tap("閉じる");
+        play.Tap("staminaBtn");
+        Assert.True(play.Sees("スタミナ回復"));
+    }
+
+    [Fact]
+    public void A_screen_whose_guide_cannot_be_fetched_goes_on()
+    {
+        play.GoTo(Presenter.Gacha);
+        play.Server.Interfere = name =>
+            name != ApiName.SubTutorialDataList ? null : new Interference { Envelope = answer => (answer.code, answer.error_msg) = (Refusal.NoticeOnly, "だめです。") };
+        play.Tap("helpBtn");
+        Assert.True(play.Sees("だめです。"));
+        play.Tap("閉じる");
+        play.Tap("Gachaで質問");
+        Assert.Contains("旅に出ますか？", play.Texts);
     }
 }

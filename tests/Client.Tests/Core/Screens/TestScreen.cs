@@ -24,9 +24,11 @@ public sealed class TestScreenPresenter(TestScreenModel model, TestScreenView vi
 
     public override bool IsTopPresenter() => IsTop;
 
+    protected override void GotoTitlePopup() => OpenDialogPopup(view, "確認", "タイトルへ戻りますか？", null).Forget();
+
     public override void PostInitialize()
     {
-        view.ask.Initialize();
+        subTutorialType = SubTutorialSceneType.Gacha;
         model.Answer.Subscribe(view.answer.SetText).AddTo(disposerRP);
         SubscribeTriggers(view);
         HeaderController.InjectData(!IsTop, TextType.NONE, true, true);

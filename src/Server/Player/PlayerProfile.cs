@@ -1,7 +1,7 @@
 namespace VEM.Server;
 
 /// <summary>Who a player is, and how far.</summary>
-public sealed class Profile
+public sealed class PlayerProfile
 {
     public const int MaxRank = 200;
 
