@@ -14,11 +14,15 @@ public sealed partial class SoundManager
     const float HomeFade = 0.5f;
 
     MusicPair[] pairs = [];
+
+    /// <summary>Home's music is there, if only in silence.</summary>
     bool isPlayHomeBgm;
+
+    /// <summary>Home's music is heard.</summary>
     bool isPlayingHomeBgm;
 
     /// <summary>The music that the home screen plays.</summary>
-    public string HomeBgmId = "";
+    public string HomeBgmId { get; private set; } = "";
 
     /// <summary>The pair that other music than home's plays on.</summary>
     public BgmChannel currentBgmChannel { get; private set; } = BgmChannel.Bgm1;
@@ -79,11 +83,11 @@ public sealed partial class SoundManager
         }
     }
 
-    void Begin(MusicPair pair, float fade)
+    void Begin(MusicPair pair, float fade, double delay = 0)
     {
         pair.SetLevel(MusicLevel);
-        pair.Fade(fade > 0 ? 0 : 1, 1, fade);
-        pair.Start();
+        pair.Fade(0, 1, fade);
+        pair.Start(delay);
     }
 
     // Home's music -------------------------------------------------------------------------------------------------
@@ -207,22 +211,16 @@ public sealed partial class SoundManager
     /// <param name="clips">An intro and its loop.</param>
     public void PlayBgm(SoundClip[] clips) => PlayNext(clips, 0);
 
-    void PlayNext(SoundClip[] clips, float fade)
+    void PlayNext(SoundClip[] clips, float fade, double delay = 0)
     {
         CancelLoads();
         currentBgmChannel = NextChannel;
         Current.Take(clips[0], clips.ElementAtOrDefault(1));
-        Begin(Current, fade);
+        Begin(Current, fade, delay);
     }
 
     /// <summary>Starts a clip on the other pair as much later as it is long.</summary>
-    public void PlayBgmScheduled(SoundClip clip)
-    {
-        currentBgmChannel = NextChannel;
-        Current.Take(clip, null);
-        Current.SetLevel(MusicLevel);
-        Current.Start(clip.Length);
-    }
+    public void PlayBgmScheduled(SoundClip clip) => PlayNext([clip], 0, clip.Length);
 
     /// <summary>Fades a pair of channels; a newer fade, start or stop ends this one, which then does not call back.</summary>
     public void FadeBgm(float fadeTime, int channel, SoundFadeType type, Action? callback = null)

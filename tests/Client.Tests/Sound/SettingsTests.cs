@@ -140,6 +140,26 @@ public sealed class SettingsTests : PopupTest
         Assert.Equal(2, Open(PopupConfigType.Battle).GetBattleContentData(PopupConfigBattleContentType.BattleSpeed));
     }
 
+    [Fact]
+    public void The_settings_work_over_a_battle_that_stands_still()
+    {
+        GameManager.Instance.Pause(true);
+        var model = new PopupConfigModel(PopupLayer.First, [0, 1, 2], [], PopupConfigPresenterType.Battle, false);
+        Host.Await(PopupController.ShowBattle<PopupConfigPresenter>(model, true, true, 1));
+        Tap<TabItemViewBase>(1);
+        Assert.Equal(PopupConfigType.Sound, model.GetSelectedTab());
+        Host.Tap(
+            Root.GetAllInChildren<PopupConfigRadioButtonGroup>()
+                .First(row => row.Object.IsActive)
+                .Object.GetInChildren<ButtonWrapper>()!
+                .Object
+        );
+        Host.Run(0.5);
+        Assert.Equal(2, PopupController.GetPopupLength());
+        Back();
+        Assert.Equal((1, 0), (PopupController.GetPopupLength(), Clock.Scale));
+    }
+
     [Theory]
     [InlineData(PopupConfigPresenterType.Home, "バトル*サウンド グラフィック テキスト 自動売却")]
     [InlineData(PopupConfigPresenterType.Adv, "サウンド テキスト*")]

@@ -78,8 +78,8 @@ public sealed partial class PopupConfigPresenter
         switch ((PopupConfigSoundContentType)row)
         {
             case BGM:
-                const int home = (int)SoundManager.BgmChannel.Home;
-                sound.SetBgmVolume(volume, [Config.ConfigBgmChannel[0] == home ? home : sound.CurrentBgmChannel]);
+                // Home's music may still be the one that is heard on other screens; what is silent stays so.
+                sound.SetBgmVolume(volume, [.. Config.ConfigBgmChannel, sound.CurrentBgmChannel, (int)SoundManager.BgmChannel.Home]);
                 break;
             case SE:
                 sound.SetSeVolume(volume, -1);
