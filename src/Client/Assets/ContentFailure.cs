@@ -26,9 +26,15 @@ static class ContentFailure
 
     static async Task<bool> Ask()
     {
+        // The dialog takes away the cover of a screen that loads.
+        LoadingType cover = LoadingController.GetLoadingType();
         IPopupData? answer = await ShowErrorMessage();
         if (answer?.BtnId == RetryButton)
+        {
+            if (cover != LoadingType.None)
+                await LoadingController.Show(new LoadingModel(cover));
             return true;
+        }
         if (answer is null)
             return false;
         if (SingletonComponent<GameManager>.GetInstanceEnable())
@@ -37,16 +43,15 @@ static class ContentFailure
         return false;
     }
 
-    public static async Task<IPopupData?> ShowErrorMessage()
-    {
-        var model = new PopupDialogModel(
-            PopupLayer.Second,
-            ["リトライ", "タイトル"],
-            "エラー",
-            "通信エラーが発生しました。",
-            [0, 1, 2],
-            true
+    static Task<IPopupData?> ShowErrorMessage() =>
+        HttpClient.Show(
+            new PopupDialogModel(
+                PopupLayer.Second,
+                ["リトライ", "タイトル"],
+                "エラー",
+                "通信エラーが発生しました。",
+                [0, 1, 2],
+                autoHide: true
+            )
         );
-        return await (await PopupController.Show<PopupDialogPresenter>(model)).FirstOrDefaultAsync();
-    }
 }

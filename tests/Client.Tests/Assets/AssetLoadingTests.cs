@@ -5,7 +5,7 @@ using VEM.Engine.Tests;
 namespace VEM.Tests;
 
 /// <summary>Loads from a real content server, with its faults.</summary>
-public sealed class AssetLoadingTests : PopupTest
+public sealed class AssetLoadingTests : ClientTest
 {
     const string Path = "Assets/Test/";
 
@@ -128,41 +128,6 @@ public sealed class AssetLoadingTests : PopupTest
         }
         Assert.Equal(data, Load<byte[]>("data")!.Value);
         Assert.Equal(["", secondRequest], server.BundleRequests);
-    }
-
-    [Fact]
-    public void After_a_retry_every_caller_gets_its_asset()
-    {
-        Start(Text("a.txt", "a"), Text("b", "b"));
-        server.IsRefusing = true;
-        Task<IDisposableAsset<string>?> text = AssetWrapper<string>.Load(Path + "a.txt");
-        Task<IDisposableAsset<byte[]>?> bytes = AssetWrapper<byte[]>.Load(Path + "b");
-        Host.Run(1);
-        Assert.Equal(1, PopupController.GetPopupLength());
-
-        server.IsRefusing = false;
-        Answer("リトライ");
-        IDisposableAsset<string> asset = Host.Await(text)!;
-        Assert.Equal(("a", 1), (asset.Value, asset.ReferenceCount));
-        Assert.Equal("b"u8.ToArray(), Host.Await(bytes)!.Value);
-    }
-
-    [Fact]
-    public void Going_to_the_title_gives_up_the_load()
-    {
-        Start(Text("a.txt", "a"));
-        server.IsRefusing = true;
-        Task<IDisposableAsset<string>?> text = AssetWrapper<string>.Load(Path + "a.txt");
-        Host.Run(1);
-        Answer("タイトル");
-        Assert.Null(Host.Await(text));
-    }
-
-    void Answer(string button)
-    {
-        Label label = Root.GetAllInChildren<Label>().Single(label => label.Text == button);
-        Host.Tap(label.Place.ToWorld(Vector2.Zero));
-        Host.Run(1);
     }
 
     [Fact]

@@ -72,7 +72,8 @@ public static partial class HttpClient
             sound is null ? null : [sound, sound]
         );
 
-    static async Task Show(PopupDialogModel dialog, Action? opened = null)
+    /// <summary>Shows a dialog that interrupts whatever the client does, and waits for its answer; none when it can't be shown.</summary>
+    internal static async Task<IPopupData?> Show(PopupDialogModel dialog, Action? opened = null)
     {
         try
         {
@@ -82,13 +83,14 @@ public static partial class HttpClient
             await LoadingController.Hide();
             Observable<IPopupData> answer = await PopupController.Show<PopupDialogPresenter>(dialog);
             opened?.Invoke();
-            await answer.FirstOrDefaultAsync();
+            return await answer.FirstOrDefaultAsync();
         }
         catch (Exception error)
         {
             // Without a dialog there is still a way on.
             VEMDebug.LogError(error);
             opened?.Invoke();
+            return null;
         }
     }
 
