@@ -8,6 +8,7 @@ namespace VEM.Desktop;
 /// <summary>
 /// Plays by itself, for checks in the real window. Each line is a moment in seconds and what to do then:
 /// <c>2 tap 640 360</c>, <c>4 drag 300 400 700 400</c>, <c>5 back</c>, <c>6 picture out.png</c> or <c>7 end</c>.
+/// In development builds <c>3 tools</c> opens the development tools.
 /// Places are pixels of a window of 1280 x 720, from its upper left corner.
 /// </summary>
 sealed class PlayScript
@@ -81,6 +82,11 @@ sealed class PlayScript
                 Console.WriteLine($"{frames} frames, {work / Math.Max(1, frames):0.0} ms each, slowest {slowest:0.0} ms");
                 (frames, work, slowest) = (0, 0, 0);
                 break;
+#if DEBUG
+            case "tools":
+                VEM.Core.DebugTools.Open();
+                break;
+#endif
             case "end":
                 window.Close();
                 break;

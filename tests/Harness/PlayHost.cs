@@ -66,6 +66,7 @@ public sealed partial class PlayHost : IDisposable
         HttpClient.SetToken(tokens.access_token, tokens.game_token);
         GameManager.Instance.SetGameToken(tokens.game_token);
         Host.Await(RepositoryClient.Get<RequestBase, SignupRepository>(ApiName.SignUp, new RequestBase()));
+        Host.Await(LoadingController.Hide());
     }
 
     /// <summary>Lets the client find templates of a test's own, such as <c>Assets/Prefabs/Presenter/Home.prefab</c>.</summary>

@@ -1,0 +1,13 @@
+namespace VEM.Core;
+
+/// <summary>A character that a test draw can be asked for.</summary>
+public sealed record DebugCharaIdData(int UnitId, string IllustId, string UnitName)
+{
+    public static DebugCharaIdData None { get; } = new(0, "", "未選択");
+
+    // With the id, so that characters of one name can be told apart.
+    public DebugCharaIdData(GachaDebugUnitEntity unit)
+        : this(unit.unit_id, unit.illust_id, $"{unit.unit_name} : {unit.unit_id}") { }
+
+    public string Picture => IllustId.Length > 0 ? $"Assets/AssetBundles/Sprites/Chara/Thumb_005/S/chara_{IllustId}_1_1.png" : "";
+}

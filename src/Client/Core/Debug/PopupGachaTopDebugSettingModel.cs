@@ -1,0 +1,23 @@
+namespace VEM.Core;
+
+/// <summary>Which characters the next test draw gives.</summary>
+public sealed class PopupGachaTopDebugSettingModel(PopupLayer layer, int[] ids, string[] seNames, bool autoHide)
+    : PopupModel(layer, ids, seNames, autoHide)
+{
+    public List<DebugCharaIdData> UnitDataList { get; } = [];
+    public bool IsDebug { get; private set; }
+
+    /// <summary>Takes the switch and the chosen ids; 0 for a list without a choice.</summary>
+    public Action<bool, List<int>>? SelectCompleted { get; set; }
+
+    public void SetIsDebug(bool value) => IsDebug = value;
+
+    public void InjectData(GachaDebugUnitListRepository repository)
+    {
+        UnitDataList.Clear();
+        UnitDataList.Add(DebugCharaIdData.None);
+        UnitDataList.AddRange(repository.result.unit_list.Select(unit => new DebugCharaIdData(unit)));
+    }
+
+    public DebugCharaIdData? GetData(string charaName) => UnitDataList.Find(unit => unit.UnitName == charaName);
+}

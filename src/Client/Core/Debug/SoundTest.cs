@@ -1,0 +1,17 @@
+namespace VEM.Core;
+
+public static class SoundTest
+{
+    const int Pause = 20_000;
+    const float FadeTime = 10;
+
+    /// <summary>Fades to and fro between two pieces of music.</summary>
+    public static async Task BgmChangeTest(CancellationToken stop)
+    {
+        for (int id = 1; ; id = 1 - id)
+        {
+            await Clock.Delay(Pause, stop);
+            SoundManager.Instance.SetBgmCrossFade(id, FadeTime);
+        }
+    }
+}

@@ -1,0 +1,21 @@
+namespace VEM.Widgets;
+
+/// <summary>A row of the list that a <see cref="CustomDropdown"/> opens.</summary>
+public sealed class DropdownOptionView : ListItemViewBase
+{
+    [FromTemplate]
+    VEMTextLabel text = null!;
+
+    [FromTemplate(Optional = true)]
+    SpriteView? picture;
+
+    public override void UpdateView(IListItemModel model)
+    {
+        base.UpdateView(model);
+        var option = (DropdownOption)model;
+        text.SetText(option.Text);
+        picture?.Object.SetActive(option.Picture.Length > 0);
+        if (option.Picture.Length > 0)
+            picture?.UpdateRender(option.Picture).Forget();
+    }
+}
