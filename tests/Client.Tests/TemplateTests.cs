@@ -12,7 +12,10 @@ public partial class TemplateTests : ClientTest
         var nowhere = new SceneObject("Nowhere");
         HashSet<string> parts =
         [
-            .. SourceContent.AllTemplates().SelectMany(path => UsedTemplate().Matches(Templates.Source(path)!)).Select(use => use.Groups[1].Value),
+            .. SourceContent
+                .AllTemplates()
+                .SelectMany(path => UsedTemplate().Matches(Templates.Source(path)!))
+                .Select(use => use.Groups[1].Value),
         ];
         string[] problems = [.. SourceContent.AllTemplates().SelectMany(Check).Distinct()];
         Assert.True(problems.Length == 0, string.Join("\n", problems));

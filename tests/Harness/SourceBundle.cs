@@ -37,7 +37,11 @@ sealed class SourceBundle : AssetBundle
         var files = new Dictionary<string, string>();
         foreach (string file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
         {
-            if (Path.GetExtension(file) != ".svg" || File.GetLastWriteTimeUtc(file) > built || File.Exists(Path.ChangeExtension(file, ".atlas")))
+            if (
+                Path.GetExtension(file) != ".svg"
+                || File.GetLastWriteTimeUtc(file) > built
+                || File.Exists(Path.ChangeExtension(file, ".atlas"))
+            )
                 files[KeyOf(file)] = file;
         }
         return new SourceBundle(files);

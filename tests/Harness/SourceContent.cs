@@ -70,7 +70,9 @@ public static class SourceContent
     /// <summary>Every template of the project by the path under which the game finds it.</summary>
     public static IEnumerable<string> AllTemplates()
     {
-        foreach (string file in Directory.EnumerateFiles(Project.Content, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        foreach (
+            string file in Directory.EnumerateFiles(Project.Content, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+        )
         {
             string path = Path.GetRelativePath(Project.Content, file).Replace('\\', '/');
             if (path.StartsWith("Assets/"))

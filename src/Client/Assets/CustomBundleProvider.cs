@@ -11,8 +11,7 @@ public sealed class CustomBundleProvider(BundleCache cache, string password) : B
         try
         {
             IBundleResource resource = await base.Provide(request);
-            if (request.Progress?.Invoke() is { } status)
-                VEMDebug.Log($"暗号データのDL進捗\nDLProgress Name:{request.Location.Name}\nTotalBytes:{status.TotalBytes}\nisDone:{status.IsDone}");
+            VEMDebug.Log($"暗号データのDL進捗\nDLProgress Name:{request.Location.Name}\nTotalBytes:{request.Location.Length}");
             return resource;
         }
         catch (RemoteException error)
@@ -25,7 +24,9 @@ public sealed class CustomBundleProvider(BundleCache cache, string password) : B
     public override void Release(BundleLocation location, IBundleResource? resource)
     {
         if (resource is null)
-            VEMDebug.LogWarning($"Releasing null asset bundle from location {location}.  This is an indication that the bundle failed to load.");
+            VEMDebug.LogWarning(
+                $"Releasing null asset bundle from location {location}.  This is an indication that the bundle failed to load."
+            );
         base.Release(location, resource);
     }
 }

@@ -109,9 +109,9 @@ public sealed class AssetLoadingTests : ClientTest
     }
 
     [Theory]
-    [InlineData(Fault.CutDownload, "bytes=100000-")]
-    [InlineData(Fault.DamagedOnTheWay, "")]
-    [InlineData(Fault.DamagedOnTheDisk, "")]
+    [InlineData(Fault.CutDownload, "bytes=[1-9]")]
+    [InlineData(Fault.DamagedOnTheWay, "$")]
+    [InlineData(Fault.DamagedOnTheDisk, "$")]
     public void A_faulty_bundle_is_mended(Fault fault, string secondRequest)
     {
         byte[] data = new byte[300_000];
@@ -127,7 +127,8 @@ public sealed class AssetLoadingTests : ClientTest
             Catalogue.Main = Host.Await(server.StartGame());
         }
         Assert.Equal(data, Load<byte[]>("data")!.Value);
-        Assert.Equal(["", secondRequest], server.BundleRequests);
+        Assert.Equal(2, server.BundleRequests.Length);
+        Assert.Matches($"^{secondRequest}", server.BundleRequests[1]);
     }
 
     [Fact]

@@ -19,7 +19,9 @@ public sealed class AssetManagerTests : ClientTest
 
     void Start(params (string Label, string[] Keys)[] bundles)
     {
-        server.Publish([.. bundles.Select(bundle => (bundle.Label, bundle.Keys.Select(key => (key, Encoding.UTF8.GetBytes(key))).ToArray()))]);
+        server.Publish([
+            .. bundles.Select(bundle => (bundle.Label, bundle.Keys.Select(key => (key, Encoding.UTF8.GetBytes(key))).ToArray())),
+        ]);
         Catalogue.Main = Host.Await(server.StartGame());
     }
 

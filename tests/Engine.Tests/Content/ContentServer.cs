@@ -89,6 +89,8 @@ sealed class ContentServer : IDisposable
             context.Response.ContentLength = data.Length;
             await context.Response.Body.WriteAsync(data.AsMemory(0, count));
             await context.Response.Body.FlushAsync();
+            // What is still on its way is lost with the connection.
+            await Task.Delay(100);
             context.Abort();
         }
         else if (file.EndsWith(".bundle") && (IsDamaging || DamageNext))

@@ -15,7 +15,9 @@ static class Circle
         figure.Bone("root", null, new SKPoint(0, 1000));
         figure.Bone("circle", "root", middle);
         figure.Draw(new("aura", "root") { Blend = "screen" }, s => s.Glow(middle.X, middle.Y, 420, 420, colors.Light.Alpha(0.5f)));
-        figure.Draw(new("emblem", "circle") { Blend = "screen" }, s => Card.Emblem(s.Placed(middle.X, middle.Y, 1.75f, 1.75f), who, colors));
+        figure.Draw(new("emblem", "circle") { Blend = "screen" }, s =>
+            Card.Emblem(s.Placed(middle.X, middle.Y, 1.75f, 1.75f), who, colors)
+        );
         return new SkeletonSource(
             figure,
             new() { ["wait"] = new(Turn) { Bones = new() { ["circle"] = new() { Rotate = [new(0, 0), new(Turn, -360)] } } } },

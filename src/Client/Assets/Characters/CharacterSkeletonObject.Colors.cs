@@ -30,7 +30,7 @@ public sealed partial class CharacterSkeletonObject
 
     public void SetColor(SKColor color32)
     {
-        if (skeletonUiParts.ElementAtOrDefault(Body) is { } body)
+        if (skeletonUiParts.ElementAtOrDefault((int)SkeletonPart.Body) is { } body)
             body.Color = color32;
     }
 

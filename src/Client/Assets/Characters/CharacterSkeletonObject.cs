@@ -6,7 +6,7 @@ namespace VEM.Assets;
 /// </summary>
 public sealed partial class CharacterSkeletonObject : Component
 {
-    const int Body = 2;
+    const string Idle = "wait";
     static readonly string[] CameraTargetPointTexts = ["camera1", "camera2", "camera3"];
 
     [FromTemplate(Optional = true)]
@@ -15,7 +15,6 @@ public sealed partial class CharacterSkeletonObject : Component
     [FromTemplate(Optional = true)]
     SkeletonGraphic[] skeletonUiParts = [];
 
-    PartsPattern pattern = PartsPattern.None;
     int faceIndex;
     SKColorF defualtColor = new(1, 1, 1, 1);
 
@@ -25,34 +24,31 @@ public sealed partial class CharacterSkeletonObject : Component
     /// <summary>Whether the character stands on a canvas and not in the battle's world.</summary>
     public bool isGraphic { get; set; }
 
-    /// <summary>Whether it turns towards the camera.</summary>
-    public bool enabledBillboard { get; set; }
-
     SkeletonGraphic[] Parts => isGraphic ? skeletonUiParts : skeletonWorldParts;
-    SkeletonGraphic? BodyPart => Parts.ElementAtOrDefault(Body) is { IsValid: true } body ? body : null;
+    SkeletonGraphic? BodyPart => Parts.ElementAtOrDefault((int)SkeletonPart.Body) is { IsValid: true } body ? body : null;
 
     public void SetSkeletonDataList(List<SkeletonData?> list) => skeletonDataAssets = list;
 
     /// <summary>Chooses the parts and lets them play. An unknown pattern shows nothing.</summary>
     public void SetSkeletonData(int patternId)
     {
-        pattern = PartsPattern.Of(patternId);
+        PartsPattern? pattern = PartsPattern.Of(patternId);
         for (int i = 0; i < Parts.Length; i++)
-            SetPart(Parts[i], pattern.Suffixes[i]);
+            SetPart(Parts[i], pattern?.Part((SkeletonPart)i));
         if (BodyPart is not { } body)
             return;
+        SkeletonGraphic card = Parts[(int)SkeletonPart.Card];
         if (body.Data!.Root.Children.FirstOrDefault(bone => bone.Name == "card_asset") is { } bone)
-            Parts[0].Place.LocalPosition = new Vector3(body.PositionOf(bone), Parts[0].Place.LocalPosition.Z);
+            card.Place.LocalPosition = new Vector3(body.PositionOf(bone), card.Place.LocalPosition.Z);
         SetFace(faceIndex);
-        for (int i = 0; i < Parts.Length; i++)
-            Play(Parts[i], pattern.Animations[i]);
         defualtColor = body.Skeleton!.Color;
     }
 
-    void SetPart(SkeletonGraphic part, string suffix)
+    void SetPart(SkeletonGraphic graphic, (string Suffix, string Extras)? part)
     {
-        part.Data = suffix.Length == 0 ? null : Find(suffix);
-        part.Object.SetActive(part.IsValid);
+        graphic.Data = part is { } shown ? Find(shown.Suffix) : null;
+        graphic.Object.SetActive(graphic.IsValid);
+        Play(graphic, [Idle, .. part?.Extras.Split(' ') ?? []]);
     }
 
     /// <summary>The part whose name ends so; for the back effect the second one serves where it is the only one.</summary>
@@ -60,6 +56,7 @@ public sealed partial class CharacterSkeletonObject : Component
         skeletonDataAssets.Find(data => data?.Name.EndsWith(suffix) == true)
         ?? skeletonDataAssets.Find(data => data?.Name.Contains(suffix) == true);
 
+    /// <summary>Loops the first animation and plays the others once over it; those that the part lacks are left out.</summary>
     static void Play(SkeletonGraphic part, string[] animations)
     {
         for (int track = 0; track < animations.Length; track++)
@@ -87,8 +84,7 @@ public sealed partial class CharacterSkeletonObject : Component
     public Vector3 GetBoneLocalPostion(string boneName) => PositionOf(boneName);
 
     /// <summary>Where a bone of the body is on the stage.</summary>
-    public Vector3 GetBoneWorldPostion(string boneName) =>
-        BodyPart is null ? Vector3.Zero : ToWorld(PositionOf(boneName));
+    public Vector3 GetBoneWorldPostion(string boneName) => BodyPart is null ? Vector3.Zero : ToWorld(PositionOf(boneName));
 
     Vector3 PositionOf(string boneName)
     {

@@ -36,8 +36,7 @@ public sealed class CharacterView : Component, IDisposable
     /// <summary>The id of a character to show at once, for pictures of templates.</summary>
     public int Preview { get; set; }
 
-    IEnumerable<SkeletonUiView> Layers =>
-        new[] { chara, frontEffect, backEffect, backEffect2, card }.OfType<SkeletonUiView>();
+    IEnumerable<SkeletonUiView> Layers => new[] { chara, frontEffect, backEffect, backEffect2, card }.OfType<SkeletonUiView>();
 
     protected override void Start()
     {

@@ -1,42 +1,52 @@
 namespace VEM.Assets;
 
-/// <summary>
-/// Which skeleton parts a unit shows and what they play. Both lists go by part: card, back effect, body, front effect,
-/// second back effect. Of a part's animations the first is looped, the others are played once over it.
-/// </summary>
-sealed record PartsPattern(string[] Suffixes, string[][] Animations)
+/// <summary>Which skeleton parts a unit shows and what they play over their idle loops.</summary>
+/// <param name="Body">The ending of the body's name: first or transformed form.</param>
+/// <param name="Extras">What the body plays once over its idle loop, with spaces between.</param>
+/// <param name="Effect">What the effects before and behind the body play; without it there are none.</param>
+sealed record PartsPattern(string Body, string Extras = "", string Effect = "", bool HasCard = false, bool HasSecondBackEffect = false)
 {
-    const string Idle = "wait";
-
-    public static readonly PartsPattern None = new(["", "", "", "", ""], [[], [], [], [], []]);
-
     static readonly Dictionary<int, PartsPattern> known = new()
     {
-        [1] = Plain("_m0"),
-        [2] = Plain("_m1", "weapon_0"),
-        [3] = Plain("_m1", "weapon_1"),
-        [4] = WithEffects("eff_1", "weapon_1"),
-        [5] = WithCard("eff_0", "weapon_1"),
-        [6] = WithCard("eff_1", "weapon_1"),
-        [7] = WithEffects("eff_2", "weapon_1"),
-        [8] = WithEffects("eff_2", "weapon_0"),
-        [9] = new(["_c", "_b", "_m1", "_f", "_b2"], [[Idle], [Idle, "eff_1"], [Idle, "weapon_1"], [Idle, "eff_1"], [Idle]]),
-        [101] = Plain("_m0", "acce1_1"),
-        [102] = Plain("_m1", "weapon_0", "acce1_1", "acce2_1"),
-        [103] = Plain("_m1", "weapon_1", "acce1_1", "acce2_1"),
-        [104] = WithEffects("eff_1", "weapon_1", "acce1_1", "acce2_1"),
-        [105] = WithCard("eff_0", "weapon_1", "acce1_1", "acce2_1"),
-        [106] = WithCard("eff_1", "weapon_1", "acce1_1", "acce2_1"),
-        [107] = WithEffects("eff_1", "weapon_1_1"),
+        [1] = new("_m0"),
+        [2] = new("_m1", "weapon_0"),
+        [3] = new("_m1", "weapon_1"),
+        [4] = new("_m1", "weapon_1", "eff_1"),
+        [5] = new("_m1", "weapon_1", "eff_0", HasCard: true),
+        [6] = new("_m1", "weapon_1", "eff_1", HasCard: true),
+        [7] = new("_m1", "weapon_1", "eff_2"),
+        [8] = new("_m1", "weapon_0", "eff_2"),
+        [9] = new("_m1", "weapon_1", "eff_1", HasCard: true, HasSecondBackEffect: true),
+        [101] = new("_m0", "acce1_1"),
+        [102] = new("_m1", "weapon_0 acce1_1 acce2_1"),
+        [103] = new("_m1", "weapon_1 acce1_1 acce2_1"),
+        [104] = new("_m1", "weapon_1 acce1_1 acce2_1", "eff_1"),
+        [105] = new("_m1", "weapon_1 acce1_1 acce2_1", "eff_0", HasCard: true),
+        [106] = new("_m1", "weapon_1 acce1_1 acce2_1", "eff_1", HasCard: true),
+        [107] = new("_m1", "weapon_1_1", "eff_1"),
     };
 
-    public static PartsPattern Of(int id) => known.GetValueOrDefault(id, None);
+    public static PartsPattern? Of(int id) => known.GetValueOrDefault(id);
 
-    static PartsPattern Plain(string body, params string[] extras) => new(["", "", body, "", ""], [[], [], [Idle, .. extras], [], []]);
+    /// <summary>The ending of a part's name, and what it plays once; none for a part that is not shown.</summary>
+    public (string Suffix, string Extras)? Part(SkeletonPart part) =>
+        part switch
+        {
+            SkeletonPart.Body => (Body, Extras),
+            SkeletonPart.Card when HasCard => ("_c", ""),
+            SkeletonPart.BackEffect when Effect.Length > 0 => ("_b", Effect),
+            SkeletonPart.FrontEffect when Effect.Length > 0 => ("_f", Effect),
+            SkeletonPart.SecondBackEffect when HasSecondBackEffect => ("_b2", ""),
+            _ => null,
+        };
+}
 
-    static PartsPattern WithEffects(string effect, params string[] extras) =>
-        new(["", "_b", "_m1", "_f", ""], [[], [Idle, effect], [Idle, .. extras], [Idle, effect], []]);
-
-    static PartsPattern WithCard(string effect, params string[] extras) =>
-        new(["_c", "_b", "_m1", "_f", ""], [[Idle], [Idle, effect], [Idle, .. extras], [Idle, effect], []]);
+/// <summary>The parts of a battle character, in the order of its graphics.</summary>
+enum SkeletonPart
+{
+    Card,
+    BackEffect,
+    Body,
+    FrontEffect,
+    SecondBackEffect,
 }

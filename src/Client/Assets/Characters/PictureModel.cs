@@ -71,13 +71,8 @@ public partial class PictureModel : IPictureModel, IDisposable
         if (disposed)
             return;
         disposed = true;
-        foreach (
-            IDisposable property in new IDisposable[]
-            {
-                Id, Face, Transformed, HasWeapon, HasEffect, HasCard, CharaName, UseBalloon, BalloonTexts, ThumbPattern,
-            }
-        )
-            property.Dispose();
+        Disposable.Dispose(Id, Face, Transformed, HasWeapon, HasEffect, HasCard);
+        Disposable.Dispose(CharaName, UseBalloon, BalloonTexts, ThumbPattern);
         foreach (IReactionModel line in Reactions.Concat(Greetings))
             line.Dispose();
         Reactions = [];

@@ -34,5 +34,7 @@ public static class ClientContent
 
     /// <summary>Sets the main scene on the stage; the rest follows from it.</summary>
     public static SceneObject Start() =>
-        (Templates.Get("Scene/Main") ?? throw new FileNotFoundException("The main scene is missing.")).Instantiate(GameLoop.Current.Stage.Root);
+        (Templates.Get("Scene/Main") ?? throw new FileNotFoundException("The main scene is missing.")).Instantiate(
+            GameLoop.Current.Stage.Root
+        );
 }
