@@ -24,8 +24,17 @@ public sealed partial class CharacterSkeletonObject : Component
     /// <summary>Whether the character stands on a canvas and not in the battle's world.</summary>
     public bool isGraphic { get; set; }
 
+    /// <summary>Whether it turns towards the main camera.</summary>
+    public bool enabledBillboard { get; set; }
+
     SkeletonGraphic[] Parts => isGraphic ? skeletonUiParts : skeletonWorldParts;
     SkeletonGraphic? BodyPart => Parts.ElementAtOrDefault((int)SkeletonPart.Body) is { IsValid: true } body ? body : null;
+
+    protected override void Awake()
+    {
+        if (enabledBillboard)
+            Object.Add<Billboard>();
+    }
 
     public void SetSkeletonDataList(List<SkeletonData?> list) => skeletonDataAssets = list;
 
