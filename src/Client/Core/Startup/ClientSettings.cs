@@ -30,4 +30,5 @@ public sealed record ClientSettings
     /// <summary>The letter that stands for the rating in <see cref="BaseUrl"/>.</summary>
     public string RatingLetter { get; init; } = "g";
     public GameRatingType Rating { get; init; } = GameRatingType.general;
+    public PlatformSettings Platform { get; init; } = new();
 }

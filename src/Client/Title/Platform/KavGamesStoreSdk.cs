@@ -1,0 +1,54 @@
+using System.Globalization;
+using System.Security.Cryptography;
+
+namespace VEM.Title;
+
+/// <summary>
+/// Stands in for the publishing platform on this machine: it knows one person, whose number it makes at the first sign-in
+/// and keeps for good.
+/// </summary>
+public class KavGamesStoreSdk
+{
+    /// <summary>Clearing the game's cache leaves it alone: the platform is not the game.</summary>
+    const string ViewerKey = "KAV_VIEWER_ID";
+
+    bool isInitialized;
+
+    public virtual void Initialize(KavGamesStoreSdkSettings settings, Action<InitializeData> callback)
+    {
+        InitializeResult status = isInitialized ? InitializeResult.IsAlreadyInitialized : InitializeResult.Success;
+        isInitialized = true;
+        callback(new InitializeData(status));
+    }
+
+    public virtual void IsInitialized(Action<SdkResult> callback) => callback(new SdkResult(true, isInitialized));
+
+    public virtual void People(PeopleParameter parameter, Action<KavPeopleResult> callback)
+    {
+        string id = Viewer().ToString(CultureInfo.InvariantCulture);
+        callback(new KavPeopleResult([new KavPerson(id, "プレイヤー")]));
+    }
+
+    static int Viewer()
+    {
+        PreferenceStore store = PreferenceStore.Main ?? throw new InvalidOperationException("There is nothing to remember a person by.");
+        int id = store.GetInt(ViewerKey);
+        if (id > 0)
+            return id;
+        id = RandomNumberGenerator.GetInt32(100_000_000, int.MaxValue);
+        store.Set(ViewerKey, id);
+        // Before anybody hears of it: an account belongs to it from the first call on.
+        store.Save();
+        return id;
+    }
+
+    public virtual void Inspection(InspectionParameter parameter, Action<KavInspectionResult> callback)
+    {
+        string id = RandomNumberGenerator.GetInt32(1, int.MaxValue).ToString(CultureInfo.InvariantCulture);
+        callback(new KavInspectionResult([new KavInspectedText(id, parameter.Text)]));
+    }
+
+    public virtual void MakeRequest(MakeRequestParameter parameter, Action<KavRequestResult> callback) => callback(new KavRequestResult());
+
+    public virtual void OpenMenu(Menu menu, Action<SdkResult> callback) => callback(new SdkResult(true));
+}

@@ -1,0 +1,67 @@
+using System.Globalization;
+
+namespace VEM.Title;
+
+/// <summary>The client's one way to the publishing platform: sign-in, the platform's menus, and its look at players' texts.</summary>
+public sealed class KavGamesStoreSdkManager : SingletonComponent<KavGamesStoreSdkManager>
+{
+    public const string Environment = "prod";
+    public const string DevelopmentMode = "Service";
+
+    static PlatformSettings Settings => ClientSettings.Current.Platform;
+
+    public KavGamesStoreSdk SDK { get; set; } = new();
+    public string AppId => Settings.AppId;
+    public string ConsumerKey => Settings.ConsumerKey;
+    public string ConsumerSecret => Settings.ConsumerSecret;
+
+    /// <summary>Who signed in last.</summary>
+    public int PlatformUserId { get; private set; }
+
+    // There is only one: the root manager makes it.
+    protected override void Awake() => CheckInstance();
+
+    public void Initialize() { }
+
+    public void SetPlatformUserId(int id) => PlatformUserId = id;
+
+    public void Login(KavGamesStoreSdkSettings settings, Action<InitializeData> callback) => SDK.Initialize(settings, callback);
+
+    public void OpenMenu(Menu menu, Action<SdkResult> callback) => SDK.OpenMenu(menu, callback);
+
+    /// <summary>Lets the platform read a text that the player wrote, before the game server gets it.</summary>
+    /// <param name="callback">Gets the platform's number for the text; 0 when the text was not accepted.</param>
+    public void KavSDKInspectionApi(string text, Action<int> callback)
+    {
+        var parameter = new InspectionParameter
+        {
+            AppId = AppId,
+            Method = "POST",
+            Text = text,
+        };
+        SDK.Inspection(parameter, answer => callback(NumberOf(answer)));
+    }
+
+    static int NumberOf(KavInspectionResult answer)
+    {
+        if (answer.Error is { } error)
+        {
+            VEMDebug.Log($"InspectionError : {error.Message}");
+            return 0;
+        }
+        string? id = answer.Entries.FirstOrDefault()?.TextId;
+        return int.TryParse(id, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    }
+
+    /// <summary>Sends a request with the platform's signature.</summary>
+    public void MakeRequest(MakeRequestParameter parameter, Action? success, Action? error) =>
+        SDK.MakeRequest(
+            parameter,
+            answer =>
+            {
+                if (answer.Error is not null)
+                    VEMDebug.Log($"RequestError : {answer.Error.Message}");
+                (answer.Error is null ? success : error)?.Invoke();
+            }
+        );
+}

@@ -1,0 +1,85 @@
+namespace VEM.Title;
+
+/// <summary>The platform's own screens.</summary>
+public enum Menu
+{
+    KavGamesStore = 0,
+    Settings = 2,
+    MyGame = 3,
+    Community = 4,
+    Terms = 5,
+    Inquiry = 6,
+    Annonucement = 7,
+    KavAccountPage = 8,
+    ApplicationUpdate = 9,
+}
+
+public enum InitializeResult
+{
+    None = 0,
+    Success = 1,
+    Error = 2,
+    IsAlreadyInitialized = 3,
+}
+
+public sealed record KavError(string Message);
+
+public sealed record InitializeData(InitializeResult Status, KavError? Error = null);
+
+public sealed record SdkResult(bool IsSuccess, bool IsInitialized = true);
+
+/// <summary>What the platform's part of the client starts with.</summary>
+public sealed record KavGamesStoreSdkSettings
+{
+    public required string AppId { get; init; }
+    public required string ConsumerKey { get; init; }
+    public required string ConsumerSecret { get; init; }
+    public required string Environment { get; init; }
+    public required string DevelopmentMode { get; init; }
+    public required string GameName { get; init; }
+    public required string OauthSignaturePublicKey { get; init; }
+    public int WebViewTimeoutMillis { get; init; }
+    public MarketingEventIds MarketingEventIds { get; init; } = new();
+
+    // A record would otherwise write out the secret.
+    public override string ToString() => $"{nameof(KavGamesStoreSdkSettings)} of {GameName}";
+}
+
+/// <summary>Asks who somebody is.</summary>
+public sealed record PeopleParameter
+{
+    /// <summary><c>@me</c> is the player.</summary>
+    public required string Guid { get; init; }
+    public required string Selector { get; init; }
+    public IReadOnlyList<string> Fields { get; init; } = [];
+    public int Count { get; init; } = 1;
+}
+
+/// <param name="Id">The platform's number of the person, in decimal.</param>
+public sealed record KavPerson(string Id, string Nickname);
+
+public sealed record KavPeopleResult(IReadOnlyList<KavPerson> Items, KavError? Error = null);
+
+/// <summary>Lets the platform read a text that a player wrote, before others see it.</summary>
+public sealed record InspectionParameter
+{
+    public required string AppId { get; init; }
+    public required string Method { get; init; }
+    public string TextId { get; init; } = "";
+    public required string Text { get; init; }
+}
+
+/// <param name="TextId">The platform's number of the text, in decimal.</param>
+public sealed record KavInspectedText(string TextId, string Data);
+
+public sealed record KavInspectionResult(IReadOnlyList<KavInspectedText> Entries, KavError? Error = null);
+
+/// <summary>A request that the platform signs.</summary>
+public sealed record MakeRequestParameter
+{
+    public required string Url { get; init; }
+    public IReadOnlyList<KeyValuePair<string, string>> Parameters { get; init; } = [];
+    public string SignaturePublicKey { get; init; } = "";
+}
+
+public sealed record KavRequestResult(KavError? Error = null);

@@ -1,0 +1,26 @@
+using Microsoft.Extensions.DependencyInjection;
+
+namespace VEM.Title;
+
+public interface IPreStart : IModel
+{
+    /// <summary>The screen after the sign-in.</summary>
+    Presenter Next { get; }
+}
+
+public sealed record PreStartModel(Presenter Next) : IPreStart;
+
+public sealed class PreStartLifetimeScope : LifetimeScope
+{
+    [FromTemplate]
+    PreStartView view = null!;
+
+    public Presenter Next { get; set; } = Presenter.Title;
+
+    protected override void Configure(IServiceCollection builder)
+    {
+        builder.AddSingleton<IPreStart>(new PreStartModel(Next));
+        builder.AddSingleton(view);
+        RegisterEntryPoint<SmartPreStartPresenter>(builder);
+    }
+}

@@ -1,0 +1,112 @@
+using System.Globalization;
+
+namespace VEM.Title;
+
+/// <summary>
+/// The first screen of every start, and the one to which the client comes back after a failure: it signs the player in with
+/// the platform and with the game server, behind the loading overlay.
+/// </summary>
+public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) : RootPresenterBase<IPreStart, PreStartView>(model, view)
+{
+    static KavGamesStoreSdkManager Platform => GameManager.Instance.KavSDKManager;
+
+    public override void PostInitialize() => Begin().Forget();
+
+    async Task Begin()
+    {
+        if (LoadingController.IsInitialized() && !IsLoadingPlay())
+            await ShowLoading(true);
+        if (!await TextManager.Initialize())
+            return;
+        view.CreateGameManger();
+        await Clock.Until(() => GameManager.Instance.IsLoaded, view.Gone);
+        BackGroundController.Hide();
+        if (await KavSDKSetUp() && await MakeRequest() is { } id)
+            await Request(id);
+        else
+            await HttpClient.ErrorPopup("The platform knows nobody.");
+    }
+
+    /// <summary>Signs in with the platform.</summary>
+    async Task<bool> KavSDKSetUp()
+    {
+        // A server on this machine may still be starting.
+        await GameLoop.Current.Context.Outside(Settled(ClientSettings.Ready));
+        PlatformSettings platform = ClientSettings.Current.Platform;
+        var settings = new KavGamesStoreSdkSettings
+        {
+            AppId = Platform.AppId,
+            ConsumerKey = Platform.ConsumerKey,
+            ConsumerSecret = Platform.ConsumerSecret,
+            Environment = KavGamesStoreSdkManager.Environment,
+            DevelopmentMode = KavGamesStoreSdkManager.DevelopmentMode,
+            GameName = platform.GameName,
+            OauthSignaturePublicKey = platform.OauthSignaturePublicKey,
+            WebViewTimeoutMillis = 10000,
+            MarketingEventIds = platform.MarketingEvents,
+        };
+        var start = await Answer<InitializeData>(callback => Platform.Login(settings, callback));
+        return start.Status != InitializeResult.Error && (await Answer<SdkResult>(Platform.SDK.IsInitialized)).IsInitialized;
+    }
+
+    static async Task<bool> Settled(Task task)
+    {
+        await task;
+        return true;
+    }
+
+    /// <summary>Asks the platform for the player's number there; none when it can't say.</summary>
+    static async Task<int?> MakeRequest()
+    {
+        var me = new PeopleParameter
+        {
+            Guid = "@me",
+            Selector = "@self",
+            Fields = ["id", "nickname"],
+            Count = 1,
+        };
+        var answer = await Answer<KavPeopleResult>(callback => Platform.SDK.People(me, callback));
+        bool isKnown = int.TryParse(answer.Items.FirstOrDefault()?.Id, NumberStyles.None, CultureInfo.InvariantCulture, out int id);
+        return isKnown && answer.Error is null ? id : null;
+    }
+
+    static Task<T> Answer<T>(Action<Action<T>> ask)
+    {
+        var answer = new TaskCompletionSource<T>();
+        ask(answer.SetResult);
+        return answer.Task;
+    }
+
+    /// <summary>Signs in with the game server, and goes on.</summary>
+    async Task Request(int id)
+    {
+        ClientSettings settings = ClientSettings.Current;
+        string address = settings.BaseUrl.Replace("{0}", settings.RatingLetter);
+        Platform.SetPlatformUserId(id);
+        HttpClient.Initialize(address, "", "");
+        var request = new GameTokenRequest { platform_viewer_id = id };
+        if (await RepositoryClient.Get<GameTokenRequest, GameTokenRepository>(ApiName.GameToke, request) is not { result: var tokens })
+            return;
+        HttpClient.Initialize(address, tokens.access_token, tokens.game_token);
+        if (await RepositoryClient.Get<RequestBase, SignupRepository>(ApiName.SignUp, new RequestBase()) is not { result: var player })
+            return;
+        GameManager.Instance.SetRating(settings.Rating);
+        GameManager.Instance.SetGameToken(tokens.game_token);
+        await ChangePresenter(new TitlePresenterElementModel(Presenter.PreStart, player.is_agree_to_terms > 0, false), player.tutorial_id);
+    }
+
+    async Task ChangePresenter(IPresenterElementsModel element, int tutorialId)
+    {
+        await ShowLoading(true);
+        if (RepositoryClient.Get(ApiName.Common) is CommonRepository { maint_data: { maint_flg: > 0 } maintenance })
+        {
+            await GoTo(Presenter.Maintenance, new MaintenancePresenterElements(maintenance.title, maintenance.maint_msg));
+            return;
+        }
+        GameManager.Instance.TutorialManager.InjectProgress(tutorialId);
+        await GoTo(model.Next, element);
+    }
+
+    static Task GoTo(Presenter screen, IPresenterElementsModel elements) =>
+        SceneController.OnEnd(new SceneModel(new PresenterModel(screen, elements), null, true));
+}

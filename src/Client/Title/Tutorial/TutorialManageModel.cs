@@ -1,0 +1,41 @@
+namespace VEM.Title;
+
+public interface ITutorialManageModel : IDisposable
+{
+    /// <summary>The last step of the tutorial that the player has completed.</summary>
+    enum Progress
+    {
+        None = 0,
+        Prologue_1 = 1,
+        DemoBattle = 2,
+        Prologue_2 = 3,
+        OpeningMoive = 4,
+        Prologue_3 = 5,
+        Battle_1 = 6,
+        Battle_2 = 7,
+        Battle_3 = 8,
+        Prologue_4 = 9,
+        Mypage = 10,
+        Gacha = 11,
+        HScene = 12,
+        LoginBonus = 13,
+
+        /// <summary>The end as the client counts it.</summary>
+        End = 14,
+
+        /// <summary>The end as the server stores it.</summary>
+        End_0 = 1000,
+    }
+
+    int CurrentProgress { get; }
+    void SetCurrentProgress(int progress);
+}
+
+public sealed class TutorialManageModel : ITutorialManageModel
+{
+    public int CurrentProgress { get; private set; }
+
+    public void SetCurrentProgress(int progress) => CurrentProgress = progress;
+
+    public void Dispose() { }
+}

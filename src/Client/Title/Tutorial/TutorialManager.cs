@@ -1,0 +1,63 @@
+using static VEM.Title.ITutorialManageModel;
+
+namespace VEM.Title;
+
+/// <summary>
+/// Knows how far a new player's tutorial has come, and guides through it: with messages, cursors, and data that stands in for
+/// the server's.
+/// </summary>
+public sealed partial class TutorialManager : SingletonComponent<TutorialManager>
+{
+    TutorialManageModel model = new();
+
+    /// <summary>Raised while the next step is being saved; lowered when the server has it.</summary>
+    public bool isNetConnect { get; private set; }
+
+    public bool IniInitialize()
+    {
+        model = new TutorialManageModel();
+        isNetConnect = false;
+        return true;
+    }
+
+    /// <summary>Takes over the step that the server knows.</summary>
+    public void InjectProgress(int progress) => model.SetCurrentProgress(progress);
+
+    /// <summary>The last step that the player has completed, a <see cref="Progress"/>.</summary>
+    public int GetCurrentProgress() => model.CurrentProgress;
+
+    /// <summary>Whether the tutorial still runs.</summary>
+    public bool IsProgression() => model.CurrentProgress < (int)Progress.End;
+
+    /// <summary>Completes the next step.</summary>
+    /// <returns>False when it could not be saved; the player has been told, and nothing has changed.</returns>
+    public async Task<bool> UpdateProgress()
+    {
+        isNetConnect = true;
+        int next = ServerStep(model.CurrentProgress + 1);
+        if (!await Save(next))
+            return false;
+        model.SetCurrentProgress(next);
+        isNetConnect = false;
+        return true;
+    }
+
+    /// <summary>Sets the tutorial to a step.</summary>
+    /// <returns>False when it could not be saved; the player has been told, and nothing has changed.</returns>
+    public async Task<bool> UpdateProgress(int progress)
+    {
+        if (!await Save(ServerStep(progress)))
+            return false;
+        model.SetCurrentProgress(progress);
+        return true;
+    }
+
+    static int ServerStep(int progress) => progress == (int)Progress.End ? (int)Progress.End_0 : progress;
+
+    static async Task<bool> Save(int step) =>
+        await RepositoryClient.Get<TutorialUpdateRequest, TutorialUpdateRepository>(
+            ApiName.TutorialUpdate,
+            new TutorialUpdateRequest { tutorial_id = step }
+        )
+            is not null;
+}
