@@ -6,6 +6,7 @@ global using VEM.BackGround;
 global using VEM.Character;
 global using VEM.Core;
 global using VEM.Engine;
+global using VEM.Equipment;
 global using VEM.Events;
 global using VEM.Footer;
 global using VEM.Gacha;

@@ -113,7 +113,7 @@ public class PopupViewBase : Component, IPopupView, IView, IDisposable
         btnSubject.OnNext(new PopupData(popupIndex, id));
     }
 
-    protected static void PlaySe(string? name)
+    internal static void PlaySe(string? name)
     {
         if (name is not null && SingletonComponent<SoundManager>.GetInstanceEnable())
             SoundManager.Instance.PlaySe(name);
@@ -157,6 +157,14 @@ public class PopupViewBase : Component, IPopupView, IView, IDisposable
         if (!isOpen)
             window.Alpha = 0;
         return Task.CompletedTask;
+    }
+
+    /// <summary>Takes the room out of the window that a short list leaves empty.</summary>
+    protected void FitWindow(ListView list)
+    {
+        float spare = list.Place.Size.Y - list.GetContentSize(0).Y;
+        if (spare > 0)
+            window.Place.Size -= new Vector2(0, spare);
     }
 
     public virtual async Task<Observable<IPopupData>> Show(bool immediately = false)

@@ -1,0 +1,45 @@
+namespace VEM.Popup;
+
+public interface IPopupLockReleaseModel : IPopupModel
+{
+    IListModel LockReleaseModels { get; }
+    string[] ButtonSeNames { get; }
+    void InjectData(IEnumerable<ILockReleaseModel> models);
+    ILockReleaseModel? GetSelectedLockReleaseModel();
+    void SetSelectedLockReleaseIndex(int index);
+
+    /// <summary>The row that the player wants to go to; -1 when the popup was only closed.</summary>
+    int GetSelectedLockReleaseIndex();
+}
+
+/// <summary>The popup's own buttons. A chosen row answers like the first.</summary>
+public enum PopupLockReleaseButtons
+{
+    Close = 0,
+    CloseBtn = 1,
+}
+
+public sealed class PopupLockReleaseModel(PopupLayer layer, int[] buttonIds, string[] buttonSeNames, bool autoHide)
+    : PopupModel(layer, buttonIds, buttonSeNames, autoHide),
+        IPopupLockReleaseModel
+{
+    int selectedIndex = -1;
+
+    public IListModel LockReleaseModels { get; private set; } = new ListModel(CustomeEventType.Click);
+    public string[] ButtonSeNames => SeNames;
+
+    /// <summary>Takes the rows; they stay their owner's, who may need the chosen one when the popup has ended.</summary>
+    public void InjectData(IEnumerable<ILockReleaseModel> models)
+    {
+        var list = new ListModel(CustomeEventType.Click);
+        list.SetListItems([.. models]);
+        LockReleaseModels = list;
+    }
+
+    public ILockReleaseModel? GetSelectedLockReleaseModel() =>
+        LockReleaseModels.ListItems.ElementAtOrDefault(selectedIndex) as ILockReleaseModel;
+
+    public void SetSelectedLockReleaseIndex(int index) => selectedIndex = index;
+
+    public int GetSelectedLockReleaseIndex() => selectedIndex;
+}
