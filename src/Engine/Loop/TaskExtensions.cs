@@ -3,7 +3,10 @@ namespace VEM.Engine;
 public static class TaskExtensions
 {
     /// <summary>Lets a task run on its own. Cancellation ends it silently; an error is reported to the loop.</summary>
-    public static async void Forget(this Task task)
+    // No async void: a test runner would wait for it, though nothing runs the loop any more.
+    public static void Forget(this Task task) => _ = Watch(task);
+
+    static async Task Watch(Task task)
     {
         try
         {

@@ -31,6 +31,27 @@ public abstract class PopupTest : ClientTest
         return layer;
     }
 
+    protected static SceneObject On(PopupLayer layer) => PopupController.GetLayer(layer)!;
+
+    /// <summary>Whether a sound is the one that began last.</summary>
+    protected static bool HasSounded(string name)
+    {
+        SoundManager sounds = SoundManager.Instance;
+        SoundChannel latest = sounds.Se[(sounds.CurrentSeChannel + sounds.Se.Length - 1) % sounds.Se.Length];
+        return latest.Clip is { } clip && clip == SoundData.GetSe(name);
+    }
+
+    /// <summary>The texts that can be read on a layer, from back to front.</summary>
+    protected static string[] TextsOn(PopupLayer layer) =>
+        [.. On(layer).GetAllInChildren<Label>().Where(label => label.Object.IsActive && label.Text.Length > 0).Select(label => label.Text)];
+
+    /// <summary>Presses the button, or whatever else can be touched, that bears a text.</summary>
+    protected void PressText(string text, PopupLayer layer = PopupLayer.First)
+    {
+        Host.Tap(On(layer).GetAllInChildren<Label>().First(label => label.Object.IsActive && label.Text == text).Object);
+        Host.Run(0.5);
+    }
+
     /// <summary>Opens a popup and notes its answer.</summary>
     protected Opened Open(bool autoHide = true, PopupLayer layer = PopupLayer.First) => Open<TestPopup>(new TestModel(layer, autoHide));
 
