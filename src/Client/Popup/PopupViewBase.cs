@@ -4,7 +4,7 @@ namespace VEM.Popup;
 /// The base of every popup's view. Its buttons, the area beside the window and the back key give the popup's answers, and
 /// it springs open and shut. Its motions keep real time, so that a popup also works over a game that stands still.
 /// </summary>
-public class PopupViewBase : Component, IPopupView, IView, IDisposable
+public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
 {
     const int Closed = -1;
     const string CloseSe = "SE_2004";
@@ -12,9 +12,7 @@ public class PopupViewBase : Component, IPopupView, IView, IDisposable
     readonly Subject<IPopupData> btnSubject = new();
     Action? onClickHelp;
     int popupIndex;
-    bool isOpen;
     bool takesBackKey;
-    Task? closing;
 
     [FromTemplate]
     protected CanvasGroup window = null!;
@@ -147,134 +145,6 @@ public class PopupViewBase : Component, IPopupView, IView, IDisposable
         if (takesBackKey)
             BackKeys?.PopupIndexList.Remove(popupIndex);
         takesBackKey = false;
-    }
-
-    // Opening ------------------------------------------------------------------------------------------------------
-
-    /// <summary>Fills the popup; before it has opened it stays invisible.</summary>
-    public virtual Task UpdateView(IModel model)
-    {
-        if (!isOpen)
-            window.Alpha = 0;
-        return Task.CompletedTask;
-    }
-
-    /// <summary>Takes the room out of the window that a short list leaves empty.</summary>
-    protected void FitWindow(ListView list)
-    {
-        float spare = list.Place.Size.Y - list.GetContentSize(0).Y;
-        if (spare > 0)
-            window.Place.Size -= new Vector2(0, spare);
-    }
-
-    public virtual async Task<Observable<IPopupData>> Show(bool immediately = false)
-    {
-        IsHide = false;
-        if (!immediately)
-        {
-            await SpringOpen();
-            return OnClick;
-        }
-        StandOpen();
-        block?.Object.SetActive(true);
-        OpenedCallBack?.Invoke();
-        return OnClick;
-    }
-
-    /// <param name="openType">Battles tell here whether they stand still; the popup opens either way.</param>
-    public virtual async Task<Observable<IPopupData>> ShowBattle(bool immediately = false, bool ignoreTimescale = false, int openType = 0)
-    {
-        if (immediately)
-            StandOpen();
-        else
-            await SpringOpen();
-        return OnClick;
-    }
-
-    void BeginOpen()
-    {
-        isOpen = true;
-        closing = null;
-        EnterBackKeys();
-        foreach (ButtonWrapper button in btns)
-            button.UpdateEnable(true);
-        Place.LocalScale = Vector3.One;
-    }
-
-    void StandOpen()
-    {
-        BeginOpen();
-        window.Place.LocalScale = Vector3.One;
-        window.Alpha = 1;
-        block?.UpdateInteractable(true);
-    }
-
-    async Task SpringOpen()
-    {
-        BeginOpen();
-        PlaySe("SE_2006");
-        block?.UpdateInteractable(false);
-        block?.Object.SetActive(true);
-        window.Place.LocalScale = Vector3.Zero;
-        UIUtility.CommonScaleIn(window.Object, stopTween: true, startScale: 0.5f, ignoreTimescale: true);
-        FadeShade(0, 1);
-        if (await Motion() || !isOpen)
-            return;
-        block?.UpdateInteractable(true);
-        OpenedCallBack?.Invoke();
-    }
-
-    // Closing ------------------------------------------------------------------------------------------------------
-
-    public virtual async Task<IPopupData> Hide(IPopupData popupData, bool immediately = false)
-    {
-        if (!IsHide)
-        {
-            IsHide = true;
-            StartedHide?.Invoke();
-        }
-        await Close(immediately);
-        return popupData;
-    }
-
-    public virtual async Task<IPopupData> HideBattle(IPopupData popupData, bool immediately = false, bool ignoreTimescale = false)
-    {
-        await Close(immediately);
-        return popupData;
-    }
-
-    /// <summary>Closes once: a second call waits for the first.</summary>
-    Task Close(bool immediately)
-    {
-        isOpen = false;
-        if (!immediately)
-            return closing ??= SpringShut();
-        Place.LocalScale = window.Place.LocalScale = Vector3.Zero;
-        LeaveBackKeys();
-        return closing = Task.CompletedTask;
-    }
-
-    async Task SpringShut()
-    {
-        foreach (ButtonWrapper button in btns)
-            button.UpdateEnable(false);
-        block?.UpdateInteractable(false);
-        GameLoop.Current.Motion.Stop(window.Object);
-        UIUtility.CommonScaleOut(window.Object, ignoreTimescale: true);
-        FadeShade(1, 0);
-        await Motion();
-        LeaveBackKeys();
-    }
-
-    /// <summary>Waits while the popup springs open or shut.</summary>
-    /// <returns>Whether the popup ended meanwhile.</returns>
-    Task<bool> Motion() => Clock.DelayReal(TimeSpan.FromSeconds(UIUtility.CommonTime), Gone).IsCanceled();
-
-    /// <summary>Darkens what lies behind the popup, where its template has a shade.</summary>
-    void FadeShade(float from, float to)
-    {
-        if (block?.Object.Get<CanvasGroup>() is not null)
-            UIUtility.Fade(block.Object, UIUtility.CommonTime, from, to, ignoreTimescale: true);
     }
 
     public virtual void Dispose()

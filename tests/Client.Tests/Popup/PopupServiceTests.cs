@@ -33,6 +33,7 @@ public class PopupServiceTests : PopupTest
         Press(1);
         Host.Await(PopupController.Hide(first.Answer, dispose: false));
         Assert.Empty(BackKeys);
+        Assert.Null(HitTest.Find(Host.Loop.Stage, new Vector2(600, 300)));
         Opened second = new(Host.Await(PopupController.Show(0))!);
         Press(2);
         Assert.Equal(12, second.Button);

@@ -1,0 +1,157 @@
+namespace VEM.Popup;
+
+// How a popup opens and closes.
+public partial class PopupViewBase
+{
+    bool isOpen;
+    bool isLocked;
+    Task? closing;
+
+    /// <summary>Fills the popup; before it has opened it stays invisible.</summary>
+    public virtual Task UpdateView(IModel model)
+    {
+        if (!isOpen)
+            window.Alpha = 0;
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Takes the room out of the window that a short list leaves empty.</summary>
+    protected void FitWindow(ListView list)
+    {
+        float spare = list.Place.Size.Y - list.GetContentSize(0).Y;
+        if (spare > 0)
+            window.Place.Size -= new Vector2(0, spare);
+    }
+
+    public virtual async Task<Observable<IPopupData>> Show(bool immediately = false)
+    {
+        IsHide = false;
+        if (!immediately)
+        {
+            await SpringOpen();
+            return OnClick;
+        }
+        StandOpen();
+        block?.Object.SetActive(true);
+        OpenedCallBack?.Invoke();
+        return OnClick;
+    }
+
+    /// <param name="openType">Battles tell here whether they stand still; the popup opens either way.</param>
+    public virtual async Task<Observable<IPopupData>> ShowBattle(bool immediately = false, bool ignoreTimescale = false, int openType = 0)
+    {
+        if (immediately)
+            StandOpen();
+        else
+            await SpringOpen();
+        return OnClick;
+    }
+
+    void BeginOpen()
+    {
+        isOpen = true;
+        closing = null;
+        StopMotions();
+        EnterBackKeys();
+        if (isLocked)
+            Lock(false);
+        Place.LocalScale = Vector3.One;
+    }
+
+    void StandOpen()
+    {
+        BeginOpen();
+        window.Place.LocalScale = Vector3.One;
+        window.Alpha = 1;
+        if (Shade is { } shade)
+            shade.Alpha = 1;
+        block?.UpdateInteractable(true);
+    }
+
+    async Task SpringOpen()
+    {
+        BeginOpen();
+        PlaySe("SE_2006");
+        block?.UpdateInteractable(false);
+        block?.Object.SetActive(true);
+        window.Place.LocalScale = Vector3.Zero;
+        UIUtility.CommonScaleIn(window.Object, startScale: 0.5f, ignoreTimescale: true);
+        FadeShade(0, 1);
+        if (await Motion() || !isOpen)
+            return;
+        block?.UpdateInteractable(true);
+        OpenedCallBack?.Invoke();
+    }
+
+    // Closing ------------------------------------------------------------------------------------------------------
+
+    public virtual async Task<IPopupData> Hide(IPopupData popupData, bool immediately = false)
+    {
+        if (!IsHide)
+        {
+            IsHide = true;
+            StartedHide?.Invoke();
+        }
+        await Close(immediately);
+        return popupData;
+    }
+
+    public virtual async Task<IPopupData> HideBattle(IPopupData popupData, bool immediately = false, bool ignoreTimescale = false)
+    {
+        await Close(immediately);
+        return popupData;
+    }
+
+    /// <summary>Closes once: a second call waits for the first.</summary>
+    Task Close(bool immediately)
+    {
+        isOpen = false;
+        if (!immediately)
+            return closing ??= SpringShut();
+        StopMotions();
+        Place.LocalScale = window.Place.LocalScale = Vector3.Zero;
+        LeaveBackKeys();
+        return closing = Task.CompletedTask;
+    }
+
+    async Task SpringShut()
+    {
+        Lock(true);
+        block?.UpdateInteractable(false);
+        StopMotions();
+        UIUtility.CommonScaleOut(window.Object, ignoreTimescale: true);
+        FadeShade(1, 0);
+        if (await Motion())
+            return;
+        LeaveBackKeys();
+        // Kept for another time, it must not stand between the player and the screen.
+        block?.Object.SetActive(false);
+    }
+
+    void Lock(bool value)
+    {
+        isLocked = value;
+        foreach (ButtonWrapper button in btns)
+            button.UpdateEnable(!value);
+    }
+
+    /// <summary>Waits while the popup springs open or shut.</summary>
+    /// <returns>Whether the popup ended meanwhile.</returns>
+    Task<bool> Motion() => Clock.DelayReal(TimeSpan.FromSeconds(UIUtility.CommonTime), Gone).IsCanceled();
+
+    /// <summary>What darkens the screen behind the window, where the template has it.</summary>
+    CanvasGroup? Shade => block?.Object.Get<CanvasGroup>();
+
+    void FadeShade(float from, float to)
+    {
+        if (Shade is { } shade)
+            UIUtility.Fade(shade.Object, UIUtility.CommonTime, from, to, ignoreTimescale: true);
+    }
+
+    void StopMotions()
+    {
+        GameLoop.Current.Motion.Stop(window.Object);
+        if (block is not null)
+            GameLoop.Current.Motion.Stop(block.Object);
+    }
+}
