@@ -1,0 +1,49 @@
+namespace VEM.Tests.Widgets;
+
+/// <summary>Presses widgets with fingers and writes down what they tell, with the time in milliseconds since the press.</summary>
+public abstract class WidgetTest : ClientTest
+{
+    readonly List<string> log = [];
+    double pressedAt;
+
+    protected T Make<T>(string template, Vector2 position = default)
+        where T : Component
+    {
+        T widget = Templates.Get(template)!.Instantiate<T>(Root);
+        widget.Place.AnchoredPosition = position;
+        Host.Step();
+        return widget;
+    }
+
+    protected void Note<T>(string what, Observable<T> events) =>
+        events.Subscribe(_ => log.Add($"{what} {Math.Round((Host.Loop.RealTime.Now - pressedAt) * 1000)}"));
+
+    protected void Press(Component widget, int finger = 1) => Report(TouchPhase.Down, widget, finger);
+
+    protected void Release(Component widget, int finger = 1) => Report(TouchPhase.Up, widget, finger);
+
+    void Report(TouchPhase phase, Component widget, int finger)
+    {
+        Host.Loop.Input.Report(finger, phase, widget.Place.ToWorld(widget.Place.Rect.Center));
+        if (phase == TouchPhase.Down)
+            pressedAt = Host.Loop.RealTime.Now + Host.FrameTime;
+        Host.Step();
+    }
+
+    /// <summary>Holds a widget and then waits for all that may still come.</summary>
+    protected void Hold(Component widget, double seconds)
+    {
+        Press(widget);
+        Host.Run(seconds - Host.FrameTime);
+        Release(widget);
+        Host.Run(1);
+    }
+
+    /// <summary>What has been told since the last question.</summary>
+    protected string Told()
+    {
+        string told = string.Join(", ", log);
+        log.Clear();
+        return told;
+    }
+}
