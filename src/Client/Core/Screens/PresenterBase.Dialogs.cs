@@ -3,24 +3,21 @@ namespace VEM.SceneManagement;
 // Dialogs. Each task ends when the dialog is open; the answer goes to the caller's action, unless the screen has ended.
 public abstract partial class PresenterBase
 {
-    const string UnderDevelopment = "現在、開発中です";
-
     /// <summary>
     /// Says that something is not there yet. When the player has read it, the screen listens to its triggers again.
     /// </summary>
     protected Task TestMessage(Component view, Action? onClose = null) =>
-        Notify(
+        Open<PopupDialogPresenter>(
             view,
-            UnderDevelopment,
-            () =>
+            UnderDevelopment(PopupLayer.First),
+            _ =>
             {
                 SubscribeTriggers(view);
                 onClose?.Invoke();
             }
         );
 
-    static Task Notify(Component view, string text, Action onClose) =>
-        Open<PopupDialogPresenter>(view, Dialog([TextType.CLOSE], "開発中", text), _ => onClose());
+    static PopupDialogModel UnderDevelopment(PopupLayer layer) => Dialog([TextType.CLOSE], "開発中", "現在、開発中です", layer: layer);
 
     /// <summary>Asks a question; yes answers 2.</summary>
     protected static Task CheckDialogPopup(Component view, string _title, string _text, Action<IPopupData>? _OnClose) =>
@@ -51,11 +48,17 @@ public abstract partial class PresenterBase
     }
 
     /// <summary>A dialog whose buttons count up from the close button; all but the last of three sound like closing.</summary>
-    static PopupDialogModel Dialog(TextType[] labels, string title, string text, string lastSound = "SE_2004")
+    static PopupDialogModel Dialog(
+        TextType[] labels,
+        string title,
+        string text,
+        string lastSound = "SE_2004",
+        PopupLayer layer = PopupLayer.First
+    )
     {
         int[] ids = [.. Enumerable.Range(0, labels.Length + 1)];
         string[] sounds = [.. ids.Select(id => id == 2 ? lastSound : "SE_2004")];
-        return new PopupDialogModel(PopupLayer.First, labels, title, text, ids, true, sounds);
+        return new PopupDialogModel(layer, labels, title, text, ids, true, sounds);
     }
 
     /// <returns>Whether the popup could be shown; the caller's action hears of it either way.</returns>

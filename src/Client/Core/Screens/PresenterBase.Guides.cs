@@ -163,8 +163,8 @@ public abstract partial class PresenterBase
     protected static void GotoCharaDetail(Component view, int _charaId)
     {
         VEMDebug.Log($"GotoCharaDetail {_charaId}");
-        // The recommended products stay open below, so the screen's triggers wait for them.
-        Notify(view, UnderDevelopment, () => { }).Forget();
+        // Over the recommended products, which stay open: the screen's triggers wait for them.
+        Open<PopupDialogPresenter>(view, UnderDevelopment(PopupLayer.Third), null).Forget();
     }
 
     /// <summary>Goes to the screen of one sister.</summary>
