@@ -43,7 +43,11 @@ sealed class StaminaEndpoints : IEndpoints
                 free_stone_count = wallet.FreeStones,
                 is_stamina_recovery_max = call.Stamina() >= Most ? 1 : 0,
                 mtrl_list = [.. refills.Items.Keys.Select(id => ItemWay(call, id)), StoneWay(call)],
-                stone_cost_data = { recovery_count_limit = -1, cost_detail_list = [.. refills.Stones.Select((cost, i) => Price(call, cost, i + 1))] },
+                stone_cost_data =
+                {
+                    recovery_count_limit = -1,
+                    cost_detail_list = [.. refills.Stones.Select((cost, i) => Price(call, cost, i + 1))],
+                },
             },
         };
     }

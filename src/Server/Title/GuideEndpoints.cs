@@ -17,7 +17,8 @@ sealed class GuideEndpoints : IEndpoints
         .Read<Page[]>("Recipes/Pages")
         .ToLookup(page => page.Name.Split('_')[0], page => page.Name);
 
-    public void Add(EndpointTable table) => table.On<SubTutorialDataListRequest, SubTutorialDataListRepository>(ApiName.SubTutorialDataList, Show);
+    public void Add(EndpointTable table) =>
+        table.On<SubTutorialDataListRequest, SubTutorialDataListRepository>(ApiName.SubTutorialDataList, Show);
 
     static SubTutorialDataListRepository Show(Call call, SubTutorialDataListRequest request)
     {
@@ -26,7 +27,10 @@ sealed class GuideEndpoints : IEndpoints
         {
             result =
             {
-                img_list = [.. pages[$"{request.sub_tutorial_id:000}"].Select(name => new SubTutorialDataEntity { sub_tutorial_img_id = name })],
+                img_list =
+                [
+                    .. pages[$"{request.sub_tutorial_id:000}"].Select(name => new SubTutorialDataEntity { sub_tutorial_img_id = name }),
+                ],
             },
         };
     }

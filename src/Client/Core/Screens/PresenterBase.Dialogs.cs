@@ -7,15 +7,11 @@ public abstract partial class PresenterBase
     /// Says that something is not there yet. When the player has read it, the screen listens to its triggers again.
     /// </summary>
     protected Task TestMessage(Component view, Action? onClose = null) =>
-        Open<PopupDialogPresenter>(
-            view,
-            UnderDevelopment(PopupLayer.First),
-            _ =>
-            {
-                SubscribeTriggers(view);
-                onClose?.Invoke();
-            }
-        );
+        Open<PopupDialogPresenter>(view, UnderDevelopment(PopupLayer.First), _ =>
+        {
+            SubscribeTriggers(view);
+            onClose?.Invoke();
+        });
 
     static PopupDialogModel UnderDevelopment(PopupLayer layer) => Dialog([TextType.CLOSE], "開発中", "現在、開発中です", layer: layer);
 

@@ -134,8 +134,7 @@ public abstract partial class PresenterBase
     }
 
     /// <summary>The way back to this screen, for those who leave it by the header or by a popup of the base.</summary>
-    protected virtual HistoryModel CreateHeaderHistoryModel() =>
-        new(SceneController.CurrentPresenter?.Presenter ?? Presenter.Home, null);
+    protected virtual HistoryModel CreateHeaderHistoryModel() => new(SceneController.CurrentPresenter?.Presenter ?? Presenter.Home, null);
 
     /// <summary>
     /// Leaves for another screen. Where there is no such screen yet, the player reads so and stays, and everything works on.

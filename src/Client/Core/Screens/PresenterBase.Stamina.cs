@@ -25,25 +25,21 @@ public abstract partial class PresenterBase
         SubscribeOnClickStaminaPopupBtn(await PopupController.Show<PopupStaminaPresenter>(ways, immediately), ways, view);
 
     void SubscribeOnClickStaminaPopupBtn(Observable<IPopupData> onClickData, PopupStaminaModel ways, Component view) =>
-        OnAnswer(
-            onClickData,
-            view,
-            answer =>
+        OnAnswer(onClickData, view, answer =>
+        {
+            IStaminaMaterialModel? way =
+                answer.BtnId == (int)PopupStaminaModel.ButtonType.MaterialSelect ? ways.GetSelectedMaterial() : null;
+            switch (way?.StaminaRecoveryType)
             {
-                IStaminaMaterialModel? way =
-                    answer.BtnId == (int)PopupStaminaModel.ButtonType.MaterialSelect ? ways.GetSelectedMaterial() : null;
-                switch (way?.StaminaRecoveryType)
-                {
-                    case IStaminaMaterialModel.RecoveryType.Item:
-                        return PopupStaminaItemConfirm(ways, way, view);
-                    case IStaminaMaterialModel.RecoveryType.Stone:
-                        return way.SelectLimit < 1 ? PopupStonePurchase(ways, view) : PopupStaminaStoneConfirm(ways, way, view);
-                    default:
-                        SubscribeTriggers(view);
-                        return Task.CompletedTask;
-                }
+                case IStaminaMaterialModel.RecoveryType.Item:
+                    return PopupStaminaItemConfirm(ways, way, view);
+                case IStaminaMaterialModel.RecoveryType.Stone:
+                    return way.SelectLimit < 1 ? PopupStonePurchase(ways, view) : PopupStaminaStoneConfirm(ways, way, view);
+                default:
+                    SubscribeTriggers(view);
+                    return Task.CompletedTask;
             }
-        );
+        });
 
     /// <summary>Goes on with a popup's answer when the popup has closed.</summary>
     void OnAnswer(Observable<IPopupData> answers, Component view, Func<IPopupData, Task> next)
@@ -62,14 +58,18 @@ public abstract partial class PresenterBase
     {
         var confirm = new PopupStaminaItemConfirmModel(PopupLayer.Second, [0, 1, 2], false);
         confirm.InjectData(way, ways.StaminaCount);
-        OnAnswer(await PopupController.Show<PopupStaminaItemConfirmPresenter>(confirm), view, answer => Refill(answer, confirm, ways, view));
+        OnAnswer(await PopupController.Show<PopupStaminaItemConfirmPresenter>(confirm), view, answer =>
+            Refill(answer, confirm, ways, view)
+        );
     }
 
     async Task PopupStaminaStoneConfirm(PopupStaminaModel ways, IStaminaMaterialModel way, Component view)
     {
         var confirm = new PopupStaminaStoneConfirmModel(PopupLayer.Second, [0, 1, 2], false);
         confirm.InjectData(way, ways.PaidStoneCount, ways.FreeStoneCount, ways.StaminaCount, ways.StoneCostData);
-        OnAnswer(await PopupController.Show<PopupStaminaStoneConfirmPresenter>(confirm), view, answer => Refill(answer, confirm, ways, view));
+        OnAnswer(await PopupController.Show<PopupStaminaStoneConfirmPresenter>(confirm), view, answer =>
+            Refill(answer, confirm, ways, view)
+        );
     }
 
     async Task Refill(IPopupData answer, StaminaConfirmModel confirm, PopupStaminaModel ways, Component view)
@@ -96,10 +96,8 @@ public abstract partial class PresenterBase
             false,
             ["SE_2004", "SE_2004", "SE_2004"]
         );
-        OnAnswer(
-            await PopupController.Show<PopupDialogPresenter>(question),
-            view,
-            answer => answer.BtnId == 2 ? GoToStoneShop(view, isSimple: true) : ShowStaminaWays(ways, view)
+        OnAnswer(await PopupController.Show<PopupDialogPresenter>(question), view, answer =>
+            answer.BtnId == 2 ? GoToStoneShop(view, isSimple: true) : ShowStaminaWays(ways, view)
         );
     }
 

@@ -18,8 +18,14 @@ public static class SceneTransition
         {
             MoveType.Quest => To(Presenter.Quest, Stage(QuestSubPresenterType.MainStageList, QuestCategory.Main, QuestType.Main)),
             MoveType.Fines => To(Presenter.Quest, Stage(QuestSubPresenterType.FinisGate, QuestCategory.Finis, QuestType.Finis)),
-            MoveType.Patrol => To(Presenter.Quest, Family(QuestSubPresenterType.SearchQuestTopList, QuestCategory.Search, QuestType.Patrol, 1)),
-            MoveType.Practice => To(Presenter.Quest, Family(QuestSubPresenterType.SearchQuestTopList, QuestCategory.Search, QuestType.Practice, 1)),
+            MoveType.Patrol => To(
+                Presenter.Quest,
+                Family(QuestSubPresenterType.SearchQuestTopList, QuestCategory.Search, QuestType.Patrol, 1)
+            ),
+            MoveType.Practice => To(
+                Presenter.Quest,
+                Family(QuestSubPresenterType.SearchQuestTopList, QuestCategory.Search, QuestType.Practice, 1)
+            ),
             MoveType.Camp => To(Presenter.Quest, Family(QuestSubPresenterType.Camp, QuestCategory.Camp, QuestType.Camp, 0)),
             MoveType.Event => To(Presenter.Quest, Event(moveValue1, moveValue2, (QuestEventType)moveValue3, moveValue4)),
             MoveType.QuestTop => To(Presenter.Quest),
@@ -35,10 +41,7 @@ public static class SceneTransition
             MoveType.Friend => To(Presenter.Friend),
             // Links count the tabs from 1.
             MoveType.Mission => To(Presenter.Mission, new MissionPresenterElementModel(moveValue1 - 1)),
-            MoveType.SeasonPass => To(
-                Presenter.SeasonPass,
-                new SeasonPassPresenterElementsModel(moveValue1, (SeasonPassType)moveValue2)
-            ),
+            MoveType.SeasonPass => To(Presenter.SeasonPass, new SeasonPassPresenterElementsModel(moveValue1, (SeasonPassType)moveValue2)),
             _ => To(nextPresenterType),
         };
 

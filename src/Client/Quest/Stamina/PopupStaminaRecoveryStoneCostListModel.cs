@@ -12,7 +12,8 @@ public sealed class PopupStaminaRecoveryStoneCostListModel(PopupLayer layer, int
     public string ContentTitle { get; private set; } = "";
     public bool IsAttention { get; private set; }
 
-    public void SetText(string title, string body, string contentTitle) => (TitleText, BodyText, ContentTitle) = (title, body, contentTitle);
+    public void SetText(string title, string body, string contentTitle) =>
+        (TitleText, BodyText, ContentTitle) = (title, body, contentTitle);
 
     public void SetIsAttention(bool value) => IsAttention = value;
 

@@ -21,7 +21,8 @@ public abstract class StaminaConfirmPresenter<TView>(string path) : PopupPresent
     /// <summary>Ties the rest of the view.</summary>
     protected abstract void Bind(TView confirm);
 
-    protected static void Follow(TView confirm, Observable<int> value, Action<int> update) => value.TakeUntil(confirm.Gone).Subscribe(update);
+    protected static void Follow(TView confirm, Observable<int> value, Action<int> update) =>
+        value.TakeUntil(confirm.Gone).Subscribe(update);
 
     static void Step(StaminaConfirmModel count, StepCountBtn button)
     {

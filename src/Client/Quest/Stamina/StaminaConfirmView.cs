@@ -64,7 +64,11 @@ public abstract class StaminaConfirmView : PopupViewBase
     protected void ShowAfter(VEMTextLabel label, int before, int after)
     {
         label.SetText($"{after}");
-        label.SetColor(after < before ? ValueColorSub : after > before ? ValueColorAdd : ValueColorDefault);
+        label.SetColor(
+            after < before ? ValueColorSub
+            : after > before ? ValueColorAdd
+            : ValueColorDefault
+        );
     }
 
     public override void Dispose()

@@ -16,7 +16,14 @@ public sealed class StaminaRecoveryStoneCostDataModel : IStaminaRecoveryStoneCos
     public StaminaRecoveryStoneCostDataModel(StoneCostDataEntity entity)
     {
         RecoveryCountLimit = entity.recovery_count_limit;
-        DetailList = [.. entity.cost_detail_list.Select(detail => new StaminaStoneCostDetailDataModel(detail.recovery_count, detail.cost_count, detail.eff_value))];
+        DetailList =
+        [
+            .. entity.cost_detail_list.Select(detail => new StaminaStoneCostDetailDataModel(
+                detail.recovery_count,
+                detail.cost_count,
+                detail.eff_value
+            )),
+        ];
     }
 
     public StaminaRecoveryStoneCostDataModel(int countLimit, CostDetailData[] data)

@@ -128,7 +128,9 @@ public sealed class ScreenTests : IDisposable
     {
         play.GoTo(Presenter.Gacha);
         play.Server.Interfere = name =>
-            name != ApiName.SubTutorialDataList ? null : new Interference { Envelope = answer => (answer.code, answer.error_msg) = (Refusal.NoticeOnly, "だめです。") };
+            name != ApiName.SubTutorialDataList
+                ? null
+                : new Interference { Envelope = answer => (answer.code, answer.error_msg) = (Refusal.NoticeOnly, "だめです。") };
         play.Tap("helpBtn");
         Assert.True(play.Sees("だめです。"));
         play.Tap("閉じる");

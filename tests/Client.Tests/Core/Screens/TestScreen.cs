@@ -17,7 +17,8 @@ public sealed class TestScreenView : Component, IView
     public VEMTextLabel answer = null!;
 }
 
-public sealed class TestScreenPresenter(TestScreenModel model, TestScreenView view) : RootPresenterBase<TestScreenModel, TestScreenView>(model, view)
+public sealed class TestScreenPresenter(TestScreenModel model, TestScreenView view)
+    : RootPresenterBase<TestScreenModel, TestScreenView>(model, view)
 {
     /// <summary>Whether test screens are the first behind their footer button.</summary>
     public static bool IsTop { get; set; }
