@@ -11,6 +11,7 @@ public abstract class ClientTest : IDisposable
         Host = new VirtualHost();
         SourceContent.Open();
         PreferenceStore.Main = new PreferenceStore(Path.Combine(Folder, "settings.json"));
+        PopupController.Service = new PopupService();
     }
 
     /// <summary>For the files of this test; the player's settings are in it too, and new.</summary>

@@ -11,7 +11,6 @@ public abstract partial class PopupPresenterBase : IDisposable
     /// <summary>The popup's answers. A presenter may give one of its own that is no button.</summary>
     protected Subject<IPopupData> viewSubject = new();
     IDisposable? disposerViewBind;
-    string? templateToRelease;
 
     /// <summary>Set while the popup finishes what a button began, such as a server call: it is not ended before.</summary>
     public bool IsWait;
@@ -61,35 +60,26 @@ public abstract partial class PopupPresenterBase : IDisposable
     public virtual async Task<IPopupData> HideBattle(IPopupData popupData, bool immediately = false, bool ignoreTimescale = false) =>
         view is null ? popupData : await view.HideBattle(popupData, immediately, ignoreTimescale);
 
-    /// <summary>Builds the view from a template, built in or downloaded; it stays out of sight until it is shown.</summary>
-    /// <param name="releases">Whether a downloaded template is given back with the popup; else it stays loaded for the next one.</param>
+    /// <summary>
+    /// Builds the view from a template, built in or downloaded; it stays out of sight until it is shown. A downloaded template
+    /// is given back when the view is gone.
+    /// </summary>
     /// <returns>None when there is no such template, or the popup was taken away while it loaded.</returns>
-    protected async Task<T?> CreateView<T>(string path, SceneObject parent, bool releases = false)
+    protected async Task<T?> CreateView<T>(string path, SceneObject parent)
         where T : PopupViewBase
     {
-        if (await Load(path) is not { } template)
-            return null;
-        if (releases)
-            templateToRelease = path;
-        if (disposed)
+        bool isDownloaded = path.StartsWith("Assets/");
+        IDisposableAsset<Template>? asset = isDownloaded ? await AssetWrapper<Template>.Load(path) : null;
+        if (disposed || (isDownloaded ? asset?.Value : Templates.Get(path)) is not { } template)
         {
-            ReleaseTemplate();
+            asset?.Dispose();
             return null;
         }
         var built = template.Instantiate<T>(parent);
+        built.Gone.Register(() => asset?.Dispose());
         built.Place.LocalScale = Vector3.Zero;
         view = built;
         return built;
-    }
-
-    static async Task<Template?> Load(string path) =>
-        path.StartsWith("Assets/") ? (await AssetWrapper<Template>.Load(path, default))?.Value : Templates.Get(path);
-
-    void ReleaseTemplate()
-    {
-        if (templateToRelease is not null)
-            AssetWrapper<Template>.ReleaseCache(templateToRelease);
-        templateToRelease = null;
     }
 
     protected static Task ShowLoading(bool isSimple = false) =>
@@ -105,7 +95,6 @@ public abstract partial class PopupPresenterBase : IDisposable
         disposerViewBind?.Dispose();
         view?.Dispose();
         model.Dispose();
-        ReleaseTemplate();
         // With the view's object, at the end of the frame, end the streams that still wait for an answer.
         view?.Object.Destroy();
         GC.SuppressFinalize(this);

@@ -17,7 +17,6 @@ public abstract class PopupTest : ClientTest
     protected PopupTest()
     {
         Templates.Read("Test/Popup", Window);
-        PopupController.Service = new PopupService();
         PopupController.Setup(Layer("First"), Layer("Second"), Layer("Third"));
         LoadingController.Initialize(Layer("Loading"));
         Templates.Get("Prefab/GameManager")!.Instantiate(Root);

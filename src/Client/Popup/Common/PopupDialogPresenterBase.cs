@@ -1,7 +1,7 @@
 namespace VEM.Popup;
 
 /// <summary>What all common dialogs do; they differ in their template.</summary>
-public abstract class PopupDialogPresenterBase(string templatePath, bool releasesTemplate = false) : PopupPresenterBase
+public abstract class PopupDialogPresenterBase(string templatePath) : PopupPresenterBase
 {
     public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false) =>
         await Build(idx, parent) ? await base.Show(idx, parent, immediately) : null;
@@ -9,7 +9,7 @@ public abstract class PopupDialogPresenterBase(string templatePath, bool release
     /// <returns>Whether the dialog can be shown.</returns>
     protected async Task<bool> Build(int idx, SceneObject parent)
     {
-        if (await CreateView<PopupDialogView>(templatePath, parent, releasesTemplate) is not { } dialog)
+        if (await CreateView<PopupDialogView>(templatePath, parent) is not { } dialog)
             return false;
         var texts = (IPopupDialogModel)model;
         dialog.Initialize(new PopupData(idx, 0), texts.ButtonIds, texts.ButtonSeNames);

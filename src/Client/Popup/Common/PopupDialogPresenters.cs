@@ -4,7 +4,7 @@ namespace VEM.Popup;
 public sealed class PopupDialogPresenter() : PopupDialogPresenterBase("Prefab/Popup/Common/PopupDialog");
 
 /// <summary>Asks for a decision.</summary>
-public sealed class PopupDialogCheckPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Common/PopupDialogCheck.prefab", true);
+public sealed class PopupDialogCheckPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Common/PopupDialogCheck.prefab");
 
 /// <summary>A notice with nothing but the close button.</summary>
 public sealed class PopupDialogNoButtonPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Common/PopupDialogNoButton.prefab");

@@ -1,7 +1,7 @@
 namespace VEM.Popup;
 
 /// <summary>A compact dialog, as high as its model says. Battles use it too.</summary>
-public sealed class PopupSimpleDialogPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Common/PopupDialogSimple.prefab", true)
+public sealed class PopupSimpleDialogPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Common/PopupDialogSimple.prefab")
 {
     public override async Task<Observable<IPopupData>?> ShowBattle(
         int idx,

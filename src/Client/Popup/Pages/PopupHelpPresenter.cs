@@ -7,7 +7,7 @@ public sealed class PopupHelpPresenter : PopupPresenterBase
 
     public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
     {
-        if (await CreateView<PopupHelpView>(PrefabPath, parent, releases: true) is not { } help)
+        if (await CreateView<PopupHelpView>(PrefabPath, parent) is not { } help)
             return null;
         help.Initialize(new PopupData(idx, 0), model.ButtonIds, ((IPopupHelpModel)model).SeNames);
         help.UpdateView(model).Forget();

@@ -10,7 +10,7 @@ public sealed class PopupStaminaPresenter : PopupPresenterBase
     public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
     {
         const string Path = "Assets/Prefabs/Popup/Common/PopupDialogStaminaSelect.prefab";
-        if (await CreateView<PopupStaminaView>(Path, parent, releases: true) is not { } ways)
+        if (await CreateView<PopupStaminaView>(Path, parent) is not { } ways)
             return null;
         ways.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
         await ways.UpdateView(model);

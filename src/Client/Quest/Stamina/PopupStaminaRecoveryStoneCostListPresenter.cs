@@ -6,7 +6,7 @@ public sealed class PopupStaminaRecoveryStoneCostListPresenter : PopupPresenterB
     public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
     {
         const string Path = "Assets/Prefabs/Popup/Common/PopupStaminaRecoveryStoneCostListView.prefab";
-        if (await CreateView<PopupStaminaRecoveryStoneCostListView>(Path, parent, releases: true) is not { } prices)
+        if (await CreateView<PopupStaminaRecoveryStoneCostListView>(Path, parent) is not { } prices)
             return null;
         var list = (PopupStaminaRecoveryStoneCostListModel)model;
         prices.Initialize(new PopupData(idx, 0), list.ButtonIds, list.SeNames);

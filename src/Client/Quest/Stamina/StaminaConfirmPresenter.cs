@@ -6,7 +6,7 @@ public abstract class StaminaConfirmPresenter<TView>(string path) : PopupPresent
 {
     public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
     {
-        if (await CreateView<TView>(path, parent, releases: true) is not { } confirm)
+        if (await CreateView<TView>(path, parent) is not { } confirm)
             return null;
         var count = (StaminaConfirmModel)model;
         confirm.Initialize(new PopupData(idx, 0), count.ButtonIds, count.SeNames);

@@ -30,7 +30,7 @@ public sealed partial class PopupConfigPresenter : PopupPresenterBase
 
     async Task<bool> Build(int idx, SceneObject parent)
     {
-        if (await CreateView<PopupConfigView>(TemplatePath, parent, releases: true) is not { } built)
+        if (await CreateView<PopupConfigView>(TemplatePath, parent) is not { } built)
             return false;
         built.Initialize(new PopupData(idx, 0), Config.ButtonIds, Config.SeNames);
         built.UpdateView(Config).Forget();
