@@ -1,0 +1,5 @@
+namespace VEM.Title;
+
+public interface ITitleModel : IModel;
+
+public sealed class TitleModel : ITitleModel;

@@ -1,0 +1,16 @@
+using Microsoft.Extensions.DependencyInjection;
+
+namespace VEM.Title;
+
+public sealed class TitleTopLifeTimeScope : LifetimeScope
+{
+    [FromTemplate]
+    TitleView view = null!;
+
+    protected override void Configure(IServiceCollection builder)
+    {
+        builder.AddSingleton<ITitleModel, TitleModel>();
+        builder.AddSingleton(view);
+        RegisterEntryPoint<TitlePresenter>(builder);
+    }
+}
