@@ -7,14 +7,18 @@ public sealed class SmallFigureKit : IContentKit
 {
     const string Folder = "Assets/AssetBundles/CharactersSD";
 
-    /// <summary>For those who are there before anything is downloaded.</summary>
     const string BuiltIn = "Resources/Figure";
+
+    /// <summary>Those who are there before anything is downloaded: one runs across the loading screen, the others mend the ship.</summary>
+    static readonly int[] crew = [1001001, 1003001, 1012001, 1013001];
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
         CharacterTable table = CharacterTable.Read(contentFolder);
-        // The first of them runs across the loading screen.
-        return table.Characters.Concat(table.Sisters).SelectMany(who => Pieces(Folder, who)).Concat(Pieces(BuiltIn, table.Characters[0]));
+        IEnumerable<CharacterRecipe> everyone = table.Characters.Concat(table.Sisters);
+        return everyone
+            .SelectMany(who => Pieces(Folder, who))
+            .Concat(everyone.Where(who => crew.Contains(who.Id)).SelectMany(who => Pieces(BuiltIn, who)));
     }
 
     static IEnumerable<ContentPiece> Pieces(string folder, CharacterRecipe who)

@@ -22,6 +22,7 @@ sealed class Movements
             ["attack"] = all.magic ? all.Cast() : all.Strike(),
             ["laugh"] = all.Laugh(),
             ["victory"] = all.Victory(),
+            ["work"] = all.Work(),
         };
     }
 
@@ -157,6 +158,25 @@ sealed class Movements
             .Show("eyes", (0, "open"), (0.3f, "happy"))
             .Show("mouth", (0, "open"))
             .Front(0.3f, "weapon", "arm_r");
+    }
+
+    /// <summary>Turns something tight with the right hand, looks, and goes on.</summary>
+    Movement Work()
+    {
+        const float T = 2.4f;
+        Movement move = new Movement(T)
+            .Turn("hips", (0, 0), (0.3f, -3), (0.6f, 2), (0.9f, -3), (1.2f, 2), (1.6f, 0), (T, 0))
+            .Stretch("body", (0, 1, 1), (0.3f, 1.02f, 0.97f), (0.6f, 1, 1.01f), (0.9f, 1.02f, 0.97f), (1.2f, 1, 1.01f), (1.6f, 1, 1), (T, 1, 1))
+            .Turn("head", (0, -5), (1.2f, -5), (1.6f, 6), (2.1f, 6), (T, -5))
+            .Turn("arm_r", (0, 96), (0.3f, 72), (0.6f, 96), (0.9f, 72), (1.2f, 96), (T, 96))
+            .Turn("fore_r", (0, 20), (0.3f, 34), (0.6f, 20), (0.9f, 34), (1.2f, 20), (T, 20))
+            .Turn("hand_r", (0, -150), (0.3f, -196), (0.6f, -150), (0.9f, -196), (1.2f, -150), (T, -150))
+            .Turn("arm_l", (0, -34), (1.2f, -34), (1.6f, -20), (2.1f, -20), (T, -34))
+            .Turn("fore_l", (0, 92), (T, 92))
+            .Show("eyes", (0, "keen"), (1.3f, "open"), (1.8f, "closed"), (1.9f, "open"), (2.2f, "keen"))
+            .Show("mouth", (0, "rest"), (1.4f, "open"), (2.1f, "rest"));
+        Drift(move, 4, 2, 2);
+        return move.Front(0, "weapon", "arm_r");
     }
 
     float HandAtRest => hold.Weapon - hold.ArmR - hold.ForeR;

@@ -1,0 +1,21 @@
+using Microsoft.Extensions.DependencyInjection;
+
+namespace VEM.Title;
+
+public interface IMaintenanceRootModel : IModel;
+
+/// <summary>The screen knows nothing but what it was opened with.</summary>
+public sealed class MaintenanceRootModel : IMaintenanceRootModel;
+
+public sealed class MaintenanceLifetimeScope : LifetimeScope
+{
+    [FromTemplate]
+    MaintenanceRootView view = null!;
+
+    protected override void Configure(IServiceCollection builder)
+    {
+        builder.AddSingleton<IMaintenanceRootModel, MaintenanceRootModel>();
+        builder.AddSingleton(view);
+        RegisterEntryPoint<MaintenanceRootPresenter>(builder);
+    }
+}

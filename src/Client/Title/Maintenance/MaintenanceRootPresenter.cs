@@ -1,0 +1,37 @@
+namespace VEM.Title;
+
+/// <summary>
+/// Says why the game can't be played now. From here the player only ends the program, or goes to the store for a newer one.
+/// </summary>
+public sealed class MaintenanceRootPresenter(IMaintenanceRootModel model, MaintenanceRootView view)
+    : RootPresenterBase<IMaintenanceRootModel, MaintenanceRootView>(model, view)
+{
+    const string UpdateTitle = "アップデート";
+    const string UpdateText = "アプリに新しいバージョンが存在します。\n最新バージョンにアップデートしてください。";
+
+    public override void PostInitialize()
+    {
+        SoundManager.Instance.StopAllBgm();
+        view.SetTitle(GameManager.Instance.GameRating);
+        // Without the server's words the screen is about the client's own version.
+        var reason = SceneController.CurrentPresenter?.PresenterElementsModel as IMaintenancePresenterElements;
+        view.SetTitleText(reason?.Title ?? UpdateTitle);
+        view.SetMessage(reason?.Message ?? UpdateText);
+        view.EnableUpdateButton(reason is null);
+        SubscribeTriggerBtn();
+        HideLoading().Forget();
+    }
+
+    void SubscribeTriggerBtn()
+    {
+        disposer.Clear();
+        view.OnClickUpdateButton.Subscribe(_ => OpenStore()).AddTo(disposer);
+    }
+
+    static void OpenStore()
+    {
+        PlatformSettings platform = ClientSettings.Current.Platform;
+        bool isAdult = GameManager.Instance.GameRating == GameRatingType.adult;
+        Application.OpenPage(isAdult ? platform.AdultStorePage : platform.StorePage);
+    }
+}

@@ -1,3 +1,0 @@
-namespace VEM.Title;
-
-public sealed class PopupSubTutorialPresenter : PopupPresenterBase;

@@ -1,0 +1,42 @@
+namespace VEM.Title;
+
+/// <summary>Shows a guide page by page. The player can close it after the last page.</summary>
+public sealed class PopupSubTutorialPresenter : PopupPresenterBase
+{
+    const string PrefabPath = "Assets/Prefabs/Popup/Common/SubTutorial/PopupSubTutorialView.prefab";
+
+    /// <summary>The page on its way to the screen: no page is passed over unseen.</summary>
+    Task turning = Task.CompletedTask;
+
+    new PopupSubTutorialModel model => (PopupSubTutorialModel)base.model;
+    new PopupSubTutorialView view => (PopupSubTutorialView)base.view;
+
+    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    {
+        if (model.ImageNames.Count == 0 || await CreateView<PopupSubTutorialView>(PrefabPath, parent, releases: true) is not { } guide)
+            return null;
+        guide.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
+        guide.UpdateView(model).Forget();
+        model.IsAllCheck.TakeUntil(guide.Gone).Subscribe(guide.UpdateCommonInteractable);
+        await ShowPage(model.SelectIndex);
+        if (disposed)
+            return null;
+        guide.OnClickArrow.Subscribe(Turn);
+        return await base.Show(idx, parent, immediately);
+    }
+
+    void Turn(int way)
+    {
+        int next = model.SelectIndex + way;
+        if (!turning.IsCompleted || !model.HasPage(next))
+            return;
+        GameUtility.PlaySe("SE_2003");
+        turning = ShowPage(next);
+    }
+
+    Task ShowPage(int index)
+    {
+        model.SetIndex(index);
+        return view.UpdatePage(model.GetImagePath(), index, model.ImageNames.Count);
+    }
+}

@@ -1,0 +1,46 @@
+namespace VEM.Title;
+
+public sealed class PopupSubTutorialView : PopupViewBase
+{
+    [FromTemplate]
+    SpriteView sprite = null!;
+
+    [FromTemplate]
+    ArrowButtonView arrowButton = null!;
+
+    [FromTemplate]
+    CarouselIndicator indicator = null!;
+
+    bool isInteractable;
+
+    /// <summary>-1 for the page before, 1 for the next.</summary>
+    public Observable<int> OnClickArrow => arrowButton.OnClick;
+
+    public override void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames)
+    {
+        base.Initialize(popupData, buttonIds, buttonSeNames);
+        arrowButton.Initialize();
+        UpdateCommonInteractable(false);
+        // Opening unlocks every popup.
+        OpenedCallBack = () => UpdateCommonInteractable(isInteractable);
+    }
+
+    /// <summary>Locks or unlocks the ways to close the popup.</summary>
+    public void UpdateCommonInteractable(bool value)
+    {
+        isInteractable = value;
+        block?.UpdateInteractable(value);
+        foreach (ButtonWrapper button in btns)
+            button.UpdateInteractable(value);
+    }
+
+    /// <summary>Shows a page of so many; the task ends when its picture is there.</summary>
+    public Task UpdatePage(string path, int index, int count)
+    {
+        indicator.CreateIndicator(count, false);
+        indicator.SetIndicator(index);
+        arrowButton.UpdateActiveLeft(index > 0);
+        arrowButton.UpdateActiveRight(index < count - 1);
+        return sprite.UpdateRender(path);
+    }
+}
