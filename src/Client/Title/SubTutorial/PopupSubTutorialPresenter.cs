@@ -13,7 +13,7 @@ public sealed class PopupSubTutorialPresenter : PopupPresenterBase
 
     public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
     {
-        if (model.ImageNames.Count == 0 || await CreateView<PopupSubTutorialView>(PrefabPath, parent, releases: true) is not { } guide)
+        if (model.ImageNames.Count == 0 || await CreateView<PopupSubTutorialView>(PrefabPath, parent) is not { } guide)
             return null;
         guide.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
         guide.UpdateView(model).Forget();
