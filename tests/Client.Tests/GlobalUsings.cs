@@ -19,5 +19,6 @@ global using VEM.SceneManagement;
 global using VEM.SeasonPass;
 global using VEM.Shop;
 global using VEM.Sound;
+global using VEM.WebView;
 global using VEM.Widgets;
 global using Xunit;

@@ -1,0 +1,43 @@
+namespace VEM.Tests;
+
+public sealed class PopupPageTests : IDisposable
+{
+    readonly PlayHost play = new();
+
+    public void Dispose() => play.Dispose();
+
+    SceneObject Layer => PopupController.GetLayer(PopupLayer.First)!;
+    WebViewPanel? Page => Layer.GetInChildren<WebViewPanel>();
+
+    bool Shows(string text) => Layer.GetAllInChildren<Label>().Any(label => label.Object.IsActive && label.Text == text);
+
+    /// <summary>The notices are there as soon as their popup stands; their page is gone before the popup is.</summary>
+    [Fact]
+    public void The_notices_open_with_their_page_and_close_after_it()
+    {
+        var model = new PopupInformationModel(PopupLayer.First, [0], ["SE_2004"], false);
+        var answers = play.Host.Await(PopupController.Show<PopupInformationPresenter>(model, immediately: true));
+        Assert.True(Shows("お知らせ") && Page is { IsRunning: true });
+        Task<IPopupData> answer = answers.FirstAsync();
+        play.Settle();
+        play.Back();
+        Task closing = PopupController.Hide(play.Host.Await(answer));
+        play.Host.Step();
+        Assert.Null(Page);
+        Assert.False(closing.IsCompleted);
+        play.Host.Await(closing);
+        Assert.Empty(Layer.Children);
+    }
+
+    [Fact]
+    public void A_popup_that_is_taken_away_takes_its_page_along()
+    {
+        var model = new PopupHelpModel(PopupLayer.First, [0], ["SE_2004"], true);
+        play.Host.Await(PopupController.Show<PopupHelpPresenter>(model));
+        Assert.True(play.Host.RunUntil(() => Page is not null));
+        PopupController.RemoveAll();
+        play.Host.Step();
+        Assert.Null(Page);
+        play.Settle();
+    }
+}
