@@ -3,7 +3,6 @@ namespace VEM.SceneManagement;
 // Guides, recommended products, and the ways to a unit's details.
 public abstract partial class PresenterBase
 {
-    const string AdultPage = "034_03";
     const string RecommendTemplate = "PopupRecommendNewRoot";
 
     /// <summary>The screen's guide, which the help button opens.</summary>
@@ -37,7 +36,7 @@ public abstract partial class PresenterBase
             await End();
             return false;
         }
-        string[]? pages = await FetchPages(subTutorialType);
+        string[]? pages = await SubTutorialPages.Fetch(subTutorialType);
         if (pages is { Length: > 0 })
             return await ShowPages(pages, _view, _isHelp, isindexLast, End);
         isSubTutorialPlay = false;
@@ -76,16 +75,6 @@ public abstract partial class PresenterBase
 
     static bool HasSeen(SubTutorialSceneType type) =>
         !SingletonComponent<GameManager>.GetInstanceEnable() || GameManager.Instance.GetSubTutorialFlgs(type);
-
-    static async Task<string[]?> FetchPages(SubTutorialSceneType type)
-    {
-        var answer = await RepositoryClient.Get<SubTutorialDataListRequest, SubTutorialDataListRepository>(
-            ApiName.SubTutorialDataList,
-            new SubTutorialDataListRequest { sub_tutorial_id = (int)type }
-        );
-        bool isGeneral = GameManager.Instance.GameRating == GameRatingType.general;
-        return answer?.result.img_list.Select(page => page.sub_tutorial_img_id).Where(page => !isGeneral || page != AdultPage).ToArray();
-    }
 
     /// <summary>Shows the products that the server recommends to the player, if there are any.</summary>
     /// <param name="_onClosed">Runs when the popup has closed; at once when there is none.</param>
