@@ -107,14 +107,9 @@ public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
 
     void Answer(int id, string? sound)
     {
-        PlaySe(sound);
+        if (sound is not null)
+            GameUtility.PlaySe(sound);
         btnSubject.OnNext(new PopupData(popupIndex, id));
-    }
-
-    internal static void PlaySe(string? name)
-    {
-        if (name is not null && SingletonComponent<SoundManager>.GetInstanceEnable())
-            SoundManager.Instance.PlaySe(name);
     }
 
     public void EnableHelpButton(bool enable) => help?.Object.SetActive(enable);

@@ -18,7 +18,7 @@ public sealed class PopupLockReleasePresenter : PopupPresenterBase
 
     void Choose(IPopupLockReleaseModel entries, int row, int idx)
     {
-        PopupViewBase.PlaySe("SE_2003");
+        GameUtility.PlaySe("SE_2003");
         entries.SetSelectedLockReleaseIndex(row);
         viewSubject.OnNext(new PopupData(idx, 0));
     }

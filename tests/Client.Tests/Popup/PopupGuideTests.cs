@@ -1,0 +1,29 @@
+namespace VEM.Tests;
+
+public sealed class PopupGuideTests : IDisposable
+{
+    readonly PlayHost play = new();
+
+    public void Dispose() => play.Dispose();
+
+    sealed class Guide : PopupPresenterBase
+    {
+        public static Task<bool> Open(SubTutorialSceneType type, PopupViewBase view) => ShowSubTutorial(type, view);
+    }
+
+    /// <summary>One page of this guide is for adults; a guide that the server doesn't know has two pages of its own.</summary>
+    [Theory]
+    [InlineData(34, GameRatingType.general, 2)]
+    [InlineData(34, GameRatingType.adult, 3)]
+    [InlineData(900, GameRatingType.adult, 2)]
+    public void A_popup_opens_the_guide_of_the_players_rating(int type, GameRatingType rating, int pages)
+    {
+        GameManager.Instance.SetRating(rating);
+        var view = Templates
+            .Get("Prefab/Popup/Common/PopupDialog")!
+            .Instantiate<PopupViewBase>(PopupController.GetLayer(PopupLayer.First)!);
+        Assert.True(play.Host.Await(Guide.Open((SubTutorialSceneType)type, view)));
+        SceneObject guide = PopupController.GetLayer(PopupLayer.First)!.Children[^1];
+        Assert.Equal(pages, guide.GetInChildren<CarouselIndicator>()!.Object.Children.Count(dot => dot.ActiveSelf));
+    }
+}
