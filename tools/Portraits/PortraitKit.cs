@@ -57,6 +57,7 @@ public sealed class PortraitKit : IContentKit
             .. Thumbnails(forms, who, Thumbnail.Wide, $"Thumb_004/b/chara_{who.Id}"),
             .. Thumbnails(forms, who, Thumbnail.Face, $"Thumb_005/L/chara_{who.Id}"),
             .. Thumbnails(forms, who, Thumbnail.SmallFace, $"Thumb_005/S/chara_{who.Id}"),
+            .. Thumbnails(forms, who, Thumbnail.Face, $"Thumb_006/chara_{who.Id}"),
             BuiltIn(forms[0], who, "", "face1"),
             BuiltIn(forms[0], who, "_chosen", "face2"),
         ];

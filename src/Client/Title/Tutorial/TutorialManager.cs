@@ -17,6 +17,7 @@ public sealed partial class TutorialManager : SingletonComponent<TutorialManager
     {
         model = new TutorialManageModel();
         isNetConnect = false;
+        HideOverlay();
         return true;
     }
 

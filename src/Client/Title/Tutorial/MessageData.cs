@@ -1,0 +1,35 @@
+namespace VEM.Title;
+
+public enum MessagePosition
+{
+    Top = 0,
+    Bottom = 1,
+}
+
+public enum CursorDirection
+{
+    Up = 0,
+    Down = 1,
+}
+
+/// <summary>One thing that the tutorial says, points at, or both.</summary>
+public sealed class MessageData
+{
+    public string Message { get; set; } = "";
+    public MessagePosition Position { get; set; }
+
+    /// <summary>Milliseconds before the message shows.</summary>
+    public int MessageDelayTime { get; set; }
+
+    /// <summary>Where the cursor stands, when it follows no object; none where there is no cursor.</summary>
+    public float[]? CursorPosition { get; set; }
+
+    /// <summary>The way in which the cursor points.</summary>
+    public CursorDirection Direction { get; set; }
+
+    /// <summary>The object that the cursor follows, by name or by path.</summary>
+    public string ObjectName { get; set; } = "";
+
+    /// <summary>Milliseconds before the cursor shows.</summary>
+    public int CursorDelayTime { get; set; }
+}

@@ -1,0 +1,138 @@
+using static VEM.Title.ITutorialManageModel;
+
+namespace VEM.Title;
+
+// What lies over the screens: the guide's words and the cursors.
+public sealed partial class TutorialManager
+{
+    /// <summary>What the battle's cursors point at, and how far beside it.</summary>
+    static readonly (string Target, Vector3 Offset)[] battleTargets =
+    [
+        ("ActiveLine", new(0, -2, 0)),
+        ("PlayerTeamHPRoot/Ex/BattleEXGauge", new(-22, 2, 0)),
+        ("Ex2ImageText", new(-20, 10, 0)),
+    ];
+
+    /// <summary>Takes the tap that closes a message.</summary>
+    [FromTemplate]
+    CustomEventView eventView = null!;
+
+    [FromTemplate]
+    TutorialMessageView messageView = null!;
+
+    [FromTemplate]
+    TutorialCursorView cursorView = null!;
+
+    [FromTemplate]
+    SceneObject[] battleCursors = null!;
+
+    /// <summary>The wait for a tap.</summary>
+    IDisposable? disposerViewBind;
+
+    void HideOverlay()
+    {
+        disposerViewBind?.Dispose();
+        eventView.Initialize(CustomeEventType.Click);
+        eventView.SetPushAnim(false);
+        eventView.Object.SetActive(false);
+        HideAll();
+        foreach (SceneObject cursor in battleCursors)
+            cursor.SetActive(false);
+    }
+
+    public void HideMessageBox() => messageView.Object.SetActive(false);
+
+    public void HideCursor() => cursorView.Object.SetActive(false);
+
+    public void HideAll()
+    {
+        HideMessageBox();
+        HideCursor();
+    }
+
+    /// <summary>Shows a message in the place of the one before.</summary>
+    public Task ShowMessageBox(int index, bool isClickClose = false, Action? onCloseAction = null)
+    {
+        HideMessageBox();
+        return ShowMessage(index, isClickClose, onCloseAction, true);
+    }
+
+    /// <summary>Shows a message; the task ends when it stands there, and does not wait for the player.</summary>
+    /// <param name="isClickClose">Whether a tap anywhere ends it.</param>
+    /// <param name="isMessageHide">Whether that tap hides it; else the next message takes its place.</param>
+    public async Task ShowMessage(int index, bool isClickClose, Action? onCloseAction, bool isMessageHide)
+    {
+        MessageData entry = GetMessageData(index);
+        if (entry.Message.Length == 0)
+            return;
+        int guide = GetCurrentProgress() < (int)Progress.Prologue_4 ? 1008001 : 1011001;
+        messageView.UpdateView(entry.Message, entry.Position, $"Assets/AssetBundles/Sprites/Chara/Thumb_006/chara_{guide}_2_1.png");
+        if (entry.MessageDelayTime > 0)
+            await Clock.Delay(entry.MessageDelayTime, Gone);
+        messageView.Object.SetActive(true);
+        if (isClickClose)
+            WaitForTap(onCloseAction, isMessageHide);
+    }
+
+    void WaitForTap(Action? onCloseAction, bool isMessageHide)
+    {
+        eventView.Object.SetActive(true);
+        disposerViewBind?.Dispose();
+        disposerViewBind = eventView
+            .OnClick.Take(1)
+            .Subscribe(_ =>
+            {
+                if (isMessageHide)
+                    HideMessageBox();
+                eventView.Object.SetActive(false);
+                onCloseAction?.Invoke();
+            });
+    }
+
+    /// <summary>Points at what a message speaks of; the task ends when the cursor stands there.</summary>
+    public async Task ShowCursor(int index)
+    {
+        HideCursor();
+        MessageData entry = GetMessageData(index);
+        if (entry.CursorPosition is null && entry.ObjectName.Length == 0)
+            return;
+        cursorView.SetDirection(entry.Direction);
+        if (Find(entry.ObjectName) is { } target)
+            cursorView.SetPosition(target);
+        else
+            cursorView.SetPosition(entry.CursorPosition?[0] ?? 0, entry.CursorPosition?[1] ?? 0);
+        if (entry.CursorDelayTime > 0)
+            await Clock.Delay(entry.CursorDelayTime, Gone);
+        cursorView.Object.SetActive(true);
+    }
+
+    /// <summary>Shows or hides one of the cursors that point at parts of the battle.</summary>
+    public void ShowBattleCursor(int no, bool show)
+    {
+        SceneObject cursor = battleCursors[no];
+        if (show && Find(battleTargets[no].Target) is { } target)
+        {
+            cursor.Place.Position = target.Place.Position;
+            cursor.Place.LocalPosition += battleTargets[no].Offset;
+            cursor.Place.LocalScale = Vector3.One;
+        }
+        cursor.SetActive(show);
+    }
+
+    /// <param name="path">A name, or the names from an object down to the one that is meant.</param>
+    static SceneObject? Find(string path)
+    {
+        if (path.Length == 0)
+            return null;
+        string[] names = path.Split('/');
+        return Search(GameLoop.Current.Stage.Root);
+
+        SceneObject? Search(SceneObject scene)
+        {
+            if (!scene.IsActive)
+                return null;
+            SceneObject? found = scene.Name == names[0] ? names.Skip(1).Aggregate((SceneObject?)scene, (at, name) => at?.Child(name)) : null;
+            return found ?? scene.Children.Select(Search).FirstOrDefault(each => each is not null);
+        }
+    }
+}

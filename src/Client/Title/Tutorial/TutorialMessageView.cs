@@ -1,0 +1,22 @@
+namespace VEM.Title;
+
+/// <summary>What the tutorial's guide says, with the guide's face.</summary>
+public sealed class TutorialMessageView : Component
+{
+    static readonly Vector3 TOP_POS_Y = new(0, 258, 0);
+    static readonly Vector3 BOTTOM_POS_Y = new(0, -230, 0);
+
+    [FromTemplate]
+    SpriteView spriteView = null!;
+
+    [FromTemplate]
+    VEMTextLabel messageText = null!;
+
+    /// <param name="guide">The picture of who speaks.</param>
+    public void UpdateView(string message, MessagePosition position, string guide)
+    {
+        messageText.SetText(message);
+        Place.LocalPosition = position == MessagePosition.Top ? TOP_POS_Y : BOTTOM_POS_Y;
+        spriteView.UpdateRender(guide, keepActive: true).Forget();
+    }
+}
