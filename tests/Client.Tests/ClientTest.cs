@@ -12,6 +12,8 @@ public abstract class ClientTest : IDisposable
         SourceContent.Open();
         PreferenceStore.Main = new PreferenceStore(Path.Combine(Folder, "settings.json"));
         PopupController.Service = new PopupService();
+        HttpClient.Service = new WebService();
+        RepositoryClient.Service = new RepositoryService();
     }
 
     /// <summary>For the files of this test; the player's settings are in it too, and new.</summary>

@@ -12,6 +12,7 @@ public sealed class ServerFailureTests : ServerTest
     }
 
     const string Unknown = "エラーが発生しました。";
+    const string Updated = "データが更新されました。 \r\nタイトルへ戻ります。";
 
     static readonly Dictionary<string, Failure> failures = new()
     {
@@ -30,8 +31,8 @@ public sealed class ServerFailureTests : ServerTest
             "閉じる",
             Envelope(common => common.pfm_data.min_app_ver = "1.10.0")
         ),
-        ["new assets"] = new("確認", "データが更新されました。 \r\nタイトルへ戻ります。", "閉じる", Envelope(common => common.pfm_data.asset_hash = "2")),
-        ["a login bonus"] = new("確認", "データが更新されました。 \r\nタイトルへ戻ります。", "閉じる", Envelope(common => common.is_not_received_login_bonus = 1)),
+        ["new assets"] = new("確認", Updated, "閉じる", Envelope(common => common.pfm_data.asset_hash = "2")),
+        ["a login bonus"] = new("確認", Updated, "閉じる", Envelope(common => common.is_not_received_login_bonus = 1)),
         ["a refusal"] = new("エラー", "だめです。", "閉じる", Refusal(5000)),
         ["data changed elsewhere"] = new("更新", "だめです。", "タイトルへ", Refusal(2002)),
         ["a notice"] = new("エラー", "だめです。", "閉じる", Refusal(6003)) { StartsAnew = false },
@@ -117,6 +118,31 @@ public sealed class ServerFailureTests : ServerTest
     }
 
     [Fact]
+    public void A_failure_over_a_battles_menu_leaves_the_game_at_its_usual_speed()
+    {
+        Clock.Scale = 2;
+        GameManager.Instance.Pause(true);
+        var menu = new PopupDialogModel(PopupLayer.First, ["リタイア"], "", "", [0, 1, 2], false);
+        Host.Await(PopupController.Show<PopupDialogPresenter>(menu))
+            .Subscribe(answer => PopupController.HideBattle(answer, ignoreTimescale: true).Forget());
+
+        Server.Interfere = _ => new() { Status = 500 };
+        Task call = Call(ApiName.HomeData);
+        Host.Tap(WaitForDialog().btns[1].Object);
+        Host.Await(call);
+        Host.Run(1);
+        Assert.Equal((1, 0), (Clock.Scale, PopupController.GetPopupLength()));
+    }
+
+    [Fact]
+    public void A_screens_own_failure_ends_the_same_way()
+    {
+        Host.Await(HttpClient.ErrorPopup("A template is missing."));
+        Host.Tap(WaitForDialog().btns[1].Object);
+        Assert.True(Host.RunUntil(() => Scenes.CurrentPresenter!.Presenter == Presenter.PreStart));
+    }
+
+    [Fact]
     public void A_battles_results_arrive_whatever_the_server_says()
     {
         Server.Interfere = _ => Refusal(5000);
@@ -143,7 +169,8 @@ public sealed class ServerFailureTests : ServerTest
 
     PopupDialogView WaitForDialog()
     {
-        Assert.True(Host.RunUntil(() => Root.GetInChildren<PopupDialogView>() is not null && !PopupController.IsOpeningPopup));
-        return Root.GetInChildren<PopupDialogView>()!;
+        SceneObject layer = PopupController.GetLayer(PopupLayer.Second)!;
+        Assert.True(Host.RunUntil(() => layer.GetInChildren<PopupDialogView>() is not null && !PopupController.IsOpeningPopup));
+        return layer.GetInChildren<PopupDialogView>()!;
     }
 }

@@ -12,8 +12,6 @@ public abstract class ServerTest : ClientTest
     {
         Server = Task.Run(() => GameServer.Start(new ServerOptions { WorldFile = Path.Combine(Folder, "world.db") })).Result;
         ClientSettings.Current = new ClientSettings { RequestMask = Server.Masks.Request, AnswerMask = Server.Masks.Answer };
-        HttpClient.Service = new WebService();
-        RepositoryClient.Clear();
         SceneController.Service = Scenes;
         ClientContent.Start();
         Templates.Get("Prefab/GameManager")!.Instantiate(Root);
@@ -66,5 +64,7 @@ public abstract class ServerTest : ClientTest
         public void RemoveLastHistory() { }
 
         public void HistoryClear() { }
+
+        public bool CanOpen(Presenter screen) => true;
     }
 }

@@ -18,7 +18,7 @@ public static partial class HttpClient
             return;
         var opened = new TaskCompletionSource();
         failure = Tell();
-        await opened.Task;
+        await Task.WhenAny(opened.Task, failure);
 
         async Task Tell()
         {
@@ -53,11 +53,14 @@ public static partial class HttpClient
     }
 
     /// <summary>Shows what happened, and waits until the player has read it.</summary>
-    public static Task ShowErrorMessage(NetworkResult result)
+    static Task ShowErrorMessage(NetworkResult result)
     {
         bool isNews = result.Type is ResultType.Maintenacce or ResultType.VersionUp or ResultType.AssetUpdate;
         bool leadsToTitle = result.Code == BackToTitleCode && result.Type != ResultType.Maintenacce;
-        string title = isNews ? "確認" : leadsToTitle ? "更新" : "エラー";
+        string title =
+            isNews ? "確認"
+            : leadsToTitle ? "更新"
+            : "エラー";
         return Show(Dialog(title, result.Message, leadsToTitle ? TextType.GOTO_TITLE : TextType.CLOSE));
     }
 
@@ -72,26 +75,15 @@ public static partial class HttpClient
             sound is null ? null : [sound, sound]
         );
 
-    /// <summary>Shows a dialog that interrupts whatever the client does, and waits for its answer; none when it can't be shown.</summary>
-    internal static async Task<IPopupData?> Show(PopupDialogModel dialog, Action? opened = null)
+    /// <summary>Shows a dialog that interrupts whatever the client does, and waits for its answer.</summary>
+    internal static async Task<IPopupData> Show(PopupDialogModel dialog, Action? opened = null)
     {
-        try
-        {
-            // The call may have been made under a cover that nobody else will take away.
-            if (SingletonComponent<FadeManager>.GetInstanceEnable() && FadeManager.Instance.IsFade)
-                FadeManager.Instance.FadeIn(0, FadeColor.black);
-            await LoadingController.Hide();
-            Observable<IPopupData> answer = await PopupController.Show<PopupDialogPresenter>(dialog);
-            opened?.Invoke();
-            return await answer.FirstOrDefaultAsync();
-        }
-        catch (Exception error)
-        {
-            // Without a dialog there is still a way on.
-            VEMDebug.LogError(error);
-            opened?.Invoke();
-            return null;
-        }
+        // The call may have been made under a cover that nobody else will take away.
+        if (SingletonComponent<FadeManager>.GetInstanceEnable() && FadeManager.Instance.IsFade)
+            FadeManager.Instance.FadeIn(0, FadeColor.black);
+        await LoadingController.Hide();
+        Observable<IPopupData> answer = await PopupController.Show<PopupDialogPresenter>(dialog, OpenedCallBack: opened);
+        return await answer.FirstAsync();
     }
 
     /// <summary>Leaves everything and begins again at the pre-start screen.</summary>
@@ -105,16 +97,23 @@ public static partial class HttpClient
         restarts++;
         try
         {
-            // First, since what hides below may wait in the game's time.
-            Clock.Scale = 1;
-            if (SingletonComponent<GameManager>.GetInstanceEnable())
-                GameManager.Instance.IsPauseGame = false;
+            // What hides may wait in the game's time, which a battle may have stopped.
+            EndPause();
             await Task.WhenAll(FooterController.Hide(), HeaderController.Hide(), PopupController.HideAll());
             await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.PreStart, null), null, true));
+            // A battle's menu that was closed with the rest has given the battle its speed back.
+            EndPause();
         }
         finally
         {
             isRestarting = false;
         }
+    }
+
+    static void EndPause()
+    {
+        Clock.Scale = 1;
+        if (SingletonComponent<GameManager>.GetInstanceEnable())
+            GameManager.Instance.IsPauseGame = false;
     }
 }

@@ -7,7 +7,7 @@ public static partial class HttpClient
 {
     const int SuccessCode = 1000;
 
-    /// <summary>The player's data has changed elsewhere: only the title can go on with it.</summary>
+    /// <summary>A refusal after which the player goes on from the title.</summary>
     const int BackToTitleCode = 2002;
 
     /// <summary>A refusal after which the game goes on.</summary>
@@ -110,7 +110,7 @@ public static partial class HttpClient
 
     /// <summary>Takes over an answer's tokens and envelope, and says what it means.</summary>
     /// <param name="json">The answer unmasked.</param>
-    public static NetworkResult ProcessCommon(WebRequest request, out string json)
+    static NetworkResult ProcessCommon(WebRequest request, out string json)
     {
         json = "";
         if (request.Outcome != WebOutcome.Success)

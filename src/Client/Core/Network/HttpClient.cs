@@ -12,12 +12,8 @@ public static partial class HttpClient
     public static IWebService Service
     {
         get => service ??= new WebService();
-        set => service = value;
+        set => (service, failure, isRestarting) = (value, null, false);
     }
-
-    /// <summary>Masks requests, and is tried first on answers.</summary>
-    static string key => ClientSettings.Current.RequestMask;
-    static string key2 => ClientSettings.Current.AnswerMask;
 
     public static void Initialize(string baseUrl, string xAccessToken, string xGameToken) =>
         Service.Initialize(baseUrl, xAccessToken, xGameToken);
@@ -33,7 +29,9 @@ public static partial class HttpClient
     {
         WebRequest request = Service.GetRequestPost(apiName);
         string json = WireJson.Write(requestBody);
-        request.Body = Encoding.UTF8.GetBytes(json == "{}" ? json : WireJson.Write(new encrptionData { enc = BodyMask.Apply(json, key) }));
+        if (json != "{}")
+            json = WireJson.Write(new encrptionData { enc = BodyMask.Apply(json, ClientSettings.Current.RequestMask) });
+        request.Body = Encoding.UTF8.GetBytes(json);
         return GameLoop.Current.Context.Outside(request.Send());
     }
 
@@ -43,7 +41,7 @@ public static partial class HttpClient
     public static T ResponseToJson<T>(string response, out string format)
         where T : IResult
     {
-        foreach (string mask in (string[])["", key, key2])
+        foreach (string mask in (string[])["", ClientSettings.Current.RequestMask, ClientSettings.Current.AnswerMask])
         {
             format = BodyMask.Apply(response, mask);
             if (TryRead(format, out T? answer))

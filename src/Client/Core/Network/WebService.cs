@@ -2,14 +2,18 @@ namespace VEM.Network.Domain;
 
 public sealed class WebService : IWebService
 {
-    readonly IWebHeader header = new WebHeader();
+    const string Json = "application/json";
+
     readonly ApiDictionary apiDic = new();
     string baseUrl = "";
+    string accessToken = "";
+    string gameToken = "";
+
+    public string AccessTokenName => "X-Access-Token";
+    public string GameTokenName => "X-Game-Token";
 
     /// <summary>How long an answer may take.</summary>
     public TimeSpan Timeout { get; init; } = TimeSpan.FromSeconds(180);
-    public string AccessTokenName => header.AccessTokenName;
-    public string GameTokenName => header.GameTokenName;
 
     public void Initialize(string baseUrl, string xAccessToken, string xGameToken)
     {
@@ -18,15 +22,15 @@ public sealed class WebService : IWebService
         SetToken(xAccessToken, xGameToken);
     }
 
-    public void SetToken(string xAccessToken, string xGameToken) => header.SetToken(xAccessToken, xGameToken);
+    public void SetToken(string xAccessToken, string xGameToken) => (accessToken, gameToken) = (xAccessToken, xGameToken);
 
     public WebRequest GetRequestPost(ApiName apiName)
     {
         WebRequest request = WebRequest.Post(GetApiURL(apiName));
-        request.AddHeader("Accept", header.Accept);
-        request.AddHeader("Content-Type", header.ContentType);
-        request.AddHeader(header.AccessTokenName, header.XAccessToken);
-        request.AddHeader(header.GameTokenName, header.XGameToken);
+        request.AddHeader("Accept", Json);
+        request.AddHeader("Content-Type", Json);
+        request.AddHeader(AccessTokenName, accessToken);
+        request.AddHeader(GameTokenName, gameToken);
         request.Timeout = Timeout;
         return request;
     }

@@ -7,13 +7,13 @@ public abstract class TextServiceBase(string path) : ITextService
 {
     TextMaster? master;
 
-    public virtual string GetText(TextType type, string[]? args)
+    public string GetText(TextType type, string[]? args)
     {
         string text = master?[type] ?? "";
         return args is null or [] ? text : string.Format(CultureInfo.InvariantCulture, text, args);
     }
 
-    public virtual Task<bool> Initialize()
+    public Task<bool> Initialize()
     {
         if (Resources.Load<string>(path) is not { } table)
             return Task.FromResult(false);
