@@ -41,7 +41,7 @@ public sealed partial class PlayHost : IDisposable
         PopupController.Service = new PopupService();
         SceneController.Service = new SceneService();
         HttpClient.Service = new WebService();
-        RepositoryClient.Clear();
+        RepositoryClient.Service = new RepositoryService();
         if (!fromStart)
             Templates.Read("Prefab/Presenter/PreStart", """<Group anchor="Stretch"/>""");
         ClientContent.Start();

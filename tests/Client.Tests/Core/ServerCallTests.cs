@@ -1,16 +1,20 @@
 namespace VEM.Tests;
 
-public sealed class ServerCallTests : ServerTest
+public sealed class ServerCallTests : IDisposable
 {
+    readonly PlayHost play = new();
+
+    public void Dispose() => play.Dispose();
+
     [Fact]
     public void Answers_are_read_plain_or_masked_with_either_mask()
     {
-        foreach (string mask in (string[])["", Server.Masks.Request, Server.Masks.Answer])
+        foreach (string mask in (string[])["", play.Server.Masks.Request, play.Server.Masks.Answer])
         {
             string name = $"あかり{mask.Length}";
             string body = $"{{\"code\":1000,\"new_key\":{{}},\"result\":{{\"game_token\":\"{name}\"}}}}";
-            Server.Interfere = _ => new() { Body = BodyMask.Apply(body, mask) };
-            Assert.Equal(name, Host.Await(GetToken())!.result.game_token);
+            play.Server.Interfere = _ => new() { Body = BodyMask.Apply(body, mask) };
+            Assert.Equal(name, play.Host.Await(GetToken())!.result.game_token);
         }
     }
 
@@ -18,17 +22,17 @@ public sealed class ServerCallTests : ServerTest
     public void A_remembered_answer_needs_no_call()
     {
         int calls = 0;
-        Server.Interfere = _ =>
+        play.Server.Interfere = _ =>
         {
             calls++;
             return null;
         };
         IResult? remembered = RepositoryClient.Get(ApiName.GameToke);
-        Assert.Same(remembered, Host.Await(GetToken(returnOldRepository: true)));
+        Assert.Same(remembered, play.Host.Await(GetToken(returnOldRepository: true)));
         Assert.Equal(0, calls);
 
         RepositoryClient.Remove(ApiName.GameToke);
-        Assert.NotNull(Host.Await(GetToken(returnOldRepository: true)));
+        Assert.NotNull(play.Host.Await(GetToken(returnOldRepository: true)));
         Assert.Equal(1, calls);
     }
 

@@ -3,8 +3,19 @@ using VEM.Server;
 namespace VEM.Tests;
 
 /// <summary>Whatever goes wrong with a call, the player reads about it and can go on.</summary>
-public sealed class ServerFailureTests : ServerTest
+public sealed class ServerFailureTests : IDisposable
 {
+    readonly PlayHost play = new();
+    readonly EmptyScenes scenes = new();
+
+    public ServerFailureTests() => SceneController.Service = scenes;
+
+    public void Dispose()
+    {
+        SceneController.Service = new SceneService();
+        play.Dispose();
+    }
+
     sealed record Failure(string Title, string Body, string Button, Interference? Change = null)
     {
         public Action<GameServer>? Prepare { get; init; }
@@ -80,41 +91,35 @@ public sealed class ServerFailureTests : ServerTest
     public void The_player_reads_what_happened_and_goes_on(string name, bool isPaused)
     {
         Failure failure = failures[name];
-        Server.Interfere = _ => failure.Change;
-        failure.Prepare?.Invoke(Server);
+        play.Server.Interfere = _ => failure.Change;
+        failure.Prepare?.Invoke(play.Server);
         // As a screen may leave it that waits for its data.
-        Host.Await(LoadingController.Show(new LoadingModel(LoadingType.Simple)));
+        play.Host.Await(LoadingController.Show(new LoadingModel(LoadingType.Simple)));
         FadeManager.Instance.FadeOut(0, FadeColor.black);
         Clock.Scale = isPaused ? 0 : 1;
 
         Task call = Call(ApiName.HomeData);
-        PopupDialogView dialog = WaitForDialog();
-        string[] texts = [.. dialog.Object.GetAllInChildren<Label>().Where(label => label.Object.IsActive).Select(label => label.Text)];
-        Assert.Contains(failure.Title, texts);
-        Assert.Contains(failure.Body, texts);
-        Assert.Contains(failure.Button, texts);
-
-        Host.Tap(dialog.btns[1].Object);
-        Host.Await(call);
+        play.WaitFor(failure.Title);
+        Assert.Contains(failure.Body, play.Texts);
+        play.Tap(failure.Button);
+        play.Host.Await(call);
         Assert.Equal(0, PopupController.GetPopupLength());
-        Assert.Equal(failure.StartsAnew ? Presenter.PreStart : Presenter.Home, Scenes.CurrentPresenter!.Presenter);
+        Assert.Equal(failure.StartsAnew ? Presenter.PreStart : Presenter.Home, play.Screen);
         Assert.Equal(isPaused && !failure.StartsAnew ? 0 : 1, Clock.Scale);
     }
 
     [Fact]
     public void Failures_at_once_make_one_dialog_and_one_restart()
     {
-        Server.Interfere = _ => new() { Status = 500 };
-        int changes = Scenes.Changes;
+        play.Server.Interfere = _ => new() { Status = 500 };
         Task calls = Task.WhenAll(Call(ApiName.HomeData), Call(ApiName.UnitList), Call(ApiName.MissionList));
-        PopupDialogView dialog = WaitForDialog();
-        Host.Run(1);
+        play.WaitFor("エラー");
         Assert.Equal(1, PopupController.GetPopupLength());
 
-        Host.Tap(dialog.btns[1].Object);
-        Host.Await(calls);
-        Host.Run(1);
-        Assert.Equal((changes + 1, 0), (Scenes.Changes, PopupController.GetPopupLength()));
+        play.Tap("閉じる");
+        play.Host.Await(calls);
+        play.Host.Run(1);
+        Assert.Equal((1, 0), (scenes.Changes, PopupController.GetPopupLength()));
     }
 
     [Fact]
@@ -123,43 +128,43 @@ public sealed class ServerFailureTests : ServerTest
         Clock.Scale = 2;
         GameManager.Instance.Pause(true);
         var menu = new PopupDialogModel(PopupLayer.First, ["リタイア"], "", "", [0, 1, 2], false);
-        Host.Await(PopupController.Show<PopupDialogPresenter>(menu))
+        play.Host.Await(PopupController.Show<PopupDialogPresenter>(menu))
             .Subscribe(answer => PopupController.HideBattle(answer, ignoreTimescale: true).Forget());
 
-        Server.Interfere = _ => new() { Status = 500 };
+        play.Server.Interfere = _ => new() { Status = 500 };
         Task call = Call(ApiName.HomeData);
-        Host.Tap(WaitForDialog().btns[1].Object);
-        Host.Await(call);
-        Host.Run(1);
+        play.WaitFor("エラー");
+        play.Tap("閉じる");
+        play.Host.Await(call);
         Assert.Equal((1, 0), (Clock.Scale, PopupController.GetPopupLength()));
     }
 
     [Fact]
     public void A_screens_own_failure_ends_the_same_way()
     {
-        Host.Await(HttpClient.ErrorPopup("A template is missing."));
-        Host.Tap(WaitForDialog().btns[1].Object);
-        Assert.True(Host.RunUntil(() => Scenes.CurrentPresenter!.Presenter == Presenter.PreStart));
+        play.Host.Await(HttpClient.ErrorPopup("A template is missing."));
+        play.Tap("閉じる");
+        Assert.True(play.Host.RunUntil(() => play.Screen == Presenter.PreStart));
     }
 
     [Fact]
     public void A_battles_results_arrive_whatever_the_server_says()
     {
-        Server.Interfere = _ => Refusal(5000);
+        play.Server.Interfere = _ => Refusal(5000);
         var result = new BattleEndRequestEntity();
-        Assert.NotNull(Host.Await(RepositoryClient.Get<BattleEndRequestEntity, BattleEndRepository>(ApiName.BattleEnd, result)));
+        Assert.NotNull(play.Host.Await(RepositoryClient.Get<BattleEndRequestEntity, BattleEndRepository>(ApiName.BattleEnd, result)));
         Assert.Equal(0, PopupController.GetPopupLength());
     }
 
     [Fact]
     public void An_answer_from_before_a_restart_changes_nothing()
     {
-        Server.Interfere = _ => Refusal(5000);
+        play.Server.Interfere = _ => Refusal(5000);
         Task call = Call(ApiName.HomeData);
         HttpClient.Restart();
         RepositoryClient.Clear();
-        Host.Await(call);
-        Host.Run(1);
+        play.Host.Await(call);
+        play.Host.Run(1);
         Assert.Null(RepositoryClient.Get(ApiName.Common));
         Assert.Equal(0, PopupController.GetPopupLength());
     }
@@ -167,10 +172,26 @@ public sealed class ServerFailureTests : ServerTest
     static async Task Call(ApiName name) =>
         Assert.Null(await RepositoryClient.Get<RequestBase, HomeDataRepository>(name, new RequestBase()));
 
-    PopupDialogView WaitForDialog()
+    /// <summary>Takes note of the screens that are entered, and builds none.</summary>
+    sealed class EmptyScenes : SceneController.IService
     {
-        SceneObject layer = PopupController.GetLayer(PopupLayer.Second)!;
-        Assert.True(Host.RunUntil(() => layer.GetInChildren<PopupDialogView>() is not null && !PopupController.IsOpeningPopup));
-        return layer.GetInChildren<PopupDialogView>()!;
+        public IPresenterModel? CurrentPresenter { get; private set; } = new PresenterModel(Presenter.Home, null);
+        public int Changes { get; private set; }
+
+        public Task<bool> Setup(SceneObject root, ISceneModel firstScene) => OnEnd(firstScene);
+
+        public async Task<bool> OnEnd(ISceneModel nextScene)
+        {
+            await Clock.NextFrame();
+            Changes++;
+            CurrentPresenter = nextScene.Next;
+            return true;
+        }
+
+        public IHistoryModel? GetLastHistory() => null;
+
+        public void RemoveLastHistory() { }
+
+        public void HistoryClear() { }
     }
 }
