@@ -28,22 +28,20 @@ static class ContentFailure
     {
         // The dialog takes away the cover of a screen that loads.
         LoadingType cover = LoadingController.GetLoadingType();
-        IPopupData? answer = await ShowErrorMessage();
-        if (answer?.BtnId == RetryButton)
+        IPopupData answer = await ShowErrorMessage();
+        if (answer.BtnId == RetryButton)
         {
             if (cover != LoadingType.None)
                 await LoadingController.Show(new LoadingModel(cover));
             return true;
         }
-        if (answer is null)
-            return false;
         if (SingletonComponent<GameManager>.GetInstanceEnable())
             GameManager.Instance.gameConfig.SetFixedFrameRate();
         HttpClient.Restart();
         return false;
     }
 
-    static Task<IPopupData?> ShowErrorMessage() =>
+    static Task<IPopupData> ShowErrorMessage() =>
         HttpClient.Show(
             new PopupDialogModel(
                 PopupLayer.Second,

@@ -1,20 +1,16 @@
 namespace VEM.Tests;
 
-public sealed class ServerCallTests : IDisposable
+public sealed class ServerCallTests : ServerTest
 {
-    readonly PlayHost play = new();
-
-    public void Dispose() => play.Dispose();
-
     [Fact]
     public void Answers_are_read_plain_or_masked_with_either_mask()
     {
-        foreach (string mask in (string[])["", play.Server.Masks.Request, play.Server.Masks.Answer])
+        foreach (string mask in (string[])["", Server.Masks.Request, Server.Masks.Answer])
         {
             string name = $"あかり{mask.Length}";
             string body = $"{{\"code\":1000,\"new_key\":{{}},\"result\":{{\"game_token\":\"{name}\"}}}}";
-            play.Server.Interfere = _ => new() { Body = BodyMask.Apply(body, mask) };
-            Assert.Equal(name, play.Host.Await(GetToken())!.result.game_token);
+            Server.Interfere = _ => new() { Body = BodyMask.Apply(body, mask) };
+            Assert.Equal(name, Host.Await(GetToken())!.result.game_token);
         }
     }
 
@@ -22,17 +18,17 @@ public sealed class ServerCallTests : IDisposable
     public void A_remembered_answer_needs_no_call()
     {
         int calls = 0;
-        play.Server.Interfere = _ =>
+        Server.Interfere = _ =>
         {
             calls++;
             return null;
         };
         IResult? remembered = RepositoryClient.Get(ApiName.GameToke);
-        Assert.Same(remembered, play.Host.Await(GetToken(returnOldRepository: true)));
+        Assert.Same(remembered, Host.Await(GetToken(returnOldRepository: true)));
         Assert.Equal(0, calls);
 
         RepositoryClient.Remove(ApiName.GameToke);
-        Assert.NotNull(play.Host.Await(GetToken(returnOldRepository: true)));
+        Assert.NotNull(Host.Await(GetToken(returnOldRepository: true)));
         Assert.Equal(1, calls);
     }
 

@@ -3,19 +3,8 @@ using VEM.Server;
 namespace VEM.Tests;
 
 /// <summary>Whatever goes wrong with a call, the player reads about it and can go on.</summary>
-public sealed class ServerFailureTests : IDisposable
+public sealed class ServerFailureTests : ServerTest
 {
-    readonly PlayHost play = new();
-    readonly EmptyScenes scenes = new();
-
-    public ServerFailureTests() => SceneController.Service = scenes;
-
-    public void Dispose()
-    {
-        SceneController.Service = new SceneService();
-        play.Dispose();
-    }
-
     sealed record Failure(string Title, string Body, string Button, Interference? Change = null)
     {
         public Action<GameServer>? Prepare { get; init; }
@@ -91,35 +80,35 @@ public sealed class ServerFailureTests : IDisposable
     public void The_player_reads_what_happened_and_goes_on(string name, bool isPaused)
     {
         Failure failure = failures[name];
-        play.Server.Interfere = _ => failure.Change;
-        failure.Prepare?.Invoke(play.Server);
+        Server.Interfere = _ => failure.Change;
+        failure.Prepare?.Invoke(Server);
         // As a screen may leave it that waits for its data.
-        play.Host.Await(LoadingController.Show(new LoadingModel(LoadingType.Simple)));
+        Host.Await(LoadingController.Show(new LoadingModel(LoadingType.Simple)));
         FadeManager.Instance.FadeOut(0, FadeColor.black);
         Clock.Scale = isPaused ? 0 : 1;
 
         Task call = Call(ApiName.HomeData);
-        play.WaitFor(failure.Title);
-        Assert.Contains(failure.Body, play.Texts);
-        play.Tap(failure.Button);
-        play.Host.Await(call);
+        Play.WaitFor(failure.Title);
+        Assert.Contains(failure.Body, Play.Texts);
+        Play.Tap(failure.Button);
+        Host.Await(call);
         Assert.Equal(0, PopupController.GetPopupLength());
-        Assert.Equal(failure.StartsAnew ? Presenter.PreStart : Presenter.Home, play.Screen);
+        Assert.Equal(failure.StartsAnew ? Presenter.PreStart : Presenter.Home, Play.Screen);
         Assert.Equal(isPaused && !failure.StartsAnew ? 0 : 1, Clock.Scale);
     }
 
     [Fact]
     public void Failures_at_once_make_one_dialog_and_one_restart()
     {
-        play.Server.Interfere = _ => new() { Status = 500 };
+        Server.Interfere = _ => new() { Status = 500 };
         Task calls = Task.WhenAll(Call(ApiName.HomeData), Call(ApiName.UnitList), Call(ApiName.MissionList));
-        play.WaitFor("エラー");
+        Play.WaitFor("エラー");
         Assert.Equal(1, PopupController.GetPopupLength());
 
-        play.Tap("閉じる");
-        play.Host.Await(calls);
-        play.Host.Run(1);
-        Assert.Equal((1, 0), (scenes.Changes, PopupController.GetPopupLength()));
+        Play.Tap("閉じる");
+        Host.Await(calls);
+        Host.Run(1);
+        Assert.Equal((1, 0), (Scenes.Changes, PopupController.GetPopupLength()));
     }
 
     [Fact]
@@ -128,70 +117,47 @@ public sealed class ServerFailureTests : IDisposable
         Clock.Scale = 2;
         GameManager.Instance.Pause(true);
         var menu = new PopupDialogModel(PopupLayer.First, ["リタイア"], "", "", [0, 1, 2], false);
-        play.Host.Await(PopupController.Show<PopupDialogPresenter>(menu))
+        Host.Await(PopupController.Show<PopupDialogPresenter>(menu))
             .Subscribe(answer => PopupController.HideBattle(answer, ignoreTimescale: true).Forget());
 
-        play.Server.Interfere = _ => new() { Status = 500 };
+        Server.Interfere = _ => new() { Status = 500 };
         Task call = Call(ApiName.HomeData);
-        play.WaitFor("エラー");
-        play.Tap("閉じる");
-        play.Host.Await(call);
+        Play.WaitFor("エラー");
+        Play.Tap("閉じる");
+        Host.Await(call);
         Assert.Equal((1, 0), (Clock.Scale, PopupController.GetPopupLength()));
     }
 
     [Fact]
     public void A_screens_own_failure_ends_the_same_way()
     {
-        play.Host.Await(HttpClient.ErrorPopup("A template is missing."));
-        play.Tap("閉じる");
-        Assert.True(play.Host.RunUntil(() => play.Screen == Presenter.PreStart));
+        Host.Await(HttpClient.ErrorPopup("A template is missing."));
+        Play.Tap("閉じる");
+        Assert.True(Host.RunUntil(() => Play.Screen == Presenter.PreStart));
     }
 
     [Fact]
     public void A_battles_results_arrive_whatever_the_server_says()
     {
-        play.Server.Interfere = _ => Refusal(5000);
+        Server.Interfere = _ => Refusal(5000);
         var result = new BattleEndRequestEntity();
-        Assert.NotNull(play.Host.Await(RepositoryClient.Get<BattleEndRequestEntity, BattleEndRepository>(ApiName.BattleEnd, result)));
+        Assert.NotNull(Host.Await(RepositoryClient.Get<BattleEndRequestEntity, BattleEndRepository>(ApiName.BattleEnd, result)));
         Assert.Equal(0, PopupController.GetPopupLength());
     }
 
     [Fact]
     public void An_answer_from_before_a_restart_changes_nothing()
     {
-        play.Server.Interfere = _ => Refusal(5000);
+        Server.Interfere = _ => Refusal(5000);
         Task call = Call(ApiName.HomeData);
         HttpClient.Restart();
         RepositoryClient.Clear();
-        play.Host.Await(call);
-        play.Host.Run(1);
+        Host.Await(call);
+        Host.Run(1);
         Assert.Null(RepositoryClient.Get(ApiName.Common));
         Assert.Equal(0, PopupController.GetPopupLength());
     }
 
     static async Task Call(ApiName name) =>
         Assert.Null(await RepositoryClient.Get<RequestBase, HomeDataRepository>(name, new RequestBase()));
-
-    /// <summary>Takes note of the screens that are entered, and builds none.</summary>
-    sealed class EmptyScenes : SceneController.IService
-    {
-        public IPresenterModel? CurrentPresenter { get; private set; } = new PresenterModel(Presenter.Home, null);
-        public int Changes { get; private set; }
-
-        public Task<bool> Setup(SceneObject root, ISceneModel firstScene) => OnEnd(firstScene);
-
-        public async Task<bool> OnEnd(ISceneModel nextScene)
-        {
-            await Clock.NextFrame();
-            Changes++;
-            CurrentPresenter = nextScene.Next;
-            return true;
-        }
-
-        public IHistoryModel? GetLastHistory() => null;
-
-        public void RemoveLastHistory() { }
-
-        public void HistoryClear() { }
-    }
 }

@@ -1,0 +1,46 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>A signed-in player before the shell. Screens are entered, but none is built.</summary>
+public abstract class ServerTest : IDisposable
+{
+    protected ServerTest() => SceneController.Service = Scenes;
+
+    protected PlayHost Play { get; } = new();
+    protected VirtualHost Host => Play.Host;
+    protected GameServer Server => Play.Server;
+    protected SceneObject Root => Host.Loop.Stage.Root;
+    protected EmptyScenes Scenes { get; } = new();
+
+    public virtual void Dispose()
+    {
+        SceneController.Service = new SceneService();
+        Play.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected sealed class EmptyScenes : SceneController.IService
+    {
+        public IPresenterModel? CurrentPresenter { get; private set; } = new PresenterModel(Presenter.Home, null);
+
+        /// <summary>How often the screen has changed.</summary>
+        public int Changes { get; private set; }
+
+        public Task<bool> Setup(SceneObject root, ISceneModel firstScene) => OnEnd(firstScene);
+
+        public async Task<bool> OnEnd(ISceneModel nextScene)
+        {
+            await Clock.NextFrame();
+            Changes++;
+            CurrentPresenter = nextScene.Next;
+            return true;
+        }
+
+        public IHistoryModel? GetLastHistory() => null;
+
+        public void RemoveLastHistory() { }
+
+        public void HistoryClear() { }
+    }
+}
