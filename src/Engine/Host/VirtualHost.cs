@@ -30,6 +30,9 @@ public sealed class VirtualHost : IDisposable
     /// <summary>One frame. Work outside the game (requests, pictures being read) is waited for first.</summary>
     public void Step()
     {
+        // A test runner puts a context of its own before the loop's. It waits for all that was posted through it, and would
+        // wait for ever for what arrives after the last step.
+        SynchronizationContext.SetSynchronizationContext(Loop.Context);
         DateTime end = DateTime.UtcNow + outsidePatience;
         while (Loop.Context.HasOutsideWork && !Loop.Context.HasReadyWork && DateTime.UtcNow < end)
             Loop.Context.WaitForOutside(TimeSpan.FromMilliseconds(50));
