@@ -102,7 +102,13 @@ public class ButtonWrapper : Component
 
     public void SetPushAnim(bool value) => PushAnim = value;
 
-    public void UpdateEnable(bool value) => button.SetEnabled(value);
+    /// <summary>A disabled button gets no touches at all, not even the release of one that is under way.</summary>
+    public void UpdateEnable(bool value)
+    {
+        button.SetEnabled(value);
+        if (!value)
+            LetGo();
+    }
 
     public void UpdateActive(bool value) => button.Object.SetActive(value);
 
@@ -184,15 +190,25 @@ public class ButtonWrapper : Component
     {
         if (LeavingEndsHold || ButtonHoldType == ButtonHoldType.Mash)
             press++;
-        if (PushAnim && isDown)
-        {
-            isDown = false;
-            push.Leave(KeepsRealTime);
-        }
+        SpringBack();
         if (!button.interactable)
             return;
         PointerLeft();
         onExitSubject.OnNext(pointer);
+    }
+
+    void SpringBack()
+    {
+        if (!PushAnim || !isDown)
+            return;
+        isDown = false;
+        push.Leave(KeepsRealTime);
+    }
+
+    void LetGo()
+    {
+        press++;
+        SpringBack();
     }
 
     async Task Release(PointerEvent pointer)

@@ -8,7 +8,7 @@ public readonly record struct FontMaterial(SKColor Face, SKColor Outline, float 
 {
     public static FontMaterial Parse(string text, IFormatProvider? provider) =>
         text.Split(',') is [var face, var outline, var width]
-            ? new FontMaterial(SKColor.Parse(face), SKColor.Parse(outline), float.Parse(width, CultureInfo.InvariantCulture))
+            ? new FontMaterial(TemplateValues.Color(face), TemplateValues.Color(outline), float.Parse(width, CultureInfo.InvariantCulture))
             : throw new FormatException("It takes a face, an outline and the outline's width.");
 
     public static bool TryParse(string? text, IFormatProvider? provider, out FontMaterial material)

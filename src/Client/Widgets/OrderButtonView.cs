@@ -10,14 +10,11 @@ public enum OrderType
 public sealed class OrderButtonView : Component
 {
     [FromTemplate]
-    VEMTextLabel text = null!;
-
-    [FromTemplate]
     ButtonWrapper button = null!;
 
     public Observable<Unit> OnClick => button.OnClick;
 
     public void Initialize() => button.Initialize();
 
-    public void SetText(OrderType order) => text.SetText(order == OrderType.Ascending ? "▲昇順" : "▼降順");
+    public void SetText(OrderType order) => button.UpdateText(order == OrderType.Ascending ? "▲昇順" : "▼降順");
 }

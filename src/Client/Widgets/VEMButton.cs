@@ -26,6 +26,9 @@ public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPo
     [FromTemplate(Optional = true)]
     Graphic? GrayPanel;
 
+    /// <summary>The label's letters while the button is locked; half as bright as usual where the template names none.</summary>
+    public FontMaterial? LockedText { get; set; }
+
     /// <summary>Numbers of the sounds; -1 is silent.</summary>
     public int ClickSe { get; set; } = -1;
     public int PointerEnterSe { get; set; } = -1;
@@ -90,8 +93,10 @@ public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPo
         if (text is null)
             return;
         FontMaterial usual = usualMaterial ??= text.GetFontMaterial();
-        text.SetFontMaterial(isInteractable ? usual : usual with { Face = Half(usual.Face), Outline = Half(usual.Outline) });
+        text.SetFontMaterial(isInteractable ? usual : LockedText ?? Darker(usual));
     }
+
+    static FontMaterial Darker(FontMaterial usual) => usual with { Face = Half(usual.Face), Outline = Half(usual.Outline) };
 
     static SKColor Half(SKColor color) => new((byte)(color.Red / 2), (byte)(color.Green / 2), (byte)(color.Blue / 2));
 

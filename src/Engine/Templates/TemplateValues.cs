@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>Reads the values of attributes: numbers with a point, lists with spaces between, colours as #rrggbb or #rrggbbaa.</summary>
-static class TemplateValues
+public static class TemplateValues
 {
     public static object? Read(Type type, string text)
     {
