@@ -63,7 +63,8 @@ public sealed partial class PlayHost
         return scene.Children.SelectMany(child => Below(child, layer)).Prepend((scene, layer));
     }
 
-    static string? TextOf(SceneObject scene) => scene.Get<Label>() is { } label ? Tag().Replace(label.Text ?? "", "") : null;
+    static string? TextOf(SceneObject scene) =>
+        scene.Get<Label>() is { } label ? Tag().Replace(label.Text ?? "", "") : scene.Get<PageLines>()?.Text;
 
     [GeneratedRegex("<[^<>]+>")]
     private static partial Regex Tag();

@@ -4,19 +4,22 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>A text of a page, with links in it.</summary>
-sealed class PageLines : Graphic, IPointerClick
+public sealed class PageLines : Graphic, IPointerClick
 {
     readonly SKPaint paint = new() { IsAntialias = true };
     TextLayout? lines;
     float size;
 
-    public Action<string>? Follow { get; set; }
+    internal Action<string>? Follow { get; set; }
+
+    public string Text { get; private set; } = "";
 
     /// <summary>Sets the text in lines of the given width and takes the height that it needs.</summary>
     /// <param name="showsLinks">Off where more than the words themselves can be touched.</param>
-    public void Write(List<PageSpan> spans, float width, float size, FontWeight weight, SKColor color, bool showsLinks = true)
+    internal void Write(List<PageSpan> spans, float width, float size, FontWeight weight, SKColor color, bool showsLinks = true)
     {
         this.size = size;
+        Text = string.Concat(spans.Select(span => span.Text));
         Color = color;
         lines?.Dispose();
         lines = TextLayout.Make(
@@ -36,7 +39,7 @@ sealed class PageLines : Graphic, IPointerClick
     }
 
     /// <summary>The width of a text in one line.</summary>
-    public static float Width(List<PageSpan> spans, float size, FontWeight weight)
+    internal static float Width(List<PageSpan> spans, float size, FontWeight weight)
     {
         using TextLayout free = TextLayout.Make(
             [.. spans.Select(span => Look(span, weight, false))],

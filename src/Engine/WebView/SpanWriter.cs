@@ -56,6 +56,12 @@ sealed class SpanWriter
 
     void EndPiece()
     {
+        // A space between two looks belongs to the first, so that no link begins with one.
+        if (piece.Length > 1 && piece[0] == ' ' && spans.Count > 0)
+        {
+            spans[^1] = spans[^1] with { Text = spans[^1].Text + ' ' };
+            piece.Remove(0, 1);
+        }
         if (piece.Length > 0)
             spans.Add(new PageSpan(piece.ToString(), look.Bold, look.Small, look.Link));
         piece.Clear();

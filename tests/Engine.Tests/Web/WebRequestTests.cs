@@ -80,6 +80,26 @@ public class WebRequestTests
             Assert.Contains("Insecure connection", request.Error);
         });
 
+    [Theory]
+    [InlineData(true, WebOutcome.ConnectionError)]
+    [InlineData(false, WebOutcome.Success)]
+    public void A_request_can_be_kept_from_other_servers(bool stays, WebOutcome outcome) =>
+        GameThread.Run(async () =>
+        {
+            using var other = new LoopbackServer(context => context.Response.WriteAsync("other"));
+            using var server = new LoopbackServer(context =>
+            {
+                context.Response.Redirect(context.Request.Path == "/a" ? "/b" : other.Address + "/");
+                return Task.CompletedTask;
+            });
+            WebRequest request = WebRequest.Get(server.Address + "/a");
+            request.StaysOnHost = stays;
+            await request.Send();
+            Assert.Equal(outcome, request.Outcome);
+            Assert.Equal(stays ? 0 : 1, other.Requests.Count);
+            Assert.Equal(["/a", "/b"], server.Requests);
+        });
+
     [Fact]
     public void An_aborted_download_leaves_no_file() =>
         GameThread.Run(async () =>
