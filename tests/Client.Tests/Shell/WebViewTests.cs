@@ -1,0 +1,104 @@
+using VEM.WebView;
+
+namespace VEM.Tests;
+
+public sealed class WebViewTests : IDisposable
+{
+    readonly PlayHost play = new();
+    readonly PageServer server = new();
+    readonly Action<Uri> browserBefore = Application.Browser;
+    readonly List<string> opened = [];
+
+    public WebViewTests() => Application.Browser = page => opened.Add(page.AbsoluteUri);
+
+    public void Dispose()
+    {
+        Application.Browser = browserBefore;
+        server.Dispose();
+        play.Dispose();
+    }
+
+    WebViewController Open(string page)
+    {
+        var view = new WebViewController();
+        play.Host.Await(view.LoadWebView($"{server.Address}/{page}"));
+        play.Settle();
+        return view;
+    }
+
+    [Fact]
+    public void Links_lead_on_within_the_server_and_back_to_the_same_place()
+    {
+        string filler = string.Concat(Enumerable.Repeat("<p>物語は続く</p>", 40));
+        server.Pages["index"] = $"<p>目次</p>{filler}<ul><li><a href='next?chapter=2'>第二章へ</a></li></ul>";
+        server.Pages["next"] = $"<h1>第二章</h1><ul><li><a href='#end'>終わりへ</a></li></ul>{filler}<h2 id='end'>終章</h2>";
+        Open("index");
+        play.Find<ScrollArea>()!.VerticalPosition = 0;
+        play.Host.Run(0.2);
+        play.Tap("第二章へ");
+        Assert.True(play.Sees("第二章"));
+        Assert.Equal(1, play.Find<ScrollArea>()!.VerticalPosition);
+
+        play.Tap("終わりへ");
+        Assert.InRange(play.Find<ScrollArea>()!.VerticalPosition, 0, 0.1);
+
+        play.Tap("もどる");
+        Assert.True(play.Sees("目次"));
+        Assert.Equal(0, play.Find<ScrollArea>()!.VerticalPosition, 2);
+        Assert.False(play.Sees("もどる"));
+        Assert.Equal(["/index", "/next?chapter=2", "/index"], server.Requests);
+        Assert.Empty(opened);
+    }
+
+    /// <summary>Only absolute https addresses leave the game, and never one that lets others play as this player.</summary>
+    [Theory]
+    [InlineData("https://example.com/news?id=1", true)]
+    [InlineData("//example.com/news", false)]
+    [InlineData("http://example.com/", false)]
+    [InlineData("javascript:alert(1)", false)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("https://example.com/?game_token={token}", false)]
+    public void Links_that_lead_away_open_in_the_browser_only_when_that_is_safe(string link, bool opens)
+    {
+        link = link.Replace("{token}", Uri.EscapeDataString(GameManager.Instance.GameToken!));
+        server.Pages["index"] = $"<ul><li><a href='{link}'>外へ</a></li></ul>";
+        Open("index");
+        play.Tap("外へ");
+        Assert.Equal(opens ? [link] : [], opened);
+        Assert.True(play.Sees("外へ"));
+    }
+
+    [Fact]
+    public void A_redirect_takes_the_players_token_to_no_other_server()
+    {
+        using var other = new PageServer();
+        server.Pages["index"] = $"{server.Address}/moved?game_token=secret";
+        server.Pages["moved"] = $"{other.Address}/?game_token=secret";
+        Open("index?game_token=secret");
+        Assert.Empty(other.Requests);
+        Assert.Empty(opened);
+
+        server.Pages["moved"] = "<p>ここにいます</p>";
+        play.Tap("もういちど読みこむ");
+        Assert.True(play.Sees("ここにいます"));
+    }
+
+    /// <summary>A page may come late, or not at all: the popup around it opens all the same.</summary>
+    [Fact]
+    public void A_popup_shows_a_page_of_the_game_server_under_its_title()
+    {
+        var model = new PopupWebViewModel(PopupLayer.First, [0], ["SE_2004"]);
+        model.SetTitle("利用規約");
+        model.SetURL(HttpClient.GetApiURL(ApiName.TitleTermsOfService));
+        Observable<IPopupData> answers = play.Host.Await(PopupController.Show<PopupWebViewPresenter>(model));
+        int closed = 0;
+        answers.Subscribe(_ => closed++);
+        play.Settle();
+        Assert.Equal(2, play.Texts.Count(text => text == "利用規約"));
+        Assert.Contains("第1条　同意", play.Texts);
+
+        play.Back();
+        Assert.Equal(1, closed);
+        Assert.DoesNotContain("第1条　同意", play.Texts);
+    }
+}
