@@ -1,0 +1,40 @@
+namespace VEM.Home;
+
+/// <summary>One of the characters on the home screen.</summary>
+/// <param name="position">Where the character stands; it never moves to another place.</param>
+public class HomeCharaPictureModel(HomePictureTypes pictureType, HomeScreenPosition position) : PictureModel
+{
+    public HomePictureTypes PictureType => pictureType;
+    public HomeScreenPosition Position => position;
+    public int Idx => (int)pictureType;
+    public ScenarioModel Scenario { get; } = new();
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Scenario.Dispose();
+    }
+}
+
+/// <summary>The character who hands the player the reports.</summary>
+public sealed class HomeUniquePictureModel(HomePictureTypes pictureType, HomeScreenPosition position)
+    : HomeCharaPictureModel(pictureType, position)
+{
+    readonly ReactiveProperty<bool> hasReport = new(true);
+
+    public ReadOnlyReactiveProperty<bool> HasReport => hasReport;
+
+    public bool GetHasReportValue() => hasReport.Value;
+
+    public HomeUniquePictureModel SetHasReport(bool value)
+    {
+        hasReport.Value = value;
+        return this;
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        hasReport.Dispose();
+    }
+}

@@ -1,0 +1,98 @@
+namespace VEM.Home;
+
+/// <summary>What the home screen knows: who stands where, its background and music, its buttons, banners and campaigns.</summary>
+public sealed partial class HomeModel : IModel, IDisposable
+{
+    const string JukeboxFolder = "Assets/AssetBundles/Sprites/Bg/Home/Jukebox/";
+
+    readonly ReactiveProperty<HomeScreenPosition> screenPosition = new(HomeScreenPosition.Center);
+    readonly ReactiveProperty<string?> campaignInfo = new(null);
+    readonly ReactiveProperty<string> bgId = new("");
+    bool disposed;
+
+    /// <summary>The place that is shown.</summary>
+    public ReadOnlyReactiveProperty<HomeScreenPosition> ScreenPosition => screenPosition;
+
+    /// <summary>The place before the last move.</summary>
+    public HomeScreenPosition BeforeScreenPosition { get; private set; }
+
+    /// <summary>What the first campaign says; null before the server has answered.</summary>
+    public ReadOnlyReactiveProperty<string?> CampaignInfo => campaignInfo;
+
+    /// <summary>The background's name, such as home_bg_harbor_2: the last digit is the time of day, counted from 1.</summary>
+    public ReadOnlyReactiveProperty<string> BgId => bgId;
+    public string GetBgId => bgId.Value;
+    public string? BgmId { get; set; }
+
+    /// <summary>By <see cref="HomePictureTypes"/>.</summary>
+    public IReadOnlyList<HomeCharaPictureModel> CharaPictures { get; } =
+        [
+            new HomeCharaPictureModel(HomePictureTypes.First, HomeScreenPosition.Center),
+            new HomeCharaPictureModel(HomePictureTypes.Second, HomeScreenPosition.Right),
+            new HomeCharaPictureModel(HomePictureTypes.Third, HomeScreenPosition.Left),
+            new HomeUniquePictureModel(HomePictureTypes.Unique, HomeScreenPosition.Center),
+            new HomeCharaPictureModel(HomePictureTypes.Guest, HomeScreenPosition.Center),
+        ];
+
+    public HomeUniquePictureModel UniquePicture => (HomeUniquePictureModel)CharaPictures[(int)HomePictureTypes.Unique];
+
+    /// <summary>By <see cref="HomeBtnType"/>.</summary>
+    public IReadOnlyList<ButtonModel> Buttons { get; } = [.. Enumerable.Range(0, (int)HomeBtnType.Max).Select(_ => new ButtonModel())];
+
+    /// <summary>One for each campaign, without those that say the same.</summary>
+    public List<IListItemModel> CampaignModels { get; } = [];
+    public ListModel SubBannerList { get; } = new(CustomeEventType.Click);
+    public HomePopularityModel PopuplarityModel { get; } = new();
+    public HomeBeginnerMissionModel BeginnerMissionModel { get; private set; } = new();
+    public HomeSeasonPassModel SeasonPassModel { get; private set; } = new();
+
+    /// <summary>0 for none.</summary>
+    public int SpecialMissionGroupId { get; private set; }
+    public int ComeBackMissionId { get; private set; }
+    public int ReportIconId { get; private set; }
+
+    public IReactionModel? GetCharaReaction(int index) => CharaPictures[index].GetReaction();
+
+    public IReactionModel? GetCharaGreeting(int index) => CharaPictures[index].GetGreeting();
+
+    /// <summary>Says whether another report waits.</summary>
+    public void SetReportStack(bool value) => UniquePicture.SetHasReport(value);
+
+    public void SetReportId(int id) => ReportIconId = id;
+
+    public string GetReportIconPath() => $"Assets/AssetBundles/Sprites/Home/btn_report_{ReportIconId}.png";
+
+    public string GetBackgroundCenter(bool isFront) => GetBackgroundPath(isFront, HomeScreenPosition.Center);
+
+    public string GetBackgroundLeft(bool isFront) => GetBackgroundPath(isFront, HomeScreenPosition.Left);
+
+    public string GetBackgroundRight(bool isFront) => GetBackgroundPath(isFront, HomeScreenPosition.Right);
+
+    public string GetBackgroundPath(bool isFront, HomeScreenPosition position)
+    {
+        char side = position switch
+        {
+            HomeScreenPosition.Left => 'l',
+            HomeScreenPosition.Right => 'r',
+            _ => 'c',
+        };
+        string folder = $"Assets/AssetBundles/Sprites/Bg/Home{GameManager.Instance.QualityFolderName}";
+        return $"{folder}/{bgId.Value}_{side}_{(isFront ? "front" : "back")}.png";
+    }
+
+    /// <summary>The jukebox looks as the background's place does.</summary>
+    public string GetJukeBoxPath() => $"{JukeboxFolder}jukebox_{bgId.Value.Split('_').ElementAtOrDefault(2)}.png";
+
+    public string GetJukeBoxEffectPath() => $"{JukeboxFolder}jukebox_effect.png";
+
+    public void Dispose()
+    {
+        if (disposed)
+            return;
+        disposed = true;
+        Disposable.Dispose(screenPosition, campaignInfo, bgId);
+        foreach (IDisposable part in CharaPictures.Concat<IDisposable>(Buttons).Concat(CampaignModels))
+            part.Dispose();
+        SubBannerList.Dispose();
+    }
+}

@@ -1,0 +1,7 @@
+namespace VEM.Home;
+
+// The campaigns.
+public sealed partial class HomePresenter
+{
+    void SubscribeOnClickCampaignBtn() { }
+}

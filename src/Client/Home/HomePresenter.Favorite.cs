@@ -1,0 +1,4 @@
+namespace VEM.Home;
+
+// Who stands on the screen.
+public sealed partial class HomePresenter;

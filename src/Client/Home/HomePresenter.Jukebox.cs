@@ -1,0 +1,7 @@
+namespace VEM.Home;
+
+// The jukebox.
+public sealed partial class HomePresenter
+{
+    void SubscribeOnClickJukebox() { }
+}

@@ -1,0 +1,7 @@
+namespace VEM.Home;
+
+// The reports.
+public sealed partial class HomePresenter
+{
+    void SubscribeOnClickReportBtn() { }
+}

@@ -1,0 +1,12 @@
+namespace VEM.Home;
+
+// The popups that greet the player, one after the other.
+public sealed partial class HomePresenter
+{
+    /// <summary>Shows them all; with the last one the greeting is spoken and the screen begins to answer.</summary>
+    Task ShowStartUpPopups(HomeDataResultEntity home, SoundClip? greeting)
+    {
+        PlayStartVoice(greeting);
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,98 @@
+namespace VEM.Home;
+
+/// <summary>
+/// The home screen. Whatever opens a popup or starts something longer first clears <c>disposer</c>, so that the screen answers to
+/// nothing else; at its end it calls <see cref="SubscribeTriggers"/>, or leaves for another screen.
+/// </summary>
+public sealed partial class HomePresenter(HomeModel model, HomeView view) : RootPresenterBase<HomeModel, HomeView>(model, view)
+{
+    /// <summary>What this visit has loaded; it is given back when the screen ends.</summary>
+    readonly List<string> loadSoundAssetPath = [];
+    readonly List<string> loadSkeletonAssetPath = [];
+
+    public override bool IsTopPresenter() => true;
+
+    public override void PostInitialize() => Enter().Forget();
+
+    async Task Enter()
+    {
+        ctsContainers = new CancellationTokenSourceContainer?[(int)HomeTokenList.Max];
+        var handOver = SceneController.CurrentPresenter?.PresenterElementsModel as IHomePresenterElementsModel;
+        if (await GetHome() is not { result: var home } answer || GetCommon() is not { } common)
+            return;
+        model.InjectData(answer);
+        InitializeRotationBanner();
+        BackGroundController.InjectData(home.bg_list);
+        BackGroundController.Hide();
+        view.UpdateReportIcon(model.GetReportIconPath()).Forget();
+        await Task.WhenAll(LoadCharas(), LoadVoices(), view.LoadJukeboxEffect(), LoadHomeBg());
+        await PlayAdventure(home.play_scenario);
+        await SoundManager.Instance.PlayHomeBgm(model.BgmId ?? "", "", 0.5f);
+        FooterController.SetCurrentBgmId(model.BgmId);
+        SubscribeRP();
+        FillShell(home, common.user_data);
+        SoundClip? greeting = await LoadStartVoice();
+        bool isPopupOpen = await OpenAgain(handOver);
+        await OpenScene(headerForce: true, footerForce: true, _headerType: HeaderType.First);
+        StartRotationBannerTimer();
+        SceneController.HistoryClear();
+        if (!isPopupOpen)
+            await ShowStartUpPopups(home, greeting);
+    }
+
+    /// <summary>Opens the popup from which the player left the screen, before the screen is uncovered.</summary>
+    async Task<bool> OpenAgain(IHomePresenterElementsModel? handOver)
+    {
+        switch (handOver?.OpenedPopupType)
+        {
+            case HomeOpenPopupType.Menu:
+                await OpenHomeMenuPopup(true);
+                return true;
+            case HomeOpenPopupType.PresentBox:
+                await OpenPresentBoxPopup(handOver.TabId, true);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    void SubscribeRP()
+    {
+        SubscribeScreenPositionRP();
+        SubscribeCharaRP();
+        SubscribeBtnRP();
+        SubscribeHomeBannerRP();
+    }
+
+    protected override void SubscribeTriggers(Component view)
+    {
+        if (disposed)
+            return;
+        disposer.Clear();
+        base.SubscribeTriggers(view);
+        SubscribeOnClickHomeBtn();
+        SubscribeOnDragBackground();
+        SubscribeOnClickBackground();
+        SubscribeOnClickChara();
+        SubscribeOnClickCampaignBtn();
+        SubscribeOnClickBeginnerMissionBtn();
+        SubscribeOnClickReportBtn();
+        SubscribeHomeBanner();
+        SubscribeOnClickRecomendBtn();
+        SubscribeOnClickJukebox();
+        SubscriveOnClickPopuplarityBtn();
+        SubscribeOnClickSeasonPass();
+    }
+
+    public override void Dispose()
+    {
+        if (disposed)
+            return;
+        base.Dispose();
+        bannerScrollCancelSource?.Cancel();
+        foreach (string path in loadSoundAssetPath)
+            AssetWrapper<SoundClip>.ReleaseCache(path);
+        foreach (string path in loadSkeletonAssetPath)
+            AssetWrapper<SkeletonData>.ReleaseCache(path);
+    }
+}

@@ -1,0 +1,88 @@
+namespace VEM.Home;
+
+/// <summary>One of the characters on the home screen, with the button of its story.</summary>
+public class HomeCharaView : Component, IDisposable
+{
+    const string ShadowPicture = "Assets/AssetBundles/Sprites/HomeShade/ch_shadow.png";
+
+    [FromTemplate]
+    CharacterView chara = null!;
+
+    [FromTemplate]
+    ButtonWrapper advBtn = null!;
+
+    [FromTemplate]
+    Image advBtnRender = null!;
+
+    /// <summary>For a story that was played, and for a new one.</summary>
+    [FromTemplate]
+    Sprite[] advBtnSrcs = null!;
+
+    [FromTemplate]
+    SceneObject charaTrigger = null!;
+
+    [FromTemplate]
+    SceneObject buttonRoot = null!;
+
+    [FromTemplate]
+    SpriteView shadow = null!;
+
+    readonly Subject<PointerEvent> onClickChara = new();
+    bool disposed;
+
+    public Observable<Unit> OnClickAdvBtn => advBtn.OnClick;
+    public Observable<PointerEvent> OnClickChara => onClickChara;
+
+    /// <summary>Whether the jump with which the character answers a tap is under way.</summary>
+    public bool IsTapAction { get; private set; }
+
+    public virtual void Initialize()
+    {
+        charaTrigger.GetOrAdd<PressTrigger>().Click += onClickChara.OnNext;
+        shadow.UpdateRender(ShadowPicture).Forget();
+    }
+
+    public Task UpdateChara(string? path, string? faceId, bool hasWeapon, bool transformed) =>
+        chara.UpdateChara(path, faceId, hasWeapon, transformed);
+
+    public void UnloadChara() => chara.Unload();
+
+    public void UpdateFace(string? faceId) => chara.UpdateFace(faceId);
+
+    /// <summary>Lets the character jump.</summary>
+    public void DoTapAction()
+    {
+        SceneObject body = chara.Object;
+        GameLoop.Current.Motion.Stop(body);
+        IsTapAction = true;
+        float rest = body.Place.LocalPosition.Y;
+        Leap(0.1f, rest, rest + 20, () => Leap(0.1f, rest + 20, rest - 5, () => Leap(0.3f, rest - 5, rest, () => IsTapAction = false)));
+
+        void Leap(float time, float from, float to, Action next) => UIUtility.SlideVertical(body, time, next, from, to, Ease.InOutQuad);
+    }
+
+    public void UpdateColor(SKColor color, SKColor shadowColor)
+    {
+        chara.SetColor(color);
+        shadow.UpdateColor(shadowColor);
+    }
+
+    public void UpdateActiveAdvBtn(bool active, bool isNotPlayed)
+    {
+        advBtn.Object.SetActive(active);
+        advBtnRender.Sprite = advBtnSrcs[isNotPlayed ? 1 : 0];
+    }
+
+    public void UpdateActiveButtonRoot(bool active) => buttonRoot.SetActive(active);
+
+    public virtual void Dispose()
+    {
+        if (disposed)
+            return;
+        disposed = true;
+        chara.Dispose();
+        shadow.Dispose();
+        onClickChara.OnCompleted();
+        GC.SuppressFinalize(this);
+    }
+}

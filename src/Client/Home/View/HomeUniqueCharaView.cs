@@ -1,0 +1,49 @@
+namespace VEM.Home;
+
+/// <summary>The character who hands the player the reports, and what it says as it does.</summary>
+public sealed class HomeUniqueCharaView : HomeCharaView
+{
+    [FromTemplate]
+    ButtonWrapper reportBtn = null!;
+
+    [FromTemplate]
+    SceneObject reportSerifWindow = null!;
+
+    [FromTemplate]
+    VEMTextLabel charaNameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel bodyText = null!;
+
+    public Observable<Unit> OnClickReportBtn => reportBtn.OnClick;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        UpdateReportSerifNameText("ヴィーナス");
+        UpdateReportSerifBodyText("今回の活動報告書よ！");
+        UpdateActiveSerifWindow(false);
+    }
+
+    public void UpdateReportSerifNameText(string text) => charaNameText.SetText(text);
+
+    public void UpdateReportSerifBodyText(string text) => bodyText.SetText(text);
+
+    public void UpdateActiveSerifWindow(bool active) => reportSerifWindow.SetActive(active);
+
+    public void UpdateActiveReportBtn(bool active) => reportBtn.Object.SetActive(active);
+
+    /// <summary>Says one of three lines, counted from 1.</summary>
+    public void UpdateReportSerif(int serifNo)
+    {
+        string? line = serifNo switch
+        {
+            1 => "この素晴らしい成果をごらんなさい♪",
+            2 => "ふふっ、なかなかのものでしょ？",
+            3 => "大漁、大漁～♪",
+            _ => null,
+        };
+        if (line is not null)
+            UpdateReportSerifBodyText(line);
+    }
+}

@@ -1,0 +1,115 @@
+namespace VEM.Home;
+
+// The characters, their places, the reports and the jukebox. An index is a slot, a HomePictureTypes.
+public sealed partial class HomeView
+{
+    const float Distance = 700;
+
+    static readonly int[] centerSlots = [(int)HomePictureTypes.First, (int)HomePictureTypes.Unique, (int)HomePictureTypes.Guest];
+
+    public Task UpdateChara(int index, string? path, string? faceId, bool hasWeapon, bool transformed) =>
+        charas[index].UpdateChara(path, faceId, hasWeapon, transformed);
+
+    public void UnloadChara(int index) => charas[index].UnloadChara();
+
+    public void ResetFace(int index) => UpdateFace(index, "face1");
+
+    public void UpdateFace(int index, string? faceId) => charas[index].UpdateFace(faceId);
+
+    public void DoTapAction(int index) => charas[index].DoTapAction();
+
+    public bool IsTapAction(int index) => charas[index].IsTapAction;
+
+    /// <param name="bgTime">The time of day, counted from 1.</param>
+    public void UpdateColor(int index, SKColor color, int bgTime) =>
+        charas[index].UpdateColor(color, shadowColors[Math.Clamp(bgTime - 1, 0, shadowColors.Length - 1)]);
+
+    public void UpdateActiveAdvBtn(int index, bool active, bool isNotPlayed) => charas[index].UpdateActiveAdvBtn(active, isNotPlayed);
+
+    /// <summary>Brings a character in or sends it away.</summary>
+    /// <param name="posType">Where it stands.</param>
+    /// <param name="direction">1 moves it to the right, -1 to the left; 0 changes it at once.</param>
+    public async Task UpdateActivationCharas(int index, HomeScreenPosition posType, int direction, bool active)
+    {
+        HomeCharaView view = charas[index];
+        if (direction == 0)
+            Activate(index, active);
+        else
+        {
+            view.UpdateActiveButtonRoot(false);
+            if (active)
+                Activate(index, true);
+            float zoom = posType == HomeScreenPosition.Center ? 3 : 0.3f;
+            await PlaceMotion.Play(charaBtns[index], active, direction * Distance, zoom, PlaceMotion.Time / 2, Gone);
+            Activate(index, active);
+        }
+        view.UpdateActiveButtonRoot(active);
+    }
+
+    void Activate(int index, bool active)
+    {
+        charas[index].Object.SetActive(active);
+        charaBtns[index].SetActive(active);
+    }
+
+    public Task HideChara() => Hide(charaCanvasGroup.Object);
+
+    public Task ShowChara() => Show(charaCanvasGroup.Object);
+
+    // Backgrounds -------------------------------------------------------------------------------------------------
+
+    /// <param name="path">The pictures behind the characters and before them.</param>
+    public Task UpdateBackground(HomeScreenPosition screen, string[] path) => background.UpdateBackground(screen, path);
+
+    /// <inheritdoc cref="HomeBackgroundView.UpdateActivationBackground"/>
+    public Task UpdateActivationBackground(HomeScreenPosition position, int direction, bool active) =>
+        background.UpdateActivationBackground(position, direction, active);
+
+    // Reports -----------------------------------------------------------------------------------------------------
+
+    /// <summary>Shows or hides the button that hands over the report.</summary>
+    public void UpdateHasReport(bool hasReport) => Unique.UpdateActiveReportBtn(hasReport);
+
+    public Task UpdateReportIcon(string path) => reportIconSprite.UpdateRender(path);
+
+    /// <summary>Leaves only the reporter, close to the player.</summary>
+    public void ChangeReportLayout()
+    {
+        for (int i = 0; i < charas.Length; i++)
+            Activate(i, i == (int)HomePictureTypes.Unique);
+        PlaceReporter(new Vector3(-590, 120, 0), 4);
+    }
+
+    /// <summary>Puts the reporter back among the others.</summary>
+    public void ChangeDefaultLayout()
+    {
+        foreach (int slot in centerSlots)
+            Activate(slot, true);
+        PlaceReporter(Vector3.Zero, 1);
+    }
+
+    void PlaceReporter(Vector3 position, float scale)
+    {
+        Place place = charaBtns[(int)HomePictureTypes.Unique].Place;
+        place.LocalPosition = position;
+        place.LocalScale = new Vector3(scale);
+    }
+
+    public void UpdateActiveReportSerifWindow(bool active) => Unique.UpdateActiveSerifWindow(active);
+
+    /// <inheritdoc cref="HomeUniqueCharaView.UpdateReportSerif"/>
+    public void UpdateReportSerif(int serifNo) => Unique.UpdateReportSerif(serifNo);
+
+    // The jukebox -------------------------------------------------------------------------------------------------
+
+    public void UpdateJukeboxEffect(bool enable) => jukeboxRoot.SetActive(enable);
+
+    public async Task LoadJukeboxEffect()
+    {
+        await jukeboxEffect.UpdateRender(JukeboxIcon, true);
+        jukeboxEffect.SetAnimation(0, "emotion", true, false, 0);
+    }
+
+    public Task UpdateJukeBoxSprite(string jukePath, string effectPath) =>
+        Task.WhenAll(jukeboxSprite.UpdateRender(jukePath), jukeboxEffectSprite.UpdateRender(effectPath));
+}

@@ -1,0 +1,126 @@
+namespace VEM.Home;
+
+/// <summary>What the player sees and touches on the home screen.</summary>
+public sealed partial class HomeView : Component, IView, IDisposable
+{
+    const string JukeboxIcon = "Assets/AssetBundles/Home/Skeleton/Jukebox/jukebox_icon_SkeletonData.asset";
+
+    readonly Subject<HomeBtnType> onClickBtnSubject = new();
+    readonly Subject<int> onClickCharaSubject = new();
+    readonly Subject<int> onClickCharaAdvBtnSubject = new();
+
+    [FromTemplate]
+    HomeBackgroundView background = null!;
+
+    /// <summary>By <see cref="HomePictureTypes"/>.</summary>
+    [FromTemplate]
+    HomeCharaView[] charas = null!;
+
+    /// <summary>What moves when a character comes or goes.</summary>
+    [FromTemplate]
+    SceneObject[] charaBtns = null!;
+
+    /// <summary>By <see cref="HomeBtnType"/>.</summary>
+    [FromTemplate]
+    ButtonWrapper[] homeBtns = null!;
+
+    [FromTemplate]
+    HomeAdvAnnounceView leftAdvAnnounce = null!;
+
+    [FromTemplate]
+    HomeAdvAnnounceView rightAdvAnnounce = null!;
+
+    /// <summary>Everything but the characters.</summary>
+    [FromTemplate]
+    CanvasGroup uiCanvasGroup = null!;
+
+    [FromTemplate]
+    CanvasGroup charaCanvasGroup = null!;
+
+    /// <summary>The shadows under the characters by the time of day.</summary>
+    [FromTemplate]
+    SKColor[] shadowColors = null!;
+
+    [FromTemplate]
+    InfinityScroll bannerList = null!;
+
+    [FromTemplate]
+    SceneObject jukeboxRoot = null!;
+
+    [FromTemplate]
+    SkeletonUiView jukeboxEffect = null!;
+
+    [FromTemplate]
+    CustomEventView jukeboxTrigger = null!;
+
+    [FromTemplate]
+    SpriteView jukeboxSprite = null!;
+
+    [FromTemplate]
+    SpriteView jukeboxEffectSprite = null!;
+
+    [FromTemplate]
+    SpriteView reportIconSprite = null!;
+
+    bool disposed;
+
+    /// <summary>Seconds for which a banner stays.</summary>
+    public float HomeBannerWaitTime { get; set; } = 5;
+
+    /// <summary>Seconds in which the next banner slides in.</summary>
+    public float HomeBannerScorllTime { get; set; } = UIUtility.CommonTime;
+
+    HomeUniqueCharaView Unique => (HomeUniqueCharaView)charas[(int)HomePictureTypes.Unique];
+
+    public Observable<HomeBtnType> OnClickBtn => onClickBtnSubject.TakeUntil(Gone);
+
+    /// <summary>A tap on a character, by its slot.</summary>
+    public Observable<int> OnClickChara => onClickCharaSubject.TakeUntil(Gone);
+
+    /// <summary>A tap on the button of a character's story, by its slot.</summary>
+    public Observable<int> OnClickCharaAdvBtn => onClickCharaAdvBtnSubject.TakeUntil(Gone);
+
+    /// <summary>A swipe: whether the finger went to the left.</summary>
+    public Observable<bool> OnDragBackground => background.OnDrag;
+    public Observable<PointerEvent> OnClickBackground => background.OnClick;
+    public Observable<Unit> OnClickReportBtn => Unique.OnClickReportBtn;
+    public Observable<CustomEventData> OnClickJukebox => jukeboxTrigger.OnClick;
+    public Observable<CustomEventData> OnClickBanner => bannerList.OnClick;
+
+    /// <summary>Whether the player holds the banners.</summary>
+    public ReadOnlyReactiveProperty<bool> IsBannerScrollDrag => bannerList.IsDrag;
+
+    /// <summary>Begins to listen to what the player touches; the screen's scope calls it before the presenter starts.</summary>
+    public void Initialize()
+    {
+        for (int i = 0; i < homeBtns.Length; i++)
+        {
+            var type = (HomeBtnType)i;
+            homeBtns[i].OnClick.Subscribe(_ => onClickBtnSubject.OnNext(type));
+        }
+        background.SubscribeOnTrigger();
+        for (int i = 0; i < charas.Length; i++)
+        {
+            int slot = i;
+            charas[i].Initialize();
+            charas[i].OnClickAdvBtn.Subscribe(_ => onClickCharaAdvBtnSubject.OnNext(slot));
+            charas[i].OnClickChara.Subscribe(_ => onClickCharaSubject.OnNext(slot));
+        }
+        jukeboxTrigger.Initialize(CustomeEventType.Click);
+    }
+
+    public void Dispose()
+    {
+        if (disposed)
+            return;
+        disposed = true;
+        background.Dispose();
+        foreach (HomeCharaView chara in charas)
+            chara.Dispose();
+        bannerList.Dispose();
+        jukeboxEffect.Dispose();
+        jukeboxSprite.Dispose();
+        jukeboxEffectSprite.Dispose();
+        reportIconSprite.Dispose();
+    }
+}

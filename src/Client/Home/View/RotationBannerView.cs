@@ -1,0 +1,46 @@
+namespace VEM.Home;
+
+/// <summary>One page of the home screen's banner carousel.</summary>
+public sealed class RotationBannerView : ListItemViewBase
+{
+    readonly Subject<CustomEventData> onClick = new();
+
+    [FromTemplate]
+    SpriteView banner = null!;
+
+    [FromTemplate]
+    SceneObject scheduleObj = null!;
+
+    [FromTemplate]
+    VEMTextLabel scheduleText = null!;
+
+    IListItemModel itemModel = null!;
+
+    public override Observable<CustomEventData> OnClick => onClick;
+
+    public override void Initialize(CustomeEventType[] events)
+    {
+        base.Initialize(events);
+        eventView
+            .OnClick.TakeUntil(Gone)
+            .Subscribe(click =>
+                onClick.OnNext(new CustomEventListContentData(click.Id, click.Type, click.Position, click.PointerEvent, itemModel))
+            );
+    }
+
+    public override void UpdateView(IListItemModel model)
+    {
+        itemModel = model;
+        var shown = (HomeBannerModel)model;
+        base.UpdateView(model);
+        scheduleObj.SetActive(shown.ScheduleEnd.Length > 0);
+        scheduleText.SetText($"{shown.ScheduleEnd}まで");
+        banner.UpdateRender(shown.GetPath()).Forget();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        banner.Dispose();
+    }
+}
