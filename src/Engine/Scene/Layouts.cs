@@ -14,6 +14,9 @@ public abstract class LineLayout : Component, IArrangement
     /// <summary>Whether the object takes the length of its children.</summary>
     public bool FitContent { get; set; }
 
+    /// <summary>Whether the first child stands at the far end.</summary>
+    public bool Reversed { get; set; }
+
     /// <summary>0 along x, 1 along y.</summary>
     protected abstract int Axis { get; }
 
@@ -24,6 +27,8 @@ public abstract class LineLayout : Component, IArrangement
         if (!IsRunning)
             return;
         List<SceneObject> children = [.. Object.Children.Where(child => child.ActiveSelf)];
+        if (Reversed)
+            children.Reverse();
         float length = children.Sum(child => Length(child)) + Spacing * Math.Max(0, children.Count - 1);
         float before = Axis == 0 ? Padding[0] : Padding[1];
         float after = Axis == 0 ? Padding[2] : Padding[3];

@@ -7,7 +7,7 @@ using VEM.Widgets;
 namespace VEM.Harness;
 
 /// <summary>Fills the icon in which it stands, for pictures of templates: <c>&lt;IconSample sample="true" kind="Chara" .../&gt;</c>.</summary>
-public sealed class IconSample : Component
+public sealed class IconSample : Sample
 {
     public ItemType Kind { get; set; } = ItemType.Item;
 
@@ -40,9 +40,9 @@ public sealed class IconSample : Component
     public string Chara { get; set; } = "";
     public string Nickname { get; set; } = "";
 
-    protected override void Start()
+    protected override void Fill()
     {
-        CommonIconView icon = Object.GetInParents<CommonIconView>()!;
+        CommonIconView icon = Above<CommonIconView>();
         string path =
             icon is TallIconView
                 ? $"Assets/AssetBundles/Sprites/Chara/Thumb_004/a/chara_{Illust}_1_1.png"

@@ -8,7 +8,7 @@ using VEM.Widgets;
 namespace VEM.Harness;
 
 /// <summary>Fills the list in which it stands, for pictures of templates.</summary>
-public sealed class ListSample : Component
+public sealed class ListSample : Sample
 {
     static readonly (int Type, string Path, int Rarity, int Attribute, int Role)[] icons =
     [
@@ -28,9 +28,9 @@ public sealed class ListSample : Component
     public float Position { get; set; } = 1;
     public bool Icons { get; set; }
 
-    protected override void Start()
+    protected override void Fill()
     {
-        ListView list = Object.GetInParents<ListView>()!;
+        ListView list = Above<ListView>();
         var model = new ListModel(CustomeEventType.Click);
         model.SetListItems([.. Enumerable.Range(0, Count).Select(i => Icons ? Icon(i) : (IListItemModel)new Day(i))]);
         list.Initialize(model, vNSave: true, vNormalPosition: Position);

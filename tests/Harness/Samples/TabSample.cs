@@ -4,7 +4,7 @@ using VEM.Widgets;
 namespace VEM.Harness;
 
 /// <summary>Fills the bar of tabs in which it stands, for pictures of templates.</summary>
-public sealed class TabSample : Component
+public sealed class TabSample : Sample
 {
     public string[] Texts { get; set; } = [];
     public int Selected { get; set; }
@@ -14,9 +14,9 @@ public sealed class TabSample : Component
     public int Locked { get; set; } = -1;
     public int Grey { get; set; } = -1;
 
-    protected override void Start()
+    protected override void Fill()
     {
-        TabView bar = Object.GetInParents<TabView>()!;
+        TabView bar = Above<TabView>();
         bar.Initialize([.. Texts.Select((text, i) => new TabItemModel(i, i != Locked, i == Selected, text, i, i == Grey, ""))]);
         for (int i = 0; i < Texts.Length; i++)
         {

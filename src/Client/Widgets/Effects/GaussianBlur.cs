@@ -30,7 +30,11 @@ public sealed class GaussianBlur : Component
         GameLoop.Current.Motion.Play(Object, isOn ? 0 : Strongest, isOn ? Strongest : 0, new TweenSettings(time), Blur);
     }
 
-    void Blur(float strength) => image.Blur = strength / Strongest * Reach * Offset / (image.Sprite?.PixelsPerUnit ?? 1);
+    void Blur(float strength)
+    {
+        float pixel = Place.Size.X / (image.Sprite?.Region.Width ?? 1);
+        image.Blur = strength / Strongest * Reach * Offset * pixel;
+    }
 
     public void SetTexture(Sprite texture) => image.Sprite = texture;
 }

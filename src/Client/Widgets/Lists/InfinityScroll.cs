@@ -1,8 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// A carousel without an end. It lies on the content of a scroll area, has a copy of its row for each model, and puts
-/// copies that leave the view at the other end.
+/// A carousel without an end. It has a copy of its row for each model and puts copies that leave the view at the other
+/// end.
 /// </summary>
 public sealed class InfinityScroll : Component, IDisposable
 {
@@ -16,7 +16,6 @@ public sealed class InfinityScroll : Component, IDisposable
     readonly Subject<CustomEventData> onClick = new();
     readonly ReactiveProperty<bool> isDrag = new(false);
     List<IListItemModel> listItem = [];
-    ScrollArea scroll = null!;
     Vector2 startPosition;
 
     /// <summary>Where the content was when copies changed their places last.</summary>
@@ -24,10 +23,15 @@ public sealed class InfinityScroll : Component, IDisposable
 
     /// <summary>The number of the first copy's item, which goes on beyond both ends of the list.</summary>
     int currentItemNo;
-    int preItemNo;
+
+    /// <summary>The number when the dots were last told; at rest the first copy waits before the first item.</summary>
+    int preItemNo = -1;
 
     /// <summary>The distance of two items.</summary>
     float itemScale;
+
+    [FromTemplate]
+    ScrollArea scroll = null!;
 
     [FromTemplate]
     Template itemPrototype = null!;
@@ -50,13 +54,13 @@ public sealed class InfinityScroll : Component, IDisposable
     bool IsScroll => listItem.Count > 1;
 
     /// <summary>How far the content has gone; it falls towards the next items.</summary>
-    float Position => direction == Direction.Horizontal ? Place.AnchoredPosition.X : -Place.AnchoredPosition.Y;
+    float Position => direction == Direction.Horizontal ? Content.AnchoredPosition.X : -Content.AnchoredPosition.Y;
+
+    Place Content => scroll.Content.Place;
 
     protected override void Awake()
     {
-        startPosition = Place.AnchoredPosition;
-        scroll = Object.GetInParents<ScrollArea>()!;
-        scroll.Content = Object;
+        startPosition = Content.AnchoredPosition;
         scroll.Horizontal = direction == Direction.Horizontal;
         scroll.Vertical = direction == Direction.Vertical;
         scroll.Movement = ScrollMovement.Unrestricted;
@@ -74,7 +78,7 @@ public sealed class InfinityScroll : Component, IDisposable
         int copies = listItem.Count == 2 ? 4 : listItem.Count;
         for (int i = 0; i < copies; i++)
         {
-            ListItemViewBase row = itemPrototype.Instantiate<ListItemViewBase>(Object);
+            ListItemViewBase row = itemPrototype.Instantiate<ListItemViewBase>(scroll.Content);
             row.Object.Name = $"{i}";
             Put(row.Place, i);
             itemList.AddLast(row.Place);
@@ -126,7 +130,7 @@ public sealed class InfinityScroll : Component, IDisposable
     void Hold()
     {
         isDrag.Value = true;
-        GameLoop.Current.Motion.Stop(Object);
+        GameLoop.Current.Motion.Stop(scroll.Content);
     }
 
     void LetGo()
@@ -135,7 +139,7 @@ public sealed class InfinityScroll : Component, IDisposable
         if (!IsFit)
             return;
         scroll.StopMovement();
-        Slide(Snapped(Place.AnchoredPosition), UIUtility.CommonTime, Ease.OutQuad);
+        Slide(Snapped(Content.AnchoredPosition), UIUtility.CommonTime, Ease.OutQuad);
     }
 
     /// <summary>The nearest place at which an item stands in the middle.</summary>
@@ -151,21 +155,21 @@ public sealed class InfinityScroll : Component, IDisposable
     {
         if (!IsScroll || isDrag.Value)
             return;
-        Vector2 from = IsFit ? Snapped(Place.AnchoredPosition) : Place.AnchoredPosition;
+        Vector2 from = IsFit ? Snapped(Content.AnchoredPosition) : Content.AnchoredPosition;
         Vector2 target = from + (direction == Direction.Horizontal ? new Vector2(-itemScale, 0) : new Vector2(0, itemScale));
         if (isAnimation)
             Slide(target, moveTime, Ease.Linear);
         else
-            Place.AnchoredPosition = target;
+            Content.AnchoredPosition = target;
     }
 
     void Slide(Vector2 target, float time, Ease ease)
     {
-        GameLoop.Current.Motion.Stop(Object);
-        UIUtility.SlideScroll(Object, time, null, Place.AnchoredPosition, target, ease);
+        GameLoop.Current.Motion.Stop(scroll.Content);
+        UIUtility.SlideScroll(scroll.Content, time, null, Content.AnchoredPosition, target, ease);
     }
 
-    public void ResetContentPosition() => Place.AnchoredPosition = startPosition;
+    public void ResetContentPosition() => Content.AnchoredPosition = startPosition;
 
     /// <summary>Disposes of the models; the copies go with the object.</summary>
     public void Dispose()
