@@ -26,8 +26,11 @@ public static class SourceContent
         Templates.Forget();
         Templates.Source = path => Read(path.StartsWith("Assets/") ? Path.ChangeExtension(path, ".xml") : $"Resources/{path}.xml");
         Pictures.Forget();
+        // A picture older than the build may still be missing in it, when the build was made of another copy of the project.
         Pictures.Source = path =>
-            path.StartsWith("Assets/") ? assets.Picture(path) : FromSource(path, built) ?? Resources.Load<Sprite>($"Pictures/{path}");
+            path.StartsWith("Assets/")
+                ? assets.Picture(path)
+                : FromSource(path, built) ?? Resources.Load<Sprite>($"Pictures/{path}") ?? FromSource(path, DateTime.MinValue);
     }
 
     /// <summary>Lets the game find templates that a test has written, by their keys, until the content is opened again.</summary>

@@ -69,6 +69,13 @@ public interface IDrag
     void OnDrag(PointerEvent pointer);
 }
 
+/// <summary>For something that can be dragged while it moves by itself.</summary>
+public interface IDragCatch
+{
+    /// <summary>A press that may become a drag. Where it answers true, the press was only to stop it: nothing is pressed or clicked.</summary>
+    bool OnCatch(PointerEvent pointer);
+}
+
 public interface IDragEnd
 {
     void OnDragEnd(PointerEvent pointer);

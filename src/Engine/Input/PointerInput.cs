@@ -95,8 +95,12 @@ public sealed class PointerInput
         touches[touch] = pointer;
         if (TextTarget is Component focus && (hit is null || (hit != focus.Object && !hit.IsBelow(focus.Object))))
             TextTarget.LoseFocus();
-        pointer.ClickTarget = Target<IPointerClick>(hit);
         pointer.DragTarget = Target<IDrag>(hit) ?? Target<IDragBegin>(hit);
+        bool isCaught = false;
+        Send<IDragCatch>(pointer.DragTarget, (receiver, e) => isCaught |= receiver.OnCatch(e), pointer, true);
+        if (isCaught)
+            return;
+        pointer.ClickTarget = Target<IPointerClick>(hit);
         pointer.Pressed = Send<IPointerDown>(hit, static (receiver, e) => receiver.OnPointerDown(e), pointer) ?? pointer.ClickTarget;
     }
 

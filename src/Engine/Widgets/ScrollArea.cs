@@ -16,10 +16,13 @@ public enum ScrollMovement
 }
 
 /// <summary>Moves its content under the finger and lets it run on. Its own object is the viewport and takes the drags.</summary>
-public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IPointerDown, IWheel
+public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IWheel
 {
     const float Elasticity = 0.1f;
     const float Deceleration = 0.135f;
+
+    /// <summary>From this speed on, in units a second, a press only stops the content.</summary>
+    const float CatchSpeed = 60;
 
     readonly Subject<Vector2> onChange = new();
     readonly Subject<PointerEvent> onDragBegin = new();
@@ -70,7 +73,13 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IPointerDown, 
 
     public void StopMovement() => velocity = Vector2.Zero;
 
-    void IPointerDown.OnPointerDown(PointerEvent pointer) => StopMovement();
+    /// <summary>A finger on a list that runs on stops it, and opens nothing.</summary>
+    bool IDragCatch.OnCatch(PointerEvent pointer)
+    {
+        bool ranOn = velocity.Length() > CatchSpeed;
+        StopMovement();
+        return ranOn;
+    }
 
     void IDragBegin.OnDragBegin(PointerEvent pointer)
     {

@@ -212,8 +212,10 @@ public partial class ListView : Component, IDisposable
 
     protected override void OnEnable()
     {
-        if (nomalize >= 0)
-            scrollRect.VerticalPosition = nomalize;
+        if (nomalize < 0)
+            return;
+        scrollRect.VerticalPosition = nomalize;
+        UpdateItemViews(false, false, 1);
     }
 
     /// <summary>Ends the streams; the rows go with the list's object.</summary>
