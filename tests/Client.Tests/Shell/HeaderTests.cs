@@ -125,6 +125,21 @@ public class HeaderTests : ClientTest
         Assert.DoesNotContain(Face.Object.GetAllInChildren<ButtonWrapper>(), button => button.Object.IsActive);
     }
 
+    [Fact]
+    public void The_vote_counts_down_and_tells_the_home_screen_of_its_end()
+    {
+        int ends = 0;
+        Enter(User(10, 10), HeaderType.First);
+        HeaderController.InjectData(new HomePopuplarityVoteDataEntity { status = 1, limit_text = "あと00:00:03", notice_flg = 1 }, () => ends++);
+        Host.Run(0.5);
+        Assert.True(Sees("00:00:02"));
+        Host.Run(5);
+        Assert.Equal(1, ends);
+        Assert.False(Sees("00:00:00"));
+        HeaderController.InjectData(new HomePopuplarityVoteDataEntity(), null);
+        Assert.False(Sees("人気投票"));
+    }
+
     /// <summary>An error in a paused battle puts the shell away; nobody may wait for ever.</summary>
     [Fact]
     public void It_leaves_in_a_paused_game_too_and_the_later_of_two_calls_wins()
