@@ -38,9 +38,7 @@ public sealed class ZORBattleOverlayUIManager : Component
         if (IsSame(aspect, (float)DefaultWidth / DefaultHeight))
             return new(DefaultWidth, DefaultHeight);
         float width = MathF.Floor(aspect * flexibleMinHeight);
-        return width >= flexibleMinWidth
-            ? new(width, flexibleMinHeight)
-            : new(flexibleMinWidth, MathF.Floor(flexibleMinWidth / aspect));
+        return width >= flexibleMinWidth ? new(width, flexibleMinHeight) : new(flexibleMinWidth, MathF.Floor(flexibleMinWidth / aspect));
     }
 
     static bool IsSame(float a, float b) => Math.Abs(a - b) < Math.Max(1e-6f * Math.Max(Math.Abs(a), Math.Abs(b)), 8 * float.Epsilon);

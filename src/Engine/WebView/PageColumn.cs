@@ -130,7 +130,16 @@ public sealed partial class PageColumn : Component
     {
         const float padding = 15;
         SceneObject row = Row();
-        row.Add(new Shape { Color = PageLook.Plate, Corner = 14, Outline = PageLook.Edge, OutlineWidth = 2, CatchesHits = true });
+        row.Add(
+            new Shape
+            {
+                Color = PageLook.Plate,
+                Corner = 14,
+                Outline = PageLook.Edge,
+                OutlineWidth = 2,
+                CatchesHits = true,
+            }
+        );
         row.Add(new PageLink { Target = link, Follow = Lead });
         List<PageSpan> title = [.. text.Spans.Select(span => span with { IsBold = !span.IsSmall })];
         float height = Write(row, title, text.Kind, 24, padding, width - 84, showsLinks: false) + padding * 2;

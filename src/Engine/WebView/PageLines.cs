@@ -33,7 +33,10 @@ public sealed class PageLines : Graphic, IPointerClick
     static TextSpan Look(PageSpan span, FontWeight weight, bool showsLinks)
     {
         bool isLink = showsLinks && span.Link is not null;
-        SKColor? color = isLink ? PageLook.Link : span.IsSmall ? PageLook.Faint : null;
+        SKColor? color =
+            isLink ? PageLook.Link
+            : span.IsSmall ? PageLook.Faint
+            : null;
         FontWeight? own = span.IsBold && weight != FontWeight.Black ? FontWeight.Black : null;
         return new TextSpan(span.Text, span.IsSmall ? PageLook.Small : 1, color, own, Link: isLink ? span.Link : null);
     }

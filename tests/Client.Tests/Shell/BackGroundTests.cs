@@ -15,7 +15,11 @@ public sealed class BackGroundTests : IDisposable
     [Fact]
     public void Each_kind_of_screen_has_the_picture_that_the_server_named_last()
     {
-        BackGroundController.InjectData([Of(BackGroundType.Home, "bg_0004"), Of(BackGroundType.Shop, "bg_0005"), Of(BackGroundType.Home, "bg_0006")]);
+        BackGroundController.InjectData([
+            Of(BackGroundType.Home, "bg_0004"),
+            Of(BackGroundType.Shop, "bg_0005"),
+            Of(BackGroundType.Home, "bg_0006"),
+        ]);
         Open(BackGroundType.Home);
         Assert.Equal("bg_0006", Shown.Sprite!.Name);
         Assert.Equal(BackGroundType.Home, BackGroundController.CurrentType);
@@ -28,12 +32,14 @@ public sealed class BackGroundTests : IDisposable
     {
         BackGroundController.InjectData([Of(BackGroundType.Home, "bg_0004")]);
         Open(BackGroundType.Home);
-        foreach (Func<Task> update in (Func<Task>[])
-            [
-                () => BackGroundController.UpdateBackGround(BackGroundType.Story),
-                () => BackGroundController.UpdateBackGround_FullPath("Assets/AssetBundles/Sprites/Bg/none.png"),
-                () => BackGroundController.UpdateBackGround(BackGroundType.Home),
-            ])
+        foreach (
+            Func<Task> update in (Func<Task>[])
+                [
+                    () => BackGroundController.UpdateBackGround(BackGroundType.Story),
+                    () => BackGroundController.UpdateBackGround_FullPath("Assets/AssetBundles/Sprites/Bg/none.png"),
+                    () => BackGroundController.UpdateBackGround(BackGroundType.Home),
+                ]
+        )
         {
             BackGroundController.Hide();
             Assert.False(Shown.Object.IsActive);

@@ -72,7 +72,14 @@ public class FooterTests : ClientTest
     public void Badges_tell_of_news(int shop, int gacha, string hint, FooterBtnType[] badged)
     {
         FooterController.InjectBadge(new FooterBadgeDataEntity { shop_batch = 1, gacha_batch = 1 });
-        FooterController.InjectBadge(new FooterBadgeDataEntity { shop_batch = shop, gacha_batch = gacha, gacha_tooltip_file_name = hint });
+        FooterController.InjectBadge(
+            new FooterBadgeDataEntity
+            {
+                shop_batch = shop,
+                gacha_batch = gacha,
+                gacha_tooltip_file_name = hint,
+            }
+        );
         Assert.Equal(badged, Badged);
     }
 }

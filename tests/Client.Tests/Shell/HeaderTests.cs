@@ -38,7 +38,13 @@ public class HeaderTests : ClientTest
     {
         get
         {
-            string[] digits = [.. Face.Object.GetAllInChildren<VEMTextLabel>().Where(label => label.Object.Name == "staminaTimes").Select(label => label.Text)];
+            string[] digits =
+            [
+                .. Face
+                    .Object.GetAllInChildren<VEMTextLabel>()
+                    .Where(label => label.Object.Name == "staminaTimes")
+                    .Select(label => label.Text),
+            ];
             return $"{digits[5]}{digits[4]}:{digits[3]}{digits[2]}:{digits[1]}{digits[0]}";
         }
     }
@@ -130,7 +136,15 @@ public class HeaderTests : ClientTest
     {
         int ends = 0;
         Enter(User(10, 10), HeaderType.First);
-        HeaderController.InjectData(new HomePopuplarityVoteDataEntity { status = 1, limit_text = "あと00:00:03", notice_flg = 1 }, () => ends++);
+        HeaderController.InjectData(
+            new HomePopuplarityVoteDataEntity
+            {
+                status = 1,
+                limit_text = "あと00:00:03",
+                notice_flg = 1,
+            },
+            () => ends++
+        );
         Host.Run(0.5);
         Assert.True(Sees("00:00:02"));
         Host.Run(5);

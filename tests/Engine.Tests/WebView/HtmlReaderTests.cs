@@ -39,7 +39,8 @@ public class HtmlReaderTests
         {
             PageText text => $"{text.Kind}{(text.Number > 0 ? text.Number : "")} {Describe(text.Spans)}",
             PagePicture picture => $"Picture {picture.Source} {picture.Description}",
-            PageTable table => "Table " + string.Join(';', table.Rows.Select(row => string.Join(',', row.Select(cell => Describe(cell.Spans))))),
+            PageTable table => "Table "
+                + string.Join(';', table.Rows.Select(row => string.Join(',', row.Select(cell => Describe(cell.Spans))))),
             _ => "Line",
         };
 

@@ -7,7 +7,12 @@ public sealed class FadeUI : Graphic, IFade, IClip
 
     /// <summary>The star's inner corners, as a part of its reach.</summary>
     const float Inner = 0.62f;
-    readonly SKPaint rim = new() { IsAntialias = true, IsStroke = true, StrokeJoin = SKStrokeJoin.Round };
+    readonly SKPaint rim = new()
+    {
+        IsAntialias = true,
+        IsStroke = true,
+        StrokeJoin = SKStrokeJoin.Round,
+    };
     SKPath? hole;
     float shaped = -1;
 

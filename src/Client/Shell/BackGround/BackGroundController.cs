@@ -27,8 +27,7 @@ public static class BackGroundController
     }
 
     /// <summary>Shows any picture; <see cref="CurrentType"/> stays.</summary>
-    public static Task UpdateBackGround_FullPath(string? path) =>
-        presenter?.UpdateBackGround_FullPath(path ?? "") ?? Task.CompletedTask;
+    public static Task UpdateBackGround_FullPath(string? path) => presenter?.UpdateBackGround_FullPath(path ?? "") ?? Task.CompletedTask;
 
     public static void SetBackGroundType(BackGroundType backGroundType) => CurrentType = backGroundType;
 

@@ -68,8 +68,7 @@ public class FooterPresenter
         view?.UpdateCampQuestNoticeIcon(_entity.camp_quest_batch > 0);
     }
 
-    public void InjectBadgeData(GachaFooterDataEntity _entity) =>
-        ShowGachaNews(_entity.gacha_badge, _entity.gacha_tooltip_file_name);
+    public void InjectBadgeData(GachaFooterDataEntity _entity) => ShowGachaNews(_entity.gacha_badge, _entity.gacha_tooltip_file_name);
 
     /// <summary>A hint with a picture takes the badge's place.</summary>
     void ShowGachaNews(int badge, string? tooltip)

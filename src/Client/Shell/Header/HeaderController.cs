@@ -36,13 +36,8 @@ public static class HeaderController
     public static Task<bool> Initialize(SceneObject root) => Presenter.Initialize(root);
 
     /// <summary>Shows the player's values, and what a screen wants of its header.</summary>
-    public static void InjectData(
-        UserEntity userEntity,
-        bool useBackBtn,
-        TextType screenName,
-        bool useHeaderElements,
-        bool isHelpButton
-    ) => Presenter.InjectData(userEntity, useBackBtn, screenName, useHeaderElements, isHelpButton);
+    public static void InjectData(UserEntity userEntity, bool useBackBtn, TextType screenName, bool useHeaderElements, bool isHelpButton) =>
+        Presenter.InjectData(userEntity, useBackBtn, screenName, useHeaderElements, isHelpButton);
 
     /// <summary>What a screen wants of its header.</summary>
     public static void InjectData(bool useBackBtn, TextType screenName, bool useHeaderElements, bool isHelpButton) =>
