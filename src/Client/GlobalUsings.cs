@@ -3,6 +3,7 @@ global using R3;
 global using SkiaSharp;
 global using VEM.Assets;
 global using VEM.BackGround;
+global using VEM.Battle;
 global using VEM.Character;
 global using VEM.Core;
 global using VEM.Engine;

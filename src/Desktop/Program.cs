@@ -20,7 +20,9 @@ if (options.Data is not null)
 Directory.CreateDirectory(Application.DataFolder);
 PreferenceStore.Main = new PreferenceStore(Path.Combine(Application.DataFolder, "settings.json"));
 
-// The server starts beside the window, so that the first picture does not wait for it.
+// All of this runs while the window opens: the first picture does not wait for one after the other.
+Task resources = Task.Run(() => ClientContent.Open(Path.Combine(options.Build, "resources.pack")));
+_ = Task.Run(() => Fonts.HasJapanese);
 Task<GameServer>? server = options.Settings is null ? Task.Run(() => LocalServer.Start(options)) : null;
 if (options.Settings is not null)
     ClientSettings.Current = ClientSettings.Read(options.Settings);
@@ -33,7 +35,7 @@ try
     loop.Sound = sound;
     window.Paused += () => Application.Report(ApplicationState.Paused);
     window.Resumed += () => Application.Report(ApplicationState.Running);
-    ClientContent.Open(Path.Combine(options.Build, "resources.pack"));
+    resources.GetAwaiter().GetResult();
     ClientContent.Start();
     ClientSettings.Ready = ClientContent.Connect(server ?? Task.CompletedTask);
     if (options.Script is not null)

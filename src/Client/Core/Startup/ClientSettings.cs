@@ -18,6 +18,7 @@ public sealed record ClientSettings
 
     /// <summary>The game server's address; a <c>{0}</c> in it takes the rating's letter.</summary>
     public string BaseUrl { get; init; } = "";
+    public string ServerAddress => BaseUrl.Replace("{0}", RatingLetter);
 
     /// <summary>Masks requests, and answers at first.</summary>
     public string RequestMask { get; init; } = "";

@@ -1,11 +1,13 @@
 namespace VEM.Popup;
 
 /// <summary>Any page of the server. The popup opens while its page loads.</summary>
-public sealed class PopupWebViewPresenter : PopupPresenterBase
+public class PopupWebViewPresenter : PopupPresenterBase
 {
+    protected virtual string PrefabPath => "Assets/Prefabs/Popup/Common/PopupWebView.prefab";
+
     public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
     {
-        if (await CreateView<PopupWebViewView>("Assets/Prefabs/Popup/Common/PopupWebView.prefab", parent) is not { } page)
+        if (await CreateView<PopupWebViewView>(PrefabPath, parent) is not { } page)
             return null;
         var shown = (IPopupWebViewModel)model;
         page.Initialize(new PopupData(idx, 0), model.ButtonIds, shown.SeNames);

@@ -50,5 +50,32 @@ public class KavGamesStoreSdk
 
     public virtual void MakeRequest(MakeRequestParameter parameter, Action<KavRequestResult> callback) => callback(new KavRequestResult());
 
-    public virtual void OpenMenu(Menu menu, Action<SdkResult> callback) => callback(new SdkResult(true));
+    /// <summary>Shows one of the platform's pages over the game.</summary>
+    /// <param name="callback">Called when the player has closed it.</param>
+    public virtual void OpenMenu(Menu menu, Action<SdkResult> callback) => ShowPage(menu, callback).Forget();
+
+    static async Task ShowPage(Menu menu, Action<SdkResult> callback)
+    {
+        var page = new PopupWebViewModel(PopupLayer.Third, [0], ["SE_2004"]);
+        page.SetTitle(TitleOf(menu));
+        string place = menu == Menu.Inquiry ? "contact" : $"platform/{menu}";
+        page.SetURL($"{ClientSettings.Current.ServerAddress}/{place}");
+        bool isOpen = false;
+        Observable<IPopupData> answer = await PopupController.Show<PlatformPagePresenter>(page, false, () => isOpen = true);
+        answer.Subscribe(_ => callback(new SdkResult(isOpen)));
+    }
+
+    static string TitleOf(Menu menu) =>
+        menu switch
+        {
+            Menu.KavGamesStore => "ストア",
+            Menu.MyGame => "マイゲーム",
+            Menu.Community => "コミュニティ",
+            Menu.Settings => "設定",
+            Menu.Terms => "利用規約",
+            Menu.Inquiry => "お問い合わせ",
+            Menu.Annonucement => "お知らせ",
+            Menu.KavAccountPage => "アカウント",
+            _ => "アップデート",
+        };
 }

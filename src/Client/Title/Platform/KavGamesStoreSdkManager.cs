@@ -21,7 +21,11 @@ public sealed class KavGamesStoreSdkManager : SingletonComponent<KavGamesStoreSd
     // There is only one: the root manager makes it.
     protected override void Awake() => CheckInstance();
 
-    public void Initialize() { }
+    public void Initialize()
+    {
+        var drawer = Templates.Get("Prefab/Common/KavNavigation/NavigationDrawer")!.Instantiate<NavigationDrawer>(Object);
+        drawer.Init(SDK);
+    }
 
     public void SetPlatformUserId(int id) => PlatformUserId = id;
 

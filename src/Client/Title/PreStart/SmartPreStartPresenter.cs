@@ -81,13 +81,12 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
     async Task Request(int id)
     {
         ClientSettings settings = ClientSettings.Current;
-        string address = settings.BaseUrl.Replace("{0}", settings.RatingLetter);
         Platform.SetPlatformUserId(id);
-        HttpClient.Initialize(address, "", "");
+        HttpClient.Initialize(settings.ServerAddress, "", "");
         var request = new GameTokenRequest { platform_viewer_id = id };
         if (await RepositoryClient.Get<GameTokenRequest, GameTokenRepository>(ApiName.GameToke, request) is not { result: var tokens })
             return;
-        HttpClient.Initialize(address, tokens.access_token, tokens.game_token);
+        HttpClient.Initialize(settings.ServerAddress, tokens.access_token, tokens.game_token);
         if (await RepositoryClient.Get<RequestBase, SignupRepository>(ApiName.SignUp, new RequestBase()) is not { result: var player })
             return;
         GameManager.Instance.SetRating(settings.Rating);

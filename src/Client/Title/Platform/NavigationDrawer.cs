@@ -1,0 +1,126 @@
+namespace VEM.Title;
+
+/// <summary>
+/// The platform's menu inside the game: a small button that the player can drag anywhere, and a list that it slides in
+/// from the left.
+/// </summary>
+public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
+{
+    enum SlideStatus
+    {
+        Ready,
+        In,
+        Out,
+    }
+
+    const float Width = 480;
+    const float Speed = 3.3f;
+
+    SlideStatus status;
+
+    /// <summary>The way in which the list moved last.</summary>
+    SlideStatus statusPrev;
+    float slide;
+    bool isDrag;
+
+    /// <summary>Lies behind the open list; a tap on it closes the list.</summary>
+    [FromTemplate]
+    ButtonWrapper hideButton = null!;
+
+    [FromTemplate]
+    SceneObject menuList = null!;
+
+    [FromTemplate]
+    CustomEventView menuButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper kavGameStoreButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper myGamesButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper communityButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper settingsButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper termsOfServiceButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper inquiryButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper informationButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper accountButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper appUpdateButton = null!;
+
+    public void Init(KavGamesStoreSdk sdk)
+    {
+        menuButton.Initialize(CustomeEventType.Click, CustomeEventType.Drag);
+        menuButton.OnDown.Subscribe(_ => isDrag = false);
+        menuButton.OnClick.Where(_ => !isDrag).Subscribe(_ => Toggle());
+        menuButton.OnDragBegin.Subscribe(_ => isDrag = statusPrev != SlideStatus.In);
+        menuButton.OnDrag.Subscribe(drag => MoveButton(drag.Position));
+        hideButton.OnClick.Subscribe(_ => Toggle());
+        Bind(kavGameStoreButton, Menu.KavGamesStore);
+        Bind(myGamesButton, Menu.MyGame);
+        Bind(communityButton, Menu.Community);
+        Bind(settingsButton, Menu.Settings);
+        Bind(termsOfServiceButton, Menu.Terms);
+        Bind(inquiryButton, Menu.Inquiry);
+        Bind(informationButton, Menu.Annonucement);
+        Bind(accountButton, Menu.KavAccountPage);
+        Bind(appUpdateButton, Menu.ApplicationUpdate);
+
+        void Bind(ButtonWrapper button, Menu menu) =>
+            button.OnClick.Subscribe(_ => sdk.OpenMenu(menu, result => VEMDebug.Log($"isSuccess : {result.IsSuccess}")));
+    }
+
+    /// <summary>Keeps the button where it can be reached again.</summary>
+    void MoveButton(Vector2 position)
+    {
+        Vector2 most = (Stage.Size - menuButton.Place.Size) / 2;
+        menuButton.Place.Position = new Vector3(Vector2.Clamp(position, -most, most), 0);
+    }
+
+    void Toggle()
+    {
+        if (status != SlideStatus.Ready)
+            return;
+        bool opens = statusPrev != SlideStatus.In;
+        if (opens)
+            SlideIn();
+        else
+            SlideOut();
+        hideButton.Object.SetActive(opens);
+    }
+
+    public void SlideIn() => Begin(SlideStatus.In, 0);
+
+    public void SlideOut() => Begin(SlideStatus.Out, 1);
+
+    void Begin(SlideStatus way, float from)
+    {
+        if (status != SlideStatus.Ready)
+            return;
+        status = statusPrev = way;
+        slide = from;
+    }
+
+    protected override void Update()
+    {
+        if (status == SlideStatus.Ready)
+            return;
+        float step = Clock.RealDelta * Speed;
+        slide = Math.Min(1, slide + (status == SlideStatus.In ? step : -step));
+        menuList.Place.AnchoredPosition = new Vector2(Width * (slide - 1), menuList.Place.AnchoredPosition.Y);
+        if (MathF.Abs(slide) >= 1)
+            status = SlideStatus.Ready;
+    }
+}

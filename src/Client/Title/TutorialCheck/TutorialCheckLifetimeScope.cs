@@ -1,0 +1,28 @@
+using Microsoft.Extensions.DependencyInjection;
+
+namespace VEM.Title;
+
+public interface ITutorialCheckModel : IModel;
+
+/// <summary>The screen knows nothing of its own: <see cref="TutorialManager"/> holds the progress.</summary>
+public sealed class TutorialCheckModel : ITutorialCheckModel;
+
+public sealed class TutorialCheckView : Component, IView
+{
+    /// <summary>What the opening movie is shown in.</summary>
+    [FromTemplate]
+    public SceneObject MovieRoot { get; private set; } = null!;
+}
+
+public sealed class TutorialCheckLifetimeScope : LifetimeScope
+{
+    [FromTemplate]
+    TutorialCheckView view = null!;
+
+    protected override void Configure(IServiceCollection builder)
+    {
+        builder.AddSingleton<ITutorialCheckModel, TutorialCheckModel>();
+        builder.AddSingleton(view);
+        RegisterEntryPoint<TutorialCheckPresenter>(builder);
+    }
+}

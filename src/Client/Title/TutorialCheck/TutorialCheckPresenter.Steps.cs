@@ -1,0 +1,112 @@
+namespace VEM.Title;
+
+// The steps: chapters, the opening movie, battles, and the first draw.
+public sealed partial class TutorialCheckPresenter
+{
+    const int questId = 1;
+    const int difficulty = 1;
+
+    /// <summary>Plays a chapter, reports it, and goes on.</summary>
+    async Task PlayADV(string file, string label, int advId, Func<Task> EndAction)
+    {
+        disposer.Clear();
+        Observable<bool> end = await AdventureController.PlayAdv(file, label, loadVoice: true);
+        end.Take(1).TakeUntil(view.Gone).Subscribe(_ => Report().Forget());
+
+        async Task Report()
+        {
+            var request = new StorySaveDataRequest(advId, AdventureController.IsSkip, AdventureController.IsFast, true);
+            var answer = await RepositoryClient.Get<StorySaveDataRequest, StorySaveDataRepository>(ApiName.StoryDataSave, request);
+            if (answer is not null)
+                await EndAction();
+        }
+    }
+
+    async Task OpeningMoive()
+    {
+        SoundManager.Instance.StopAllBgm();
+        var movie = new OpeningMoviePresenter();
+        if (!await movie.Initialize(view.MovieRoot, new OpeningMovieModel(() => End().Forget())))
+        {
+            await End();
+            return;
+        }
+        FadeManager.Instance.FadeIn();
+        movie.MovieStart();
+        await HideLoading();
+
+        async Task End()
+        {
+            await ShowLoading(false);
+            movie.Dispose();
+            await PopupController.HideAll();
+            await Advance();
+        }
+    }
+
+    /// <summary>Starts one of the tutorial's battles.</summary>
+    async Task StartBattle(int number, int waveCount, int boost)
+    {
+        if (!SceneController.CanOpen(Presenter.Battle))
+        {
+            await PassOver();
+            return;
+        }
+        PlaySe("SE_2002");
+        await Clock.Delay(500, view.Gone);
+        BattleData battle = Tutorial.GetBattleData(number);
+        var request = new BattleStartRequestEntity
+        {
+            stage_id = battle.StageId,
+            team_id = battle.TeamId,
+            wave_count = waveCount,
+            boost_setting = boost,
+            cost_type = 1,
+            equip_auto_sell_setting = new BattleStartEquipAutoSell
+            {
+                equip_auto_sell_flg = PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_EquipAutoSell),
+                rarity_list = [.. PopupConfigUtility.GetConfigConversionArrayValue(SaveManager.Key.Config_EquipAutoSell_Rarity)],
+                equip_part_list = [.. PopupConfigUtility.GetConfigConversionArrayValue(SaveManager.Key.Config_EquipAutoSell_Type)],
+            },
+        };
+        var answer = await RepositoryClient.Get<BattleStartRequestEntity, BattleStartRepository>(ApiName.MockBattleStart, request);
+        if (answer is null)
+            return;
+        var elements = new BattlePresenterElementsModel(answer.result)
+        {
+            QuestID = questId,
+            StageID = battle.StageId,
+            TeamID = battle.TeamId,
+            Difficulty = difficulty,
+            QuestCategory = QuestCategory.Main,
+            IsMockBattle = true,
+            SubPresenterType = QuestSubPresenterType.MainStageList,
+            BeforeSubPresenterType = QuestSubPresenterType.None,
+            QuestCostType = 1,
+        };
+        await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.Battle, elements), null, true));
+    }
+
+    /// <summary>Lets the player form a team for one of the tutorial's battles; that screen starts it.</summary>
+    Task PrepareBattle(int number) =>
+        ChangeScene(
+            Presenter.Quest,
+            new QuestMainPresenterElementsModel
+            {
+                QuestType = QuestSubPresenterType.TeamTop,
+                SelectDifficultyType = difficulty,
+                QuestId = questId,
+                StageId = Tutorial.GetBattleData(number).StageId,
+                QuestCategory = QuestCategory.Main,
+            }
+        );
+
+    /// <summary>Opens the first draw, or shows the one that the player has not yet taken.</summary>
+    async Task Gacha()
+    {
+        if (await RepositoryClient.Get<RequestBase, GachaExecutionRepository>(ApiName.TutorialGachaGet, new RequestBase()) is not { } drawn)
+            return;
+        bool isWaiting = drawn.result.emission_list.Length > 0;
+        await ChangeScene(Presenter.Gacha, isWaiting ? new TutorialGachaResultElementsModel(drawn) : null);
+    }
+}

@@ -1,0 +1,99 @@
+using static VEM.Title.ITutorialManageModel;
+
+namespace VEM.Title;
+
+/// <summary>
+/// The way from the title into the game. While the tutorial runs it starts the step that comes next, and looks again after
+/// each one; players who have finished it pass through.
+/// </summary>
+public sealed partial class TutorialCheckPresenter(ITutorialCheckModel model, TutorialCheckView view)
+    : RootPresenterBase<ITutorialCheckModel, TutorialCheckView>(model, view)
+{
+    const string fileName = "MainScenario/MainScenario0000";
+    const string fileNameHScene = "ImportChara/1011001";
+
+    static TutorialManager Tutorial => GameManager.Instance.TutorialManager;
+
+    public override void PostInitialize() => Begin().Forget();
+
+    async Task Begin()
+    {
+        await Task.WhenAll(FooterController.Hide(), HeaderController.Hide());
+        await CheckTutorial();
+    }
+
+    Task CheckTutorial() =>
+        (Progress)Tutorial.GetCurrentProgress() switch
+        {
+            Progress.None => PlayADV(fileName, "Main00001", 10, Advance),
+            Progress.Prologue_1 => StartBattle(0, waveCount: 1, boost: 0),
+            Progress.DemoBattle => PlayADV(fileName, "Main00005", 20, Advance),
+            Progress.Prologue_2 => OpeningMoive(),
+            Progress.OpeningMoive => PlayADV(fileName, "Main00006", 30, Advance),
+            Progress.Prologue_3 => StartBattle(1, waveCount: 0, boost: 1),
+            Progress.Battle_1 => PlayADV(fileName, "Main00002", 40, () => PrepareBattle(2)),
+            Progress.Battle_2 => PlayADV(fileName, "Main00003", 50, () => PrepareBattle(3)),
+            Progress.Battle_3 => PlayADV(fileName, "Main00004", 60, () => AdvanceTo(Presenter.Home)),
+            Progress.Prologue_4 => ChangeScene(Presenter.Home),
+            Progress.Mypage => Gacha(),
+            Progress.Gacha => CheckDownload(),
+            _ => ChangeScene(Presenter.LoginBonus),
+        };
+
+    /// <summary>Completes the step that has just ended, and begins the next one.</summary>
+    async Task Advance()
+    {
+        if (await Tutorial.UpdateProgress())
+            await CheckTutorial();
+    }
+
+    async Task AdvanceTo(Presenter screen)
+    {
+        if (await Tutorial.UpdateProgress())
+            await ChangeScene(screen);
+    }
+
+    async Task ChangeScene(Presenter screen, IPresenterElementsModel? elements = null)
+    {
+        if (!IsLoadingPlay())
+            await ShowLoading(false);
+        if (!SceneController.CanOpen(screen))
+        {
+            await PassOver();
+            return;
+        }
+        await Clock.NextFrame();
+        await SceneController.OnEnd(new SceneModel(new PresenterModel(screen, elements), null, true));
+    }
+
+    /// <summary>
+    /// A step whose screen is still to come counts as done. Where the game itself would begin the player reads that it is
+    /// still to come, and finds the title again.
+    /// </summary>
+    async Task PassOver()
+    {
+        if (Tutorial.GetCurrentProgress() < (int)Progress.Gacha)
+        {
+            await Advance();
+            return;
+        }
+        await HideLoading();
+        await TestMessage(view, () => ChangeScene(Presenter.Title, new TitlePresenterElementModel(Presenter.Home, true, false)).Forget());
+    }
+
+    /// <summary>The rest of the game is downloaded before the game begins.</summary>
+    Task CheckDownload()
+    {
+        SaveManager store = GameManager.Instance.SaveManager;
+        bool isLoaded = store.GetValue(SaveManager.Key.Is_PreLoad) == 1;
+        if (isLoaded)
+        {
+            store.SetValue(SaveManager.Key.IsPreTutorialDownload, 1);
+            store.Save();
+        }
+        if (isLoaded && GameManager.Instance.GameRating == GameRatingType.adult)
+            return PlayADV(fileNameHScene, "Ch10110018", 101100105, () => AdvanceTo(Presenter.LoginBonus));
+        var elements = new TitlePresenterElementModel(Presenter.TutorialCheck, true, true);
+        return ChangeScene(isLoaded ? Presenter.LoginBonus : Presenter.Title, elements);
+    }
+}
