@@ -50,6 +50,23 @@ public sealed class WebViewTests : IDisposable
         Assert.Empty(opened);
     }
 
+    [Fact]
+    public void A_page_is_scrolled_by_finger_and_wheel_and_that_follows_no_link()
+    {
+        server.Pages["index"] = string.Concat(Enumerable.Repeat("<ul><li><a href='next'>次へ</a></li></ul>", 40));
+        Open("index");
+        float Position() => play.Find<ScrollArea>()!.VerticalPosition;
+
+        play.Host.Drag(new Vector2(0, -200), new Vector2(0, 200));
+        play.Settle();
+        Assert.InRange(Position(), 0.1, 0.9);
+        float dragged = Position();
+        play.Host.Loop.Input.Report(0, TouchPhase.Wheel, Vector2.Zero, wheel: new Vector2(0, -2));
+        play.Settle();
+        Assert.True(Position() < dragged);
+        Assert.Equal(["/index"], server.Requests);
+    }
+
     /// <summary>Only absolute https addresses leave the game, and never one that lets others play as this player.</summary>
     [Theory]
     [InlineData("https://example.com/news?id=1", true)]
