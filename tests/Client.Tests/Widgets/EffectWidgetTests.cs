@@ -10,7 +10,9 @@ public sealed class EffectWidgetTests : ClientTest
     [InlineData(-10, "0 100 200")]
     public void One_value_fills_several_sliders(float value, string shown)
     {
-        SceneObject scene = Make("<SlidersPhasedChanger maxValue='300'><Slider id='sliders'/><Slider id='sliders'/><Slider id='sliders'/></SlidersPhasedChanger>");
+        SceneObject scene = Make(
+            "<SlidersPhasedChanger maxValue='300'><Slider id='sliders'/><Slider id='sliders'/><Slider id='sliders'/></SlidersPhasedChanger>"
+        );
         scene.Get<SlidersPhasedChanger>()!.Value = value;
         Assert.Equal(shown, string.Join(' ', scene.GetAllInChildren<Slider>().Select(slider => slider.Value)));
     }
@@ -18,7 +20,9 @@ public sealed class EffectWidgetTests : ClientTest
     [Fact]
     public void The_parts_of_a_range_never_overlap()
     {
-        SceneObject scene = Make("<SlidersPhasedChanger maxValue='300' ends='100 150 400'><Slider id='sliders'/><Slider id='sliders'/><Slider id='sliders'/></SlidersPhasedChanger>");
+        SceneObject scene = Make(
+            "<SlidersPhasedChanger maxValue='300' ends='100 150 400'><Slider id='sliders'/><Slider id='sliders'/><Slider id='sliders'/></SlidersPhasedChanger>"
+        );
         var changer = scene.Get<SlidersPhasedChanger>()!;
         Assert.True(changer.TryChangeSliderPhase(1, new(null, 50, 150)));
         Assert.False(changer.TryChangeSliderPhase(3, new()));
@@ -55,7 +59,10 @@ public sealed class EffectWidgetTests : ClientTest
         counter.SetCount("", true);
         counter.SetCount(count, comma);
         SpriteView[] shown = [.. scene.GetAllInChildren<SpriteView>().Where(view => view.Object.IsActive)];
-        Assert.Equal(digits, string.Concat(shown.Where(view => view.Object.Name == "CountSprite").Select(view => view.GetSprite()!.Name[^1])));
+        Assert.Equal(
+            digits,
+            string.Concat(shown.Where(view => view.Object.Name == "CountSprite").Select(view => view.GetSprite()!.Name[^1]))
+        );
         Assert.Equal(commas, shown.Count(view => view.Object.Name == "CommaSprite"));
     }
 
@@ -80,7 +87,11 @@ public sealed class EffectWidgetTests : ClientTest
         var scene = new SceneObject("Round", Root);
         using SkiaSharp.SKSurface surface = SkiaSharp.SKSurface.Create(new SkiaSharp.SKImageInfo(100, 100));
         Vector2[] triangle = [new(-50, -50), new(50, -50), new(0, 50)];
-        var image = new Image { Sprite = new Sprite(surface.Snapshot()) { Outlines = [triangle] }, CatchesHits = true };
+        var image = new Image
+        {
+            Sprite = new Sprite(surface.Snapshot()) { Outlines = [triangle] },
+            CatchesHits = true,
+        };
         scene.Place.SizeDelta = new Vector2(200);
         scene.Add(image);
         scene.Add(new PhysicsShapeRaycastFilter());

@@ -108,7 +108,9 @@ public sealed class IconTests : ClientTest
         Assert.Equal("", Texts(icon));
         Assert.Equal(
             ["IconBlank"],
-            icon.Object.GetAllInChildren<Image>().Where(image => image.Object.IsActive && image.Sprite is not null).Select(image => image.Sprite!.Name)
+            icon.Object.GetAllInChildren<Image>()
+                .Where(image => image.Object.IsActive && image.Sprite is not null)
+                .Select(image => image.Sprite!.Name)
         );
         Assert.Equal(0, Held(First));
     }
@@ -121,20 +123,59 @@ public sealed class IconTests : ClientTest
         icon.UpdateCampImage(99);
         icon.UpdateCoreLvIcon(99);
         icon.UpdateAttribute(99);
-        Assert.DoesNotContain(icon.Object.GetAllInChildren<SpriteView>(), mark => mark.Object is { IsActive: true, Name: not "renderComp" });
+        Assert.DoesNotContain(icon.Object.GetAllInChildren<SpriteView>(), mark =>
+            mark.Object is { IsActive: true, Name: not "renderComp" }
+        );
     }
 
-    [Fact]
-    public void A_player_without_a_frame_shows_none()
+    /// <summary>The frames that show, the rarity's among them.</summary>
+    static string Frames(CommonIconView icon) =>
+        string.Join(
+            ' ',
+            icon.Object.GetAllInChildren<Graphic>()
+                .Where(graphic => graphic.Object.IsActive && graphic.Object.Name is "frame" or "iconFrameView" or "iconFrameSkeletonView")
+                .Select(graphic => graphic.Object.Name)
+        );
+
+    [Theory]
+    [InlineData("frame_0003", false, "iconFrameView")]
+    [InlineData("frame_1001", true, "iconFrameSkeletonView")]
+    [InlineData("frame_none", false, "frame")]
+    [InlineData("frame_none", true, "frame")]
+    [InlineData("", false, "frame")]
+    public void A_player_wears_one_frame(string illust, bool isSkeleton, string shown)
     {
         CommonIconView icon = MakeIcon();
         var frame = new IconFrameModel();
-        frame.SetIllustId("frame_0003");
+        frame.SetIllustId(illust);
+        frame.SetIsSkeleton(isSkeleton);
         Host.Await(icon.UpdateIconFrameView(frame));
-        SpriteView shown = icon.Object.GetAllInChildren<SpriteView>().Single(view => view.Object.Name == "iconFrameView");
-        Assert.True(shown.Object.IsActive);
+        Assert.Equal(shown, Frames(icon));
         frame.SetIsUnset(true);
         Host.Await(icon.UpdateIconFrameView(frame));
-        Assert.False(shown.Object.IsActive);
+        Assert.Equal("frame", Frames(icon));
+        frame.SetIsUnset(false);
+        Host.Await(icon.UpdateIconFrameView(frame));
+        Assert.Equal(shown, Frames(icon));
+    }
+
+    [Fact]
+    public void A_row_that_is_filled_again_shows_nothing_of_a_late_picture()
+    {
+        CommonListIconView row = Templates.Get("Kit/ListIcon")!.Instantiate<CommonListIconView>(Root);
+        row.Icon.Initialize([CustomeEventType.Click]);
+        var told = new List<int>();
+        row.Icon.OnClick.Subscribe(data => told.Add(data.Id));
+        foreach (int id in (int[])[1, 2, 3])
+            row.UpdateView(
+                new PopupQuestDetailListItemModel().SetIdValue(id).SetTypeValue(1).SetPathValue($"item_001000{id}").SetBottomCountValue(id)
+            );
+        Host.Run(0.3);
+        Host.Tap(row.Object);
+        Assert.Equal([3], told);
+        Assert.Equal(
+            "item_0010003",
+            row.Object.GetAllInChildren<SpriteView>().First(view => view.Object.Name == "renderComp").GetSprite()!.Name
+        );
     }
 }

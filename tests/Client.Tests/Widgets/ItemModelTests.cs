@@ -35,7 +35,14 @@ public class ItemModelTests
     {
         var cost = new CostModel();
         cost.SetUseCost(4);
-        cost.InjectData(new CostEntity { cost_type = 99, illust_id = "item_1", item_count = 9 });
+        cost.InjectData(
+            new CostEntity
+            {
+                cost_type = 99,
+                illust_id = "item_1",
+                item_count = 9,
+            }
+        );
         Assert.Equal("Assets/AssetBundles/Sprites/Item/S/item_0099001.png", cost.GetThumbPath());
         cost.SetCostTypeValue(CostType.Stone);
         Assert.Equal("Assets/AssetBundles/Sprites/Item/S/item_1.png", cost.GetThumbPath());

@@ -43,7 +43,11 @@ public sealed class ListTests : ClientTest
 
     /// <summary>The row under a point of the stage, as it stands there.</summary>
     int At(float x, float y) =>
-        list.GetItemViews().Where(row => row.Object.IsActive && row.Place.Rect.Contains(row.Place.ToLocal(new Vector2(x, y)))).Cast<NumberRow>().Single().Number;
+        list.GetItemViews()
+            .Where(row => row.Object.IsActive && row.Place.Rect.Contains(row.Place.ToLocal(new Vector2(x, y))))
+            .Cast<NumberRow>()
+            .Single()
+            .Number;
 
     int Tap(float x, float y)
     {

@@ -73,6 +73,7 @@ public sealed class IconSample : Sample
         icon.UpdateInteractable(!Locked || icon is TallIconView);
         var frame = new IconFrameModel();
         frame.SetIllustId(Frame);
+        frame.SetIsSkeleton(Frame.StartsWith("frame_1"));
         icon.UpdateIconFrameView(frame).Forget();
         if (icon is not TallIconView tall)
             return;

@@ -14,6 +14,9 @@ public sealed class TabSample : Sample
     public int Locked { get; set; } = -1;
     public int Grey { get; set; } = -1;
 
+    /// <summary>Where the lock stands.</summary>
+    public float LockAt { get; set; } = -50;
+
     protected override void Fill()
     {
         TabView bar = Above<TabView>();
@@ -24,7 +27,7 @@ public sealed class TabSample : Sample
             bar.UpdateItemText(i, Texts[i]);
             bar.UpdateIcon(i, i);
             bar.UpdateBadge(i, i == Badge);
-            bar.UpdateItemIsLocked(i, i == Locked, 0);
+            bar.UpdateItemIsLocked(i, i == Locked, LockAt);
             if (i == Grey)
                 bar.UpdateItemGrayOut(i, true);
         }

@@ -5,6 +5,8 @@ public sealed class CostItemView : Component
 {
     static readonly SKColor spent = new(255, 0, 0);
 
+    ICostModel? shown;
+
     [FromTemplate]
     SpriteView costIconView = null!;
 
@@ -19,7 +21,10 @@ public sealed class CostItemView : Component
 
     async Task Show(ICostModel model)
     {
+        shown = model;
         await costIconView.UpdateRender(model.GetThumbPath(), false);
+        if (shown != model)
+            return;
         valueText.SetColor(model.GetUseCostValue() < 1 ? navyBlue : spent);
         valueText.SetText($"{model.GetItemCountValue() - model.GetUseCostValue()}");
     }

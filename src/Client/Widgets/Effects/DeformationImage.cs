@@ -23,7 +23,11 @@ public sealed class DeformationImage : Image
             AddTriangle(0, i + 1, i + 2);
         if (vertsNodeList.Length > 3 && IsClose)
             AddTriangle(0, 1, vertsNodeList.Length - 1);
-        using SKShader shader = Sprite.Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
+        using SKShader shader = Sprite.Image.ToShader(
+            SKShaderTileMode.Clamp,
+            SKShaderTileMode.Clamp,
+            new SKSamplingOptions(SKFilterMode.Linear)
+        );
         SKColor color = painter.Fade(Tinted(Color));
         using SKColorFilter tint = SKColorFilter.CreateBlendMode(color.WithAlpha(255), SKBlendMode.Modulate);
         paint.Shader = shader;
@@ -42,7 +46,9 @@ public sealed class DeformationImage : Image
             Place place = vertsNodeList[corner].Place;
             Vector2 at = vertsNodeList[corner].TextureCoordinate;
             places.Add(new SKPoint(place.LocalPosition.X, -place.LocalPosition.Y));
-            pixels.Add(new SKPoint(Sprite!.Region.Left + at.X * Sprite.Region.Width, Sprite.Region.Top + (1 - at.Y) * Sprite.Region.Height));
+            pixels.Add(
+                new SKPoint(Sprite!.Region.Left + at.X * Sprite.Region.Width, Sprite.Region.Top + (1 - at.Y) * Sprite.Region.Height)
+            );
         }
     }
 

@@ -3,42 +3,51 @@ namespace VEM.Widgets;
 // The frame that a player has chosen for the icon of the favourite character.
 partial class CommonIconView
 {
+    IconFrameModel? wantedFrame;
+
     [FromTemplate(Optional = true)]
     SpriteView? iconFrameView;
 
     [FromTemplate(Optional = true)]
     SkeletonGraphic? iconFrameSkeletonView;
 
+    /// <summary>Shows a frame in place of the rarity's; one that can't be loaded leaves that one.</summary>
     public async Task UpdateIconFrameView(IconFrameModel? _iconFrameModel)
     {
-        if (_iconFrameModel is null or { IsUnset: true } || _iconFrameModel.IllustId.Length == 0)
+        wantedFrame = _iconFrameModel;
+        bool isPicture = false;
+        bool isSkeleton = false;
+        if (_iconFrameModel is { IsUnset: false, IllustId.Length: > 0 })
         {
-            iconFrameView?.Object.SetActive(false);
-            iconFrameSkeletonView?.Object.SetActive(false);
-            return;
+            isSkeleton = _iconFrameModel.IsSkeleton && await LoadSkeletonFrame(_iconFrameModel.GetIconPath());
+            isPicture = !_iconFrameModel.IsSkeleton && await LoadPictureFrame(_iconFrameModel.GetIconPath());
         }
-        if (_iconFrameModel.IsSkeleton)
-            await AssetManager.Instance.LoadDataAsset(_iconFrameModel.GetIconPath(), SetUpFrame);
-        else if (iconFrameView is not null)
-            await iconFrameView.UpdateRender(_iconFrameModel.GetIconPath(), false);
-        if (disposed)
+        if (disposed || wantedFrame != _iconFrameModel)
             return;
-        iconFrameView?.Object.SetActive(!_iconFrameModel.IsSkeleton);
-        iconFrameSkeletonView?.Object.SetActive(_iconFrameModel.IsSkeleton);
+        icon.UpdateFrameActive(!isPicture && !isSkeleton);
+        iconFrameView?.Object.SetActive(isPicture);
+        iconFrameSkeletonView?.Object.SetActive(isSkeleton);
     }
 
-    void SetUpFrame(object? asset)
+    async Task<bool> LoadPictureFrame(string path)
     {
-        if (asset is null)
+        if (iconFrameView is null)
+            return false;
+        await iconFrameView.UpdateRender(path, false);
+        return iconFrameView.GetSprite() is not null;
+    }
+
+    async Task<bool> LoadSkeletonFrame(string path)
+    {
+        SkeletonData? data = null;
+        await AssetManager.Instance.LoadDataAsset(path, asset => data = asset as SkeletonData);
+        if (data is null)
             VEMDebug.LogError("アセットは存在しないデータです。");
-        else if (iconFrameSkeletonView is not null && !disposed)
-            SkeletonIconFrameSetup(iconFrameSkeletonView, asset as SkeletonData);
-    }
-
-    static void SkeletonIconFrameSetup(SkeletonGraphic view, SkeletonData? data)
-    {
-        view.TimeScale = 1;
-        view.StartingAnimation = "wait";
-        view.Data = data;
+        if (data is null || iconFrameSkeletonView is null || disposed)
+            return false;
+        iconFrameSkeletonView.TimeScale = 1;
+        iconFrameSkeletonView.StartingAnimation = "wait";
+        iconFrameSkeletonView.Data = data;
+        return true;
     }
 }

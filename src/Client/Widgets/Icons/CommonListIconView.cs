@@ -6,6 +6,8 @@ namespace VEM.Widgets;
 /// </summary>
 public class CommonListIconView : ListItemViewBase
 {
+    /// <summary>Counts the pictures asked for, so that one that comes late changes nothing.</summary>
+    int pictures;
     bool disposed;
 
     [FromTemplate]
@@ -55,7 +57,10 @@ public class CommonListIconView : ListItemViewBase
     /// <summary>Shows a picture; its background, and what the icon's touches tell, change when it has come.</summary>
     public async Task UpdateIcon(string? path, int id, int type, int rarity, bool isCommon)
     {
+        int mine = ++pictures;
         await icon.UpdateIcon(path);
+        if (mine != pictures || disposed)
+            return;
         icon.UpdateBg(rarity, isCommon);
         icon.UpdateEventData(id, type);
     }
@@ -106,13 +111,9 @@ public class CommonListIconView : ListItemViewBase
     public override void UpdateView(IListItemModel model)
     {
         base.UpdateView(model);
-        Fill((PopupQuestDetailListItemModel)model).Forget();
-    }
-
-    async Task Fill(PopupQuestDetailListItemModel item)
-    {
-        await UpdateIcon(item.GetPath(), item.GetIdValue(), item.GetIconTypeValue(), item.GetRarityValue(), false);
-        await UpdateCondition(GetCondition(item.GetConditionRank()));
+        var item = (PopupQuestDetailListItemModel)model;
+        UpdateIcon(item.GetPath(), item.GetIdValue(), item.GetIconTypeValue(), item.GetRarityValue(), false).Forget();
+        UpdateCondition(GetCondition(item.GetConditionRank())).Forget();
         UpdateAttribute(item.GetAttribute());
         UpdateRoleImage(item.GetRoleValue());
         UpdateHasReceived(item.GetIsReceive());
@@ -132,6 +133,7 @@ public class CommonListIconView : ListItemViewBase
 
     public void UpdateToBlank()
     {
+        pictures++;
         icon.UpdateToBlank();
         UpdateAttribute(0);
         UpdateEquipType(0);

@@ -67,6 +67,9 @@ public sealed class IconView : Component, IDisposable
         ShowFrame(null);
     }
 
+    /// <summary>The frame of the rarity makes room for one that a player has chosen.</summary>
+    internal void UpdateFrameActive(bool active) => frame?.Object.SetActive(active);
+
     void ShowFrame(Sprite? sprite)
     {
         if (frame is not null)

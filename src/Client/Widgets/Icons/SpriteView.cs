@@ -38,7 +38,10 @@ public class SpriteView : Component, IDisposable
         StopLoading();
         if (loaded is null)
         {
+            // Forgotten, so that it can be asked for again.
             loadingPath = "";
+            if (!keepActive)
+                LetGo();
             return;
         }
         Render.Sprite = loaded.Value;

@@ -116,8 +116,8 @@ public partial class ListView : Component, IDisposable
         {
             SceneObject made = CurrentTemplate.Instantiate(scrollRect.Content);
             made.Name = $"item{i}";
-            ListItemViewBase row =
-                made.Get<ListItemViewBase>() ?? throw new InvalidOperationException($"{CurrentTemplate.Path} is no row of a list.");
+            ListItemViewBase row = made.Get<ListItemViewBase>()
+                ?? throw new InvalidOperationException($"{CurrentTemplate.Path} is no row of a list.");
             row.Initialize(eventTypes);
             itemViews.AddLast(row);
             SubscriveItem(row);
