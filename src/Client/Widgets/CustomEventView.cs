@@ -123,17 +123,18 @@ public sealed class CustomEventView : Component, IDisposable
         presses.Down += _ =>
         {
             int mine = ++press;
-            watch(() => mine == press).Forget();
+            watch(() => mine == press && presses.IsRunning).Forget();
         };
         presses.Up += _ => press++;
         touched.GetOrAdd<HoverTrigger>().Exit += _ => press++;
     }
 
-    bool TakesTouch => interactable && !disposed && GameLoop.Current.Input.TouchCount <= 1;
+    bool IsOpen => interactable && !disposed && CanvasGroup.LetsUse(Object);
+    bool TakesTouch => IsOpen && GameLoop.Current.Input.TouchCount <= 1;
 
     void Report(Subject<CustomEventData> events, PointerEvent? pointer)
     {
-        if (interactable && !disposed)
+        if (IsOpen)
             Emit(events, pointer);
     }
 
@@ -184,8 +185,9 @@ public sealed class CustomEventView : Component, IDisposable
     async Task Hold(Func<bool> lasts)
     {
         do
+        {
             await TouchClock.Delay(HoldTime, Gone);
-        while (lasts() && !interactable);
+        } while (lasts() && !interactable);
         if (!lasts())
             return;
         takesClick = false;
@@ -216,7 +218,9 @@ public sealed class CustomEventView : Component, IDisposable
         if (disposed)
             return;
         disposed = true;
-        foreach (Subject<CustomEventData> events in new[] { onDown, onUp, onClick, onHold, onEnter, onExit, onDragBegin, onDragEnd, onDrag, onHold_S })
+        Subject<CustomEventData>[] first = [onDown, onUp, onClick, onHold, onHold_S];
+        Subject<CustomEventData>[] others = [onEnter, onExit, onDragBegin, onDrag, onDragEnd];
+        foreach (Subject<CustomEventData> events in first.Concat(others))
             events.OnCompleted();
     }
 }

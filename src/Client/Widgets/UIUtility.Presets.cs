@@ -79,13 +79,7 @@ public static partial class UIUtility
     }
 
     /// <param name="dir">1 leaves to the left, -1 to the right.</param>
-    public static void CommonSlideOutHorizontal(
-        SceneObject go,
-        Action? oncomplete = null,
-        int dir = 1,
-        float alpha = 1,
-        float delay = 0
-    )
+    public static void CommonSlideOutHorizontal(SceneObject go, Action? oncomplete = null, int dir = 1, float alpha = 1, float delay = 0)
     {
         Fade(go, CommonTime, alpha, 0, oncomplete, Ease.OutQuad, delay);
         SlideHorizontal(go, CommonTime, null, 0, -CommonSlideValue * dir, Ease.OutQuad, delay);

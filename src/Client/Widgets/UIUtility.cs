@@ -80,12 +80,8 @@ public static partial class UIUtility
         TweenLoop loopType = TweenLoop.None,
         bool ignoreTimescale = true
     ) =>
-        Motion.Play(
-            go,
-            from,
-            to,
-            new TweenSettings(time, delay, easeType, loopType, ignoreTimescale, oncomplete),
-            x => go.Place.LocalPosition = go.Place.LocalPosition with { X = x }
+        Motion.Play(go, from, to, new TweenSettings(time, delay, easeType, loopType, ignoreTimescale, oncomplete), x =>
+            go.Place.LocalPosition = go.Place.LocalPosition with { X = x }
         );
 
     public static void SlideVertical(
@@ -99,12 +95,8 @@ public static partial class UIUtility
         TweenLoop loopType = TweenLoop.None,
         bool ignoreTimescale = true
     ) =>
-        Motion.Play(
-            go,
-            from,
-            to,
-            new TweenSettings(time, delay, easeType, loopType, ignoreTimescale, oncomplete),
-            y => go.Place.LocalPosition = go.Place.LocalPosition with { Y = y }
+        Motion.Play(go, from, to, new TweenSettings(time, delay, easeType, loopType, ignoreTimescale, oncomplete), y =>
+            go.Place.LocalPosition = go.Place.LocalPosition with { Y = y }
         );
 
     public static void Slide(
@@ -118,12 +110,8 @@ public static partial class UIUtility
         TweenLoop loopType = TweenLoop.None,
         bool ignoreTimescale = false
     ) =>
-        Motion.Play(
-            go,
-            from,
-            to,
-            new TweenSettings(time, delay, easeType, loopType, ignoreTimescale, oncomplete),
-            position => go.Place.LocalPosition = position
+        Motion.Play(go, from, to, new TweenSettings(time, delay, easeType, loopType, ignoreTimescale, oncomplete), position =>
+            go.Place.LocalPosition = position
         );
 
     /// <summary>Scrolls the content of a list.</summary>
@@ -138,12 +126,8 @@ public static partial class UIUtility
         TweenLoop loopType = TweenLoop.None,
         bool ignoreTimescale = false
     ) =>
-        Motion.Play(
-            content,
-            from,
-            to,
-            new TweenSettings(time, delay, easeType, loopType, ignoreTimescale, oncomplete),
-            position => content.Place.AnchoredPosition = position
+        Motion.Play(content, from, to, new TweenSettings(time, delay, easeType, loopType, ignoreTimescale, oncomplete), position =>
+            content.Place.AnchoredPosition = position
         );
 
     public static void Scale(
@@ -157,12 +141,8 @@ public static partial class UIUtility
         TweenLoop loopType = TweenLoop.None,
         bool ignoreTimescale = false
     ) =>
-        Motion.Play(
-            go,
-            from,
-            to,
-            new TweenSettings(time, delay, easeType, loopType, ignoreTimescale, oncomplete),
-            scale => go.Place.LocalScale = new Vector3(scale)
+        Motion.Play(go, from, to, new TweenSettings(time, delay, easeType, loopType, ignoreTimescale, oncomplete), scale =>
+            go.Place.LocalScale = new Vector3(scale)
         );
 
     public static void ScaleHorizontal(
@@ -176,12 +156,8 @@ public static partial class UIUtility
         TweenLoop loopType = TweenLoop.None,
         bool ignoreTimescale = false
     ) =>
-        Motion.Play(
-            go,
-            from,
-            to,
-            new TweenSettings(time, delay, easeType, loopType, ignoreTimescale, oncomplete),
-            scale => go.Place.LocalScale = go.Place.LocalScale with { X = scale }
+        Motion.Play(go, from, to, new TweenSettings(time, delay, easeType, loopType, ignoreTimescale, oncomplete), scale =>
+            go.Place.LocalScale = go.Place.LocalScale with { X = scale }
         );
 
     public static void ScaleVertical(
@@ -195,12 +171,8 @@ public static partial class UIUtility
         TweenLoop loopType = TweenLoop.None,
         bool ignoreTimescale = false
     ) =>
-        Motion.Play(
-            go,
-            from,
-            to,
-            new TweenSettings(time, delay, easeType, loopType, ignoreTimescale, oncomplete),
-            scale => go.Place.LocalScale = go.Place.LocalScale with { Y = scale }
+        Motion.Play(go, from, to, new TweenSettings(time, delay, easeType, loopType, ignoreTimescale, oncomplete), scale =>
+            go.Place.LocalScale = go.Place.LocalScale with { Y = scale }
         );
 
     /// <summary>Shakes the object by up to <paramref name="x"/> and <paramref name="y"/> units; it comes to rest where it was.</summary>
