@@ -8,6 +8,9 @@ public sealed class ServerFailureTests : ServerTest
     sealed record Failure(string Title, string Body, string Button, Interference? Change = null)
     {
         public Action<GameServer>? Prepare { get; init; }
+
+        /// <summary>The title of the platform's page that follows the dialog.</summary>
+        public string? Page { get; init; }
         public bool StartsAnew { get; init; } = true;
     }
 
@@ -30,7 +33,10 @@ public sealed class ServerFailureTests : ServerTest
             "最新のバージョンが公開されています。\r\n更新をお願いいたします。",
             "閉じる",
             Envelope(common => common.pfm_data.min_app_ver = "1.10.0")
-        ),
+        )
+        {
+            Page = "アップデート",
+        },
         ["new assets"] = new("確認", Updated, "閉じる", Envelope(common => common.pfm_data.asset_hash = "2")),
         ["a login bonus"] = new("確認", Updated, "閉じる", Envelope(common => common.is_not_received_login_bonus = 1)),
         ["a refusal"] = new("エラー", "だめです。", "閉じる", Refusal(5000)),
@@ -91,6 +97,11 @@ public sealed class ServerFailureTests : ServerTest
         Play.WaitFor(failure.Title);
         Assert.Contains(failure.Body, Play.Texts);
         Play.Tap(failure.Button);
+        if (failure.Page is { } page)
+        {
+            Play.WaitFor(page);
+            Play.Back();
+        }
         Host.Await(call);
         Assert.Equal(0, PopupController.GetPopupLength());
         Assert.Equal(failure.StartsAnew ? Presenter.PreStart : Presenter.Home, Play.Screen);
