@@ -101,6 +101,20 @@ public sealed class ListTests : ClientTest
     }
 
     [Fact]
+    public void Its_bar_moves_it_and_hides_when_there_is_nothing_to_move()
+    {
+        ListModel model = Show(10_000, "");
+        Host.Drag(new Vector2(143, 140), new Vector2(143, -300));
+        Assert.Equal(9_999, Tap(-100, -140));
+        Host.Drag(new Vector2(143, -140), new Vector2(143, -4));
+        Assert.InRange(At(-100, 1), 4_500, 5_500);
+        model.ListItems.RemoveRange(3, 9_997);
+        list.UpdateView(model, true);
+        Host.Step();
+        Assert.False(list.GetScrollRect().VerticalBar!.Object.ActiveSelf);
+    }
+
+    [Fact]
     public void A_press_on_a_running_list_stops_it_and_opens_nothing()
     {
         Show(10_000);

@@ -49,7 +49,8 @@ public partial class ListView : Component, IDisposable
     Template? searchItemTemplate;
 
     // The rows that are made, in lines. A list that scrolls up and down has lines of `column` rows and makes `row` of
-    // them; one that scrolls sideways has lines of `row` rows, one above the other, and makes `column` of them.
+    // them; one that scrolls sideways has lines of `row` rows, one above the other, and makes `column` of them. It makes
+    // more where they would not fill the view.
 
     public int Row { get; set; } = 1;
     public int Column { get; set; } = 1;
@@ -79,8 +80,10 @@ public partial class ListView : Component, IDisposable
         if (Row == 0 || Column == 0)
             return;
         scrollRect.Sensitivity = SCROLL_SENSITIVITY;
+        itemType = type;
+        FillView();
         ClearItemViews();
-        InstantiateItemViews(model.EventTypes, type);
+        InstantiateItemViews(model.EventTypes);
         Place first = itemViews.First!.Value.Place;
         itemSize = first.Size;
         itemPivot = first.Pivot;
@@ -109,9 +112,18 @@ public partial class ListView : Component, IDisposable
     /// <summary>How many rows there are to scroll with, however long the model is.</summary>
     public int GetMaxCount() => Column * Math.Max(Row, 1);
 
-    void InstantiateItemViews(CustomeEventType[] eventTypes, eItemType type)
+    /// <summary>Adds the lines that the template may lack to fill the view, and one that comes in while another leaves.</summary>
+    void FillView()
     {
-        itemType = type;
+        Vector2 lines = scrollRect.Place.Size / (CurrentTemplate.Size + Space);
+        if (scrollRect.Vertical)
+            Row = Math.Max(Row, (int)MathF.Ceiling(lines.Y) + 1);
+        else
+            Column = Math.Max(Column, (int)MathF.Ceiling(lines.X) + 1);
+    }
+
+    void InstantiateItemViews(CustomeEventType[] eventTypes)
+    {
         for (int i = 0; i < GetMaxCount(); i++)
         {
             SceneObject made = CurrentTemplate.Instantiate(scrollRect.Content);
