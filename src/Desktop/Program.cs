@@ -33,6 +33,7 @@ try
     using var window = new GameWindow(loop, "ペロラン");
     using SoundDevice sound = SoundDevice.Open();
     loop.Sound = sound;
+    Application.Quit = window.Close;
     window.Paused += () => Application.Report(ApplicationState.Paused);
     window.Resumed += () => Application.Report(ApplicationState.Running);
     resources.GetAwaiter().GetResult();

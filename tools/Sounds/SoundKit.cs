@@ -37,11 +37,12 @@ public sealed class SoundKit : IContentKit
                 text = File.ReadAllText(file);
             Score score = ScoreReader.Read(name, text.Split('\n').Select(line => line.TrimEnd('\r')));
             var files = new Lazy<Dictionary<string, byte[]>>(() => Record(score, orchestra));
-            string folder = (score.Once.Length > 0 ? Resources : Assets) + "Bgm/";
+            string[] folders = score.Once.Length > 0 ? [Resources] : score.IsBuiltIn ? [Assets, Resources] : [Assets];
             string print = Print(instruments, text);
             pieces.AddRange(
                 Endings(score)
-                    .Select((ending, part) => (part, new ContentPiece($"{folder}{name}{ending}.ogg", print, () => files.Value[ending])))
+                    .SelectMany(ending => folders.Select(folder => (Ending: ending, File: $"{folder}Bgm/{name}{ending}.ogg")))
+                    .Select((file, part) => (part, new ContentPiece(file.File, print, () => files.Value[file.Ending])))
             );
         }
         return pieces.OrderBy(piece => piece.Part).Select(piece => piece.Piece);

@@ -3,15 +3,12 @@ namespace VEM.Assets;
 /// <summary>Clears what the game has downloaded.</summary>
 public static class ClearCacheScript
 {
-    public static void AllCacheClear()
+    /// <returns>How many files could not be removed.</returns>
+    public static int AllCacheClear()
     {
-        try
-        {
-            Catalogue.Main?.Cache.Clear();
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
+        int left = Catalogue.Main?.Cache.Clear() ?? 0;
+        if (left > 0)
             VEMDebug.LogError("キャッシュクリア失敗");
-        }
+        return left;
     }
 }

@@ -11,4 +11,8 @@ public static class AdventureController
     /// <summary>Plays a chapter from a label on. The stream tells its end.</summary>
     public static Task<Observable<bool>> PlayAdv(string chapterKey, string scenarioLabel, bool loadVoice) =>
         Task.FromResult(Observable.Return(true));
+
+    /// <summary>Prepares the one screen that plays all scenarios; false when it can't be built.</summary>
+    public static Task<bool> Initialize(SceneObject? parent = null, SceneObject? firstLayer = null, SceneObject? secondLayer = null) =>
+        Task.FromResult(true);
 }

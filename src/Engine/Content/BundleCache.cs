@@ -77,12 +77,17 @@ public sealed class BundleCache
         }
     }
 
-    /// <summary>Removes all downloaded bundles.</summary>
-    public void Clear()
+    /// <summary>Removes all that was downloaded, the catalogue too.</summary>
+    /// <returns>How many files could not be removed.</returns>
+    public int Clear()
     {
         sound.Clear();
-        foreach (string name in Names)
-            Directory.Delete(Path.Combine(Folder, name), recursive: true);
+        if (!Directory.Exists(Folder))
+            return 0;
+        int left = Directory.GetFiles(Folder, "*", SearchOption.AllDirectories).Count(file => !TryDelete(file));
+        foreach (string name in Names.Where(name => !Directory.EnumerateFiles(Path.Combine(Folder, name)).Any()))
+            Directory.Delete(Path.Combine(Folder, name));
+        return left;
     }
 
     string PathOf(BundleLocation bundle) => Path.Combine(Folder, bundle.File);
@@ -161,12 +166,16 @@ public sealed class BundleCache
     }
 
     /// <summary>A file in use stays until a later start removes it.</summary>
-    static void TryDelete(string file)
+    static bool TryDelete(string file)
     {
         try
         {
             File.Delete(file);
+            return true;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 }

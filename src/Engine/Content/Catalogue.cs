@@ -33,7 +33,7 @@ public sealed class Catalogue
     /// <returns>False when there is neither; the game may go on and update it later.</returns>
     public async Task<bool> Start()
     {
-        if (hash != "")
+        if (index != CatalogueIndex.Empty)
             return true;
         if (await Background.Run(ReadKept) is { } kept)
         {
@@ -118,7 +118,7 @@ public sealed class Catalogue
     {
         WebRequest request = WebRequest.Get(AddressOf(file));
         request.Timeout = settings.Requests.Timeout;
-        await request.Send();
+        await Background.Run(() => request.Send());
         return request.Outcome == WebOutcome.Success ? request : throw new RemoteException($"Download failed : {request.Address}", request);
     }
 

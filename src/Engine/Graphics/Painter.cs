@@ -60,7 +60,8 @@ public sealed class Painter : IDisposable
 
     public void Draw(Sprite sprite, SKRect area, SKColor color, SKBlendMode blend = SKBlendMode.SrcOver)
     {
-        Prepare(color, blend);
+        if (!Prepare(color, blend))
+            return;
         if (sprite.IsSliced)
             DrawSliced(sprite, area);
         else
@@ -70,7 +71,8 @@ public sealed class Painter : IDisposable
     /// <summary>Draws the part of a picture that falls into <paramref name="part"/>, given as fractions of the whole.</summary>
     public void DrawPart(Sprite sprite, SKRect area, SKRect part, SKColor color, SKBlendMode blend = SKBlendMode.SrcOver)
     {
-        Prepare(color, blend);
+        if (!Prepare(color, blend))
+            return;
         SKRectI region = sprite.Region;
         var source = new SKRect(
             region.Left + region.Width * part.Left,
@@ -109,12 +111,16 @@ public sealed class Painter : IDisposable
     SKSamplingOptions Sampling(Sprite sprite, SKRect area) =>
         sprite.Region.Width > area.Width * PixelScale * 2.2f ? reduced : smooth;
 
-    void Prepare(SKColor color, SKBlendMode blend)
+    /// <returns>False when nothing would be seen.</returns>
+    bool Prepare(SKColor color, SKBlendMode blend)
     {
         color = Fade(color);
+        if (color.Alpha == 0)
+            return false;
         picturePaint.Color = SKColors.White.WithAlpha(color.Alpha);
         picturePaint.BlendMode = blend;
         picturePaint.ColorFilter = color.WithAlpha(255) == SKColors.White ? null : Filter(color.WithAlpha(255));
+        return true;
     }
 
     SKColorFilter Filter(SKColor color)

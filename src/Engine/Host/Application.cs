@@ -24,6 +24,9 @@ public static class Application
     /// <summary>Opens an address in the system's browser; replaced in tests.</summary>
     public static Action<Uri> Browser { get; set; } = OpenInBrowser;
 
+    /// <summary>Ends the program; set by it.</summary>
+    public static Action Quit { get; set; } = () => { };
+
     public static void Report(ApplicationState state) => StateChanged?.Invoke(state);
 
     /// <summary>Opens a web page outside the game. Only absolute https addresses are; whatever else a server names is not.</summary>

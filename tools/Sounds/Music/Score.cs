@@ -4,6 +4,9 @@ namespace VEM.ContentBuilding.Sounds;
 sealed class Score
 {
     public string Title { get; set; } = "";
+
+    /// <summary>Whether it is also heard before anything is downloaded.</summary>
+    public bool IsBuiltIn { get; set; }
     public double Tempo { get; set; } = 100;
 
     /// <summary>Beats in a bar.</summary>

@@ -75,6 +75,8 @@ sealed class ScoreReader
             set(score, Number(rest[0]));
         else if (words[0] == "title")
             score.Title = string.Join(' ', rest);
+        else if (words[0] == "built-in")
+            score.IsBuiltIn = true;
         else if (words[0] == "track")
             score.Tracks.Add(ReadTrack(rest));
         else if (words[0] == "section")

@@ -8,6 +8,9 @@ public static partial class HttpClient
     static bool isRestarting;
     static int restarts;
 
+    /// <summary>Whether the client is on its way to the pre-start screen: what the old screens still do is in vain.</summary>
+    public static bool IsRestarting => isRestarting;
+
     /// <summary>Tells of a failure that is none of the server's, and starts the client anew when the player has read it.</summary>
     /// <param name="error">For the log.</param>
     /// <returns>Ends as soon as the dialog is open.</returns>

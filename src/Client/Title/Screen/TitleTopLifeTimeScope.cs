@@ -9,7 +9,7 @@ public sealed class TitleTopLifeTimeScope : LifetimeScope
 
     protected override void Configure(IServiceCollection builder)
     {
-        builder.AddSingleton<ITitleModel, TitleModel>();
+        builder.AddSingleton<TitleModel>();
         builder.AddSingleton(view);
         RegisterEntryPoint<TitlePresenter>(builder);
     }

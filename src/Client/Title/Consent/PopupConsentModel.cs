@@ -1,0 +1,17 @@
+namespace VEM.Title;
+
+public interface IPopupConsentModel : IPopupModel
+{
+    /// <summary>The window, by its template: the first one asks for consent, the menus' only shows the documents.</summary>
+    string TemplateName { get; }
+    string[] SeNames { get; }
+}
+
+public sealed class PopupConsentModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide)
+    : PopupModel(layer, buttonIds, seNames, autoHide),
+        IPopupConsentModel
+{
+    public string TemplateName { get; set; } = "";
+
+    public void SetTemplateName(string name) => TemplateName = name;
+}

@@ -1,0 +1,28 @@
+namespace VEM.Title;
+
+public enum PopupConsentButtonType
+{
+    ServiceTerms = 0,
+    Privace = 1,
+}
+
+public interface IPopupConsentWebviewModel : IPopupModel
+{
+    string URL { get; }
+    string[] SeNames { get; }
+    PopupConsentButtonType Type { get; }
+    void SetURL(string url);
+    void SetType(PopupConsentButtonType type);
+}
+
+public sealed class PopupConsentWebviewModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide)
+    : PopupModel(layer, buttonIds, seNames, autoHide),
+        IPopupConsentWebviewModel
+{
+    public string URL { get; private set; } = "";
+    public PopupConsentButtonType Type { get; private set; }
+
+    public void SetURL(string url) => URL = url;
+
+    public void SetType(PopupConsentButtonType type) => Type = type;
+}

@@ -1,0 +1,60 @@
+namespace VEM.Title;
+
+/// <summary>A picture over which a gleam runs now and then.</summary>
+public sealed class GleamingImage : Image
+{
+    const float Width = 0.16f;
+    const float Lean = 0.35f;
+    readonly SKPaint light = new() { BlendMode = SKBlendMode.SrcATop };
+    float time;
+
+    /// <summary>Seconds that the gleam takes.</summary>
+    public float Seconds { get; set; } = 1.1f;
+
+    /// <summary>Seconds from one gleam to the next.</summary>
+    public float Period { get; set; } = 7;
+
+    /// <summary>Seconds until the first one.</summary>
+    public float Delay { get; set; }
+
+    protected override void OnEnable() => time = -Delay;
+
+    protected override void Update()
+    {
+        time += Clock.RealDelta;
+        if (time >= Period)
+            time -= Period;
+    }
+
+    protected override void Paint(Painter painter)
+    {
+        if (time < 0 || time > Seconds)
+        {
+            base.Paint(painter);
+            return;
+        }
+        // The light falls on what the picture covers, and so it needs a layer of its own.
+        SKRect area = Place.Rect.ToDrawing();
+        int before = painter.Canvas.SaveLayer(area, null);
+        base.Paint(painter);
+        PaintLight(painter.Canvas, area, Easing.At(Ease.InOutSine, time / Seconds));
+        painter.Canvas.RestoreToCount(before);
+    }
+
+    void PaintLight(SKCanvas canvas, SKRect area, float part)
+    {
+        float reach = area.Width * Width;
+        float x = area.Left - reach * 2 + (area.Width + reach * 4) * part;
+        using SKShader band = SKShader.CreateLinearGradient(
+            new SKPoint(x - reach, 0),
+            new SKPoint(x + reach, reach * 2 * Lean),
+            [new SKColor(0x00ffffff), new SKColor(0xd0fff8e0), new SKColor(0x00ffffff)],
+            SKShaderTileMode.Clamp
+        );
+        light.Shader = band;
+        canvas.DrawRect(area, light);
+        light.Shader = null;
+    }
+
+    protected override void OnDestroy() => light.Dispose();
+}

@@ -1,0 +1,31 @@
+namespace VEM.Title;
+
+/// <summary>The light of a lighthouse: two beams that turn with the lamp, and its flash when one of them meets the eye.</summary>
+public sealed class LighthouseBeam : Component
+{
+    float angle;
+
+    /// <summary>They begin at the lamp and point to the right.</summary>
+    [FromTemplate]
+    CanvasGroup[] beams = null!;
+
+    [FromTemplate]
+    Graphic flash = null!;
+
+    /// <summary>Seconds of one turn.</summary>
+    public float Period { get; set; } = 12;
+
+    protected override void Update()
+    {
+        angle += Clock.RealDelta / Period * 2 * MathF.PI;
+        float brightest = 0;
+        for (int i = 0; i < beams.Length; i++)
+        {
+            (float towardsEye, float sideways) = MathF.SinCos(angle + i * 2 * MathF.PI / beams.Length);
+            beams[i].Place.LocalScale = new Vector3(sideways, 1 + 0.5f * towardsEye, 1);
+            beams[i].Alpha = 0.65f + 0.35f * towardsEye;
+            brightest = Math.Max(brightest, towardsEye);
+        }
+        flash.Alpha = MathF.Pow(brightest, 24);
+    }
+}

@@ -1,0 +1,30 @@
+namespace VEM.Title;
+
+/// <summary>Pages about the game, to read while it downloads.</summary>
+public sealed class DownloadSubtutorialView : Component
+{
+    [FromTemplate]
+    SpriteView sprite = null!;
+
+    [FromTemplate]
+    ArrowButtonView arrow = null!;
+
+    [FromTemplate]
+    CarouselIndicator indicator = null!;
+
+    /// <summary>-1 for the page before, 1 for the next.</summary>
+    public Observable<int> OnClickArrow => arrow.OnClick;
+
+    public void Initialize() => arrow.Initialize();
+
+    public void InitializeIndicater(int index, int count)
+    {
+        indicator.CreateIndicator(count, false);
+        indicator.SetIndicator(index);
+        arrow.SetActiveArrow(count > 1);
+    }
+
+    public void UpdateIndicater(int index) => indicator.SetIndicator(index);
+
+    public void UpdateSprite(Sprite? page) => sprite.SetSprite(page);
+}

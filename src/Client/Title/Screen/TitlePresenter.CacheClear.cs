@@ -1,0 +1,37 @@
+namespace VEM.Title;
+
+// Clearing what the client has stored and downloaded; the game's data on the server stay as they are.
+public sealed partial class TitlePresenter
+{
+    const string CacheClearTitle = "キャッシュクリア";
+
+    const string CacheClearQuestion =
+        "キャッシュデータをクリアしますか？\r\n \r\n \r\n<align=left>"
+        + "・ゲームのセーブデータは削除されません。\r\n"
+        + "・キャッシュクリアにより、エラー解消や動作が軽くなる場合があります。\r\n"
+        + "・キャッシュクリア後はゲームが終了し、次回起動時にデータの再ダウンロー\r\n　ドを行います。\r\n"
+        + "・通信環境により、再ダウンロードに時間がかかる場合があります。\r\n</align>";
+
+    /// <summary>Ends when the player has declined; otherwise the program ends.</summary>
+    async Task CashClearAction()
+    {
+        if (await DialogPopup(CacheClearTitle, CacheClearQuestion, TextType.NO, TextType.YES) != Yes)
+            return;
+        progress.Size = 0;
+        Save.DeleteAll();
+        Save.Save();
+        await AssetMemory.UnloadUnused();
+        int remaining = await AssetCacheClear();
+        string result =
+            remaining == 0
+                ? "キャッシュデータをクリアしました。\r\nゲームを終了します。"
+                : $"キャッシュデータをクリアしましたが、\r\n{remaining}個のファイルを削除できませんでした。\r\nゲームを終了します。";
+        await DialogPopup(CacheClearTitle, result, TextType.CLOSE);
+        Application.Quit();
+        throw new OperationCanceledException();
+    }
+
+    /// <summary>Empties the folder of downloads.</summary>
+    /// <returns>How many files could not be deleted.</returns>
+    static Task<int> AssetCacheClear() => GameLoop.Current.Context.Outside(Task.Run(ClearCacheScript.AllCacheClear));
+}

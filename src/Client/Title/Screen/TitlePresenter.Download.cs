@@ -1,0 +1,162 @@
+namespace VEM.Title;
+
+// Bringing the player's assets up to date.
+public sealed partial class TitlePresenter
+{
+    /// <summary>How many assets are fetched at a time; the gauge and the disk's room are looked at between.</summary>
+    const int splitNum = 20;
+    const int FastFrames = 300;
+    const string RunnerPath = "Assets/AssetBundles/CharactersSD/sd_1001001/sd_1001001_SkeletonData.asset";
+
+    readonly DownloadProgress progress = new();
+
+    string RatingLabel => model.IsR ? "vem_r" : "vem_g";
+
+    /// <summary>Takes up the server's catalogue where it has changed. Without it the game goes on with the present one.</summary>
+    /// <returns>Whether it has changed.</returns>
+    static async Task<bool> CatalogUpdate()
+    {
+        if (Catalogue.Main is not { } catalogue)
+            return false;
+        try
+        {
+            if (!await catalogue.Start() || !await catalogue.HasUpdate())
+                return false;
+            await catalogue.Update();
+            return true;
+        }
+        catch (Exception error) when (error is RemoteException or IOException)
+        {
+            VEMDebug.LogError("カタログの更新に失敗しました。");
+            return false;
+        }
+    }
+
+    static void SaveAssetVersion(CommonRepository common) =>
+        GameManager.Instance.SetAssetVersion(int.TryParse(common.pfm_data.asset_hash, out int version) ? version : 0);
+
+    /// <summary>Fetches what has changed with the catalogue.</summary>
+    async Task<bool> UpdateCatalog(bool isUpdate) => !isUpdate || await DownLoadCheck("preload", RatingLabel, true);
+
+    /// <summary>Asks the player, and downloads all assets of two labels.</summary>
+    /// <param name="isUpdate">Whether the figure on the way may have changed too.</param>
+    /// <returns>False when the player would rather not. When the download fails the client starts anew.</returns>
+    async Task<bool> DownLoadCheck(string commonLabel, string ratingLabel, bool isUpdate = false)
+    {
+        try
+        {
+            AssetLocation[] list = [.. Locate(commonLabel), .. Locate(ratingLabel)];
+            if (list.Length == 0)
+                throw new IOException("The catalogue is missing.");
+            progress.Begin(Save, Catalogue.Main!.DownloadSize(list));
+            await view.InitializeDownLoad(RunnerPath, isUpdate);
+            StopIfOver();
+            ShowProgress();
+            await HideLoading();
+            if (!await AskForDownload())
+                return false;
+            await Fetch(list);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            VEMDebug.LogError(error.Message);
+            await Fail(error is NoRoomException ? error.Message : "ダウンロード中にエラーが発生しました。");
+            throw new OperationCanceledException();
+        }
+    }
+
+    static IReadOnlyList<AssetLocation> Locate(string label) => Catalogue.Main?.Locate(label) ?? [];
+
+    void ShowProgress()
+    {
+        model.SetByteType(progress.Unit);
+        model.SetMaxValue(progress.Max);
+        model.SetMaxProgress(progress.Max);
+        model.SetValue(progress.Size);
+        model.SetProgress(progress.Size);
+    }
+
+    async Task<bool> AskForDownload()
+    {
+        string text =
+            $"更新データ({FormattableString.Invariant($"{model.GetMaxValue()}")}{model.GetByteType()})をダウンロードします。\nよろしいですか？\n\n\n"
+            + "※Wi-Fi環境でのダウンロードを推奨します。\n※通信環境により、ダウンロードに時間がかかる場合があります。";
+        return await DialogPopup("データダウンロード確認", text, TextType.NO, TextType.YES) == Yes;
+    }
+
+    async Task Fetch(AssetLocation[] list)
+    {
+        view.SetDownLoadEnable(true);
+        if (model.DownloadBgmName.Length > 0)
+        {
+            view.VideoStop();
+            await SoundManager.Instance.PlayBgm(model.DownloadBgmName, "", -1, 0);
+            StopIfOver();
+        }
+        int rate = GameLoop.Current.TargetFrameRate;
+        GameLoop.Current.TargetFrameRate = FastFrames;
+        try
+        {
+            foreach (AssetLocation[] chunk in list.Chunk(splitNum))
+                await DownLoadBundle(chunk);
+            model.SetProgress(progress.Max);
+            model.SetValue(progress.Max);
+            await Clock.NextFrame(view.Gone);
+        }
+        finally
+        {
+            GameLoop.Current.TargetFrameRate = rate;
+        }
+    }
+
+    async Task DownLoadBundle(AssetLocation[] chunk)
+    {
+        Catalogue catalogue = Catalogue.Main!;
+        long size = catalogue.DownloadSize(chunk);
+        if (size == 0)
+            return;
+        if (!AssetManager.Instance.PredetermineCanDownload(size))
+            throw new NoRoomException();
+        BundleDownload download = catalogue.Download(chunk);
+        long counted = 0;
+        do
+        {
+            await Clock.NextFrame(view.Gone);
+            long received = download.Progress.DownloadedBytes;
+            progress.Add(received - counted);
+            counted = received;
+            model.SetValue(progress.Size);
+            model.SetProgress(progress.Size);
+        } while (download.Status == ContentStatus.Running);
+        download.Release();
+        if (download.Error is { } error)
+            throw new IOException(error.Message, error);
+    }
+
+    /// <summary>Tells the player, and starts the client anew; the next download goes on where this one ended.</summary>
+    async Task Fail(string text)
+    {
+        await PopupController.HideAll();
+        OnPause();
+        GameManager.Instance.gameConfig.SetFixedFrameRate();
+        await HideLoading();
+        await DialogPopup("エラー", text, TextType.CLOSE);
+        HttpClient.Restart();
+    }
+
+    // Interruptions ------------------------------------------------------------------------------------------------
+
+    void RememberProgress() => progress.Size = Save.GetFloatValue(SaveManager.Key.DownloadedSize);
+
+    /// <summary>The program may be ended while it rests.</summary>
+    void OnPause()
+    {
+        Save.SetValue(SaveManager.Key.DownloadedSize, progress.Size);
+        Save.Save();
+    }
+
+    void ForgetProgress() => progress.End(Save);
+
+    sealed class NoRoomException() : IOException("ダウンロードに失敗しました。\nストレージの空き容量をご確認ください。");
+}

@@ -1,0 +1,33 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>What the title asks before the game begins.</summary>
+sealed class TitleEndpoints : IEndpoints
+{
+    sealed record Title(Dictionary<int, string> Backgrounds, string Music, string[] Pages);
+
+    static readonly Title title = Tables.Read<Title>("World/Title");
+
+    public void Add(EndpointTable table)
+    {
+        table.On(ApiName.TitleLogin, LogIn);
+        table.On(ApiName.TitleTermAgree, Agree);
+    }
+
+    static TitleLoginRepository LogIn(Call call) =>
+        new()
+        {
+            result =
+            {
+                bg_list = [.. title.Backgrounds.Select(each => new BgEntity { screen_type = each.Key, bg_id = each.Value })],
+                download_data = new TitleDownloadDataEntity { bgm_id = title.Music, sub_tutorial_img_list = title.Pages },
+            },
+        };
+
+    static EmptyRepository Agree(Call call)
+    {
+        call.Player.Get<Beginning>().HasAgreed = true;
+        return new EmptyRepository();
+    }
+}
