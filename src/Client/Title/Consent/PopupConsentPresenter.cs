@@ -29,7 +29,7 @@ public sealed class PopupConsentPresenter : PopupPresenterBase
     async Task Open(PopupConsentButtonType type)
     {
         disposer.Clear();
-        PopupViewBase.PlaySe("SE_2003");
+        GameUtility.PlaySe("SE_2003");
         var document = new PopupConsentWebviewModel(PopupLayer.First, [0, 1], ["SE_2004", "SE_2004"], true);
         document.SetType(type);
         document.SetURL(HttpClient.GetApiURL(AddressOf(type)));
