@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -14,6 +15,8 @@ public sealed class Login
 /// <summary>Which accounts there are. A sign-in gives new tokens, and the old ones are worth nothing from then on.</summary>
 public sealed class Accounts
 {
+    internal const long FirstOpenId = 100_000_000;
+
     readonly World world;
     readonly WorldFile file;
     readonly Dictionary<long, Player> players = [];
@@ -32,6 +35,10 @@ public sealed class Accounts
 
     public Player? Find(long id) => players.GetValueOrDefault(id);
 
+    /// <param name="openId">As players know it.</param>
+    public Player? Find(string openId) =>
+        long.TryParse(openId, NumberStyles.None, CultureInfo.InvariantCulture, out long id) ? Find(id - FirstOpenId) : null;
+
     /// <summary>The player to whom both tokens belong.</summary>
     internal Player? FindPlayer(string accessToken, string gameToken)
     {
@@ -46,7 +53,7 @@ public sealed class Accounts
     public Player SignIn(long platformId)
     {
         if (!byPlatform.TryGetValue(platformId, out long id))
-            id = players.Count == 0 ? 1 : players.Keys.Max() + 1;
+            id = NewId();
         Player player = players.GetValueOrDefault(id) ?? new Player(file, id);
         var login = player.Get<Login>();
         byToken.Remove(login.AccessToken);
@@ -57,23 +64,39 @@ public sealed class Accounts
         return player;
     }
 
-    /// <summary>Lets a person of the platform play another account from the next sign-in on.</summary>
+    /// <summary>An account's number is never given to another, also when the account is gone.</summary>
+    long NewId()
+    {
+        var numbers = world.State.Get<AccountNumbers>();
+        return numbers.Last = Math.Max(numbers.Last, players.Keys.DefaultIfEmpty().Max()) + 1;
+    }
+
+    /// <summary>
+    /// Lets a person of the platform play another account from the next sign-in on. It leaves the person who played it, and
+    /// the person leaves the account of before.
+    /// </summary>
     public void Link(long platformId, Player account)
     {
-        if (byPlatform.TryGetValue(platformId, out long before) && players.TryGetValue(before, out Player? old) && old != account)
-        {
-            old.Get<Login>().PlatformId = 0;
-            old.Save();
-        }
-        byPlatform[platformId] = account.Id;
+        if (byPlatform.TryGetValue(platformId, out long before))
+            SignOut(players[before]);
+        SignOut(account);
         account.Get<Login>().PlatformId = platformId;
         account.Save();
+        byPlatform[platformId] = account.Id;
+    }
+
+    void SignOut(Player player)
+    {
+        var login = player.Get<Login>();
+        byPlatform.Remove(login.PlatformId);
+        byToken.Remove(login.AccessToken);
+        (login.PlatformId, login.AccessToken, login.GameToken) = (0, "", "");
+        player.Save();
     }
 
     public void Delete(Player player)
     {
-        byToken.Remove(player.AccessToken);
-        byPlatform.Remove(player.Get<Login>().PlatformId);
+        SignOut(player);
         players.Remove(player.Id);
         player.Forget();
         file.Delete(player.Id);
@@ -87,4 +110,10 @@ public sealed class Accounts
         if (player.AccessToken.Length > 0)
             byToken[player.AccessToken] = player.Id;
     }
+}
+
+/// <summary>The server's own note of the numbers that it has given.</summary>
+sealed class AccountNumbers
+{
+    public long Last { get; set; }
 }

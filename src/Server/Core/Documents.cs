@@ -53,6 +53,8 @@ public sealed class Player : Documents
     internal Player(WorldFile file, long id)
         : base(file, id) { }
 
+    /// <summary>The number by which players know each other, and by which another device asks for this account.</summary>
+    public string OpenId => $"{Accounts.FirstOpenId + Id}";
     public string AccessToken => Get<Login>().AccessToken;
     public string GameToken => Get<Login>().GameToken;
 }

@@ -27,6 +27,28 @@ public static class PlayerState
         }
     }
 
+    /// <summary>Puts an item where it belongs: money into the wallet, all else into the bag.</summary>
+    public static void Give(this Call call, int item, int count)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(count);
+        var wallet = call.Player.Get<Wallet>();
+        switch (item)
+        {
+            case ItemTable.Stone:
+                wallet.FreeStones += count;
+                break;
+            case ItemTable.PaidStone:
+                wallet.PaidStones += count;
+                break;
+            case ItemTable.Currency:
+                wallet.Currency += count;
+                break;
+            default:
+                call.Player.Get<Items>().Give(item, count);
+                break;
+        }
+    }
+
     sealed class Envelope : IEnvelopePart
     {
         public void Fill(CommonRepository envelope, Player player, World world)

@@ -1,0 +1,68 @@
+using System.Text.RegularExpressions;
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>Taking an account over to another device.</summary>
+sealed partial class DataLinkEndpoints : IEndpoints
+{
+    public void Add(EndpointTable table)
+    {
+        table.On<DataLinkSetPassRequest, DataLinkSetPassRepository>(ApiName.DataLinkSetPass, SetPassword);
+        table.On<DataLinkRequest, DataLinkGatUserRepository>(ApiName.DataLinkGetUser, Show);
+        table.On<DataLinkRequest, DataLinkExecRepository>(ApiName.DataLinkExec, Link);
+    }
+
+    static DataLinkSetPassRepository SetPassword(Call call, DataLinkSetPassRequest request)
+    {
+        if (!Allowed().IsMatch(request.password))
+            return new DataLinkSetPassRepository();
+        call.Player.Get<LinkPassword>().Set(request.password);
+        return new DataLinkSetPassRepository { result = { is_success = 1, open_id = call.Player.OpenId } };
+    }
+
+    [GeneratedRegex(@"\A[0-9A-Za-z]{8,12}\z")]
+    private static partial Regex Allowed();
+
+    static DataLinkGatUserRepository Show(Call call, DataLinkRequest request)
+    {
+        var (account, refusal) = Find(call, request);
+        if (account is null)
+            return new DataLinkGatUserRepository { result = { error_text = refusal } };
+        var profile = account.Get<PlayerProfile>();
+        return new DataLinkGatUserRepository
+        {
+            result =
+            {
+                open_id = account.OpenId,
+                player_name = profile.Name,
+                player_rank = profile.Rank,
+            },
+        };
+    }
+
+    static DataLinkExecRepository Link(Call call, DataLinkRequest request)
+    {
+        if (Find(call, request).Account is not { } account)
+            return new DataLinkExecRepository();
+        call.World.Accounts.Link(call.Player.Get<Login>().PlatformId, account);
+        return new DataLinkExecRepository { result = { is_success = 1 } };
+    }
+
+    /// <summary>The account that the request opens, or what to tell the player.</summary>
+    static (Player? Account, string Refusal) Find(Call call, DataLinkRequest request)
+    {
+        const string wrong = "プレイヤーIDまたは連携パスワードが違います。";
+        if (call.World.Accounts.Find(request.open_id) is not { } account)
+            return (null, wrong);
+        if (account == call.Player)
+            return (null, "この端末で使用中のアカウントです。");
+        var password = account.Get<LinkPassword>();
+        bool isOpen = password.Opens(request.password, call.Now);
+        account.Save();
+        if (isOpen)
+            return (account, "");
+        bool isClosed = password.IsClosed(call.Now);
+        return (null, isClosed ? "連携パスワードを続けて間違えたため、現在連携できません。\r\nしばらくしてからお試しください。" : wrong);
+    }
+}

@@ -1,0 +1,44 @@
+using System.Security.Cryptography;
+
+namespace VEM.Server;
+
+/// <summary>The password with which another device may take an account over. Only its salted hash is kept.</summary>
+public sealed class LinkPassword
+{
+    const int HashSize = 32;
+    const int Rounds = 210_000;
+    const int AllowedFailures = 5;
+    static readonly TimeSpan pause = TimeSpan.FromMinutes(30);
+
+    public byte[] Salt { get; set; } = [];
+    public byte[] Hash { get; set; } = [];
+
+    /// <summary>Wrong passwords in a row.</summary>
+    public int Failures { get; set; }
+
+    public DateTimeOffset ClosedUntil { get; set; }
+
+    /// <summary>After too many wrong passwords no one opens the account for a while, not even the right one.</summary>
+    public bool IsClosed(DateTimeOffset now) => now < ClosedUntil;
+
+    public void Set(string password)
+    {
+        Salt = RandomNumberGenerator.GetBytes(16);
+        Hash = HashOf(password);
+        (Failures, ClosedUntil) = (0, default);
+    }
+
+    /// <summary>Checks a password, and counts the wrong ones.</summary>
+    public bool Opens(string password, DateTimeOffset now)
+    {
+        if (Hash.Length == 0 || IsClosed(now))
+            return false;
+        bool isRight = CryptographicOperations.FixedTimeEquals(HashOf(password), Hash);
+        Failures = isRight ? 0 : Failures + 1;
+        if (Failures == AllowedFailures)
+            (Failures, ClosedUntil) = (0, now + pause);
+        return isRight;
+    }
+
+    byte[] HashOf(string password) => Rfc2898DeriveBytes.Pbkdf2(password, Salt, Rounds, HashAlgorithmName.SHA512, HashSize);
+}
