@@ -71,7 +71,7 @@ public sealed class BundleCache
             if (!running.TryGetValue(bundle.File, out BundleFetch? fetch))
             {
                 running[bundle.File] = fetch = new BundleFetch();
-                fetch.File = Background.Run(() => Get(bundle, address, fetch));
+                fetch.File = Task.Run(() => Get(bundle, address, fetch));
             }
             return fetch;
         }

@@ -25,7 +25,7 @@ public class BundleProvider(BundleCache cache, string password)
             request.Progress = () => new DownloadStatus(request.Location.Length, fetch.Received, fetch.File.IsCompletedSuccessfully);
             try
             {
-                return await fetch.File;
+                return await Background.Run(() => fetch.File);
             }
             catch (RemoteException) when (attempt < request.Location.Options.Retries) { }
         }

@@ -62,6 +62,8 @@ public sealed class GameLoop : IDisposable
     /// <summary>One frame up to, but without, the drawing; <see cref="EndFrame"/> follows it.</summary>
     public void Frame(double realSeconds)
     {
+        // A test runner puts its own in this place, and would wait for work that nobody runs any more.
+        SynchronizationContext.SetSynchronizationContext(Context);
         double passed = CapFrames ? Math.Min(realSeconds, LongestFrame) : realSeconds;
         FrameCount++;
         RealTime.Advance(passed);

@@ -32,7 +32,7 @@ public sealed class ContentFailureTests : ServerTest
         Task<IDisposableAsset<string>?> text = AssetWrapper<string>.Load("a.txt");
         Task<IDisposableAsset<byte[]>?> bytes = AssetWrapper<byte[]>.Load("b");
         Host.Run(1);
-        Assert.Equal(1, PopupController.GetPopupLength());
+        Assert.Single(Root.GetAllInChildren<PopupDialogView>());
 
         content.IsRefusing = false;
         Answer("リトライ");
