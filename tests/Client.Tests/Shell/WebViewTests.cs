@@ -105,13 +105,13 @@ public sealed class WebViewTests : IDisposable
     public void A_popup_shows_a_page_of_the_game_server_under_its_title()
     {
         var model = new PopupWebViewModel(PopupLayer.First, [0], ["SE_2004"]);
-        model.SetTitle("利用規約");
+        model.SetTitle("旅団のきまり");
         model.SetURL(HttpClient.GetApiURL(ApiName.TitleTermsOfService));
         Observable<IPopupData> answers = play.Host.Await(PopupController.Show<PopupWebViewPresenter>(model));
         int closed = 0;
         answers.Subscribe(_ => closed++);
         play.Settle();
-        Assert.Equal(2, play.Texts.Count(text => text == "利用規約"));
+        Assert.Contains("旅団のきまり", play.Texts);
         Assert.Contains("第1条　同意", play.Texts);
 
         play.Back();

@@ -6,6 +6,9 @@ public sealed class WebViewPanel : Component
     /// <summary>So begin the addresses of pictures that the client has itself: built in, or downloaded when they begin with "Assets/".</summary>
     const string Own = "picture:";
 
+    /// <summary>Between the panel's rim and the page.</summary>
+    const float Edge = 4;
+
     [FromTemplate]
     PageView page = null!;
 
@@ -18,11 +21,20 @@ public sealed class WebViewPanel : Component
     {
         page.OwnPicture = LoadOwn;
         page.LeadsAway += OpenOutside;
-        page.Changed += () => back.Object.SetActive(page.CanGoBack);
+        page.Changed += ShowBack;
         back.OnClick.TakeUntil(Gone).Subscribe(_ => page.GoBack().Forget());
     }
 
     public Task Open(Uri address) => page.Open(address);
+
+    /// <summary>The page makes room for the button, so that nothing of it is covered.</summary>
+    void ShowBack()
+    {
+        back.Object.SetActive(page.CanGoBack);
+        Place place = page.Place;
+        float room = page.CanGoBack ? back.Place.Size.Y + back.Place.AnchoredPosition.Y * 2 : Edge;
+        place.OffsetMin = place.OffsetMin with { Y = room };
+    }
 
     /// <summary>The system's browser gets no address that lets others play as this player.</summary>
     static void OpenOutside(string address)
