@@ -19,6 +19,7 @@ global using VEM.SceneManagement;
 global using VEM.SeasonPass;
 global using VEM.Shop;
 global using VEM.Sound;
+global using VEM.Title;
 global using VEM.WebView;
 global using VEM.Widgets;
 global using Xunit;

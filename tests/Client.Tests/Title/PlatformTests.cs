@@ -1,0 +1,79 @@
+namespace VEM.Tests;
+
+/// <summary>The platform's menu, its pages, and its look at players' texts.</summary>
+public sealed class PlatformTests : IDisposable
+{
+    readonly PlayHost play = new();
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void The_drawer_opens_pages_and_closes_beside_its_list()
+    {
+        play.Tap("menuButton");
+        play.Tap("アカウント");
+        play.Host.RunUntil(() => play.Texts.Any(text => text.Contains("プレイヤー番号")));
+        Assert.Contains(play.Texts, text => text.Contains("プレイヤー番号"));
+        play.Tap("btns");
+        play.Host.Tap(new Vector2(500, 0));
+        play.Host.Run(1);
+        Assert.False(play.Sees("hideButton"));
+        Assert.True(play.Find("menuList")!.Place.Position.X < -640 - 480 / 2);
+    }
+
+    [Fact]
+    public void The_drawers_button_goes_where_it_is_dragged_and_stays_in_reach()
+    {
+        SceneObject button = play.Find("menuButton")!;
+        play.Host.Drag(new Vector2(-604, -196), new Vector2(200, 900));
+        play.Host.Run(1);
+        Assert.Equal(new Vector3(200, 332, 0), button.Place.Position);
+        Assert.False(play.Sees("hideButton"));
+        play.Tap("menuButton");
+        Assert.True(play.Sees("hideButton"));
+    }
+
+    sealed class Inspector(KavInspectionResult answer) : KavGamesStoreSdk
+    {
+        public override void Inspection(InspectionParameter parameter, Action<KavInspectionResult> callback) => callback(answer);
+    }
+
+    public static TheoryData<string[], string?, int> Inspections =>
+        new()
+        {
+            { ["4711", "4712"], null, 4711 },
+            { ["?"], null, 0 },
+            { [], null, 0 },
+            { ["4711"], "busy", 0 },
+        };
+
+    [Theory]
+    [MemberData(nameof(Inspections))]
+    public void Whoever_has_a_text_inspected_hears_of_it(string[] texts, string? error, int expected)
+    {
+        KavGamesStoreSdkManager platform = GameManager.Instance.KavSDKManager;
+        platform.SDK = new Inspector(new([.. texts.Select(id => new KavInspectedText(id, ""))], error is null ? null : new KavError(error)));
+        var answers = new List<int>();
+        platform.KavSDKInspectionApi("こんにちは", answers.Add);
+        Assert.Equal([expected], answers);
+    }
+
+    [Fact]
+    public void Without_the_servers_words_the_maintenance_screen_leads_to_the_store()
+    {
+        Action<Uri> browser = Application.Browser;
+        Uri? opened = null;
+        Application.Browser = page => opened = page;
+        ClientSettings.Current = ClientSettings.Current with { Platform = new() { StorePage = "https://store.example/pelloran" } };
+        try
+        {
+            play.GoTo(Presenter.Maintenance);
+            play.Tap("updateButton");
+            Assert.Equal("https://store.example/pelloran", opened?.AbsoluteUri);
+        }
+        finally
+        {
+            Application.Browser = browser;
+        }
+    }
+}

@@ -1,0 +1,57 @@
+namespace VEM.Tests;
+
+/// <summary>A guide's pages: the player leafs through them before the popup closes.</summary>
+public sealed class SubTutorialTests : IDisposable
+{
+    readonly PlayHost play = new();
+    readonly List<int> answers = [];
+
+    public void Dispose() => play.Dispose();
+
+    PopupSubTutorialModel Open(string[] pages, bool fromLast = false)
+    {
+        var guide = new PopupSubTutorialModel(PopupLayer.First, [0], ["SE_2003"]);
+        guide.SetImageNames(pages);
+        if (fromLast)
+            guide.SetLastIndex();
+        play.Host.Await(PopupController.Show<PopupSubTutorialPresenter>(guide)).Subscribe(answer => answers.Add(answer.BtnId));
+        play.Settle();
+        return guide;
+    }
+
+    [Fact]
+    public void A_guide_closes_after_its_last_page()
+    {
+        PopupSubTutorialModel guide = Open(["001_01", "002_01", "003_01"]);
+        Assert.False(play.Sees("LeftArrow"));
+        play.Tap("閉じる");
+        play.Host.Tap(new Vector2(630, 350));
+        play.Tap("RightArrow");
+        play.Tap("閉じる");
+        Assert.Equal((1, 0), (guide.SelectIndex, answers.Count));
+
+        play.Tap("RightArrow");
+        Assert.False(play.Sees("RightArrow"));
+        play.Tap("LeftArrow");
+        play.Tap("閉じる");
+        Assert.Equal([0], answers);
+    }
+
+    [Theory]
+    [InlineData("001_01")]
+    [InlineData("001_01", "002_01")]
+    public void From_the_last_page_on_it_closes_at_once(params string[] pages)
+    {
+        Open(pages, fromLast: true);
+        Assert.Equal((false, pages.Length > 1), (play.Sees("RightArrow"), play.Sees("LeftArrow")));
+        play.Tap("閉じる");
+        Assert.Equal([0], answers);
+    }
+
+    [Fact]
+    public void Without_pages_there_is_nothing_to_show()
+    {
+        Open([]);
+        Assert.Equal([-1], answers);
+    }
+}
