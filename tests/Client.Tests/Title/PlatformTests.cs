@@ -17,8 +17,7 @@ public sealed class PlatformTests : IDisposable
         play.Tap("btns");
         play.Host.Tap(new Vector2(500, 0));
         play.Host.Run(1);
-        Assert.False(play.Sees("hideButton"));
-        Assert.True(play.Find("menuList")!.Place.Position.X < -640 - 480 / 2);
+        Assert.False(play.Sees("hideButton") || play.Sees("menuList"));
     }
 
     [Fact]

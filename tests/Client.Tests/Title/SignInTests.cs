@@ -48,6 +48,16 @@ public sealed class SignInTests : IDisposable
         Assert.Equal((Presenter.Maintenance, true, false), (play.Screen, play.Sees("18時まで"), play.Sees("updateButton")));
     }
 
+    [Fact]
+    public void Without_a_server_the_player_reads_so_and_tries_again()
+    {
+        ClientSettings.Ready = Task.FromException(new IOException("The world is locked."));
+        play.WaitFor("エラーが発生しました。");
+        ClientSettings.Ready = Task.CompletedTask;
+        play.Host.Tap(play.Find("閉じる")!);
+        AwaitTitle();
+    }
+
     sealed class Platform : KavGamesStoreSdk
     {
         public InitializeResult Status { get; init; } = InitializeResult.IsAlreadyInitialized;

@@ -111,6 +111,7 @@ public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
             return;
         status = statusPrev = way;
         slide = from;
+        menuList.SetActive(true);
     }
 
     protected override void Update()
@@ -120,7 +121,9 @@ public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
         float step = Clock.RealDelta * Speed;
         slide = Math.Min(1, slide + (status == SlideStatus.In ? step : -step));
         menuList.Place.AnchoredPosition = new Vector2(Width * (slide - 1), menuList.Place.AnchoredPosition.Y);
-        if (MathF.Abs(slide) >= 1)
-            status = SlideStatus.Ready;
+        if (MathF.Abs(slide) < 1)
+            return;
+        menuList.SetActive(status == SlideStatus.In);
+        status = SlideStatus.Ready;
     }
 }

@@ -24,14 +24,14 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
         if (await KavSDKSetUp() && await MakeRequest() is { } id)
             await Request(id);
         else
-            await HttpClient.ErrorPopup("The platform knows nobody.");
+            await HttpClient.ErrorPopup("The player could not be signed in.");
     }
 
     /// <summary>Signs in with the platform.</summary>
     async Task<bool> KavSDKSetUp()
     {
-        // A server on this machine may still be starting.
-        await GameLoop.Current.Context.Outside(Settled(ClientSettings.Ready));
+        if (!await GameLoop.Current.Context.Outside(HasServer()))
+            return false;
         PlatformSettings platform = ClientSettings.Current.Platform;
         var settings = new KavGamesStoreSdkSettings
         {
@@ -49,10 +49,19 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
         return start.Status != InitializeResult.Error && (await Answer<SdkResult>(Platform.SDK.IsInitialized)).IsInitialized;
     }
 
-    static async Task<bool> Settled(Task task)
+    /// <summary>A server on this machine may still be starting.</summary>
+    static async Task<bool> HasServer()
     {
-        await task;
-        return true;
+        try
+        {
+            await ClientSettings.Ready;
+            return true;
+        }
+        catch (Exception error)
+        {
+            VEMDebug.LogError(error);
+            return false;
+        }
     }
 
     /// <summary>Asks the platform for the player's number there; none when it can't say.</summary>
