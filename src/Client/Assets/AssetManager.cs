@@ -34,7 +34,12 @@ public sealed partial class AssetManager : Singleton<AssetManager>
         };
 
     public async Task LoadDataAsset<T>(string path, OnCompleteDelegate? callback = null)
-        where T : class => callback?.Invoke(await Get<T>(path));
+        where T : class
+    {
+        // Not within the call: without a callback nothing would be loaded.
+        T? asset = await Get<T>(path);
+        callback?.Invoke(asset);
+    }
 
     public async Task LoadDataSpriteAsset(string path, OnCompleteSpriteDelegate? callback = null)
     {

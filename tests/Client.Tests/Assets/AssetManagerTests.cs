@@ -30,14 +30,17 @@ public sealed class AssetManagerTests : ClientTest
     [Fact]
     public void Every_load_answers_once()
     {
-        Start(("all", ["a.txt"]));
+        Start(("all", ["a.txt", "b.txt"]));
         Task[] loads = [Manager.LoadDataAsset<string>("a.txt", answers.Add), Manager.LoadDataAsset<string>("a.txt", answers.Add)];
         Assert.True(Manager.isLoad());
         Host.Await(Task.WhenAll(loads));
         Load("missing.txt");
+        // One that nobody waits for is there for later.
+        Host.Await(Manager.LoadDataAsset<string>("b.txt"));
+        Assert.Equal("b.txt", Manager.GetDataAsset("b.txt"));
         Assert.Equal(["a.txt", "a.txt", null], answers);
         Assert.False(Manager.isLoad());
-        Assert.Equal(1, Assert.Single(AssetWrapper<string>.GetCache()).ReferenceCount);
+        Assert.All(AssetWrapper<string>.GetCache(), asset => Assert.Equal(1, asset.ReferenceCount));
     }
 
     [Fact]

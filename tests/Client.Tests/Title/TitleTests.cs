@@ -1,0 +1,227 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using System.Text;
+using VEM.Engine.Tests;
+using VEM.Server;
+using VEM.Title;
+
+namespace VEM.Tests;
+
+/// <summary>
+/// The road from the first picture into the game, played as a player does. The content is a few lines on a server with the
+/// faults that a test wants; the screen after the title is a line of text.
+/// </summary>
+public sealed class TitleTests : IDisposable
+{
+    const string Next = "つぎの画面";
+
+    readonly ContentServer content = new();
+    readonly PlayHost play = new(fromStart: true);
+
+    public TitleTests()
+    {
+        Publish("large");
+        Catalogue.Main = play.Host.Await(content.StartGame());
+    }
+
+    void Publish(string name) =>
+        content.Publish(
+            ("preload", [("Assets/Prefabs/Presenter/TutorialCheck.prefab", Encoding.UTF8.GetBytes($"""<Label text="{Next}"/>"""))]),
+            ("vem_g", [($"Assets/{name}", new byte[3_000_000])])
+        );
+
+    public void Dispose()
+    {
+        play.Dispose();
+        content.Dispose();
+    }
+
+    static SaveManager Save => GameManager.Instance.SaveManager;
+    static Catalogue Assets => Catalogue.Main!;
+
+    void BeginGame()
+    {
+        play.WaitFor("タップしてスタート");
+        play.Tap("TapStart");
+    }
+
+    /// <summary>Comes as far as the question whether to download.</summary>
+    void AnswerQuestions()
+    {
+        BeginGame();
+        play.Tap("同意する");
+        play.WaitFor("画質の選択");
+        play.Tap("決定");
+        play.WaitFor("データダウンロード確認");
+    }
+
+    /// <summary>Taps what leads to another screen; the test's own one never uncovers itself.</summary>
+    void TapAndLeave(string name)
+    {
+        play.Host.Tap(play.Find(name)!);
+        Assert.True(play.Host.RunUntil(() => play.Sees(Next)), play.Describe());
+    }
+
+    [Fact]
+    public void A_new_player_is_asked_once_and_gets_the_game()
+    {
+        BeginGame();
+        play.Tap("同意する");
+        play.WaitFor("画質の選択");
+        play.Back();
+        play.Tap("軽量");
+        play.Tap("決定");
+        play.WaitFor("データダウンロード確認");
+        Assert.Contains(play.Texts, text => text.Contains("(3MB)"));
+        TapAndLeave("はい");
+        Assert.Equal((1, 0), (Save.GetValue(SaveManager.Key.Is_PreLoad), Save.GetValue(SaveManager.Key.Config_Quality)));
+        Assert.Equal(0, Assets.DownloadSize(Assets.Locate("vem_g")));
+
+        HttpClient.Restart();
+        play.WaitFor("タップしてスタート");
+        TapAndLeave("TapStart");
+    }
+
+    [Fact]
+    public void Who_declines_stays_on_the_title_and_is_asked_again()
+    {
+        BeginGame();
+        play.Tap("同意しない");
+        Assert.False(play.Server.World.Accounts.All.Single().Get<Beginning>().HasAgreed);
+        AnswerQuestions();
+        play.Tap("いいえ");
+        BeginGame();
+        Assert.True(play.Sees("利用規約への同意"));
+    }
+
+    /// <summary>Whatever becomes of a download, it is not taken for complete, and the next one goes on with its gauge.</summary>
+    [Fact]
+    public void A_broken_download_is_told_and_goes_on_later()
+    {
+        AnswerQuestions();
+        content.IsRefusing = true;
+        play.Tap("はい");
+        play.WaitFor("ダウンロード中にエラーが発生しました。");
+        Assert.Equal(0, Save.GetValue(SaveManager.Key.Is_PreLoad));
+        content.IsRefusing = false;
+        play.Tap("閉じる");
+        BeginGame();
+        play.WaitFor("データダウンロード確認");
+        TapAndLeave("はい");
+        Assert.Equal(0, Assets.DownloadSize(Assets.Locate("vem_g")));
+    }
+
+    [Fact]
+    public void Without_a_catalogue_nothing_counts_as_downloaded()
+    {
+        content.GoOffline();
+        Assets.Cache.Clear();
+        Catalogue.Main = play.Host.Await(content.StartGame());
+        BeginGame();
+        play.Tap("同意する");
+        play.Tap("決定");
+        play.WaitFor("ダウンロード中にエラーが発生しました。");
+        Assert.Equal(0, Save.GetValue(SaveManager.Key.Is_PreLoad));
+    }
+
+    [Fact]
+    public void Changed_content_is_fetched_before_the_game_goes_on()
+    {
+        AnswerQuestions();
+        TapAndLeave("はい");
+        Publish("neu");
+        HttpClient.Restart();
+        BeginGame();
+        play.WaitFor("データダウンロード確認");
+        TapAndLeave("はい");
+        Assert.True(Assets.Has("Assets/neu"));
+        Assert.Equal(0, Save.GetValue(SaveManager.Key.IsUpdatingAsset));
+    }
+
+    /// <summary>Players who come back from the game see the title at once; those who only lack their download are not even asked to tap.</summary>
+    [Theory]
+    [InlineData(Presenter.PreStart, false, true)]
+    [InlineData(Presenter.Home, false, false)]
+    [InlineData(Presenter.TutorialCheck, true, false)]
+    public void Notices_are_for_the_first_arrival(Presenter from, bool isDirect, bool hasNotices)
+    {
+        play.WaitFor("タップしてスタート");
+        Task<bool> change = SceneController.OnEnd(
+            new SceneModel(new PresenterModel(Presenter.Title, new TitlePresenterElementModel(from, true, isDirect)), null, true)
+        );
+        play.Host.Await(change);
+        Assert.True(play.Host.RunUntil(() => play.Sees(hasNotices ? "Attention" : "VersionText")));
+        Assert.Equal(hasNotices, !play.Sees("タップしてスタート"));
+        if (isDirect)
+            play.WaitFor("画質の選択");
+    }
+
+    // The menu ------------------------------------------------------------------------------------------------------
+
+    void OpenMenu()
+    {
+        play.WaitFor("タップしてスタート");
+        play.Tap("メニュー");
+        play.WaitFor("キャッシュクリア");
+    }
+
+    [Fact]
+    public void The_menu_stays_below_what_it_opens()
+    {
+        OpenMenu();
+        Assert.False(play.Sees("サポート") || play.Sees("アカウント削除"));
+        play.Tap("お知らせ");
+        play.Back();
+        play.Tap("利用規約");
+        play.Tap("プライバシーポリシー");
+        Assert.NotNull(play.Find<PopupConsentWebview>());
+        play.Back();
+        play.Back();
+        play.Tap("閉じる");
+        BeginGame();
+        Assert.True(play.Sees("利用規約への同意"));
+    }
+
+    /// <summary>What can't be deleted is not called deleted.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Clearing_the_cache_forgets_the_download_and_ends_the_game(bool isLocked)
+    {
+        AnswerQuestions();
+        TapAndLeave("はい");
+        HttpClient.Restart();
+        bool hasEnded = false;
+        Application.Quit = () => hasEnded = true;
+        string file = Directory.GetFiles(content.CacheFolder, "*.bundle", SearchOption.AllDirectories)[0];
+        isLocked = isLocked && Lock(file, true);
+
+        OpenMenu();
+        play.Tap("キャッシュクリア");
+        play.Tap("はい");
+        play.WaitFor("閉じる");
+        string result = play.Texts.Single(text => text.EndsWith("ゲームを終了します。"));
+        Assert.Equal((isLocked, isLocked), (result.Contains("1個"), File.Exists(file)));
+        play.Back();
+        Assert.True(hasEnded);
+        Assert.Equal(0, Save.GetValue(SaveManager.Key.Is_PreLoad));
+        if (isLocked)
+            Lock(file, false);
+    }
+
+    /// <summary>Keeps even an administrator from deleting a file.</summary>
+    /// <returns>False where that can't be done.</returns>
+    static bool Lock(string file, bool isLocked)
+    {
+        try
+        {
+            using Process lockTool = Process.Start("chattr", [isLocked ? "+i" : "-i", file]);
+            lockTool.WaitForExit();
+            return lockTool.ExitCode == 0;
+        }
+        catch (Win32Exception)
+        {
+            return false;
+        }
+    }
+}
