@@ -47,11 +47,12 @@ sealed class SourceBundle : AssetBundle
         return new SourceBundle(files);
     }
 
-    static string KeyOf(string file)
+    /// <summary>The key under which the game finds a file of the sources.</summary>
+    public static string KeyOf(string file)
     {
         string extension = Path.GetExtension(file);
         string path = Path.GetRelativePath(Project.Content, Path.ChangeExtension(file, null)).Replace('\\', '/');
-        return path + endings.GetValueOrDefault(extension, extension);
+        return Path.HasExtension(path) ? path : path + endings.GetValueOrDefault(extension, extension);
     }
 
     static AssetLocation Describe(string key, string file)

@@ -24,7 +24,8 @@ public static class SourceContent
         assets ??= SourceAssets.Open();
         Catalogue.Main = assets.NewCatalogue();
         Templates.Forget();
-        Templates.Source = path => Read(path.StartsWith("Assets/") ? Path.ChangeExtension(path, ".xml") : $"Resources/{path}.xml");
+        Templates.Source = path =>
+            path.StartsWith("Assets/") ? Read(Path.ChangeExtension(path, ".xml")) ?? Read($"{path}.xml") : Read($"Resources/{path}.xml");
         Pictures.Forget();
         // A picture older than the build may still be missing in it, when the build was made of another copy of the project.
         Pictures.Source = path =>
@@ -79,7 +80,7 @@ public static class SourceContent
         {
             string path = Path.GetRelativePath(Project.Content, file).Replace('\\', '/');
             if (path.StartsWith("Assets/"))
-                yield return Path.ChangeExtension(path, ".prefab");
+                yield return SourceBundle.KeyOf(file);
             else if (path.StartsWith("Resources/") && path != "Resources/Kit/Styles.xml")
                 yield return Path.ChangeExtension(path["Resources/".Length..], null);
         }

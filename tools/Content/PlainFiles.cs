@@ -35,7 +35,9 @@ static class PlainFiles
     static Source Plain(string file, string place)
     {
         string extension = Path.GetExtension(file);
-        string key = Path.ChangeExtension(place, null).Replace('\\', '/') + endings.GetValueOrDefault(extension, extension);
+        string stem = Path.ChangeExtension(place, null).Replace('\\', '/');
+        // A second ending before the first is the finished file's own, such as that of a movie.
+        string key = Path.HasExtension(stem) ? stem : stem + endings.GetValueOrDefault(extension, extension);
         string fingerprint = $"{Version} {Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file)))}";
         return new Source(key, fingerprint, () => Make(file, extension));
     }

@@ -1,0 +1,51 @@
+namespace VEM.Missions;
+
+/// <summary>A board with the days of a login bonus.</summary>
+public abstract class LoginBonusBoardView : Component
+{
+    protected const string Pictures = "Assets/AssetBundles/Sprites/LoginBonus/";
+
+    /// <summary>Where days can stand.</summary>
+    [FromTemplate]
+    LoginBonusIconView[] Icons = null!;
+
+    [FromTemplate(Optional = true)]
+    SpriteView? LoginBonusLogo;
+
+    public virtual Task UpdateView(LoginBonusDataModel data)
+    {
+        List<Task> loads = [LoginBonusLogo?.UpdateRender($"{Pictures}{data.LogoId}.png") ?? Task.CompletedTask];
+        int days = data.ItemDetails.Count;
+        LoginBonusIconModel?[] shown = new LoginBonusIconModel?[Icons.Length];
+        for (int day = 0; day < days; day++)
+        {
+            if (SlotOf(day, days) < shown.Length)
+                shown[SlotOf(day, days)] = data.ItemDetails[day];
+        }
+        foreach (var (icon, day) in Icons.Zip(shown))
+        {
+            icon.Object.SetActive(day is not null);
+            if (day is not null)
+                loads.Add(icon.UpdateView(day));
+        }
+        return Task.WhenAll(loads);
+    }
+
+    /// <summary>The place of a day, both counted from 0.</summary>
+    protected virtual int SlotOf(int day, int days) => day;
+
+    public void GetPlayAnim()
+    {
+        foreach (LoginBonusIconView icon in Icons)
+            icon.PlayAnim();
+    }
+
+    public void GetPlayNextAnim()
+    {
+        foreach (LoginBonusIconView icon in Icons)
+            icon.PlayNextAnim();
+    }
+
+    protected static Task Show(CharacterView view, PictureModel chara) =>
+        view.UpdateChara(chara.GetCharaPath(), chara.GetFaceValue(), chara.GetHasWeaponValue(), chara.GetTransformedValue());
+}

@@ -1,0 +1,29 @@
+namespace VEM.Missions;
+
+/// <summary>The board that counts the days to an event; a character looks forward to it.</summary>
+public sealed class LoginBonusCountdownView : LoginBonusEventView
+{
+    /// <summary>Where a single day stands.</summary>
+    const int Middle = 2;
+
+    [FromTemplate]
+    CharacterView chara = null!;
+
+    [FromTemplate(Optional = true)]
+    SpriteView? windowView;
+
+    public override Task UpdateView(LoginBonusDataModel data) =>
+        Task.WhenAll(base.UpdateView(data), Show(chara, data.Chara), UpdateWindow($"{Pictures}{data.BgId}.png"));
+
+    /// <summary>Some backgrounds have a window that belongs to them.</summary>
+    Task UpdateWindow(string background)
+    {
+        string window = background.Replace("login_bg", "login_window");
+        if (windowView is not null && window != background && AssetManager.AssetExists(window))
+            return windowView.UpdateRender(window);
+        windowView?.UpdateToBlank();
+        return Task.CompletedTask;
+    }
+
+    protected override int SlotOf(int day, int days) => days == 1 ? Middle : base.SlotOf(day, days);
+}

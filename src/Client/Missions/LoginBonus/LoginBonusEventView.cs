@@ -1,0 +1,24 @@
+namespace VEM.Missions;
+
+/// <summary>The board of a bonus that lasts for a time, on a picture of its own.</summary>
+public class LoginBonusEventView : LoginBonusBoardView
+{
+    /// <summary>Two rows of four: seven days leave the first place of the second row free.</summary>
+    const int Week = 7;
+    const int FirstRow = 4;
+
+    [FromTemplate]
+    VEMTextLabel ScheduleText = null!;
+
+    [FromTemplate]
+    SpriteView BackGround = null!;
+
+    public override Task UpdateView(LoginBonusDataModel data)
+    {
+        ScheduleText.SetText($"{data.StartDate:yyyy/MM/dd}～{data.EndDate:yyyy/MM/dd HH:mm}");
+        ScheduleText.Object.Parent!.SetActive(data.IsEnableDate);
+        return Task.WhenAll(base.UpdateView(data), BackGround.UpdateRender($"{Pictures}{data.BgId}.png"));
+    }
+
+    protected override int SlotOf(int day, int days) => days == Week && day >= FirstRow ? day + 1 : day;
+}

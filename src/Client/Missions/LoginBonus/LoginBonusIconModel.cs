@@ -1,0 +1,65 @@
+namespace VEM.Missions;
+
+/// <summary>One day of a login bonus: its reward, and whether it was stamped.</summary>
+public sealed class LoginBonusIconModel : IDisposable
+{
+    /// <param name="compCount">How many days the player has received, today's included.</param>
+    /// <param name="bonusStamp">The stamp's picture.</param>
+    public LoginBonusIconModel(LoginBonusListItemEntity day, int compCount, string bonusStamp)
+    {
+        LoginNum = day.login_bonus_no;
+        RewardType = (RewardType)day.reward_type;
+        BonusStamp = bonusStamp;
+        IsNext = LoginNum == compCount + 1;
+        IsClear = LoginNum == compCount;
+        IsCompleted = LoginNum < compCount;
+        Item.SetCount(day.reward_count);
+        if (RewardType == RewardType.Chara)
+            FillUnit(day);
+        else
+            FillItem(day);
+    }
+
+    /// <summary>The day's number, from 1.</summary>
+    public int LoginNum { get; }
+    public RewardType RewardType { get; }
+    public string BonusStamp { get; }
+
+    /// <summary>The reward's amount, and all of it but a character.</summary>
+    public ItemModel Item { get; } = new();
+    public UnitModel Unit { get; } = new();
+
+    /// <summary>The day of tomorrow.</summary>
+    public bool IsNext { get; }
+
+    /// <summary>The day that is stamped today.</summary>
+    public bool IsClear { get; }
+
+    /// <summary>A day that was stamped before.</summary>
+    public bool IsCompleted { get; }
+
+    void FillUnit(LoginBonusListItemEntity day)
+    {
+        Unit.SetIdValue(day.reward_id)
+            .SetNameValue(day.reward_name)
+            .SetRarityValue(day.rarity)
+            .SetAttributeValue(day.attr_type)
+            .SetRoleValue(day.role);
+        Unit.Picture.SetId(day.reward_id).SetCharaName(day.reward_name).SetThumbPattern(CharaThumbPattern.Default);
+    }
+
+    void FillItem(LoginBonusListItemEntity day) =>
+        Item.SetIdValue(day.reward_id)
+            .SetNameValue(day.reward_name)
+            .SetDetailValue(day.detail)
+            .SetRarityValue(day.rarity)
+            .SetPathValue(day.reward_illust_id)
+            .SetThumbTypeValue((int)ItemThumbType.L)
+            .SetTypeValue(day.reward_type);
+
+    public void Dispose()
+    {
+        Unit.Dispose();
+        Item.Dispose();
+    }
+}

@@ -1,0 +1,20 @@
+namespace VEM.Missions;
+
+/// <summary>A reward on the reward panel.</summary>
+public sealed class LoginBonusRewardListItemView : ListItemViewBase
+{
+    [FromTemplate]
+    CommonIconView icon = null!;
+
+    [FromTemplate]
+    VEMTextLabel countText = null!;
+
+    public override void UpdateView(IListItemModel model)
+    {
+        base.UpdateView(model);
+        LoginBonusIconModel day = ((LoginBonusRewardSubListItemModel)model).Item;
+        LoginBonusReward.Show(icon, day).Forget();
+        icon.UpdateCountText("");
+        countText.SetText($"{day.Item.GetCountValue()}");
+    }
+}

@@ -1,0 +1,62 @@
+namespace VEM.Missions;
+
+/// <summary>Shows what the player has received today, until a tap.</summary>
+public sealed class LoginBonusRewardListView : Component
+{
+    /// <summary>Milliseconds of the panel's own entrance, and of the pause after each reward.</summary>
+    const int EntranceTime = 1000;
+    const int ViewSpeed = 300;
+    const float RowScale = 1.2f;
+
+    readonly List<SceneObject> objects = [];
+    bool OnTap;
+
+    /// <summary>What each reward's row is made from.</summary>
+    [FromTemplate]
+    Template orignal = null!;
+
+    [FromTemplate]
+    TimelinePlayer director = null!;
+
+    [FromTemplate]
+    SceneObject Content = null!;
+
+    [FromTemplate]
+    CustomEventView eventView = null!;
+
+    public void Initialize()
+    {
+        eventView.Initialize(CustomeEventType.Click);
+        eventView.OnClick.TakeUntil(Gone).Subscribe(_ => OnTap = true);
+    }
+
+    /// <returns>Ends when the player has tapped the panel away.</returns>
+    public async Task MoveRewardItem(IListModel rewards)
+    {
+        director.Play();
+        await Clock.Delay(EntranceTime, Gone);
+        foreach (IListItemModel reward in rewards.ListItems)
+        {
+            SetReward(reward);
+            await Clock.Delay(ViewSpeed, Gone);
+        }
+        OnTap = false;
+        await Clock.Until(() => OnTap, Gone);
+    }
+
+    void SetReward(IListItemModel reward)
+    {
+        var row = orignal.Instantiate<LoginBonusRewardListItemView>(Content);
+        objects.Add(row.Object);
+        row.Place.LocalScale = new Vector3(RowScale, RowScale, 1);
+        row.UpdateView(reward);
+    }
+
+    /// <summary>The next bonus begins with an empty panel.</summary>
+    protected override void OnDisable()
+    {
+        foreach (SceneObject row in objects)
+            row.Destroy();
+        objects.Clear();
+    }
+}

@@ -1,0 +1,143 @@
+using static VEM.Title.ITutorialManageModel;
+
+namespace VEM.Missions;
+
+/// <summary>
+/// The day's login bonuses, which every start of the game passes: one board after the other gets its stamp and gives its reward.
+/// From here the way leads on to the promotional movies.
+/// </summary>
+public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonusTopView view)
+    : PresenterBase<ILoginBonusTopModel, LoginBonusTopView>(model, view)
+{
+    const int VoiceChannel = 0;
+
+    /// <summary>How long the first wait of a bonus lasts without a tap, in seconds.</summary>
+    const float WaitTime = 1;
+
+    /// <summary>For how long a countdown lets nobody tap it away, in seconds.</summary>
+    const float CountdownTime = 1;
+
+    bool isTap;
+    bool isSkip;
+
+    public override void PostInitialize() => Begin().Forget();
+
+    async Task Begin()
+    {
+        ctsContainers = new CancellationTokenSourceContainer?[1];
+        var answer = await RepositoryClient.Get<RequestBase, LoginBonusListRepository>(ApiName.LoginBonusList, new RequestBase());
+        if (answer is null || !await CompleteTutorial())
+            return;
+        if (RepositoryClient.Get(ApiName.Common) is CommonRepository common)
+            GameManager.Instance.SetPlayformType((PlatformType)common.pfm_data.pfm_type);
+        if (answer.result.login_bonus_list.Length == 0)
+        {
+            await Clock.NextFrame(view.Gone);
+            await GotoNextScene();
+            return;
+        }
+        model.InjectData(answer);
+        view.Initialize();
+        await SoundManager.Instance.PlayHomeBgm(answer.result.bgm_id, "", 0);
+        FooterController.SetCurrentBgmId(answer.result.bgm_id);
+        foreach (LoginBonusDataModel bonus in model.DataModels)
+            await UpdateLoginBonus(bonus);
+        await GotoNextScene();
+    }
+
+    /// <summary>A new player's first login bonus is a step of the tutorial.</summary>
+    /// <returns>False when it could not be saved.</returns>
+    static Task<bool> CompleteTutorial()
+    {
+        TutorialManager tutorial = GameManager.Instance.TutorialManager;
+        return tutorial.GetCurrentProgress() is (int)Progress.Gacha or (int)Progress.HScene
+            ? tutorial.UpdateProgress((int)Progress.LoginBonus)
+            : Task.FromResult(true);
+    }
+
+    void SubscribeBtn()
+    {
+        disposer.Clear();
+        disposer.Add(
+            view.SkipButton.OnClick.Subscribe(_ =>
+            {
+                SoundManager.Instance.PlaySe("SE_2002");
+                isSkip = true;
+            })
+        );
+        disposer.Add(
+            view.TapPanel.OnClick.Subscribe(_ =>
+            {
+                SoundManager.Instance.PlaySe("SE_2003");
+                isTap = true;
+            })
+        );
+    }
+
+    /// <summary>Shows one bonus from its board's entrance to its exit.</summary>
+    async Task UpdateLoginBonus(LoginBonusDataModel bonus)
+    {
+        bool isCountdown = bonus.LoginBonusType == LoginBonusType.Countdown;
+        await view.ChangeView(bonus);
+        await view.WipeIn();
+        await HideLoading();
+        isSkip = false;
+        SubscribeBtn();
+        view.GetMarkAnimPlay(bonus);
+        SoundManager.Instance.PlaySe("SE_2010");
+        view.UpdateSkipButtonEnable(!isCountdown);
+        if (await TapWait(WaitTime))
+        {
+            view.UpdateSkipButtonEnable(true);
+            PlayVoice(bonus).Forget();
+            await view.GetAnimPlay(bonus.RewardListModel);
+            view.UpdateCharaText(bonus);
+            view.GetNextAnimPlay(bonus);
+            if (isCountdown)
+                await Hold();
+            await TapWait(float.PositiveInfinity);
+        }
+        disposer.Clear();
+        await view.WipeOut();
+        if (isSkip)
+            SoundManager.Instance.StopVoice(VoiceChannel);
+    }
+
+    /// <summary>Waits for a tap or the end of the time.</summary>
+    /// <returns>False when the player skips the bonus.</returns>
+    async Task<bool> TapWait(float seconds)
+    {
+        isTap = false;
+        for (float time = 0; !isTap && !isSkip && time < seconds; time += Clock.Delta)
+            await Clock.NextFrame(view.Gone);
+        return !isSkip;
+    }
+
+    /// <summary>Lets the player look at a countdown before a tap leaves it.</summary>
+    async Task Hold()
+    {
+        view.UpdatePanelInteractable(false);
+        await Clock.DelayReal(TimeSpan.FromSeconds(CountdownTime), view.Gone);
+        view.UpdatePanelInteractable(true);
+    }
+
+    /// <summary>Lets the character speak; a line that still sounds ends with the next one.</summary>
+    async Task PlayVoice(LoginBonusDataModel bonus)
+    {
+        ctsContainers[0]?.Cancel();
+        ctsContainers[0] = null;
+        if (bonus.VoiceId.Length == 0 || bonus.Chara.GetReaction() is not { } line)
+            return;
+        CancellationToken stop = (ctsContainers[0] = new CancellationTokenSourceContainer()).Cts!.Token;
+        using IDisposableAsset<SoundClip>? clip = await AssetWrapper<SoundClip>.Load(line.Voice.GetPath(), stop);
+        if (clip is not null && !stop.IsCancellationRequested)
+            await SoundManager.Instance.PlayVoiceAsync(clip.Value, VoiceChannel, stop);
+    }
+
+    async Task GotoNextScene()
+    {
+        DisposerClear();
+        await ShowLoading(false);
+        await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.AppealMovie, null), null, true));
+    }
+}

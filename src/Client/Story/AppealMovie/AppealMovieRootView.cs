@@ -1,0 +1,69 @@
+namespace VEM.Story;
+
+/// <summary>A movie that fills the screen. A tap brings out the button that skips it.</summary>
+public sealed class AppealMovieRootView : Component, IView, IDisposable
+{
+    readonly Dictionary<string, IDisposableAsset<Template>> videoClipList = [];
+    TaskCompletionSource end = new();
+
+    [FromTemplate]
+    VideoPlayer videoPlayer = null!;
+
+    /// <summary>The whole screen.</summary>
+    [FromTemplate]
+    CustomEventView trigger = null!;
+
+    [FromTemplate]
+    CustomEventView skipTrigger = null!;
+
+    public Observable<CustomEventData> OnClickPanel => trigger.OnClick;
+    public Observable<CustomEventData> OnClickSkip => skipTrigger.OnClick;
+
+    /// <summary>Ends with the movie that plays, be it over or skipped.</summary>
+    public Task End => end.Task;
+
+    protected override void Awake()
+    {
+        trigger.Initialize(CustomeEventType.Click);
+        skipTrigger.Initialize(CustomeEventType.Click);
+        videoPlayer.Ended += () => EndMovie();
+    }
+
+    /// <summary>Loads all movies, so that one follows the other at once.</summary>
+    /// <returns>Whether any of them is there.</returns>
+    public async Task<bool> LoadVideo(IEnumerable<AppealMovieDataModel> movies)
+    {
+        foreach (IDisposableAsset<Template> clip in await AssetWrapper<Template>.LoadList([.. movies.Select(movie => movie.Path)], Gone))
+            videoClipList[clip.Path] = clip;
+        return videoClipList.Count > 0;
+    }
+
+    public bool IsLoaded(AppealMovieDataModel movie) => videoClipList.ContainsKey(movie.Path);
+
+    public void VideoPlay(AppealMovieDataModel movie)
+    {
+        end = new TaskCompletionSource();
+        UpdateTrigger(false);
+        bool isMuted = PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_Bgm_mute) > 0;
+        videoPlayer.Volume = isMuted ? 0 : PopupConfigUtility.GetConfigNomalizeValue(SaveManager.Key.Config_Bgm);
+        videoPlayer.Play(videoClipList[movie.Path].Value);
+    }
+
+    public void VideoStop() => videoPlayer.Stop();
+
+    public void EndMovie() => end.TrySetResult();
+
+    /// <summary>Shows the skip button, or else waits for the tap that brings it out.</summary>
+    public void UpdateTrigger(bool isSkipPanel)
+    {
+        trigger.Object.SetActive(!isSkipPanel);
+        skipTrigger.Object.SetActive(isSkipPanel);
+    }
+
+    public void Dispose()
+    {
+        foreach (IDisposableAsset<Template> clip in videoClipList.Values)
+            clip.Dispose();
+        videoClipList.Clear();
+    }
+}
