@@ -1,0 +1,46 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The movies that a player has seen.</summary>
+public sealed class SeenMovies
+{
+    public HashSet<int> Ids { get; set; } = [];
+}
+
+/// <summary>Shows each movie of <c>content/World/Movies.json</c> once.</summary>
+sealed class MovieEndpoints : IEndpoints
+{
+    sealed record Movie(int Id, string File);
+
+    static readonly Movie[] movies = Tables.Read<Movie[]>("World/Movies");
+
+    public void Add(EndpointTable table)
+    {
+        table.On(ApiName.AppealMovieData, List);
+        table.On<AppealMoviePlayRequest, EmptyRepository>(ApiName.AppealMoviePlay, Remember);
+    }
+
+    static AppealMovieRepository List(Call call)
+    {
+        HashSet<int> seen = call.Player.Get<SeenMovies>().Ids;
+        return new AppealMovieRepository
+        {
+            result =
+            {
+                movie_play_list =
+                [
+                    .. movies
+                        .Where(movie => !seen.Contains(movie.Id))
+                        .Select(movie => new AppealMovieDataEntity { movie_play_id = movie.Id, movie_file_name = movie.File }),
+                ],
+            },
+        };
+    }
+
+    static EmptyRepository Remember(Call call, AppealMoviePlayRequest request)
+    {
+        call.Player.Get<SeenMovies>().Ids.UnionWith(request.movie_play_id_list.Intersect(movies.Select(movie => movie.Id)));
+        return new EmptyRepository();
+    }
+}
