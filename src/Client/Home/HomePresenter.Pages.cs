@@ -3,10 +3,32 @@ namespace VEM.Home;
 // Help, support and information.
 public sealed partial class HomePresenter
 {
-    /// <param name="onClose">Runs when the page has closed; the screen answers again before.</param>
-    Task OpenInfomation(Component view, Action? onClose) => TestMessage(view, onClose);
+    /// <summary>Shows the news. Afterwards the screen answers again, and its button tells whether some are still unread.</summary>
+    async Task OpenInfomation(Component view, Action? onClose)
+    {
+        var news = new PopupInformationModel(PopupLayer.First, [0], ["SE_2004"], true);
+        await Answer(await PopupController.Show<PopupInformationPresenter>(news, true));
+        if (await RepositoryClient.Get<RequestBase, InfoNewCheckRepository>(ApiName.InfoNewCheck, new RequestBase()) is { result: var unread })
+            model.Buttons[(int)HomeBtnType.Information].SetBadged(unread.is_batch > 0);
+        StopIfOver();
+        SubscribeTriggers(view);
+        onClose?.Invoke();
+    }
 
-    Task HelpPopup(IPopupData menu) => TestMessage(view, () => BackToMenu(menu));
+    async Task HelpPopup(IPopupData menu)
+    {
+        var help = new PopupHelpModel(PopupLayer.First, [0], ["SE_2004"], true);
+        await Answer(await PopupController.Show<PopupHelpPresenter>(help));
+        BackToMenu(menu);
+    }
 
-    Task SupportAction(IPopupData menu) => TestMessage(view, () => BackToMenu(menu));
+    /// <summary>Opens the platform's form for questions.</summary>
+    async Task SupportAction(IPopupData menu)
+    {
+        var closed = new TaskCompletionSource();
+        GameManager.Instance.KavSDKManager.OpenMenu(VEM.Title.Menu.Inquiry, _ => closed.TrySetResult());
+        await closed.Task;
+        StopIfOver();
+        BackToMenu(menu);
+    }
 }

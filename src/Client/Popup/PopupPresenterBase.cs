@@ -87,6 +87,10 @@ public abstract partial class PopupPresenterBase : IDisposable
 
     protected static Task HideLoading() => LoadingController.Hide();
 
+    /// <summary>Shows a text that goes by itself.</summary>
+    protected static void OpenSimplePopup(string text) =>
+        PopupController.Show_SimpleText(new PopupSimpleTextModel(PopupLayer.Second), false, text).Forget();
+
     public virtual void Dispose()
     {
         if (disposed)

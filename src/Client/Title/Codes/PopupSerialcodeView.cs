@@ -1,0 +1,24 @@
+namespace VEM.Title;
+
+public sealed class PopupSerialcodeView : PopupViewBase
+{
+    [FromTemplate]
+    TextField input = null!;
+
+    /// <summary>Unlike the other buttons it does not end the popup.</summary>
+    [FromTemplate]
+    ButtonWrapper button = null!;
+
+    /// <summary>How long a code is; other texts can't be sent.</summary>
+    public int textCount { get; set; } = 14;
+
+    public Observable<Unit> OnClickBtn => button.OnClick.TakeUntil(Gone);
+    public string Serialcode => input.Text;
+
+    public override void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames)
+    {
+        base.Initialize(popupData, buttonIds, buttonSeNames);
+        button.UpdateInteractable(false);
+        input.OnChange.Subscribe(text => button.UpdateInteractable(text.Length == textCount));
+    }
+}

@@ -1,0 +1,49 @@
+namespace VEM.Title;
+
+/// <summary>Shows the notices of the day, one page each. What becomes of the player's "not again" is its caller's business.</summary>
+public sealed class PopupStartupNotificationPresenter : PopupPresenterBase
+{
+    /// <summary>The page on its way to the screen: no page is passed over unseen.</summary>
+    Task turning = Task.CompletedTask;
+
+    new PopupStartupNotificationModel model => (PopupStartupNotificationModel)base.model;
+    new PopupStartupNotificationView view => (PopupStartupNotificationView)base.view;
+
+    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    {
+        const string path = "Assets/Prefabs/Popup/Common/SubTutorial/PopupStartupNotificationView.prefab";
+        if (model.GetListCount() == 0 || await CreateView<PopupStartupNotificationView>(path, parent) is not { } notices)
+            return null;
+        notices.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
+        notices.UpdateView(model).Forget();
+        notices.UpdateToggleSelected(model.IsNotShow);
+        await ShowPage(0);
+        if (disposed)
+            return null;
+        notices.OnClickArrow.Subscribe(Turn);
+        notices.OnClickCheck.Subscribe(_ => Check());
+        return await base.Show(idx, parent, immediately);
+    }
+
+    void Turn(int way)
+    {
+        int next = model.SelectIndex + way;
+        if (!turning.IsCompleted || next < 0 || next >= model.GetListCount())
+            return;
+        GameUtility.PlaySe("SE_2003");
+        turning = ShowPage(next);
+    }
+
+    Task ShowPage(int index)
+    {
+        model.SetSelectIndex(index);
+        return view.UpdatePage(model.GetImagePath(), model.GetSchedule(), index, model.GetListCount());
+    }
+
+    void Check()
+    {
+        GameUtility.PlaySe("SE_2003");
+        model.SetIsNotShow(!model.IsNotShow);
+        view.UpdateToggleSelected(model.IsNotShow);
+    }
+}

@@ -1,0 +1,48 @@
+namespace VEM.Title;
+
+public sealed class PopupStartupNotificationView : PopupViewBase
+{
+    [FromTemplate]
+    SpriteView sprite = null!;
+
+    [FromTemplate]
+    ArrowButtonView arrowButton = null!;
+
+    [FromTemplate]
+    CarouselIndicator indicator = null!;
+
+    [FromTemplate]
+    VEMToggleButton toggleButton = null!;
+
+    /// <summary>What frames the period.</summary>
+    [FromTemplate]
+    SceneObject ScheduleObj = null!;
+
+    [FromTemplate]
+    VEMTextLabel scheduleText = null!;
+
+    /// <summary>-1 for the notice before, 1 for the next.</summary>
+    public Observable<int> OnClickArrow => arrowButton.OnClick;
+    public Observable<Unit> OnClickCheck => toggleButton.OnClick.TakeUntil(Gone);
+
+    public override void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames)
+    {
+        base.Initialize(popupData, buttonIds, buttonSeNames);
+        arrowButton.Initialize();
+    }
+
+    public void UpdateToggleSelected(bool selected) => toggleButton.SetSelected(selected);
+
+    /// <summary>Shows one of so many notices; the task ends when its picture is there.</summary>
+    public Task UpdatePage(string path, string schedule, int index, int count)
+    {
+        indicator.CreateIndicator(count, false);
+        indicator.SetIndicator(index);
+        arrowButton.SetActiveArrow(count > 1);
+        arrowButton.UpdateInteractableLeft(index > 0);
+        arrowButton.UpdateInteractableRight(index < count - 1);
+        ScheduleObj.SetActive(schedule.Length > 0);
+        scheduleText.SetText(schedule);
+        return sprite.UpdateRender(path);
+    }
+}

@@ -1,0 +1,93 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>Accounts that come to this device and leave it, from the title screen.</summary>
+public sealed class DataLinkTests : IDisposable
+{
+    const string Password = "Harbor2026";
+
+    readonly PlayHost play = new(fromStart: true);
+
+    public DataLinkTests()
+    {
+        play.WaitFor("タップしてスタート");
+        // The curtain.
+        play.Host.Run(1);
+    }
+
+    public void Dispose() => play.Dispose();
+
+    Accounts Accounts => play.Server.World.Accounts;
+
+    /// <summary>The account that this device plays.</summary>
+    Player Me => Accounts.All.Single(player => player.GameToken == GameManager.Instance.GameToken);
+
+    Player OnAnotherDevice()
+    {
+        Player player = Accounts.SignIn(8);
+        player.Get<LinkPassword>().Set(Password);
+        player.Get<PlayerProfile>().Name = "月夜の船長";
+        player.Get<PlayerProfile>().Rank = 125;
+        return player;
+    }
+
+    void Type(string hint, string text)
+    {
+        play.Tap(hint);
+        play.Host.Loop.Input.TextTarget!.Type(text);
+    }
+
+    [Fact]
+    public void The_player_brings_an_account_to_this_device()
+    {
+        Player other = OnAnotherDevice();
+        play.Tap("データ連携");
+        play.Tap("いいえ");
+        play.Tap("データ連携");
+        play.Tap("はい");
+        play.Tap("連携する");
+        Assert.True(play.Sees("プレイヤーIDを入力してください。"), play.Describe());
+        Type("数字で入力", other.OpenId);
+        Type("半角英数字8～12文字", "Harbor2027");
+        play.Tap("連携する");
+        play.Tap("閉じる");
+
+        play.Tap("●●●●●●●●●●");
+        play.Host.Loop.Input.TextTarget!.Key(EditKey.Backspace);
+        play.Host.Loop.Input.TextTarget!.Type("6");
+        play.Tap("連携する");
+        Assert.True(play.Sees("月夜の船長") && play.Sees("125"), play.Describe());
+        play.Tap("いいえ");
+        play.Tap("連携する");
+        play.Tap("はい");
+        play.WaitFor("データ連携が完了しました。 \r\n再度ログインします。");
+        play.Host.Tap(play.Find("閉じる")!);
+        play.Host.RunUntil(() => play.Screen == Presenter.PreStart);
+        play.WaitFor("タップしてスタート");
+        Assert.Same(other, Me);
+    }
+
+    /// <summary>No menu shows the button; a build that does needs it to work.</summary>
+    [Fact]
+    public void A_deleted_account_makes_room_for_a_new_one()
+    {
+        Player before = Me;
+        play.Tap("メニュー");
+        play.Host.Loop.Stage.Root.GetInChildren<PopupMenuView>()!.SetButtonEnable(PopupTitleMenuModelButtons.AccountDelete, true);
+        play.Host.Step();
+        play.Tap("アカウント削除");
+        play.Tap("いいえ");
+        Assert.Same(before, Me);
+        play.Tap("アカウント削除");
+        play.Tap("削除する");
+        play.Tap("削除する");
+        play.WaitFor("アカウント削除完了しました。\r\n再度ログインします。");
+        Assert.Empty(Accounts.All);
+        play.Host.Tap(play.Find("閉じる")!);
+        play.Host.RunUntil(() => play.Screen == Presenter.PreStart);
+        play.WaitFor("タップしてスタート");
+        Assert.NotEqual(before.Id, Me.Id);
+        Assert.NotEqual("", PreferenceStore.Main!.GetText("ZOR_NATIVE_USER_ID_DATA"));
+    }
+}
