@@ -48,8 +48,6 @@ public class KavGamesStoreSdk
         callback(new KavInspectionResult([new KavInspectedText(id, parameter.Text)]));
     }
 
-    public virtual void MakeRequest(MakeRequestParameter parameter, Action<KavRequestResult> callback) => callback(new KavRequestResult());
-
     /// <summary>Shows one of the platform's pages over the game.</summary>
     /// <param name="callback">Called when the player has closed it.</param>
     public virtual void OpenMenu(Menu menu, Action<SdkResult> callback) => ShowPage(menu, callback).Forget();

@@ -56,16 +56,4 @@ public sealed class KavGamesStoreSdkManager : SingletonComponent<KavGamesStoreSd
         string? id = answer.Entries.FirstOrDefault()?.TextId;
         return int.TryParse(id, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) ? number : 0;
     }
-
-    /// <summary>Sends a request with the platform's signature.</summary>
-    public void MakeRequest(MakeRequestParameter parameter, Action? success, Action? error) =>
-        SDK.MakeRequest(
-            parameter,
-            answer =>
-            {
-                if (answer.Error is not null)
-                    VEMDebug.Log($"RequestError : {answer.Error.Message}");
-                (answer.Error is null ? success : error)?.Invoke();
-            }
-        );
 }

@@ -73,13 +73,3 @@ public sealed record InspectionParameter
 public sealed record KavInspectedText(string TextId, string Data);
 
 public sealed record KavInspectionResult(IReadOnlyList<KavInspectedText> Entries, KavError? Error = null);
-
-/// <summary>A request that the platform signs.</summary>
-public sealed record MakeRequestParameter
-{
-    public required string Url { get; init; }
-    public IReadOnlyList<KeyValuePair<string, string>> Parameters { get; init; } = [];
-    public string SignaturePublicKey { get; init; } = "";
-}
-
-public sealed record KavRequestResult(KavError? Error = null);
