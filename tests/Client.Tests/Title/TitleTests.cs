@@ -1,67 +1,12 @@
 using System.ComponentModel;
 using System.Diagnostics;
-using System.Text;
-using VEM.Engine.Tests;
 using VEM.Server;
 using VEM.Title;
 
 namespace VEM.Tests;
 
-/// <summary>
-/// The road from the first picture into the game, played as a player does. The content is a few lines on a server with the
-/// faults that a test wants; the screen after the title is a line of text.
-/// </summary>
-public sealed class TitleTests : IDisposable
+public sealed class TitleTests : TitleTest
 {
-    const string Next = "つぎの画面";
-
-    readonly ContentServer content = new();
-    readonly PlayHost play = new(fromStart: true);
-
-    public TitleTests()
-    {
-        Publish("large");
-        Catalogue.Main = play.Host.Await(content.StartGame());
-    }
-
-    void Publish(string name) =>
-        content.Publish(
-            ("preload", [("Assets/Prefabs/Presenter/TutorialCheck.prefab", Encoding.UTF8.GetBytes($"""<Label text="{Next}"/>"""))]),
-            ("vem_g", [($"Assets/{name}", new byte[3_000_000])])
-        );
-
-    public void Dispose()
-    {
-        play.Dispose();
-        content.Dispose();
-    }
-
-    static SaveManager Save => GameManager.Instance.SaveManager;
-    static Catalogue Assets => Catalogue.Main!;
-
-    void BeginGame()
-    {
-        play.WaitFor("タップしてスタート");
-        play.Tap("TapStart");
-    }
-
-    /// <summary>Comes as far as the question whether to download.</summary>
-    void AnswerQuestions()
-    {
-        BeginGame();
-        play.Tap("同意する");
-        play.WaitFor("画質の選択");
-        play.Tap("決定");
-        play.WaitFor("データダウンロード確認");
-    }
-
-    /// <summary>Taps what leads to another screen; the test's own one never uncovers itself.</summary>
-    void TapAndLeave(string name)
-    {
-        play.Host.Tap(play.Find(name)!);
-        Assert.True(play.Host.RunUntil(() => play.Sees(Next)), play.Describe());
-    }
-
     [Fact]
     public void A_new_player_is_asked_once_and_gets_the_game()
     {

@@ -118,15 +118,24 @@ public sealed partial class TitlePresenter(TitleModel model, TitleView view) : R
     protected override void SubscribeTriggers(Component view)
     {
         disposer.Clear();
-        this.view.OnClickStart.Subscribe(_ => Begin("SE_2005", OnStart)).AddTo(disposer);
-        this.view.OnClickBtn.Subscribe(type => Begin("SE_2003", () => OnClickBtn(type))).AddTo(disposer);
+        this.view.OnClickStart.Subscribe(_ => Follow("SE_2005", OnStart).Forget()).AddTo(disposer);
+        this.view.OnClickBtn.Subscribe(type => Follow("SE_2003", () => OnClickBtn(type)).Forget()).AddTo(disposer);
     }
 
-    void Begin(string sound, Func<Task> action)
+    async Task Follow(string sound, Func<Task> action)
     {
         disposer.Clear();
         PlaySe(sound);
-        action().Forget();
+        try
+        {
+            await action();
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            // Nobody else would give the screen back.
+            await HttpClient.ErrorPopup(error.Message);
+            throw;
+        }
     }
 
     Task OnClickBtn(TitleButtonType type) => type == TitleButtonType.Menu ? OnClickMenuBtn() : OnClickLinkBtn();

@@ -1,0 +1,66 @@
+using System.Text;
+using VEM.Engine.Tests;
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>
+/// The road from the first picture into the game, played as a player does. The content is a few lines on a server with the
+/// faults that a test wants; the screen after the title is a line of text.
+/// </summary>
+public abstract class TitleTest : IDisposable
+{
+    const string Next = "つぎの画面";
+
+    internal readonly ContentServer content = new();
+    protected readonly PlayHost play;
+
+    /// <param name="firstStep">Where the tutorial stands; 1000 is its end.</param>
+    protected TitleTest(int firstStep = 1000)
+    {
+        play = new PlayHost(fromStart: true, new ServerOptions { WorldFile = "", FirstTutorialStep = firstStep });
+        Publish("large");
+        Catalogue.Main = play.Host.Await(content.StartGame());
+    }
+
+    protected void Publish(string name) =>
+        content.Publish(
+            ("preload", [("Assets/common", new byte[10])]),
+            ("vem_g", [($"Assets/{name}", new byte[3_000_000])]),
+            ("tutorial_common", [("Assets/Prefabs/Presenter/TutorialCheck.prefab", Encoding.UTF8.GetBytes($"""<Label text="{Next}"/>"""))]),
+            ("tutorial_g", [("Assets/tutorial", new byte[10])])
+        );
+
+    public void Dispose()
+    {
+        play.Dispose();
+        content.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected static SaveManager Save => GameManager.Instance.SaveManager;
+    protected static Catalogue Assets => Catalogue.Main!;
+
+    protected void BeginGame()
+    {
+        play.WaitFor("タップしてスタート");
+        play.Tap("TapStart");
+    }
+
+    /// <summary>Comes as far as the question whether to download.</summary>
+    protected void AnswerQuestions()
+    {
+        BeginGame();
+        play.Tap("同意する");
+        play.WaitFor("画質の選択");
+        play.Tap("決定");
+        play.WaitFor("データダウンロード確認");
+    }
+
+    /// <summary>Taps what leads to another screen; the test's own one never uncovers itself.</summary>
+    protected void TapAndLeave(string name)
+    {
+        play.Host.Tap(play.Find(name)!);
+        Assert.True(play.Host.RunUntil(() => play.Sees(Next)), play.Describe());
+    }
+}

@@ -1,0 +1,22 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class TutorialStartTests() : TitleTest(firstStep: 0)
+{
+    /// <summary>The tutorial's own small download is enough to begin with; the rest comes beside it.</summary>
+    [Theory]
+    [InlineData("はい", 10)]
+    [InlineData("いいえ", 0)]
+    public void A_brand_new_player_may_skip_the_tutorial(string answer, int step)
+    {
+        AnswerQuestions();
+        Assert.Contains(play.Texts, text => text.Contains("(0.1MB)"));
+        play.Tap("はい");
+        play.WaitFor("確認");
+        TapAndLeave(answer);
+        Assert.Equal(step, play.Server.World.Accounts.All.Single().Get<Beginning>().TutorialStep);
+        Assert.Equal(1, Save.GetValue(SaveManager.Key.IsPreTutorialDownload));
+        Assert.True(play.Host.RunUntil(() => Save.GetValue(SaveManager.Key.Is_PreLoad) == 1));
+    }
+}
