@@ -3,8 +3,54 @@ namespace VEM.Home;
 // The jukebox.
 public sealed partial class HomePresenter
 {
-    void SubscribeOnClickJukebox() { }
+    void SubscribeOnClickJukebox() =>
+        view.OnClickJukebox.Subscribe(_ =>
+            {
+                PlaySe("SE_2002");
+                disposer.Clear();
+                OpenJukeboxPopup(() => SubscribeTriggers(view)).Forget();
+            })
+            .AddTo(disposer);
 
     /// <param name="onClose">Lets the screen, or the menu, answer again.</param>
-    Task OpenJukeboxPopup(Action onClose) => TestMessage(view, onClose);
+    async Task OpenJukeboxPopup(Action onClose)
+    {
+        disposer.Clear();
+        // The popup hides it when it has its list.
+        await ShowLoading(true);
+        (int Id, string File) request = (0, "");
+        int playing = 0;
+        var jukebox = new PopupJukeboxModel(PopupLayer.First, [(int)PopupJukeboxModelButtons.Close], ["SE_2004"], true)
+        {
+            SelectMusicId = (id, file) => request = (id, file),
+            PlayMusicId = id => playing = id,
+        };
+        ListenTo(
+            await PopupController.Show<PopupJukeboxPresenter>(jukebox),
+            async _ =>
+            {
+                await ShowLoading(true);
+                if (request.Id != 0)
+                    await ChangeMusic(request.Id, request.File, request.Id == playing);
+                onClose();
+                await HideLoading();
+            }
+        );
+    }
+
+    /// <param name="isPlaying">Whether it is the piece that the player has tried last.</param>
+    async Task ChangeMusic(int id, string file, bool isPlaying)
+    {
+        var request = new JukeboxRequest { music_id = id };
+        if (await RepositoryClient.Get<JukeboxRequest, JukeboxRequestRepository>(ApiName.JukeboxRequest, request) is null)
+            return;
+        if (!isPlaying)
+        {
+            SoundManager.Instance.StopHomeBgm();
+            SoundManager.Instance.ReleseAllMusic();
+            await SoundManager.Instance.PlayHomeBgm(file, "", 0.5f);
+        }
+        FooterController.SetCurrentBgmId(file);
+        SoundManager.Instance.SetPlayingHomeBgm(true);
+    }
 }

@@ -1,0 +1,32 @@
+namespace VEM.Home;
+
+/// <summary>Shows a character as it will stand on the home screen.</summary>
+public sealed class FavoritePreview : Component, IDisposable
+{
+    [FromTemplate]
+    CharacterView chara = null!;
+
+    [FromTemplate]
+    VEMTextLabel nameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel nickNameText = null!;
+
+    /// <param name="unit">None for a place that the game fills as it likes.</param>
+    public void UpdateView(FavoritUnitModel? unit, CharaViewType viewType)
+    {
+        bool isSomebody = unit is { UnitId: not 0 };
+        nameText.SetText(isSomebody ? unit!.CharacterName : "おまかせ");
+        nickNameText.SetText(isSomebody ? unit!.UnitName : "");
+        if (!isSomebody)
+        {
+            chara.Unload();
+            return;
+        }
+        bool isBattle = viewType == CharaViewType.Battle;
+        string path = LoadCharacterSkeleton.GetCharacterSkeletonPath(unit!.UnitIllustId, isBattle ? "_m1" : "_m0");
+        chara.UpdateChara(path, "face1", false, isBattle).Forget();
+    }
+
+    public void Dispose() => chara.Dispose();
+}

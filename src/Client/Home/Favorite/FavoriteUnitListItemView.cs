@@ -1,0 +1,48 @@
+namespace VEM.Home;
+
+/// <summary>A character to choose from; the first card leaves the choice to the game.</summary>
+public sealed class FavoriteUnitListItemView : ListItemViewBase
+{
+    [FromTemplate]
+    SpriteView unitSprite = null!;
+
+    [FromTemplate]
+    Image raritySprite = null!;
+
+    /// <summary>By rarity; the first is the frame of the card without a character.</summary>
+    [FromTemplate]
+    Sprite[] raritySprites = null!;
+
+    [FromTemplate]
+    VEMTextLabel nameText = null!;
+
+    [FromTemplate]
+    SceneObject postRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel postLabelText = null!;
+
+    int shown;
+
+    public override void UpdateView(IListItemModel model)
+    {
+        base.UpdateView(model);
+        var unit = (FavoritUnitModel)model;
+        bool isSomebody = unit.UnitId != 0;
+        raritySprite.Sprite = raritySprites[Math.Clamp(unit.Rarity, 0, raritySprites.Length - 1)];
+        nameText.SetText(isSomebody ? unit.CharacterName : "おまかせ");
+        postRoot.SetActive(isSomebody && unit.Post != HomeFavoritePosition.None);
+        postLabelText.SetText(unit.Post.GetPostLabel());
+        if (isSomebody)
+            unitSprite.UpdateRender(unit.GetIllustPath(), keepActive: shown == unit.UnitId).Forget();
+        else
+            unitSprite.UpdateToBlank();
+        shown = unit.UnitId;
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        unitSprite.Dispose();
+    }
+}

@@ -1,0 +1,17 @@
+namespace VEM.Home;
+
+public enum PopupFavoriteButtons
+{
+    Close = 0,
+    CloseBtn = 1,
+    Center = 2,
+    Left = 3,
+    Right = 4,
+}
+
+/// <summary>The places of the home screen and who stands there.</summary>
+public sealed class PopupFavoriteModel(PopupLayer layer, int[] buttonIds, bool autoHide, FavoriteModel favoriteModel)
+    : PopupModel(layer, buttonIds, [], autoHide)
+{
+    public FavoriteModel FavoriteModel => favoriteModel;
+}

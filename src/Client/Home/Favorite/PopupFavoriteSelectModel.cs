@@ -1,0 +1,47 @@
+namespace VEM.Home;
+
+public enum PopupFavoriteSelectButtons
+{
+    Close = 0,
+    CloseBtn = 1,
+
+    /// <summary>No button: a character was chosen.</summary>
+    UnitSelect = 2,
+}
+
+/// <summary>The characters to choose from for one place, in one of two kinds of clothing.</summary>
+public sealed class PopupFavoriteSelectModel : PopupModel
+{
+    static readonly string[] tabTexts = ["制服", "戦闘服"];
+
+    public PopupFavoriteSelectModel(PopupLayer layer, int[] buttonIds, bool autoHide, HomeFavoritePosition position, FavoriteModel favorites)
+        : base(layer, buttonIds, [], autoHide)
+    {
+        Position = position;
+        FavoriteModel = favorites;
+        Tab.SetTabsValue([.. tabTexts.Select((text, id) => new TabItemModel(id, true, id == 0, text, 24, ""))]);
+        SetSelectedTab(0);
+    }
+
+    /// <summary>The place to be filled.</summary>
+    public HomeFavoritePosition Position { get; }
+    public FavoriteModel FavoriteModel { get; }
+    public TabModel Tab { get; } = new();
+
+    /// <summary>The chosen character; 0 leaves the choice to the game.</summary>
+    public int SelectUnitId { get; set; }
+    public CharaViewType ViewType { get; private set; }
+
+    public void SetSelectedTab(int tab)
+    {
+        ViewType = tab == 0 ? CharaViewType.Unitform : CharaViewType.Battle;
+        FavoriteModel.SetViewType(ViewType);
+        Tab.SetSelectedTabValue(tab);
+    }
+
+    public override void Dispose()
+    {
+        Tab.Dispose();
+        base.Dispose();
+    }
+}

@@ -1,0 +1,51 @@
+namespace VEM.Home;
+
+/// <summary>A piece of music: a touch plays or stops it, its switch makes it the home screen's music.</summary>
+public sealed class JukeboxListItemView : ListItemViewBase
+{
+    /// <summary>By <see cref="JukeboxMusicType"/>.</summary>
+    [FromTemplate]
+    SceneObject[] musicTypeObject = null!;
+
+    /// <summary>Shown while the piece plays, and while it does not.</summary>
+    [FromTemplate]
+    SceneObject[] musicStateIcons = null!;
+
+    [FromTemplate]
+    VEMTextLabel musicTitle = null!;
+
+    [FromTemplate]
+    VEMRadioSwitchButton button = null!;
+
+    /// <summary>Shown while the piece plays.</summary>
+    [FromTemplate]
+    SceneObject SelectEffect = null!;
+
+    int id;
+
+    /// <summary>Its type is a <see cref="JukeboxListButtonType"/>.</summary>
+    public override Observable<CustomEventData> OnClick =>
+        base.OnClick.Merge(
+            button.OnClick.Select(_ => new CustomEventData(id, (int)JukeboxListButtonType.Request, Vector2.Zero, null)).TakeUntil(Gone)
+        );
+
+    public override void Initialize(CustomeEventType[] events)
+    {
+        base.Initialize(events);
+        button.Initialize(false, SelectType.Click);
+    }
+
+    public override void UpdateView(IListItemModel model)
+    {
+        base.UpdateView(model);
+        id = model.GetIdValue();
+        JukeboxMusicModel music = ((JukeboxSubListItemModel)model).MusicModel;
+        for (int i = 0; i < musicTypeObject.Length; i++)
+            musicTypeObject[i].SetActive(i == (int)music.MusicType);
+        musicStateIcons[0].SetActive(music.IsPlay);
+        musicStateIcons[1].SetActive(!music.IsPlay);
+        SelectEffect.SetActive(music.IsPlay);
+        musicTitle.SetText(music.MusicName);
+        button.SetSelected(music.IsRequest);
+    }
+}

@@ -1,0 +1,17 @@
+namespace VEM.Home;
+
+/// <summary>A piece of music in the jukebox.</summary>
+public sealed class JukeboxMusicModel(JukeboxMusicEntity music)
+{
+    public int MusicId => music.music_id;
+    public JukeboxMusicType MusicType => (JukeboxMusicType)(music.music_type - 1);
+
+    /// <summary>By which the sound manager knows it.</summary>
+    public string MusicFileName => music.music_file_name;
+    public string MusicName => music.music_name;
+    public string Credit => $"{music.credit_1}\n{music.credit_2}\n{music.credit_3}";
+
+    /// <summary>It is to be the home screen's music.</summary>
+    public bool IsRequest { get; set; } = music.is_setting > 0;
+    public bool IsPlay { get; set; } = music.is_setting > 0;
+}

@@ -1,0 +1,16 @@
+namespace VEM.Home;
+
+/// <summary>A row of the jukebox.</summary>
+/// <param name="index">Its place in the list.</param>
+public sealed class JukeboxSubListItemModel(int index, JukeboxMusicModel music) : IListItemModel
+{
+    readonly ReactiveProperty<int> id = new(index);
+
+    public JukeboxMusicModel MusicModel => music;
+    public ReadOnlyReactiveProperty<int> Id => id;
+    public int Type => (int)JukeboxListButtonType.Play;
+
+    public int GetIdValue() => id.Value;
+
+    public void Dispose() => id.Dispose();
+}

@@ -1,0 +1,107 @@
+namespace VEM.Home;
+
+/// <summary>Lets the player try the game's music, and choose a piece for the home screen. Its caller acts on the choice.</summary>
+public sealed class PopupJukeboxPresenter : PopupPresenterBase
+{
+    const float Fade = 0.5f;
+
+    readonly CompositeDisposable disposer = [];
+
+    PopupJukeboxModel Jukebox => (PopupJukeboxModel)model;
+    PopupJukeboxView View => (PopupJukeboxView)view;
+
+    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    {
+        const string Path = "Assets/Prefabs/Popup/Home/Jukebox/PopupJukeboxView.prefab";
+        if (await CreateView<PopupJukeboxView>(Path, parent) is not { } jukebox)
+            return null;
+        jukebox.Initialize(new PopupData(idx, 0), model.ButtonIds, Jukebox.SeNames);
+        var answer = await RepositoryClient.Get<RequestBase, JukeboxMusicListRepository>(ApiName.JukeboxMusicList, new RequestBase());
+        if (answer is null || disposed)
+            return null;
+        Jukebox.InjectData(answer.result);
+        await jukebox.UpdateView(model);
+        ShowMusic();
+        if (Jukebox.SelectMusic is { } music)
+        {
+            Jukebox.SelectMusicId?.Invoke(music.MusicId, music.MusicFileName);
+            Jukebox.PlayMusicId?.Invoke(music.MusicId);
+        }
+        SubscribeBtn();
+        HideLoading().Forget();
+        return await base.Show(idx, parent, immediately);
+    }
+
+    void SubscribeBtn()
+    {
+        disposer.Clear();
+        View.OnClickList.Subscribe(touch => OnClickRow(touch).Forget()).AddTo(disposer);
+        View.OnClickTab.Subscribe(tab => OnClickTab((JukeboxFilterType)tab)).AddTo(disposer);
+    }
+
+    async Task OnClickRow(CustomEventData touch)
+    {
+        disposer.Clear();
+        JukeboxMusicModel music = ((JukeboxSubListItemModel)Jukebox.SubListModel.ListItems[touch.Id]).MusicModel;
+        if (touch.Type == (int)JukeboxListButtonType.Request)
+            Request(music);
+        else if (music.IsPlay)
+            Stop();
+        else
+            await Play(music);
+        if (!disposed)
+            SubscribeBtn();
+    }
+
+    void Request(JukeboxMusicModel music)
+    {
+        GameUtility.PlaySe("SE_2002");
+        Jukebox.RequestMusic(music.MusicId);
+        Jukebox.SelectMusicId?.Invoke(music.MusicId, music.MusicFileName);
+        View.UpdateList(Jukebox.SubListModel);
+    }
+
+    void Stop()
+    {
+        GameUtility.PlaySe("SE_2004");
+        SoundManager.Instance.StopHomeBgm();
+        Jukebox.PlayMusic(0);
+        Jukebox.PlayMusicId?.Invoke(0);
+        ShowMusic();
+    }
+
+    async Task Play(JukeboxMusicModel music)
+    {
+        GameUtility.PlaySe("SE_2003");
+        Jukebox.PlayMusic(music.MusicId);
+        ShowMusic();
+        SoundManager.Instance.StopHomeBgm();
+        if (Jukebox.PrePlayMusic.Length > 0)
+            SoundManager.Instance.ReleseMusic(Jukebox.PrePlayMusic);
+        Jukebox.PrePlayMusic = music.MusicFileName;
+        await ShowLoading(true);
+        await SoundManager.Instance.PlayMusic(music.MusicFileName, "", Fade);
+        await HideLoading();
+        Jukebox.PlayMusicId?.Invoke(music.MusicId);
+    }
+
+    void ShowMusic()
+    {
+        View.UpdateMusicData(Jukebox.SelectMusic ?? Jukebox.NoneMusicData, Jukebox.SelectMusic is not null);
+        View.UpdateList(Jukebox.SubListModel);
+    }
+
+    void OnClickTab(JukeboxFilterType tab)
+    {
+        GameUtility.PlaySe("SE_2003");
+        Jukebox.UpdateListItemModel(tab);
+        View.UpdateTab(Jukebox.TabModel);
+        View.UpdateList(Jukebox.SubListModel, isReset: true);
+    }
+
+    public override void Dispose()
+    {
+        disposer.Dispose();
+        base.Dispose();
+    }
+}

@@ -1,0 +1,65 @@
+namespace VEM.Home;
+
+public sealed class PopupJukeboxView : PopupViewBase
+{
+    [FromTemplate]
+    ListView listView = null!;
+
+    [FromTemplate]
+    TabView tabView = null!;
+
+    [FromTemplate]
+    SDCharacterView charaView = null!;
+
+    [FromTemplate]
+    VEMTextLabel musicTitle = null!;
+
+    [FromTemplate]
+    VEMTextLabel Credit = null!;
+
+    /// <summary>What is to be seen of the music while it plays.</summary>
+    [FromTemplate]
+    SceneObject notes = null!;
+
+    public Observable<CustomEventData> OnClickList => listView.OnClick;
+    public Observable<int> OnClickTab => tabView.OnClick;
+
+    public override async Task UpdateView(IModel model)
+    {
+        await base.UpdateView(model);
+        var jukebox = (PopupJukeboxModel)model;
+        listView.Initialize(jukebox.SubListModel);
+        tabView.Initialize(jukebox.TabModel.GetTabsValue());
+        UpdateTab(jukebox.TabModel);
+        await charaView.UpdateChara(jukebox.SdChara.GetSDCharaPath(), 1, true);
+    }
+
+    public void UpdateTab(TabModel model)
+    {
+        foreach (ITabItemModel tab in model.GetTabsValue())
+        {
+            tabView.UpdateItemSprite(tab.Id, tab.Selected);
+            tabView.UpdateItemText(tab.Id, tab.Text);
+        }
+    }
+
+    /// <param name="isReset">Whether the list goes to its top.</param>
+    public void UpdateList(IListModel model, bool isReset = false) => listView.UpdateView(model, isReset);
+
+    /// <summary>Shows what plays; the small figure dances to it.</summary>
+    public void UpdateMusicData(JukeboxMusicModel music, bool isPlaying)
+    {
+        musicTitle.SetText(music.MusicName);
+        Credit.SetText(music.Credit);
+        notes.SetActive(isPlaying);
+        charaView.UpdateCharaAnim(isPlaying ? SDCharaAnimName.laugh : SDCharaAnimName.stand, true);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        listView.Dispose();
+        tabView.Dispose();
+        charaView.Dispose();
+    }
+}
