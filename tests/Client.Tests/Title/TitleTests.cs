@@ -91,6 +91,7 @@ public sealed class TitleTests : TitleTest
     public void Notices_are_for_the_first_arrival(Presenter from, bool isDirect, bool hasNotices)
     {
         play.WaitFor("タップしてスタート");
+        Assert.Contains(SoundManager.Instance.Bgm, channel => channel.IsPlaying);
         Task<bool> change = SceneController.OnEnd(
             new SceneModel(new PresenterModel(Presenter.Title, new TitlePresenterElementModel(from, true, isDirect)), null, true)
         );
