@@ -5,11 +5,11 @@ art=$1
 work=$(mktemp -d)
 trap 'rm -rf "$work"' EXIT
 cat >"$work/script" <<SCRIPT
-3 picture $work/first.png
-3.1 tap 640 560
-6 picture $work/second.png
-6.1 frames
-6.2 end
+12 picture $work/first.png
+12.1 tap 640 500
+15 picture $work/second.png
+15.1 frames
+15.2 end
 SCRIPT
 xvfb-run -a -s "-screen 0 1280x720x24" timeout 60 dotnet "$art/bin/Desktop/release/Pelloran.dll" \
   --build build --data "$work/data" --script "$work/script" 2>"$work/log" || { cat "$work/log" >&2; exit 1; }
