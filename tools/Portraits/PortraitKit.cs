@@ -54,7 +54,7 @@ public sealed class PortraitKit : IContentKit
         [
             .. layers.SelectMany(layer => Skeleton(layer, who, "Characters", folder)),
             .. Thumbnails(forms, who, Thumbnail.Tall, $"Thumb_004/a/chara_{who.Id}"),
-            .. Thumbnails(forms, who, Thumbnail.Wide, $"Thumb_004/b/chara_{who.Id}"),
+            .. Thumbnails(forms, who, Thumbnail.Whole, $"Thumb_004/b/chara_{who.Id}"),
             .. Thumbnails(forms, who, Thumbnail.Face, $"Thumb_005/L/chara_{who.Id}"),
             .. Thumbnails(forms, who, Thumbnail.SmallFace, $"Thumb_005/S/chara_{who.Id}"),
             .. Thumbnails(forms, who, Thumbnail.Face, $"Thumb_006/chara_{who.Id}"),

@@ -9,7 +9,7 @@ namespace VEM.ContentBuilding.Portraits;
 sealed record Thumbnail(int Width, int Height, float Zoom, float FaceX, float FaceY)
 {
     public static readonly Thumbnail Tall = new(200, 420, 0.62f, 100, 128),
-        Wide = new(420, 200, 0.58f, 238, 94),
+        Whole = new(200, 420, 0.42f, 100, 104),
         Face = new(160, 160, 0.56f, 80, 84),
         SmallFace = new(96, 96, 0.345f, 48, 50);
 
