@@ -12,7 +12,7 @@ static class LocalServer
         GameServer server = await GameServer.Start(
             new ServerOptions
             {
-                WorldFile = Path.Combine(Application.DataFolder, "world.db"),
+                WorldFile = options.World ?? Path.Combine(Application.DataFolder, "world.db"),
                 ContentFolder = Path.Combine(options.Build, "bundles"),
             }
         );

@@ -9,6 +9,12 @@ sealed record PlayOptions
     /// <summary>Where settings, downloads and the local server's world are kept.</summary>
     public string? Data { get; init; }
 
+    /// <summary>
+    /// The file with the local server's world. With the same one and other <see cref="Data"/> the game plays as on a second
+    /// device, when the first one is closed.
+    /// </summary>
+    public string? World { get; init; }
+
     /// <summary>A file with the settings of a server elsewhere; without it one is started on this machine.</summary>
     public string? Settings { get; init; }
 
@@ -24,9 +30,10 @@ sealed record PlayOptions
             {
                 "--build" => options with { Build = args[i + 1] },
                 "--data" => options with { Data = args[i + 1] },
+                "--world" => options with { World = args[i + 1] },
                 "--settings" => options with { Settings = args[i + 1] },
                 "--script" => options with { Script = args[i + 1] },
-                _ => throw new ArgumentException($"There is no option {args[i]}. Known are --build, --data, --settings and --script."),
+                _ => throw new ArgumentException($"There is no option {args[i]}. Known are --build, --data, --world, --settings and --script."),
             };
         }
         return args.Length % 2 == 0 ? options : throw new ArgumentException($"{args[^1]} needs a value.");

@@ -14,6 +14,9 @@ public sealed class Call(World world, Player? player)
     public Player Player { get; internal set; } = player!;
     public DateTimeOffset Now { get; } = world.Now;
 
+    /// <summary>From now on nobody asks: the answer tells nothing of the account, which the device no longer has.</summary>
+    internal void SignOut() => Player = null!;
+
     /// <summary>Announces a mission's progress with the answer.</summary>
     public void Announce(string mission, int now, int max) =>
         progress.Add(

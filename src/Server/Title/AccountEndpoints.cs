@@ -11,6 +11,7 @@ sealed class AccountEndpoints : IEndpoints
     static AccountDeleteRepository Delete(Call call, AccountDeleteRequest request)
     {
         call.World.Accounts.Delete(call.Player);
+        call.SignOut();
         return new AccountDeleteRepository { result = { native_user_id = Guid.NewGuid().ToString("N") } };
     }
 }

@@ -46,6 +46,7 @@ sealed partial class DataLinkEndpoints : IEndpoints
         if (Find(call, request).Account is not { } account)
             return new DataLinkExecRepository();
         call.World.Accounts.Link(call.Player.Get<Login>().PlatformId, account);
+        call.SignOut();
         return new DataLinkExecRepository { result = { is_success = 1 } };
     }
 
