@@ -18,7 +18,7 @@ public sealed partial class TitlePresenter(TitleModel model, TitleView view) : R
             throw new OperationCanceledException();
     }
 
-    public override void PostInitialize() => Begin().Forget();
+    public override void PostInitialize() => Follow(Begin).Forget();
 
     async Task Begin()
     {
@@ -88,7 +88,7 @@ public sealed partial class TitlePresenter(TitleModel model, TitleView view) : R
         view.ShowTitleAnim();
         await OpenScreen();
         if (model.IsDirectlyLoadPopup)
-            await OnStart();
+            await Follow(OnStart);
         else
             await PlayTitleVoice();
     }
@@ -118,14 +118,15 @@ public sealed partial class TitlePresenter(TitleModel model, TitleView view) : R
     protected override void SubscribeTriggers(Component view)
     {
         disposer.Clear();
-        this.view.OnClickStart.Subscribe(_ => Follow("SE_2005", OnStart).Forget()).AddTo(disposer);
-        this.view.OnClickBtn.Subscribe(type => Follow("SE_2003", () => OnClickBtn(type)).Forget()).AddTo(disposer);
+        this.view.OnClickStart.Subscribe(_ => Follow(OnStart, "SE_2005").Forget()).AddTo(disposer);
+        this.view.OnClickBtn.Subscribe(type => Follow(() => OnClickBtn(type), "SE_2003").Forget()).AddTo(disposer);
     }
 
-    async Task Follow(string sound, Func<Task> action)
+    async Task Follow(Func<Task> action, string? sound = null)
     {
         disposer.Clear();
-        PlaySe(sound);
+        if (sound is not null)
+            PlaySe(sound);
         try
         {
             await action();
