@@ -38,15 +38,21 @@ public sealed class Curve
     /// <summary>Before the first key and after the last one it stands still.</summary>
     public float At(float time)
     {
+        int next = Next(time);
+        if (next == 0 || next == keys.Length)
+            return LastKey(time);
+        (Key from, Key to) = (keys[next - 1], keys[next]);
+        return from.Value + (to.Value - from.Value) * Easing.At(to.Ease, (time - from.Time) / (to.Time - from.Time));
+    }
+
+    /// <summary>The value of the last key, for what knows nothing in between.</summary>
+    public float LastKey(float time) => keys[Math.Max(0, Next(time) - 1)].Value;
+
+    int Next(float time)
+    {
         int next = 0;
         while (next < keys.Length && keys[next].Time <= time)
             next++;
-        if (next == 0)
-            return keys[0].Value;
-        Key from = keys[next - 1];
-        if (next == keys.Length)
-            return from.Value;
-        Key to = keys[next];
-        return from.Value + (to.Value - from.Value) * Easing.At(to.Ease, (time - from.Time) / (to.Time - from.Time));
+        return next;
     }
 }

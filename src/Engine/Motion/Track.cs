@@ -12,6 +12,7 @@ public sealed class Track : Component
     Vector3 restScale;
     float restTurn;
     float restAlpha;
+    bool restShown;
     bool isAway;
 
     public Curve? X { get; set; }
@@ -24,7 +25,10 @@ public sealed class Track : Component
     public Curve? Turn { get; set; }
     public Curve? Alpha { get; set; }
 
-    internal float Length => new[] { X, Y, Scale, Width, Height, Turn, Alpha }.Max(curve => curve?.Length ?? 0);
+    /// <summary>Whether the object is there at all: from a key above 0 to one that is not.</summary>
+    public Curve? Shown { get; set; }
+
+    internal float Length => new[] { X, Y, Scale, Width, Height, Turn, Alpha, Shown }.Max(curve => curve?.Length ?? 0);
 
     internal void Apply(float time)
     {
@@ -41,12 +45,15 @@ public sealed class Track : Component
             Place.Rotation = restTurn + Turn.At(time);
         if (Alpha is not null)
             ShownAlpha = Alpha.At(time);
+        if (Shown is not null)
+            Object.ActiveSelf = Shown.LastKey(time) > 0;
     }
 
     void Leave()
     {
         isAway = true;
-        (restPlace, restScale, restTurn, restAlpha) = (Place.AnchoredPosition, Place.LocalScale, Place.Rotation, ShownAlpha);
+        (restPlace, restScale, restTurn) = (Place.AnchoredPosition, Place.LocalScale, Place.Rotation);
+        (restAlpha, restShown) = (ShownAlpha, Object.ActiveSelf);
     }
 
     /// <summary>Goes back to where the object was before the timeline took it.</summary>
@@ -58,6 +65,8 @@ public sealed class Track : Component
         (Place.AnchoredPosition, Place.LocalScale, Place.Rotation) = (restPlace, restScale, restTurn);
         if (Alpha is not null)
             ShownAlpha = restAlpha;
+        if (Shown is not null)
+            Object.ActiveSelf = restShown;
     }
 
     float ShownAlpha

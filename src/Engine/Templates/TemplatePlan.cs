@@ -200,7 +200,7 @@ sealed class TemplatePlan
             if (parts[i].Node["id"] is { } id)
                 Bind(id, scene, component, i > 0);
         }
-        if (parts.Count == 0 && node["id"] is { } own)
+        if (node.Name == "Group" && node["id"] is { } own)
             Bind(own, scene, null, false);
         if (!hasSize && scene.Get<IOwnSize>() is { } content)
             content.TakeOwnSize();

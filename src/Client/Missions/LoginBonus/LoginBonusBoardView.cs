@@ -9,6 +9,10 @@ public abstract class LoginBonusBoardView : Component
     [FromTemplate]
     LoginBonusIconView[] Icons = null!;
 
+    /// <summary>Lets the days jump under the stamp.</summary>
+    [FromTemplate]
+    TimelinePlayer jolt = null!;
+
     [FromTemplate(Optional = true)]
     SpriteView? LoginBonusLogo;
 
@@ -36,6 +40,7 @@ public abstract class LoginBonusBoardView : Component
 
     public void GetPlayAnim()
     {
+        jolt.Play();
         foreach (LoginBonusIconView icon in Icons)
             icon.PlayAnim();
     }

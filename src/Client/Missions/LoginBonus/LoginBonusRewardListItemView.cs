@@ -7,6 +7,9 @@ public sealed class LoginBonusRewardListItemView : ListItemViewBase
     CommonIconView icon = null!;
 
     [FromTemplate]
+    VEMTextLabel nameText = null!;
+
+    [FromTemplate]
     VEMTextLabel countText = null!;
 
     public override void UpdateView(IListItemModel model)
@@ -15,6 +18,7 @@ public sealed class LoginBonusRewardListItemView : ListItemViewBase
         LoginBonusIconModel day = ((LoginBonusRewardSubListItemModel)model).Item;
         LoginBonusReward.Show(icon, day).Forget();
         icon.UpdateCountText("");
+        nameText.SetText(day.RewardType == RewardType.Chara ? day.Unit.GetNameValue() : day.Item.GetNameValue());
         countText.SetText($"{day.Item.GetCountValue()}");
     }
 }

@@ -1,0 +1,93 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>
+/// Small pictures that drift through the object's rectangle without an end, such as petals, snow or sparks. What leaves on one
+/// side comes back on the other.
+/// </summary>
+public sealed class Particles : Graphic
+{
+    SKRect[] regions = [];
+    SKRotationScaleMatrix[] places = [];
+    SKColor[] colors = [];
+    SKPaint? paint;
+    double time;
+
+    public Sprite? Sprite { get; set; }
+
+    /// <summary>A built-in picture by its path.</summary>
+    public string Picture
+    {
+        get => Sprite?.Name ?? "";
+        set => Sprite = Pictures.Get(value);
+    }
+
+    public int Count { get; set; } = 20;
+
+    /// <summary>Units a second, y up; each goes up to a third slower or faster.</summary>
+    public Vector2 Speed { get; set; }
+
+    /// <summary>How far each swings to the sides of its way, in units, and in how many seconds.</summary>
+    public float Sway { get; set; }
+    public float SwayTime { get; set; } = 4;
+
+    /// <summary>Degrees a second at most, to either side.</summary>
+    public float Spin { get; set; }
+
+    /// <summary>The smallest and the largest, compared with the picture's own size.</summary>
+    public Vector2 Sizes { get; set; } = new(0.5f, 1);
+
+    /// <summary>Seconds from one flash to the next; 0 for a steady light.</summary>
+    public float Twinkle { get; set; }
+    public SKBlendMode Blend { get; set; } = SKBlendMode.SrcOver;
+
+    protected internal override void Update() => time += Clock.Delta;
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (Sprite is null || Count <= 0)
+            return;
+        if (places.Length != Count)
+            (regions, places, colors) = (new SKRect[Count], new SKRotationScaleMatrix[Count], new SKColor[Count]);
+        SKColor color = painter.Fade(Tinted(Color));
+        for (int i = 0; i < Count; i++)
+            PlaceOne(i, Sprite, color);
+        paint ??= new SKPaint();
+        paint.BlendMode = Blend;
+        painter.Canvas.DrawAtlas(Sprite.Image, regions, places, colors, SKBlendMode.Modulate, new SKSamplingOptions(SKFilterMode.Linear), paint);
+    }
+
+    void PlaceOne(int i, Sprite sprite, SKColor color)
+    {
+        SKRect area = Place.Rect.ToDrawing();
+        float size = float.Lerp(Sizes.X, Sizes.Y, Chance(i, 1)) / sprite.PixelsPerUnit;
+        float margin = Math.Max(sprite.Size.X, sprite.Size.Y) * Sizes.Y / 2 + Sway;
+        double pace = time * (0.67 + 0.66 * Chance(i, 2));
+        float swing = Sway * (float)Math.Sin((time / SwayTime + Chance(i, 3)) * 2 * Math.PI);
+        float x = Wrap(Chance(i, 4), pace * Speed.X, area.Left - margin, area.Width + margin * 2) + swing;
+        float y = Wrap(Chance(i, 5), pace * -Speed.Y, area.Top - margin, area.Height + margin * 2);
+        double turn = (Chance(i, 6) * 360 + time * Spin * (Chance(i, 7) * 2 - 1)) * (Spin == 0 ? 0 : Math.PI / 180);
+        float light = Twinkle <= 0 ? 1 : 0.5f + 0.5f * (float)Math.Sin((time / Twinkle + Chance(i, 8)) * 2 * Math.PI);
+        regions[i] = sprite.Region;
+        places[i] = SKRotationScaleMatrix.Create(size, (float)turn, x, y, sprite.Region.Width / 2f, sprite.Region.Height / 2f);
+        colors[i] = color.WithAlpha((byte)(color.Alpha * light));
+    }
+
+    static float Wrap(float start, double way, float from, float length)
+    {
+        double part = start + way / length;
+        return from + (float)(part - Math.Floor(part)) * length;
+    }
+
+    /// <summary>A number from 0 to 1 that belongs to a particle for good.</summary>
+    static float Chance(int particle, int kind)
+    {
+        uint hash = (uint)(particle * 374761393 + kind * 668265263);
+        hash = (hash ^ (hash >> 13)) * 1274126177;
+        return ((hash ^ (hash >> 16)) & 0xffff) / 65535f;
+    }
+
+    protected internal override void OnDestroy() => paint?.Dispose();
+}

@@ -1,0 +1,120 @@
+using VEM.Server;
+using VEM.Title;
+
+namespace VEM.Tests;
+
+/// <summary>The way of every day: stamps, movies, home.</summary>
+public sealed class LoginBonusTests : IDisposable
+{
+    static readonly LoginBonus[] bonuses = LoginBonusTable.Values.Bonuses;
+
+    readonly SettableTime time = new();
+    readonly PlayHost play;
+
+    public LoginBonusTests()
+    {
+        play = new PlayHost(options: new ServerOptions { WorldFile = "", Time = time });
+        play.Add(new Dictionary<string, string> { ["Assets/Prefabs/Presenter/Home.prefab"] = """<Label text="わが家"/>""" });
+    }
+
+    public void Dispose() => play.Dispose();
+
+    static string RewardOf(LoginBonus bonus) => ItemTable.Find(bonus.Days[0].Item)!.Name;
+
+    /// <summary>The next of the boards, from its stamp to the tap that leaves it.</summary>
+    void TakeBonus(LoginBonus bonus)
+    {
+        play.WaitFor("タップして次へ");
+        play.WaitFor(RewardOf(bonus));
+        play.Host.Tap(Vector2.Zero);
+        play.WaitFor("あした");
+        play.Host.Run(1.5);
+        play.Host.Tap(Vector2.Zero);
+    }
+
+    void WaitForHome() => Assert.True(play.Host.RunUntil(() => play.Sees("わが家")), play.Describe());
+
+    [Fact]
+    public void Stamps_and_movies_lead_home()
+    {
+        play.GoTo(Presenter.LoginBonus);
+        foreach (LoginBonus bonus in bonuses)
+            TakeBonus(bonus);
+        play.Host.RunUntil(() => play.Screen == Presenter.AppealMovie);
+        play.Settle();
+        play.Tap("trigger");
+        play.Tap("skipTrigger");
+        play.Tap("いいえ");
+        Assert.Equal((Presenter.AppealMovie, true), (play.Screen, play.Sees("skipTrigger")));
+        play.Tap("skipTrigger");
+        play.Host.Tap(play.Find("はい")!);
+        WaitForHome();
+
+        // On the same day nothing keeps the player.
+        SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.LoginBonus, null), null, true)).Forget();
+        WaitForHome();
+        Assert.All(bonuses, bonus => Assert.Equal(1, play.Player.Get<LoginBonusCards>().Cards[bonus.Id].Stamps));
+    }
+
+    [Fact]
+    public void A_skipped_bonus_makes_room_for_the_next_one()
+    {
+        play.GoTo(Presenter.LoginBonus);
+        play.Host.Tap(play.Find("SkipButton")!);
+        play.Host.Run(0.8);
+        Assert.False(play.Sees(RewardOf(bonuses[0])));
+        TakeBonus(bonuses[1]);
+    }
+
+    [Fact]
+    public void The_first_login_bonus_is_a_step_of_the_tutorial()
+    {
+        play.Player.Get<Beginning>().TutorialStep = 12;
+        GameManager.Instance.TutorialManager.InjectProgress(12);
+        play.GoTo(Presenter.LoginBonus);
+        Assert.Equal((13, 13), (play.Player.Get<Beginning>().TutorialStep, GameManager.Instance.TutorialManager.GetCurrentProgress()));
+    }
+
+    [Fact]
+    public void Who_plays_past_midnight_is_led_to_the_new_stamps()
+    {
+        play.GoTo(Presenter.LoginBonus);
+        time.Now += TimeSpan.FromDays(1);
+        RepositoryClient.Get<RequestBase, HomeStaminaDataRepository>(ApiName.HomeStaminaData, new RequestBase()).Forget();
+        play.WaitFor("データが更新されました。 \r\nタイトルへ戻ります。");
+        play.Host.Tap(play.Find("閉じる")!);
+        Assert.True(play.Host.RunUntil(() => play.Screen == Presenter.PreStart));
+    }
+
+    [Theory]
+    [InlineData(LoginBonusType.Nomal, 7, "0123456")]
+    [InlineData(LoginBonusType.Event, 7, "0123567")]
+    [InlineData(LoginBonusType.Comeback, 8, "01234567")]
+    [InlineData(LoginBonusType.NewUser, 1, "0")]
+    [InlineData(LoginBonusType.Countdown, 7, "0123567")]
+    [InlineData(LoginBonusType.Countdown, 1, "2")]
+    public void Each_kind_of_bonus_has_its_places_for_the_days(LoginBonusType type, int days, string places)
+    {
+        var view = Templates.Get("Assets/Prefabs/Presenter/LoginBonus.prefab")!.Instantiate<LoginBonusTopView>(play.Host.Loop.Stage.Root);
+        view.Object.Parent!.Get<LoginBonusLifetimeScope>()!.Enabled = false;
+        var bonus = new LoginBonusDataEntity
+        {
+            login_bonus_type = (int)type,
+            start_date = "",
+            end_date = "2026/04/30",
+            login_bonus_detail_list = [.. Enumerable.Range(1, days).Select(day => new LoginBonusListItemEntity { login_bonus_no = day })],
+        };
+        play.Host.Await(view.ChangeView(new LoginBonusDataModel(bonus)));
+        LoginBonusBoardView board = view.Object.GetAllInChildren<LoginBonusBoardView>().Single(each => each.Object.IsActive);
+        var shown = board.Object.GetAllInChildren<LoginBonusIconView>().Index().Where(icon => icon.Item.Object.ActiveSelf).Select(icon => icon.Index);
+        Assert.Equal(places, string.Concat(shown));
+        Assert.DoesNotContain(play.Texts, text => text.Contains("2026"));
+    }
+
+    sealed class SettableTime : TimeProvider
+    {
+        public DateTimeOffset Now { get; set; } = new(2026, 4, 1, 12, 0, 0, TimeSpan.Zero);
+
+        public override DateTimeOffset GetUtcNow() => Now;
+    }
+}

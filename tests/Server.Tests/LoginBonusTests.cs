@@ -1,0 +1,102 @@
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+public class LoginBonusTests : ServerTest
+{
+    const int Normal = 1;
+    const int Event = 2;
+    const int Countdown = 4;
+
+    Player Player => Server.World.Accounts.All.Single();
+
+    async Task<LoginBonusDataEntity[]> Come() => (await Ask<LoginBonusListRepository>(ApiName.LoginBonusList)).result.login_bonus_list;
+
+    /// <summary>Starts the game on the next day.</summary>
+    async Task<LoginBonusDataEntity[]> ComeTomorrow()
+    {
+        Time.Now += TimeSpan.FromDays(1);
+        await SignIn();
+        return await Come();
+    }
+
+    /// <summary>What a player has of everything that a login bonus gives.</summary>
+    Dictionary<int, int> Belongings()
+    {
+        var wallet = Player.Get<Wallet>();
+        return new Dictionary<int, int>(Player.Get<Items>().Counts) { [ItemTable.Stone] = wallet.FreeStones, [ItemTable.Currency] = wallet.Currency };
+    }
+
+    [Fact]
+    public async Task Each_day_gives_one_stamp_of_each_kind_and_its_reward()
+    {
+        await SignIn();
+        for (int day = 1; day <= 3; day++)
+        {
+            Dictionary<int, int> before = Belongings();
+            LoginBonusDataEntity[] bonuses = await Come();
+            Assert.Equal([Normal, Event, Countdown], bonuses.Select(bonus => bonus.login_bonus_type));
+            Assert.All(bonuses, bonus => Assert.Equal(day, bonus.bonus_comp_count));
+            foreach (LoginBonusListItemEntity reward in bonuses.Select(bonus => bonus.login_bonus_detail_list[day - 1]))
+                before[reward.reward_id] = before.GetValueOrDefault(reward.reward_id) + reward.reward_count;
+            Assert.Equal(before.OrderBy(each => each.Key), Belongings().OrderBy(each => each.Key));
+
+            Assert.Empty(await Come());
+            await Restart();
+            await SignIn();
+            Assert.Empty(await Come());
+            Assert.Equal(before.OrderBy(each => each.Key), Belongings().OrderBy(each => each.Key));
+            Time.Now += TimeSpan.FromDays(1);
+        }
+    }
+
+    [Fact]
+    public async Task Full_cards_begin_anew_with_their_round()
+    {
+        // A Wednesday, and the first of the month.
+        await SignIn();
+        var stamps = new List<(int Day, int? Normal, int? Event, int? Countdown)>();
+        LoginBonusDataEntity[] bonuses = await Come();
+        for (int day = 1; day <= 31; day++, bonuses = await ComeTomorrow())
+            stamps.Add((day, StampsOf(Normal), StampsOf(Event), StampsOf(Countdown)));
+        Assert.Equal([(1, 1, 1, 1), (5, 5, 5, 5), (6, 6, 6, 1), (7, 7, 7, 2)], stamps.Where(each => each.Day is 1 or 5 or 6 or 7));
+        Assert.Equal([(8, 1, null, 3), (30, 2, null, 4), (31, 3, 1, 5)], stamps.Where(each => each.Day is 8 or 30 or 31));
+
+        int? StampsOf(int kind) => bonuses.SingleOrDefault(bonus => bonus.login_bonus_type == kind)?.bonus_comp_count;
+    }
+
+    [Fact]
+    public async Task Only_who_still_plays_on_the_next_day_is_sent_to_the_sign_in()
+    {
+        await SignIn();
+        Time.Now += TimeSpan.FromDays(1);
+        // The title may stand open over midnight.
+        await Ask<TitleLoginRepository>(ApiName.TitleLogin);
+        Assert.Equal(0, Envelope.is_not_received_login_bonus);
+        await Come();
+        Assert.Equal(0, Envelope.is_not_received_login_bonus);
+
+        Time.Now += TimeSpan.FromDays(1);
+        await Ask<HomeStaminaDataRepository>(ApiName.HomeStaminaData);
+        Assert.Equal(1, Envelope.is_not_received_login_bonus);
+        await SignIn();
+        Assert.Equal(0, Envelope.is_not_received_login_bonus);
+        await Ask<TitleLoginRepository>(ApiName.TitleLogin);
+        Assert.Equal(0, Envelope.is_not_received_login_bonus);
+        Assert.NotEmpty(await Come());
+        Assert.Equal(0, Envelope.is_not_received_login_bonus);
+    }
+
+    [Fact]
+    public async Task A_movie_is_shown_once()
+    {
+        await SignIn();
+        int[] ids = [.. (await Movies()).Select(movie => movie.movie_play_id)];
+        Assert.NotEmpty(ids);
+        await Ask<EmptyRepository>(ApiName.AppealMoviePlay, new AppealMoviePlayRequest { movie_play_id_list = [ids[0], 999] });
+        Assert.Equal(ids[1..], (await Movies()).Select(movie => movie.movie_play_id));
+
+        async Task<AppealMovieDataEntity[]> Movies() => (await Ask<AppealMovieRepository>(ApiName.AppealMovieData)).result.movie_play_list;
+    }
+}
