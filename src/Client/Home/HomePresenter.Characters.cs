@@ -3,13 +3,103 @@ namespace VEM.Home;
 // The characters, and the way from place to place.
 public sealed partial class HomePresenter
 {
-    void SubscribeScreenPositionRP() { }
+    void SubscribeScreenPositionRP() => Bind(model.ScreenPosition, position => MoveTo(position).Forget());
 
-    void SubscribeCharaRP() { }
+    /// <summary>Sends away what stood at the last place, and brings in what stands at the next.</summary>
+    async Task MoveTo(HomeScreenPosition next)
+    {
+        disposer.Clear();
+        if (next != HomeScreenPosition.Right)
+            view.UpdateJukeboxEffect(false);
+        List<int> shown = model.GetActiveCharaIndices();
+        IEnumerable<Task> places = Enumerable
+            .Range(0, (int)HomeScreenPosition.Max)
+            .Cast<HomeScreenPosition>()
+            .Select(place => view.UpdateActivationBackground(place, model.GetScreenMoveDirection(place), place == next));
+        IEnumerable<Task> characters = model.CharaPictures.Select(chara =>
+            view.UpdateActivationCharas(
+                chara.Idx,
+                chara.Position,
+                model.GetScreenMoveDirection(chara.Position),
+                shown.Contains(chara.Idx)
+            )
+        );
+        await Task.WhenAll([.. places, .. characters]);
+        UpdateAnnounce();
+        if (next == HomeScreenPosition.Right)
+            view.UpdateJukeboxEffect(true);
+        SubscribeTriggers(view);
+    }
 
-    void SubscribeOnDragBackground() { }
+    void UpdateAnnounce()
+    {
+        view.UpdateLeftAdvAnnouce(model.GetLeftAdvAnnounceIsDisplayed(), model.GetLeftAdvAnnounceIsNotPlayed());
+        view.UpdateRightdvAnnouce(model.GetRightAdvAnnounceIsDisplayed(), model.GetRightAdvAnnounceIsNotPlayed());
+    }
 
-    void SubscribeOnClickBackground() { }
+    void SubscribeCharaRP()
+    {
+        foreach (HomeCharaPictureModel chara in model.CharaPictures)
+        {
+            Bind(chara.Id.CombineLatest(chara.Transformed, (_, _) => chara), each => Reload(each).Forget());
+            Bind(chara.Scenario.IsNotPlayed.CombineLatest(chara.Scenario.Scenario, (_, _) => chara), UpdateScenario);
+        }
+        Bind(model.UniquePicture.HasReport, view.UpdateHasReport);
+    }
 
-    void SubscribeOnClickChara() { }
+    async Task Reload(HomeCharaPictureModel chara)
+    {
+        await view.UpdateChara(
+            chara.Idx,
+            chara.GetCharaPath(),
+            chara.GetFaceValue(),
+            chara.GetHasWeaponValue(),
+            chara.GetTransformedValue()
+        );
+        view.UpdateColor(chara.Idx, SKColors.White, model.TimeOfDay);
+    }
+
+    void UpdateScenario(HomeCharaPictureModel chara)
+    {
+        view.UpdateActiveAdvBtn(chara.Idx, HomeModel.HasScenario(chara), chara.Scenario.GetIsNotPlayedValue());
+        UpdateAnnounce();
+    }
+
+    // Touches -----------------------------------------------------------------------------------------------------
+
+    void SubscribeOnDragBackground() => view.OnDragBackground.Subscribe(model.ChangeScreenPosition).AddTo(disposer);
+
+    void SubscribeOnClickChara()
+    {
+        view.OnClickChara.Subscribe(slot => OnClickChara(slot).Forget()).AddTo(disposer);
+        view.OnClickCharaAdvBtn.Subscribe(_ => GotoStory().Forget()).AddTo(disposer);
+    }
+
+    /// <summary>A character answers a tap with a face, a jump and a line.</summary>
+    async Task OnClickChara(int slot)
+    {
+        CancellationToken unwanted = TakeVoice(slot);
+        if (model.GetCharaReaction(slot) is not { } reaction)
+            return;
+        disposer.Clear();
+        await Unlock(reaction);
+        if (await LoadVoice(reaction, unwanted) is not { } voice)
+        {
+            SubscribeTriggers(view);
+            return;
+        }
+        PlaySe("SE_2009");
+        view.UpdateFace(slot, reaction.Face);
+        view.DoTapAction(slot);
+        await Clock.Until(() => !view.IsTapAction(slot), unwanted);
+        SubscribeTriggers(view);
+        await Speak(slot, voice, unwanted);
+    }
+
+    Task GotoStory()
+    {
+        PlaySe("SE_2002");
+        disposer.Clear();
+        return Leave(new PresenterModel(Presenter.Story, null), new HistoryModel(Presenter.Home, null));
+    }
 }

@@ -1,25 +1,95 @@
 namespace VEM.Home;
 
-// The greeting, and the story that the server wants told first.
+// Who speaks: the greeting, and the story that the server wants told before the screen opens.
 public sealed partial class HomePresenter
 {
     const int Greeter = (int)HomePictureTypes.First;
+    const int VoiceChannel = 0;
 
     /// <summary>Silences whoever speaks, and makes room for another voice.</summary>
     /// <param name="slot">Whose face goes back to normal when the new voice is cut off.</param>
     /// <returns>Cancelled when the next one begins to speak, or with the screen.</returns>
     CancellationToken TakeVoice(int slot)
     {
-        ref CancellationTokenSourceContainer? container = ref ctsContainers[(int)HomeTokenList.OnPlayingVoice];
-        container?.Cancel();
-        container = new CancellationTokenSourceContainer(() => view.ResetFace(slot));
-        return container.Cts!.Token;
+        ref CancellationTokenSourceContainer? speaker = ref ctsContainers[(int)HomeTokenList.OnPlayingVoice];
+        speaker?.Cancel();
+        speaker = new CancellationTokenSourceContainer(() => view.StopTalking(slot));
+        return speaker.Cts!.Token;
     }
 
-    async Task<SoundClip?> LoadStartVoice() => await Task.FromResult<SoundClip?>(null);
+    /// <summary>Enters a line that the player hears for the first time into the picture book.</summary>
+    static async Task Unlock(IReactionModel line)
+    {
+        if (line.Unlock)
+            return;
+        line.UpdateUnlockCondition(true);
+        await RepositoryClient.Get<HomeUnlockVoiceRequestEntity, HomeUnlockVoiceRepository>(
+            ApiName.HomeUnlockVoice,
+            new HomeUnlockVoiceRequestEntity { voice_id = line.Voice.GetUniqueId() }
+        );
+    }
+
+    async Task<SoundClip?> LoadVoice(IReactionModel line, CancellationToken unwanted)
+    {
+        string path = line.Voice.GetPath();
+        if (await AssetWrapper<SoundClip>.Load(path, unwanted) is not { } clip)
+            return null;
+        if (disposed)
+            clip.Dispose();
+        else
+            loadSoundAssetPath.Add(path);
+        return unwanted.IsCancellationRequested ? null : clip.Value;
+    }
+
+    /// <summary>Speaks a line to its end, or until somebody else speaks.</summary>
+    async Task Speak(int slot, SoundClip line, CancellationToken unwanted)
+    {
+        if (await SoundManager.Instance.PlayVoiceAsync(line, VoiceChannel, unwanted).IsCanceled())
+            SoundManager.Instance.StopVoice(VoiceChannel);
+        else
+            view.StopTalking(slot);
+    }
+
+    // The greeting ------------------------------------------------------------------------------------------------
+
+    /// <summary>Chooses the first character's greeting, and has it ready.</summary>
+    async Task<SoundClip?> LoadStartVoice()
+    {
+        CancellationToken unwanted = TakeVoice(Greeter);
+        if (model.GetCharaGreeting(Greeter) is not { } greeting)
+            return null;
+        await Unlock(greeting);
+        return await LoadVoice(greeting, unwanted);
+    }
 
     /// <summary>Lets the first character greet the player; the screen answers from now on.</summary>
-    void PlayStartVoice(SoundClip? voice) => SubscribeTriggers(view);
+    void PlayStartVoice(SoundClip? voice)
+    {
+        SubscribeTriggers(view);
+        CancellationToken unwanted = TakeVoice(Greeter);
+        if (voice is not null)
+            Speak(Greeter, voice, unwanted).Forget();
+    }
 
-    Task PlayAdventure(FirstPlayScenarioEntity scenario) => Task.CompletedTask;
+    // The story ---------------------------------------------------------------------------------------------------
+
+    /// <summary>Tells the story that waits for the player, if there is one.</summary>
+    async Task PlayAdventure(FirstPlayScenarioEntity scenario)
+    {
+        if (string.IsNullOrEmpty(scenario.adv_file_name))
+            return;
+        view.UpdateJukeboxEffect(false);
+        disposer.Clear();
+        await Task.WhenAll(HeaderController.Hide(), FooterController.Hide(), view.HideUI(), view.HideChara());
+        Observable<bool> end = await AdventureController.PlayAdv(scenario.adv_file_name, scenario.adv_label_name, true);
+        await end.FirstAsync(view.Gone);
+        await ShowLoading(false);
+        // Whatever becomes of it, the player goes on: who could not be told has read so.
+        await RepositoryClient.Get<StorySaveDataRequest, StorySaveDataRepository>(
+            ApiName.StoryDataSave,
+            new StorySaveDataRequest { adv_id = scenario.adv_id, is_voice = 1 }
+        );
+        model.SetScreenPosition(HomeScreenPosition.Center);
+        await Task.WhenAll(view.ShowUI(), view.ShowChara());
+    }
 }
