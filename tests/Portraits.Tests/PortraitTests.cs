@@ -13,7 +13,7 @@ public class PortraitTests
     [Fact]
     public void Every_recipe_can_be_drawn_in_both_forms()
     {
-        Parallel.ForEach(table.Characters.Concat(table.Sisters), who =>
+        Parallel.ForEach(table.Characters.Concat(table.Sisters).Concat(table.Guides), who =>
         {
             Assert.NotEmpty(FigureArtist.Draw(who).Parts);
             Assert.NotEmpty(FigureArtist.Draw(who.Evolve()).Parts);

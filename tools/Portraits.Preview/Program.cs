@@ -16,7 +16,7 @@ if (target.EndsWith('/'))
 }
 
 CharacterTable table = CharacterTable.Read("content");
-CharacterRecipe[] all = [.. table.Characters, .. table.Sisters];
+CharacterRecipe[] all = [.. table.Characters, .. table.Sisters, .. table.Guides];
 CharacterRecipe[] cast = options.TryGetValue("who", out string? who) ? [.. who.Split(',').Select(number => all[int.Parse(number)])] : all;
 if (Option("form", "1") == "2")
     cast = [.. cast.Select(one => one.Evolve())];

@@ -18,7 +18,7 @@ public sealed class PortraitKit : IContentKit
         string[] circled = Circled(contentFolder);
         return
         [
-            .. table.Characters.SelectMany(Character),
+            .. table.Characters.Concat(table.Guides).SelectMany(Character),
             .. table.Characters.Where(who => circled.Contains($"{who.Id}")).SelectMany(Circle),
             .. table.Sisters.SelectMany(Sister),
         ];

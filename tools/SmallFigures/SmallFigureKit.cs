@@ -15,7 +15,7 @@ public sealed class SmallFigureKit : IContentKit
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
         CharacterTable table = CharacterTable.Read(contentFolder);
-        IEnumerable<CharacterRecipe> everyone = table.Characters.Concat(table.Sisters);
+        IEnumerable<CharacterRecipe> everyone = table.Characters.Concat(table.Sisters).Concat(table.Guides);
         return everyone
             .SelectMany(who => Pieces(Folder, who))
             .Concat(everyone.Where(who => crew.Contains(who.Id)).SelectMany(who => Pieces(BuiltIn, who)));

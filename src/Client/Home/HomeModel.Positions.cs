@@ -63,9 +63,11 @@ public sealed partial class HomeModel
 
     public bool GetLeftAdvAnnounceIsNotPlayed() => Beyond(HomeScreenPosition.Left).Any(IsNotPlayed);
 
-    static bool HasScenario(HomeCharaPictureModel picture) => picture.Scenario.GetScenarioValue() is not null;
+    /// <summary>A slot in which nobody stands has no story, whatever its model says.</summary>
+    public static bool HasScenario(HomeCharaPictureModel picture) =>
+        picture.GetIdValue() != 0 && picture.Scenario.GetScenarioValue() is not null;
 
-    static bool IsNotPlayed(HomeCharaPictureModel picture) => picture.Scenario.GetIsNotPlayedValue();
+    static bool IsNotPlayed(HomeCharaPictureModel picture) => HasScenario(picture) && picture.Scenario.GetIsNotPlayedValue();
 
     IEnumerable<HomeCharaPictureModel> Beyond(HomeScreenPosition edge)
     {

@@ -22,6 +22,9 @@ public sealed partial class HomeModel : IModel, IDisposable
     /// <summary>The background's name, such as home_bg_harbor_2: the last digit is the time of day, counted from 1.</summary>
     public ReadOnlyReactiveProperty<string> BgId => bgId;
     public string GetBgId => bgId.Value;
+
+    /// <summary>Counted from 1.</summary>
+    public int TimeOfDay => bgId.Value.Length > 0 && char.IsAsciiDigit(bgId.Value[^1]) ? bgId.Value[^1] - '0' : 1;
     public string? BgmId { get; set; }
 
     /// <summary>By <see cref="HomePictureTypes"/>.</summary>

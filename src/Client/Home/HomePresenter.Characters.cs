@@ -67,7 +67,7 @@ public sealed partial class HomePresenter
 
     // Touches -----------------------------------------------------------------------------------------------------
 
-    void SubscribeOnDragBackground() => view.OnDragBackground.Subscribe(model.ChangeScreenPosition).AddTo(disposer);
+    void SubscribeOnDragBackground() => view.OnDragBackground.Subscribe(isLeft => model.ChangeScreenPosition(isLeft)).AddTo(disposer);
 
     void SubscribeOnClickChara()
     {
@@ -83,7 +83,7 @@ public sealed partial class HomePresenter
             return;
         disposer.Clear();
         await Unlock(reaction);
-        if (await LoadVoice(reaction, unwanted) is not { } voice)
+        if (await LoadLine(reaction, unwanted) is not { } line)
         {
             SubscribeTriggers(view);
             return;
@@ -93,7 +93,7 @@ public sealed partial class HomePresenter
         view.DoTapAction(slot);
         await Clock.Until(() => !view.IsTapAction(slot), unwanted);
         SubscribeTriggers(view);
-        await Speak(slot, voice, unwanted);
+        await Speak(slot, line, unwanted);
     }
 
     Task GotoStory()

@@ -6,6 +6,15 @@ public sealed partial class HomePresenter
     const int Greeter = (int)HomePictureTypes.First;
     const int VoiceChannel = 0;
 
+    HomeLines? lines;
+
+    async Task LoadLines()
+    {
+        IDisposableAsset<HomeLines>? table = await AssetWrapper<HomeLines>.Load(HomeLines.Path, view.Gone);
+        lines = table?.Value;
+        diposableActions.Add(() => table?.Dispose());
+    }
+
     /// <summary>Silences whoever speaks, and makes room for another voice.</summary>
     /// <param name="slot">Whose face goes back to normal when the new voice is cut off.</param>
     /// <returns>Cancelled when the next one begins to speak, or with the screen.</returns>
@@ -29,7 +38,7 @@ public sealed partial class HomePresenter
         );
     }
 
-    async Task<SoundClip?> LoadVoice(IReactionModel line, CancellationToken unwanted)
+    async Task<SpokenLine?> LoadLine(IReactionModel line, CancellationToken unwanted)
     {
         string path = line.Voice.GetPath();
         if (await AssetWrapper<SoundClip>.Load(path, unwanted) is not { } clip)
@@ -38,13 +47,14 @@ public sealed partial class HomePresenter
             clip.Dispose();
         else
             loadSoundAssetPath.Add(path);
-        return unwanted.IsCancellationRequested ? null : clip.Value;
+        return unwanted.IsCancellationRequested ? null : new SpokenLine(clip.Value, lines?.WordsOf(path) ?? "");
     }
 
     /// <summary>Speaks a line to its end, or until somebody else speaks.</summary>
-    async Task Speak(int slot, SoundClip line, CancellationToken unwanted)
+    async Task Speak(int slot, SpokenLine line, CancellationToken unwanted)
     {
-        if (await SoundManager.Instance.PlayVoiceAsync(line, VoiceChannel, unwanted).IsCanceled())
+        view.Say(slot, line.Words);
+        if (await SoundManager.Instance.PlayVoiceAsync(line.Voice, VoiceChannel, unwanted).IsCanceled())
             SoundManager.Instance.StopVoice(VoiceChannel);
         else
             view.StopTalking(slot);
@@ -53,22 +63,22 @@ public sealed partial class HomePresenter
     // The greeting ------------------------------------------------------------------------------------------------
 
     /// <summary>Chooses the first character's greeting, and has it ready.</summary>
-    async Task<SoundClip?> LoadStartVoice()
+    async Task<SpokenLine?> LoadStartVoice()
     {
         CancellationToken unwanted = TakeVoice(Greeter);
         if (model.GetCharaGreeting(Greeter) is not { } greeting)
             return null;
         await Unlock(greeting);
-        return await LoadVoice(greeting, unwanted);
+        return await LoadLine(greeting, unwanted);
     }
 
     /// <summary>Lets the first character greet the player; the screen answers from now on.</summary>
-    void PlayStartVoice(SoundClip? voice)
+    void PlayStartVoice(SpokenLine? greeting)
     {
         SubscribeTriggers(view);
         CancellationToken unwanted = TakeVoice(Greeter);
-        if (voice is not null)
-            Speak(Greeter, voice, unwanted).Forget();
+        if (greeting is not null)
+            Speak(Greeter, greeting, unwanted).Forget();
     }
 
     // The story ---------------------------------------------------------------------------------------------------

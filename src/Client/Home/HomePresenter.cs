@@ -12,7 +12,11 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
 
     public override bool IsTopPresenter() => true;
 
-    public override void PostInitialize() => Enter().Forget();
+    public override void PostInitialize()
+    {
+        subTutorialType = SubTutorialSceneType.Home;
+        Enter().Forget();
+    }
 
     async Task Enter()
     {
@@ -25,13 +29,13 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
         BackGroundController.InjectData(home.bg_list);
         BackGroundController.Hide();
         view.UpdateReportIcon(model.GetReportIconPath()).Forget();
-        await Task.WhenAll(LoadCharas(), LoadVoices(), view.LoadJukeboxEffect(), LoadHomeBg());
+        await Task.WhenAll(LoadCharas(), LoadVoices(), LoadLines(), view.LoadJukeboxEffect(), LoadHomeBg());
         await PlayAdventure(home.play_scenario);
         await SoundManager.Instance.PlayHomeBgm(model.BgmId ?? "", "", 0.5f);
         FooterController.SetCurrentBgmId(model.BgmId);
         SubscribeRP();
         FillShell(home, common.user_data);
-        SoundClip? greeting = await LoadStartVoice();
+        SpokenLine? greeting = await LoadStartVoice();
         bool isPopupOpen = await OpenAgain(handOver);
         await OpenScene(headerForce: true, footerForce: true, _headerType: HeaderType.First);
         StartRotationBannerTimer();
@@ -72,7 +76,6 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
         base.SubscribeTriggers(view);
         SubscribeOnClickHomeBtn();
         SubscribeOnDragBackground();
-        SubscribeOnClickBackground();
         SubscribeOnClickChara();
         SubscribeOnClickCampaignBtn();
         SubscribeOnClickBeginnerMissionBtn();

@@ -15,6 +15,9 @@ public sealed class SampleView : Component
     [FromTemplate(Optional = true)]
     public CanvasGroup? group;
 
+    [FromTemplate(Optional = true)]
+    public SceneObject? part;
+
     public int Count { get; set; }
 }
 
@@ -53,11 +56,13 @@ public class TemplateTests : GameTest
               <Label id="title" style="Heading" fontSize="30" text="題"/>
               <Use template="Row" label="one" at="0 50"/>
               <Use template="Row"/>
+              <Group id="part"><With.CanvasGroup/></Group>
             </SampleView>
             """;
         Assert.Empty(TemplateCheck.Run("View", Root));
         SampleView view = VEM.Engine.Templates.Get("View")!.Instantiate<SampleView>(Root);
         Assert.Equal("View(Clone)", view.Object.Name);
+        Assert.NotNull(view.part);
         Assert.Equal((3, 0.5f), (view.Count, view.group!.Alpha));
         Assert.Equal((30, new SKColor(255, 204, 0)), (view.title.FontSize, view.title.Color));
         Assert.Equal(["one", "none"], view.rows.Select(row => row.text.Text));

@@ -10,6 +10,7 @@ public static class ClientContent
         ComponentTypes.Add(typeof(ClientContent).Assembly);
         AssetReaders.Register(Table<SkeletonAdjustAsset>);
         AssetReaders.Register(Table<SkeletonCharaBackEffect>);
+        AssetReaders.Register(Table<HomeLines>);
         Resources.Pack = new ResourcePack(resourcePack);
         Pictures.Source = path => Resources.Load<Sprite>($"Pictures/{path}");
         Templates.Source = Resources.Load<string>;

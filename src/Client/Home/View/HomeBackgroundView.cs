@@ -1,20 +1,28 @@
 namespace VEM.Home;
 
-/// <summary>The backgrounds of the three places, and the swipes and taps on them.</summary>
+/// <summary>The backgrounds of the three places, and the swipes over them.</summary>
 public sealed class HomeBackgroundView : Component, IDisposable
 {
     const float Distance = 1000;
+
+    /// <summary>How far the picture sways by itself, in units, and in how many seconds.</summary>
+    const float Sway = 9;
+    const float SwayTime = 14;
+
+    /// <summary>How far it follows a finger, in units.</summary>
+    const float MostShift = 55;
 
     /// <summary>By <see cref="HomeScreenPosition"/>.</summary>
     [FromTemplate]
     HomeBackgroundElementView[] backgrounds = null!;
 
-    /// <summary>The area that takes swipes and taps.</summary>
+    /// <summary>The area that takes swipes.</summary>
     [FromTemplate]
     SceneObject trigger = null!;
 
     readonly Subject<bool> onDragSubject = new();
-    readonly Subject<PointerEvent> onClickSubject = new();
+    float dragged;
+    float followed;
 
     /// <summary>How far a finger goes before it counts as a swipe, in units.</summary>
     public float Sensibility { get; set; } = 20;
@@ -22,27 +30,31 @@ public sealed class HomeBackgroundView : Component, IDisposable
     /// <summary>Once for each swipe: whether the finger went to the left.</summary>
     public Observable<bool> OnDrag => onDragSubject;
 
-    /// <summary>Taps that were no swipes.</summary>
-    public Observable<PointerEvent> OnClick => onClickSubject;
+    /// <summary>How far the background is from its place, in units.</summary>
+    public float Shift { get; private set; }
 
     public void SubscribeOnTrigger()
     {
         bool isSwiped = false;
-        PressTrigger presses = trigger.GetOrAdd<PressTrigger>();
-        presses.Down += _ => isSwiped = false;
-        presses.Click += pointer =>
+        trigger.GetOrAdd<PressTrigger>().Down += _ => isSwiped = false;
+        DragTrigger drags = trigger.GetOrAdd<DragTrigger>();
+        drags.End += _ => dragged = 0;
+        drags.Drag += pointer =>
         {
-            if (!isSwiped)
-                onClickSubject.OnNext(pointer);
-        };
-        trigger.GetOrAdd<DragTrigger>().Drag += pointer =>
-        {
-            float way = pointer.PressPosition.X - pointer.Position.X;
-            if (isSwiped || Math.Abs(way) <= Sensibility)
+            dragged = pointer.Position.X - pointer.PressPosition.X;
+            if (isSwiped || Math.Abs(dragged) <= Sensibility)
                 return;
             isSwiped = true;
-            onDragSubject.OnNext(way > 0);
+            onDragSubject.OnNext(dragged < 0);
         };
+    }
+
+    protected override void Update()
+    {
+        // The further the finger, the less it takes along.
+        float wanted = MostShift * MathF.Tanh(dragged / 400);
+        followed += (wanted - followed) * (1 - MathF.Exp(-9 * Clock.Delta));
+        Shift = followed + Sway * (float)Math.Sin(Clock.Now / SwayTime * 2 * Math.PI);
     }
 
     public Task UpdateBackground(HomeScreenPosition screen, string[] path) => backgrounds[(int)screen].UpdateBackground(path);
@@ -66,6 +78,5 @@ public sealed class HomeBackgroundView : Component, IDisposable
         foreach (HomeBackgroundElementView each in backgrounds)
             each.Dispose();
         onDragSubject.OnCompleted();
-        onClickSubject.OnCompleted();
     }
 }

@@ -27,6 +27,12 @@ public class HomeCharaView : Component, IDisposable
     [FromTemplate]
     SpriteView shadow = null!;
 
+    [FromTemplate]
+    SceneObject balloon = null!;
+
+    [FromTemplate]
+    VEMTextLabel words = null!;
+
     readonly Subject<PointerEvent> onClickChara = new();
     bool disposed;
 
@@ -48,6 +54,15 @@ public class HomeCharaView : Component, IDisposable
     public void UnloadChara() => chara.Unload();
 
     public void UpdateFace(string? faceId) => chara.UpdateFace(faceId);
+
+    /// <summary>Shows in a balloon what the character says; with an empty text the balloon goes.</summary>
+    public void Say(string text)
+    {
+        words.SetText(text);
+        balloon.SetActive(text.Length > 0);
+        if (text.Length > 0)
+            UIUtility.Scale(balloon, 0.25f, 0.3f, 1, null, Ease.OutBack);
+    }
 
     /// <summary>Lets the character jump.</summary>
     public void DoTapAction()

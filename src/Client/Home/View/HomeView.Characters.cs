@@ -16,6 +16,16 @@ public sealed partial class HomeView
 
     public void UpdateFace(int index, string? faceId) => charas[index].UpdateFace(faceId);
 
+    /// <inheritdoc cref="HomeCharaView.Say"/>
+    public void Say(int index, string text) => charas[index].Say(text);
+
+    /// <summary>Gives the character its usual face, and takes its balloon away.</summary>
+    public void StopTalking(int index)
+    {
+        ResetFace(index);
+        Say(index, "");
+    }
+
     public void DoTapAction(int index) => charas[index].DoTapAction();
 
     public bool IsTapAction(int index) => charas[index].IsTapAction;

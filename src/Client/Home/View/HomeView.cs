@@ -25,6 +25,9 @@ public sealed partial class HomeView : Component, IView, IDisposable
     ButtonWrapper[] homeBtns = null!;
 
     [FromTemplate]
+    ButtonWrapper questBtn = null!;
+
+    [FromTemplate]
     HomeAdvAnnounceView leftAdvAnnounce = null!;
 
     [FromTemplate]
@@ -72,7 +75,12 @@ public sealed partial class HomeView : Component, IView, IDisposable
 
     HomeUniqueCharaView Unique => (HomeUniqueCharaView)charas[(int)HomePictureTypes.Unique];
 
+    /// <inheritdoc cref="HomeBackgroundView.Shift"/>
+    public float Shift => background.Shift;
+
     public Observable<HomeBtnType> OnClickBtn => onClickBtnSubject.TakeUntil(Gone);
+
+    public Observable<Unit> OnClickQuestBtn => questBtn.OnClick;
 
     /// <summary>A tap on a character, by its slot.</summary>
     public Observable<int> OnClickChara => onClickCharaSubject.TakeUntil(Gone);
@@ -82,7 +90,6 @@ public sealed partial class HomeView : Component, IView, IDisposable
 
     /// <summary>A swipe: whether the finger went to the left.</summary>
     public Observable<bool> OnDragBackground => background.OnDrag;
-    public Observable<PointerEvent> OnClickBackground => background.OnClick;
     public Observable<Unit> OnClickReportBtn => Unique.OnClickReportBtn;
     public Observable<CustomEventData> OnClickJukebox => jukeboxTrigger.OnClick;
     public Observable<CustomEventData> OnClickBanner => bannerList.OnClick;
@@ -107,6 +114,8 @@ public sealed partial class HomeView : Component, IView, IDisposable
             charas[i].OnClickChara.Subscribe(_ => onClickCharaSubject.OnNext(slot));
         }
         jukeboxTrigger.Initialize(CustomeEventType.Click);
+        // The others stand behind the first one.
+        charas[(int)HomePictureTypes.First].Object.SetAsLastSibling();
     }
 
     public void Dispose()

@@ -1,0 +1,81 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>Who stands on the home screen, and what they say.</summary>
+sealed class HomeCharacters : IHomePart
+{
+    /// <summary>The client's slots, counted from 1.</summary>
+    const int Reporter = 4;
+    const int Guest = 5;
+
+    /// <summary>A line's id is its speaker's with room for the voice's number.</summary>
+    const int Lines = 1000;
+
+    public void Fill(Call call, HomeDataResultEntity home) => home.home_unit_list = List(call);
+
+    public static HomeUnitEntity[] List(Call call)
+    {
+        Dictionary<int, HomePlace> places = call.Player.Get<HomePlaces>().Characters;
+        List<HomeUnitEntity> units = [.. places.Where(place => place.Value.Id != 0).Select(place => Make(call, SlotOf(place.Key), place.Value))];
+        units.Add(Make(call, Reporter, new HomePlace(HomeTable.Values.Reporter, 1)));
+        if (Visitor(call, places) is { } visitor)
+            units.Add(Make(call, Guest, new HomePlace(visitor.Id, 1)));
+        return [.. units.OrderBy(unit => unit.position)];
+    }
+
+    /// <summary>The client counts the character on the right before the one on the left.</summary>
+    static int SlotOf(int place) =>
+        place switch
+        {
+            2 => 3,
+            3 => 2,
+            _ => place,
+        };
+
+    /// <summary>Each day somebody else who has no place comes by.</summary>
+    static OwnedCharacter? Visitor(Call call, Dictionary<int, HomePlace> places)
+    {
+        OwnedCharacter[] free = [.. call.Player.Get<Roster>().Characters.Where(owned => places.Values.All(place => place.Id != owned.Id))];
+        return free.Length == 0 ? null : free[call.Now.DayOfYear % free.Length];
+    }
+
+    static HomeUnitEntity Make(Call call, int slot, HomePlace place) =>
+        new()
+        {
+            position = slot,
+            unit_illust_id = place.Id,
+            unit_view_type = place.View,
+            play_voice_list = Say(call, place.Id, HomeTable.Values.Greetings),
+            voice_list = Say(call, place.Id, HomeTable.Values.Touches),
+        };
+
+    static HomeUnitVoiceEntity[] Say(Call call, int id, HomeLine[] lines)
+    {
+        HashSet<int> heard = call.Player.Get<HeardVoices>().Ids;
+        int love = LoveOf(call, id);
+        return
+        [
+            .. lines
+                .Where(line => line.Love <= love)
+                .Select(line => new HomeUnitVoiceEntity
+                {
+                    id = id * Lines + line.Line,
+                    priority = 1,
+                    voice_id = $"vo_c{id}_{line.Line:0000}",
+                    expression_id = line.Face,
+                    is_book_unlock = heard.Contains(id * Lines + line.Line) ? 1 : 0,
+                }),
+        ];
+    }
+
+    static int LoveOf(Call call, int id) => id == HomeTable.Values.Reporter ? 1 : call.Player.Get<Roster>().Find(id)?.LoveLevel ?? 0;
+
+    /// <summary>Whether a line may be heard: its speaker is there and says it to this player.</summary>
+    public static bool Knows(Call call, int voice)
+    {
+        HomeTable table = HomeTable.Values;
+        int love = LoveOf(call, voice / Lines);
+        return table.Greetings.Concat(table.Touches).Any(line => line.Line == voice % Lines && line.Love <= love);
+    }
+}

@@ -1,0 +1,24 @@
+namespace VEM.Server;
+
+/// <summary>Whom a player has placed on the home screen.</summary>
+public sealed class HomePlaces
+{
+    /// <summary>By place: 1 in the middle, 2 on the left, 3 on the right. Without a character a place is empty.</summary>
+    public Dictionary<int, HomePlace> Characters { get; set; } =
+        HomeTable.Values.Places.ToDictionary(place => place.Key, place => new HomePlace(place.Value, 1));
+}
+
+/// <param name="View">1 in school uniform, 2 in battle dress.</param>
+public sealed record HomePlace(int Id, int View);
+
+/// <summary>The music that a player has chosen for the home screen.</summary>
+public sealed class HomeMusic
+{
+    public string Id { get; set; } = HomeTable.Values.Music;
+}
+
+/// <summary>The lines of the home screen that a player has heard, by the ids that the client sends.</summary>
+public sealed class HeardVoices
+{
+    public HashSet<int> Ids { get; set; } = [];
+}
