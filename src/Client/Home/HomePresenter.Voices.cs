@@ -97,7 +97,7 @@ public sealed partial class HomePresenter
         // Whatever becomes of it, the player goes on: who could not be told has read so.
         await RepositoryClient.Get<StorySaveDataRequest, StorySaveDataRepository>(
             ApiName.StoryDataSave,
-            new StorySaveDataRequest { adv_id = scenario.adv_id, is_voice = 1 }
+            new StorySaveDataRequest(scenario.adv_id, AdventureController.IsSkip, AdventureController.IsFast, true)
         );
         model.SetScreenPosition(HomeScreenPosition.Center);
         await Task.WhenAll(view.ShowUI(), view.ShowChara());
