@@ -13,14 +13,7 @@ public static class AssetReaders
         Register(source => source.Bytes());
         Register(source => source.Text(), [".prefab", ".asset", ".csv", ".txt"], onGameThread: true);
         Register(source => source.Picture(), [".png"]);
-        Register(
-            source => new Sprite(source.Picture(), source.Location.PixelsPerUnit, source.Location.Border)
-            {
-                Name = Path.GetFileNameWithoutExtension(source.Key),
-            },
-            [".png"],
-            unload: sprite => sprite.Image.Dispose()
-        );
+        Register(ReadSprite, [".png"], unload: sprite => sprite.Image.Dispose());
         Register(ReadSkeleton, ["_SkeletonData.asset"]);
         Register(source => SoundClip.FromOgg(source.Bytes()), [".ogg"]);
         Register(
@@ -68,6 +61,16 @@ public static class AssetReaders
             }
         }
         throw new InvalidOperationException($"Nothing tells how a {type.Name} is read. Register it with {nameof(AssetReaders)}.");
+    }
+
+    static Sprite ReadSprite(AssetSource source)
+    {
+        SKImage picture = source.Picture();
+        return new Sprite(picture, source.Location.PixelsPerUnit, source.Location.Border)
+        {
+            Name = Path.GetFileNameWithoutExtension(source.Key),
+            Parts = PictureParts.Of(picture),
+        };
     }
 
     static SkeletonData ReadSkeleton(AssetSource source)

@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace VEM.Engine;
@@ -25,9 +26,33 @@ public static class PackedPicture
         using var picture = new SKBitmap(Info(width, height));
         using var deflate = new DeflateStream(new MemoryStream(packed), CompressionMode.Decompress);
         deflate.ReadExactly(picture.GetPixelSpan());
-        // An image takes over the pixels of an unchangeable bitmap without a copy.
+        return IsSolid(picture) ? Solid(picture) : Take(picture);
+    }
+
+    // An image takes over the pixels of an unchangeable bitmap without a copy.
+    static SKImage Take(SKBitmap picture)
+    {
         picture.SetImmutable();
         return SKImage.FromBitmap(picture);
+    }
+
+    static bool IsSolid(SKBitmap picture)
+    {
+        ReadOnlySpan<uint> pixels = MemoryMarshal.Cast<byte, uint>(picture.GetPixelSpan());
+        foreach (uint pixel in pixels)
+        {
+            if (pixel < 0xff000000)
+                return false;
+        }
+        return true;
+    }
+
+    /// <summary>What is known to be solid is drawn without regard to what lies below, in half the time.</summary>
+    static SKImage Solid(SKBitmap picture)
+    {
+        using var solid = new SKBitmap(picture.Info.WithAlphaType(SKAlphaType.Opaque));
+        picture.GetPixelSpan().CopyTo(solid.GetPixelSpan());
+        return Take(solid);
     }
 
     /// <summary>The form that Skia draws fastest on desktop machines.</summary>

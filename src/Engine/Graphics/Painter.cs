@@ -64,8 +64,32 @@ public sealed class Painter : IDisposable
             return;
         if (sprite.IsSliced)
             DrawSliced(sprite, area);
+        else if (sprite.Parts.Count > 0)
+            DrawParts(sprite, area);
         else
             Canvas.DrawImage(sprite.Image, sprite.Region, area, Sampling(sprite, area), picturePaint);
+    }
+
+    /// <summary>Draws the whole picture through the parts that show something, so that their seams can't be seen.</summary>
+    void DrawParts(Sprite sprite, SKRect area)
+    {
+        SKRectI region = sprite.Region;
+        float wide = area.Width / region.Width;
+        float high = area.Height / region.Height;
+        foreach (SKRectI part in sprite.Parts)
+        {
+            int before = Canvas.Save();
+            Canvas.ClipRect(
+                new SKRect(
+                    area.Left + (part.Left - region.Left) * wide,
+                    area.Top + (part.Top - region.Top) * high,
+                    area.Left + (part.Right - region.Left) * wide,
+                    area.Top + (part.Bottom - region.Top) * high
+                )
+            );
+            Canvas.DrawImage(sprite.Image, region, area, Sampling(sprite, area), picturePaint);
+            Canvas.RestoreToCount(before);
+        }
     }
 
     /// <summary>Draws the part of a picture that falls into <paramref name="part"/>, given as fractions of the whole.</summary>

@@ -29,6 +29,9 @@ public sealed class Sprite
 
     public bool IsSliced => Border != default;
 
+    /// <summary>The parts of a large picture that show something, in pixels of the page; none where all of it is drawn.</summary>
+    public IReadOnlyList<SKRectI> Parts { get; init; } = [];
+
     /// <summary>Width and height in units of the stage.</summary>
     public Vector2 Size => new(Region.Width / PixelsPerUnit, Region.Height / PixelsPerUnit);
 

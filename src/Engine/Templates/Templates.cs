@@ -14,8 +14,9 @@ public static partial class Templates
     /// <summary>Whether the values and elements that templates hold for pictures of them are built.</summary>
     public static bool WithSamples { get; set; }
 
-    [GeneratedRegex("\"(Assets/[^\"]+\\.[a-z]+)\"")]
-    private static partial Regex AssetKey();
+    /// <summary>Attributes that name assets; lists have spaces between them.</summary>
+    [GeneratedRegex("(?<Name>[\\w.]+)=\"(?<Key>Assets/[^\"{]+?)(\\s+(?<Key>Assets/[^\"{]+?))*\"")]
+    private static partial Regex AssetKeys();
 
     public static Template? Get(string path)
     {
@@ -32,8 +33,16 @@ public static partial class Templates
         return known[path] = Make(path, node);
     }
 
-    /// <summary>The downloaded assets that a template's text names; they must be there before it is built.</summary>
-    public static IEnumerable<string> AssetsIn(string xml) => AssetKey().Matches(xml).Select(match => match.Groups[1].Value).Distinct();
+    /// <summary>
+    /// The downloaded assets that a template's text names, but for its samples; they must be there before it is built.
+    /// </summary>
+    public static IEnumerable<string> AssetsIn(string xml) =>
+        AssetKeys()
+            .Matches(xml)
+            .Where(match => WithSamples || !match.Groups["Name"].Value.StartsWith("sample."))
+            .SelectMany(match => match.Groups["Key"].Captures)
+            .Select(key => key.Value)
+            .Distinct();
 
     /// <summary>Lets go of a template that came from elsewhere.</summary>
     public static void Forget(Template template)

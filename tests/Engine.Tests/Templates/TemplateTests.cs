@@ -116,4 +116,16 @@ public class TemplateTests : GameTest
         VEM.Engine.Templates.WithSamples = false;
         Assert.Equal(["星", "extra"], scene.GetAllInChildren<Label>().Select(label => label.Text));
     }
+
+    [Fact]
+    public void The_assets_of_a_text_are_all_that_its_attributes_name_but_for_samples()
+    {
+        const string xml = """
+            <Image sprite="Assets/A/one.png" sprites="Assets/A/two.png Assets/A/three.png" sample.sprite="Assets/A/sample.png">
+              <Use template="Assets/B/limit up.prefab" picture="Kit/Window"/>
+              <Use template="Assets/A/one.png" icon="Assets/A/{icon}.png"/>
+            </Image>
+            """;
+        Assert.Equal(["Assets/A/one.png", "Assets/A/two.png", "Assets/A/three.png", "Assets/B/limit up.prefab"], VEM.Engine.Templates.AssetsIn(xml));
+    }
 }

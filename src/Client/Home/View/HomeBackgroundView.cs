@@ -5,10 +5,6 @@ public sealed class HomeBackgroundView : Component, IDisposable
 {
     const float Distance = 1000;
 
-    /// <summary>How far the picture sways by itself, in units, and in how many seconds.</summary>
-    const float Sway = 9;
-    const float SwayTime = 14;
-
     /// <summary>How far it follows a finger, in units.</summary>
     const float MostShift = 55;
 
@@ -22,7 +18,6 @@ public sealed class HomeBackgroundView : Component, IDisposable
 
     readonly Subject<bool> onDragSubject = new();
     float dragged;
-    float followed;
 
     /// <summary>How far a finger goes before it counts as a swipe, in units.</summary>
     public float Sensibility { get; set; } = 20;
@@ -30,7 +25,7 @@ public sealed class HomeBackgroundView : Component, IDisposable
     /// <summary>Once for each swipe: whether the finger went to the left.</summary>
     public Observable<bool> OnDrag => onDragSubject;
 
-    /// <summary>How far the background is from its place, in units.</summary>
+    /// <summary>How far the picture has followed the finger, in units.</summary>
     public float Shift { get; private set; }
 
     public void SubscribeOnTrigger()
@@ -52,9 +47,8 @@ public sealed class HomeBackgroundView : Component, IDisposable
     protected override void Update()
     {
         // The further the finger, the less it takes along.
-        float wanted = MostShift * MathF.Tanh(dragged / 400);
-        followed += (wanted - followed) * (1 - MathF.Exp(-9 * Clock.Delta));
-        Shift = followed + Sway * (float)Math.Sin(Clock.Now / SwayTime * 2 * Math.PI);
+        float rest = MostShift * MathF.Tanh(dragged / 400) - Shift;
+        Shift += Math.Abs(rest) < 0.1f ? rest : rest * (1 - MathF.Exp(-9 * Clock.Delta));
     }
 
     public Task UpdateBackground(HomeScreenPosition screen, string[] path) => backgrounds[(int)screen].UpdateBackground(path);

@@ -1,0 +1,76 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>Finds what there is to draw of a large picture that is mostly empty, such as a frame of leaves around the screen.</summary>
+static class PictureParts
+{
+    const int Cell = 32;
+    const int LeastSize = 600 * 400;
+
+    /// <summary>How much of a picture may show for its parts to be worth drawing one by one.</summary>
+    const float Most = 0.7f;
+
+    /// <returns>None for a picture that is better drawn whole.</returns>
+    public static IReadOnlyList<SKRectI> Of(SKImage image)
+    {
+        if (image.Width * image.Height < LeastSize || image.AlphaType == SKAlphaType.Opaque)
+            return [];
+        using SKPixmap? pixels = image.PeekPixels();
+        if (pixels is null || pixels.BytesPerPixel != 4)
+            return [];
+        List<SKRectI> parts = Find(pixels);
+        int area = parts.Sum(part => part.Width * part.Height);
+        return area < image.Width * image.Height * Most ? parts : [];
+    }
+
+    static List<SKRectI> Find(SKPixmap pixels)
+    {
+        var parts = new List<SKRectI>();
+        for (int top = 0; top < pixels.Height; top += Cell)
+        {
+            int bottom = Math.Min(top + Cell, pixels.Height);
+            for (int left = 0; left < pixels.Width; left += Cell)
+            {
+                var cell = new SKRectI(left, top, Math.Min(left + Cell, pixels.Width), bottom);
+                if (IsEmpty(pixels, cell))
+                    continue;
+                if (parts.Count > 0 && parts[^1] is var last && last.Top == top && last.Right == left)
+                    parts[^1] = last with { Right = cell.Right };
+                else
+                    parts.Add(cell);
+            }
+        }
+        return Stack(parts);
+    }
+
+    static bool IsEmpty(SKPixmap pixels, SKRectI cell)
+    {
+        // Where the picture is drawn between two pixels, the edge of what shows reaches into the next cell.
+        int left = Math.Max(0, cell.Left - 1);
+        int right = Math.Min(pixels.Width, cell.Right + 1);
+        ReadOnlySpan<uint> all = MemoryMarshal.Cast<byte, uint>(pixels.GetPixelSpan());
+        for (int y = Math.Max(0, cell.Top - 1); y < Math.Min(pixels.Height, cell.Bottom + 1); y++)
+        {
+            if (all.Slice(y * pixels.RowBytes / 4 + left, right - left).ContainsAnyExcept(0u))
+                return false;
+        }
+        return true;
+    }
+
+    /// <summary>Makes one of parts that lie on each other with the same sides.</summary>
+    static List<SKRectI> Stack(List<SKRectI> rows)
+    {
+        var parts = new List<SKRectI>();
+        foreach (SKRectI row in rows)
+        {
+            int above = parts.FindIndex(part => part.Bottom == row.Top && part.Left == row.Left && part.Right == row.Right);
+            if (above >= 0)
+                parts[above] = parts[above] with { Bottom = row.Bottom };
+            else
+                parts.Add(row);
+        }
+        return parts;
+    }
+}
