@@ -22,7 +22,7 @@ static class Pages
     }
 
     /// <summary>The page's text by the last words of its path: <c>/api/info/index</c> is <c>info.index.html</c>.</summary>
-    internal static string? Find(string path)
+    static string? Find(string path)
     {
         // Clients on computers ask for the same pages under names of their own.
         string name = path.Trim('/').Replace("api/", "").Replace("clientIndex", "index").Replace('/', '.');
