@@ -42,8 +42,15 @@ static class Streams
             items.Clear();
             foreach (IFrameRunnerWorkItem item in running)
             {
-                if (item.MoveNext(frame))
-                    items.Add(item);
+                try
+                {
+                    if (item.MoveNext(frame))
+                        items.Add(item);
+                }
+                catch (Exception error)
+                {
+                    GameLoop.Current.Report(error);
+                }
             }
             running.Clear();
         }

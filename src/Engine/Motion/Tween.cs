@@ -30,11 +30,17 @@ public readonly record struct TweenSettings(
 public sealed class MotionPlayer
 {
     readonly List<Tween> tweens = [];
-    readonly List<IAnimated> animated = [];
+    /// <summary>Those that left since the last update are null until the next one closes the gaps.</summary>
+    readonly List<IAnimated?> animated = [];
 
     public void Add(IAnimated mover) => animated.Add(mover);
 
-    public void Remove(IAnimated mover) => animated.Remove(mover);
+    public void Remove(IAnimated mover)
+    {
+        int place = animated.IndexOf(mover);
+        if (place >= 0)
+            animated[place] = null;
+    }
 
     public void Play(SceneObject owner, float from, float to, TweenSettings settings, Action<float> apply) =>
         tweens.Add(new Tween(owner, settings, part => apply(from + (to - from) * part)));
@@ -86,9 +92,13 @@ public sealed class MotionPlayer
             tween.IsOver = true;
     }
 
-    public bool IsMoving(SceneObject owner) => tweens.Exists(tween => tween.Owner == owner && !tween.IsOver);
-
     internal void Update(float gameSeconds, float realSeconds)
+    {
+        UpdateTweens(gameSeconds, realSeconds);
+        UpdateAnimated(gameSeconds, realSeconds);
+    }
+
+    void UpdateTweens(float gameSeconds, float realSeconds)
     {
         int count = tweens.Count;
         int kept = 0;
@@ -109,8 +119,28 @@ public sealed class MotionPlayer
         }
         // Completions may have started new motions behind the old ones.
         tweens.RemoveRange(kept, count - kept);
-        for (int i = animated.Count - 1; i >= 0; i--)
-            animated[i].Advance(gameSeconds, realSeconds);
+    }
+
+    // Those who hear of an animation's events may show and hide others, and may fail.
+    void UpdateAnimated(float gameSeconds, float realSeconds)
+    {
+        int count = animated.Count;
+        int kept = 0;
+        for (int i = 0; i < count; i++)
+        {
+            if (animated[i] is not { } mover)
+                continue;
+            animated[kept++] = mover;
+            try
+            {
+                mover.Advance(gameSeconds, realSeconds);
+            }
+            catch (Exception error)
+            {
+                GameLoop.Current.Report(error);
+            }
+        }
+        animated.RemoveRange(kept, count - kept);
     }
 
     sealed class Tween(SceneObject owner, TweenSettings settings, Action<float> apply)

@@ -236,9 +236,12 @@ public sealed class SceneObject
             child.End();
         foreach (Component component in components.ToArray())
             Leave(component);
-        gone?.Cancel();
-        gone?.Dispose();
-        gone = null;
+        if (gone is not null)
+        {
+            GameLoop.Current.Guard(gone.Cancel);
+            gone.Dispose();
+            gone = null;
+        }
         Parent = null;
     }
 
