@@ -6,6 +6,7 @@ namespace VEM.Engine;
 public class Shape : Graphic
 {
     readonly SKPaint paint = new() { IsAntialias = true };
+    SKShader? shader;
     (SKRect Area, SKColor From, SKColor To) shaded;
 
     public float Corner { get; set; }
@@ -24,30 +25,28 @@ public class Shape : Graphic
             paint.Style = SKPaintStyle.Fill;
             // A shader's colours have their own opacity.
             paint.Color = painter.Fade(ColorBelow is null ? Tinted(Color) : SKColors.White);
-            Shade(area, painter.Tint);
+            paint.Shader = ColorBelow is { } below ? Shade(area, below, painter.Tint) : null;
             painter.Canvas.DrawRoundRect(area, corner, corner, paint);
         }
         if (OutlineWidth <= 0)
             return;
         paint.Shader = null;
-        shaded = default;
         paint.Style = SKPaintStyle.Stroke;
         paint.StrokeWidth = OutlineWidth;
         paint.Color = painter.Fade(Tinted(Outline));
         painter.Canvas.DrawRoundRect(area, corner, corner, paint);
     }
 
-    void Shade(SKRect area, SKColor groupTint)
+    /// <summary>The shader of the last picture serves as long as nothing about it changes.</summary>
+    SKShader Shade(SKRect area, SKColor colorBelow, SKColor groupTint)
     {
-        if (ColorBelow is not { } given)
-            return;
         SKColor color = Painter.Multiply(Tinted(Color), groupTint);
-        SKColor below = Painter.Multiply(Tinted(given), groupTint);
-        if (shaded == (area, color, below))
-            return;
+        SKColor below = Painter.Multiply(Tinted(colorBelow), groupTint);
+        if (shader is not null && shaded == (area, color, below))
+            return shader;
         shaded = (area, color, below);
-        paint.Shader?.Dispose();
-        paint.Shader = SKShader.CreateLinearGradient(
+        shader?.Dispose();
+        return shader = SKShader.CreateLinearGradient(
             new SKPoint(0, area.Top),
             new SKPoint(0, area.Bottom),
             [color, below],
@@ -57,7 +56,7 @@ public class Shape : Graphic
 
     protected internal override void OnDestroy()
     {
-        paint.Shader?.Dispose();
+        shader?.Dispose();
         paint.Dispose();
     }
 }
