@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Http.Headers;
+using System.Net.Sockets;
 using System.Text;
 
 namespace VEM.Engine;
@@ -102,7 +103,8 @@ public sealed class WebRequest
         {
             end = (WebOutcome.ConnectionError, Describe(error));
         }
-        catch (HttpIOException error)
+        // A connection that breaks while a file comes in is reported in either way.
+        catch (IOException error) when (error is HttpIOException or { InnerException: SocketException })
         {
             end = (WebOutcome.ConnectionError, $"{UnknownError}: {error.Message}");
         }
