@@ -3,27 +3,14 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>Small pictures that fly apart from the object's middle, once, whenever it appears.</summary>
-public sealed class Burst : Graphic
+public sealed class Burst : PictureSwarm
 {
     /// <summary>Spreads any number of directions evenly, in radians.</summary>
     const float GoldenAngle = 2.399963f;
 
-    SKRect[] regions = [];
-    SKRotationScaleMatrix[] places = [];
-    SKColor[] colors = [];
-    SKPaint? paint;
     float time;
 
-    public Sprite? Sprite { get; set; }
-
-    /// <summary>A built-in picture by its path.</summary>
-    public string Picture
-    {
-        get => Sprite?.Name ?? "";
-        set => Sprite = Pictures.Get(value);
-    }
-
-    public int Count { get; set; } = 12;
+    public Burst() => Count = 12;
 
     /// <summary>How far the fastest of them fly, in units.</summary>
     public float Reach { get; set; } = 120;
@@ -44,36 +31,26 @@ public sealed class Burst : Graphic
 
     protected internal override void Paint(Painter painter)
     {
-        float part = time / Seconds;
-        if (Sprite is null || part >= 1)
-            return;
-        if (places.Length != Count)
-            (regions, places, colors) = (new SKRect[Count], new SKRotationScaleMatrix[Count], new SKColor[Count]);
-        SKColor color = painter.Fade(Tinted(Color));
-        Array.Fill(regions, Sprite.Region);
-        Array.Fill(colors, color.WithAlpha((byte)(color.Alpha * Math.Min(1, 2 - part * 2))));
-        for (int i = 0; i < Count; i++)
-            places[i] = PlaceOf(i, part, Sprite);
-        paint ??= new SKPaint();
-        painter.Canvas.DrawAtlas(Sprite.Image, regions, places, colors, SKBlendMode.Modulate, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        if (time < Seconds)
+            base.Paint(painter);
     }
 
-    SKRotationScaleMatrix PlaceOf(int i, float part, Sprite sprite)
+    protected override (SKRotationScaleMatrix Place, float Light) At(int copy, Sprite sprite)
     {
+        float part = time / Seconds;
         // Every third is slow, every second small.
-        float way = Reach * (0.5f + 0.25f * (i % 3)) * Easing.At(Ease.OutCubic, part);
-        float size = Size * (0.6f + 0.4f * (i % 2)) * (1 - part * part) / sprite.PixelsPerUnit;
-        (float sin, float cos) = MathF.SinCos(i * GoldenAngle);
+        float way = Reach * (0.5f + 0.25f * (copy % 3)) * Easing.At(Ease.OutCubic, part);
+        float size = Size * (0.6f + 0.4f * (copy % 2)) * (1 - part * part) / sprite.PixelsPerUnit;
+        (float sin, float cos) = MathF.SinCos(copy * GoldenAngle);
         SKRect area = Place.Rect.ToDrawing();
-        return SKRotationScaleMatrix.Create(
+        var place = SKRotationScaleMatrix.Create(
             size,
-            (i + part * Spin) * MathF.PI / 180,
+            (copy + part * Spin) * MathF.PI / 180,
             area.MidX + cos * way,
             area.MidY + sin * way + Fall * part * part,
-            sprite.Region.Width / 2,
-            sprite.Region.Height / 2
+            sprite.Region.Width / 2f,
+            sprite.Region.Height / 2f
         );
+        return (place, Math.Min(1, 2 - part * 2));
     }
-
-    protected internal override void OnDestroy() => paint?.Dispose();
 }

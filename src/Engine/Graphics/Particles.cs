@@ -7,24 +7,11 @@ namespace VEM.Engine;
 /// Small pictures that drift through the object's rectangle without an end, such as petals, snow or sparks. What leaves on one
 /// side comes back on the other.
 /// </summary>
-public sealed class Particles : Graphic
+public sealed class Particles : PictureSwarm
 {
-    SKRect[] regions = [];
-    SKRotationScaleMatrix[] places = [];
-    SKColor[] colors = [];
-    SKPaint? paint;
     double time;
 
-    public Sprite? Sprite { get; set; }
-
-    /// <summary>A built-in picture by its path.</summary>
-    public string Picture
-    {
-        get => Sprite?.Name ?? "";
-        set => Sprite = Pictures.Get(value);
-    }
-
-    public int Count { get; set; } = 20;
+    public Particles() => Count = 20;
 
     /// <summary>Units a second, y up; each goes up to a third slower or faster.</summary>
     public Vector2 Speed { get; set; }
@@ -41,38 +28,21 @@ public sealed class Particles : Graphic
 
     /// <summary>Seconds from one flash to the next; 0 for a steady light.</summary>
     public float Twinkle { get; set; }
-    public SKBlendMode Blend { get; set; } = SKBlendMode.SrcOver;
 
     protected internal override void Update() => time += Clock.Delta;
 
-    protected internal override void Paint(Painter painter)
-    {
-        if (Sprite is null || Count <= 0)
-            return;
-        if (places.Length != Count)
-            (regions, places, colors) = (new SKRect[Count], new SKRotationScaleMatrix[Count], new SKColor[Count]);
-        SKColor color = painter.Fade(Tinted(Color));
-        for (int i = 0; i < Count; i++)
-            PlaceOne(i, Sprite, color);
-        paint ??= new SKPaint();
-        paint.BlendMode = Blend;
-        painter.Canvas.DrawAtlas(Sprite.Image, regions, places, colors, SKBlendMode.Modulate, new SKSamplingOptions(SKFilterMode.Linear), paint);
-    }
-
-    void PlaceOne(int i, Sprite sprite, SKColor color)
+    protected override (SKRotationScaleMatrix Place, float Light) At(int copy, Sprite sprite)
     {
         SKRect area = Place.Rect.ToDrawing();
-        float size = float.Lerp(Sizes.X, Sizes.Y, Chance(i, 1)) / sprite.PixelsPerUnit;
+        float size = float.Lerp(Sizes.X, Sizes.Y, Chance(copy, 1)) / sprite.PixelsPerUnit;
         float margin = Math.Max(sprite.Size.X, sprite.Size.Y) * Sizes.Y / 2 + Sway;
-        double pace = time * (0.67 + 0.66 * Chance(i, 2));
-        float swing = Sway * (float)Math.Sin((time / SwayTime + Chance(i, 3)) * 2 * Math.PI);
-        float x = Wrap(Chance(i, 4), pace * Speed.X, area.Left - margin, area.Width + margin * 2) + swing;
-        float y = Wrap(Chance(i, 5), pace * -Speed.Y, area.Top - margin, area.Height + margin * 2);
-        double turn = (Chance(i, 6) * 360 + time * Spin * (Chance(i, 7) * 2 - 1)) * (Spin == 0 ? 0 : Math.PI / 180);
-        float light = Twinkle <= 0 ? 1 : 0.5f + 0.5f * (float)Math.Sin((time / Twinkle + Chance(i, 8)) * 2 * Math.PI);
-        regions[i] = sprite.Region;
-        places[i] = SKRotationScaleMatrix.Create(size, (float)turn, x, y, sprite.Region.Width / 2f, sprite.Region.Height / 2f);
-        colors[i] = color.WithAlpha((byte)(color.Alpha * light));
+        double pace = time * (0.67 + 0.66 * Chance(copy, 2));
+        float swing = Sway * (float)Math.Sin((time / SwayTime + Chance(copy, 3)) * 2 * Math.PI);
+        float x = Wrap(Chance(copy, 4), pace * Speed.X, area.Left - margin, area.Width + margin * 2) + swing;
+        float y = Wrap(Chance(copy, 5), pace * -Speed.Y, area.Top - margin, area.Height + margin * 2);
+        double turn = (Chance(copy, 6) * 360 + time * Spin * (Chance(copy, 7) * 2 - 1)) * (Spin == 0 ? 0 : Math.PI / 180);
+        float light = Twinkle <= 0 ? 1 : 0.5f + 0.5f * (float)Math.Sin((time / Twinkle + Chance(copy, 8)) * 2 * Math.PI);
+        return (SKRotationScaleMatrix.Create(size, (float)turn, x, y, sprite.Region.Width / 2f, sprite.Region.Height / 2f), light);
     }
 
     static float Wrap(float start, double way, float from, float length)
@@ -88,6 +58,4 @@ public sealed class Particles : Graphic
         hash = (hash ^ (hash >> 13)) * 1274126177;
         return ((hash ^ (hash >> 16)) & 0xffff) / 65535f;
     }
-
-    protected internal override void OnDestroy() => paint?.Dispose();
 }
