@@ -23,7 +23,6 @@ public static class AssetReaders
             unload: Templates.Forget,
             needs: source => Templates.AssetsIn(source.Text())
         );
-        Register(source => SoundClip.FromOgg(source.Bytes()), [".ogg"]);
     }
 
     /// <param name="endings">

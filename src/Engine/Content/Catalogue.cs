@@ -101,9 +101,6 @@ public sealed class Catalogue
     public BundleDownload Download(IEnumerable<AssetLocation> locations) =>
         new(Provider, Missing(locations).Select(bundle => Request(bundle, isDownloadOnly: true)));
 
-    /// <summary>Frees the memory of assets that nobody uses.</summary>
-    public void FreeUnused() => shelf.Clear();
-
     internal BundleRequest Request(BundleLocation bundle, bool isDownloadOnly) =>
         new(bundle, TransformAddress?.Invoke(bundle) ?? AddressOf(bundle.File), isDownloadOnly);
 

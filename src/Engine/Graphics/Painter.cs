@@ -92,21 +92,6 @@ public sealed class Painter : IDisposable
         }
     }
 
-    /// <summary>Draws the part of a picture that falls into <paramref name="part"/>, given as fractions of the whole.</summary>
-    public void DrawPart(Sprite sprite, SKRect area, SKRect part, SKColor color, SKBlendMode blend = SKBlendMode.SrcOver)
-    {
-        if (!Prepare(color, blend))
-            return;
-        SKRectI region = sprite.Region;
-        var source = new SKRect(
-            region.Left + region.Width * part.Left,
-            region.Top + region.Height * part.Top,
-            region.Left + region.Width * part.Right,
-            region.Top + region.Height * part.Bottom
-        );
-        Canvas.DrawImage(sprite.Image, source, area, Sampling(sprite, area), picturePaint);
-    }
-
     void DrawSliced(Sprite sprite, SKRect area)
     {
         float density = sprite.PixelsPerUnit;

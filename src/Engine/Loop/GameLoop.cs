@@ -12,6 +12,7 @@ public sealed class GameLoop : IDisposable
     const double LongestFrame = 0.25;
 
     readonly SynchronizationContext? outerContext;
+    readonly Action deliverInput;
     List<Action> endOfFrame = [];
     List<Action> endOfFrameNow = [];
     static GameLoop? current;
@@ -23,6 +24,7 @@ public sealed class GameLoop : IDisposable
         current = this;
         Context = new LoopContext(Thread.CurrentThread);
         SynchronizationContext.SetSynchronizationContext(Context);
+        deliverInput = Input.Deliver;
         GameTime = new LoopClock(this);
         RealTime = new LoopClock(this);
         Stage = new Stage();
@@ -69,7 +71,7 @@ public sealed class GameLoop : IDisposable
         RealTime.Advance(passed);
         GameTime.Advance(passed * TimeScale);
 
-        Guard(Input.Deliver);
+        Guard(deliverInput);
         FixedSteps(GameTime.Delta);
         RealTime.FireTimers();
         GameTime.FireTimers();

@@ -45,8 +45,6 @@ public sealed class Skeleton
         return true;
     }
 
-    public void SetToSetupPose() => StartPose();
-
     public void SetSlotsToSetupPose() => pose.CopySlotsFrom(Data.Setup);
 
     /// <summary>The place, turn and size that a bone has now, in the skeleton's space (y up).</summary>

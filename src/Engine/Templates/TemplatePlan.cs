@@ -109,9 +109,9 @@ sealed class TemplatePlan
                 places.Add(place => place.SizeDelta = new Vector2(from.X != to.X ? 0 : 100, from.Y != to.Y ? 0 : 100));
             }
         }
-        Plan("anchorMin", text => place => place.AnchorMin = TemplateValues.Vector(text));
-        Plan("anchorMax", text => place => place.AnchorMax = TemplateValues.Vector(text));
-        Plan("pivot", text => place => place.Pivot = TemplateValues.Vector(text));
+        Plan("anchorMin", text => Fixed(TemplateValues.Vector(text), static (place, min) => place.AnchorMin = min));
+        Plan("anchorMax", text => Fixed(TemplateValues.Vector(text), static (place, max) => place.AnchorMax = max));
+        Plan("pivot", text => Fixed(TemplateValues.Vector(text), static (place, pivot) => place.Pivot = pivot));
         // A stretched direction has its length from the parent.
         Vector2 free = new(min.X == max.X ? 1 : 0, min.Y == max.Y ? 1 : 0);
         sized |= Plan("size", text => Fixed(TemplateValues.Vector(text) * free, static (place, size) => place.SizeDelta = size));

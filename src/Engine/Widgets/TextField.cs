@@ -56,12 +56,9 @@ public class TextField : Component, IPointerClick, ITextReceiver
     {
         if (!MultiLine)
             typed = typed.ReplaceLineEndings("");
-        int before = text.Length;
         string wanted = text.Insert(caret, typed);
         caret += typed.Length;
         Text = wanted;
-        caret = Math.Clamp(caret, 0, Math.Max(before, text.Length));
-        Show();
     }
 
     public void Key(EditKey key)
