@@ -104,7 +104,7 @@ public abstract partial class PresenterBase
 
     void SubscribeBackKey(Component view)
     {
-        if (SingletonComponent<GameManager>.GetInstanceEnable() && GameManager.Instance.AndroidController is { } device)
+        if (GameManager.Existing?.AndroidController is { } device)
             Keep(ref backKeyTrigger, device.OnClickBackKey.TakeUntil(view.Gone).Subscribe(_ => OnBackKey(device)));
     }
 
@@ -190,8 +190,8 @@ public abstract partial class PresenterBase
             await Task.WhenAll(FooterController.Hide(), HeaderController.Hide());
         }
         SceneController.HistoryClear();
-        await SceneController.OnEnd(new SceneModel(new PresenterModel(next, null), null, true));
-        FooterController.SetSelectedFooter(button);
+        if (await SceneController.OnEnd(new SceneModel(new PresenterModel(next, null), null, true)))
+            FooterController.SetSelectedFooter(button);
     }
 
     static Presenter ScreenOf(FooterBtnType button) =>

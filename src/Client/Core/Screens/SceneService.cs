@@ -62,24 +62,38 @@ public sealed class SceneService : SceneController.IService
             await Clock.NextFrame();
             await AssetMemory.UnloadUnused();
         }
+        if (IsOvertaken(scene))
+            return false;
         Presenter screen = scene.Next.Presenter;
         VEMDebug.Log($"Go To {screen}");
         if ((int)screen >= FirstScene)
-            return await EnterScene(screen);
+            return await EnterScene(scene);
         PrepareOutGame();
-        for (int retries = 0; ; retries++)
+        for (int retries = 0; retries <= RetryCountMax; retries++)
         {
             if (await FindTemplate(screen) is { } template)
-            {
-                currentScreenScope = template.Instantiate(root);
-                return true;
-            }
-            if (retries == RetryCountMax)
-                break;
+                return Stand(scene, template);
             VEMDebug.LogError($"参照失敗 : {screen}.prefab  リトライ");
             await Clock.NextFrame();
+            if (IsOvertaken(scene))
+                return false;
         }
         await HttpClient.ErrorPopup("");
+        return false;
+    }
+
+    /// <summary>Whether the way has led elsewhere while the screen was loading, such as to the title after an error.</summary>
+    bool IsOvertaken(ISceneModel scene) => CurrentPresenter != scene.Next;
+
+    bool Stand(ISceneModel scene, Template template)
+    {
+        if (!IsOvertaken(scene))
+        {
+            currentScreenScope = template.Instantiate(root);
+            return true;
+        }
+        if (!IsBuiltIn(scene.Next.Presenter))
+            AssetWrapper<Template>.ReleaseCache(KeyOf(scene.Next.Presenter));
         return false;
     }
 
@@ -92,10 +106,8 @@ public sealed class SceneService : SceneController.IService
 
     static void PrepareCanvases(bool isBattle)
     {
-        if (SingletonComponent<FadeManager>.GetInstanceEnable())
-            FadeManager.Instance.EnabledOverlayUIManager(isBattle);
-        if (SingletonComponent<GameManager>.GetInstanceEnable())
-            GameManager.Instance.RootCanvasController.SettingCanvas(null, isBattle);
+        FadeManager.Existing?.EnabledOverlayUIManager(isBattle);
+        GameManager.Existing?.RootCanvasController.SettingCanvas(null, isBattle);
     }
 
     async Task<Template?> FindTemplate(Presenter screen)
@@ -108,13 +120,19 @@ public sealed class SceneService : SceneController.IService
         return (await AssetWrapper<Template>.Load(prevTemplateKey, default))?.Value;
     }
 
-    static async Task<bool> EnterScene(Presenter scene)
+    async Task<bool> EnterScene(ISceneModel scene)
     {
+        string name = scene.Next.Presenter.ToString();
         LoadingController.EnabledOverlayUIManager(true);
         await LoadingController.Show(new LoadingModel(LoadingType.Simple));
-        if (!await GameScenes.Load(scene.ToString()))
+        if (!await GameScenes.Load(name))
         {
             await HttpClient.ErrorPopup("");
+            return false;
+        }
+        if (IsOvertaken(scene))
+        {
+            await GameScenes.Unload(name);
             return false;
         }
         PrepareCanvases(true);

@@ -60,6 +60,17 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
+    public void Of_two_ways_at_once_the_later_leads_on()
+    {
+        play.GoTo(Presenter.Home);
+        Task<bool> first = SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.Gacha, null), null, true));
+        Task<bool> second = SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.Home, null), null, true));
+        Assert.Equal((false, true), (play.Host.Await(first), play.Host.Await(second)));
+        play.Host.Run(1);
+        Assert.Equal((true, false), (play.Sees("Homeで質問"), play.Sees("Gachaで質問")));
+    }
+
+    [Fact]
     public void The_footer_changes_screens_and_says_which_are_still_to_come()
     {
         play.GoTo(Presenter.Gacha, from: Presenter.Home);

@@ -19,6 +19,9 @@ public abstract class SingletonComponent<T> : Component
         }
     }
 
+    /// <summary>The living manager that is known; nothing is searched, and without one nothing is logged.</summary>
+    public static T? Existing => GetInstanceEnable() ? instance : null;
+
     /// <summary>Whether a living manager is known; nothing is searched.</summary>
     public static bool GetInstanceEnable() => instance is { IsDestroyed: false };
 
