@@ -24,6 +24,9 @@ public sealed class CharacterView : Component, IDisposable
     [FromTemplate(Optional = true)]
     SkeletonUiView? card;
 
+    /// <summary>Kept because the table that says whether there is one may come later than the next character.</summary>
+    string? wantedBackEffect2;
+
     public SkeletonUiView? Chara => chara;
     public SkeletonUiView? FrontEffect => frontEffect;
     public SkeletonUiView? BackEffect => backEffect;
@@ -47,7 +50,8 @@ public sealed class CharacterView : Component, IDisposable
     /// <summary>Shows all layers that a character's picture has.</summary>
     public async Task Show(IPictureModel picture)
     {
-        await UpdateChara(picture.GetCharaPath(), picture.GetFaceValue(), picture.GetHasWeaponValue(), picture.GetTransformedValue());
+        if (!await UpdateBody(picture.GetCharaPath(), picture.GetFaceValue(), picture.GetHasWeaponValue(), isAdjust: true, hasCard: true))
+            return;
         await Task.WhenAll(
             UpdateEffect(
                 picture.GetHasEffectValue(),
@@ -70,16 +74,18 @@ public sealed class CharacterView : Component, IDisposable
 
     public Task UpdateSister(string? path, string? faceId) => UpdateBody(path, faceId, hasWeapon: false, isAdjust: false, hasCard: false);
 
-    async Task UpdateBody(string? path, string? faceId, bool hasWeapon, bool isAdjust, bool hasCard)
+    /// <returns>False when another character has been asked for meanwhile.</returns>
+    async Task<bool> UpdateBody(string? path, string? faceId, bool hasWeapon, bool isAdjust, bool hasCard)
     {
         if (chara is null || await chara.UpdateRender(path, isAdjust))
-            return;
+            return false;
         UpdateFace(faceId);
         float start = chara.SetAnimation(0, Idle, true, true, 0);
         chara.SetAnimation(1, hasWeapon ? "weapon_1" : "weapon_0", false, true, start);
         chara.SetAnimationSpeed(Speed);
         if (hasCard)
             SetCardPositon();
+        return true;
     }
 
     /// <summary>Changes the face; one that the body lacks leaves it as it is.</summary>
@@ -94,6 +100,7 @@ public sealed class CharacterView : Component, IDisposable
     /// <param name="effectId">The effect that is played once over the idle loop.</param>
     public async Task UpdateEffect(bool hasEffect, string? frPath, string? bkPath, string effectId, string? bk2Path)
     {
+        wantedBackEffect2 = hasEffect ? bk2Path : null;
         if (hasEffect)
             await Task.WhenAll(
                 UpdateEffect(frontEffect, frPath, effectId),
@@ -122,7 +129,7 @@ public sealed class CharacterView : Component, IDisposable
         if (path is null || SkeletonUiView.CharacterIdIn(path) is not { } id)
             return;
         using IDisposableAsset<SkeletonCharaBackEffect>? table = await AssetWrapper<SkeletonCharaBackEffect>.Load(BackEffect2Table, Gone);
-        if (table?.Value.CharacterId.Contains(id) == true)
+        if (path == wantedBackEffect2 && table?.Value.CharacterId.Contains(id) == true)
             await UpdateEffect(backEffect2, path, effectId);
     }
 
