@@ -36,10 +36,11 @@ public class WebViewController
         int mine = turn;
         await LoadingController.Show(new LoadingModel(LoadingType.Simple));
         await Clock.NextFrame();
-        if (mine == turn && Build() is { } panel && Uri.TryCreate(url, UriKind.Absolute, out Uri? address))
+        if (mine == turn && Uri.TryCreate(url, UriKind.Absolute, out Uri? address) && Build() is { } panel)
         {
             webViewObject = panel;
             Task opening = panel.Open(address);
+            opening.Forget();
             SetVisibillty(isShow);
             await Task.WhenAny(opening, Clock.DelayReal(LongestWait));
         }

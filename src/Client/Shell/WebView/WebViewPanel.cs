@@ -39,7 +39,7 @@ public sealed class WebViewPanel : Component
     /// <summary>The system's browser gets no address that lets others play as this player.</summary>
     static void OpenOutside(string address)
     {
-        string? token = SingletonComponent<GameManager>.GetInstanceEnable() ? GameManager.Instance.GameToken : null;
+        string? token = GameManager.Existing?.GameToken;
         bool isSecret = !string.IsNullOrEmpty(token) && Uri.UnescapeDataString(address).Contains(token);
         if (!isSecret)
             Application.OpenPage(address);
