@@ -2,17 +2,23 @@ using System.Diagnostics;
 
 namespace VEM.Core;
 
-/// <summary>The client's log. It writes nothing in the shipped build; a development build writes to the trace listeners.</summary>
+/// <summary>
+/// The client's log. The shipped build has none, not even the making of the texts; a development build writes to the trace
+/// listeners.
+/// </summary>
 public static class VEMDebug
 {
+    [Conditional("DEBUG")]
     public static void Log(object? value) => Write("info", value);
 
+    [Conditional("DEBUG")]
     public static void LogWarning(object? value) => Write("warning", value);
 
+    [Conditional("DEBUG")]
     public static void LogError(object? value) => Write("error", value);
 
+    [Conditional("DEBUG")]
     public static void LogAssert(object? value) => Write("assert", value);
 
-    [Conditional("DEBUG")]
     static void Write(string kind, object? value) => Trace.WriteLine($"{kind}: {value}");
 }
