@@ -28,10 +28,8 @@ public sealed class DebugToolTests : IDisposable
         play.Host.Await(PopupController.Show<PopupGachaTopDebugSettingPresenter>(settings));
         play.Tap("drops");
         DebugCharaIdData second = settings.UnitDataList[2];
-        play.Host.Save("/tmp/drop.png");
         play.Tap(second.UnitName);
         play.Tap("デバッグ");
-        play.Host.Save("/tmp/drop2.png");
         play.Tap("引く");
         Assert.True(chosen.IsOn);
         Assert.Equal(second.UnitId, chosen.Ids[^1]);
