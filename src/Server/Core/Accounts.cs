@@ -27,7 +27,7 @@ public sealed class Accounts
     {
         this.world = world;
         this.file = file;
-        foreach (var (owner, _) in file.ReadAll(nameof(Login)).ToArray())
+        foreach (long owner in file.Owners(nameof(Login)))
             Remember(new Player(file, owner));
     }
 

@@ -27,12 +27,15 @@ sealed class WorldFile : IDisposable
         return (string?)command.ExecuteScalar();
     }
 
-    public IEnumerable<(long Owner, string Text)> ReadAll(string name)
+    /// <summary>All who have a document of that name.</summary>
+    public List<long> Owners(string name)
     {
-        using SqliteCommand command = Command("SELECT owner, text FROM document WHERE name = $name ORDER BY owner", 0, name);
+        using SqliteCommand command = Command("SELECT owner FROM document WHERE name = $name ORDER BY owner", 0, name);
         using SqliteDataReader reader = command.ExecuteReader();
+        var owners = new List<long>();
         while (reader.Read())
-            yield return (reader.GetInt64(0), reader.GetString(1));
+            owners.Add(reader.GetInt64(0));
+        return owners;
     }
 
     public void Write(long owner, string name, string text)
