@@ -35,8 +35,7 @@ static class ContentFailure
                 await LoadingController.Show(new LoadingModel(cover));
             return true;
         }
-        if (SingletonComponent<GameManager>.GetInstanceEnable())
-            GameManager.Instance.gameConfig.SetFixedFrameRate();
+        GameManager.Existing?.gameConfig.SetFixedFrameRate();
         HttpClient.Restart();
         return false;
     }

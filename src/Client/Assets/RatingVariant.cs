@@ -6,9 +6,7 @@ static class RatingVariant
     /// <returns>Where the twin would be; none for the general rating and for assets without twins.</returns>
     public static string? Of<T>(string path)
     {
-        if (!SingletonComponent<GameManager>.GetInstanceEnable() || GameManager.Instance.GameRating != GameRatingType.adult)
-            return null;
-        if (path.Contains("/adult"))
+        if (GameManager.Existing?.GameRating != GameRatingType.adult || path.Contains("/adult"))
             return null;
         if (typeof(T) == typeof(Sprite))
             return path.Insert(path.LastIndexOf('/'), "/adult");

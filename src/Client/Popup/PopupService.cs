@@ -184,10 +184,10 @@ public sealed partial class PopupService : PopupController.IService
 
     static void EndPause()
     {
-        if (!SingletonComponent<GameManager>.GetInstanceEnable())
+        if (GameManager.Existing is not { } game)
             return;
-        GameManager.Instance.IsPauseGame = false;
-        GameManager.Instance.Pause(false);
+        game.IsPauseGame = false;
+        game.Pause(false);
     }
 
     public async Task HideAll(bool immediately)

@@ -118,8 +118,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
 
     // Back key -----------------------------------------------------------------------------------------------------
 
-    static AndroidController? BackKeys =>
-        SingletonComponent<GameManager>.GetInstanceEnable() ? GameManager.Instance.AndroidController : null;
+    static AndroidController? BackKeys => GameManager.Existing?.AndroidController;
 
     void GoBack(AndroidController keys)
     {

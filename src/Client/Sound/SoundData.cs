@@ -44,6 +44,5 @@ public static partial class SoundData
         }
     }
 
-    static Dictionary<int, SeData> SeTable =>
-        SingletonComponent<MasterDataManager>.GetInstanceEnable() ? MasterDataManager.Instance.SeData : [];
+    static Dictionary<int, SeData> SeTable => MasterDataManager.Existing?.SeData ?? [];
 }

@@ -11,8 +11,7 @@ public static class LoadCharacterSkeleton
     static string DataPath => $"Assets/AssetBundles/Characters{Quality}/general/";
 
     /// <summary>The folder of the present quality, which may change while the game runs.</summary>
-    internal static string Quality =>
-        SingletonComponent<GameManager>.GetInstanceEnable() ? GameManager.Instance.QualityFolderName : "/HighQuality";
+    internal static string Quality => GameManager.Existing?.QualityFolderName ?? "/HighQuality";
 
     public static string GetCharacterSkeletonPath(int id, string suffix) => GetCharacterSkeletonPath($"{id}", suffix);
 

@@ -6,8 +6,8 @@ public sealed class SkeletonUiView : Component, IDisposable
     [FromTemplate]
     SkeletonGraphic? renderComp;
 
+    readonly LatestOrder order = new();
     IDisposableAsset<SkeletonData>? shown;
-    CancellationTokenSource? cts;
     bool disposed;
 
     public SkeletonGraphic? RenderComp => renderComp;
@@ -26,8 +26,7 @@ public sealed class SkeletonUiView : Component, IDisposable
             return false;
         if (disposed)
             return true;
-        cts?.Cancel();
-        CancellationToken stop = (cts = new CancellationTokenSource()).Token;
+        CancellationToken stop = order.Begin();
         IDisposableAsset<SkeletonData>? asset = await AssetWrapper<SkeletonData>.Load(path, stop);
         // The place first, so that the new figure never stands at the old one's for a moment.
         if (isAdjust && !stop.IsCancellationRequested)
@@ -131,7 +130,7 @@ public sealed class SkeletonUiView : Component, IDisposable
     /// <summary>Hides the figure and gives it back; one that is on its way does not appear.</summary>
     public void Unload()
     {
-        cts?.Cancel();
+        order.Cancel();
         if (shown is null)
             return;
         if (renderComp is { IsDestroyed: false })
@@ -149,7 +148,6 @@ public sealed class SkeletonUiView : Component, IDisposable
             return;
         disposed = true;
         Unload();
-        cts?.Dispose();
         renderComp = null;
     }
 }

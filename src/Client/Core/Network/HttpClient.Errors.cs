@@ -21,6 +21,7 @@ public static partial class HttpClient
             return;
         var opened = new TaskCompletionSource();
         failure = Tell();
+        failure.Forget();
         await Task.WhenAny(opened.Task, failure);
 
         async Task Tell()
@@ -48,7 +49,7 @@ public static partial class HttpClient
 
     static async Task OpenUpdateMenu()
     {
-        if (!SingletonComponent<GameManager>.GetInstanceEnable() || GameManager.Instance.KavSDKManager is not { } sdk)
+        if (GameManager.Existing?.KavSDKManager is not { } sdk)
             return;
         var closed = new TaskCompletionSource();
         sdk.OpenMenu(Menu.ApplicationUpdate, _ => closed.TrySetResult());
@@ -82,8 +83,8 @@ public static partial class HttpClient
     internal static async Task<IPopupData> Show(PopupDialogModel dialog, Action? opened = null)
     {
         // The call may have been made under a cover that nobody else will take away.
-        if (SingletonComponent<FadeManager>.GetInstanceEnable() && FadeManager.Instance.IsFade)
-            FadeManager.Instance.FadeIn(0, FadeColor.black);
+        if (FadeManager.Existing is { IsFade: true } cover)
+            cover.FadeIn(0, FadeColor.black);
         await LoadingController.Hide();
         Observable<IPopupData> answer = await PopupController.Show<PopupDialogPresenter>(dialog, OpenedCallBack: opened);
         return await answer.FirstAsync();
@@ -116,7 +117,7 @@ public static partial class HttpClient
     static void EndPause()
     {
         Clock.Scale = 1;
-        if (SingletonComponent<GameManager>.GetInstanceEnable())
-            GameManager.Instance.IsPauseGame = false;
+        if (GameManager.Existing is { } game)
+            game.IsPauseGame = false;
     }
 }

@@ -166,9 +166,7 @@ public static partial class HttpClient
 
     /// <summary>Whether the server's assets are newer than those that the player has.</summary>
     public static bool IsAssetVersionCheck(string? version) =>
-        int.TryParse(version, out int newest)
-        && SingletonComponent<GameManager>.GetInstanceEnable()
-        && GameManager.Instance.AssetVersion < newest;
+        int.TryParse(version, out int newest) && GameManager.Existing?.AssetVersion < newest;
 
     // Neither bodies nor tokens: a log may be seen by others.
     static void Log(NetworkResult result, WebRequest request) =>

@@ -53,8 +53,7 @@ public static class RepositoryClient
     {
         if (
             Get(ApiName.Common) is not CommonRepository { mission_data: { } progress }
-            || !SingletonComponent<GameManager>.GetInstanceEnable()
-            || GameManager.Instance.MissionNoticeManager is not { } notices
+            || GameManager.Existing?.MissionNoticeManager is not { } notices
         )
             return;
         notices.InjectData(progress);

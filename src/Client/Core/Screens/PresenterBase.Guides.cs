@@ -73,8 +73,7 @@ public abstract partial class PresenterBase
         return isOpen;
     }
 
-    static bool HasSeen(SubTutorialSceneType type) =>
-        !SingletonComponent<GameManager>.GetInstanceEnable() || GameManager.Instance.GetSubTutorialFlgs(type);
+    static bool HasSeen(SubTutorialSceneType type) => GameManager.Existing?.GetSubTutorialFlgs(type) ?? true;
 
     /// <summary>Shows the products that the server recommends to the player, if there are any.</summary>
     /// <param name="_onClosed">Runs when the popup has closed; at once when there is none.</param>

@@ -8,9 +8,9 @@ public sealed class Billboard : Component
 
     protected override void LateUpdate()
     {
-        if (!GameCameraManager.GetInstanceEnable())
+        if (GameCameraManager.Existing is not { } cameras)
             return;
-        Quaternion camera = GameCameraManager.Instance.MainCamera.Place.LocalRotation;
+        Quaternion camera = cameras.MainCamera.Place.LocalRotation;
         Quaternion own = Place.LocalRotation;
         Quaternion wanted = new(IsMainCamera ? camera.X : own.X, camera.Y, own.Z, camera.W);
         if (wanted != own)

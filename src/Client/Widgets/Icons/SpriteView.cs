@@ -9,7 +9,7 @@ public class SpriteView : Component, IDisposable
     [FromTemplate(Optional = true)]
     Image? renderComp;
 
-    CancellationTokenSource? cts;
+    readonly LatestOrder order = new();
     IDisposableAsset<Sprite>? held;
 
     /// <summary>The picture that is shown or on its way; "" for none.</summary>
@@ -24,18 +24,16 @@ public class SpriteView : Component, IDisposable
     {
         if (path is null || path == loadingPath || disposed)
             return;
-        StopLoading();
+        CancellationToken dropped = order.Begin();
         if (!keepActive)
             Render.Object.SetActive(false);
         loadingPath = path;
-        var mine = cts = new CancellationTokenSource();
-        IDisposableAsset<Sprite>? loaded = await AssetWrapper<Sprite>.Load(path, mine.Token);
-        if (cts != mine)
+        IDisposableAsset<Sprite>? loaded = await AssetWrapper<Sprite>.Load(path, dropped);
+        if (dropped.IsCancellationRequested)
         {
             loaded?.Dispose();
             return;
         }
-        StopLoading();
         if (loaded is null)
         {
             // Forgotten, so that it can be asked for again.
@@ -50,13 +48,6 @@ public class SpriteView : Component, IDisposable
         held = loaded;
     }
 
-    void StopLoading()
-    {
-        cts?.Cancel();
-        cts?.Dispose();
-        cts = null;
-    }
-
     public Sprite? GetSprite() => Render.Sprite;
 
     /// <summary>Shows a picture that somebody else holds.</summary>
@@ -64,7 +55,7 @@ public class SpriteView : Component, IDisposable
 
     public void UpdateToBlank()
     {
-        StopLoading();
+        order.Cancel();
         Render.Object.SetActive(false);
         LetGo();
     }
@@ -84,7 +75,7 @@ public class SpriteView : Component, IDisposable
         if (disposed)
             return;
         disposed = true;
-        StopLoading();
+        order.Cancel();
         LetGo();
         GC.SuppressFinalize(this);
     }

@@ -76,20 +76,16 @@ public class TabItemViewBase : Component, IDisposable
             mark.SetActive(isLocked);
         }
         render.Color = isLocked ? shade : SKColors.White;
-        text?.SetColor(isLocked ? Darker(textOriginColor) : textOriginColor);
+        text?.SetColor(isLocked ? textOriginColor.Darker() : textOriginColor);
     }
 
     /// <summary>The label stays grey until it is given a font again.</summary>
     public void UpdateGrayOut(bool isGrayOut)
     {
         render.Color = isGrayOut ? shade : SKColors.White;
-        if (!isGrayOut || text is null)
-            return;
-        FontMaterial font = text.GetFontMaterial();
-        text.SetFontMaterial(font with { Face = Darker(font.Face), Outline = Darker(font.Outline) });
+        if (isGrayOut)
+            text?.SetFontMaterial(text.GetFontMaterial().Darker());
     }
-
-    static SKColor Darker(SKColor color) => new((byte)(color.Red / 2), (byte)(color.Green / 2), (byte)(color.Blue / 2), color.Alpha);
 
     public void UpdateText(string value) => text?.SetText(value);
 

@@ -93,12 +93,8 @@ public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPo
         if (text is null)
             return;
         FontMaterial usual = usualMaterial ??= text.GetFontMaterial();
-        text.SetFontMaterial(isInteractable ? usual : LockedText ?? Darker(usual));
+        text.SetFontMaterial(isInteractable ? usual : LockedText ?? usual.Darker());
     }
-
-    static FontMaterial Darker(FontMaterial usual) => usual with { Face = Half(usual.Face), Outline = Half(usual.Outline) };
-
-    static SKColor Half(SKColor color) => new((byte)(color.Red / 2), (byte)(color.Green / 2), (byte)(color.Blue / 2));
 
     void ShowFace()
     {

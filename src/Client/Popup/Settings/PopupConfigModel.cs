@@ -101,8 +101,7 @@ public sealed class PopupConfigModel : PopupModel
         PopupConfigUtility.SetConfigArrayValue(Key.Config_EquipAutoSell_Type, EquipConfigValues[1]);
         PopupConfigUtility.SetConfigArrayValue(Key.Config_EquipAutoSell_Rarity, EquipConfigValues[2]);
         GameUtility.GetSaveManager()?.Save();
-        if (SingletonComponent<GameManager>.GetInstanceEnable())
-            GameManager.Instance.gameConfig.SetFixedFrameRate();
+        GameManager.Existing?.gameConfig.SetFixedFrameRate();
     }
 
     public override void Dispose()

@@ -6,6 +6,9 @@ namespace VEM.Widgets;
 /// <remarks>In a template: face, outline and outline width, with commas between, such as <c>#ffffff,#232548,3</c>.</remarks>
 public readonly record struct FontMaterial(SKColor Face, SKColor Outline, float OutlineWidth) : IParsable<FontMaterial>
 {
+    /// <summary>The same letters half as bright, for what is locked.</summary>
+    public FontMaterial Darker() => this with { Face = Face.Darker(), Outline = Outline.Darker() };
+
     public static FontMaterial Parse(string text, IFormatProvider? provider) =>
         text.Split(',') is [var face, var outline, var width]
             ? new FontMaterial(TemplateValues.Color(face), TemplateValues.Color(outline), float.Parse(width, CultureInfo.InvariantCulture))

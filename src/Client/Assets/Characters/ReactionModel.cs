@@ -1,4 +1,4 @@
-namespace VEM.Widgets;
+namespace VEM.Assets;
 
 public sealed class ReactionModel(IVoiceModel voice, string? face, bool unlock, int priority) : IReactionModel
 {

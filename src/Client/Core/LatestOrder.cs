@@ -1,4 +1,4 @@
-namespace VEM.Sound;
+namespace VEM.Core;
 
 /// <summary>Of several orders that take their time, only the newest counts: it cancels the one before.</summary>
 sealed class LatestOrder

@@ -59,7 +59,7 @@ public sealed partial class PopupConfigPresenter : PopupPresenterBase
 
     // What the tabs have in common ---------------------------------------------------------------------------------
 
-    static SoundManager? Sound => SingletonComponent<SoundManager>.GetInstanceEnable() ? SoundManager.Instance : null;
+    static SoundManager? Sound => SoundManager.Existing;
 
     static void Click() => Sound?.PlaySe("SE_2003");
 

@@ -1,4 +1,4 @@
-namespace VEM.Widgets;
+namespace VEM.Assets;
 
 /// <summary>A line that a character says, and the face it makes.</summary>
 public interface IReactionModel : IDisposable

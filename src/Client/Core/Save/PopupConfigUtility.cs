@@ -1,4 +1,4 @@
-namespace VEM.Sound;
+namespace VEM.Core;
 
 /// <summary>Reads and writes the player's settings, and knows what holds while none is stored.</summary>
 public static class PopupConfigUtility

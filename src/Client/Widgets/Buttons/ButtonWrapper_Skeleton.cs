@@ -25,6 +25,7 @@ public sealed class ButtonWrapper_Skeleton : ButtonWrapper
     btnAnimCut currentState;
     SKColor? defaultColor;
     IDisposableAsset<SkeletonData>? loaded;
+    readonly LatestOrder order = new();
 
     /// <summary>Seconds from the press to the hold.</summary>
     public float ButtonHoldnDelayTime { get; set; } = 1;
@@ -55,7 +56,7 @@ public sealed class ButtonWrapper_Skeleton : ButtonWrapper
         if (skeleton is null)
             return;
         SKColor own = defaultColor ??= skeleton.Color;
-        skeleton.Color = value ? own : new SKColor((byte)(own.Red / 2), (byte)(own.Green / 2), (byte)(own.Blue / 2), own.Alpha);
+        skeleton.Color = value ? own : own.Darker();
     }
 
     /// <summary>Locks the button, or not, without a change of its colour.</summary>
@@ -65,7 +66,13 @@ public sealed class ButtonWrapper_Skeleton : ButtonWrapper
     /// <param name="loadedActiveChange">Whether the button is shown once the figure is there.</param>
     public async Task SetSkeletonData(string path, bool loadedActiveChange)
     {
-        IDisposableAsset<SkeletonData>? asset = await AssetWrapper<SkeletonData>.Load(path, Gone);
+        CancellationToken dropped = order.Begin();
+        IDisposableAsset<SkeletonData>? asset = await AssetWrapper<SkeletonData>.Load(path, dropped);
+        if (dropped.IsCancellationRequested)
+        {
+            asset?.Dispose();
+            return;
+        }
         loaded?.Dispose();
         loaded = asset;
         if (skeleton is not null)
@@ -114,6 +121,7 @@ public sealed class ButtonWrapper_Skeleton : ButtonWrapper
     protected override void OnDestroy()
     {
         base.OnDestroy();
+        order.Cancel();
         loaded?.Dispose();
     }
 }

@@ -1,4 +1,4 @@
-namespace VEM.Core;
+namespace VEM.SceneManagement;
 
 /// <summary>The screens that teach the player by pictures. The numbers go to the server.</summary>
 public enum SubTutorialSceneType

@@ -13,7 +13,7 @@ public sealed class PopupConfigSoundContentView : PopupConfigContentView
 
     protected override void Awake()
     {
-        bool isAdult = SingletonComponent<GameManager>.GetInstanceEnable() && GameManager.Instance.GameRating == GameRatingType.adult;
+        bool isAdult = GameManager.Existing?.GameRating == GameRatingType.adult;
         rows[(int)PopupConfigSoundContentType.H_Scene_SE].Object.SetActive(isAdult);
     }
 

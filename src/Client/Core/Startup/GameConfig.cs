@@ -1,4 +1,4 @@
-namespace VEM.Sound;
+namespace VEM.Core;
 
 /// <summary>Turns the frame rate setting into the game's pace.</summary>
 public sealed class GameConfig : Component
