@@ -24,9 +24,9 @@ public sealed class PlatformTests : IDisposable
     public void The_drawers_button_goes_where_it_is_dragged_and_stays_in_reach()
     {
         SceneObject button = play.Find("menuButton")!;
-        play.Host.Drag(new Vector2(-604, -196), new Vector2(200, 900));
+        play.Host.Drag(new Vector2(button.Place.Position.X, button.Place.Position.Y), new Vector2(200, 900));
         play.Host.Run(1);
-        Assert.Equal(new Vector3(200, 332, 0), button.Place.Position);
+        Assert.Equal(new Vector3(200, 336, 0), button.Place.Position);
         Assert.False(play.Sees("hideButton"));
         play.Tap("menuButton");
         Assert.True(play.Sees("hideButton"));
