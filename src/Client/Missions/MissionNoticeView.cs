@@ -1,0 +1,38 @@
+namespace VEM.Missions;
+
+/// <summary>The banner that tells how far a mission is.</summary>
+public sealed class MissionNoticeView : Component
+{
+    [FromTemplate]
+    VEMTextLabel missionTitleText = null!;
+
+    [FromTemplate]
+    VEMTextLabel missionProgressText = null!;
+
+    [FromTemplate]
+    Slider progressGauge = null!;
+
+    /// <summary>The stamp on a mission that is done.</summary>
+    [FromTemplate]
+    SceneObject stampRoot = null!;
+
+    /// <summary>Brings the banner in and out; its length is that of the banner.</summary>
+    [FromTemplate]
+    TimelinePlayer missionAnimDirector = null!;
+
+    /// <returns>Ends when the banner has gone.</returns>
+    public async Task Show(MissionProgressDataEntity mission)
+    {
+        missionTitleText.SetText(mission.title);
+        missionProgressText.SetText($"{mission.now_progress}/{mission.max_progress}");
+        progressGauge.Max = mission.max_progress;
+        progressGauge.Value = mission.now_progress;
+        stampRoot.SetActive(mission.now_progress >= mission.max_progress);
+        missionAnimDirector.Object.SetActive(true);
+        missionAnimDirector.Play();
+        await Clock.Until(() => !missionAnimDirector.IsPlaying, Gone);
+        Hide();
+    }
+
+    public void Hide() => missionAnimDirector.Object.SetActive(false);
+}

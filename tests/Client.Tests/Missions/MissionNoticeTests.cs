@@ -1,0 +1,60 @@
+namespace VEM.Tests;
+
+public sealed class MissionNoticeTests : ClientTest
+{
+    readonly MissionNoticeManager notices;
+
+    public MissionNoticeTests()
+    {
+        notices = Templates.Get("Prefab/UI/MissionNoticeCanvas")!.Instantiate<MissionNoticeManager>(Root);
+        notices.Initialize();
+    }
+
+    static MissionProgressDataEntity Progress(string title, int now, int max) =>
+        new()
+        {
+            title = title,
+            now_progress = now,
+            max_progress = max,
+        };
+
+    void Answer(params MissionProgressDataEntity[] progress)
+    {
+        notices.InjectData(progress);
+        notices.Show();
+    }
+
+    /// <summary>What the banner says; none while there is none.</summary>
+    string? Shown()
+    {
+        var view = notices.Object.GetInChildren<MissionNoticeView>()!;
+        List<VEMTextLabel> texts = view.Object.GetAllInChildren<VEMTextLabel>();
+        bool isDone = view.Object.GetAllInChildren<Label>().Any(label => label is { Text: "CLEAR", Object.IsActive: true });
+        return texts[0].Object.IsActive ? $"{texts[0].Text} {texts[1].Text}{(isDone ? " done" : "")}" : null;
+    }
+
+    [Fact]
+    public void One_banner_follows_the_other()
+    {
+        Answer(Progress("battle", 3, 5));
+        Answer(Progress("shop", 5, 5));
+        Host.Run(0.9);
+        Assert.Equal((null, true), (Shown(), notices.IsPlaying));
+        Host.Run(0.3);
+        Assert.Equal("battle 3/5", Shown());
+        Assert.Equal(0.6f, notices.Object.GetInChildren<Slider>() is { } gauge ? gauge.Value / gauge.Max : 0, 0.01);
+        notices.InjectData([Progress("login", 1, 0)]);
+        Assert.True(Host.RunUntil(() => Shown() == "shop 5/5 done", 4));
+        Assert.True(Host.RunUntil(() => Shown() == "login 1/0 done", 4));
+        Assert.True(Host.RunUntil(() => Shown() is null && !notices.IsPlaying, 4));
+    }
+
+    [Fact]
+    public void Answers_without_progress_show_nothing()
+    {
+        notices.InjectData(null);
+        notices.Show();
+        Host.Run(2);
+        Assert.Equal((null, false), (Shown(), notices.IsPlaying));
+    }
+}
