@@ -21,13 +21,13 @@ sealed class LoginBonusEndpoints : IEndpoints, IEnvelopePart
         if (!isNewDay)
             return new LoginBonusListRepository();
         cards.LastDay = today;
-        LoginBonusTable table = LoginBonusTable.Values;
         return new LoginBonusListRepository
         {
             result =
             {
-                bgm_id = table.Music,
-                login_bonus_list = [.. table.Bonuses.Select(bonus => Stamp(call, cards, bonus)).OfType<LoginBonusDataEntity>()],
+                // The home screen goes on with it.
+                bgm_id = call.Player.Get<HomeMusic>().Id,
+                login_bonus_list = [.. LoginBonusTable.Values.Select(bonus => Stamp(call, cards, bonus)).OfType<LoginBonusDataEntity>()],
             },
         };
     }

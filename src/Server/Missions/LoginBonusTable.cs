@@ -34,8 +34,8 @@ public sealed record Greeting(string First, string Then, string Voice);
 
 public sealed record DayReward(int Item, int Count);
 
-/// <param name="Music">Plays while the boards are shown.</param>
-public sealed record LoginBonusTable(string Music, LoginBonus[] Bonuses)
+/// <summary>All login bonuses, in the order in which they are shown.</summary>
+public static class LoginBonusTable
 {
-    public static LoginBonusTable Values { get; } = Tables.Read<LoginBonusTable>("World/LoginBonus");
+    public static LoginBonus[] Values { get; } = Tables.Read<LoginBonus[]>("World/LoginBonus");
 }

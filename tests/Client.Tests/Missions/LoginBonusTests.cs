@@ -6,7 +6,7 @@ namespace VEM.Tests;
 /// <summary>The way of every day: stamps, movies, home.</summary>
 public sealed class LoginBonusTests : IDisposable
 {
-    static readonly LoginBonus[] bonuses = LoginBonusTable.Values.Bonuses;
+    static readonly LoginBonus[] bonuses = LoginBonusTable.Values;
 
     readonly SettableTime time = new();
     readonly PlayHost play;

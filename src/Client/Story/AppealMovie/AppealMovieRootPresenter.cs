@@ -85,12 +85,6 @@ public sealed class AppealMovieRootPresenter(IAppealMovieRootModel model, Appeal
         if (ids.Length > 0 && !await Report(ids))
             return;
         await PopupController.HideAll();
-        if (!SceneController.CanOpen(Presenter.Home))
-        {
-            await HideLoading();
-            await TestMessage(view, HttpClient.Restart);
-            return;
-        }
         await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.Home, null), null, true));
     }
 }
