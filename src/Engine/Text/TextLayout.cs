@@ -12,9 +12,8 @@ sealed class TextLayout : IDisposable
     const string NotAtStart = "、。，．・：；？！）」』】〕〉》ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ々,.!?:;)]}%…‥";
     const string NotAtEnd = "（「『【〔〈《([{";
 
-    readonly List<Run> runs = [];
-
-    public IReadOnlyList<Run> Runs => runs;
+    /// <summary>A plain list, for labels go through it in every frame.</summary>
+    public List<Run> Runs { get; } = [];
     public int LineCount { get; private set; }
     public float Width { get; private set; }
     public float Height { get; private set; }
@@ -180,7 +179,7 @@ sealed class TextLayout : IDisposable
         if (builder.Build() is { } blob)
         {
             (SKColor? color, TextAlign? align, string? link) = (cells[start].Color, cells[start].Align, cells[start].Link);
-            runs.Add(new Run(blob, x, baseline, LineCount, color, align, GlyphCount, places, width, link));
+            Runs.Add(new Run(blob, x, baseline, LineCount, color, align, GlyphCount, places, width, link));
         }
         GlyphCount += glyphs.Length;
         return width;
@@ -188,8 +187,8 @@ sealed class TextLayout : IDisposable
 
     public void Dispose()
     {
-        foreach (Run run in runs)
+        foreach (Run run in Runs)
             run.Blob.Dispose();
-        runs.Clear();
+        Runs.Clear();
     }
 }
