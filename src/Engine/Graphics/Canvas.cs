@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace VEM.Engine;
 
 public enum CanvasMode
@@ -33,40 +31,6 @@ public sealed class Canvas : Component
     protected internal override void OnEnable() => GameLoop.Current.Stage.Layers.Add(this);
 
     protected internal override void OnDisable() => GameLoop.Current.Stage.Layers.Remove(this);
-}
-
-/// <summary>Fades and locks everything below its object together.</summary>
-public sealed class CanvasGroup : Component
-{
-    public float Alpha { get; set; } = 1;
-
-    /// <summary>A colour laid over all that lies below, texts with their outlines included.</summary>
-    public SKColor Tint { get; set; } = SKColors.White;
-
-    /// <summary>Off: what lies below takes touches but does nothing with them.</summary>
-    public bool Interactable { get; set; } = true;
-
-    /// <summary>Off: touches go through.</summary>
-    public bool CatchesHits { get; set; } = true;
-
-    /// <summary>Whether no group above an object locks it.</summary>
-    public static bool LetsUse(SceneObject scene)
-    {
-        for (SceneObject? each = scene; each is not null; each = each.Parent)
-        {
-            if (each.Get<CanvasGroup>() is { IsRunning: true, Interactable: false })
-                return false;
-        }
-        return true;
-    }
-}
-
-/// <summary>One of the views onto the stage.</summary>
-public sealed class GameCamera : Component
-{
-    /// <summary>Half the height, in units, that the camera sees.</summary>
-    public float Size { get; set; } = 400;
-    public List<string> Layers { get; } = ["Default", "UI"];
 }
 
 /// <summary>The canvases with an order of their own, lowest first.</summary>

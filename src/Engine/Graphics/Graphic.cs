@@ -28,21 +28,3 @@ public abstract class Graphic : Component
     /// <summary>Whether a point in this object's space (y up) touches the graphic.</summary>
     public virtual bool Contains(Vector2 point) => Place.Rect.Contains(point);
 }
-
-/// <summary>Narrows where an object and all below it can be touched.</summary>
-public interface IHitFilter
-{
-    bool Accepts(Vector2 point);
-}
-
-/// <summary>Confines the drawing of an object's children; the touches with it.</summary>
-public interface IClip : IHitFilter
-{
-    void Clip(Painter painter);
-}
-
-/// <summary>A component whose content has a size; its object takes it where a template gives none.</summary>
-public interface IOwnSize
-{
-    void TakeOwnSize();
-}

@@ -48,12 +48,6 @@ public sealed class World : IDisposable
     public void Dispose() => file.Dispose();
 }
 
-/// <summary>A feature's part of the envelope that goes with every answer to a player.</summary>
-public interface IEnvelopePart
-{
-    void Fill(CommonRepository envelope, Player player, World world);
-}
-
 /// <summary>What one request changes: all of it is kept, or nothing.</summary>
 sealed class Change(SqliteTransaction transaction, ServerState state) : IDisposable
 {

@@ -1,11 +1,5 @@
 namespace VEM.Core;
 
-/// <summary>A cut-out that can be opened: 0 covers all, 1 is wholly open.</summary>
-public interface IFade
-{
-    float Range { get; set; }
-}
-
 /// <summary>Opens and closes a cut-out at a steady speed: one whole range in the time given.</summary>
 public sealed class Fade : Component
 {
