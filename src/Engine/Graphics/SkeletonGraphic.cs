@@ -22,10 +22,38 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
     /// <summary>A built-in figure by its name, such as <c>sd_1001001</c>. It is read when the object is first shown.</summary>
     public string Figure { get; set; } = "";
 
+    // A template may give these after the data.
+
     /// <summary>Played from the start, where the data has it.</summary>
-    public string StartingAnimation { get; set; } = "";
-    public bool StartingLoop { get; set; } = true;
-    public string StartingSkin { get; set; } = "";
+    public string StartingAnimation
+    {
+        get;
+        set
+        {
+            field = value;
+            Initialise(true);
+        }
+    } = "";
+
+    public bool StartingLoop
+    {
+        get;
+        set
+        {
+            field = value;
+            Initialise(true);
+        }
+    } = true;
+
+    public string StartingSkin
+    {
+        get;
+        set
+        {
+            field = value;
+            Initialise(true);
+        }
+    } = "";
     public float TimeScale { get; set; } = 1;
 
     /// <summary>Moves on while the game stands still.</summary>
@@ -75,12 +103,11 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
 
     void IAnimated.Advance(float gameSeconds, float realSeconds) => Update((RealTime ? realSeconds : gameSeconds) * TimeScale);
 
+    // What a hidden figure was given before it first shows stays.
     protected internal override void Awake()
     {
-        if (Figure.Length > 0)
-            data ??= Resources.Load<SkeletonData>($"Figure/{Figure}/{Figure}_SkeletonData");
-        // A template may have given the skin and the animation after the data.
-        Initialise(true);
+        if (Figure.Length > 0 && data is null)
+            Data = Resources.Load<SkeletonData>($"Figure/{Figure}/{Figure}_SkeletonData");
     }
 
     protected internal override void OnEnable() => GameLoop.Current.Motion.Add(this);

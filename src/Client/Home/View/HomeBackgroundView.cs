@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>The backgrounds of the three places, and the swipes over them.</summary>
+/// <summary>The backgrounds of the three places. Swipes over it count, also those that begin on a character who stands in it.</summary>
 public sealed class HomeBackgroundView : Component, IDisposable
 {
     const float Distance = 1000;
@@ -12,9 +12,8 @@ public sealed class HomeBackgroundView : Component, IDisposable
     [FromTemplate]
     HomeBackgroundElementView[] backgrounds = null!;
 
-    /// <summary>The area that takes swipes.</summary>
     [FromTemplate]
-    SceneObject trigger = null!;
+    SceneObject backdrop = null!;
 
     readonly Subject<bool> onDragSubject = new();
     float dragged;
@@ -31,8 +30,8 @@ public sealed class HomeBackgroundView : Component, IDisposable
     public void SubscribeOnTrigger()
     {
         bool isSwiped = false;
-        trigger.GetOrAdd<PressTrigger>().Down += _ => isSwiped = false;
-        DragTrigger drags = trigger.GetOrAdd<DragTrigger>();
+        DragTrigger drags = Object.GetOrAdd<DragTrigger>();
+        drags.Begin += _ => isSwiped = false;
         drags.End += _ => dragged = 0;
         drags.Drag += pointer =>
         {
@@ -64,7 +63,9 @@ public sealed class HomeBackgroundView : Component, IDisposable
             return;
         }
         float zoom = position == HomeScreenPosition.Center ? 2 : 1;
+        backdrop.SetActive(true);
         await PlaceMotion.Play(place, active, direction * Distance, zoom, PlaceMotion.Time, Gone);
+        backdrop.SetActive(false);
     }
 
     public void Dispose()
