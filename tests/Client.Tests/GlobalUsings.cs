@@ -9,6 +9,7 @@ global using VEM.Footer;
 global using VEM.Gacha;
 global using VEM.Harness;
 global using VEM.Header;
+global using VEM.Home;
 global using VEM.Loading;
 global using VEM.Missions;
 global using VEM.Network.Domain;

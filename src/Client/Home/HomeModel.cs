@@ -29,13 +29,13 @@ public sealed partial class HomeModel : IModel, IDisposable
 
     /// <summary>By <see cref="HomePictureTypes"/>.</summary>
     public IReadOnlyList<HomeCharaPictureModel> CharaPictures { get; } =
-        [
-            new HomeCharaPictureModel(HomePictureTypes.First, HomeScreenPosition.Center),
-            new HomeCharaPictureModel(HomePictureTypes.Second, HomeScreenPosition.Right),
-            new HomeCharaPictureModel(HomePictureTypes.Third, HomeScreenPosition.Left),
-            new HomeUniquePictureModel(HomePictureTypes.Unique, HomeScreenPosition.Center),
-            new HomeCharaPictureModel(HomePictureTypes.Guest, HomeScreenPosition.Center),
-        ];
+    [
+        new HomeCharaPictureModel(HomePictureTypes.First, HomeScreenPosition.Center),
+        new HomeCharaPictureModel(HomePictureTypes.Second, HomeScreenPosition.Right),
+        new HomeCharaPictureModel(HomePictureTypes.Third, HomeScreenPosition.Left),
+        new HomeUniquePictureModel(HomePictureTypes.Unique, HomeScreenPosition.Center),
+        new HomeCharaPictureModel(HomePictureTypes.Guest, HomeScreenPosition.Center),
+    ];
 
     public HomeUniquePictureModel UniquePicture => (HomeUniquePictureModel)CharaPictures[(int)HomePictureTypes.Unique];
 

@@ -68,7 +68,8 @@ public sealed partial class HomePresenter
     /// <param name="history">The way back, if there is to be one.</param>
     async Task Leave(PresenterModel next, IHistoryModel? history)
     {
-        bool isFull = next.Presenter
+        bool isFull =
+            next.Presenter
             is Presenter.Home
                 or Presenter.Gacha
                 or Presenter.Mission

@@ -17,12 +17,7 @@ public sealed partial class HomePresenter
             .Cast<HomeScreenPosition>()
             .Select(place => view.UpdateActivationBackground(place, model.GetScreenMoveDirection(place), place == next));
         IEnumerable<Task> characters = model.CharaPictures.Select(chara =>
-            view.UpdateActivationCharas(
-                chara.Idx,
-                chara.Position,
-                model.GetScreenMoveDirection(chara.Position),
-                shown.Contains(chara.Idx)
-            )
+            view.UpdateActivationCharas(chara.Idx, chara.Position, model.GetScreenMoveDirection(chara.Position), shown.Contains(chara.Idx))
         );
         await Task.WhenAll([.. places, .. characters]);
         UpdateAnnounce();

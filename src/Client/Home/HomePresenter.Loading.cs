@@ -20,6 +20,13 @@ public sealed partial class HomePresenter
 
     static CommonRepository? GetCommon() => RepositoryClient.Get(ApiName.Common) as CommonRepository;
 
+    Task Load()
+    {
+        InitializeRotationBanner();
+        view.UpdateReportIcon(model.GetReportIconPath()).Forget();
+        return Task.WhenAll(LoadCharas(), LoadVoices(), LoadLines(), view.LoadJukeboxEffect(), LoadHomeBg());
+    }
+
     async Task LoadCharas()
     {
         string[] paths = [.. model.CharaPictures.SelectMany(picture => picture.GetCharaPathList()).Distinct()];
@@ -39,9 +46,7 @@ public sealed partial class HomePresenter
         IEnumerable<Task> places = Enumerable
             .Range(0, (int)HomeScreenPosition.Max)
             .Cast<HomeScreenPosition>()
-            .Select(place =>
-                view.UpdateBackground(place, [model.GetBackgroundPath(false, place), model.GetBackgroundPath(true, place)])
-            );
+            .Select(place => view.UpdateBackground(place, [model.GetBackgroundPath(false, place), model.GetBackgroundPath(true, place)]));
         return Task.WhenAll([.. places, view.UpdateJukeBoxSprite(model.GetJukeBoxPath(), model.GetJukeBoxEffectPath())]);
     }
 

@@ -3,24 +3,21 @@ namespace VEM.Home;
 // The header's icons that only the home screen has.
 public sealed partial class HomePresenter
 {
-    void SubscribeOnClickBeginnerMissionBtn() => On(HeaderController.OnClickBeginnerMissionBtn, () => GotoSpecialMission(SpecialMissionType.Beginner));
+    void SubscribeOnClickBeginnerMissionBtn() =>
+        On(HeaderController.OnClickBeginnerMissionBtn, () => GotoSpecialMission(SpecialMissionType.Beginner));
 
     void SubscribeOnClickRecomendBtn() => On(HeaderController.OnClickRecomendBtn, OpenRecomendPopup);
 
     void SubscriveOnClickPopuplarityBtn() => On(HeaderController.OnClickPopuplarityBtn, OpenVote);
 
-    void SubscribeOnClickSeasonPass() =>
-        On(
-            HeaderController.OnClickSeasonPassBtn,
-            () =>
-            {
-                HomeSeasonPassModel pass = model.SeasonPassModel;
-                return Leave(
-                    new PresenterModel(Presenter.SeasonPass, new SeasonPassPresenterElementsModel(pass.SeasonPassId, pass.SeasonPassType)),
-                    null
-                );
-            }
-        );
+    void SubscribeOnClickSeasonPass() => On(HeaderController.OnClickSeasonPassBtn, () =>
+        {
+            HomeSeasonPassModel pass = model.SeasonPassModel;
+            return Leave(
+                new PresenterModel(Presenter.SeasonPass, new SeasonPassPresenterElementsModel(pass.SeasonPassId, pass.SeasonPassType)),
+                null
+            );
+        });
 
     void On(Observable<Unit> clicks, Func<Task> open) =>
         clicks
@@ -76,7 +73,9 @@ public sealed partial class HomePresenter
     {
         if (RepositoryClient.Get(ApiName.RecommendShopProductList) is not RecommendShopProductListRepository { result: var products })
             return;
-        RecommendShopProductListEntity? first = products.recommend_shop_product_list.MinBy(product => Countdown.Seconds(product.limit_time));
+        RecommendShopProductListEntity? first = products.recommend_shop_product_list.MinBy(product =>
+            Countdown.Seconds(product.limit_time)
+        );
         HeaderController.UpdateRecommendIcon(first is not null);
         if (first is not null)
             HeaderController.UpdateRecommendTime(first.limit_time);

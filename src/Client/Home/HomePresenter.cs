@@ -22,15 +22,15 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
     {
         ctsContainers = new CancellationTokenSourceContainer?[(int)HomeTokenList.Max];
         var handOver = SceneController.CurrentPresenter?.PresenterElementsModel as IHomePresenterElementsModel;
-        if (await GetHome() is not { result: var home } answer || GetCommon() is not { } common)
+        if (await GetHome() is not { result: var home } answer || GetCommon() is not { } common || disposed)
             return;
         model.InjectData(answer);
-        InitializeRotationBanner();
         BackGroundController.InjectData(home.bg_list);
         BackGroundController.Hide();
-        view.UpdateReportIcon(model.GetReportIconPath()).Forget();
-        await Task.WhenAll(LoadCharas(), LoadVoices(), LoadLines(), view.LoadJukeboxEffect(), LoadHomeBg());
+        await Load();
         await PlayAdventure(home.play_scenario);
+        if (disposed)
+            return;
         await SoundManager.Instance.PlayHomeBgm(model.BgmId ?? "", "", 0.5f);
         FooterController.SetCurrentBgmId(model.BgmId);
         SubscribeRP();
@@ -38,6 +38,8 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
         SpokenLine? greeting = await LoadStartVoice();
         bool isPopupOpen = await OpenAgain(handOver);
         await OpenScene(headerForce: true, footerForce: true, _headerType: HeaderType.First);
+        if (disposed)
+            return;
         StartRotationBannerTimer();
         SceneController.HistoryClear();
         if (!isPopupOpen)

@@ -98,7 +98,10 @@ public sealed class Painter : IDisposable
         SKRect border = sprite.Border;
         SKRectI region = sprite.Region;
         // Where the area is smaller than the edges, the edges shrink together.
-        float fit = Math.Min(1, Math.Min(area.Width / (border.Left + border.Right + 0.01f), area.Height / (border.Top + border.Bottom + 0.01f)));
+        float fit = Math.Min(
+            1,
+            Math.Min(area.Width / (border.Left + border.Right + 0.01f), area.Height / (border.Top + border.Bottom + 0.01f))
+        );
         Span<float> fromX = [region.Left, region.Left + border.Left * density, region.Right - border.Right * density, region.Right];
         Span<float> fromY = [region.Top, region.Top + border.Top * density, region.Bottom - border.Bottom * density, region.Bottom];
         Span<float> toX = [area.Left, area.Left + border.Left * fit, area.Right - border.Right * fit, area.Right];
@@ -117,8 +120,7 @@ public sealed class Painter : IDisposable
         picturePaint.IsAntialias = true;
     }
 
-    SKSamplingOptions Sampling(Sprite sprite, SKRect area) =>
-        sprite.Region.Width > area.Width * PixelScale * 2.2f ? reduced : smooth;
+    SKSamplingOptions Sampling(Sprite sprite, SKRect area) => sprite.Region.Width > area.Width * PixelScale * 2.2f ? reduced : smooth;
 
     /// <returns>False when nothing would be seen.</returns>
     bool Prepare(SKColor color, SKBlendMode blend)

@@ -27,7 +27,20 @@ sealed class TemplatePlan
 {
     static readonly HashSet<string> placeAttributes =
     [
-        "id", "name", "layer", "active", "size", "at", "anchor", "anchorMin", "anchorMax", "pivot", "margin", "scale", "turn", "z",
+        "id",
+        "name",
+        "layer",
+        "active",
+        "size",
+        "at",
+        "anchor",
+        "anchorMin",
+        "anchorMax",
+        "pivot",
+        "margin",
+        "scale",
+        "turn",
+        "z",
     ];
 
     readonly TemplateNode node;
@@ -118,7 +131,9 @@ sealed class TemplatePlan
         sized |= Plan("margin", text => PlanMargin(TemplateValues.Numbers(text), min, max));
         Plan("scale", text => Fixed(TemplateValues.Vector(text), static (place, scale) => place.LocalScale = new Vector3(scale, 1)));
         Plan("turn", text => Fixed(TemplateValues.Number(text), static (place, turn) => place.Rotation = turn));
-        Plan("z", text => Fixed(TemplateValues.Number(text), static (place, z) => place.LocalPosition = place.LocalPosition with { Z = z }));
+        Plan("z", text =>
+            Fixed(TemplateValues.Number(text), static (place, z) => place.LocalPosition = place.LocalPosition with { Z = z })
+        );
         return sized;
     }
 

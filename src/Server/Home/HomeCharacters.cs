@@ -17,7 +17,10 @@ sealed class HomeCharacters : IHomePart
     public static HomeUnitEntity[] List(Call call)
     {
         Dictionary<int, HomePlace> places = call.Player.Get<HomePlaces>().Characters;
-        List<HomeUnitEntity> units = [.. places.Where(place => place.Value.Id != 0).Select(place => Make(call, SlotOf(place.Key), place.Value))];
+        List<HomeUnitEntity> units =
+        [
+            .. places.Where(place => place.Value.Id != 0).Select(place => Make(call, SlotOf(place.Key), place.Value)),
+        ];
         units.Add(Make(call, Reporter, new HomePlace(HomeTable.Values.Reporter, 1)));
         if (Visitor(call, places) is { } visitor)
             units.Add(Make(call, Guest, new HomePlace(visitor.Id, 1)));

@@ -40,7 +40,10 @@ sealed class HomeScreen : IHomePart
             move_value = banner.Value,
             is_release_contents = banner.Locked.Length == 0 ? 1 : 0,
             contents_unlock_condition_text = banner.Locked,
-            period_data = { end_date = banner.Days == 0 ? "" : Midnight(now, banner.Days).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture) },
+            period_data =
+            {
+                end_date = banner.Days == 0 ? "" : Midnight(now, banner.Days).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture),
+            },
         };
 
     static CampaignEntity Show(Campaign campaign, DateTimeOffset now) =>

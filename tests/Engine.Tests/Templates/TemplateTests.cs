@@ -126,6 +126,9 @@ public class TemplateTests : GameTest
               <Use template="Assets/A/one.png" icon="Assets/A/{icon}.png"/>
             </Image>
             """;
-        Assert.Equal(["Assets/A/one.png", "Assets/A/two.png", "Assets/A/three.png", "Assets/B/limit up.prefab"], VEM.Engine.Templates.AssetsIn(xml));
+        Assert.Equal(
+            ["Assets/A/one.png", "Assets/A/two.png", "Assets/A/three.png", "Assets/B/limit up.prefab"],
+            VEM.Engine.Templates.AssetsIn(xml)
+        );
     }
 }

@@ -1,0 +1,137 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>The home screen with a real server, as a player sees it.</summary>
+public sealed class HomeScreenTests : IDisposable
+{
+    readonly PlayHost play = new();
+
+    public HomeScreenTests() => play.GoTo(Presenter.Home);
+
+    public void Dispose() => play.Dispose();
+
+    static Vector2 At(float x, float y) => new(x - 640, 360 - y);
+
+    /// <summary>Also over a character a swipe counts as one.</summary>
+    void Swipe(int way)
+    {
+        play.Host.Drag(At(640, 300), At(640 + way * 150, 300));
+        play.Host.Run(0.8);
+    }
+
+    string Standing() =>
+        string.Join(
+            ' ',
+            new[] { "First", "Second", "Third", "Unique", "Guest" }.Where(name => play.Find(name)?.Get<HomeCharaView>() is not null)
+        );
+
+    [Fact]
+    public void Swipes_lead_from_place_to_place_and_no_further()
+    {
+        Assert.Equal("First Unique Guest", Standing());
+        Swipe(1);
+        Assert.Equal("Third", Standing());
+        Swipe(1);
+        Assert.Equal("Third", Standing());
+        Swipe(-1);
+        Assert.Equal("First Unique Guest", Standing());
+        Assert.False(play.Sees("Jukebox"));
+        Swipe(-1);
+        Assert.Equal("Second", Standing());
+        Assert.True(play.Sees("Jukebox"));
+    }
+
+    [Fact]
+    public void A_tapped_character_jumps_with_another_face_and_says_something()
+    {
+        play.Host.Run(6);
+        HomeCharaView first = play.Find("First")!.Get<HomeCharaView>()!;
+        var body = first.Object.GetInChildren<CharacterView>()!;
+        float rest = body.Place.LocalPosition.Y;
+        play.Host.Tap(At(690, 400));
+        Assert.NotEqual(rest, body.Place.LocalPosition.Y);
+        Assert.NotEqual("face1", body.Chara!.RenderComp!.Skeleton!.Skin!.Name);
+        Assert.True(play.Host.RunUntil(() => Words(first).Length > 0, 1));
+        Assert.Equal(rest, body.Place.LocalPosition.Y);
+        int heard = play.Player.Get<HeardVoices>().Ids.Count;
+
+        // Somebody else cuts in.
+        HomeCharaView guest = play.Find("Guest")!.Get<HomeCharaView>()!;
+        play.Host.Tap(At(360, 420));
+        Assert.True(play.Host.RunUntil(() => Words(guest).Length > 0, 2));
+        Assert.Equal(("", "face1"), (Words(first), body.Chara.RenderComp.Skeleton.Skin!.Name));
+        Assert.Equal(heard + 1, play.Player.Get<HeardVoices>().Ids.Count);
+        Assert.True(play.Host.RunUntil(() => Words(guest).Length == 0, 10));
+    }
+
+    static string Words(HomeCharaView chara) =>
+        chara.Object.GetAllInChildren<VEMTextLabel>().Find(label => label.Object.Name == "words" && label.Object.IsActive)?.Text ?? "";
+
+    [Theory]
+    [InlineData("ミッション")]
+    [InlineData("プレゼント")]
+    [InlineData("questBtn")]
+    [InlineData("ビギナー")]
+    [InlineData("シーズン")]
+    [InlineData("人気投票")]
+    [InlineData("bannerList")]
+    public void What_leads_to_a_screen_not_there_yet_says_so_and_home_works_on(string button)
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            play.Tap(button);
+            Assert.Contains("現在、開発中です", play.Texts);
+            play.Tap("閉じる");
+            Assert.Equal(Presenter.Home, play.Screen);
+        }
+        Swipe(1);
+        Assert.Equal("Third", Standing());
+    }
+
+    [Fact]
+    public void Banners_turn_by_themselves_unless_the_player_holds_them()
+    {
+        var banners = play.Find<InfinityScroll>()!;
+        Vector2 place = banners.Place.ToWorld(banners.Place.Rect.Center);
+        int Page() => (int)MathF.Round(-banners.Object.GetInChildren<ScrollArea>()!.Content!.Place.AnchoredPosition.X / 336);
+        int before = Page();
+        Assert.True(play.Host.RunUntil(() => Page() == before + 1, 8));
+        play.Host.Loop.Input.Report(0, TouchPhase.Down, place);
+        play.Host.Step();
+        play.Host.Loop.Input.Report(0, TouchPhase.Move, place + new Vector2(40, 0));
+        play.Host.Run(12);
+        Assert.Equal(before + 1, Page());
+        play.Host.Loop.Input.Report(0, TouchPhase.Up, place + new Vector2(40, 0));
+        play.Host.Run(3);
+        Assert.Equal(before + 1, Page());
+        Assert.True(play.Host.RunUntil(() => Page() == before + 2, 8));
+    }
+
+    [Fact]
+    public void The_way_back_opens_the_menu_again_and_greets_nobody()
+    {
+        play.GoTo(Presenter.Home, new HomePresenterElementsModel(HomeOpenPopupType.Menu, 0));
+        Assert.Equal(1, PopupController.GetPopupLength());
+        Assert.Equal("", Words(play.Find("First")!.Get<HomeCharaView>()!));
+    }
+
+    [Fact]
+    public void A_story_that_waits_is_told_and_saved_before_the_screen_opens()
+    {
+        var home = (HomeDataRepository)RepositoryClient.Get(ApiName.HomeData)!;
+        home.result.play_scenario = new FirstPlayScenarioEntity { adv_id = 12, adv_file_name = "welcome" };
+        string body = $"{WireJson.Write((CommonRepository)RepositoryClient.Get(ApiName.Common)!)[..^1]},{WireJson.Write(home)[1..]}";
+        var called = new List<ApiName>();
+        play.Server.Interfere = name =>
+        {
+            called.Add(name);
+            return name == ApiName.HomeData ? new Interference { Body = body } : null;
+        };
+        play.GoTo(Presenter.Home);
+        Assert.True(play.Host.RunUntil(() => called.Contains(ApiName.StoryDataSave)));
+        play.Settle();
+        Assert.Equal("First Unique Guest", Standing());
+        Assert.True(HeaderController.IsActive() && play.Sees("ミッション"));
+    }
+}
