@@ -1,0 +1,61 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>What the home menu offers for the player's account.</summary>
+public sealed class HomeAccountTests : IDisposable
+{
+    readonly PlayHost play = new();
+
+    public HomeAccountTests()
+    {
+        play.GoTo(Presenter.Home);
+        OpenMenu();
+    }
+
+    public void Dispose() => play.Dispose();
+
+    void OpenMenu()
+    {
+        // Of the buttons of that name the menu's lies before all others.
+        play.Tap("homeBtns");
+        play.WaitFor("シリアルコード");
+    }
+
+    void Type(string hint, string text)
+    {
+        play.Tap(hint);
+        play.Host.Loop.Input.TextTarget!.Type(text);
+    }
+
+    [Fact]
+    public void The_data_link_leads_from_its_notice_to_the_password_and_back_to_the_menu()
+    {
+        play.Tap("データ連携");
+        play.Tap("いいえ");
+        play.Tap("データ連携");
+        play.Tap("はい");
+        Type("半角英数字8～12文字", "Harbor2026");
+        Type("確認のため", "Harbor2026");
+        play.Tap("設定する");
+        Assert.True(play.Sees(play.Player.OpenId) && play.Sees("Harbor2026"), play.Describe());
+        play.Tap("閉じる");
+        play.Tap("やめる");
+        play.Tap("シリアルコード");
+        Assert.True(play.Sees("受け取る"));
+    }
+
+    [Fact]
+    public void A_code_that_could_not_be_sent_closes_the_menu_too()
+    {
+        play.Server.Interfere = name =>
+            name != ApiName.Serialcode ? null : new Interference { Envelope = answer => (answer.code, answer.error_msg) = (Refusal.NoticeOnly, "混雑しています。") };
+        play.Tap("シリアルコード");
+        Type("半角英数字14文字", "WELCOMEABOARD1");
+        play.Host.Tap(play.Find("受け取る")!);
+        play.WaitFor("混雑しています。");
+        play.Tap("閉じる");
+        Assert.Equal(0, PopupController.GetPopupLength());
+        OpenMenu();
+    }
+}
