@@ -21,6 +21,7 @@ public sealed class ContentBuildTests : IDisposable
         Write("Resources/Kit/Window.svg", Square);
         Write("Resources/Kit/Window.xml", "<Window/>");
         Write("Assets/Prefabs/Home.xml", "<Home/>");
+        Write("Assets/Video/One.mp4.xml", "<VideoClip/>");
         Write("Assets/Sprites/HighQuality/a.svg", Square);
         Assert.Empty(Build().Problems);
 
@@ -36,6 +37,7 @@ public sealed class ContentBuildTests : IDisposable
         AssetLoad<Sprite> half = catalogue.Load<Sprite>("Assets/Sprites/LowQuality/a.png");
         await Task.WhenAll(home.Completion, half.Completion);
         Assert.Equal("<Home/>", home.Value);
+        Assert.True(catalogue.Has("Assets/Video/One.mp4"));
         Assert.Equal((20, 10, 20f), (half.Value!.Image.Width, half.Value.Image.Height, half.Value.Size.X));
     }
 

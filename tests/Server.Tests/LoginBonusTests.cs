@@ -25,7 +25,11 @@ public class LoginBonusTests : ServerTest
     Dictionary<int, int> Belongings()
     {
         var wallet = Player.Get<Wallet>();
-        return new Dictionary<int, int>(Player.Get<Items>().Counts) { [ItemTable.Stone] = wallet.FreeStones, [ItemTable.Currency] = wallet.Currency };
+        return new Dictionary<int, int>(Player.Get<Items>().Counts)
+        {
+            [ItemTable.Stone] = wallet.FreeStones,
+            [ItemTable.Currency] = wallet.Currency,
+        };
     }
 
     [Fact]

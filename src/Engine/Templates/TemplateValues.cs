@@ -34,10 +34,6 @@ public static class TemplateValues
             return Catalogue.Main?.Loaded<SkeletonData>(text)
                 ?? Resources.Load<SkeletonData>(text)
                 ?? throw new FormatException($"There is no figure {text}.");
-        if (type == typeof(SoundClip))
-            return Catalogue.Main?.Loaded<SoundClip>(text)
-                ?? Resources.Load<SoundClip>(text)
-                ?? throw new FormatException($"There is no sound {text}.");
         if (type == typeof(Template))
             return Templates.Get(text) ?? throw new FormatException($"There is no template {text}.");
         if (ElementType(type) is { } element)

@@ -8,7 +8,8 @@ public sealed class VideoClip : TimelinePlayer
 {
     readonly SoundSource source = new(GameLoop.Current.Sound.Mixer);
 
-    public SoundClip? Sound { get; set; }
+    /// <summary>A built-in sound by its path.</summary>
+    public string Sound { get; set; } = "";
 
     /// <summary>From 0 to 1.</summary>
     public float Volume
@@ -20,7 +21,7 @@ public sealed class VideoClip : TimelinePlayer
     public override void Play()
     {
         base.Play();
-        source.Clip = Sound;
+        source.Clip = Sound.Length == 0 ? null : Resources.Load<SoundClip>(Sound);
         source.Play();
     }
 

@@ -106,7 +106,11 @@ public sealed class LoginBonusTests : IDisposable
         };
         play.Host.Await(view.ChangeView(new LoginBonusDataModel(bonus)));
         LoginBonusBoardView board = view.Object.GetAllInChildren<LoginBonusBoardView>().Single(each => each.Object.IsActive);
-        var shown = board.Object.GetAllInChildren<LoginBonusIconView>().Index().Where(icon => icon.Item.Object.ActiveSelf).Select(icon => icon.Index);
+        var shown = board
+            .Object.GetAllInChildren<LoginBonusIconView>()
+            .Index()
+            .Where(icon => icon.Item.Object.ActiveSelf)
+            .Select(icon => icon.Index);
         Assert.Equal(places, string.Concat(shown));
         Assert.DoesNotContain(play.Texts, text => text.Contains("2026"));
     }

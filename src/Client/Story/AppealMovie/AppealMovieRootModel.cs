@@ -16,8 +16,7 @@ public sealed class AppealMovieRootModel : IAppealMovieRootModel
     public IReadOnlyList<AppealMovieDataModel> MovieDataList { get; private set; } = [];
 
     public void InjectData(AppealMovieDataEntity[] movies) =>
-        MovieDataList =
-        [
+        MovieDataList = [
             .. movies.Select(movie => new AppealMovieDataModel(
                 movie.movie_play_id,
                 $"Assets/AssetBundles/Video/AppealMovie/{movie.movie_file_name}.mp4"
