@@ -14,8 +14,8 @@ public static partial class Templates
     /// <summary>Whether the values and elements that templates hold for pictures of them are built.</summary>
     public static bool WithSamples { get; set; }
 
-    /// <summary>Attributes that name assets; lists have spaces between them.</summary>
-    [GeneratedRegex("(?<Name>[\\w.]+)=\"(?<Key>Assets/[^\"{]+?)(\\s+(?<Key>Assets/[^\"{]+?))*\"")]
+    /// <summary>Attributes that name assets, also as a parameter's default; lists have spaces between them.</summary>
+    [GeneratedRegex("(?<Name>[\\w.]+)=\"(\\{\\w+:)?(?<Key>Assets/[^\"{}]+?)(\\s+(?<Key>Assets/[^\"{}]+?))*\\}?\"")]
     private static partial Regex AssetKeys();
 
     public static Template? Get(string path)

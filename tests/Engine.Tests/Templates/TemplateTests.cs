@@ -123,11 +123,11 @@ public class TemplateTests : GameTest
         const string xml = """
             <Image sprite="Assets/A/one.png" sprites="Assets/A/two.png Assets/A/three.png" sample.sprite="Assets/A/sample.png">
               <Use template="Assets/B/limit up.prefab" picture="Kit/Window"/>
-              <Use template="Assets/A/one.png" icon="Assets/A/{icon}.png"/>
+              <Use template="Assets/A/one.png" icon="Assets/A/{icon}.png" plate="{plate:Assets/A/default.png}"/>
             </Image>
             """;
         Assert.Equal(
-            ["Assets/A/one.png", "Assets/A/two.png", "Assets/A/three.png", "Assets/B/limit up.prefab"],
+            ["Assets/A/one.png", "Assets/A/two.png", "Assets/A/three.png", "Assets/B/limit up.prefab", "Assets/A/default.png"],
             VEM.Engine.Templates.AssetsIn(xml)
         );
     }
