@@ -71,25 +71,27 @@ public class LoginBonusTests : ServerTest
     }
 
     [Fact]
-    public async Task Only_who_still_plays_on_the_next_day_is_sent_to_the_sign_in()
+    public async Task Who_still_plays_on_the_next_day_is_sent_to_the_sign_in_from_home()
     {
         await SignIn();
-        Time.Now += TimeSpan.FromDays(1);
-        // The title may stand open over midnight.
-        await Ask<TitleLoginRepository>(ApiName.TitleLogin);
-        Assert.Equal(0, Envelope.is_not_received_login_bonus);
+        // The tutorial visits the home screen before any login bonus, and may take days.
+        Assert.False(await IsSentBack(ApiName.HomeData));
         await Come();
-        Assert.Equal(0, Envelope.is_not_received_login_bonus);
+        Assert.False(await IsSentBack(ApiName.HomeData));
 
         Time.Now += TimeSpan.FromDays(1);
-        await Ask<HomeStaminaDataRepository>(ApiName.HomeStaminaData);
-        Assert.Equal(1, Envelope.is_not_received_login_bonus);
+        Assert.False(await IsSentBack(ApiName.HomeStaminaData));
+        Assert.True(await IsSentBack(ApiName.HomeData));
         await SignIn();
-        Assert.Equal(0, Envelope.is_not_received_login_bonus);
-        await Ask<TitleLoginRepository>(ApiName.TitleLogin);
-        Assert.Equal(0, Envelope.is_not_received_login_bonus);
+        Assert.False(await IsSentBack(ApiName.TitleLogin));
         Assert.NotEmpty(await Come());
-        Assert.Equal(0, Envelope.is_not_received_login_bonus);
+        Assert.False(await IsSentBack(ApiName.HomeData));
+
+        async Task<bool> IsSentBack(ApiName name)
+        {
+            await Ask<EmptyRepository>(name);
+            return Envelope.is_not_received_login_bonus > 0;
+        }
     }
 
     [Fact]

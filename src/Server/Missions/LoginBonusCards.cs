@@ -9,9 +9,11 @@ public sealed class LoginBonusCards
     /// <summary>By login bonus.</summary>
     public Dictionary<int, Card> Cards { get; set; } = [];
 
-    /// <summary>The day on which the player came for stamps last, and the access token of that sign-in.</summary>
+    /// <summary>The day on which the player came for stamps last.</summary>
     public DateOnly LastDay { get; set; }
-    public string LastLogin { get; set; } = "";
+
+    /// <summary>The access token of the sign-in that ends because new stamps wait behind the next one.</summary>
+    public string EndedLogin { get; set; } = "";
 
     /// <summary>Puts a day's stamp on a card. One that is full begins anew, but not before its round has ended.</summary>
     /// <returns>How many there are now; none when the card has no room.</returns>

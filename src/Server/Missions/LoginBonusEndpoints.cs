@@ -3,7 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>Gives a stamp and a reward of each login bonus to those who come, once a day.</summary>
-sealed class LoginBonusEndpoints : IEndpoints, IEnvelopePart
+sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
 {
     const int ItemReward = 1;
 
@@ -17,7 +17,6 @@ sealed class LoginBonusEndpoints : IEndpoints, IEnvelopePart
         DateOnly today = DayOf(call.Now);
         // Also the clock of a server may be set back.
         bool isNewDay = today > cards.LastDay;
-        cards.LastLogin = call.Player.AccessToken;
         if (!isNewDay)
             return new LoginBonusListRepository();
         cards.LastDay = today;
@@ -45,7 +44,7 @@ sealed class LoginBonusEndpoints : IEndpoints, IEnvelopePart
             login_bonus_type = bonus.Kind,
             bonus_name = bonus.Name,
             order_no = bonus.Id,
-            bg_id = bonus.Background,
+            bg_id = bonus.BackgroundAt(call.Now),
             logo_id = bonus.Logo,
             login_bonus_stamp = bonus.Stamp,
             unit_id = bonus.Character,
@@ -77,11 +76,17 @@ sealed class LoginBonusEndpoints : IEndpoints, IEnvelopePart
         };
     }
 
-    /// <summary>Sends those who still play on the next day through the sign-in, where the new stamps wait.</summary>
-    public void Fill(CommonRepository envelope, Player player, World world)
+    /// <summary>
+    /// Sends those who still play on the next day through the sign-in. They are met at home, so that no battle or draw is cut short.
+    /// </summary>
+    public void Fill(Call call, HomeDataResultEntity home)
     {
-        var cards = player.Get<LoginBonusCards>();
-        bool isInGame = cards.LastLogin == player.AccessToken;
-        envelope.is_not_received_login_bonus = isInGame && DayOf(world.Now) > cards.LastDay ? 1 : 0;
+        var cards = call.Player.Get<LoginBonusCards>();
+        // Who has never come for stamps is still in the tutorial.
+        if (cards.LastDay != default && DayOf(call.Now) > cards.LastDay)
+            cards.EndedLogin = call.Player.AccessToken;
     }
+
+    public void Fill(CommonRepository envelope, Player player, World world) =>
+        envelope.is_not_received_login_bonus = player.Get<LoginBonusCards>().EndedLogin == player.AccessToken ? 1 : 0;
 }

@@ -3,6 +3,7 @@ namespace VEM.Server;
 /// <summary>One login bonus.</summary>
 /// <param name="Kind">Which board it has: 1 that of every day, 2 that of an event, 4 that of a countdown.</param>
 /// <param name="Every">What it begins anew with: each <c>week</c> or <c>month</c>; without it, it does when it is full.</param>
+/// <param name="Background">By the hour from which it is shown.</param>
 /// <param name="Character">Who speaks on it.</param>
 /// <param name="Greetings">One for each stamp; after the last one they begin again.</param>
 public sealed record LoginBonus(
@@ -10,7 +11,7 @@ public sealed record LoginBonus(
     int Kind,
     string Name,
     string? Every,
-    string Background,
+    Dictionary<int, string> Background,
     string Logo,
     string Stamp,
     int Character,
@@ -19,6 +20,8 @@ public sealed record LoginBonus(
     DayReward[] Days
 )
 {
+    public string BackgroundAt(DateTimeOffset now) => Background.Where(each => each.Key <= now.Hour).MaxBy(each => each.Key).Value;
+
     /// <summary>The first and the last day of the round that a day belongs to; none for a bonus without a time.</summary>
     public (DateOnly First, DateOnly Last)? RoundOf(DateOnly day)
     {

@@ -80,7 +80,7 @@ public sealed class LoginBonusTests : IDisposable
     {
         play.GoTo(Presenter.LoginBonus);
         time.Now += TimeSpan.FromDays(1);
-        RepositoryClient.Get<RequestBase, HomeStaminaDataRepository>(ApiName.HomeStaminaData, new RequestBase()).Forget();
+        RepositoryClient.Get<RequestBase, HomeDataRepository>(ApiName.HomeData, new RequestBase()).Forget();
         play.WaitFor("データが更新されました。 \r\nタイトルへ戻ります。");
         play.Host.Tap(play.Find("閉じる")!);
         Assert.True(play.Host.RunUntil(() => play.Screen == Presenter.PreStart));
