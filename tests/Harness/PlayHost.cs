@@ -87,14 +87,20 @@ public sealed partial class PlayHost : IDisposable
         Settle();
     }
 
-    /// <summary>Waits until nothing covers the screen and no popup is on its way.</summary>
+    /// <summary>Waits until nothing loads, nothing covers the screen and no popup is on its way.</summary>
     public void Settle()
     {
         // What a tap begins may take a moment to cover the screen.
         Host.Run(0.3);
-        Until(() => !LoadingController.IsShow() && !FadeManager.Instance.IsFade && !PopupController.IsOpeningPopup, "an uncovered screen");
+        Until(() => !IsBusy, "an uncovered screen");
         Host.Run(0.2);
     }
+
+    bool IsBusy =>
+        Host.Loop.Context.HasOutsideWork
+        || LoadingController.IsShow()
+        || FadeManager.Instance.IsFade
+        || PopupController.IsOpeningPopup;
 
     void Until(Func<bool> test, string what)
     {

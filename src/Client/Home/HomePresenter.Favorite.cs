@@ -6,7 +6,7 @@ public sealed partial class HomePresenter
 {
     async Task OpenFavoritePopup(IPopupData menu)
     {
-        await ShowLoading(true);
+        ShowLoading(true).Forget();
         if (await RepositoryClient.Get<RequestBase, HomeUnitListRepository>(ApiName.HomeUnitList, new RequestBase()) is not { } answer)
         {
             await HideLoading();
@@ -80,7 +80,7 @@ public sealed partial class HomePresenter
     /// <summary>Tells the server who was chosen, and lets them come.</summary>
     async Task SetFavoriteUnit(IPopupData list, IPopupData places, PopupFavoriteSelectModel choice, IPopupData menu)
     {
-        await ShowLoading(true);
+        ShowLoading(true).Forget();
         var request = new HomeUnitChangeRequestEntity
         {
             post_type = (int)choice.Position,

@@ -17,7 +17,7 @@ public sealed partial class HomePresenter
     {
         disposer.Clear();
         // The popup hides it when it has its list.
-        await ShowLoading(true);
+        ShowLoading(true).Forget();
         (int Id, string File) request = (0, "");
         int playing = 0;
         var jukebox = new PopupJukeboxModel(PopupLayer.First, [(int)PopupJukeboxModelButtons.Close], ["SE_2004"], true)
@@ -29,7 +29,7 @@ public sealed partial class HomePresenter
             await PopupController.Show<PopupJukeboxPresenter>(jukebox),
             async _ =>
             {
-                await ShowLoading(true);
+                ShowLoading(true).Forget();
                 if (request.Id != 0)
                     await ChangeMusic(request.Id, request.File, request.Id == playing);
                 onClose();

@@ -17,14 +17,26 @@ sealed class HomeCharacters : IHomePart
     public static HomeUnitEntity[] List(Call call)
     {
         Dictionary<int, HomePlace> places = call.Player.Get<HomePlaces>().Characters;
-        List<HomeUnitEntity> units =
-        [
-            .. places.Where(place => place.Value.Id != 0).Select(place => Make(call, SlotOf(place.Key), place.Value)),
-        ];
-        units.Add(Make(call, Reporter, new HomePlace(HomeTable.Values.Reporter, 1)));
-        if (Visitor(call, places) is { } visitor)
-            units.Add(Make(call, Guest, new HomePlace(visitor.Id, 1)));
+        Queue<HomePlace> others = Others(call, places);
+        List<HomeUnitEntity> units = [Make(call, Reporter, new HomePlace(HomeTable.Values.Reporter, 1))];
+        foreach (var (place, chosen) in places)
+        {
+            if (chosen.Id != 0)
+                units.Add(Make(call, SlotOf(place), chosen));
+            else if (others.TryDequeue(out HomePlace? anybody))
+                units.Add(Make(call, SlotOf(place), anybody));
+        }
+        if (others.TryDequeue(out HomePlace? visitor))
+            units.Add(Make(call, Guest, visitor));
         return [.. units.OrderBy(unit => unit.position)];
+    }
+
+    /// <summary>Those who have no place, each day another one first: they fill the places left to the game, and one comes by.</summary>
+    static Queue<HomePlace> Others(Call call, Dictionary<int, HomePlace> places)
+    {
+        OwnedCharacter[] free = [.. call.Player.Get<Roster>().Characters.Where(owned => places.Values.All(place => place.Id != owned.Id))];
+        int first = free.Length == 0 ? 0 : call.Now.DayOfYear % free.Length;
+        return new(free[first..].Concat(free[..first]).Select(owned => new HomePlace(owned.Id, 1)));
     }
 
     /// <summary>The client counts the character on the right before the one on the left.</summary>
@@ -35,13 +47,6 @@ sealed class HomeCharacters : IHomePart
             3 => 2,
             _ => place,
         };
-
-    /// <summary>Each day somebody else who has no place comes by.</summary>
-    static OwnedCharacter? Visitor(Call call, Dictionary<int, HomePlace> places)
-    {
-        OwnedCharacter[] free = [.. call.Player.Get<Roster>().Characters.Where(owned => places.Values.All(place => place.Id != owned.Id))];
-        return free.Length == 0 ? null : free[call.Now.DayOfYear % free.Length];
-    }
 
     static HomeUnitEntity Make(Call call, int slot, HomePlace place) =>
         new()

@@ -3,13 +3,25 @@ namespace VEM.Server;
 /// <summary>Whom a player has placed on the home screen.</summary>
 public sealed class HomePlaces
 {
-    /// <summary>By place: 1 in the middle, 2 on the left, 3 on the right. Without a character a place is empty.</summary>
+    /// <summary>By place: 1 in the middle, 2 on the left, 3 on the right.</summary>
     public Dictionary<int, HomePlace> Characters { get; set; } =
         HomeTable.Values.Places.ToDictionary(place => place.Key, place => new HomePlace(place.Value, 1));
+
+    /// <summary>Puts a character at a place. One who stands elsewhere already changes places with the one who was there.</summary>
+    public void Put(int place, HomePlace who)
+    {
+        foreach (int other in Characters.Keys.Where(other => who.Id != 0 && Characters[other].Id == who.Id).ToArray())
+            Characters[other] = Characters[place];
+        Characters[place] = who;
+    }
 }
 
 /// <param name="View">1 in school uniform, 2 in battle dress.</param>
-public sealed record HomePlace(int Id, int View);
+public sealed record HomePlace(int Id, int View)
+{
+    /// <summary>Each day the game chooses somebody.</summary>
+    public static readonly HomePlace Anybody = new(0, 0);
+}
 
 /// <summary>The music that a player has chosen for the home screen.</summary>
 public sealed class HomeMusic

@@ -5,8 +5,6 @@ public sealed class PopupJukeboxPresenter : PopupPresenterBase
 {
     const float Fade = 0.5f;
 
-    readonly CompositeDisposable disposer = [];
-
     PopupJukeboxModel Jukebox => (PopupJukeboxModel)model;
     PopupJukeboxView View => (PopupJukeboxView)view;
 
@@ -27,30 +25,21 @@ public sealed class PopupJukeboxPresenter : PopupPresenterBase
             Jukebox.SelectMusicId?.Invoke(music.MusicId, music.MusicFileName);
             Jukebox.PlayMusicId?.Invoke(music.MusicId);
         }
-        SubscribeBtn();
+        jukebox.OnClickList.Subscribe(OnClickRow);
+        jukebox.OnClickTab.Subscribe(tab => OnClickTab((JukeboxFilterType)tab));
         HideLoading().Forget();
         return await base.Show(idx, parent, immediately);
     }
 
-    void SubscribeBtn()
+    void OnClickRow(CustomEventData touch)
     {
-        disposer.Clear();
-        View.OnClickList.Subscribe(touch => OnClickRow(touch).Forget()).AddTo(disposer);
-        View.OnClickTab.Subscribe(tab => OnClickTab((JukeboxFilterType)tab)).AddTo(disposer);
-    }
-
-    async Task OnClickRow(CustomEventData touch)
-    {
-        disposer.Clear();
         JukeboxMusicModel music = ((JukeboxSubListItemModel)Jukebox.SubListModel.ListItems[touch.Id]).MusicModel;
         if (touch.Type == (int)JukeboxListButtonType.Request)
             Request(music);
         else if (music.IsPlay)
             Stop();
         else
-            await Play(music);
-        if (!disposed)
-            SubscribeBtn();
+            Play(music);
     }
 
     void Request(JukeboxMusicModel music)
@@ -70,19 +59,18 @@ public sealed class PopupJukeboxPresenter : PopupPresenterBase
         ShowMusic();
     }
 
-    async Task Play(JukeboxMusicModel music)
+    void Play(JukeboxMusicModel music)
     {
         GameUtility.PlaySe("SE_2003");
         Jukebox.PlayMusic(music.MusicId);
+        Jukebox.PlayMusicId?.Invoke(music.MusicId);
         ShowMusic();
         SoundManager.Instance.StopHomeBgm();
         if (Jukebox.PrePlayMusic.Length > 0)
             SoundManager.Instance.ReleseMusic(Jukebox.PrePlayMusic);
         Jukebox.PrePlayMusic = music.MusicFileName;
-        await ShowLoading(true);
-        await SoundManager.Instance.PlayMusic(music.MusicFileName, "", Fade);
-        await HideLoading();
-        Jukebox.PlayMusicId?.Invoke(music.MusicId);
+        // The player may go on at once: of several pieces the last one is heard.
+        SoundManager.Instance.PlayMusic(music.MusicFileName, "", Fade).Forget();
     }
 
     void ShowMusic()
@@ -97,11 +85,5 @@ public sealed class PopupJukeboxPresenter : PopupPresenterBase
         Jukebox.UpdateListItemModel(tab);
         View.UpdateTab(Jukebox.TabModel);
         View.UpdateList(Jukebox.SubListModel, isReset: true);
-    }
-
-    public override void Dispose()
-    {
-        disposer.Dispose();
-        base.Dispose();
     }
 }

@@ -1,0 +1,59 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>Lets players choose who stands on their home screen.</summary>
+sealed class FavoriteEndpoints : IEndpoints
+{
+    /// <summary>School uniform and battle dress.</summary>
+    static readonly int[] views = [1, 2];
+
+    public void Add(EndpointTable table)
+    {
+        table.On(ApiName.HomeUnitList, List);
+        table.On<HomeUnitChangeRequestEntity, HomeUnitChangeRepository>(ApiName.HomeUnitChange, Change);
+        table.On(ApiName.HomeUnitOnly, Show);
+    }
+
+    static HomeUnitListRepository List(Call call) =>
+        new() { result = { set_unit_list = Places(call), unit_list = [.. call.Player.Get<Roster>().Characters.Select(Describe)] } };
+
+    static FavoritUnit Describe(OwnedCharacter owned)
+    {
+        Character who = CharacterTable.Get(owned.Id);
+        return new FavoritUnit
+        {
+            character_id = who.Id,
+            unit_id = who.Id,
+            rarity = who.Rarity,
+            unit_illust_id = who.Id,
+            character_name = who.Name,
+            unit_name = who.Nickname,
+        };
+    }
+
+    static SetFavoritUnit[] Places(Call call) =>
+        [
+            .. call.Player.Get<HomePlaces>()
+                .Characters.OrderBy(place => place.Key)
+                .Select(place => new SetFavoritUnit
+                {
+                    post_type = place.Key,
+                    unit_id = place.Value.Id,
+                    unit_view_type = place.Value.View,
+                }),
+        ];
+
+    static HomeUnitChangeRepository Change(Call call, HomeUnitChangeRequestEntity request)
+    {
+        var places = call.Player.Get<HomePlaces>();
+        bool isAnybody = request.unit_id == 0;
+        bool isOwned = call.Player.Get<Roster>().Find(request.unit_id) is not null && views.Contains(request.unit_view_type);
+        if (!places.Characters.ContainsKey(request.post_type) || !(isAnybody || isOwned))
+            throw new Refusal("そのキャラは設定できません。", Refusal.NoticeOnly);
+        places.Put(request.post_type, isAnybody ? HomePlace.Anybody : new HomePlace(request.unit_id, request.unit_view_type));
+        return new HomeUnitChangeRepository { result = { set_unit_list = Places(call) } };
+    }
+
+    static HomeUnitOnlyRepository Show(Call call) => new() { result = { home_unit_list = HomeCharacters.List(call) } };
+}

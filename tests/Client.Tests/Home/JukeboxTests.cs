@@ -1,0 +1,94 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>Tries and requests music, as a player does.</summary>
+public sealed class JukeboxTests : IDisposable
+{
+    const string First = "BGM_H007";
+    const string Second = "BGM_H008";
+
+    readonly PlayHost play = new();
+
+    public JukeboxTests()
+    {
+        play.GoTo(Presenter.Home);
+        // The screen answers when the first character greets the player.
+        play.WaitFor("words");
+    }
+
+    public void Dispose() => play.Dispose();
+
+    static string Playing => SoundManager.Instance.HomeBgmId;
+
+    string Chosen => play.Player.Get<HomeMusic>().Id;
+
+    void Open()
+    {
+        play.Tap("homeBtns");
+        play.Tap("ミュージック");
+    }
+
+    /// <summary>Closes the jukebox and the menu below it.</summary>
+    void Close()
+    {
+        play.Back();
+        play.Back();
+        Assert.Equal(0, PopupController.GetPopupLength());
+    }
+
+    [Theory]
+    [InlineData("", First)]
+    [InlineData("ほしあかり", First)]
+    [InlineData("request", Second)]
+    [InlineData("request ほしあかり", Second)]
+    [InlineData("request ほしあかり ほしあかり", Second)]
+    public void What_is_requested_plays_on_home_whatever_was_tried(string taps, string expected)
+    {
+        Open();
+        foreach (string tap in taps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (tap == "request")
+                play.Tap("リクエスト", near: "ほしあかり");
+            else
+                play.Tap("musicStateIcons", near: tap);
+        }
+        Close();
+        Assert.Equal((expected, expected), (Playing, Chosen));
+        Assert.Equal(expected, FooterController.GetCurrentBgmId());
+
+        play.GoTo(Presenter.Home);
+        Assert.Equal(expected, Playing);
+    }
+
+    [Fact]
+    public void It_shows_what_plays_and_the_tabs_part_songs_from_tunes()
+    {
+        Open();
+        Assert.Contains("作曲 ミロ・カンテラ\n演奏 港町おひるね楽団\n録音 ペロラン中央広場", play.Texts);
+        play.Tap("musicStateIcons", near: "はなまる日和");
+        Assert.True(play.Sees("曲が選択されていません"));
+
+        play.Tap("item1", near: "ALL");
+        Assert.False(play.Sees("はなまる日和"));
+        play.Tap("musicStateIcons", near: "運命のひらめき");
+        Assert.Equal("BGM_H002_loop", Playing);
+        play.Tap("item2", near: "ALL");
+        Assert.True(play.Sees("はなまる日和"));
+        Assert.Single(play.Texts, "運命のひらめき");
+    }
+
+    [Fact]
+    public void Every_piece_of_the_jukebox_is_there()
+    {
+        // A piece with an intro is recorded in two parts, of which only the loop can go round by itself.
+        string folder = Path.Combine(Project.Content, "Recipes/Sounds/Music");
+        foreach (string name in Tables.Read<Piece[]>("World/Music").Select(piece => piece.File))
+        {
+            string score = File.ReadAllText(Path.Combine(folder, name.Replace("_loop", "") + ".score"));
+            Assert.Equal(name.EndsWith("_loop"), score.Contains("\nintro ") || score.Contains("_intro "));
+        }
+    }
+
+    sealed record Piece(string File);
+}
