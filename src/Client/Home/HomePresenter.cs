@@ -33,7 +33,7 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
             return;
         await SoundManager.Instance.PlayHomeBgm(model.BgmId ?? "", "", 0.5f);
         FooterController.SetCurrentBgmId(model.BgmId);
-        SubscribeRP();
+        await SubscribeRP();
         FillShell(home, common.user_data);
         SpokenLine? greeting = await LoadStartVoice();
         bool isPopupOpen = await OpenAgain(handOver);
@@ -62,12 +62,13 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
         }
     }
 
-    void SubscribeRP()
+    async Task SubscribeRP()
     {
-        SubscribeScreenPositionRP();
         SubscribeCharaRP();
         SubscribeBtnRP();
         SubscribeHomeBannerRP();
+        await view.Rehearse();
+        SubscribeScreenPositionRP();
     }
 
     protected override void SubscribeTriggers(Component view)

@@ -63,10 +63,13 @@ public sealed class HomeBackgroundView : Component, IDisposable
             return;
         }
         float zoom = position == HomeScreenPosition.Center ? 2 : 1;
-        backdrop.SetActive(true);
+        ShowBackdrop(true);
         await PlaceMotion.Play(place, active, direction * Distance, zoom, PlaceMotion.Time, Gone);
-        backdrop.SetActive(false);
+        ShowBackdrop(false);
     }
+
+    /// <summary>What shines through the places while they fade.</summary>
+    public void ShowBackdrop(bool isShown) => backdrop.SetActive(isShown);
 
     public void Dispose()
     {

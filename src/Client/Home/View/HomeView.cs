@@ -118,6 +118,20 @@ public sealed partial class HomeView : Component, IView, IDisposable
         charas[(int)HomePictureTypes.First].Object.SetAsLastSibling();
     }
 
+    /// <summary>
+    /// Draws all three places once as they look on the way from one to the other, while the loading overlay still covers them: the
+    /// first swipe then waits for nothing.
+    /// </summary>
+    public async Task Rehearse()
+    {
+        charaCanvasGroup.Alpha = 0.5f;
+        background.ShowBackdrop(true);
+        await Clock.NextFrame(Gone);
+        await Clock.NextFrame(Gone);
+        background.ShowBackdrop(false);
+        charaCanvasGroup.Alpha = 1;
+    }
+
     public void Dispose()
     {
         if (disposed)
