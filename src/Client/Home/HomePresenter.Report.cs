@@ -1,7 +1,68 @@
 namespace VEM.Home;
 
-// The reports.
+// The reports. Their reporter steps forward, says a word, and hands the player what the others have found.
 public sealed partial class HomePresenter
 {
-    void SubscribeOnClickReportBtn() { }
+    const int Reporter = (int)HomePictureTypes.Unique;
+
+    void SubscribeOnClickReportBtn() => view.OnClickReportBtn.Subscribe(_ => HandOverReport().Forget()).AddTo(disposer);
+
+    async Task HandOverReport()
+    {
+        disposer.Clear();
+        PlaySe("SE_2002");
+        model.SetReportStack(false);
+        await Task.WhenAll(HeaderController.Hide(), FooterController.Hide());
+        await view.HideChara();
+        await view.HideUI();
+        view.ChangeReportLayout();
+        await view.ShowChara();
+        await SayReportLine(Random.Shared.Next(1, 4));
+        await Clock.Delay(TimeSpan.FromSeconds(2), view.Gone);
+        await CreateReportPopup();
+        await StepBack();
+    }
+
+    /// <param name="line">One of three, counted from 1.</param>
+    async Task SayReportLine(int line)
+    {
+        CancellationToken unwanted = TakeVoice(Reporter);
+        string path = $"Assets/AssetBundles/Sound/Voice/1003001/vo_h1003001_{line:0000}.ogg";
+        if (await AssetWrapper<SoundClip>.Load(path, unwanted) is { } voice)
+        {
+            diposableActions.Add(voice.Dispose);
+            SoundManager.Instance.PlayVoiceAsync(voice.Value, VoiceChannel, unwanted).Forget();
+        }
+        view.UpdateReportSerif(line);
+        view.UpdateActiveReportSerifWindow(true);
+    }
+
+    /// <summary>Fetches the report, and shows it until the player closes it.</summary>
+    async Task CreateReportPopup()
+    {
+        await ShowLoading(true);
+        var answer = await RepositoryClient.Get<RequestBase, HomeReportRepository>(ApiName.HomeReport, new RequestBase());
+        await HideLoading();
+        if (answer is null)
+            return;
+        model.SetReportStack(answer.result.report_info.is_stack == 1);
+        int[] ids = [(int)PopupReportButtons.Close, (int)PopupReportButtons.CloseBtn];
+        var report = new PopupReportModel(PopupLayer.First, ids, autoHide: true);
+        report.InjectData(answer.result);
+        await Ask<PopupReportPresenter>(report);
+    }
+
+    /// <summary>Puts the reporter back among the others, and the screen back in order.</summary>
+    async Task StepBack()
+    {
+        view.UpdateActiveReportSerifWindow(false);
+        await view.HideChara();
+        if (GetCommon() is { } common)
+            HeaderController.InjectData(common.user_data, false, TextType.NONE, true, true);
+        await Task.WhenAll(HeaderController.Show(HeaderType.First, false), FooterController.Show(false));
+        view.ChangeDefaultLayout();
+        await view.ShowChara();
+        await view.ShowUI();
+        SubscribeTriggers(view);
+    }
 }

@@ -1,12 +1,13 @@
 namespace VEM.Popup;
 
 /// <summary>Shows what the player has received.</summary>
-public sealed class PopupRewardListPresenter : PopupPresenterBase
+public class PopupRewardListPresenter : PopupPresenterBase
 {
+    protected virtual string TemplatePath => "Assets/Prefabs/Popup/Common/Reward/PopupRewardListView.prefab";
+
     public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
     {
-        const string Path = "Assets/Prefabs/Popup/Common/Reward/PopupRewardListView.prefab";
-        if (await CreateView<PopupRewardListView>(Path, parent) is not { } rewards)
+        if (await CreateView<PopupRewardListView>(TemplatePath, parent) is not { } rewards)
             return null;
         rewards.Initialize(new PopupData(idx, 0), model.ButtonIds, ((IPopupRewardListModel)model).SeNames);
         await rewards.UpdateView(model);

@@ -1,0 +1,64 @@
+namespace VEM.Home;
+
+public interface ICampaignModel : IListItemModel
+{
+    string Name { get; }
+    string Detail { get; }
+
+    /// <summary>When it ends, as the player reads it.</summary>
+    string LimitTime { get; }
+
+    /// <summary>"" for none.</summary>
+    string IconId { get; }
+
+    /// <summary>Where it leads, as a <see cref="VEM.SceneManagement.MoveType"/>, and what that needs to know.</summary>
+    int MoveType { get; }
+    int MoveValue { get; }
+
+    /// <summary>Whether the player may go there; otherwise <see cref="ContentsUnlockConditionText"/> says what is missing.</summary>
+    bool IsReleaseContents { get; }
+    string ContentsUnlockConditionText { get; }
+    string GetThumbPath();
+}
+
+/// <summary>A campaign that runs now.</summary>
+public sealed class CampaignModel : ICampaignModel
+{
+    readonly ReactiveProperty<int> id = new();
+
+    public string Name { get; private set; } = "";
+    public string Detail { get; private set; } = "";
+    public string LimitTime { get; private set; } = "";
+    public string IconId { get; private set; } = "";
+    public int MoveType { get; private set; }
+    public int MoveValue { get; private set; }
+    public bool IsReleaseContents { get; private set; }
+    public string ContentsUnlockConditionText { get; private set; } = "";
+
+    /// <summary>The row's place in the list.</summary>
+    public ReadOnlyReactiveProperty<int> Id => id;
+    public int Type => 0;
+
+    public void InjectData(int index, CampaignEntity entity)
+    {
+        id.Value = index;
+        (Name, Detail, LimitTime, IconId) = (entity.name, entity.detail, entity.limit_time, entity.icon_id);
+        (MoveType, MoveValue) = (entity.move_type, entity.move_value);
+        (IsReleaseContents, ContentsUnlockConditionText) = (entity.is_release_contents > 0, entity.contents_unlock_condition_text);
+    }
+
+    /// <summary>A campaign of some quests: those say whether the player may go there.</summary>
+    public void InjectData(int index, QuestCampaignEntity entity, bool isRelease, string unlockCondition)
+    {
+        id.Value = index;
+        (Name, Detail, LimitTime, IconId) = (entity.name, entity.detail, entity.limit_time, entity.icon_id);
+        (MoveType, MoveValue) = (entity.move_type, entity.move_value);
+        (IsReleaseContents, ContentsUnlockConditionText) = (isRelease, unlockCondition);
+    }
+
+    public int GetIdValue() => id.Value;
+
+    public string GetThumbPath() => IconId.Length == 0 ? "" : $"Assets/AssetBundles/Sprites/Campaign/{IconId}.png";
+
+    public void Dispose() => id.Dispose();
+}

@@ -1,0 +1,50 @@
+namespace VEM.Home;
+
+/// <summary>
+/// Lists the campaigns that run now. A touch of one that leads somewhere closes the popup, and its opener goes there; one that is
+/// locked says what is missing.
+/// </summary>
+public sealed class PopupCampaignPresenter : PopupPresenterBase
+{
+    const string TemplatePath = "Assets/Prefabs/Popup/Home/Campaign/PopupCampaign.prefab";
+
+    PopupData campaignSelectData = null!;
+
+    new IPopupCampaignModel model => (IPopupCampaignModel)base.model;
+    new PopupCampaignView view => (PopupCampaignView)base.view;
+
+    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    {
+        if (await CreateView<PopupCampaignView>(TemplatePath, parent) is not { } campaigns)
+            return null;
+        campaigns.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
+        await campaigns.UpdateView(model);
+        campaignSelectData = new PopupData(idx, (int)PopupCampaignButtons.CampaignSelect);
+        SubscribeRows();
+        return await base.Show(idx, parent, immediately);
+    }
+
+    void SubscribeRows() => view.OnUnitClick.Take(1).Subscribe(row => OnClickRow(row.Id).Forget());
+
+    Task OnClickRow(int id)
+    {
+        var campaign = (ICampaignModel)model.CampaignModels.ListItems[id];
+        if (!campaign.IsReleaseContents)
+            return ShowCondition(campaign);
+        GameUtility.PlaySe("SE_2003");
+        model.SetSelectedCampaignIndex(id);
+        viewSubject.OnNext(campaignSelectData);
+        return Task.CompletedTask;
+    }
+
+    async Task ShowCondition(ICampaignModel campaign)
+    {
+        view.BtnInteraptable(false);
+        var notice = new PopupSimpleTextModel(PopupLayer.First);
+        await PopupController.Show_SimpleText(notice, false, campaign.ContentsUnlockConditionText, 2);
+        if (disposed)
+            return;
+        SubscribeRows();
+        view.BtnInteraptable(true);
+    }
+}

@@ -1,0 +1,44 @@
+namespace VEM.Home;
+
+public interface IPopupQuestionnaireListItemModel
+{
+    string QuestionnaireText { get; }
+    int Id { get; }
+
+    /// <summary>The question's number, as the player reads it.</summary>
+    int QuestionnaireNo { get; }
+    bool RequiredAnswerFlg { get; }
+    bool IsAnswered { get; }
+
+    /// <summary>The choices that the player has made.</summary>
+    IReadOnlyList<long> IdList { get; }
+
+    /// <summary>What the player has written.</summary>
+    string Comment { get; }
+    QuestionnaireContentType ContentType { get; }
+    void InjectData(QuestionnaireListEntity question);
+    void SetData(CustomEventQuestionnaireData answer);
+}
+
+/// <summary>A question and the player's answer to it.</summary>
+public abstract class PopupQuestionnaireListItemModel(QuestionnaireContentType contentType) : IPopupQuestionnaireListItemModel
+{
+    public string QuestionnaireText { get; private set; } = "";
+    public int Id { get; private set; }
+    public int QuestionnaireNo { get; private set; }
+    public bool RequiredAnswerFlg { get; private set; }
+    public bool IsAnswered => IdList.Count > 0 || Comment.Length > 0;
+    public IReadOnlyList<long> IdList { get; protected set; } = [];
+    public string Comment { get; protected set; } = "";
+    public QuestionnaireContentType ContentType => contentType;
+
+    public virtual void InjectData(QuestionnaireListEntity question)
+    {
+        QuestionnaireNo = question.questionnaire_no;
+        QuestionnaireText = question.question_text;
+        Id = question.questionnaire_id;
+        RequiredAnswerFlg = question.required_answer_flg > 0;
+    }
+
+    public abstract void SetData(CustomEventQuestionnaireData answer);
+}

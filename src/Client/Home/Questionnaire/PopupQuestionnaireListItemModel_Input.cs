@@ -1,0 +1,16 @@
+namespace VEM.Home;
+
+/// <summary>A question that the player answers in words.</summary>
+public sealed class PopupQuestionnaireListItemModel_Input() : PopupQuestionnaireListItemModel(QuestionnaireContentType.Text)
+{
+    /// <summary>How many characters there is room for; 0 for no limit.</summary>
+    public int LimitTextCount { get; private set; }
+
+    public override void InjectData(QuestionnaireListEntity question)
+    {
+        base.InjectData(question);
+        LimitTextCount = question.limit_word_count;
+    }
+
+    public override void SetData(CustomEventQuestionnaireData answer) => Comment = answer.Comment;
+}

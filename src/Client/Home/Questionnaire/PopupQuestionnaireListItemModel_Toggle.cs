@@ -1,0 +1,16 @@
+namespace VEM.Home;
+
+/// <summary>A question with any number of choices.</summary>
+public sealed class PopupQuestionnaireListItemModel_Toggle() : PopupQuestionnaireListItemModel(QuestionnaireContentType.Toggle)
+{
+    public List<VEMToggleButtonData> ToggleList { get; private set; } = [];
+
+    public override void InjectData(QuestionnaireListEntity question)
+    {
+        base.InjectData(question);
+        ToggleList = [.. question.answer_list.Select(choice => new VEMToggleButtonData(choice.answer_id, choice.answer_content))];
+    }
+
+    public override void SetData(CustomEventQuestionnaireData answer) =>
+        IdList = [.. ToggleList.Where((_, i) => answer.CheckList[i] > 0).Select(choice => choice.Id)];
+}

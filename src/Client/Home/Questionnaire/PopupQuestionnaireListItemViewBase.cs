@@ -1,0 +1,34 @@
+namespace VEM.Home;
+
+/// <summary>A row of a questionnaire. It is as high as its question and its choices need.</summary>
+public abstract class PopupQuestionnaireListItemViewBase : Component
+{
+    readonly Subject<CustomEventQuestionnaireData> onEvent = new();
+
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? QuestionnaireText;
+
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? QuestionnaireNo;
+
+    [FromTemplate(Optional = true)]
+    SceneObject? requiredMark;
+
+    /// <summary>What the player does with the row.</summary>
+    public Observable<CustomEventQuestionnaireData> OnEvent => onEvent;
+
+    public virtual void Initialize(IPopupQuestionnaireListItemModel model)
+    {
+        QuestionnaireNo?.SetText($"Q{model.QuestionnaireNo}");
+        requiredMark?.SetActive(model.RequiredAnswerFlg);
+        if (QuestionnaireText is null)
+            return;
+        QuestionnaireText.SetText(model.QuestionnaireText);
+        Vector2 size = QuestionnaireText.Place.Size;
+        QuestionnaireText.Place.Size = size with { Y = Math.Max(size.Y, QuestionnaireText.GetPreferredHeight()) };
+    }
+
+    protected void Tell(CustomEventQuestionnaireData data) => onEvent.OnNext(data);
+
+    protected override void OnDestroy() => onEvent.OnCompleted();
+}

@@ -1,0 +1,57 @@
+namespace VEM.Home;
+
+/// <summary>
+/// A box in which the player writes. What was written is read in a part that scrolls; while it is changed, it stands in the field.
+/// </summary>
+public sealed class PopupQuestionnaireListItemView_Input : PopupQuestionnaireListItemViewBase
+{
+    [FromTemplate]
+    TextField input = null!;
+
+    [FromTemplate]
+    VEMTextLabel limitText = null!;
+
+    [FromTemplate]
+    ScrollArea inputScroll = null!;
+
+    [FromTemplate]
+    VEMTextLabel scrollText = null!;
+
+    bool isEditing;
+
+    public override void Initialize(IPopupQuestionnaireListItemModel model)
+    {
+        input.MaxLength = ((PopupQuestionnaireListItemModel_Input)model).LimitTextCount;
+        limitText.Object.SetActive(input.MaxLength > 0);
+        ShowCount();
+        base.Initialize(model);
+        input.OnChange.Subscribe(Clean);
+        input.OnEndEdit.Subscribe(text =>
+            Tell(new CustomEventQuestionnaireData(QuestionnaireContentType.Text, model.Id) { Comment = text })
+        );
+    }
+
+    void Clean(string text)
+    {
+        input.Text = InputFieldUtiltiy.ChangeInputValue(text);
+        ShowCount();
+    }
+
+    void ShowCount() => limitText.SetText($"{input.Text.Length}/{input.MaxLength} 文字");
+
+    protected override void Update()
+    {
+        if (input.HasFocus == isEditing)
+            return;
+        isEditing = input.HasFocus;
+        input.Label.Object.SetActive(isEditing);
+        inputScroll.Object.SetActive(!isEditing);
+        scrollText.SetText(input.Text);
+        float height = Math.Max(scrollText.GetPreferredHeight(), inputScroll.Place.Size.Y);
+        scrollText.Place.Size = scrollText.Place.Size with { Y = height };
+        inputScroll.Content.Place.Size = inputScroll.Content.Place.Size with { Y = height };
+        // With nothing to scroll, a drag here moves the whole questionnaire.
+        inputScroll.Enabled = height > inputScroll.Place.Size.Y;
+        inputScroll.VerticalPosition = 1;
+    }
+}

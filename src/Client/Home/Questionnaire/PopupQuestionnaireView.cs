@@ -1,0 +1,30 @@
+namespace VEM.Home;
+
+public sealed class PopupQuestionnaireView : PopupViewBase
+{
+    readonly Subject<CustomEventQuestionnaireData> onEvent = new();
+
+    [FromTemplate]
+    ScrollArea scroll = null!;
+
+    /// <summary>By <see cref="QuestionnaireContentType"/>.</summary>
+    [FromTemplate]
+    Template[] contents = null!;
+
+    /// <summary>What the player does with the rows.</summary>
+    public Observable<CustomEventQuestionnaireData> OnEvent => onEvent.TakeUntil(Gone);
+
+    public override async Task UpdateView(IModel model)
+    {
+        foreach (IPopupQuestionnaireListItemModel row in ((PopupQuestionnaireModel)model).ContentList)
+        {
+            var view = contents[(int)row.ContentType].Instantiate<PopupQuestionnaireListItemViewBase>(scroll.Content);
+            view.Initialize(row);
+            view.OnEvent.Subscribe(onEvent.OnNext);
+        }
+        await base.UpdateView(model);
+        // The rows have their heights with the next frame.
+        await Clock.NextFrame(Gone);
+        scroll.VerticalPosition = 1;
+    }
+}

@@ -1,0 +1,35 @@
+namespace VEM.Home;
+
+/// <summary>The buttons of the report, by position.</summary>
+public enum PopupReportButtons
+{
+    Close = 0,
+    CloseBtn = 1,
+}
+
+/// <summary>What a report has brought.</summary>
+public sealed class PopupReportModel(PopupLayer layer, int[] buttonIds, bool autoHide)
+    : PopupModel(layer, buttonIds, ["SE_2004", "SE_2004"], autoHide)
+{
+    public int MaxRewardRank { get; private set; }
+    public ListModel GetRewardList { get; } = new(CustomeEventType.Click);
+
+    public void InjectData(HomeReportResultEntity report)
+    {
+        MaxRewardRank = report.max_reward_rank;
+        GetRewardList.SetListItems([.. report.get_reward_list.Select(Row)]);
+    }
+
+    static IListItemModel Row(GetRewardItem reward)
+    {
+        var row = new ReportListItemModel();
+        row.InjectData(reward);
+        return row;
+    }
+
+    public override void Dispose()
+    {
+        GetRewardList.Dispose();
+        base.Dispose();
+    }
+}
