@@ -27,13 +27,4 @@ public sealed partial class HomePresenter
         PresenterModel next = SceneTransition.GetSceneTransition(Presenter.Home, campaign.MoveType, campaign.MoveValue, 0, 0, 0);
         return Leave(next, CreateHeaderHistoryModel());
     }
-
-    /// <summary>Opens a popup that closes by itself, and waits for its button. Meanwhile the screen answers to nothing else.</summary>
-    async Task<int> Ask<T>(IPopupModel popup)
-        where T : PopupPresenterBase, new()
-    {
-        disposer.Clear();
-        Observable<IPopupData> answer = await PopupController.Show<T>(popup);
-        return (await answer.FirstAsync(view.Gone)).BtnId;
-    }
 }

@@ -5,12 +5,8 @@ public sealed partial class HomePresenter
 {
     async Task OpenQuestionnaireCheckPopup(int id)
     {
-        await ShowLoading(true);
-        var answer = await RepositoryClient.Get<QuestionnaireDataRquest, QuestionnaireDataRepository>(
-            ApiName.QuestionnaireData,
-            new QuestionnaireDataRquest { questionnaire_group_id = id }
-        );
-        await HideLoading();
+        var request = new QuestionnaireDataRquest { questionnaire_group_id = id };
+        var answer = await Fetch<QuestionnaireDataRquest, QuestionnaireDataRepository>(ApiName.QuestionnaireData, request);
         if (answer is not { result: var questionnaire })
             SubscribeTriggers(view);
         else if (questionnaire.is_answered > 0)
@@ -34,10 +30,9 @@ public sealed partial class HomePresenter
     {
         var popup = new PopupQuestionnaireModel(PopupLayer.First, [(int)PopupQuestionnaireButtons.Close], ["SE_2004"], false);
         popup.InjectData(questionnaire);
-        Observable<IPopupData> answer = await PopupController.Show<PopupQuestionnairePresenter>(popup);
-        IPopupData pressed = await answer.FirstAsync(view.Gone);
+        IPopupData pressed = await Answer(await PopupController.Show<PopupQuestionnairePresenter>(popup));
         while (pressed.BtnId != (int)PopupQuestionnaireButtons.Send && !await CheckQuestionnairePopup())
-            pressed = await PopupController.Resubscribe(pressed).FirstAsync(view.Gone);
+            pressed = await Answer(PopupController.Resubscribe(pressed));
         if (pressed.BtnId == (int)PopupQuestionnaireButtons.Send)
             await SendQuestionnaireData(id, popup.GetSendData());
         await PopupController.Hide(pressed);
@@ -62,13 +57,8 @@ public sealed partial class HomePresenter
     /// <summary>Sends the answers, and shows what the player gets for them.</summary>
     async Task SendQuestionnaireData(int id, IReadOnlyList<IPopupQuestionnaireListItemModel> answers)
     {
-        await ShowLoading(true);
         var request = new SaveQuestionnaireAnswerRquest { questionnaire_group_id = id, answer_list = [.. answers.Select(Written)] };
-        var thanks = await RepositoryClient.Get<SaveQuestionnaireAnswerRquest, SaveQuestionnaireAnswerRepository>(
-            ApiName.SaveQuestionnaireData,
-            request
-        );
-        await HideLoading();
+        var thanks = await Fetch<SaveQuestionnaireAnswerRquest, SaveQuestionnaireAnswerRepository>(ApiName.SaveQuestionnaireData, request);
         if (thanks is null)
             return;
         var rewards = new PopupRewardListModel(PopupLayer.First, [0, 1, 2], ["SE_2004", "SE_2004", "SE_2002"], true);

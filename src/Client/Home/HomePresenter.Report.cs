@@ -40,10 +40,7 @@ public sealed partial class HomePresenter
     /// <summary>Fetches the report, and shows it until the player closes it.</summary>
     async Task CreateReportPopup()
     {
-        await ShowLoading(true);
-        var answer = await RepositoryClient.Get<RequestBase, HomeReportRepository>(ApiName.HomeReport, new RequestBase());
-        await HideLoading();
-        if (answer is null)
+        if (await Fetch<RequestBase, HomeReportRepository>(ApiName.HomeReport, new RequestBase()) is not { } answer)
             return;
         model.SetReportStack(answer.result.report_info.is_stack == 1);
         int[] ids = [(int)PopupReportButtons.Close, (int)PopupReportButtons.CloseBtn];

@@ -12,7 +12,7 @@ public sealed partial class HomePresenter
         settings.SetBgmChannel(SoundManager.BgmChannel.Home);
         Observable<IPopupData> answer = await PopupController.Show<PopupConfigPresenter>(settings);
         await HideLoading();
-        IPopupData pressed = await answer.FirstAsync(view.Gone);
+        IPopupData pressed = await Answer(answer);
 
         int quality = PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_Quality);
         if (pressed.BtnId == (int)PopupConfigModelButtons.Accept)
