@@ -67,6 +67,8 @@ public sealed partial class PlayHost : IDisposable
         GameManager.Instance.SetGameToken(tokens.game_token);
         Host.Await(RepositoryClient.Get<RequestBase, SignupRepository>(ApiName.SignUp, new RequestBase()));
         Host.Await(LoadingController.Hide());
+        // Who has been here today meets no start-up popups.
+        Player.Get<HomeVisits>().LastDay = DateOnly.FromDateTime(Server.World.Now.DateTime);
     }
 
     /// <summary>Lets the client find templates of a test's own, such as <c>Assets/Prefabs/Presenter/Home.prefab</c>.</summary>

@@ -61,6 +61,8 @@ public sealed partial class HomePresenter
         var thanks = await Fetch<SaveQuestionnaireAnswerRquest, SaveQuestionnaireAnswerRepository>(ApiName.SaveQuestionnaireData, request);
         if (thanks is null)
             return;
+        ButtonModel presents = model.Buttons[(int)HomeBtnType.Present];
+        presents.SetBadgeCount(presents.BadgeCount.CurrentValue + thanks.result.reward_list.Length);
         var rewards = new PopupRewardListModel(PopupLayer.First, [0, 1, 2], ["SE_2004", "SE_2004", "SE_2002"], true);
         rewards.SetListItem(thanks.result.reward_list);
         rewards.SetText(

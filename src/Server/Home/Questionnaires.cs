@@ -1,0 +1,126 @@
+using System.Text.RegularExpressions;
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>What a player has answered, questionnaire by questionnaire.</summary>
+public sealed class AnsweredQuestionnaires
+{
+    /// <param name="Choices">Counted from 1.</param>
+    public sealed record Answer(int[] Choices, string Text);
+
+    public Dictionary<int, Answer[]> Answers { get; set; } = [];
+}
+
+/// <summary>Asks players for their opinion, and thanks them; <c>content/World/Questionnaires.json</c> has the questions.</summary>
+sealed class Questionnaires : IEndpoints
+{
+    enum Kind
+    {
+        One = 1,
+        Several = 2,
+        Text = 3,
+    }
+
+    /// <param name="Limit">How many characters a written answer may have.</param>
+    sealed record Question(string Text, string[]? Choices, bool Several = false, bool Required = false, int Limit = 0)
+    {
+        public Kind Kind =>
+            Choices is null ? Kind.Text
+            : Several ? Kind.Several
+            : Kind.One;
+    }
+
+    /// <param name="Rewards">Items with their counts.</param>
+    sealed record Questionnaire(int Id, string Banner, string Intro, string Thanks, Dictionary<int, int> Rewards, Question[] Questions);
+
+    static readonly Dictionary<int, Questionnaire> questionnaires = Tables
+        .Read<Questionnaire[]>("World/Questionnaires")
+        .ToDictionary(questionnaire => questionnaire.Id);
+
+    public void Add(EndpointTable table)
+    {
+        table.On<QuestionnaireDataRquest, QuestionnaireDataRepository>(ApiName.QuestionnaireData, Show);
+        table.On<SaveQuestionnaireAnswerRquest, SaveQuestionnaireAnswerRepository>(ApiName.SaveQuestionnaireData, Save);
+    }
+
+    static Questionnaire Find(int id) =>
+        questionnaires.GetValueOrDefault(id) ?? throw new Refusal("このアンケートは終了しました。", Refusal.NoticeOnly);
+
+    static QuestionnaireDataRepository Show(Call call, QuestionnaireDataRquest request)
+    {
+        Questionnaire asked = Find(request.questionnaire_group_id);
+        return new QuestionnaireDataRepository
+        {
+            result =
+            {
+                is_answered = call.Player.Get<AnsweredQuestionnaires>().Answers.ContainsKey(asked.Id) ? 1 : 0,
+                answered_text = asked.Thanks,
+                banner_id = asked.Banner,
+                questionnaire_intro_text = asked.Intro,
+                questionnaire_list = [.. asked.Questions.Select((question, i) => Show(question, i + 1))],
+            },
+        };
+    }
+
+    /// <summary>A question's number is its id, and so is a choice's.</summary>
+    static QuestionnaireListEntity Show(Question question, int number) =>
+        new()
+        {
+            questionnaire_id = number,
+            questionnaire_no = number,
+            question_text = question.Text,
+            questionnaire_answer_type = (int)question.Kind,
+            limit_word_count = question.Limit,
+            required_answer_flg = question.Required ? 1 : 0,
+            answer_list =
+            [
+                .. (question.Choices ?? []).Select((text, i) => new QuestionnaireAnswerDataEntity { answer_id = i + 1, answer_content = text }),
+            ],
+        };
+
+    static SaveQuestionnaireAnswerRepository Save(Call call, SaveQuestionnaireAnswerRquest request)
+    {
+        Questionnaire asked = Find(request.questionnaire_group_id);
+        ILookup<int, SaveQuestionnaireAnswerListEntity> given = request.answer_list.ToLookup(answer => answer.questionnaire_id);
+        AnsweredQuestionnaires.Answer[] answers = [.. asked.Questions.Select((question, i) => Read(question, given[i + 1].FirstOrDefault()))];
+        if (!call.Player.Get<AnsweredQuestionnaires>().Answers.TryAdd(asked.Id, answers))
+            throw new Refusal(asked.Thanks, Refusal.NoticeOnly);
+        var box = call.Player.Get<Presents>().Waiting;
+        box.AddRange(asked.Rewards.Select(reward => new Present(reward.Key, reward.Value, "アンケートのお礼", call.Now)));
+        return new SaveQuestionnaireAnswerRepository
+        {
+            result = { reward_list = [.. asked.Rewards.Select(reward => call.Describe(reward.Key, reward.Value))] },
+        };
+    }
+
+    static AnsweredQuestionnaires.Answer Read(Question question, SaveQuestionnaireAnswerListEntity? given)
+    {
+        int[] choices = [.. (given?.answer_id_list ?? []).Distinct().Select(id => (int)Math.Clamp(id, 0, int.MaxValue))];
+        string text = ReadText(given?.answer_text ?? "");
+        bool fits = question.Kind switch
+        {
+            Kind.Text => choices.Length == 0 && text.Length <= question.Limit,
+            _ => text.Length == 0
+                && choices.All(choice => choice >= 1 && choice <= question.Choices!.Length)
+                && (question.Several || choices.Length <= 1),
+        };
+        bool isMissing = question.Required && choices.Length == 0 && text.Length == 0;
+        return fits && !isMissing ? new AnsweredQuestionnaires.Answer(choices, text) : throw Unreadable();
+    }
+
+    /// <summary>Undoes the escapes with which clients send what players write.</summary>
+    static string ReadText(string text)
+    {
+        try
+        {
+            return Regex.Unescape(text);
+        }
+        catch (ArgumentException)
+        {
+            throw Unreadable();
+        }
+    }
+
+    static Refusal Unreadable() => new("回答を受け取れませんでした。", Refusal.NoticeOnly);
+}

@@ -1,0 +1,89 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The reports that a player has been handed.</summary>
+public sealed class ReceivedReports
+{
+    public int Count { get; set; }
+
+    /// <summary>Since when the next one is in the making; reports that wait have been made since then.</summary>
+    public DateTimeOffset? Since { get; set; }
+}
+
+/// <summary>Every few hours the characters bring what they have found; it waits for the player to ask for it.</summary>
+sealed class Reports : IEndpoints, IHomePart
+{
+    /// <param name="Hours">How long a report is in the making.</param>
+    /// <param name="Most">More than these do not wait.</param>
+    /// <param name="First">Those that wait for a new player.</param>
+    /// <param name="Finds">Items with their counts, report by report; after the last one they begin again.</param>
+    sealed record ReportTable(int Hours, int Most, int First, Dictionary<int, int>[] Finds);
+
+    static readonly ReportTable table = Tables.Read<ReportTable>("World/Reports");
+
+    public void Add(EndpointTable endpoints) => endpoints.On(ApiName.HomeReport, HandOver);
+
+    public void Fill(Call call, HomeDataResultEntity home) => home.report_info = Look(call);
+
+    static ReceivedReports Of(Call call)
+    {
+        var reports = call.Player.Get<ReceivedReports>();
+        DateTimeOffset oldest = call.Now.AddHours(-table.Hours * table.Most);
+        reports.Since ??= call.Now.AddHours(-table.Hours * table.First);
+        if (reports.Since < oldest)
+            reports.Since = oldest;
+        return reports;
+    }
+
+    static int Waiting(Call call) => (int)((call.Now - Of(call).Since!.Value).TotalHours / table.Hours);
+
+    static ReportEntity Look(Call call)
+    {
+        int waiting = Waiting(call);
+        DateTimeOffset next = Of(call).Since!.Value.AddHours(table.Hours * (waiting + 1));
+        return new ReportEntity
+        {
+            is_stack = waiting > 0 ? 1 : 0,
+            next_stack_time = (int)(next - call.Now).TotalSeconds,
+            // The more wait, the fuller the picture.
+            home_report_id = Math.Max(1, waiting),
+        };
+    }
+
+    static HomeReportRepository HandOver(Call call)
+    {
+        if (Waiting(call) == 0)
+            throw new Refusal("新しい活動報告書は、まだありません。", Refusal.NoticeOnly);
+        ReceivedReports reports = Of(call);
+        Dictionary<int, int> finds = table.Finds[reports.Count++ % table.Finds.Length];
+        reports.Since = reports.Since!.Value.AddHours(table.Hours);
+        foreach (var (item, count) in finds)
+            call.Give(item, count);
+        return new HomeReportRepository
+        {
+            result =
+            {
+                max_reward_rank = finds.Keys.Max(item => ItemTable.Find(item)!.Rarity),
+                get_reward_list = [.. finds.Select(find => Describe(call, find.Key, find.Value))],
+                report_info = Look(call),
+            },
+        };
+    }
+
+    static GetRewardItem Describe(Call call, int id, int count)
+    {
+        Item item = ItemTable.Find(id)!;
+        return new GetRewardItem
+        {
+            reward_type = ItemRewards.ItemReward,
+            reward_id = id,
+            reward_count = count,
+            rarity = item.Rarity,
+            illust_id = item.Illust,
+            detail = item.Text,
+            have_count = call.Held(id),
+            item_name = item.Name,
+        };
+    }
+}
