@@ -62,7 +62,7 @@ sealed class Greetings : IEndpoints, IHomePart
             return;
         visits.LastDay = today;
         visits.Days++;
-        home.info_forced_display = visits.Days == 1;
+        home.info_forced_display = News.IsUnread(call);
         home.announcement_popup =
         [
             .. table.Notices.Where(notice => !visits.HiddenNotices.Contains(notice.Id)).Select(notice => Show(notice, call.Now)),

@@ -1,0 +1,30 @@
+namespace VEM.Tests;
+
+public class ReportTests
+{
+    [Fact]
+    public void Reports_are_handed_over_one_by_one()
+    {
+        using var play = new PlayHost();
+        play.GoTo(Presenter.Home);
+        int stones = HeaderStones(play);
+        for (int waiting = 2; waiting > 0; waiting--)
+        {
+            play.Tap("reportBtn");
+            Assert.Equal(0, PopupController.GetPopupLength());
+            play.WaitFor("活動報告書");
+            play.Tap("commonIcon");
+            play.WaitFor("アイテム詳細");
+            play.Back();
+            play.Back();
+            play.Host.Run(1);
+            Assert.True(HeaderController.IsActive());
+            Assert.Equal(waiting > 1, play.Sees("reportBtn"));
+        }
+        Assert.True(HeaderStones(play) > stones);
+        play.Tap("homeBtns");
+        play.WaitFor("メニュー");
+    }
+
+    static int HeaderStones(PlayHost play) => ((CommonRepository)RepositoryClient.Get(ApiName.Common)!).user_data.total_stone;
+}

@@ -1,0 +1,173 @@
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+public class HomePopupTests : ServerTest
+{
+    async Task<HomeDataResultEntity> Home() => (await Ask<HomeDataRepository>(ApiName.HomeData)).result;
+
+    Player Player => Server.World.Accounts.All.Single();
+
+    [Fact]
+    public async Task The_first_visit_of_a_day_greets_the_player()
+    {
+        await SignIn();
+        int stones = Envelope.user_data.total_stone;
+        HomeDataResultEntity home = await Home();
+        Assert.True(home.info_forced_display);
+        Assert.NotEmpty(home.announcement_popup);
+        Assert.All(home.home_reward_data, gift => Assert.NotEmpty(gift.reward_list));
+        Assert.True(home.get_friend_point_data.follow_count > 0);
+        Assert.Contains(home.nearing_expiration_item_popup_data, item => item.gacha_id > 0);
+        int gift = home.home_reward_data.SelectMany(reward => reward.reward_list).Where(item => item.reward_id == ItemTable.Stone).Sum(item => item.reward_count);
+        Assert.Equal(stones + gift, Envelope.user_data.total_stone);
+
+        home = await Home();
+        Assert.False(home.info_forced_display);
+        Assert.Empty(home.announcement_popup);
+        Assert.Empty(home.home_reward_data);
+        Assert.Equal(-1, home.get_friend_point_data.follow_count);
+        Assert.Empty(home.nearing_expiration_item_popup_data);
+        Assert.Equal(stones + gift, Envelope.user_data.total_stone);
+    }
+
+    [Fact]
+    public async Task Hidden_notices_stay_hidden()
+    {
+        await SignIn();
+        int[] notices = [.. (await Home()).announcement_popup.Select(notice => notice.popup_id)];
+        await Ask<StartupNotificationRepository>(ApiName.StartupNotification, new StartupNotificationRequest { target_popup_list = [notices[0], 999] });
+        Time.Now += TimeSpan.FromDays(1);
+        await Restart();
+        Assert.Equal(notices[1..], (await Home()).announcement_popup.Select(notice => notice.popup_id));
+    }
+
+    [Fact]
+    public async Task Passing_items_are_warned_of_and_then_gone()
+    {
+        await SignIn();
+        HomeNearingExpirationItemDataEntity item = (await Home()).nearing_expiration_item_popup_data[0];
+        Assert.Equal("あと3日", item.limit_date_text);
+        int before = Player.Get<Items>().Count(item.item_id);
+        // Some that stay are with them in the bag.
+        Player.Get<Items>().Give(item.item_id, 2);
+
+        Time.Now += TimeSpan.FromDays(2);
+        Assert.Equal("あと1日", (await Home()).nearing_expiration_item_popup_data[0].limit_date_text);
+        Time.Now += TimeSpan.FromDays(1);
+        HomeDataResultEntity home = await Home();
+        Assert.Empty(home.nearing_expiration_item_popup_data);
+        Assert.Equal(0, home.button_data.menu.is_item_batch);
+        Assert.Equal(before + 2 - item.have_count, Player.Get<Items>().Count(item.item_id));
+    }
+
+    [Fact]
+    public async Task News_is_marked_until_it_was_read()
+    {
+        await SignIn();
+        Assert.Equal(1, (await Home()).button_data.info.is_batch);
+        Assert.Equal(0, (await Ask<InfoNewCheckRepository>(ApiName.InfoNewCheck)).result.is_batch);
+        Assert.Equal(0, (await Home()).button_data.info.is_batch);
+    }
+
+    // Reports -----------------------------------------------------------------------------------------------------
+
+    [Fact]
+    public async Task Reports_gather_with_time_and_bring_what_they_list()
+    {
+        await SignIn();
+        Assert.Equal(1, (await Home()).report_info.is_stack);
+        HomeReportResultEntity report = await Receive();
+        Assert.All(report.get_reward_list, reward => Assert.Equal(reward.have_count, Held(reward.reward_id)));
+        Assert.Equal(1, report.report_info.is_stack);
+        ReportEntity state = (await Receive()).report_info;
+        Assert.Equal(0, state.is_stack);
+
+        // None waits any more: nothing is given.
+        int stones = Envelope.user_data.total_stone;
+        await Ask<HomeReportRepository>(ApiName.HomeReport);
+        Assert.Equal((Refusal.NoticeOnly, stones), (Envelope.code, Envelope.user_data.total_stone));
+
+        Time.Now += TimeSpan.FromSeconds(state.next_stack_time - 1);
+        Assert.Equal(0, (await Home()).report_info.is_stack);
+        Time.Now += TimeSpan.FromSeconds(1);
+        Assert.Equal(1, (await Home()).report_info.is_stack);
+        // However long the player stays away, only a few wait.
+        Time.Now += TimeSpan.FromDays(30);
+        Assert.Equal(3, (await Home()).report_info.home_report_id);
+    }
+
+    async Task<HomeReportResultEntity> Receive() => (await Ask<HomeReportRepository>(ApiName.HomeReport)).result;
+
+    int Held(int item) =>
+        item switch
+        {
+            ItemTable.Stone => Player.Get<Wallet>().FreeStones,
+            ItemTable.Currency => Player.Get<Wallet>().Currency,
+            _ => Player.Get<Items>().Count(item),
+        };
+
+    // Questionnaires ----------------------------------------------------------------------------------------------
+
+    /// <summary>Answers the first questionnaire: one choice, several choices, nothing, and a text.</summary>
+    Task<SaveQuestionnaireAnswerRepository> Send(long[] one, long[] several, string text) =>
+        Ask<SaveQuestionnaireAnswerRepository>(
+            ApiName.SaveQuestionnaireData,
+            new SaveQuestionnaireAnswerRquest
+            {
+                questionnaire_group_id = 1,
+                answer_list =
+                [
+                    new SaveQuestionnaireAnswerListEntity { questionnaire_id = 1, answer_id_list = one },
+                    new SaveQuestionnaireAnswerListEntity { questionnaire_id = 2, answer_id_list = several },
+                    new SaveQuestionnaireAnswerListEntity { questionnaire_id = 4, answer_text = text },
+                ],
+            }
+        );
+
+    async Task<int> IsAnswered() =>
+        (await Ask<QuestionnaireDataRepository>(ApiName.QuestionnaireData, new QuestionnaireDataRquest { questionnaire_group_id = 1 }))
+            .result
+            .is_answered;
+
+    [Fact]
+    public async Task Answers_are_kept_and_thanked_for_once()
+    {
+        await SignIn();
+        Assert.Equal(0, await IsAnswered());
+        RewardItemEntity[] thanks = (await Send([3], [2, 4], @"\u3042\ \(a\)")).result.reward_list;
+        Assert.NotEmpty(thanks);
+        Assert.Equal(1, await IsAnswered());
+        Assert.Equal(thanks.Length, (await Home()).button_data.present.batch_count);
+        AnsweredQuestionnaires.Answer[] kept = Player.Get<AnsweredQuestionnaires>().Answers[1];
+        Assert.Equal([3], kept[0].Choices);
+        Assert.Equal([2, 4], kept[1].Choices);
+        Assert.Equal("あ (a)", kept[3].Text);
+
+        await Send([1], [1], "");
+        Assert.Equal(Refusal.NoticeOnly, Envelope.code);
+        Assert.Equal(thanks.Length, (await Home()).button_data.present.batch_count);
+    }
+
+    public static TheoryData<long[], long[], string> Unreadable =>
+        new()
+        {
+            { [], [1], "" },
+            { [1, 2], [1], "" },
+            { [9], [1], "" },
+            { [1], [-1], "" },
+            { [1], [1], @"\u30" },
+            { [1], [1], new string('a', 201) },
+        };
+
+    [Theory]
+    [MemberData(nameof(Unreadable))]
+    public async Task Answers_that_do_not_fit_are_refused(long[] one, long[] several, string text)
+    {
+        await SignIn();
+        await Send(one, several, text);
+        Assert.Equal(Refusal.NoticeOnly, Envelope.code);
+        Assert.Equal(0, await IsAnswered());
+    }
+}
