@@ -20,7 +20,10 @@ public class HomePopupTests : ServerTest
         Assert.All(home.home_reward_data, gift => Assert.NotEmpty(gift.reward_list));
         Assert.True(home.get_friend_point_data.follow_count > 0);
         Assert.Contains(home.nearing_expiration_item_popup_data, item => item.gacha_id > 0);
-        int gift = home.home_reward_data.SelectMany(reward => reward.reward_list).Where(item => item.reward_id == ItemTable.Stone).Sum(item => item.reward_count);
+        int gift = home
+            .home_reward_data.SelectMany(reward => reward.reward_list)
+            .Where(item => item.reward_id == ItemTable.Stone)
+            .Sum(item => item.reward_count);
         Assert.Equal(stones + gift, Envelope.user_data.total_stone);
 
         home = await Home();
@@ -37,7 +40,10 @@ public class HomePopupTests : ServerTest
     {
         await SignIn();
         int[] notices = [.. (await Home()).announcement_popup.Select(notice => notice.popup_id)];
-        await Ask<StartupNotificationRepository>(ApiName.StartupNotification, new StartupNotificationRequest { target_popup_list = [notices[0], 999] });
+        await Ask<StartupNotificationRepository>(
+            ApiName.StartupNotification,
+            new StartupNotificationRequest { target_popup_list = [notices[0], 999] }
+        );
         Time.Now += TimeSpan.FromDays(1);
         await Restart();
         Assert.Equal(notices[1..], (await Home()).announcement_popup.Select(notice => notice.popup_id));

@@ -43,7 +43,8 @@ sealed class Greetings : IEndpoints, IHomePart
 
     static StartupNotificationRepository Hide(Call call, StartupNotificationRequest request)
     {
-        call.Player.Get<HomeVisits>().HiddenNotices.UnionWith(table.Notices.Select(notice => notice.Id).Intersect(request.target_popup_list));
+        call.Player.Get<HomeVisits>()
+            .HiddenNotices.UnionWith(table.Notices.Select(notice => notice.Id).Intersect(request.target_popup_list));
         return new StartupNotificationRepository();
     }
 
@@ -77,7 +78,8 @@ sealed class Greetings : IEndpoints, IHomePart
         {
             popup_id = notice.Id,
             announcement_img_id = notice.Picture,
-            period_data = notice.Days == 0 ? null : new EventScheduleEntity { start_date = Date(now, 0), end_date = Date(now, notice.Days) },
+            period_data =
+                notice.Days == 0 ? null : new EventScheduleEntity { start_date = Date(now, 0), end_date = Date(now, notice.Days) },
         };
 
     static string Date(DateTimeOffset now, int days) =>

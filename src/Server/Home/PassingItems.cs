@@ -12,7 +12,9 @@ public sealed class PassingItems
 
     /// <param name="days">Today included.</param>
     public static void Add(Call call, int item, int count, int days) =>
-        call.Player.Get<PassingItems>().Batches.Add(new Batch(item, count, new DateTimeOffset(call.Now.Date.AddDays(days), call.Now.Offset)));
+        call
+            .Player.Get<PassingItems>()
+            .Batches.Add(new Batch(item, count, new DateTimeOffset(call.Now.Date.AddDays(days), call.Now.Offset)));
 
     public static bool IsAny(Call call) =>
         call.Player.Get<PassingItems>().Batches.Exists(batch => batch.End > call.Now && call.Held(batch.Item) > 0);

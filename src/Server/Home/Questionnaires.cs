@@ -75,7 +75,9 @@ sealed class Questionnaires : IEndpoints
             required_answer_flg = question.Required ? 1 : 0,
             answer_list =
             [
-                .. (question.Choices ?? []).Select((text, i) => new QuestionnaireAnswerDataEntity { answer_id = i + 1, answer_content = text }),
+                .. (question.Choices ?? []).Select(
+                    (text, i) => new QuestionnaireAnswerDataEntity { answer_id = i + 1, answer_content = text }
+                ),
             ],
         };
 
@@ -83,7 +85,10 @@ sealed class Questionnaires : IEndpoints
     {
         Questionnaire asked = Find(request.questionnaire_group_id);
         ILookup<int, SaveQuestionnaireAnswerListEntity> given = request.answer_list.ToLookup(answer => answer.questionnaire_id);
-        AnsweredQuestionnaires.Answer[] answers = [.. asked.Questions.Select((question, i) => Read(question, given[i + 1].FirstOrDefault()))];
+        AnsweredQuestionnaires.Answer[] answers =
+        [
+            .. asked.Questions.Select((question, i) => Read(question, given[i + 1].FirstOrDefault())),
+        ];
         if (!call.Player.Get<AnsweredQuestionnaires>().Answers.TryAdd(asked.Id, answers))
             throw new Refusal(asked.Thanks, Refusal.NoticeOnly);
         var box = call.Player.Get<Presents>().Waiting;

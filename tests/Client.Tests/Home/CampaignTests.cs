@@ -17,7 +17,10 @@ public class CampaignTests : PopupTest
     {
         using var home = new HomeModel();
         home.InjectData(
-            new HomeDataRepository { result = { campaign_list = [Campaign("経験値"), Campaign("経験値"), Campaign("武具", isOpen: false), Campaign("金貨")] } }
+            new HomeDataRepository
+            {
+                result = { campaign_list = [Campaign("経験値"), Campaign("経験値"), Campaign("武具", isOpen: false), Campaign("金貨")] },
+            }
         );
         var popup = new PopupCampaignModel(PopupLayer.First, [0, 1], ["", ""], true);
         popup.InjectData(home.CampaignModels);

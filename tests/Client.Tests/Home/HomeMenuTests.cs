@@ -26,7 +26,20 @@ public class HomeMenuTests
         play.GoTo(Presenter.Home);
         OpenMenu(play);
         Assert.False(play.Sees("アカウント削除"));
-        foreach (string entry in new[] { "プロフィール", "アイテム", "データ連携", "ヘルプ", "設定", "サポート", "シリアルコード", "利用規約", "トロフィー" })
+        foreach (
+            string entry in new[]
+            {
+                "プロフィール",
+                "アイテム",
+                "データ連携",
+                "ヘルプ",
+                "設定",
+                "サポート",
+                "シリアルコード",
+                "利用規約",
+                "トロフィー",
+            }
+        )
         {
             play.Tap(entry);
             Assert.True(PopupController.GetPopupLength() > 1 || entry == "サポート", entry);

@@ -14,6 +14,13 @@ public sealed class CampaignListItemView : ListItemViewBase
     [FromTemplate]
     SpriteView spriteView = null!;
 
+    /// <summary>At the end of the row: that it leads somewhere, or that the player may not go there yet.</summary>
+    [FromTemplate]
+    SceneObject arrow = null!;
+
+    [FromTemplate]
+    SceneObject lockMark = null!;
+
     public override void UpdateView(IListItemModel model)
     {
         base.UpdateView(model);
@@ -21,6 +28,8 @@ public sealed class CampaignListItemView : ListItemViewBase
         nameLabel.SetText(campaign.Name);
         detailLabel.SetText(campaign.Detail);
         limitTimeLabel.SetText(campaign.LimitTime);
+        arrow.SetActive(campaign.IsReleaseContents);
+        lockMark.SetActive(!campaign.IsReleaseContents);
         if (campaign.GetThumbPath() is { Length: > 0 } path)
             spriteView.UpdateRender(path).Forget();
     }

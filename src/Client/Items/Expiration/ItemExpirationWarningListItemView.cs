@@ -38,8 +38,7 @@ public sealed class ItemExpirationWarningListItemView : ListItemViewBase
         base.Initialize(events);
     }
 
-    void Tell(int id, ItemExpirationWarningListItemBtnType part) =>
-        onClick.OnNext(new CustomEventData(id, (int)part, Vector2.Zero, null));
+    void Tell(int id, ItemExpirationWarningListItemBtnType part) => onClick.OnNext(new CustomEventData(id, (int)part, Vector2.Zero, null));
 
     public override void UpdateView(IListItemModel model)
     {
