@@ -84,6 +84,8 @@ public sealed partial class PlayHost : IDisposable
     public void GoTo(Presenter screen, IPresenterElementsModel? elements = null, Presenter? from = null)
     {
         HistoryModel? history = from is { } before ? new HistoryModel(before, null) : null;
+        // The screen takes the cover away when it stands, as on every way to it.
+        Host.Await(LoadingController.Show(new LoadingModel(LoadingType.Simple)));
         if (!Host.Await(SceneController.OnEnd(new SceneModel(new PresenterModel(screen, elements), history, true))))
             throw new InvalidOperationException($"There is no screen {screen}.");
         Settle();
