@@ -34,7 +34,7 @@ public sealed partial class HomePresenter
         disposer.Clear();
         return button switch
         {
-            HomeBtnType.Information => OpenInfomation(view, null),
+            HomeBtnType.Information => OpenInfomation(),
             HomeBtnType.Mission => GotoMission(),
             HomeBtnType.Present => OpenPresentBoxPopup(0, false),
             HomeBtnType.Menu => OpenHomeMenuPopup(false),

@@ -4,7 +4,7 @@ namespace VEM.Home;
 public sealed partial class HomePresenter
 {
     /// <summary>Shows the news. Afterwards the screen answers again, and its button tells whether some are still unread.</summary>
-    async Task OpenInfomation(Component view, Action? onClose)
+    async Task OpenInfomation()
     {
         var news = new PopupInformationModel(PopupLayer.First, [0], ["SE_2004"], true);
         await Answer(await PopupController.Show<PopupInformationPresenter>(news, true));
@@ -12,13 +12,12 @@ public sealed partial class HomePresenter
             model.Buttons[(int)HomeBtnType.Information].SetBadged(unread.is_batch > 0);
         StopIfOver();
         SubscribeTriggers(view);
-        onClose?.Invoke();
     }
 
     async Task HelpPopup(IPopupData menu)
     {
         var help = new PopupHelpModel(PopupLayer.First, [0], ["SE_2004"], true);
-        await Answer(await PopupController.Show<PopupHelpPresenter>(help));
+        await Ask<PopupHelpPresenter>(help);
         BackToMenu(menu);
     }
 

@@ -11,6 +11,21 @@ public sealed partial class HomePresenter
         return (await Answer(await PopupController.Show<T>(popup))).BtnId;
     }
 
+    /// <summary>Waits for a popup's answer.</summary>
+    async Task<IPopupData> Answer(Observable<IPopupData> answers)
+    {
+        IPopupData answer = await answers.FirstAsync();
+        StopIfOver();
+        return answer;
+    }
+
+    /// <summary>Ends what has waited for a popup or for the server while the player left the screen.</summary>
+    void StopIfOver()
+    {
+        if (disposed || HttpClient.IsRestarting)
+            throw new OperationCanceledException();
+    }
+
     /// <summary>Asks the server under the small overlay.</summary>
     /// <returns>None when the call failed; the player has read why.</returns>
     async Task<TAnswer?> Fetch<TRequest, TAnswer>(ApiName name, TRequest request)

@@ -9,7 +9,7 @@ public sealed partial class HomePresenter
     async Task ShowStartUpPopups(HomeDataResultEntity home, SpokenLine? greeting)
     {
         if (home.info_forced_display)
-            await OpenInfomation(view, null);
+            await OpenInfomation();
         if (home.announcement_popup is { Length: > 0 } notices)
             await StartupNotificatioinPopup(notices);
         foreach (HomeRewardEntity reward in home.home_reward_data ?? [])

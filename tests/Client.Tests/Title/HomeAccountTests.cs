@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-/// <summary>What the home menu offers for the player's account.</summary>
+/// <summary>What home offers for the player's account, and the news.</summary>
 public sealed class HomeAccountTests : IDisposable
 {
     readonly PlayHost play = new();
@@ -56,6 +56,18 @@ public sealed class HomeAccountTests : IDisposable
         play.WaitFor("混雑しています。");
         play.Tap("閉じる");
         Assert.Equal(0, PopupController.GetPopupLength());
+        OpenMenu();
+    }
+
+    [Fact]
+    public void The_news_lose_their_mark_when_they_have_been_read()
+    {
+        play.Back();
+        int marks = play.Texts.Count(text => text == "!");
+        play.Tap("お知らせ");
+        play.WaitFor("イベントと星呼び");
+        play.Back();
+        Assert.Equal(marks - 1, play.Texts.Count(text => text == "!"));
         OpenMenu();
     }
 }
