@@ -27,7 +27,6 @@ public sealed class LoginBonusTopView : Component, IView
 
     public void Initialize()
     {
-        SkipButton.Initialize();
         TapPanel.Initialize(CustomeEventType.Click);
         rewardListView.Initialize();
         wipeView.SetWipePosition(WipePosition.Left);
