@@ -37,11 +37,13 @@ public sealed class LoginBonusTests : IDisposable
     [Fact]
     public void Stamps_and_movies_lead_home()
     {
+        GameManager.Instance.SaveManager.SetValue(SaveManager.Key.Config_Bgm, 40);
         play.GoTo(Presenter.LoginBonus);
         foreach (LoginBonus bonus in bonuses)
             TakeBonus(bonus);
         play.Host.RunUntil(() => play.Screen == Presenter.AppealMovie);
         play.Settle();
+        Assert.Equal((true, 0.4f), (play.Find<VideoPlayer>()!.IsPlaying, play.Find<VideoPlayer>()!.Volume));
         play.Tap("trigger");
         play.Tap("skipTrigger");
         play.Tap("いいえ");
