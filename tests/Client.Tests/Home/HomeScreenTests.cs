@@ -7,7 +7,13 @@ public sealed class HomeScreenTests : IDisposable
 {
     readonly PlayHost play = new();
 
-    public HomeScreenTests() => play.GoTo(Presenter.Home);
+    public HomeScreenTests() => Enter();
+
+    void Enter(IPresenterElementsModel? elements = null)
+    {
+        play.GoTo(Presenter.Home, elements);
+        play.WaitFor("キャンペーン実施中");
+    }
 
     public void Dispose() => play.Dispose();
 
@@ -111,7 +117,7 @@ public sealed class HomeScreenTests : IDisposable
     [Fact]
     public void The_way_back_opens_the_menu_again_and_greets_nobody()
     {
-        play.GoTo(Presenter.Home, new HomePresenterElementsModel(HomeOpenPopupType.Menu, 0));
+        Enter(new HomePresenterElementsModel(HomeOpenPopupType.Menu, 0));
         Assert.Equal(1, PopupController.GetPopupLength());
         Assert.Equal("", Words(play.Find("First")!.Get<HomeCharaView>()!));
     }
@@ -128,9 +134,8 @@ public sealed class HomeScreenTests : IDisposable
             called.Add(name);
             return name == ApiName.HomeData ? new Interference { Body = body } : null;
         };
-        play.GoTo(Presenter.Home);
-        Assert.True(play.Host.RunUntil(() => called.Contains(ApiName.StoryDataSave)));
-        play.Settle();
+        Enter();
+        Assert.Contains(ApiName.StoryDataSave, called);
         Assert.Equal("First Unique Guest", Standing());
         Assert.True(HeaderController.IsActive() && play.Sees("ミッション"));
     }
