@@ -62,7 +62,7 @@ public sealed partial class HomePresenter
 
     // Touches -----------------------------------------------------------------------------------------------------
 
-    void SubscribeOnDragBackground() => view.OnDragBackground.Subscribe(isLeft => model.ChangeScreenPosition(isLeft)).AddTo(disposer);
+    void SubscribeOnDragBackground() => view.OnDragBackground.Subscribe(isRight => model.ChangeScreenPosition(isRight)).AddTo(disposer);
 
     void SubscribeOnClickChara()
     {

@@ -56,6 +56,8 @@ sealed class HomeCharacters : IHomePart
             unit_view_type = place.View,
             play_voice_list = Say(call, place.Id, HomeTable.Values.Greetings),
             voice_list = Say(call, place.Id, HomeTable.Values.Touches),
+            // They stay new until the story screen knows who has read them.
+            adv_info = { adv_id = HomeTable.Values.Stories.GetValueOrDefault(place.Id), notice_flg = 1 },
         };
 
     static HomeUnitVoiceEntity[] Say(Call call, int id, HomeLine[] lines)

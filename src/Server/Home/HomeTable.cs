@@ -6,6 +6,7 @@ sealed record HomeTable(
     string Music,
     Dictionary<int, int> Places,
     int Reporter,
+    Dictionary<int, int> Stories,
     HomeLine[] Greetings,
     HomeLine[] Touches
 )

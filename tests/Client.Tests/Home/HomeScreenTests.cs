@@ -43,7 +43,9 @@ public sealed class HomeScreenTests : IDisposable
         Swipe(-1);
         Assert.Equal("First Unique Guest", Standing());
         Assert.False(play.Sees("Jukebox"));
-        Swipe(-1);
+        // The marks at the edges lead there as well.
+        play.Tap("rightAdvAnnounce");
+        play.Host.Run(0.8);
         Assert.Equal("Second", Standing());
         Assert.True(play.Sees("Jukebox"));
     }
@@ -125,18 +127,43 @@ public sealed class HomeScreenTests : IDisposable
     [Fact]
     public void A_story_that_waits_is_told_and_saved_before_the_screen_opens()
     {
+        List<ApiName> called = EnterWith(home =>
+            home.play_scenario = new FirstPlayScenarioEntity { adv_id = 12, adv_file_name = "welcome" }
+        );
+        Assert.Contains(ApiName.StoryDataSave, called);
+        Assert.Equal("First Unique Guest", Standing());
+        Assert.True(HeaderController.IsActive() && play.Sees("ミッション"));
+    }
+
+    [Fact]
+    public void Recommended_products_that_are_gone_take_their_icon_with_them()
+    {
+        EnterWith(home => home.recommend_shop_data = new() { is_recommend_shop = 1, recommend_shop_limit_time_text = "01:00:00" });
+        play.Tap("おすすめ");
+        Assert.False(play.Sees("おすすめ"));
+        Swipe(1);
+        Assert.Equal("Third", Standing());
+    }
+
+    /// <summary>Comes in anew, with another answer of the server; it recommends no products.</summary>
+    /// <returns>What is asked of the server from then on.</returns>
+    List<ApiName> EnterWith(Action<HomeDataResultEntity> change)
+    {
         var home = (HomeDataRepository)RepositoryClient.Get(ApiName.HomeData)!;
-        home.result.play_scenario = new FirstPlayScenarioEntity { adv_id = 12, adv_file_name = "welcome" };
-        string body = $"{WireJson.Write((CommonRepository)RepositoryClient.Get(ApiName.Common)!)[..^1]},{WireJson.Write(home)[1..]}";
+        change(home.result);
+        string envelope = WireJson.Write((CommonRepository)RepositoryClient.Get(ApiName.Common)!)[..^1];
         var called = new List<ApiName>();
         play.Server.Interfere = name =>
         {
             called.Add(name);
-            return name == ApiName.HomeData ? new Interference { Body = body } : null;
+            return name switch
+            {
+                ApiName.HomeData => new Interference { Body = $"{envelope},{WireJson.Write(home)[1..]}" },
+                ApiName.RecommendShopProductList => new Interference { Body = $"{envelope},\"result\":{{}}}}" },
+                _ => null,
+            };
         };
         Enter();
-        Assert.Contains(ApiName.StoryDataSave, called);
-        Assert.Equal("First Unique Guest", Standing());
-        Assert.True(HeaderController.IsActive() && play.Sees("ミッション"));
+        return called;
     }
 }

@@ -88,8 +88,9 @@ public sealed partial class HomeView : Component, IView, IDisposable
     /// <summary>A tap on the button of a character's story, by its slot.</summary>
     public Observable<int> OnClickCharaAdvBtn => onClickCharaAdvBtnSubject.TakeUntil(Gone);
 
-    /// <summary>A swipe: whether the finger went to the left.</summary>
-    public Observable<bool> OnDragBackground => background.OnDrag;
+    /// <summary>A way to the next place, by a swipe or by the mark at an edge: whether it is the one on the right.</summary>
+    public Observable<bool> OnDragBackground =>
+        Observable.Merge(background.OnDrag, leftAdvAnnounce.OnClick.Select(_ => false), rightAdvAnnounce.OnClick.Select(_ => true));
     public Observable<Unit> OnClickReportBtn => Unique.OnClickReportBtn;
     public Observable<CustomEventData> OnClickJukebox => jukeboxTrigger.OnClick;
     public Observable<CustomEventData> OnClickBanner => bannerList.OnClick;
