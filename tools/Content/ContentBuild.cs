@@ -21,7 +21,8 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
 
     public string Summary { get; private set; } = "nothing has changed";
 
-    public void Run()
+    /// <param name="onlyBuiltIn">Ends as soon as the game can open: its downloads are made by a later run.</param>
+    public void Run(bool onlyBuiltIn = false)
     {
         Source[] sources = [.. KitFiles.Of(kits, folders.Sources, Problems), .. PlainFiles.In(folders.Sources)];
         foreach (var twice in sources.GroupBy(source => source.Key).Where(group => group.Count() > 1))
@@ -41,14 +42,20 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
             && File.Exists(folders.ResourcePack)
             && bundles.AreWhole()
         )
+        {
+            File.SetLastWriteTimeUtc(folders.StateFile, DateTime.UtcNow);
             return;
+        }
 
-        // The built-in resources come first: the game can open with them while its downloads are still being made.
         ILookup<bool, Source> downloaded = sources.ToLookup(source => source.Key.StartsWith("Assets/"));
         MadeFile[] resources = Make([.. downloaded[false]]);
         WriteResources(resources);
+        if (onlyBuiltIn)
+        {
+            Summary = $"{store.Made} of {resources.Length} built-in files made";
+            return;
+        }
         MadeFile[] assets = Make([.. downloaded[true]]);
-        assets = [.. assets, .. Make([.. LowQuality.Twins(assets)])];
         int written = bundles.Write(assets, labels, password);
         store.RemoveUnused();
         if (Problems.IsEmpty)
@@ -59,7 +66,9 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
     MadeFile[] Make(Source[] sources)
     {
         var files = new ConcurrentBag<MadeFile>();
-        using var news = new Timer(_ => Console.WriteLine($"Content: {files.Count} of {sources.Length} files are ready"), null, 3000, 3000);
+        HashSet<string> keys = [.. sources.Select(source => source.Key)];
+        int total = sources.Length + sources.Count(source => LowQuality.TwinKey(source.Key, keys) is not null);
+        using var news = new Timer(_ => Console.WriteLine($"Content: {files.Count} of {total} files are ready"), null, 2000, 2000);
         // A skeleton, its atlas and its page come of one drawing, and threads that wait for it would be idle.
         Parallel.ForEach(
             Partitioner.Create(sources.GroupBy(source => (source.Fingerprint, source.Stem)), EnumerablePartitionerOptions.NoBuffering),
@@ -71,7 +80,10 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
                     foreach (Source source in family)
                     {
                         key = source.Key;
-                        files.Add(store.Get(source));
+                        MadeFile file = store.Get(source);
+                        files.Add(file);
+                        if (LowQuality.TwinKey(key, keys) is { } twin)
+                            files.Add(store.Get(LowQuality.Twin(file, key = twin)));
                     }
                 }
                 catch (Exception error)
@@ -85,8 +97,12 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
 
     void WriteResources(MadeFile[] files)
     {
-        using (FileStream stream = File.Create(folders.ResourcePack + ".new"))
-            ResourcePack.Write(stream, [.. files.Select(file => file.Asset)], files.Select(file => file.Read()));
+        var pack = new MemoryStream();
+        ResourcePack.Write(pack, [.. files.Select(file => file.Asset)], files.Select(file => file.Read()));
+        // A running game has the file open.
+        if (File.Exists(folders.ResourcePack) && File.ReadAllBytes(folders.ResourcePack).AsSpan().SequenceEqual(pack.ToArray()))
+            return;
+        File.WriteAllBytes(folders.ResourcePack + ".new", pack.ToArray());
         File.Move(folders.ResourcePack + ".new", folders.ResourcePack, overwrite: true);
     }
 

@@ -5,7 +5,8 @@ namespace VEM.ContentBuilding;
 /// <summary>Every kit of the kit projects. A new project is named here and referenced by this one.</summary>
 static class Kits
 {
-    static readonly string[] names = ["Portraits", "SmallFigures", "Items", "Sounds"];
+    // Music takes longest, so it begins first.
+    static readonly string[] names = ["Sounds", "Portraits", "SmallFigures", "Items"];
 
     public static IEnumerable<IContentKit> All =>
         names

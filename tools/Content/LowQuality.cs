@@ -9,16 +9,16 @@ static class LowQuality
 {
     const int Version = 1;
 
-    public static IEnumerable<Source> Twins(IReadOnlyCollection<MadeFile> files)
+    /// <param name="keys">The keys of all sources: a file drawn for the low quality comes before one made from the high.</param>
+    /// <returns>None where the file has no twin to be made.</returns>
+    public static string? TwinKey(string key, HashSet<string> keys)
     {
-        HashSet<string> keys = [.. files.Select(file => file.Key)];
-        foreach (MadeFile file in files.Where(file => file.Key.Contains("/HighQuality/")))
-        {
-            string key = file.Key.Replace("/HighQuality/", "/LowQuality/");
-            if (!keys.Contains(key))
-                yield return new Source(key, $"{Version} half of {Convert.ToHexString(file.Hash)}", () => Halve(file));
-        }
+        string twin = key.Replace("/HighQuality/", "/LowQuality/");
+        return key.StartsWith("Assets/") && !keys.Contains(twin) ? twin : null;
     }
+
+    public static Source Twin(MadeFile file, string key) =>
+        new(key, $"{Version} half of {Convert.ToHexString(file.Hash)}", () => Halve(file));
 
     static FinishedFile Halve(MadeFile file)
     {

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using VEM.ContentBuilding;
 
 // Turns the sources below "content" into what the game loads, below "build". What has not changed is not made again.
+// With "built-in" it makes only the resources that travel with the program: the game can open with them.
 var clock = Stopwatch.StartNew();
 var folders = Folders.Find(Directory.GetCurrentDirectory()) ?? Folders.Find(AppContext.BaseDirectory);
 if (folders is null)
@@ -12,7 +13,7 @@ if (folders is null)
 using (folders.Lock())
 {
     var build = new ContentBuild(folders, Kits.All);
-    build.Run();
+    build.Run(onlyBuiltIn: args is ["built-in"]);
     foreach (string problem in build.Problems)
         Console.Error.WriteLine(problem);
     Console.WriteLine($"Content: {build.Summary} ({clock.Elapsed.TotalSeconds:0.0} s)");

@@ -10,8 +10,7 @@ public static class SvgPainter
     public static byte[] Png(string svg, float scale = 1)
     {
         using SKImage image = Draw(svg, scale);
-        using SKData data = image.Encode(SKEncodedImageFormat.Png, 100);
-        return data.ToArray();
+        return image.Png();
     }
 
     public static SKImage Draw(string svg, float scale = 1)

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using SkiaSharp;
 
 namespace VEM.ContentBuilding.Items;
 
@@ -22,10 +21,4 @@ static class Tables
         JsonSerializer.Deserialize<T>(File.ReadAllText(Path.Combine(contentFolder, "Recipes", table + ".json")), json)!;
 
     public static string Text<T>(T recipe) => JsonSerializer.Serialize(recipe, json);
-
-    public static byte[] Png(this SKImage image)
-    {
-        using SKData data = image.Encode(SKEncodedImageFormat.Png, 100);
-        return data.ToArray();
-    }
 }

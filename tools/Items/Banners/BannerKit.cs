@@ -18,10 +18,12 @@ public sealed class BannerKit : IContentKit
             var layers = new Layers(contentFolder, banner.Layers);
             Recipe[] shown = [.. banner.Things.Select(shelf.Thing)];
             string fingerprint = $"{Tables.Code} {Tables.Text(banner)} {Tables.Text(shown)} {layers.Fingerprint}";
+            // Drawing the scene is most of the work, and all sizes show the same.
+            var scene = new Lazy<SKImage>(() => layers.Draw(SceneKit.Stage.Width, SceneKit.Stage.Height));
             foreach (var (folder, width) in Places(banner))
             {
                 string key = $"{folder}/{banner.Name}.png";
-                yield return new ContentPiece(key, fingerprint, () => Draw(banner, layers, shown, width)) { PixelsPerUnit = PixelsPerUnit };
+                yield return new ContentPiece(key, fingerprint, () => Draw(banner, scene.Value, shown, width)) { PixelsPerUnit = PixelsPerUnit };
             }
         }
     }
@@ -31,10 +33,9 @@ public sealed class BannerKit : IContentKit
             ? [(folder, BannerPainter.Width)]
             : sizes.Select(size => ($"{Tables.Bundles}/Sprites/Banner/{size.Name}", size.Width));
 
-    static byte[] Draw(BannerRecipe banner, Layers layers, Recipe[] things, float width)
+    static byte[] Draw(BannerRecipe banner, SKImage scene, Recipe[] things, float width)
     {
         float density = width / BannerPainter.Width * PixelsPerUnit;
-        using SKImage scene = layers.Draw(SceneKit.Stage.Width, SceneKit.Stage.Height);
         var size = new SKImageInfo((int)(BannerPainter.Width * density), (int)(BannerPainter.Height * density));
         using SKSurface surface = SKSurface.Create(size);
         surface.Canvas.Scale(density);

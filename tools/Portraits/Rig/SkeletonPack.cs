@@ -30,7 +30,6 @@ sealed class SkeletonPack(string name, Func<SkeletonSource> draw)
         Atlas atlas = Atlas.Pack(source.Figure, source.Density);
         using SKImage page = atlas.Paint();
         SkeletonFile skeleton = Rigger.Rig(name, source.Figure, atlas, page, source.Animations);
-        using SKData png = page.Encode(SKEncodedImageFormat.Png, 100);
-        return new SkeletonFiles(skeleton.Write(), atlas.Describe(name + ".png"), png.ToArray());
+        return new SkeletonFiles(skeleton.Write(), atlas.Describe(name + ".png"), page.Png());
     }
 }

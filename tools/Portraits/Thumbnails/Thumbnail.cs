@@ -35,8 +35,7 @@ sealed record Thumbnail(int Width, int Height, float Zoom, float FaceX, float Fa
         using SKSurface small = SKSurface.Create(reduced);
         small.Canvas.DrawImage(large, reduced.Rect, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         using SKImage image = small.Snapshot();
-        using SKData png = image.Encode(SKEncodedImageFormat.Png, 100);
-        return png.ToArray();
+        return image.Png();
     }
 
     void Ground(SKCanvas canvas, CharacterRecipe who)

@@ -28,7 +28,6 @@ static class AtlasPainter
             surface.Canvas.Restore();
         }
         using SKImage image = surface.Snapshot();
-        using SKData data = image.Encode(SKEncodedImageFormat.Png, 100);
         var atlas = new
         {
             pages = new[] { page },
@@ -45,7 +44,7 @@ static class AtlasPainter
                 }
             ),
         };
-        return (data.ToArray(), JsonSerializer.SerializeToUtf8Bytes(atlas));
+        return (image.Png(), JsonSerializer.SerializeToUtf8Bytes(atlas));
     }
 
     static Dictionary<DollPart, SKPointI> Arrange(IReadOnlyList<DollPart> parts, out int height)
