@@ -6,6 +6,9 @@ sealed record PlayOptions
     /// <summary>The folder with the finished content.</summary>
     public string Build { get; init; } = Path.Combine(AppContext.BaseDirectory, "build");
 
+    /// <summary>The content tool, when it still has downloads to make.</summary>
+    public string? ContentTool { get; init; }
+
     /// <summary>Where settings, downloads and the local server's world are kept.</summary>
     public string? Data { get; init; }
 
@@ -29,11 +32,12 @@ sealed record PlayOptions
             options = args[i] switch
             {
                 "--build" => options with { Build = args[i + 1] },
+                "--make" => options with { ContentTool = args[i + 1] },
                 "--data" => options with { Data = args[i + 1] },
                 "--world" => options with { World = args[i + 1] },
                 "--settings" => options with { Settings = args[i + 1] },
                 "--script" => options with { Script = args[i + 1] },
-                _ => throw new ArgumentException($"There is no option {args[i]}. Known are --build, --data, --world, --settings and --script."),
+                _ => throw new ArgumentException($"There is no option {args[i]}. Known are --build, --make, --data, --world, --settings and --script."),
             };
         }
         return args.Length % 2 == 0 ? options : throw new ArgumentException($"{args[^1]} needs a value.");

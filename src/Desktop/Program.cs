@@ -26,6 +26,8 @@ _ = Task.Run(() => Fonts.HasJapanese);
 Task<GameServer>? server = options.Settings is null ? Task.Run(() => LocalServer.Start(options)) : null;
 if (options.Settings is not null)
     ClientSettings.Current = ClientSettings.Read(options.Settings);
+using ContentMaking? making = options.ContentTool is { } tool ? new ContentMaking(tool) : null;
+ClientContent.Making = making;
 
 using var loop = new GameLoop();
 try

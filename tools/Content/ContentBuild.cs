@@ -68,7 +68,7 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
         var files = new ConcurrentBag<MadeFile>();
         HashSet<string> keys = [.. sources.Select(source => source.Key)];
         int total = sources.Length + sources.Count(source => LowQuality.TwinKey(source.Key, keys) is not null);
-        using var news = new Timer(_ => Console.WriteLine($"Content: {files.Count} of {total} files are ready"), null, 2000, 2000);
+        using Timer news = Tell(() => files.Count, total);
         // A skeleton, its atlas and its page come of one drawing, and threads that wait for it would be idle.
         Parallel.ForEach(
             Partitioner.Create(sources.GroupBy(source => (source.Fingerprint, source.Stem)), EnumerablePartitionerOptions.NoBuffering),
@@ -93,6 +93,18 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
             }
         );
         return [.. files.OrderBy(file => file.Key, StringComparer.Ordinal)];
+    }
+
+    /// <summary>Who waits sees how far the work is, and that it does not hang.</summary>
+    static Timer Tell(Func<int> count, int total)
+    {
+        int told = 0;
+        void Now(object? _)
+        {
+            if (told != (told = count()))
+                Console.WriteLine($"Content: {told} of {total} files are ready");
+        }
+        return new Timer(Now, null, 1000, 1000);
     }
 
     void WriteResources(MadeFile[] files)

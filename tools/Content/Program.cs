@@ -8,7 +8,7 @@ var folders = Folders.Find(Directory.GetCurrentDirectory()) ?? Folders.Find(AppC
 if (folders is null)
 {
     Console.Error.WriteLine("There is no folder \"content\" here or above.");
-    return 1;
+    return 2;
 }
 using (folders.Lock())
 {

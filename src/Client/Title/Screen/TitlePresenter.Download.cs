@@ -12,6 +12,37 @@ public sealed partial class TitlePresenter
 
     string RatingLabel => model.IsR ? "vem_r" : "vem_g";
 
+    /// <summary>Waits for content that is still being made.</summary>
+    /// <returns>False when it could not be made.</returns>
+    async Task<bool> FinishContent()
+    {
+        if (ClientContent.Making is not { } making)
+            return true;
+        while (!making.Done.IsCompleted)
+        {
+            view.ShowMaking(making.Part);
+            await Clock.NextFrame(view.Gone);
+        }
+        view.HideMaking();
+        if (!await making.Done)
+        {
+            await DialogPopup("エラー", "ゲームの絵や音を作れませんでした。\nくわしい理由は、ゲームを起動した画面に出ています。", TextType.CLOSE);
+            return false;
+        }
+        ClientContent.Making = null;
+        await FollowCatalogue();
+        return true;
+    }
+
+    /// <summary>Remembers a changed catalogue until all that has changed with it is there.</summary>
+    static async Task FollowCatalogue()
+    {
+        if (!await CatalogUpdate())
+            return;
+        Save.SetValue(SaveManager.Key.IsUpdatingAsset, 1);
+        Save.Save();
+    }
+
     /// <summary>Takes up the server's catalogue where it has changed. Without it the game goes on with the present one.</summary>
     /// <returns>Whether it has changed.</returns>
     static async Task<bool> CatalogUpdate()

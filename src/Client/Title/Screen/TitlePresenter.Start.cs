@@ -37,6 +37,8 @@ public sealed partial class TitlePresenter
         if (isPreLoad && Save.GetValue(SaveManager.Key.IsShowQualitySelect) != 1)
             await QualitySelectPopup();
         GameManager.Instance.SetTextureQualityType();
+        if (!await FinishContent())
+            return false;
         await ShowLoading(true);
         bool isUpdatingAsset = Save.GetValue(SaveManager.Key.IsUpdatingAsset) == 1;
         if (isUpdatingAsset)

@@ -25,11 +25,8 @@ public sealed partial class TitlePresenter(TitleModel model, TitleView view) : R
         ctsContainers = [null];
         RememberProgress();
         view.SetOnPause(OnPause);
-        if (await CatalogUpdate())
-        {
-            Save.SetValue(SaveManager.Key.IsUpdatingAsset, 1);
-            Save.Save();
-        }
+        if (ClientContent.Making is null)
+            await FollowCatalogue();
         if (await RepositoryClient.Get<RequestBase, TitleLoginRepository>(ApiName.TitleLogin, new RequestBase()) is not { result: var title })
             return;
         BackGroundController.InjectData(title.bg_list);

@@ -20,6 +20,12 @@ public sealed partial class TitleView
     [FromTemplate]
     DownloadSubtutorialView subtutorialView = null!;
 
+    [FromTemplate]
+    SceneObject makingRoot = null!;
+
+    [FromTemplate]
+    Slider makingGauge = null!;
+
     string currentSdCharaPath = "";
     bool isRunning;
 
@@ -39,6 +45,20 @@ public sealed partial class TitleView
     {
         downloadRoot.SetActive(isEnabled);
         TitleRoot.SetActive(!isEnabled);
+    }
+
+    /// <summary>Shows how much of the game's content is made, from 0 to 1.</summary>
+    public void ShowMaking(float part)
+    {
+        makingRoot.SetActive(true);
+        TitleRoot.SetActive(false);
+        makingGauge.Value = part;
+    }
+
+    public void HideMaking()
+    {
+        makingRoot.SetActive(false);
+        TitleRoot.SetActive(true);
     }
 
     /// <summary>Shows the small figure, which waits for the first bytes.</summary>
