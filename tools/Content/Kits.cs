@@ -5,8 +5,8 @@ namespace VEM.ContentBuilding;
 /// <summary>Every kit of the kit projects. A new project is named here and referenced by this one.</summary>
 static class Kits
 {
-    // Music takes longest, so it begins first.
-    static readonly string[] names = ["Sounds", "Portraits", "SmallFigures", "Items"];
+    // What takes longest begins first.
+    static readonly string[] names = ["Portraits", "Sounds", "SmallFigures", "Items"];
 
     public static IEnumerable<IContentKit> All =>
         names

@@ -83,6 +83,37 @@ public sealed class TitleTests : TitleTest
         Assert.Equal(0, Save.GetValue(SaveManager.Key.IsUpdatingAsset));
     }
 
+    sealed class Making : IContentMaking
+    {
+        public TaskCompletionSource<bool> End { get; } = new();
+        public float Part => 0.5f;
+        public Task<bool> Done => End.Task;
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_way_into_the_game_waits_for_content_that_is_still_being_made(bool isMade)
+    {
+        var making = new Making();
+        ClientContent.Making = making;
+        try
+        {
+            BeginGame();
+            play.Tap("同意する");
+            play.Tap("決定");
+            play.WaitFor("絵と音楽をつくっています");
+            Publish("neu");
+            making.End.SetResult(isMade);
+            play.WaitFor(isMade ? "データダウンロード確認" : "作れませんでした");
+            Assert.Equal(isMade, Assets.Has("Assets/neu"));
+        }
+        finally
+        {
+            ClientContent.Making = null;
+        }
+    }
+
     /// <summary>Players who come back from the game see the title at once; those who only lack their download are not even asked to tap.</summary>
     [Theory]
     [InlineData(Presenter.PreStart, false, true)]
