@@ -102,10 +102,10 @@ public sealed class TitleTests : TitleTest
             BeginGame();
             play.Tap("同意する");
             play.Tap("決定");
-            play.WaitFor("絵と音楽をつくっています");
+            play.WaitFor("makingRoot");
             Publish("neu");
             making.End.SetResult(isMade);
-            play.WaitFor(isMade ? "データダウンロード確認" : "作れませんでした");
+            play.WaitFor(isMade ? "データダウンロード確認" : "エラー");
             Assert.Equal(isMade, Assets.Has("Assets/neu"));
         }
         finally
