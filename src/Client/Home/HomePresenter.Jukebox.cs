@@ -31,20 +31,24 @@ public sealed partial class HomePresenter
             {
                 ShowLoading(true).Forget();
                 if (request.Id != 0)
-                    await ChangeMusic(request.Id, request.File, request.Id == playing);
+                    await ChangeMusic(request.Id, request.File, playing);
                 onClose();
                 await HideLoading();
             }
         );
     }
 
-    /// <param name="isPlaying">Whether it is the piece that the player has tried last.</param>
-    async Task ChangeMusic(int id, string file, bool isPlaying)
+    /// <param name="playing">The piece that the player has tried last; 0 for silence.</param>
+    async Task ChangeMusic(int id, string file, int playing)
     {
         var request = new JukeboxRequest { music_id = id };
         if (await RepositoryClient.Get<JukeboxRequest, JukeboxRequestRepository>(ApiName.JukeboxRequest, request) is null)
+        {
+            // What was tried stays, as home's music: other screens have to silence it.
+            SoundManager.Instance.SetPlayingHomeBgm(playing != 0);
             return;
-        if (!isPlaying)
+        }
+        if (id != playing)
         {
             SoundManager.Instance.StopHomeBgm();
             SoundManager.Instance.ReleseAllMusic();

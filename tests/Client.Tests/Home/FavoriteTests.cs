@@ -1,3 +1,5 @@
+using VEM.Server;
+
 namespace VEM.Tests;
 
 /// <summary>Chooses who stands on the home screen, as a player does.</summary>
@@ -60,6 +62,19 @@ public sealed class FavoriteTests : IDisposable
         play.Tap("おまかせ");
         Assert.Equal(["おまかせ", "天羽 そら", "雲雀野 うた"], Cards);
         Assert.True(play.Host.RunUntil(() => Standing.EndsWith("_m0"), 3), Standing);
+    }
+
+    [Fact]
+    public void A_refused_choice_changes_nothing_and_leaves_the_popups_working()
+    {
+        play.Tap("副会長");
+        play.Player.Get<Roster>().Characters.Clear();
+        play.Tap("天羽 そら");
+        Assert.True(play.Sees("そのキャラは設定できません。"));
+        play.Back();
+        Assert.Equal(["陽ノ瀬 あかり", "天羽 そら", "雲雀野 うた"], Cards);
+        play.Tap("会計");
+        Assert.True(play.Sees("会計 ホームキャラ設定"));
     }
 
     [Fact]

@@ -6,10 +6,14 @@ public sealed class FavoriteChara : Component, IDisposable
     [FromTemplate]
     TallIconView tallIconView = null!;
 
+    /// <summary>Shown where the game chooses.</summary>
+    [FromTemplate]
+    SceneObject anybody = null!;
+
     (int Illust, CharaViewType ViewType)? current;
 
     /// <param name="unit">None for a place that the game fills as it likes.</param>
-    public void UpdateView(FavoritUnitModel? unit, CharaViewType viewType)
+    public async Task UpdateView(FavoritUnitModel? unit, CharaViewType viewType)
     {
         (int, CharaViewType) next = (unit?.UnitIllustId ?? 0, viewType);
         if (next == current)
@@ -19,12 +23,19 @@ public sealed class FavoriteChara : Component, IDisposable
         {
             tallIconView.UpdateToBlank();
             tallIconView.UpdateNameText("おまかせ");
+            anybody.SetActive(true);
             return;
         }
-        tallIconView.UpdateIcon(unit.GetTallPath(viewType), 0, 0, unit.Rarity, false).Forget();
+        // Who stands there stays until the next one's picture is there.
+        string path = unit.GetTallPath(viewType);
+        using IDisposableAsset<Sprite>? picture = await AssetWrapper<Sprite>.Load(path, Gone);
+        if (next != current || IsDestroyed)
+            return;
+        anybody.SetActive(false);
         tallIconView.UpdateNameText(unit.CharacterName);
         tallIconView.UpdateNickNameText(unit.UnitName);
         tallIconView.UpdatePowerText("");
+        await tallIconView.UpdateIcon(path, 0, 0, unit.Rarity, false);
     }
 
     public void Dispose() => tallIconView.Dispose();

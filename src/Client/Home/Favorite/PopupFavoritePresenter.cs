@@ -11,8 +11,8 @@ public sealed class PopupFavoritePresenter : PopupPresenterBase
         FavoriteModel favorites = ((PopupFavoriteModel)model).FavoriteModel;
         places.Initialize(new PopupData(idx, 0), model.ButtonIds);
         await places.UpdateView(model);
-        places.UpdateFavoriteView(favorites);
-        favorites.OnSetUnit.TakeUntil(places.Gone).Subscribe(_ => places.UpdateFavoriteView(favorites));
+        await places.UpdateFavoriteView(favorites);
+        favorites.OnSetUnit.TakeUntil(places.Gone).Subscribe(_ => places.UpdateFavoriteView(favorites).Forget());
         return await base.Show(idx, parent, immediately);
     }
 }

@@ -13,11 +13,10 @@ public sealed class PopupFavoriteView : PopupViewBase
     [FromTemplate]
     FavoriteChara[] favoriteCharas = null!;
 
-    public void UpdateFavoriteView(FavoriteModel model)
-    {
-        foreach (var (card, position) in favoriteCharas.Zip(positions))
-            card.UpdateView(model.GetSetUnitModel(position), model.GetSetUnitViewType(position));
-    }
+    public Task UpdateFavoriteView(FavoriteModel model) =>
+        Task.WhenAll(
+            favoriteCharas.Zip(positions, (card, post) => card.UpdateView(model.GetSetUnitModel(post), model.GetSetUnitViewType(post)))
+        );
 
     public override void Dispose()
     {
