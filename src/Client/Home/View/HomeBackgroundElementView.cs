@@ -10,6 +10,7 @@ public sealed class HomeBackgroundElementView : Component, IDisposable
     [FromTemplate]
     SceneObject backgroundEffectRoot = null!;
 
+    SceneObject? effect;
     string? loadObjectPath;
 
     /// <param name="path">The pictures behind and before.</param>
@@ -32,14 +33,15 @@ public sealed class HomeBackgroundElementView : Component, IDisposable
             return;
         ReleaseEffect();
         loadObjectPath = path;
-        if (AssetManager.AssetExists(path) && await AssetWrapper<Template>.Load(path, Gone) is { } effect && !IsDestroyed)
-            effect.Value.Instantiate(backgroundEffectRoot);
+        if (AssetManager.AssetExists(path) && await AssetWrapper<Template>.Load(path, Gone) is { } loaded && !IsDestroyed)
+            effect = loaded.Value.Instantiate(backgroundEffectRoot);
     }
 
     void ReleaseEffect()
     {
         if (loadObjectPath is null)
             return;
+        effect?.Destroy();
         AssetWrapper<Template>.ReleaseCache(loadObjectPath);
         loadObjectPath = null;
     }
