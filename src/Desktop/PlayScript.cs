@@ -3,12 +3,14 @@ using System.Globalization;
 using System.Numerics;
 using SkiaSharp;
 using VEM.Engine;
+using VEM.Loading;
 
 namespace VEM.Desktop;
 
 /// <summary>
 /// Plays by itself, for checks in the real window. Each line is a moment in seconds and what to do then:
 /// <c>2 tap 640 360</c>, <c>4 drag 300 400 700 400</c>, <c>5 back</c>, <c>6 picture out.png</c> or <c>7 end</c>.
+/// <c>0 wait TapStart</c> lets the script rest until an object of that name can be touched; the times after it count from there.
 /// In development builds <c>3 tools</c> opens the development tools.
 /// Places are pixels of a window of 1280 x 720, from its upper left corner.
 /// </summary>
@@ -18,6 +20,8 @@ sealed class PlayScript
     readonly GameLoop loop;
     readonly GameWindow window;
     string? picture;
+    string? awaited;
+    double start;
     double slowest;
     double work;
     int frames;
@@ -47,17 +51,25 @@ sealed class PlayScript
         if (picture is not null)
             Save(surface, picture);
         picture = null;
-        while (steps.TryPeek(out var step) && step.Time <= loop.RealTime.Now)
+        if (awaited is not null && !LoadingController.IsShow() && IsOnScreen(loop.Stage.Root, awaited))
+            (awaited, start) = (null, loop.RealTime.Now);
+        while (awaited is null && steps.TryPeek(out var step) && start + step.Time <= loop.RealTime.Now)
         {
             steps.Dequeue();
             Do(step.Words);
         }
     }
 
+    static bool IsOnScreen(SceneObject scene, string name) =>
+        scene.IsActive && (scene.Name == name || scene.Children.Any(child => IsOnScreen(child, name)));
+
     void Do(string[] words)
     {
         switch (words[0])
         {
+            case "wait":
+                awaited = words[1];
+                break;
             case "tap":
                 Vector2 place = Place(words, 1);
                 loop.Input.Report(0, TouchPhase.Down, place);

@@ -5,6 +5,7 @@ using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
 using VEM.Network.Domain;
 
 namespace VEM.Server;
@@ -49,6 +50,7 @@ public sealed class GameServer : IAsyncDisposable
         var dispatcher = new Dispatcher(world, EndpointTable.OfAllFeatures());
         WebApplicationBuilder builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
+        builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
         builder.WebHost.ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, options.Port));
         WebApplication web = builder.Build();
         if (options.ContentFolder is not null)
