@@ -61,7 +61,7 @@ sealed class PlayScript
     }
 
     static bool IsOnScreen(SceneObject scene, string name) =>
-        scene.IsActive && (scene.Name == name || scene.Children.Any(child => IsOnScreen(child, name)));
+        scene.IsActive && (scene.Name == name || scene.Name == name + "(Clone)" || scene.Children.Any(child => IsOnScreen(child, name)));
 
     void Do(string[] words)
     {
