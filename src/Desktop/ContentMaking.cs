@@ -14,7 +14,7 @@ sealed partial class ContentMaking : IContentMaking, IDisposable
 
     public ContentMaking(string program)
     {
-        tool = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [program]) { RedirectStandardOutput = true })!;
+        tool = Process.Start(new ProcessStartInfo("dotnet", [program]) { RedirectStandardOutput = true })!;
         // The game needs its frames more.
         tool.PriorityClass = ProcessPriorityClass.BelowNormal;
         Done = Task.Run(Follow);

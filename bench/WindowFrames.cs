@@ -1,0 +1,25 @@
+using VEM.Engine;
+
+namespace VEM.Bench;
+
+/// <summary>Runs a game in a real window, and times its frames without their rest.</summary>
+static class WindowFrames
+{
+    const int WarmUp = 60;
+    const int Counted = 240;
+
+    /// <returns>Milliseconds of the frame in the middle.</returns>
+    public static double Measure(GameLoop loop)
+    {
+        var times = new List<double>();
+        using var window = new GameWindow(loop, "Bench");
+        window.Drawn += _ =>
+        {
+            times.Add(window.LastFrameWork.TotalMilliseconds);
+            if (times.Count == WarmUp + Counted)
+                window.Close();
+        };
+        window.Run();
+        return times.Skip(WarmUp).Order().ElementAt(Counted / 2);
+    }
+}
