@@ -23,9 +23,9 @@ need_sdk() {
 
 need_graphics() {
   [ "$(uname)" = Linux ] || return 0
-  ldconfig -p | grep -q 'libGL\.so\.1' && [ -n "$(find /usr/lib \( -name 'swrast_dri.so' -o -name 'libgallium*' \) -print -quit 2>/dev/null)" ] ||
+  [ -n "$(ldconfig -p | grep 'libGL\.so\.1')" ] && [ -n "$(find /usr/lib \( -name 'swrast_dri.so' -o -name 'libgallium*' \) -print -quit 2>/dev/null)" ] ||
     need "OpenGL" libgl1 libgl1-mesa-dri
-  have fc-list && fc-list :lang=ja 2>/dev/null | grep -q . || need "a Japanese font" fontconfig fonts-noto-cjk
+  have fc-list && [ -n "$(fc-list :lang=ja 2>/dev/null)" ] || need "a Japanese font" fontconfig fonts-noto-cjk
 }
 
 need_virtual_screen() { have xvfb-run || need "a virtual screen" xvfb xauth; }
