@@ -37,7 +37,9 @@ sealed record PlayOptions
                 "--world" => options with { World = args[i + 1] },
                 "--settings" => options with { Settings = args[i + 1] },
                 "--script" => options with { Script = args[i + 1] },
-                _ => throw new ArgumentException($"There is no option {args[i]}. Known are --build, --make, --data, --world, --settings and --script."),
+                _ => throw new ArgumentException(
+                    $"There is no option {args[i]}. Known are --build, --make, --data, --world, --settings and --script."
+                ),
             };
         }
         return args.Length % 2 == 0 ? options : throw new ArgumentException($"{args[^1]} needs a value.");

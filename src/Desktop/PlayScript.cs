@@ -44,7 +44,9 @@ sealed class PlayScript
     void AfterFrame(SKSurface surface)
     {
         if (loop.FrameCount == 1)
-            Console.WriteLine($"First picture {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the start");
+            Console.WriteLine(
+                $"First picture {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the start"
+            );
         frames++;
         work += window.LastFrameWork.TotalMilliseconds;
         slowest = Math.Max(slowest, frames > 1 ? window.LastFrameWork.TotalMilliseconds : 0);

@@ -1,5 +1,5 @@
-global using R3;
 global using System.Numerics;
+global using R3;
 global using VEM.Assets;
 global using VEM.BackGround;
 global using VEM.Core;
@@ -12,8 +12,8 @@ global using VEM.Header;
 global using VEM.Home;
 global using VEM.Loading;
 global using VEM.Missions;
-global using VEM.Network.Domain;
 global using VEM.Network;
+global using VEM.Network.Domain;
 global using VEM.Popup;
 global using VEM.Quest;
 global using VEM.SceneManagement;

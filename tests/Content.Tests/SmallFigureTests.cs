@@ -20,7 +20,10 @@ public class SmallFigureTests
                 pieces[key].Make(),
                 SkeletonAtlas.Read(pieces[start + ".atlas"].Make(), _ => SKImage.FromEncodedData(pieces[start + ".png"].Make()))
             );
-            Assert.Equal(["attack", "laugh", "run", "stand", "victory", "work"], figure.Animations.Select(animation => animation.Name).Order());
+            Assert.Equal(
+                ["attack", "laugh", "run", "stand", "victory", "work"],
+                figure.Animations.Select(animation => animation.Name).Order()
+            );
             Assert.Equal("hit", Assert.Single(figure.FindAnimation("attack")!.Events).Name);
         });
     }

@@ -101,10 +101,7 @@ public sealed partial class PlayHost : IDisposable
     }
 
     bool IsBusy =>
-        Host.Loop.Context.HasOutsideWork
-        || LoadingController.IsShow()
-        || FadeManager.Instance.IsFade
-        || PopupController.IsOpeningPopup;
+        Host.Loop.Context.HasOutsideWork || LoadingController.IsShow() || FadeManager.Instance.IsFade || PopupController.IsOpeningPopup;
 
     void Until(Func<bool> test, string what)
     {

@@ -22,7 +22,16 @@ public class ItemKitTests
     [Fact]
     public void Every_table_finds_what_it_names_and_no_picture_is_made_twice()
     {
-        IContentKit[] kits = [new ItemKit(), new SignKit(), new SceneKit(), new BannerKit(), new EventKit(), new PageKit(), new NoticeKit()];
+        IContentKit[] kits =
+        [
+            new ItemKit(),
+            new SignKit(),
+            new SceneKit(),
+            new BannerKit(),
+            new EventKit(),
+            new PageKit(),
+            new NoticeKit(),
+        ];
 
         string[] keys = [.. kits.SelectMany(kit => kit.Pieces(ContentFolder())).Select(piece => piece.Key)];
 

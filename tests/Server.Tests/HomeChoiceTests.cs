@@ -15,7 +15,12 @@ public class HomeChoiceTests : ServerTest
 
     async Task<(int Place, int Unit, int View)[]> Put(int place, int unit, int view)
     {
-        var request = new HomeUnitChangeRequestEntity { post_type = place, unit_id = unit, unit_view_type = view };
+        var request = new HomeUnitChangeRequestEntity
+        {
+            post_type = place,
+            unit_id = unit,
+            unit_view_type = view,
+        };
         var answer = await Ask<HomeUnitChangeRepository>(ApiName.HomeUnitChange, request);
         return [.. answer.result.set_unit_list.Select(each => (each.post_type, each.unit_id, each.unit_view_type))];
     }

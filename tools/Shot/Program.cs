@@ -4,13 +4,17 @@ using VEM.Harness;
 // Draws one template, with its sample values, into a picture.
 if (args.Length < 2)
 {
-    Console.Error.WriteLine("shot KEY FILE.png [SECONDS]   KEY: a template such as Gallery/Buttons, Popup/Home/PopupHomeMenu or Presenter/Title");
+    Console.Error.WriteLine(
+        "shot KEY FILE.png [SECONDS]   KEY: a template such as Gallery/Buttons, Popup/Home/PopupHomeMenu or Presenter/Title"
+    );
     return 2;
 }
 using var host = new VirtualHost();
 SourceContent.Open();
 Templates.WithSamples = true;
-string? path = new[] { args[0], $"Prefab/{args[0]}", $"Assets/Prefabs/{args[0]}.prefab", $"Assets/{args[0]}.prefab" }.FirstOrDefault(IsThere);
+string? path = new[] { args[0], $"Prefab/{args[0]}", $"Assets/Prefabs/{args[0]}.prefab", $"Assets/{args[0]}.prefab" }.FirstOrDefault(
+    IsThere
+);
 if (path is null)
 {
     Console.Error.WriteLine($"There is no template {args[0]}.");

@@ -37,7 +37,10 @@ public sealed class SoundKit : IContentKit
                 text = File.ReadAllText(file);
             Score score = ScoreReader.Read(name, text.Split('\n').Select(line => line.TrimEnd('\r')));
             var files = new Lazy<Dictionary<string, byte[]>>(() => Record(score, orchestra));
-            string[] folders = score.Once.Length > 0 ? [Resources] : score.IsBuiltIn ? [Assets, Resources] : [Assets];
+            string[] folders =
+                score.Once.Length > 0 ? [Resources]
+                : score.IsBuiltIn ? [Assets, Resources]
+                : [Assets];
             string print = Print(instruments, text);
             pieces.AddRange(
                 Endings(score)

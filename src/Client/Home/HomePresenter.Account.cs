@@ -12,9 +12,7 @@ public sealed partial class HomePresenter
 
     /// <summary>Lets the player set a password for another device.</summary>
     Task OpenDataLinkInputPopup() =>
-        Ask<PopupDataLinkPassSettingPresenter>(
-            new PopupDataLinkPassSettingModel(PopupLayer.First, [0, 1], ["SE_2004", "SE_2004"], true)
-        );
+        Ask<PopupDataLinkPassSettingPresenter>(new PopupDataLinkPassSettingModel(PopupLayer.First, [0, 1], ["SE_2004", "SE_2004"], true));
 
     async Task OpenSerialcodePopup(IPopupData menu)
     {
@@ -28,7 +26,10 @@ public sealed partial class HomePresenter
     /// <summary>Shows the terms of use and the privacy policy again.</summary>
     async Task AgreePopup_menu(IPopupData menu)
     {
-        var terms = new PopupConsentModel(PopupLayer.First, [0, 1], ["SE_2004", "SE_2004"], true) { TemplateName = "PopupConsentView_menu" };
+        var terms = new PopupConsentModel(PopupLayer.First, [0, 1], ["SE_2004", "SE_2004"], true)
+        {
+            TemplateName = "PopupConsentView_menu",
+        };
         await Ask<PopupConsentPresenter>(terms);
         BackToMenu(menu);
     }

@@ -58,16 +58,13 @@ public sealed partial class HomePresenter
         PlaySe("SE_2003");
         int[] ids = [(int)PopupFavoriteSelectButtons.Close, (int)PopupFavoriteSelectButtons.CloseBtn];
         var choice = new PopupFavoriteSelectModel(PopupLayer.Second, ids, false, position, favorites);
-        ListenTo(
-            await PopupController.Show<PopupFavoriteSelectPresenter>(choice),
-            async list =>
-            {
-                if (list.BtnId == (int)PopupFavoriteSelectButtons.UnitSelect)
-                    await SetFavoriteUnit(list, places, choice, menu);
-                else
-                    await CloseFavoriteSelectPopup(list, places, favorites, menu);
-            }
-        );
+        ListenTo(await PopupController.Show<PopupFavoriteSelectPresenter>(choice), async list =>
+        {
+            if (list.BtnId == (int)PopupFavoriteSelectButtons.UnitSelect)
+                await SetFavoriteUnit(list, places, choice, menu);
+            else
+                await CloseFavoriteSelectPopup(list, places, favorites, menu);
+        });
     }
 
     async Task CloseFavoriteSelectPopup(IPopupData list, IPopupData places, FavoriteModel favorites, IPopupData menu)

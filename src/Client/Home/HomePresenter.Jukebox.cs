@@ -4,7 +4,8 @@ namespace VEM.Home;
 public sealed partial class HomePresenter
 {
     void SubscribeOnClickJukebox() =>
-        view.OnClickJukebox.Subscribe(_ =>
+        view
+            .OnClickJukebox.Subscribe(_ =>
             {
                 PlaySe("SE_2002");
                 disposer.Clear();
@@ -25,17 +26,14 @@ public sealed partial class HomePresenter
             SelectMusicId = (id, file) => request = (id, file),
             PlayMusicId = id => playing = id,
         };
-        ListenTo(
-            await PopupController.Show<PopupJukeboxPresenter>(jukebox),
-            async _ =>
-            {
-                ShowLoading(true).Forget();
-                if (request.Id != 0)
-                    await ChangeMusic(request.Id, request.File, playing);
-                onClose();
-                await HideLoading();
-            }
-        );
+        ListenTo(await PopupController.Show<PopupJukeboxPresenter>(jukebox), async _ =>
+        {
+            ShowLoading(true).Forget();
+            if (request.Id != 0)
+                await ChangeMusic(request.Id, request.File, playing);
+            onClose();
+            await HideLoading();
+        });
     }
 
     /// <param name="playing">The piece that the player has tried last; 0 for silence.</param>

@@ -8,7 +8,10 @@ public sealed partial class HomePresenter
     {
         var news = new PopupInformationModel(PopupLayer.First, [0], ["SE_2004"], true);
         await Answer(await PopupController.Show<PopupInformationPresenter>(news, true));
-        if (await RepositoryClient.Get<RequestBase, InfoNewCheckRepository>(ApiName.InfoNewCheck, new RequestBase()) is { result: var unread })
+        if (
+            await RepositoryClient.Get<RequestBase, InfoNewCheckRepository>(ApiName.InfoNewCheck, new RequestBase()) is
+            { result: var unread }
+        )
             model.Buttons[(int)HomeBtnType.Information].SetBadged(unread.is_batch > 0);
         StopIfOver();
         SubscribeTriggers(view);

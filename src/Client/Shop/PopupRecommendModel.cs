@@ -1,14 +1,8 @@
 namespace VEM.Shop;
 
 /// <summary>The products that the server recommends to the player, one on each page.</summary>
-public sealed class PopupRecommendModel(
-    PopupLayer layer,
-    int[] buttonIds,
-    string[] seNames,
-    Action? close,
-    bool autoHide,
-    bool callHome
-) : PopupModel(layer, buttonIds, seNames, autoHide)
+public sealed class PopupRecommendModel(PopupLayer layer, int[] buttonIds, string[] seNames, Action? close, bool autoHide, bool callHome)
+    : PopupModel(layer, buttonIds, seNames, autoHide)
 {
     public IReadOnlyList<RecommendShopProductListEntity> RecommendList { get; private set; } = [];
     public IReadOnlyList<CostEntity> CostMaterialList { get; private set; } = [];

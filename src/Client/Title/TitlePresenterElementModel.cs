@@ -11,4 +11,5 @@ public interface ITitlePresenterElementModel : IPresenterElementsModel
 /// <param name="PrePresenter">The screen before.</param>
 /// <param name="IsAgree">Whether the player has accepted the terms of use.</param>
 /// <param name="IsDirectlyLoadPopup">Goes on at once, without waiting for a tap.</param>
-public sealed record TitlePresenterElementModel(Presenter PrePresenter, bool IsAgree, bool IsDirectlyLoadPopup) : ITitlePresenterElementModel;
+public sealed record TitlePresenterElementModel(Presenter PrePresenter, bool IsAgree, bool IsDirectlyLoadPopup)
+    : ITitlePresenterElementModel;

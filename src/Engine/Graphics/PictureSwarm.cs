@@ -39,7 +39,15 @@ public abstract class PictureSwarm : Graphic
             colors[i] = color.WithAlpha((byte)(color.Alpha * light));
         }
         paint.BlendMode = Blend;
-        painter.Canvas.DrawAtlas(sprite.Image, regions, places, colors, SKBlendMode.Modulate, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        painter.Canvas.DrawAtlas(
+            sprite.Image,
+            regions,
+            places,
+            colors,
+            SKBlendMode.Modulate,
+            new SKSamplingOptions(SKFilterMode.Linear),
+            paint
+        );
     }
 
     protected internal override void OnDestroy() => paint.Dispose();

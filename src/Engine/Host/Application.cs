@@ -19,7 +19,10 @@ public static class Application
 
     /// <summary>Where the game keeps its files.</summary>
     public static string DataFolder { get; set; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Pelloran");
+        Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+            "Pelloran"
+        );
 
     /// <summary>Opens an address in the system's browser; replaced in tests.</summary>
     public static Action<Uri> Browser { get; set; } = OpenInBrowser;
@@ -41,7 +44,10 @@ public static class Application
     static void OpenInBrowser(Uri page)
     {
         // No shell takes part: the address is one argument and nothing more.
-        string opener = OperatingSystem.IsMacOS() ? "open" : OperatingSystem.IsWindows() ? "explorer" : "xdg-open";
+        string opener =
+            OperatingSystem.IsMacOS() ? "open"
+            : OperatingSystem.IsWindows() ? "explorer"
+            : "xdg-open";
         try
         {
             Process.Start(new ProcessStartInfo(opener) { ArgumentList = { page.AbsoluteUri }, UseShellExecute = false })?.Dispose();

@@ -45,7 +45,9 @@ public sealed unsafe class GameWindow : IDisposable
             throw new PlatformNotSupportedException($"No OpenGL: {SDL_GetError()}");
         SDL_GL_SetSwapInterval(0);
         // On GLX Skia crashes when it is given addresses for EGL's functions.
-        GRGlInterface? functions = GRGlInterface.Create(name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
+        GRGlInterface? functions = GRGlInterface.Create(name =>
+            name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name)
+        );
         graphics = GRContext.CreateGl(functions) ?? throw new PlatformNotSupportedException("The display's OpenGL is too old.");
         graphics.SetResourceCacheLimit(TextureMemory);
         renderer = new StageRenderer(loop.Stage);
@@ -124,7 +126,8 @@ public sealed unsafe class GameWindow : IDisposable
                 case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
                     Resumed?.Invoke();
                     break;
-                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.which != SDL_TOUCH_MOUSEID:
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN
+                or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.which != SDL_TOUCH_MOUSEID:
                     loop.Input.Report(
                         0,
                         e.Type == SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN ? TouchPhase.Down : TouchPhase.Up,
@@ -136,7 +139,12 @@ public sealed unsafe class GameWindow : IDisposable
                     loop.Input.Report(0, TouchPhase.Move, OnStage(e.motion.x, e.motion.y));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                    loop.Input.Report(0, TouchPhase.Wheel, OnStage(e.wheel.mouse_x, e.wheel.mouse_y), wheel: new Vector2(e.wheel.x, e.wheel.y));
+                    loop.Input.Report(
+                        0,
+                        TouchPhase.Wheel,
+                        OnStage(e.wheel.mouse_x, e.wheel.mouse_y),
+                        wheel: new Vector2(e.wheel.x, e.wheel.y)
+                    );
                     break;
                 case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_MOTION:
                     Finger(e.tfinger, e.Type);

@@ -85,8 +85,14 @@ public static class Easing
     {
         if (t < 1 / 2.75f)
             return 7.5625f * t * t;
-        float middle = t < 2 / 2.75f ? 1.5f : t < 2.5f / 2.75f ? 2.25f : 2.625f;
-        float rest = t < 2 / 2.75f ? 0.75f : t < 2.5f / 2.75f ? 0.9375f : 0.984375f;
+        float middle =
+            t < 2 / 2.75f ? 1.5f
+            : t < 2.5f / 2.75f ? 2.25f
+            : 2.625f;
+        float rest =
+            t < 2 / 2.75f ? 0.75f
+            : t < 2.5f / 2.75f ? 0.9375f
+            : 0.984375f;
         t -= middle / 2.75f;
         return 7.5625f * t * t + rest;
     }

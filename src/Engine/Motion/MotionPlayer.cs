@@ -9,6 +9,7 @@ namespace VEM.Engine;
 public sealed class MotionPlayer
 {
     readonly List<Tween> tweens = [];
+
     /// <summary>Those that left since the last update are null until the next one closes the gaps.</summary>
     readonly List<IAnimated?> animated = [];
 
@@ -35,22 +36,16 @@ public sealed class MotionPlayer
     {
         Vector3? rest = null;
         var random = new Random(owner.GetHashCode());
-        tweens.Add(
-            new Tween(
-                owner,
-                settings with { Ease = Ease.Linear },
-                part =>
-                {
-                    rest ??= local ? owner.Place.LocalPosition : owner.Place.Position;
-                    float left = part >= 1 ? 0 : 1 - part;
-                    Vector3 off = new(Throw(random) * amount.X * left, Throw(random) * amount.Y * left, 0);
-                    if (local)
-                        owner.Place.LocalPosition = rest.Value + off;
-                    else
-                        owner.Place.Position = rest.Value + off;
-                }
-            )
-        );
+        tweens.Add(new Tween(owner, settings with { Ease = Ease.Linear }, part =>
+            {
+                rest ??= local ? owner.Place.LocalPosition : owner.Place.Position;
+                float left = part >= 1 ? 0 : 1 - part;
+                Vector3 off = new(Throw(random) * amount.X * left, Throw(random) * amount.Y * left, 0);
+                if (local)
+                    owner.Place.LocalPosition = rest.Value + off;
+                else
+                    owner.Place.Position = rest.Value + off;
+            }));
     }
 
     static float Throw(Random random) => random.NextSingle() * 2 - 1;

@@ -15,7 +15,13 @@ sealed partial class TemplateExpander(Func<string, TemplateNode?> find, bool wit
 
     public TemplateNode Expand(TemplateNode root) => Expand(root, nothing, [], [], 0).Single();
 
-    List<TemplateNode> Expand(TemplateNode node, Dictionary<string, string> values, HashSet<string> used, List<TemplateNode> slot, int depth)
+    List<TemplateNode> Expand(
+        TemplateNode node,
+        Dictionary<string, string> values,
+        HashSet<string> used,
+        List<TemplateNode> slot,
+        int depth
+    )
     {
         if (depth > 64)
             throw node.Error("The templates use one another in a circle.");
@@ -51,7 +57,12 @@ sealed partial class TemplateExpander(Func<string, TemplateNode?> find, bool wit
         return new TemplateNode(root.Name, root.File, root.Line) { Attributes = attributes, Children = root.Children };
     }
 
-    List<KeyValuePair<string, string>> Attributes(TemplateNode node, Dictionary<string, string> values, HashSet<string> used, out int copies)
+    List<KeyValuePair<string, string>> Attributes(
+        TemplateNode node,
+        Dictionary<string, string> values,
+        HashSet<string> used,
+        out int copies
+    )
     {
         copies = 1;
         var attributes = new List<KeyValuePair<string, string>>();

@@ -30,7 +30,12 @@ sealed class TemplateNode(string name, string file, int line)
     {
         using var reader = XmlReader.Create(
             new StringReader(xml),
-            new XmlReaderSettings { IgnoreComments = true, IgnoreWhitespace = true, DtdProcessing = DtdProcessing.Prohibit }
+            new XmlReaderSettings
+            {
+                IgnoreComments = true,
+                IgnoreWhitespace = true,
+                DtdProcessing = DtdProcessing.Prohibit,
+            }
         );
         try
         {

@@ -64,8 +64,7 @@ public static class TemplateValues
 
     public static float Number(string text) => float.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
 
-    public static float[] Numbers(string text) =>
-        [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Number)];
+    public static float[] Numbers(string text) => [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Number)];
 
     /// <summary>Two numbers, or one for both.</summary>
     public static Vector2 Vector(string text) =>

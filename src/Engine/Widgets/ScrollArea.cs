@@ -193,7 +193,9 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
     {
         if (max - min <= viewMax - viewMin)
             return fromEnd ? viewMax - max : viewMin - min;
-        return min > viewMin ? viewMin - min : max < viewMax ? viewMax - max : 0;
+        return min > viewMin ? viewMin - min
+            : max < viewMax ? viewMax - max
+            : 0;
     }
 
     Vector2 Stretched(Vector2 over)
@@ -202,8 +204,7 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
         return new Vector2(Rubber(over.X, view.X), Rubber(over.Y, view.Y));
     }
 
-    static float Rubber(float over, float view) =>
-        view <= 0 ? 0 : (1 - 1 / (MathF.Abs(over) * 0.55f / view + 1)) * view * MathF.Sign(over);
+    static float Rubber(float over, float view) => view <= 0 ? 0 : (1 - 1 / (MathF.Abs(over) * 0.55f / view + 1)) * view * MathF.Sign(over);
 
     (Vector2 Min, Vector2 Max) ContentBounds()
     {

@@ -99,8 +99,12 @@ public class TextField : Component, IPointerClick, ITextReceiver
     /// <summary>How many chars the character beside the caret has.</summary>
     int Step(int at, int way) =>
         way > 0
-            ? char.IsHighSurrogate(text[at]) && at + 1 < text.Length ? 2 : 1
-            : char.IsLowSurrogate(text[at]) && at > 0 ? 2 : 1;
+            ? char.IsHighSurrogate(text[at]) && at + 1 < text.Length
+                ? 2
+                : 1
+            : char.IsLowSurrogate(text[at]) && at > 0
+                ? 2
+                : 1;
 
     public void LoseFocus()
     {

@@ -20,7 +20,8 @@ public sealed class EndpointTable
     /// <summary>Adds an endpoint for signed-in players.</summary>
     public void On<TRequest, TAnswer>(ApiName name, Func<Call, TRequest, TAnswer> handle)
         where TRequest : IRequest
-        where TAnswer : IResult => endpoints.Add(name, new Endpoint(typeof(TRequest), (call, request) => handle(call, (TRequest)request), false));
+        where TAnswer : IResult =>
+        endpoints.Add(name, new Endpoint(typeof(TRequest), (call, request) => handle(call, (TRequest)request), false));
 
     /// <summary>Adds an endpoint for signed-in players that takes no values.</summary>
     public void On<TAnswer>(ApiName name, Func<Call, TAnswer> handle)
@@ -29,7 +30,8 @@ public sealed class EndpointTable
     /// <summary>Adds an endpoint that needs no sign-in: the sign-in itself.</summary>
     public void OnOpen<TRequest, TAnswer>(ApiName name, Func<Call, TRequest, TAnswer> handle)
         where TRequest : IRequest
-        where TAnswer : IResult => endpoints.Add(name, new Endpoint(typeof(TRequest), (call, request) => handle(call, (TRequest)request), true));
+        where TAnswer : IResult =>
+        endpoints.Add(name, new Endpoint(typeof(TRequest), (call, request) => handle(call, (TRequest)request), true));
 
     internal static EndpointTable OfAllFeatures()
     {

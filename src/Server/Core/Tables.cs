@@ -21,8 +21,8 @@ public static class Tables
     /// <param name="name">Such as <c>World/Items</c> or <c>Recipes/Characters</c>.</param>
     public static T Read<T>(string name)
     {
-        using Stream stream =
-            assembly.GetManifestResourceStream($"{name.Replace('/', '.')}.json") ?? throw new FileNotFoundException($"The server has no table {name}.");
+        using Stream stream = assembly.GetManifestResourceStream($"{name.Replace('/', '.')}.json")
+            ?? throw new FileNotFoundException($"The server has no table {name}.");
         return JsonSerializer.Deserialize<T>(stream, json) ?? throw new InvalidDataException($"The table {name} is empty.");
     }
 }

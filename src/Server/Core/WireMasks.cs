@@ -9,7 +9,8 @@ public sealed record WireMasks(string Request, string Answer)
 {
     const int Length = 24;
 
-    public static WireMasks Make() => new(RandomNumberGenerator.GetString(Letters, Length), RandomNumberGenerator.GetString(Letters, Length));
+    public static WireMasks Make() =>
+        new(RandomNumberGenerator.GetString(Letters, Length), RandomNumberGenerator.GetString(Letters, Length));
 
     static string Letters => "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 }

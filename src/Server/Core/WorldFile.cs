@@ -16,7 +16,9 @@ sealed class WorldFile : IDisposable
         connection.Open();
         Run("PRAGMA journal_mode = WAL");
         Run("PRAGMA synchronous = NORMAL");
-        Run("CREATE TABLE IF NOT EXISTS document (owner INTEGER NOT NULL, name TEXT NOT NULL, text TEXT NOT NULL, PRIMARY KEY (owner, name)) WITHOUT ROWID");
+        Run(
+            "CREATE TABLE IF NOT EXISTS document (owner INTEGER NOT NULL, name TEXT NOT NULL, text TEXT NOT NULL, PRIMARY KEY (owner, name)) WITHOUT ROWID"
+        );
     }
 
     public SqliteTransaction Begin() => connection.BeginTransaction();

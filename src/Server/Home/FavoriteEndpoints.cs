@@ -34,7 +34,8 @@ sealed class FavoriteEndpoints : IEndpoints
 
     static SetFavoritUnit[] Places(Call call) =>
         [
-            .. call.Player.Get<HomePlaces>()
+            .. call
+                .Player.Get<HomePlaces>()
                 .Characters.OrderBy(place => place.Key)
                 .Select(place => new SetFavoritUnit
                 {

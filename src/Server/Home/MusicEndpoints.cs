@@ -40,8 +40,7 @@ sealed class MusicEndpoints : IEndpoints
 
     static JukeboxRequestRepository Choose(Call call, JukeboxRequest request)
     {
-        Music music =
-            Known(call).FirstOrDefault(music => music.Id == request.music_id)
+        Music music = Known(call).FirstOrDefault(music => music.Id == request.music_id)
             ?? throw new Refusal("その曲は設定できません。", Refusal.NoticeOnly);
         call.Player.Get<HomeMusic>().Id = music.File;
         return new JukeboxRequestRepository();

@@ -24,10 +24,7 @@ sealed class SignInEndpoints : IEndpoints, IEnvelopePart
         if (request.platform_viewer_id <= 0)
             throw new Refusal("プレイヤーを確認できませんでした。");
         call.Player = call.World.Accounts.SignIn(request.platform_viewer_id);
-        return new GameTokenRepository
-        {
-            result = { access_token = call.Player.AccessToken, game_token = call.Player.GameToken },
-        };
+        return new GameTokenRepository { result = { access_token = call.Player.AccessToken, game_token = call.Player.GameToken } };
     }
 
     static SignupRepository SignUp(Call call)
@@ -35,10 +32,7 @@ sealed class SignInEndpoints : IEndpoints, IEnvelopePart
         var beginning = call.Player.Get<Beginning>();
         if (beginning.TutorialStep < 0)
             beginning.TutorialStep = call.World.Options.FirstTutorialStep;
-        return new SignupRepository
-        {
-            result = { tutorial_id = beginning.TutorialStep, is_agree_to_terms = beginning.HasAgreed ? 1 : 0 },
-        };
+        return new SignupRepository { result = { tutorial_id = beginning.TutorialStep, is_agree_to_terms = beginning.HasAgreed ? 1 : 0 } };
     }
 
     public void Fill(CommonRepository envelope, Player player, World world) =>

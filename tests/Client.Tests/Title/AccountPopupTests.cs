@@ -31,7 +31,9 @@ public sealed class AccountPopupTests : IDisposable
     [InlineData("Ｈａｒｂｏｒ　2026", "Harbor2026", "Harbor2026")]
     public void A_link_password_is_typed_twice_and_then_shown(string first, string second, string shown)
     {
-        var answers = Open<PopupDataLinkPassSettingPresenter>(new PopupDataLinkPassSettingModel(PopupLayer.First, [0, 1], ["SE_2004", "SE_2004"], true));
+        var answers = Open<PopupDataLinkPassSettingPresenter>(
+            new PopupDataLinkPassSettingModel(PopupLayer.First, [0, 1], ["SE_2004", "SE_2004"], true)
+        );
         Type("半角英数字8～12文字", first);
         Type("確認のため", second);
         play.Tap("設定する");

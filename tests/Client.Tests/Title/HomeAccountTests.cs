@@ -49,7 +49,9 @@ public sealed class HomeAccountTests : IDisposable
     public void A_code_that_could_not_be_sent_closes_the_menu_too()
     {
         play.Server.Interfere = name =>
-            name != ApiName.Serialcode ? null : new Interference { Envelope = answer => (answer.code, answer.error_msg) = (Refusal.NoticeOnly, "混雑しています。") };
+            name != ApiName.Serialcode
+                ? null
+                : new Interference { Envelope = answer => (answer.code, answer.error_msg) = (Refusal.NoticeOnly, "混雑しています。") };
         play.Tap("シリアルコード");
         Type("半角英数字14文字", "WELCOMEABOARD1");
         play.Host.Tap(play.Find("受け取る")!);

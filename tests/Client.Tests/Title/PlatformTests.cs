@@ -51,7 +51,9 @@ public sealed class PlatformTests : IDisposable
     public void Whoever_has_a_text_inspected_hears_of_it(string[] texts, string? error, int expected)
     {
         KavGamesStoreSdkManager platform = GameManager.Instance.KavSDKManager;
-        platform.SDK = new Inspector(new([.. texts.Select(id => new KavInspectedText(id, ""))], error is null ? null : new KavError(error)));
+        platform.SDK = new Inspector(
+            new([.. texts.Select(id => new KavInspectedText(id, ""))], error is null ? null : new KavError(error))
+        );
         var answers = new List<int>();
         platform.KavSDKInspectionApi("こんにちは", answers.Add);
         Assert.Equal([expected], answers);

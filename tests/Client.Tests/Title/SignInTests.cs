@@ -43,7 +43,18 @@ public sealed class SignInTests : IDisposable
     public void During_maintenance_the_player_reads_what_the_server_says()
     {
         play.Server.Interfere = name =>
-            name != ApiName.SignUp ? null : new Interference { Envelope = answer => answer.maint_data = new() { maint_flg = 2, title = "船の整備", maint_msg = "18時まで" } };
+            name != ApiName.SignUp
+                ? null
+                : new Interference
+                {
+                    Envelope = answer =>
+                        answer.maint_data = new()
+                        {
+                            maint_flg = 2,
+                            title = "船の整備",
+                            maint_msg = "18時まで",
+                        },
+                };
         play.WaitFor("船の整備");
         Assert.Equal((Presenter.Maintenance, true, false), (play.Screen, play.Sees("18時まで"), play.Sees("updateButton")));
     }

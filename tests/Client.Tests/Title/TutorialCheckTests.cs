@@ -54,7 +54,10 @@ public sealed class TutorialCheckTests : IDisposable
         if (SceneController.CurrentPresenter!.PresenterElementsModel is QuestMainPresenterElementsModel team)
             Assert.Equal((QuestSubPresenterType.TeamTop, Tutorial.GetBattleData(step - 4).StageId), (team.QuestType, team.StageId));
         if (screen == Presenter.Title)
-            Assert.Equal(new TitlePresenterElementModel(Presenter.TutorialCheck, true, true), SceneController.CurrentPresenter.PresenterElementsModel);
+            Assert.Equal(
+                new TitlePresenterElementModel(Presenter.TutorialCheck, true, true),
+                SceneController.CurrentPresenter.PresenterElementsModel
+            );
     }
 
     [Fact]
@@ -63,7 +66,10 @@ public sealed class TutorialCheckTests : IDisposable
         play.Add(new Dictionary<string, string> { ["Assets/Prefabs/Presenter/LoginBonus.prefab"] = Screen });
         GameManager.Instance.SaveManager.SetValue(SaveManager.Key.Is_PreLoad, 1);
         Enter(11);
-        Assert.Equal((Presenter.LoginBonus, 1), (play.Screen, GameManager.Instance.SaveManager.GetValue(SaveManager.Key.IsPreTutorialDownload)));
+        Assert.Equal(
+            (Presenter.LoginBonus, 1),
+            (play.Screen, GameManager.Instance.SaveManager.GetValue(SaveManager.Key.IsPreTutorialDownload))
+        );
     }
 
     [Fact]
@@ -85,7 +91,10 @@ public sealed class TutorialCheckTests : IDisposable
         play.Player.Get<Beginning>().TutorialStep = step;
         Tutorial.InjectProgress(step);
         Assert.True(play.Host.Await(Tutorial.UpdateProgress()));
-        Assert.Equal((client, server, false), (Tutorial.GetCurrentProgress(), play.Player.Get<Beginning>().TutorialStep, Tutorial.isNetConnect));
+        Assert.Equal(
+            (client, server, false),
+            (Tutorial.GetCurrentProgress(), play.Player.Get<Beginning>().TutorialStep, Tutorial.isNetConnect)
+        );
     }
 
     [Fact]
@@ -93,6 +102,9 @@ public sealed class TutorialCheckTests : IDisposable
     {
         play.Player.Get<Beginning>().TutorialStep = 13;
         Assert.True(play.Host.Await(Tutorial.UpdateProgress(14)));
-        Assert.Equal((14, 1000, false), (Tutorial.GetCurrentProgress(), play.Player.Get<Beginning>().TutorialStep, Tutorial.IsProgression()));
+        Assert.Equal(
+            (14, 1000, false),
+            (Tutorial.GetCurrentProgress(), play.Player.Get<Beginning>().TutorialStep, Tutorial.IsProgression())
+        );
     }
 }

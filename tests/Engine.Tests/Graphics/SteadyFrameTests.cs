@@ -9,8 +9,25 @@ public class SteadyFrameTests : GameTest
     public void A_picture_that_stands_still_takes_no_memory()
     {
         Box("Plate", 0, 0, 400, 200)
-            .Add(new Shape { Color = SKColors.White, ColorBelow = SKColors.SkyBlue, Outline = SKColors.Navy, OutlineWidth = 2 });
-        Box("Title", 0, 40, 300, 60).Add(new Label { Text = "Pelloran", Shadow = SKColors.Black, Outline = SKColors.Navy, OutlineWidth = 3 });
+            .Add(
+                new Shape
+                {
+                    Color = SKColors.White,
+                    ColorBelow = SKColors.SkyBlue,
+                    Outline = SKColors.Navy,
+                    OutlineWidth = 2,
+                }
+            );
+        Box("Title", 0, 40, 300, 60)
+            .Add(
+                new Label
+                {
+                    Text = "Pelloran",
+                    Shadow = SKColors.Black,
+                    Outline = SKColors.Navy,
+                    OutlineWidth = 3,
+                }
+            );
         using var renderer = new StageRenderer(Host.Loop.Stage);
         using SKSurface surface = SKSurface.Create(new SKImageInfo(1280, 720));
         Frames(10);

@@ -23,7 +23,10 @@ public sealed class BannerKit : IContentKit
             foreach (var (folder, width) in Places(banner))
             {
                 string key = $"{folder}/{banner.Name}.png";
-                yield return new ContentPiece(key, fingerprint, () => Draw(banner, scene.Value, shown, width)) { PixelsPerUnit = PixelsPerUnit };
+                yield return new ContentPiece(key, fingerprint, () => Draw(banner, scene.Value, shown, width))
+                {
+                    PixelsPerUnit = PixelsPerUnit,
+                };
             }
         }
     }

@@ -37,12 +37,14 @@ public sealed class AndroidController : Component
     void Follow(ApplicationState state)
     {
         VEMDebug.Log($"pause: {state == ApplicationState.Paused}");
-        (state switch
-        {
-            ApplicationState.Paused => onPause,
-            ApplicationState.Running => onResume,
-            _ => onQuit,
-        })?.Invoke();
+        (
+            state switch
+            {
+                ApplicationState.Paused => onPause,
+                ApplicationState.Running => onResume,
+                _ => onQuit,
+            }
+        )?.Invoke();
     }
 
     protected override void OnDestroy() => onClickBackKey.Dispose();

@@ -14,7 +14,13 @@ public sealed class PopupFavoriteSelectModel : PopupModel
 {
     static readonly string[] tabTexts = ["制服", "戦闘服"];
 
-    public PopupFavoriteSelectModel(PopupLayer layer, int[] buttonIds, bool autoHide, HomeFavoritePosition position, FavoriteModel favorites)
+    public PopupFavoriteSelectModel(
+        PopupLayer layer,
+        int[] buttonIds,
+        bool autoHide,
+        HomeFavoritePosition position,
+        FavoriteModel favorites
+    )
         : base(layer, buttonIds, [], autoHide)
     {
         Position = position;

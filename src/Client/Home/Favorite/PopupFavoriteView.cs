@@ -2,12 +2,7 @@ namespace VEM.Home;
 
 public sealed class PopupFavoriteView : PopupViewBase
 {
-    static readonly HomeFavoritePosition[] positions =
-    [
-        HomeFavoritePosition.Center,
-        HomeFavoritePosition.Left,
-        HomeFavoritePosition.Right,
-    ];
+    static readonly HomeFavoritePosition[] positions = [HomeFavoritePosition.Center, HomeFavoritePosition.Left, HomeFavoritePosition.Right];
 
     /// <summary>The one in the middle, on the left and on the right.</summary>
     [FromTemplate]

@@ -70,7 +70,10 @@ public sealed class TitleModel : IModel, IDisposable
     public void UpdateIndex(int delta)
     {
         int index = SelectIndex + delta;
-        SelectIndex = index < 0 ? Math.Max(0, subTutorialList.Count - 1) : index >= subTutorialList.Count ? 0 : index;
+        SelectIndex =
+            index < 0 ? Math.Max(0, subTutorialList.Count - 1)
+            : index >= subTutorialList.Count ? 0
+            : index;
     }
 
     // The download -------------------------------------------------------------------------------------------------

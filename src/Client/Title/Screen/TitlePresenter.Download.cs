@@ -26,7 +26,11 @@ public sealed partial class TitlePresenter
         view.HideMaking();
         if (!await making.Done)
         {
-            await DialogPopup("エラー", "ゲームの絵や音を作れませんでした。\nくわしい理由は、ゲームを起動した画面に出ています。", TextType.CLOSE);
+            await DialogPopup(
+                "エラー",
+                "ゲームの絵や音を作れませんでした。\nくわしい理由は、ゲームを起動した画面に出ています。",
+                TextType.CLOSE
+            );
             return false;
         }
         ClientContent.Making = null;

@@ -51,7 +51,10 @@ public sealed partial class TitlePresenter
 
     async Task AgreePopup_menu()
     {
-        var terms = new PopupConsentModel(PopupLayer.First, [0, 1], ["SE_2004", "SE_2004"], true) { TemplateName = "PopupConsentView_menu" };
+        var terms = new PopupConsentModel(PopupLayer.First, [0, 1], ["SE_2004", "SE_2004"], true)
+        {
+            TemplateName = "PopupConsentView_menu",
+        };
         await Answer(await PopupController.Show<PopupConsentPresenter>(terms));
     }
 }

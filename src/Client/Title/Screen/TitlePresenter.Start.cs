@@ -67,7 +67,13 @@ public sealed partial class TitlePresenter
     async Task<bool> Download(bool isPreLoad, bool isUpdatingAsset)
     {
         bool isInTutorial = TutorialStep <= LastEarlyStep;
-        if (!await (isInTutorial ? DownloadForTutorial() : isPreLoad ? DownloadAll() : UpdateCatalog(isUpdatingAsset)))
+        if (
+            !await (
+                isInTutorial ? DownloadForTutorial()
+                : isPreLoad ? DownloadAll()
+                : UpdateCatalog(isUpdatingAsset)
+            )
+        )
             return false;
         Save.SetValue(isInTutorial ? SaveManager.Key.IsPreTutorialDownload : SaveManager.Key.Is_PreLoad, 1);
         Save.SetValue(SaveManager.Key.IsUpdatingAsset, 0);

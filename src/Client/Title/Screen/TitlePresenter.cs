@@ -27,7 +27,10 @@ public sealed partial class TitlePresenter(TitleModel model, TitleView view) : R
         view.SetOnPause(OnPause);
         if (ClientContent.Making is null)
             await FollowCatalogue();
-        if (await RepositoryClient.Get<RequestBase, TitleLoginRepository>(ApiName.TitleLogin, new RequestBase()) is not { result: var title })
+        if (
+            await RepositoryClient.Get<RequestBase, TitleLoginRepository>(ApiName.TitleLogin, new RequestBase())
+            is not { result: var title }
+        )
             return;
         BackGroundController.InjectData(title.bg_list);
         BackGroundController.Hide();

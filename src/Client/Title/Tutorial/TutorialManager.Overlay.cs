@@ -131,7 +131,8 @@ public sealed partial class TutorialManager
         {
             if (!scene.IsActive)
                 return null;
-            SceneObject? found = scene.Name == names[0] ? names.Skip(1).Aggregate((SceneObject?)scene, (at, name) => at?.Child(name)) : null;
+            SceneObject? found =
+                scene.Name == names[0] ? names.Skip(1).Aggregate((SceneObject?)scene, (at, name) => at?.Child(name)) : null;
             return found ?? scene.Children.Select(Search).FirstOrDefault(each => each is not null);
         }
     }
