@@ -1,0 +1,16 @@
+namespace VEM.Rules.Battle;
+
+/// <summary>Whom a field effect applies to; the condition value is a bit set. <see cref="Type"/> is the role.</summary>
+public enum FieldConditionType
+{
+    None = 0,
+    Attribute = 1,
+    Race = 2,
+    Type = 3,
+    Affiliation = 4,
+    AttackType = 5,
+    UnisonAttribute = 6,
+    UnisonRace = 7,
+    UnisonAffiliation = 8,
+    UnisonAttackType = 9,
+}

@@ -1,0 +1,11 @@
+namespace VEM.Rules.Battle;
+
+/// <summary>What kind of fighter a unit is.</summary>
+public enum NoteUnitType
+{
+    None = 0,
+    Player = 1,
+    Boss = 2,
+    Enemy = 3,
+    BossSp = 4,
+}

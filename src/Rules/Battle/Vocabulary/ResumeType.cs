@@ -1,0 +1,10 @@
+namespace VEM.Rules.Battle;
+
+/// <summary>What follows when an awakening ends.</summary>
+public enum ResumeType
+{
+    Refill = 0,
+    Destruction = 1,
+    DestructionCount = 2,
+    ExecuteExSkill = 3,
+}

@@ -1,0 +1,36 @@
+namespace VEM.Rules.Battle;
+
+/// <summary>What a sister with a full gauge waits for.</summary>
+public enum SisterSkillTrigger
+{
+    AllyArriveAct = 1,
+    AllyActionAfter = 2,
+    AllyUnisonArriveAct = 3,
+    AllyUnisonAttackAfter = 4,
+    AllyRumbleWin = 5,
+    AllyStun = 6,
+    AllyDamage = 7,
+    AllyDamageHpRate = 8,
+    AllyDamageBad = 9,
+    AllyDamageStun = 10,
+    EnemyStun = 11,
+    AllyRushMultipleCount = 12,
+    AllyUseEx1 = 13,
+    AllyUseEx2 = 14,
+    AllyUseEx = 15,
+    AnyEnemyBadStatus = 16,
+    AnyAllyCritical = 17,
+    AllyImmediateAfterStun = 18,
+    AnyAllyAtkBuff = 19,
+    AnyAllyCharged = 20,
+    AnyAllyChargedAct = 21,
+    AllyUseRecoveryEx = 22,
+    EnemyStunGaugeRecovery = 23,
+    AnyAllySpecificGaugeMax = 24,
+    AnyEnemyDebuff = 25,
+    Rumble = 100,
+    EnemyArriveAct = 200,
+    EnemyAttackBefor = 201,
+    KnockbackAfter = 202,
+    AnyEnemyCTUnder = 203,
+}

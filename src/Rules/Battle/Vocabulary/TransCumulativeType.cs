@@ -1,0 +1,11 @@
+namespace VEM.Rules.Battle;
+
+/// <summary>How an awakening's special effect changes from the second awakening on.</summary>
+public enum TransCumulativeType
+{
+    None = 0,
+    ChangeRate = 1,
+    ChangeEffectValue = 2,
+    ChangeEffectAddValue = 3,
+    ChangeCtSubValue = 4,
+}
