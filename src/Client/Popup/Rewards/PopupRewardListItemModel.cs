@@ -69,6 +69,5 @@ public sealed class PopupRewardListItemModel : IListItemModel
     {
         id.Dispose();
         Icon.Dispose();
-        EquipModel.Dispose();
     }
 }

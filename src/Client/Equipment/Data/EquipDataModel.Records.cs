@@ -1,0 +1,100 @@
+namespace VEM.Equipment;
+
+partial class EquipDataModel
+{
+    /// <summary>Takes an owned piece, from the list or from its wearer.</summary>
+    public EquipDataModel InjectData(EquipListEntity entity)
+    {
+        U_Id = entity.u_equip_id;
+        SetKind(entity.equip_id, entity.equip_name, entity.equip_part, entity.equip_type, entity.illust_id, entity.rarity);
+        (ExclusiveUnitId, ExclusiveUnitName) = (entity.exclusive_unit_id, entity.exclusive_unit_name ?? "");
+        (LimitBreakCount, MaxLimitBreakCount) = (entity.limit_break_count, entity.max_limit_break_count);
+        CanEquipAwake = entity.equip_awake_flag > 0;
+        NoticeCanEquipAwake = entity.can_equip_awake > 0;
+        IsEquipAwake = entity.is_equip_awake > 0;
+        (ResonanceCount, MaxResonanceCount) = (entity.resonance_count, entity.max_resonance_count);
+        (EquipLevel, MaxEquipLevel) = (entity.lv, entity.max_lv);
+        (TotalExp, CurrentExp, MaxExp) = (entity.total_exp, entity.current_exp, entity.max_exp);
+        IsLock = entity.lock_flg > 0;
+        NoticeFlg = entity.notice_flg > 0;
+        EquippedUnit = entity.equipped_unit is { } wearer
+            ? new(wearer.character_name ?? "", wearer.unit_name ?? "", wearer.unit_id)
+            : EquippedUnit.Nobody;
+        EquipParameters = EquipParameter.From(entity.parameter_list);
+        EquipSkillData = EquipSkillData.From(entity.skill_data);
+        EquipSellData = entity.sell_data is { } sale ? new(sale.get_currency, sale.get_coin) : default;
+        return SetEquipEnchantFrameSkillPairModels(entity.enchant_frame_list, entity.lottery_skill_enchant_list);
+    }
+
+    /// <summary>Takes what a reward says of a piece.</summary>
+    public EquipDataModel InjectData(DetailEquipDataEntity entity, int id, int rarity, string name, string illustId)
+    {
+        SetKind(id, name, entity.equip_part, entity.equip_type, illustId, rarity);
+        EquipLevel = entity.lv;
+        return this;
+    }
+
+    /// <summary>Takes a kind of piece with the phases of its growth; <see cref="AtPhase"/> gives its values.</summary>
+    public EquipDataModel InjectData(EquipDetailEntity entity)
+    {
+        SetKind(entity.equip_id, entity.equip_name, entity.equip_part, entity.equip_type, entity.illust_id, entity.rarity);
+        (ExclusiveUnitId, ExclusiveUnitName) = (entity.exclusive_unit_id, entity.exclusive_unit_name ?? "");
+        (ExclusiveUnitIllustId, ExclusiveUnitInitRarity) = (entity.exclusive_unit_illust_id, entity.exclusive_unit_init_rarity);
+        return SetGrowth(entity.max_limit_break_count, entity.max_resonance_count, entity.phase_status_list);
+    }
+
+    /// <summary>Takes an entry of the picture book; <see cref="AtPhase"/> gives its values.</summary>
+    public EquipDataModel InjectData(PictureBookEquipEntity entity)
+    {
+        NoticeFlg = entity.notice_flg > 0;
+        IsGetFlg = entity.is_get > 0;
+        SetKind(entity.equip_id, entity.equip_name, entity.equip_part, entity.equip_type, entity.illust_id, entity.rarity);
+        (ExclusiveUnitId, ExclusiveUnitName) = (entity.exclusive_unit_id, entity.exclusive_unit_name ?? "");
+        return SetGrowth(entity.max_limit_break_count, entity.max_resonance_count, entity.phase_status_list);
+    }
+
+    /// <summary>Pairs each frame with the range of the same number. Without frames nothing changes.</summary>
+    public EquipDataModel SetEquipEnchantFrameSkillPairModels(
+        EquipEnchantFrameEntity[]? frames,
+        EquipEnchantFrameSkillEffectEntity[]? ranges
+    )
+    {
+        if (frames is not null && ranges is not null)
+            EquipEnchantFrameSkillPairModels = [.. frames.Select(Pair)];
+        return this;
+
+        EquipEnchantFrameSkillPairModel Pair(EquipEnchantFrameEntity frame)
+        {
+            var range = ranges.FirstOrDefault(range => range.frame_no == frame.frame_no)?.skill_enchant_list;
+            return new(EquipEnchantFrameModel.From(frame), range is null ? null : EquipEnchantSkillEffectModel.From(range));
+        }
+    }
+
+    /// <summary>A piece of this kind that has grown as far as one of its <see cref="PhaseStatusDatas"/>.</summary>
+    public EquipDataModel AtPhase(EquipPhaseStatusData phase)
+    {
+        var grown = Copy();
+        (grown.EquipLevel, grown.MaxEquipLevel) = (phase.Lv, phase.MaxLv);
+        (grown.LimitBreakCount, grown.ResonanceCount) = (phase.LimitBreakCount, phase.ResonanceCount);
+        (grown.EquipParameters, grown.EquipSkillData) = (phase.Parameters, phase.SkillData);
+        grown.IsEquipAwake = phase.ResonanceCount > 0;
+        return grown;
+    }
+
+    void SetKind(int id, string name, int part, int type, string illustId, int rarity) =>
+        (Id, EquipName, EquipPart, EquipType, EquipIllustId, EquipRarity) = (
+            id,
+            name,
+            (EquipPartType)part,
+            (EquipType)type,
+            illustId,
+            rarity
+        );
+
+    EquipDataModel SetGrowth(int maxLimitBreakCount, int maxResonanceCount, PictureBookEquipPhaseStatusEntity[]? phases)
+    {
+        (MaxLimitBreakCount, MaxResonanceCount) = (maxLimitBreakCount, maxResonanceCount);
+        PhaseStatusDatas = [.. (phases ?? []).Select(EquipPhaseStatusData.From)];
+        return this;
+    }
+}

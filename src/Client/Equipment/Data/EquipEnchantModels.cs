@@ -1,0 +1,76 @@
+namespace VEM.Equipment;
+
+/// <summary>The enchantment that a frame holds.</summary>
+/// <param name="EffectRarity">Its tier; 1 is the best.</param>
+/// <param name="Power">What it adds to the wearer's power.</param>
+public sealed record EquipEnchantSkillModel(
+    int SkillId,
+    int EffectRarity,
+    float EffectValue,
+    string Detail,
+    int Power,
+    EquipEnchantEffectType EffectType
+)
+{
+    public static EquipEnchantSkillModel From(EquipEnchantSkillEntity entity) =>
+        new(
+            entity.skill_id,
+            entity.effect_rarity,
+            entity.effect_value,
+            entity.detail,
+            entity.power,
+            (EquipEnchantEffectType)entity.effect_type
+        );
+}
+
+/// <summary>A place on an awakened piece that holds one enchantment.</summary>
+/// <param name="FrameNo">Counted from 1.</param>
+/// <param name="ReleaseResonanceCount">The resonance count that opens the frame.</param>
+/// <param name="IsEnchantRelease">Whether the frame is open; a closed one has no effect.</param>
+public sealed record EquipEnchantFrameModel(
+    int FrameNo,
+    bool IsRare,
+    int ReleaseResonanceCount,
+    bool IsEnchantRelease,
+    EquipEnchantSkillModel EnchantSkillModel
+)
+{
+    public static EquipEnchantFrameModel From(EquipEnchantFrameEntity entity) =>
+        new(
+            entity.frame_no,
+            IsRare: entity.is_rare > 0,
+            entity.release_resonance_count,
+            IsEnchantRelease: entity.is_enchant_release > 0,
+            EquipEnchantSkillModel.From(entity.enchant_data ?? new())
+        );
+}
+
+/// <summary>A kind of enchantment, and the range in which its value is drawn.</summary>
+/// <param name="SkillEffectUnit">What is written after a value, such as "%".</param>
+public sealed record EquipEnchantSkillEffectModel(
+    int SkillId,
+    int IconId,
+    string SkillName,
+    string SkillEffectUnit,
+    float MaxValue,
+    float MinValue,
+    float GaugeMinValue,
+    int RoleId = 0,
+    bool IsGray = false
+)
+{
+    /// <summary>The range as a piece tells it, which knows nothing of roles and grey entries.</summary>
+    public static EquipEnchantSkillEffectModel From(EquipEnchantSkillEffectEntity entity) =>
+        new(
+            entity.skill_id,
+            entity.icon_id,
+            entity.skill_name,
+            entity.skill_effect_unit,
+            entity.max_value,
+            entity.min_value,
+            entity.gauge_min_value
+        );
+}
+
+/// <param name="SkillEffectModel">Absent when the server named no range: the frame then counts, but cannot be shown.</param>
+public sealed record EquipEnchantFrameSkillPairModel(EquipEnchantFrameModel FrameModel, EquipEnchantSkillEffectModel? SkillEffectModel);

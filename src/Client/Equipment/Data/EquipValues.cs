@@ -1,0 +1,48 @@
+namespace VEM.Equipment;
+
+/// <summary>Who wears a piece; both names are empty when nobody does.</summary>
+public sealed record EquippedUnit(string CharacterName, string UnitName, int UnitId)
+{
+    public static readonly EquippedUnit Nobody = new("", "", 0);
+}
+
+public readonly record struct EquipParameter(EquipParameterType ParameterType, int ParameterValue)
+{
+    public static EquipParameter[] From(EquipParameterListEntity[]? entities) =>
+        [.. (entities ?? []).Select(entity => new EquipParameter((EquipParameterType)entity.parameter_type, entity.parameter_value))];
+}
+
+/// <summary>The ability of a piece.</summary>
+public sealed record EquipSkillData(int SkillId, int SkillLevel, string SkillDetail)
+{
+    public static readonly EquipSkillData None = new(-1, -1, "");
+
+    public static EquipSkillData From(EquipSkillDataEntity? entity) =>
+        entity is null ? None : new(entity.skill_id, entity.lv, entity.skill_detail ?? "");
+}
+
+/// <summary>What the sale of a piece yields: money, and coins for the exchange.</summary>
+public readonly record struct EquipSellData(int GetCurrency, int GetCoin);
+
+/// <summary>A kind of piece at one stage of its growth.</summary>
+public sealed record EquipPhaseStatusData(
+    int Phase,
+    int LimitBreakCount,
+    int Lv,
+    int MaxLv,
+    EquipParameter[] Parameters,
+    EquipSkillData SkillData,
+    int ResonanceCount
+)
+{
+    public static EquipPhaseStatusData From(PictureBookEquipPhaseStatusEntity entity) =>
+        new(
+            entity.phase,
+            entity.limit_break_count,
+            entity.lv,
+            entity.max_lv,
+            EquipParameter.From(entity.parameter_list),
+            EquipSkillData.From(entity.skill_data),
+            entity.resonance_count
+        );
+}
