@@ -13,7 +13,7 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
 
     const string PasswordLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
-    readonly PieceStore store = new(folders.Cache);
+    readonly PieceStore store = new(folders.Store);
     readonly BundleFolder bundles = new(folders.Bundles);
 
     /// <summary>Sources that could not be read or drawn; everything else is built all the same.</summary>
@@ -23,6 +23,14 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
 
     /// <param name="onlyBuiltIn">Ends as soon as the game can open: its downloads are made by a later run.</param>
     public void Run(bool onlyBuiltIn = false)
+    {
+        using (store.Hold())
+            Build(onlyBuiltIn);
+        if (store.Made > 0)
+            store.RemoveUnused();
+    }
+
+    void Build(bool onlyBuiltIn)
     {
         Source[] sources = [.. KitFiles.Of(kits, folders.Sources, Problems), .. PlainFiles.In(folders.Sources)];
         foreach (var twice in sources.GroupBy(source => source.Key).Where(group => group.Count() > 1))
@@ -57,7 +65,6 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
         }
         MadeFile[] assets = Make([.. downloaded[true]]);
         int written = bundles.Write(assets, labels, password);
-        store.RemoveUnused();
         if (Problems.IsEmpty)
             File.WriteAllText(folders.StateFile, state);
         Summary = $"{store.Made} of {resources.Length + assets.Length} files made, {written} bundles written";
@@ -71,7 +78,7 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
         using Timer news = Tell(() => files.Count, total);
         // A skeleton, its atlas and its page come of one drawing, and threads that wait for it would be idle.
         Parallel.ForEach(
-            Partitioner.Create(sources.GroupBy(source => (source.Fingerprint, source.Stem)), EnumerablePartitionerOptions.NoBuffering),
+            Partitioner.Create(sources.GroupBy(source => (source.Origin, source.Stem)), EnumerablePartitionerOptions.NoBuffering),
             family =>
             {
                 string key = "";

@@ -1,13 +1,14 @@
 namespace VEM.ContentBuilding;
 
 /// <summary>The places of sources and results in the project.</summary>
-sealed class Folders(string root)
+/// <param name="sharedStore">The finished pieces of all checkouts; without it this one keeps its own.</param>
+sealed class Folders(string root, string? sharedStore = null)
 {
     public string Sources { get; } = Path.Combine(root, "content");
     public string Build { get; } = Path.Combine(root, "build");
 
     public string Bundles => Path.Combine(Build, "bundles");
-    public string Cache => Path.Combine(Build, "cache");
+    public string Store => sharedStore ?? Path.Combine(Build, "cache");
     public string ResourcePack => Path.Combine(Build, "resources.pack");
 
     /// <summary>Holds the password of the bundles.</summary>
@@ -24,27 +25,27 @@ sealed class Folders(string root)
                 File.Exists(Path.Combine(folder.FullName, "Directory.Packages.props"))
                 && Directory.Exists(Path.Combine(folder.FullName, "content"))
             )
-                return new Folders(folder.FullName);
+                return new Folders(folder.FullName, SharedStore());
         }
         return null;
     }
 
     /// <summary>Waits until no other run writes the results.</summary>
-    public IDisposable Lock()
+    public IDisposable Lock() => FileLock.Take(Path.Combine(Build, "content.lock"), FileShare.None);
+
+    /// <summary>In the user's cache; none for a user who has no place for one.</summary>
+    static string? SharedStore()
     {
-        Directory.CreateDirectory(Build);
-        for (bool waited = false; ; waited = true)
+        string cache = Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } named
+            ? named
+            : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".cache");
+        try
         {
-            try
-            {
-                return new FileStream(Path.Combine(Build, "content.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-            }
-            catch (IOException)
-            {
-                if (!waited)
-                    Console.WriteLine("Another run is building the content; waiting for it.");
-                Thread.Sleep(100);
-            }
+            return Path.IsPathRooted(cache) ? Directory.CreateDirectory(Path.Combine(cache, "pelloran", "pieces")).FullName : null;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return null;
         }
     }
 }

@@ -4,8 +4,12 @@ using VEM.Engine;
 
 namespace VEM.ContentBuilding;
 
-/// <summary>Keeps every finished file under the fingerprint of its source, so that none is made twice.</summary>
-sealed class PieceStore(string folder)
+/// <summary>
+/// Keeps every finished file under the fingerprint of its source, so that none is made twice. All checkouts of a user
+/// share one, and their builds may run at the same time.
+/// </summary>
+/// <param name="mostBytes">Beyond this, what has lain unused the longest is thrown away.</param>
+sealed class PieceStore(string folder, long mostBytes = 4L << 30)
 {
     /// <summary>What no build has asked for in this time is thrown away.</summary>
     static readonly TimeSpan keptUnused = TimeSpan.FromDays(14);
@@ -14,38 +18,59 @@ sealed class PieceStore(string folder)
 
     public int Made => made;
 
+    string LockFile => Path.Combine(folder, "lock");
+
+    /// <summary>Until it is disposed, no other build throws anything away.</summary>
+    public IDisposable Hold() => FileLock.Take(LockFile, FileShare.Read);
+
     public MadeFile Get(Source source)
     {
         string name = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{source.Key}\n{source.Fingerprint}")));
         string file = Path.Combine(folder, name[..2], name);
-        if (!File.Exists(file))
+        if (File.Exists(file))
+            File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
+        else
         {
             Write(file, source.Key, source.Make());
             Interlocked.Increment(ref made);
         }
-        else if (DateTime.UtcNow - File.GetLastWriteTimeUtc(file) > TimeSpan.FromDays(1))
-            File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
         return MadeFile.Open(file);
     }
 
     static void Write(string file, string key, FinishedFile content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        using (var writer = new BinaryWriter(File.Create(file + ".new")))
+        string draft = $"{file}.{Guid.NewGuid():N}";
+        using (var writer = new BinaryWriter(File.Create(draft)))
         {
             writer.Write(SHA256.HashData(content.Data));
             AssetTable.Write(writer, [content.Describe(key)]);
             writer.Write(content.Data);
         }
-        File.Move(file + ".new", file, overwrite: true);
+        try
+        {
+            File.Move(draft, file);
+        }
+        catch (IOException) when (File.Exists(file))
+        {
+            // Another build was faster, and may be reading its file.
+            File.Delete(draft);
+        }
     }
 
+    /// <summary>Does nothing while a build holds the store: the last one to end tidies up.</summary>
     public void RemoveUnused()
     {
-        foreach (string file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
+        using IDisposable? alone = FileLock.TryTake(LockFile, FileShare.None);
+        if (alone is null)
+            return;
+        long bytes = 0;
+        IEnumerable<FileInfo> pieces = new DirectoryInfo(folder).EnumerateDirectories("??").SelectMany(shelf => shelf.EnumerateFiles());
+        foreach (FileInfo piece in pieces.OrderByDescending(piece => piece.LastWriteTimeUtc))
         {
-            if (DateTime.UtcNow - File.GetLastWriteTimeUtc(file) > keptUnused)
-                File.Delete(file);
+            bytes += piece.Length;
+            if (bytes > mostBytes || DateTime.UtcNow - piece.LastWriteTimeUtc > keptUnused)
+                piece.Delete();
         }
     }
 }

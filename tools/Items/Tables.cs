@@ -10,7 +10,7 @@ static class Tables
     public const string Bundles = "Assets/AssetBundles";
 
     /// <summary>Changes with the drawing code.</summary>
-    public static readonly Guid Code = typeof(Tables).Module.ModuleVersionId;
+    public static readonly string Code = CodeFingerprint.Of(typeof(Tables));
 
     static readonly JsonSerializerOptions json = new(JsonSerializerDefaults.Web)
     {

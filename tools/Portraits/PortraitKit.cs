@@ -9,8 +9,7 @@ public sealed class PortraitKit : IContentKit
     const string Folder = "Assets/AssetBundles/";
     const string Thumbs = Folder + "Sprites/Chara/";
 
-    // The drawing code is part of what makes a picture, so a new build of it makes new pictures.
-    static readonly string code = typeof(PortraitKit).Module.ModuleVersionId.ToString();
+    static readonly string code = CodeFingerprint.Of(typeof(PortraitKit));
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {

@@ -35,7 +35,7 @@ public sealed class SmallFigureKit : IContentKit
     }
 
     /// <summary>Changes with every change of the drawing code.</summary>
-    static string Version => $"{typeof(SmallFigureKit).Module.ModuleVersionId} {typeof(CharacterTable).Module.ModuleVersionId}";
+    static string Version => $"{CodeFingerprint.Of(typeof(SmallFigureKit))} {CodeFingerprint.Of(typeof(CharacterTable))}";
 
     static Files Make(string name, CharacterRecipe who)
     {

@@ -7,7 +7,7 @@ namespace VEM.ContentBuilding.Sounds;
 public sealed class SoundKit : IContentKit
 {
     /// <summary>Changes whenever the code does, which may make other sounds from the same recipes.</summary>
-    static readonly string code = typeof(SoundKit).Module.ModuleVersionId.ToString();
+    static readonly string code = CodeFingerprint.Of(typeof(SoundKit));
 
     const string Resources = "Resources/Sound/";
     const string Assets = "Assets/AssetBundles/Sound/";

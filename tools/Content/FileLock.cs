@@ -1,0 +1,30 @@
+namespace VEM.ContentBuilding;
+
+/// <summary>A lock between processes, which ends with its holder. <see cref="FileShare.Read"/> lets several hold it.</summary>
+static class FileLock
+{
+    public static IDisposable Take(string file, FileShare share)
+    {
+        for (bool waited = false; ; waited = true)
+        {
+            if (TryTake(file, share) is { } held)
+                return held;
+            if (!waited)
+                Console.WriteLine("Another run is building the content; waiting for it.");
+            Thread.Sleep(100);
+        }
+    }
+
+    public static IDisposable? TryTake(string file, FileShare share)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        try
+        {
+            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.Read, share);
+        }
+        catch (IOException) when (File.Exists(file))
+        {
+            return null;
+        }
+    }
+}
