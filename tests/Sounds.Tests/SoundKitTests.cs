@@ -48,9 +48,7 @@ public sealed class SoundKitTests
         IEnumerable<Score> music = Directory
             .GetFiles(recipes, "Music/*.score")
             .Select(file => ScoreReader.Read(file, File.ReadLines(file)));
-        IEnumerable<Score> effects = EffectBook
-            .Read(File.ReadAllText(Path.Combine(recipes, "Effects.json")))
-            .Select(effect => effect.Recipe.Score(0));
+        IEnumerable<Score> effects = EffectBook.Read(ContentFolder()).Select(effect => effect.Recipe.Score(0));
 
         foreach (Score score in music.Concat(effects))
         {

@@ -42,5 +42,5 @@ enum Metal
     Bronze,
 }
 
-/// <summary>The table <c>Recipes/Items.json</c>.</summary>
+/// <summary>The table <c>Recipes/Items</c>.</summary>
 sealed record RecipeTable(Recipe[] Items, Recipe[] Equipment, Recipe[] Trophies);

@@ -18,7 +18,7 @@ static class Tables
     };
 
     public static T Read<T>(string contentFolder, string table) =>
-        JsonSerializer.Deserialize<T>(File.ReadAllText(Path.Combine(contentFolder, "Recipes", table + ".json")), json)!;
+        JsonSerializer.Deserialize<T>(RecipeFolder.Read(contentFolder, table), json)!;
 
     public static string Text<T>(T recipe) => JsonSerializer.Serialize(recipe, json);
 }

@@ -6,12 +6,11 @@ using VEM.ContentBuilding.Sounds;
 // A name is that of a score, or the beginning of a sound effect's or a voice's.
 string folder = args[0];
 string recipes = Path.Combine(args[1], "Recipes");
-string Read(string name) => File.ReadAllText(Path.Combine(recipes, name));
 
 Directory.CreateDirectory(folder);
-var orchestra = new Orchestra(Read("Sounds/Instruments.json"));
-var effects = EffectBook.Read(Read("Sounds/Effects.json")).ToList();
-var voices = new VoiceBook(Read("Sounds/Voices.json"), Read("Characters.json"));
+var orchestra = new Orchestra(File.ReadAllText(Path.Combine(recipes, "Sounds", "Instruments.json")));
+var effects = EffectBook.Read(args[1]).ToList();
+var voices = new VoiceBook(args[1]);
 Parallel.ForEach(args[2..], name =>
 {
     string score = Path.Combine(recipes, "Sounds", "Music", name + ".score");

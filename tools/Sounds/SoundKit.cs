@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json;
 
 namespace VEM.ContentBuilding.Sounds;
 
@@ -16,15 +17,12 @@ public sealed class SoundKit : IContentKit
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
-        string recipes = Path.Combine(contentFolder, "Recipes");
-        string sounds = Path.Combine(recipes, "Sounds");
+        string sounds = Path.Combine(contentFolder, "Recipes", "Sounds");
         string instruments = File.ReadAllText(Path.Combine(sounds, "Instruments.json"));
         var orchestra = new Orchestra(instruments);
         return Music(sounds, orchestra, instruments)
-            .Concat(Effects(File.ReadAllText(Path.Combine(sounds, "Effects.json")), orchestra, instruments))
-            .Concat(
-                Voices(File.ReadAllText(Path.Combine(sounds, "Voices.json")), File.ReadAllText(Path.Combine(recipes, "Characters.json")))
-            );
+            .Concat(Effects(contentFolder, orchestra, instruments))
+            .Concat(Voices(new VoiceBook(contentFolder)));
     }
 
     /// <summary>The longest work first, and the parts of one piece far apart: who asks for the second finds it made.</summary>
@@ -58,11 +56,11 @@ public sealed class SoundKit : IContentKit
             .Record()
             .ToDictionary(part => part.Key, part => VorbisFile.Write(part.Value.Sound, MusicQuality, part.Value.Before));
 
-    static IEnumerable<ContentPiece> Effects(string effects, Orchestra orchestra, string instruments)
+    static IEnumerable<ContentPiece> Effects(string contentFolder, Orchestra orchestra, string instruments)
     {
-        foreach ((string cue, EffectRecipe recipe, int place) in EffectBook.Read(effects))
+        foreach ((string cue, EffectRecipe recipe, int place) in EffectBook.Read(contentFolder))
         {
-            string print = Print(instruments, effects);
+            string print = Print(instruments, JsonSerializer.Serialize(recipe), $"{place}");
             byte[] Make() => Record(recipe, place, orchestra);
             // Screens sound before anything is downloaded; the battle loads its own.
             yield return new ContentPiece($"{(IsBuiltIn(cue) ? Resources : Assets)}Se/{cue}.ogg", print, Make);
@@ -79,9 +77,8 @@ public sealed class SoundKit : IContentKit
         return VorbisFile.Write(sound, EffectQuality, before);
     }
 
-    static IEnumerable<ContentPiece> Voices(string voices, string characters)
+    static IEnumerable<ContentPiece> Voices(VoiceBook book)
     {
-        var book = new VoiceBook(voices, characters);
         foreach (VoiceLine line in book.Lines)
         {
             string folder = line.Name.StartsWith("vo_", StringComparison.Ordinal) ? $"Voice/{line.Who}/" : "BgVoice/";

@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Items;
 
-/// <summary>The table <c>Recipes/Signs.json</c>: the signs by which battles and growth screens tell what a skill does.</summary>
+/// <summary>The table <c>Recipes/Signs</c>: the signs by which battles and growth screens tell what a skill does.</summary>
 /// <param name="Effects">Effects that lie on a unit or a team.</param>
 /// <param name="Skills">The signs of skill icons by kind; the kinds stand in the order of their numbers.</param>
 /// <param name="Enchantments">The signs of powers bound into equipment, by number.</param>

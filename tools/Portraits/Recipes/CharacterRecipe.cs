@@ -1,6 +1,6 @@
 namespace VEM.ContentBuilding.Portraits;
 
-/// <summary>One character as <c>content/Recipes/Characters.json</c> describes it: who she is and all that a drawing needs to know.</summary>
+/// <summary>One character as <c>content/Recipes/Characters</c> describes it: who she is and all that a drawing needs to know.</summary>
 /// <remarks>Shapes are named by words, such as a hair back of "twin_tails"; each drawing kit gives the words its own lines.</remarks>
 public sealed record CharacterRecipe
 {

@@ -14,10 +14,6 @@ public sealed record CharacterTable
     public IReadOnlyList<CharacterRecipe> Guides { get; init; } = [];
 
     /// <param name="contentFolder">The project's <c>content</c> folder.</param>
-    public static CharacterTable Read(string contentFolder)
-    {
-        string file = Path.Combine(contentFolder, "Recipes", "Characters.json");
-        return JsonSerializer.Deserialize<CharacterTable>(File.ReadAllText(file), JsonSerializerOptions.Web)
-            ?? throw new InvalidDataException($"{file} is empty.");
-    }
+    public static CharacterTable Read(string contentFolder) =>
+        JsonSerializer.Deserialize<CharacterTable>(RecipeFolder.Read(contentFolder, "Characters"), JsonSerializerOptions.Web)!;
 }

@@ -2,19 +2,19 @@ using System.Text.Json;
 
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>All sound effects of <c>Effects.json</c>.</summary>
+/// <summary>All sound effects of <c>Recipes/Sounds/Effects</c>.</summary>
 static class EffectBook
 {
     static readonly JsonSerializerOptions options = new()
     {
         PropertyNamingPolicy = JsonNamingPolicy.CamelCase,
         UnmappedMemberHandling = System.Text.Json.Serialization.JsonUnmappedMemberHandling.Disallow,
-        ReadCommentHandling = JsonCommentHandling.Skip,
     };
 
     /// <summary>Every effect by its cue, such as <c>SE_2003</c>. A key such as <c>SE_0001-0005</c> stands for a row of them.</summary>
-    public static IEnumerable<(string Cue, EffectRecipe Recipe, int Place)> Read(string json)
+    public static IEnumerable<(string Cue, EffectRecipe Recipe, int Place)> Read(string contentFolder)
     {
+        string json = RecipeFolder.Read(contentFolder, "Sounds/Effects");
         foreach ((string key, EffectRecipe recipe) in JsonSerializer.Deserialize<Dictionary<string, EffectRecipe>>(json, options)!)
         {
             int dash = key.IndexOf('-');

@@ -3,14 +3,13 @@ using System.Text.Json.Nodes;
 
 namespace VEM.ContentBuilding.Sounds;
 
-/// <summary>Who says what, from <c>Voices.json</c> and the table of characters.</summary>
+/// <summary>Who says what, from <c>Recipes/Sounds/Voices</c> and the table of characters.</summary>
 sealed class VoiceBook
 {
     const double Loud = 0.09;
     const float Quality = 0.1f;
 
     static readonly JsonSerializerOptions options = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
-    static readonly JsonDocumentOptions comments = new() { CommentHandling = JsonCommentHandling.Skip };
 
     readonly Dictionary<int, Speaker> speakers = [];
     readonly Dictionary<string, Syllable[][]> moods = [];
@@ -19,20 +18,20 @@ sealed class VoiceBook
     public List<VoiceLine> Lines { get; } = [];
 
     /// <exception cref="FormatException">A mood or a syllable is unknown.</exception>
-    public VoiceBook(string voices, string characters)
+    public VoiceBook(string contentFolder)
     {
-        JsonObject book = JsonNode.Parse(voices, documentOptions: comments)!.AsObject();
+        JsonObject book = JsonNode.Parse(RecipeFolder.Read(contentFolder, "Sounds/Voices"))!.AsObject();
         foreach ((string mood, JsonNode? phrases) in book["moods"]!.AsObject())
             moods[mood] = [.. phrases!.AsArray().Select(phrase => Syllable.Read((string)phrase!))];
 
-        int[] everyone = [.. AddCharacters(book, JsonNode.Parse(characters, documentOptions: comments)!.AsObject())];
+        int[] everyone = [.. AddCharacters(book, JsonNode.Parse(RecipeFolder.Read(contentFolder, "Characters"))!.AsObject())];
         foreach (int who in everyone)
             AddLines(Prefix(who), who, book["lines"]!);
         foreach ((string name, JsonNode? line) in book["background"]!.AsObject())
             Lines.Add(new VoiceLine((int)line!["id"]!, name, (string)line["mood"]!));
         foreach (JsonNode? other in book["others"]!.AsArray())
         {
-            foreach (int who in other!["id"] is { } id ? [(int)id] : everyone)
+            foreach (int who in other!["who"] is { } id ? [(int)id] : everyone)
             {
                 if (!speakers.ContainsKey(who))
                     AddSpeaker(book, who, null);

@@ -1,0 +1,64 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace VEM.ContentBuilding;
+
+/// <summary>
+/// A table below <c>content/Recipes</c> is a folder, so that a feature adds a file of its own. All its files have one
+/// shape and read as one: lists are joined in the order of the files' names, objects key by key.
+/// </summary>
+public static class RecipeFolder
+{
+    static readonly JsonDocumentOptions withComments = new() { CommentHandling = JsonCommentHandling.Skip };
+
+    /// <param name="table">Such as <c>Items</c> or <c>Sounds/Effects</c>.</param>
+    /// <returns>The whole table as JSON.</returns>
+    /// <exception cref="InvalidDataException">A file is no JSON, or gives a value or an id that is given already.</exception>
+    public static string Read(string contentFolder, string table)
+    {
+        JsonNode? whole = null;
+        string[] files = Directory.GetFiles(Path.Combine(contentFolder, "Recipes", table), "*.json");
+        foreach (string file in files.Order(StringComparer.Ordinal))
+        {
+            try
+            {
+                JsonNode part = JsonNode.Parse(File.ReadAllText(file), documentOptions: withComments)!;
+                Join(whole ??= part is JsonArray ? new JsonArray() : new JsonObject(), part);
+            }
+            catch (Exception error) when (error is JsonException or ArgumentException or InvalidDataException)
+            {
+                throw new InvalidDataException($"Recipes/{table}/{Path.GetFileName(file)}: {error.Message}");
+            }
+        }
+        return whole?.ToJsonString() ?? throw new InvalidDataException($"Recipes/{table} holds no file.");
+    }
+
+    static void Join(JsonNode? whole, JsonNode? part)
+    {
+        if (whole is JsonArray rows && part is JsonArray moreRows && moreRows.All(row => row is JsonObject))
+            AddRows(rows, moreRows);
+        else if (whole is JsonObject values && part is JsonObject moreValues)
+        {
+            foreach ((string key, JsonNode? value) in moreValues)
+            {
+                if (!values.TryAdd(key, value?.DeepClone()))
+                    Join(values[key], value);
+            }
+        }
+        else
+            throw new InvalidDataException($"{part?.GetPath()} is given in another file already.");
+    }
+
+    static void AddRows(JsonArray rows, JsonArray more)
+    {
+        HashSet<string?> taken = [.. rows.Select(NameOf)];
+        foreach (JsonNode? row in more)
+        {
+            if (NameOf(row) is { } name && !taken.Add(name))
+                throw new InvalidDataException($"{name} is taken.");
+            rows.Add(row!.DeepClone());
+        }
+    }
+
+    static string? NameOf(JsonNode? row) => (row as JsonObject)?["id"] is { } id ? $"The id {id}" : null;
+}
