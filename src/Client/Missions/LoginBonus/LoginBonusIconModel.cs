@@ -40,11 +40,8 @@ public sealed class LoginBonusIconModel : IDisposable
 
     void FillUnit(LoginBonusListItemEntity day)
     {
-        Unit.SetIdValue(day.reward_id)
-            .SetNameValue(day.reward_name)
-            .SetRarityValue(day.rarity)
-            .SetAttributeValue(day.attr_type)
-            .SetRoleValue(day.role);
+        Unit.SetIdValue(day.reward_id);
+        (Unit.Name, Unit.Rarity, Unit.Attribute, Unit.Role) = (day.reward_name, day.rarity, day.attr_type, day.role);
         Unit.Picture.SetId(day.reward_id).SetCharaName(day.reward_name).SetThumbPattern(CharaThumbPattern.Default);
     }
 

@@ -9,10 +9,10 @@ static class LoginBonusReward
         ItemModel item = day.Item;
         bool isChara = day.RewardType == RewardType.Chara;
         (string path, int id, int rarity) = isChara
-            ? (unit.Picture.GetThumbPath(CharaThumbType.ICON_L), unit.GetIdValue(), unit.GetRarityValue())
+            ? (unit.Picture.GetThumbPath(CharaThumbType.ICON_L), unit.GetIdValue(), unit.Rarity)
             : (item.GetPath(), item.GetIdValue(), item.GetRarityValue());
-        icon.UpdateAttribute(isChara ? unit.GetAttributeValue() : 0);
-        icon.UpdateRoleImage(isChara ? unit.GetRoleValue() : 0);
+        icon.UpdateAttribute(isChara ? unit.Attribute : 0);
+        icon.UpdateRoleImage(isChara ? unit.Role : 0);
         icon.UpdateCampImage(0);
         icon.UpdateRarity(rarity, TypeOf(day.RewardType));
         icon.UpdateCountTitleText("");

@@ -18,7 +18,7 @@ public sealed class LoginBonusRewardListItemView : ListItemViewBase
         LoginBonusIconModel day = ((LoginBonusRewardSubListItemModel)model).Item;
         LoginBonusReward.Show(icon, day).Forget();
         icon.UpdateCountText("");
-        nameText.SetText(day.RewardType == RewardType.Chara ? day.Unit.GetNameValue() : day.Item.GetNameValue());
+        nameText.SetText(day.RewardType == RewardType.Chara ? day.Unit.Name : day.Item.GetNameValue());
         countText.SetText($"{day.Item.GetCountValue()}");
     }
 }

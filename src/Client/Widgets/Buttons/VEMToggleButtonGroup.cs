@@ -115,10 +115,16 @@ public sealed class VEMToggleButtonGroup : Component
             VEMToggleButton button = BaseObject!.Instantiate<VEMToggleButton>(Object);
             button.SetPushAnim(false);
             button.SetText(data.ContentText);
-            ToggleButtons.Add(button);
-            if (isListening)
-                Listen(button);
+            Add(button);
         }
+    }
+
+    /// <summary>Takes a toggle that its owner has made.</summary>
+    public void Add(VEMToggleButton button)
+    {
+        ToggleButtons.Add(button);
+        if (isListening)
+            Listen(button);
     }
 
     protected override void OnDestroy() => changeToggle.OnCompleted();

@@ -21,6 +21,14 @@ public class TabModel : ITabModel, IDisposable
     public ReadOnlyReactiveProperty<List<ITabItemModel>> Tabs => tabs;
     public ReadOnlyReactiveProperty<int> SelectedTab => selectedTab;
 
+    /// <summary>Open tabs with these texts; their ids count from 0.</summary>
+    public static TabModel Of(string[] texts, int selected)
+    {
+        var model = new TabModel();
+        model.SetTabsValue([.. texts.Select((text, id) => new TabItemModel(id, isUnlocked: true, id == selected, text, 24, ""))]);
+        return model;
+    }
+
     public List<ITabItemModel> GetTabsValue() => tabs.Value;
 
     public int GetSelectedTabValue() => selectedTab.Value;

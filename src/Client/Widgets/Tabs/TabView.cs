@@ -14,6 +14,8 @@ public enum TabType
 /// </summary>
 public class TabView : Component, IDisposable
 {
+    const float LockMarkX = 40;
+
     readonly List<TabItemViewBase> items = [];
     readonly Subject<int> onClick = new();
     bool disposed;
@@ -75,6 +77,23 @@ public class TabView : Component, IDisposable
             tab.Place.LocalPosition = new Vector3(root.Rect.Left + left + width * tab.Place.Pivot.X, root.Rect.Center.Y, 0);
             tab.OnClick.Subscribe(Report);
             items.Add(tab);
+        }
+    }
+
+    /// <summary>Draws all that the model says of its tabs. They are made when the bar has none yet, or others.</summary>
+    public void Show(ITabModel model)
+    {
+        List<ITabItemModel> tabs = model.GetTabsValue();
+        if (!items.Select(item => item.Index).SequenceEqual(tabs.Select(tab => tab.Id)))
+            Initialize(tabs);
+        foreach (ITabItemModel tab in tabs)
+        {
+            UpdateItemSprite(tab.Id, tab.Selected);
+            UpdateItemText(tab.Id, tab.Text);
+            UpdateItemFontSize(tab.Id, tab.FontSize);
+            UpdateItemIsLocked(tab.Id, tab.IsLocked, LockMarkX);
+            UpdateIcon(tab.Id, tab.Type);
+            UpdateBadge(tab.Id, tab.IsBadge);
         }
     }
 

@@ -20,3 +20,10 @@ public enum UnitRole
     Support = 4,
     Heal = 5,
 }
+
+/// <summary>The two kinds that a player collects; their values are the ids of the roster's tabs.</summary>
+public enum UnitType
+{
+    Chara = 0,
+    Sister = 1,
+}

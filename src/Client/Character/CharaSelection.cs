@@ -1,0 +1,48 @@
+namespace VEM.Character;
+
+/// <summary>The part of a scene's model that its detail pages share, whichever scene hosts them.</summary>
+public abstract class CharaSelection : ICharaSelectable, IModel, IDisposable
+{
+    readonly ReactiveProperty<int> unitId = new(0);
+    readonly Dictionary<UnitType, TabModel> tabs = [];
+
+    public ReadOnlyReactiveProperty<int> UnitId => unitId;
+    public IReadOnlyList<int> SelectCharaUnitIds { get; set; } = [];
+    public IReadOnlyList<SisterRequestEntity> SelectCharaSisterIds { get; set; } = [];
+    public TabModel? CharaDetailTab { get; private set; }
+    public bool CharaChanged { get; private set; }
+    public bool Transformed { get; set; }
+
+    /// <summary>The kind that is listed and shown.</summary>
+    public UnitType UnitType
+    {
+        get;
+        set
+        {
+            CharaChanged |= value != field;
+            field = value;
+        }
+    }
+
+    public void SetUnitIdValue(int unitId)
+    {
+        CharaChanged |= unitId != this.unitId.Value;
+        this.unitId.Value = unitId;
+    }
+
+    public void ResetCharaChanged() => CharaChanged = false;
+
+    public void InitializeCharaDetailTab(Func<TabModel> makeTabs) =>
+        CharaDetailTab = tabs[UnitType] = tabs.GetValueOrDefault(UnitType) ?? makeTabs();
+
+    public abstract TextType GetCharaDetailScreenNameType();
+
+    public virtual void Dispose()
+    {
+        unitId.Dispose();
+        foreach (TabModel bar in tabs.Values)
+            bar.Dispose();
+        tabs.Clear();
+        GC.SuppressFinalize(this);
+    }
+}

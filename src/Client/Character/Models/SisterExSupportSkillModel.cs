@@ -1,0 +1,30 @@
+namespace VEM.Character;
+
+/// <summary>A sister's extra ability, which is released once.</summary>
+/// <param name="IsReleased">It has been released.</param>
+/// <param name="IsRelease">The player holds what the release costs.</param>
+public sealed record SisterExSupportSkillModel(
+    int ExSupportSkillId,
+    bool IsReleased,
+    bool IsRelease,
+    string SkillName,
+    string SkillDetail,
+    int IconId,
+    IReadOnlyList<ItemModel> CostItemList
+)
+{
+    public static SisterExSupportSkillModel Of(SisterExtraSupportSkillData? data)
+    {
+        data ??= new SisterExtraSupportSkillData();
+        ReleaseSkillData skill = data.release_skill_data ?? new();
+        return new(
+            data.extra_support_skill_id,
+            IsReleased: data.extra_support_skill_flg > 0,
+            IsRelease: data.is_release > 0,
+            skill.skill_name,
+            skill.skill_detail,
+            skill.icon_id,
+            SisterCosts.Of(skill.cost_item_list)
+        );
+    }
+}

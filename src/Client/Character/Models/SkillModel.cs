@@ -1,0 +1,109 @@
+namespace VEM.Character;
+
+/// <summary>What a skill's record calls its kind.</summary>
+public enum SkillKind
+{
+    None = 0,
+    Ex = 1,
+    Unison = 2,
+    Sister = 3,
+}
+
+/// <summary>A skill as it is shown outside battle: a character's, an enemy's, or one at a level that is only previewed.</summary>
+public sealed class SkillModel
+{
+    /// <summary>The cost of a skill that takes the whole gauge; it is shown as "ALL".</summary>
+    public const int AllUseExNum = 9999;
+    internal const string IconFolder = "Assets/AssetBundles/Sprites/Skill/";
+    const int FirstIcon = 100;
+
+    /// <summary>By the first digit of an icon's number.</summary>
+    static readonly string[] frames = ["attack", "knockback", "buff", "debuff", "status", "recovery", "special"];
+
+    public SkillKind Type { get; set; }
+
+    /// <summary>0 is an empty slot.</summary>
+    public int Id { get; set; }
+    public string Name { get; set; } = "";
+    public string Detail { get; set; } = "";
+    public int IllustId { get; set; }
+    public int Lv { get; set; }
+    public int MaxLv { get; set; }
+
+    /// <summary>Whether views show the level.</summary>
+    public bool LvEnable { get; set; }
+    public int CostExGauge { get; set; }
+    public bool IsUnlocked { get; set; }
+    public string UnlockCondition { get; set; } = "";
+
+    /// <summary>The player has chosen to raise it.</summary>
+    public bool IsLvUp { get; set; }
+
+    // What it becomes while its owner's special gauge is full.
+
+    public string SpecificName { get; set; } = "";
+    public string SpecificDetail { get; set; } = "";
+    public int SpecificCostExGauge { get; set; }
+
+    /// <summary>When an enemy uses it.</summary>
+    public string SpCondition { get; set; } = "";
+
+    /// <summary>What lowers an enemy's weak gauge.</summary>
+    public string WeakGaugeDecreaseCondition { get; set; } = "";
+
+    public bool IsSpecificSkill() => !string.IsNullOrEmpty(SpecificDetail);
+
+    /// <summary>"" where there is no picture to load.</summary>
+    public string GetIconPath() => IconPath(IllustId);
+
+    /// <summary>"" where there is no picture to load.</summary>
+    public string GetIconBgPath() => IconBgPath(IllustId);
+
+    public static string IconPath(int iconId) => iconId < FirstIcon ? "" : $"{IconFolder}skill_{iconId:0000}.png";
+
+    public static string IconBgPath(int iconId)
+    {
+        int category = iconId < 1000 ? iconId / 100 : iconId / 10000;
+        return frames.ElementAtOrDefault(category - 1) is { } frame ? $"{IconFolder}Base/btn_skill_{frame}.png" : "";
+    }
+
+    /// <summary>No record empties the slot.</summary>
+    public void InjectData(SkillEntity? skill)
+    {
+        LvEnable = skill is not null;
+        skill ??= new SkillEntity();
+        (Type, Id, Name, Detail, IllustId) = (
+            (SkillKind)skill.skill_data_type,
+            skill.skill_id,
+            skill.skill_name,
+            skill.skill_detail,
+            skill.icon_id
+        );
+        (Lv, MaxLv, CostExGauge) = (skill.lv, skill.max_lv, skill.cost_ex_gauge);
+        (IsUnlocked, UnlockCondition) = (skill.is_unlock == 1, skill.unlock_condition);
+        (SpecificName, SpecificDetail) = (skill.specific_skill_name, skill.specific_skill_detail);
+        SpecificCostExGauge = skill.specific_skill_cost_ex_gauge;
+        (SpCondition, WeakGaugeDecreaseCondition) = (
+            skill.enemy_special_skill_trigger_text,
+            skill.enemy_weak_gauge_decrease_condition_text
+        );
+    }
+
+    /// <summary>The same skill at another level.</summary>
+    public void InjectData(ExSkillLvListEntity step)
+    {
+        (Name, Detail, IllustId, Lv, CostExGauge) = (step.ex_skill_name, step.detail, step.icon_id, step.ex_skill_lv, step.cost_ex_gauge);
+        (IsUnlocked, UnlockCondition) = (true, "");
+        (SpecificName, SpecificDetail) = (step.specific_skill_name, step.specific_skill_detail);
+        SpecificCostExGauge = step.specific_skill_cost_ex_gauge;
+    }
+
+    /// <summary>Takes over the skill, but neither how a screen shows it nor an enemy's conditions.</summary>
+    public void Copy(SkillModel other)
+    {
+        (Type, Id, Name, Detail, IllustId) = (other.Type, other.Id, other.Name, other.Detail, other.IllustId);
+        (Lv, MaxLv, CostExGauge) = (other.Lv, other.MaxLv, other.CostExGauge);
+        (IsUnlocked, UnlockCondition) = (other.IsUnlocked, other.UnlockCondition);
+        (SpecificName, SpecificDetail, SpecificCostExGauge) = (other.SpecificName, other.SpecificDetail, other.SpecificCostExGauge);
+    }
+}

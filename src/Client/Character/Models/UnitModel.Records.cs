@@ -1,0 +1,121 @@
+using System.Globalization;
+
+namespace VEM.Character;
+
+// How it is filled from the server's records.
+partial class UnitModel
+{
+    public static UnitModel Of(UnitEntity? entity, UnitSortType sortType = UnitSortType.Lv)
+    {
+        var unit = new UnitModel { SortType = sortType };
+        unit.InjectData(entity);
+        return unit;
+    }
+
+    /// <summary>No record makes it an empty place. The picture keeps its form.</summary>
+    public void InjectData(UnitEntity? entity)
+    {
+        entity ??= new UnitEntity();
+        InjectPerson(entity);
+        InjectProfile(entity);
+        InjectFigures(entity);
+        InjectSkills(entity);
+        InjectMarks(entity);
+        SpEquipTypes = [.. (entity.sp_equip_types ?? []).Select(type => (EquipType)type)];
+        SetEquipData(entity.equip_data);
+    }
+
+    public void InjectData(UnitEntity? entity, bool transformed)
+    {
+        InjectData(entity);
+        Picture.SetTransformed(transformed);
+    }
+
+    /// <summary>Dresses her anew; her kinds of weapons must be known.</summary>
+    public void SetEquipData(EquipListEntity[]? pieces) => Equips = [.. (pieces ?? []).Select(Wear)];
+
+    EquipDataModel Wear(EquipListEntity piece) => new EquipDataModel().InjectData(piece).SetSpFlg(SpEquipTypes.Select(type => (int)type));
+
+    void InjectPerson(UnitEntity entity)
+    {
+        SetIdValue(entity.unit_id);
+        (U_UnitId, CharaId) = (entity.u_unit_id, entity.character_id);
+        (Name, NameKana, NickName) = (entity.character_name, entity.character_name_kana, entity.unit_name);
+        (Rarity, MaxRarity, CoreLv, MaxCoreLv) = (entity.rarity, entity.max_rarity, entity.core_lv, entity.max_core_lv);
+        (Attribute, Role, Affiliation) = (entity.attr_type, entity.role, entity.affiliation);
+        (Union, UnionList) = (entity.camp, entity.camp_list);
+        Picture.SetId(entity.unit_illust_id).SetThumbPattern(CharaThumbPattern.Default);
+    }
+
+    void InjectProfile(UnitEntity entity)
+    {
+        (FullName, Birthday, Constellation, GuardianStar) = (entity.full_name, entity.birthday, entity.constellation, entity.guardian_star);
+        (SchoolYear, Committee, Club, Hobby) = (entity.school_year, entity.committee, entity.club, entity.hobby);
+        (Cv, Profile) = (entity.cv, entity.profile);
+    }
+
+    void InjectFigures(UnitEntity entity)
+    {
+        (Power, TeamHp, LvLimitCount) = (entity.power, entity.team_hp, entity.lv_limit_count);
+        Growth = new GrowthModel(entity.lv, entity.max_lv, entity.total_exp, entity.current_exp, entity.max_exp);
+        LoveGrowth = new GrowthModel(
+            entity.love_lv,
+            entity.max_love_lv,
+            entity.total_love_exp,
+            entity.current_love_exp,
+            entity.max_love_exp
+        );
+        if (entity.status_data?.base_data is { } status)
+            Status = StatusModel.Of(status, entity.lv);
+        if (entity.status_data?.add_love_lv is { } bonus)
+            LoveStatus = StatusModel.Of(bonus, entity.love_lv);
+        BaseStatus = entity.base_status_data ?? new();
+        Resist = ResistModel.Of(entity.resist_data);
+    }
+
+    void InjectSkills(UnitEntity entity)
+    {
+        SpecificData = entity.specific_gauge_data ?? new();
+        Abilitys = [.. (entity.unique_skill_data ?? []).Select(AbilityModel.Of)];
+        ILookup<SkillKind, SkillEntity> skills = (entity.skill_data ?? []).ToLookup(skill => (SkillKind)skill.skill_data_type);
+        for (int slot = 0; slot < Skills.Count; slot++)
+            Skills[slot].InjectData(skills[SkillKind.Ex].ElementAtOrDefault(slot));
+        UnisonSkill.InjectData(skills[SkillKind.Unison].LastOrDefault());
+        SisterSkill.InjectData(skills[SkillKind.Sister].LastOrDefault());
+    }
+
+    void InjectMarks(UnitEntity entity)
+    {
+        (IsUsed, IsProhibited, NoticeFlg) = (entity.is_used > 0, entity.is_prohibited > 0, entity.notice_flg > 0);
+        (FriendUserId, EffectRate, ColorRate) = (entity.friend_user_id, entity.effect_rate, 1);
+        ThemeEventBuffList = entity.buff_effect ?? [];
+        TabBatchData = entity.tab_batch_data ?? new();
+        StrengthenFlagList = entity.strengthen_flag_list ?? new();
+        ExclusiveEquipShopData = entity.exclusive_exchange_shop_data ?? new();
+    }
+
+    /// <summary>As the picture book knows her: by her card alone, without figures.</summary>
+    public void InjectProfileData(PictureBookUnitEntity entity)
+    {
+        SetIdValue(entity.unit_id);
+        (CharaId, Name, NickName) = (entity.unit_id, entity.character_name, entity.unit_name);
+        (Rarity, MaxRarity, Attribute, Role, Union) = (entity.rarity, entity.max_rarity, entity.attr_type, entity.role, entity.camp);
+        (Power, TeamHp, LvLimitCount, Equips, ColorRate) = (0, 0, 0, [], 1);
+        Picture
+            .SetId(entity.unit_illust_id)
+            .SetTransformed(entity.unit_view_type == (int)CharaViewType.Battle)
+            .SetThumbPattern(CharaThumbPattern.Default);
+    }
+
+    /// <summary>As much as the gacha's choice of pick-ups sorts and filters by.</summary>
+    public void InjectSelectPickUpData(SelectUnitEntity entity)
+    {
+        SetIdValue(entity.unit_id);
+        (CharaId, NameKana, Rarity) = (entity.character_id, entity.character_name_kana, entity.rarity);
+        (Attribute, Role, Affiliation) = (entity.attr_type, entity.role, entity.affiliation);
+        (Union, UnionList, SpEquipTypes) = (entity.camp, entity.camp_list, [(EquipType)entity.attack_type]);
+        if (DateTime.TryParse(entity.start_date, CultureInfo.InvariantCulture, out DateTime start))
+            StartDate = start;
+        Picture.SetId(entity.unit_illust_id);
+    }
+}

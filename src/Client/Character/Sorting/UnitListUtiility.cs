@@ -1,0 +1,122 @@
+namespace VEM.Character;
+
+/// <summary>Its values are stored on players' disks.</summary>
+public enum UnitSortType
+{
+    Lv = 0,
+    Power = 1,
+    Rarity = 2,
+    CoreLv = 3,
+    Hp = 4,
+    Atk = 5,
+    InitEx = 6,
+    Wait = 7,
+    Critical = 8,
+    RecoverEx = 9,
+    Love = 10,
+    Japanese = 11,
+    GetOrder = 12,
+    Non = 13,
+}
+
+/// <summary>The groups of a filter of characters, in their stored order.</summary>
+public enum UnitFilterType
+{
+    Rarity = 0,
+    Attribute = 1,
+    Union = 2,
+    Type = 3,
+    CoreLv = 4,
+    AttackType = 5,
+    Affiliation = 6,
+    Strengthen = 7,
+}
+
+/// <summary>How every list of characters is sorted, filtered and remembered.</summary>
+public static class UnitListUtiility
+{
+    static readonly string[] sortTexts =
+    [
+        "LV",
+        "戦力",
+        "レアリティ",
+        "コアLV",
+        "HP",
+        "ATK",
+        "EX",
+        "行動CT",
+        "クリティカル",
+        "EX上昇",
+        "親愛Lv",
+        "50音順",
+        "入手順",
+    ];
+
+    public static FilterFlags NoFilter { get; } = new(6, 6, 4, 6, 4, 4, 9, 4);
+
+    /// <summary>What the display-setting popup offers.</summary>
+    public static DisplayChoices Choices =>
+        new(
+            [.. sortTexts.Select((text, type) => new SortChoice(type, text))],
+            [
+                new((int)UnitFilterType.Rarity, "レアリティ", UnitFilterChoices.Rarities),
+                new((int)UnitFilterType.Attribute, "属性", UnitFilterChoices.Attributes),
+                new((int)UnitFilterType.Union, "種族", UnitFilterChoices.Camps),
+                new((int)UnitFilterType.Type, "タイプ", UnitFilterChoices.Roles),
+                new((int)UnitFilterType.CoreLv, "コアLV", UnitFilterChoices.CoreLevels),
+                new((int)UnitFilterType.AttackType, "攻撃タイプ", UnitFilterChoices.AttackTypes),
+                new((int)UnitFilterType.Affiliation, "所属", UnitFilterChoices.Affiliations),
+                new((int)UnitFilterType.Strengthen, "強化できる", UnitFilterChoices.Steps),
+            ],
+            HasReset: true
+        );
+
+    public static ListSettingsStore Store(SaveManager.Key sort, SaveManager.Key order, SaveManager.Key filter) =>
+        new(sort, order, filter, NoFilter, FilterFormat.ByGroup);
+
+    public static string GetTextBySortType(int sortType) => sortTexts.ElementAtOrDefault(sortType) ?? "";
+
+    /// <summary>The characters that the settings show, in their order.</summary>
+    public static IEnumerable<UnitModel> Arrange(IEnumerable<UnitModel> units, ListSettings settings) =>
+        SortUnits(FilterUnits(units, settings.Filter), (UnitSortType)settings.SortType, settings.Order);
+
+    public static IEnumerable<UnitModel> FilterUnits(IEnumerable<UnitModel> units, FilterFlags filter) =>
+        filter.Filter(units, (unit, group, flag) => Matches(unit, (UnitFilterType)group, flag));
+
+    /// <summary>A sort type without a key leaves them as they are.</summary>
+    public static IEnumerable<UnitModel> SortUnits(IEnumerable<UnitModel> units, UnitSortType sortType, OrderType order) =>
+        sortType switch
+        {
+            UnitSortType.Lv => units.ByFigure(unit => unit.Growth.Lv, order),
+            UnitSortType.Power => units.ByFigure(unit => unit.Power, order),
+            UnitSortType.Rarity => units.ByFigure(unit => unit.Rarity, order),
+            UnitSortType.CoreLv => units.ByFigure(unit => unit.CoreLv, order),
+            UnitSortType.Hp => units.ByFigure(unit => unit.Status.Hp, order),
+            UnitSortType.Atk => units.ByFigure(unit => unit.Status.Attack, order),
+            UnitSortType.InitEx => units.ByFigure(unit => unit.Status.InitExGauge, order),
+            UnitSortType.Wait => units.ByFigure(unit => unit.Status.MinWait, order),
+            UnitSortType.Critical => units.ByFigure(unit => unit.Status.Critical, order),
+            UnitSortType.RecoverEx => units.ByFigure(unit => unit.Status.RecoverEx, order),
+            UnitSortType.Love => units.ByFigure(unit => unit.LoveGrowth.Lv, order),
+            UnitSortType.Japanese => units.ByReading(order),
+            UnitSortType.GetOrder => units.ByFigure(unit => unit.U_UnitId, order),
+            _ => units,
+        };
+
+    static bool Matches(UnitModel unit, UnitFilterType group, int flag) =>
+        group switch
+        {
+            UnitFilterType.Rarity => unit.Rarity == flag,
+            UnitFilterType.Attribute => unit.Attribute == flag,
+            UnitFilterType.Union => unit.Union == flag || unit.UnionList.Contains(flag),
+            UnitFilterType.Type => unit.Role == flag,
+            UnitFilterType.CoreLv => unit.CoreLv == flag,
+            UnitFilterType.AttackType => unit.SpEquipTypes.Contains((EquipType)flag),
+            UnitFilterType.Affiliation => unit.Affiliation == flag,
+            UnitFilterType.Strengthen => Steps(unit.StrengthenFlagList)[flag] == 1,
+            _ => true,
+        };
+
+    static int[] Steps(StrengthenFlagEntity open) =>
+        [open.ex_skill_stren_flag, open.lv_limit_flag, open.limit_break_flag, open.core_lv_flag];
+}

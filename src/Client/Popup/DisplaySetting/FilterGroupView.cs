@@ -1,0 +1,47 @@
+namespace VEM.Popup;
+
+/// <summary>A titled row of toggles that sets one group of a filter.</summary>
+public sealed class FilterGroupView : Component
+{
+    FilterGroup group = null!;
+
+    [FromTemplate]
+    VEMTextLabel title = null!;
+
+    [FromTemplate]
+    VEMToggleButtonGroup toggles = null!;
+
+    [FromTemplate]
+    Template toggleTemplate = null!;
+
+    [FromTemplate]
+    HorizontalLayout line = null!;
+
+    /// <summary>The player switched a toggle.</summary>
+    public Observable<FilterGroupView> OnChange => toggles.OnSelectedChangedToggle.Select(_ => this);
+
+    /// <summary>Makes the toggles; where there are many they become narrower.</summary>
+    public void Offer(FilterGroup group)
+    {
+        this.group = group;
+        title.SetText(group.Title);
+        float share = (line.Place.Size.X + line.Spacing) / group.Choices.Count - line.Spacing;
+        foreach (FilterChoice choice in group.Choices)
+        {
+            var toggle = toggleTemplate.Instantiate<FilterToggleButton>(line.Object);
+            toggle.Place.Size = toggle.Place.Size with { X = Math.Min(toggle.Place.Size.X, share) };
+            toggle.Show(choice);
+            toggles.Add(toggle);
+        }
+    }
+
+    public void Show(FilterFlags filter) =>
+        toggles.SetSelectedList([.. group.Choices.Select(choice => filter.IsSet(group.Index, choice.Flag) ? 1 : 0)]);
+
+    /// <summary>The filter with this row's group as the toggles stand.</summary>
+    public FilterFlags Apply(FilterFlags filter)
+    {
+        List<int> isOn = toggles.GetCheckList();
+        return filter.With(group.Index, group.Choices.Where((_, place) => isOn[place] > 0).Select(choice => choice.Flag));
+    }
+}

@@ -1,0 +1,78 @@
+namespace VEM.Popup;
+
+/// <summary>Two panels under two tabs: a button for each way to sort, and a row of toggles for each group of the filter.</summary>
+public sealed class PopupDisplaySettingView : PopupViewBase
+{
+    readonly List<FilterGroupView> rows = [];
+    IReadOnlyList<SortChoice> sorts = [];
+
+    [FromTemplate]
+    TabView tabView = null!;
+
+    [FromTemplate]
+    VEMRadioButtonGroup SortViews = null!;
+
+    [FromTemplate]
+    SceneObject FilterViews = null!;
+
+    /// <summary>What the rows stand in.</summary>
+    [FromTemplate]
+    VerticalLayout rowRoot = null!;
+
+    [FromTemplate]
+    Template rowTemplate = null!;
+
+    [FromTemplate]
+    ButtonWrapper resetButton = null!;
+
+    bool hasReset;
+
+    /// <summary>The window's height without its panels.</summary>
+    public float FrameHeight { get; set; }
+
+    /// <summary>The least height of the panels.</summary>
+    public float PanelHeight { get; set; }
+
+    public Observable<int> OnClickTab => tabView.OnClick;
+
+    /// <summary>The chosen sort type.</summary>
+    public Observable<int> OnClickSort => SortViews.OnSelectedChanged.Select(group => sorts[group.SelectedIndex].SortType);
+
+    /// <summary>The row in which a toggle was switched.</summary>
+    public Observable<FilterGroupView> OnClickFilter => rows.Select(row => row.OnChange).Merge();
+    public Observable<Unit> OnClickReset => resetButton.OnClick;
+
+    /// <summary>Builds both panels, in a window just as high as they need.</summary>
+    public void Offer(DisplayChoices choices, ListSettings settings)
+    {
+        (sorts, hasReset) = (choices.Sorts, choices.HasReset);
+        resetButton.Initialize();
+        SortViews.CreatObjects([.. sorts.Select(sort => new VEMRadioButtonData(sort.SortType, sort.Label))]);
+        SortViews.SetNotSelected();
+        if (sorts.ToList().FindIndex(sort => sort.SortType == settings.SortType) is >= 0 and var chosen)
+            SortViews.UpdateSelected(chosen);
+        foreach (FilterGroup group in choices.Groups)
+        {
+            rows.Add(rowTemplate.Instantiate<FilterGroupView>(rowRoot.Object));
+            rows[^1].Offer(group);
+        }
+        UpdateFillterValue(settings.Filter);
+        float needed = rows.Sum(row => row.Place.Size.Y + rowRoot.Spacing) - rowRoot.Spacing;
+        window.Place.Size = window.Place.Size with { Y = FrameHeight + Math.Max(PanelHeight, needed) };
+    }
+
+    public void UpdateFillterValue(FilterFlags filter)
+    {
+        foreach (FilterGroupView row in rows)
+            row.Show(filter);
+    }
+
+    public void UpdateTab(TabModel tabModel)
+    {
+        tabView.Show(tabModel);
+        bool isFilter = tabModel.GetSelectedTabValue() == (int)DisplaySettingTabUpdateType.Filter;
+        SortViews.Object.SetActive(!isFilter);
+        FilterViews.SetActive(isFilter);
+        resetButton.Object.SetActive(isFilter && hasReset);
+    }
+}

@@ -1,0 +1,8 @@
+namespace VEM.Widgets;
+
+/// <summary>How the player wants a list shown.</summary>
+/// <param name="SortType">A value of the list's own enumeration.</param>
+public sealed record ListSettings(int SortType, OrderType Order, FilterFlags Filter)
+{
+    public ListSettings Reversed() => this with { Order = Order == OrderType.Decsending ? OrderType.Ascending : OrderType.Decsending };
+}

@@ -1,0 +1,57 @@
+namespace VEM.Widgets;
+
+/// <summary>How a filter lies in the store. It is on players' disks, so a list keeps the format that it has.</summary>
+public enum FilterFormat
+{
+    /// <summary>One number for each group, under the key with "_0", "_1" and so on.</summary>
+    ByGroup,
+
+    /// <summary>One number for all groups, under the key itself.</summary>
+    Packed,
+}
+
+/// <summary>Where one list remembers its settings between runs.</summary>
+/// <param name="blank">The list's groups, with no flag set.</param>
+public sealed class ListSettingsStore(string sortKey, string orderKey, string filterKey, FilterFlags blank, FilterFormat format)
+{
+    public ListSettingsStore(SaveManager.Key sort, SaveManager.Key order, SaveManager.Key filter, FilterFlags blank, FilterFormat format)
+        : this($"{sort}", $"{order}", $"{filter}", blank, format) { }
+
+    /// <summary>The sort type while there is no store. A store that holds none gives 0.</summary>
+    public int SortWithoutStore { get; init; }
+
+    public ListSettings Load()
+    {
+        if (GameUtility.GetSaveManager() is not { } store)
+            return new ListSettings(SortWithoutStore, OrderType.Decsending, blank);
+        FilterFlags filter =
+            format == FilterFormat.Packed
+                ? blank.Unpack(store.GetFilter(filterKey))
+                : Groups.Aggregate(blank, (flags, group) => flags.WithMask(group, store.GetFilter(GroupKey(group))));
+        OrderType order = store.GetOrder(orderKey) == 0 ? OrderType.Decsending : OrderType.Ascending;
+        return new ListSettings(store.GetSort(sortKey), order, filter);
+    }
+
+    /// <summary>Makes the settings durable.</summary>
+    public void Save(ListSettings settings)
+    {
+        if (GameUtility.GetSaveManager() is not { } store)
+            return;
+        store.SetSort(sortKey, settings.SortType);
+        store.SetOrder(orderKey, (int)settings.Order);
+        if (format == FilterFormat.Packed)
+        {
+            store.SetFilter(filterKey, settings.Filter.Packed);
+        }
+        else
+        {
+            foreach (int group in Groups)
+                store.SetFilter(GroupKey(group), settings.Filter.GetMask(group));
+        }
+        store.Save();
+    }
+
+    IEnumerable<int> Groups => Enumerable.Range(0, blank.GroupCount);
+
+    string GroupKey(int group) => $"{filterKey}_{group}";
+}
