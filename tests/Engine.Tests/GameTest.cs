@@ -17,6 +17,14 @@ public abstract class GameTest : IDisposable
         return scene;
     }
 
+    /// <summary>Puts a template on the stage. It may name the components of the tests.</summary>
+    public static T Build<T>(string xml)
+        where T : class
+    {
+        ComponentTypes.Add(typeof(GameTest).Assembly);
+        return Templates.Read("Test/Built", xml).Instantiate<T>(GameLoop.Current.Stage.Root);
+    }
+
     public virtual void Dispose()
     {
         Host.Dispose();

@@ -58,6 +58,14 @@ public sealed class Painter : IDisposable
                 (byte)(color.Alpha * tint.Alpha / 255)
             );
 
+    /// <summary>The colour on a part of the way from one to another.</summary>
+    internal static SKColor Mix(SKColor from, SKColor to, float part)
+    {
+        return new SKColor(Between(from.Red, to.Red), Between(from.Green, to.Green), Between(from.Blue, to.Blue), Between(from.Alpha, to.Alpha));
+
+        byte Between(byte a, byte b) => (byte)Math.Clamp(a + (b - a) * part + 0.5f, 0, 255);
+    }
+
     public void Draw(Sprite sprite, SKRect area, SKColor color, SKBlendMode blend = SKBlendMode.SrcOver)
     {
         if (!Prepare(color, blend))

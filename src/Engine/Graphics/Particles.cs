@@ -9,8 +9,6 @@ namespace VEM.Engine;
 /// </summary>
 public sealed class Particles : PictureSwarm
 {
-    double time;
-
     public Particles() => Count = 20;
 
     /// <summary>Units a second, y up; each goes up to a third slower or faster.</summary>
@@ -29,33 +27,23 @@ public sealed class Particles : PictureSwarm
     /// <summary>Seconds from one flash to the next; 0 for a steady light.</summary>
     public float Twinkle { get; set; }
 
-    protected internal override void Update() => time += Clock.Delta;
-
-    protected override (SKRotationScaleMatrix Place, float Light) At(int copy, Sprite sprite)
+    protected override Copy At(int copy, Sprite sprite)
     {
         SKRect area = Place.Rect.ToDrawing();
-        float size = float.Lerp(Sizes.X, Sizes.Y, Chance(copy, 1)) / sprite.PixelsPerUnit;
+        float size = float.Lerp(Sizes.X, Sizes.Y, Chance(copy, 1));
         float margin = Math.Max(sprite.Size.X, sprite.Size.Y) * Sizes.Y / 2 + Sway;
-        double pace = time * (0.67 + 0.66 * Chance(copy, 2));
-        float swing = Sway * (float)Math.Sin((time / SwayTime + Chance(copy, 3)) * 2 * Math.PI);
+        double pace = Time * (0.67 + 0.66 * Chance(copy, 2));
+        float swing = Sway * (float)Math.Sin((Time / SwayTime + Chance(copy, 3)) * 2 * Math.PI);
         float x = Wrap(Chance(copy, 4), pace * Speed.X, area.Left - margin, area.Width + margin * 2) + swing;
         float y = Wrap(Chance(copy, 5), pace * -Speed.Y, area.Top - margin, area.Height + margin * 2);
-        double turn = (Chance(copy, 6) * 360 + time * Spin * (Chance(copy, 7) * 2 - 1)) * (Spin == 0 ? 0 : Math.PI / 180);
-        float light = Twinkle <= 0 ? 1 : 0.5f + 0.5f * (float)Math.Sin((time / Twinkle + Chance(copy, 8)) * 2 * Math.PI);
-        return (SKRotationScaleMatrix.Create(size, (float)turn, x, y, sprite.Region.Width / 2f, sprite.Region.Height / 2f), light);
+        double turn = (Chance(copy, 6) * 360 + Time * Spin * (Chance(copy, 7) * 2 - 1)) * (Spin == 0 ? 0 : Math.PI / 180);
+        float light = Twinkle <= 0 ? 1 : 0.5f + 0.5f * (float)Math.Sin((Time / Twinkle + Chance(copy, 8)) * 2 * Math.PI);
+        return new Copy(new SKPoint(x, y), size, (float)turn, Color, light);
     }
 
     static float Wrap(float start, double way, float from, float length)
     {
         double part = start + way / length;
         return from + (float)(part - Math.Floor(part)) * length;
-    }
-
-    /// <summary>A number from 0 to 1 that belongs to a particle for good.</summary>
-    static float Chance(int particle, int kind)
-    {
-        uint hash = (uint)(particle * 374761393 + kind * 668265263);
-        hash = (hash ^ (hash >> 13)) * 1274126177;
-        return ((hash ^ (hash >> 16)) & 0xffff) / 65535f;
     }
 }

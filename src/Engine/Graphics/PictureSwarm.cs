@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>Many small copies of one picture, each with a place and a light of its own, drawn at once.</summary>
-public abstract class PictureSwarm : Graphic
+public abstract class PictureSwarm : Graphic, IPausable
 {
     readonly SKPaint paint = new();
     SKRect[] regions = [];
@@ -22,8 +22,40 @@ public abstract class PictureSwarm : Graphic
     public int Count { get; set; }
     public SKBlendMode Blend { get; set; } = SKBlendMode.SrcOver;
 
-    /// <summary>Where a copy is now, and how much of its opacity it has.</summary>
-    protected abstract (SKRotationScaleMatrix Place, float Light) At(int copy, Sprite sprite);
+    public bool IsPaused { get; private set; }
+
+    /// <summary>Whether they move on in a pause of the game.</summary>
+    public bool RealTime { get; set; }
+
+    /// <summary>The seconds for which they have moved.</summary>
+    protected double Time { get; set; }
+
+    /// <param name="At">Its middle, y down.</param>
+    /// <param name="Size">Compared with the picture's own; one of size 0 is not there.</param>
+    /// <param name="Turn">In radians, clockwise.</param>
+    /// <param name="Light">How much of its opacity it has.</param>
+    protected readonly record struct Copy(SKPoint At, float Size, float Turn, SKColor Color, float Light);
+
+    /// <summary>How a copy is now.</summary>
+    protected abstract Copy At(int copy, Sprite sprite);
+
+    public void Pause() => IsPaused = true;
+
+    public void Resume() => IsPaused = false;
+
+    /// <summary>A number from 0 to 1 that belongs to a particle for good.</summary>
+    protected static float Chance(int particle, int kind)
+    {
+        uint hash = (uint)(particle * 374761393 + kind * 668265263);
+        hash = (hash ^ (hash >> 13)) * 1274126177;
+        return ((hash ^ (hash >> 16)) & 0xffff) / 65535f;
+    }
+
+    protected internal override void Update()
+    {
+        if (!IsPaused)
+            Time += RealTime ? Clock.RealDelta : Clock.Delta;
+    }
 
     protected internal override void Paint(Painter painter)
     {
@@ -32,11 +64,13 @@ public abstract class PictureSwarm : Graphic
         if (places.Length != Count)
             (regions, places, colors) = (new SKRect[Count], new SKRotationScaleMatrix[Count], new SKColor[Count]);
         Array.Fill(regions, sprite.Region);
-        SKColor color = painter.Fade(Tinted(Color));
+        SKPoint middle = new(sprite.Region.Width / 2f, sprite.Region.Height / 2f);
         for (int i = 0; i < Count; i++)
         {
-            (places[i], float light) = At(i, sprite);
-            colors[i] = color.WithAlpha((byte)(color.Alpha * light));
+            Copy copy = At(i, sprite);
+            places[i] = SKRotationScaleMatrix.Create(copy.Size / sprite.PixelsPerUnit, copy.Turn, copy.At.X, copy.At.Y, middle.X, middle.Y);
+            SKColor color = painter.Fade(Tinted(copy.Color));
+            colors[i] = color.WithAlpha((byte)(color.Alpha * Math.Clamp(copy.Light, 0, 1)));
         }
         paint.BlendMode = Blend;
         painter.Canvas.DrawAtlas(

@@ -20,7 +20,7 @@ public static class Clock
         set => Loop.TimeScale = Math.Max(0, value);
     }
 
-    /// <summary>Waits in game time; zero waits for the next frame.</summary>
+    /// <summary>Waits in game time; a millisecond or less waits for the next frame.</summary>
     public static Task Delay(TimeSpan time, CancellationToken stop = default) => Loop.GameTime.Delay(time, stop);
 
     public static Task Delay(int milliseconds, CancellationToken stop = default) => Delay(TimeSpan.FromMilliseconds(milliseconds), stop);
@@ -32,6 +32,13 @@ public static class Clock
         DelayReal(TimeSpan.FromMilliseconds(milliseconds), stop);
 
     public static Task NextFrame(CancellationToken stop = default) => Loop.RealTime.Delay(TimeSpan.Zero, stop);
+
+    /// <summary>Waits for a number of frames, in a pause too.</summary>
+    public static async Task Frames(int count, CancellationToken stop = default)
+    {
+        for (int i = 0; i < count; i++)
+            await NextFrame(stop);
+    }
 
     /// <summary>Waits for the first frame in which the test holds; none passes when it holds already.</summary>
     public static async Task Until(Func<bool> test, CancellationToken stop = default)

@@ -59,7 +59,7 @@ public sealed class GameLoop : IDisposable
     public bool CapFrames { get; }
 
     public const double FixedStep = 1.0 / 30;
-    double fixedRest;
+    double nextStep = FixedStep;
 
     /// <summary>One frame up to, but without, the drawing; <see cref="EndFrame"/> follows it.</summary>
     public void Frame(double realSeconds)
@@ -68,13 +68,13 @@ public sealed class GameLoop : IDisposable
         SynchronizationContext.SetSynchronizationContext(Context);
         double passed = CapFrames ? Math.Min(realSeconds, LongestFrame) : realSeconds;
         FrameCount++;
-        RealTime.Advance(passed);
-        GameTime.Advance(passed * TimeScale);
+        RealTime.BeginFrame(passed);
+        RealTime.MoveTo(RealTime.Now + passed);
+        GameTime.BeginFrame(passed * TimeScale);
 
         Guard(deliverInput);
-        FixedSteps(GameTime.Delta);
-        RealTime.FireTimers();
-        GameTime.FireTimers();
+        PassGameTime(passed);
+        while (RealTime.FireNext(RealTime.Now)) { }
         Context.RunReady();
         Stage.RunStarts();
         Streams.FramePassed(FrameCount);
@@ -97,14 +97,38 @@ public sealed class GameLoop : IDisposable
 
     public void AtEndOfFrame(Action action) => endOfFrame.Add(action);
 
-    void FixedSteps(double passed)
+    /// <summary>
+    /// Game time goes from one timer or fixed step to the next, and what each makes ready runs before the next one. So their order is
+    /// the same at every frame rate and speed, and a pause that one of them sets holds all later ones.
+    /// </summary>
+    void PassGameTime(double realSeconds)
     {
-        fixedRest += passed;
-        while (fixedRest >= FixedStep - 1e-9)
+        double start = GameTime.Now;
+        float scale = TimeScale;
+        double end = start + realSeconds * scale;
+        while (RunNextBy(end))
         {
-            fixedRest -= FixedStep;
-            Stage.RunFixedUpdates();
+            Context.RunReady();
+            if (scale > 0 && scale != TimeScale)
+                end = GameTime.Now + (end - GameTime.Now) * TimeScale / scale;
+            scale = TimeScale;
         }
+        GameTime.MoveTo(end);
+        GameTime.Delta = (float)(end - start);
+    }
+
+    /// <returns>False when neither a timer nor a fixed step is due by that moment.</returns>
+    bool RunNextBy(double moment)
+    {
+        bool stepIsDue = TimeScale > 0 && nextStep <= moment + LoopClock.Tolerance;
+        if (GameTime.FireNext(stepIsDue ? nextStep : moment))
+            return true;
+        if (!stepIsDue)
+            return false;
+        GameTime.MoveTo(nextStep);
+        nextStep += FixedStep;
+        Stage.RunFixedUpdates();
+        return true;
     }
 
     /// <summary>Runs one callback of the game; an error in it is reported and the rest of the frame goes on.</summary>

@@ -3,15 +3,24 @@ namespace VEM.Engine;
 /// <summary>One of the loop's two clocks, with the timers that wait on it.</summary>
 public sealed class LoopClock(GameLoop loop) : TimeProvider
 {
-    readonly PriorityQueue<Timer, (double Due, long Order)> timers = new();
-    readonly List<(Timer Timer, (double Due, long Order) Entry)> postponed = [];
+    /// <summary>Moments that lie no farther apart than this are one.</summary>
+    internal const double Tolerance = 1e-6;
+
+    /// <summary>Keeps timers that set one another at once from stopping the game.</summary>
+    const int MostTimersInFrame = 10_000;
+
+    readonly PriorityQueue<LoopTimer, (double Due, long Order)> timers = new();
+    readonly List<(LoopTimer Timer, (double Due, long Order) Entry)> postponed = [];
+    int firedInFrame;
     long order;
 
     /// <summary>Seconds since the start.</summary>
     public double Now { get; private set; }
 
     /// <summary>Seconds that the present frame counts for.</summary>
-    public float Delta { get; private set; }
+    public float Delta { get; internal set; }
+
+    internal long Frame => loop.FrameCount;
 
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
 
@@ -19,13 +28,13 @@ public sealed class LoopClock(GameLoop loop) : TimeProvider
 
     public override DateTimeOffset GetUtcNow() => DateTimeOffset.UnixEpoch.AddSeconds(Now);
 
-    /// <summary>Completes at the first frame by which the time has passed; a time of zero means the next frame.</summary>
+    /// <summary>Completes at the first frame by which the time has passed; a millisecond or less means the next frame.</summary>
     public Task Delay(TimeSpan time, CancellationToken stop = default)
     {
         if (stop.IsCancellationRequested)
             return Task.FromCanceled(stop);
         var done = new TaskCompletionSource();
-        var timer = new Timer(this, loop, () => done.TrySetResult());
+        var timer = new LoopTimer(this, () => done.TrySetResult());
         timer.Change(time, Timeout.InfiniteTimeSpan);
         if (!stop.CanBeCanceled)
             return done.Task;
@@ -45,75 +54,58 @@ public sealed class LoopClock(GameLoop loop) : TimeProvider
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
     {
-        var timer = new Timer(this, loop, () => callback(state));
+        var timer = new LoopTimer(this, () => callback(state));
         timer.Change(dueTime, period);
         return timer;
     }
 
-    internal void Advance(double seconds)
+    internal long Enqueue(LoopTimer timer, double due)
     {
-        Now += seconds;
-        Delta = (float)seconds;
+        timers.Enqueue(timer, (due, ++order));
+        return order;
     }
 
-    internal void FireTimers()
+    internal void BeginFrame(double seconds)
     {
-        while (timers.TryPeek(out Timer? timer, out var entry) && entry.Due <= Now + 1e-6)
-        {
-            timers.Dequeue();
-            if (!timer.IsCurrent(entry.Order))
-                continue;
-            // A timer never fires in the frame that started it, not even one of zero seconds.
-            if (timer.StartFrame == loop.FrameCount)
-                postponed.Add((timer, entry));
-            else
-                loop.Guard(timer.Fire);
-        }
+        (Delta, firedInFrame) = ((float)seconds, 0);
         foreach (var (timer, entry) in postponed)
             timers.Enqueue(timer, entry);
         postponed.Clear();
     }
 
-    sealed class Timer(LoopClock clock, GameLoop loop, Action action) : ITimer
+    internal void MoveTo(double moment) => Now = Math.Max(Now, moment);
+
+    /// <summary>Moves on to the first timer that is due by a moment and fires it.</summary>
+    /// <returns>False when there is none.</returns>
+    internal bool FireNext(double until)
     {
-        long current = -1;
-        TimeSpan period = Timeout.InfiniteTimeSpan;
-
-        public long StartFrame { get; private set; }
-
-        public bool IsCurrent(long entry) => entry == current;
-
-        public bool Change(TimeSpan dueTime, TimeSpan newPeriod)
+        while (firedInFrame < MostTimersInFrame && timers.TryPeek(out LoopTimer? timer, out var entry) && entry.Due <= until + Tolerance)
         {
-            period = newPeriod;
-            if (dueTime == Timeout.InfiniteTimeSpan)
-                current = -1;
-            else
-                Enqueue(dueTime);
+            timers.Dequeue();
+            if (timer.Entry != entry.Order)
+                continue;
+            if (timer.FirstFrame > Frame)
+            {
+                postponed.Add((timer, entry));
+                continue;
+            }
+            firedInFrame++;
+            MoveTo(entry.Due);
+            Fire(timer);
             return true;
         }
+        return false;
+    }
 
-        public void Fire()
+    void Fire(LoopTimer timer)
+    {
+        try
         {
-            current = -1;
-            if (period > TimeSpan.Zero)
-                Enqueue(period);
-            action();
+            timer.Fire();
         }
-
-        void Enqueue(TimeSpan time)
+        catch (Exception error)
         {
-            current = ++clock.order;
-            StartFrame = loop.FrameCount;
-            clock.timers.Enqueue(this, (clock.Now + time.TotalSeconds, current));
-        }
-
-        public void Dispose() => current = -1;
-
-        public ValueTask DisposeAsync()
-        {
-            Dispose();
-            return default;
+            loop.Report(error);
         }
     }
 }

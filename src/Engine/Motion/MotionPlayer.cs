@@ -3,8 +3,8 @@ using System.Numerics;
 namespace VEM.Engine;
 
 /// <summary>
-/// Moves values over time. Every motion belongs to a scene object and ends with it; nothing is applied before the first
-/// frame in which it moves.
+/// Moves values over time. Every motion belongs to a scene object, waits while that is hidden and ends with it; nothing is
+/// applied before the first frame in which it moves.
 /// </summary>
 public sealed class MotionPlayer
 {
@@ -104,6 +104,7 @@ public sealed class MotionPlayer
         {
             if (animated[i] is not { } mover)
                 continue;
+            animated[i] = null;
             animated[kept++] = mover;
             try
             {
@@ -129,7 +130,7 @@ public sealed class MotionPlayer
         {
             if (owner.IsDestroyed)
                 IsOver = true;
-            if (IsOver)
+            if (IsOver || !owner.IsActive)
                 return;
             elapsed += seconds;
             if (elapsed < 0)

@@ -4,6 +4,7 @@ namespace VEM.Engine;
 public abstract class Component
 {
     bool enabled = true;
+    List<Routine>? routines;
 
     public SceneObject Object { get; internal set; } = null!;
     public Place Place => Object.Place;
@@ -56,6 +57,31 @@ public abstract class Component
     protected internal virtual void OnDisable() { }
 
     protected internal virtual void OnDestroy() { }
+
+    /// <summary>
+    /// Runs work, up to its first wait at once. The token that it must pass to its waits is cancelled when the object is hidden or
+    /// destroyed, or the routine stopped. On a hidden object nothing starts.
+    /// </summary>
+    public Routine StartRoutine(Func<CancellationToken, Task> work)
+    {
+        var routine = new Routine();
+        if (!Object.IsActive || IsDestroyed)
+            return routine;
+        (routines ??= []).RemoveAll(each => !each.IsRunning);
+        routines.Add(routine);
+        routine.Start(work);
+        return routine;
+    }
+
+    /// <summary>Stops all routines that this component has started.</summary>
+    public void StopRoutines()
+    {
+        if (routines is not { } running)
+            return;
+        routines = null;
+        foreach (Routine routine in running)
+            routine.Stop();
+    }
 
     /// <summary>Takes this component alone off its object.</summary>
     public void Destroy() => Object.Remove(this);

@@ -17,7 +17,6 @@ public sealed class Place
     Vector2 sizeDelta = new(100, 100);
     Vector3 scale = Vector3.One;
     Vector3 angles;
-    float z;
 
     bool current;
     Vector2 size;
@@ -110,6 +109,11 @@ public sealed class Place
         }
     }
 
+    /// <summary>How far behind its parent the object stands. Only a camera sees it.</summary>
+    public float Z { get; set; }
+
+    float Depth => Z + (Parent?.Depth ?? 0);
+
     /// <summary>The turn in the plane of the stage, in degrees.</summary>
     public float Rotation
     {
@@ -129,12 +133,12 @@ public sealed class Place
         get
         {
             Resolve();
-            return new Vector3(position, z);
+            return new Vector3(position, Z);
         }
         set
         {
             Resolve();
-            z = value.Z;
+            Z = value.Z;
             AnchoredPosition += new Vector2(value.X, value.Y) - position;
         }
     }
@@ -142,11 +146,11 @@ public sealed class Place
     /// <summary>The pivot's place on the stage, measured from its middle.</summary>
     public Vector3 Position
     {
-        get => new(Vector2.Transform(Vector2.Zero, World), z);
+        get => new(Vector2.Transform(Vector2.Zero, World), Depth);
         set
         {
             Vector2 inParent = Parent?.ToLocal(new Vector2(value.X, value.Y)) ?? new Vector2(value.X, value.Y);
-            LocalPosition = new Vector3(inParent, value.Z);
+            LocalPosition = new Vector3(inParent, value.Z - (Parent?.Depth ?? 0));
         }
     }
 

@@ -290,6 +290,8 @@ public sealed class SceneObject
 
     internal void Refresh(Component component)
     {
+        if (!IsActive)
+            component.StopRoutines();
         bool runs = IsActive && component.Enabled && !component.IsDestroyed;
         if (runs == component.IsRunning)
             return;
@@ -313,6 +315,7 @@ public sealed class SceneObject
             GameLoop.Current.Guard(component.OnDisable);
         }
         component.IsDestroyed = true;
+        component.StopRoutines();
         if (component.HasWoken)
             GameLoop.Current.Guard(component.OnDestroy);
         if (component is IDisposable disposable)

@@ -63,6 +63,7 @@ public static class ComponentTypes
 sealed class TemplateMember(MemberInfo member, FromTemplateAttribute? mark)
 {
     public string Name => member.Name;
+    public PropertyInfo? Property => member as PropertyInfo;
     public bool IsOptional => mark is null || mark.Optional;
 
     /// <summary>Whether an element's id may fill it.</summary>

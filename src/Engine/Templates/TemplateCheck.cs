@@ -31,13 +31,28 @@ public static class TemplateCheck
     {
         foreach (Component component in scene.Components)
         {
+            int known = problems.Count;
             foreach (TemplateMember member in ComponentTypes.Marked(component.GetType()))
             {
                 if (!member.IsOptional && !member.IsFilled(component))
                     problems.Add($"{scene.Source}: nothing fills {member.Name} of {component.GetType().Name}.");
             }
+            if (problems.Count == known && component is ITemplateLink link)
+                Link(link, scene, problems);
         }
         foreach (SceneObject child in scene.Children)
             Visit(child, problems);
+    }
+
+    static void Link(ITemplateLink link, SceneObject scene, List<string> problems)
+    {
+        try
+        {
+            link.Link();
+        }
+        catch (Exception error) when (error is FormatException or ArgumentException)
+        {
+            problems.Add($"{scene.Source}: {error.Message}");
+        }
     }
 }

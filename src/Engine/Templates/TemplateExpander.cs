@@ -7,7 +7,7 @@ namespace VEM.Engine;
 /// </summary>
 sealed partial class TemplateExpander(Func<string, TemplateNode?> find, bool withSamples)
 {
-    const string StylesFile = "Kit/Styles";
+    public const string StylesFile = "Kit/Styles";
     static readonly Dictionary<string, string> nothing = [];
 
     [GeneratedRegex(@"\{([a-zA-Z]\w*)(?::([^{}]*))?\}")]

@@ -131,9 +131,7 @@ sealed class TemplatePlan
         sized |= Plan("margin", text => PlanMargin(TemplateValues.Numbers(text), min, max));
         Plan("scale", text => Fixed(TemplateValues.Vector(text), static (place, scale) => place.LocalScale = new Vector3(scale, 1)));
         Plan("turn", text => Fixed(TemplateValues.Number(text), static (place, turn) => place.Rotation = turn));
-        Plan("z", text =>
-            Fixed(TemplateValues.Number(text), static (place, z) => place.LocalPosition = place.LocalPosition with { Z = z })
-        );
+        Plan("z", text => Fixed(TemplateValues.Number(text), static (place, z) => place.Z = z));
         return sized;
     }
 

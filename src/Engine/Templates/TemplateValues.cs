@@ -75,15 +75,17 @@ public static class TemplateValues
             _ => throw new FormatException("It takes one or two numbers."),
         };
 
-    public static SKColor Color(string text)
+    public static SKColor Color(string text) => TryColor(text, out SKColor color) ? color : throw new FormatException($"{text} is no colour.");
+
+    internal static bool TryColor(string text, out SKColor color)
     {
         string digits = text.TrimStart('#');
         if (digits.Length == 3)
             digits = string.Concat(digits.Select(digit => $"{digit}{digit}"));
         if (digits.Length == 6)
             digits += "ff";
-        if (digits.Length != 8 || !uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint value))
-            throw new FormatException($"{text} is no colour.");
-        return new SKColor((byte)(value >> 24), (byte)(value >> 16), (byte)(value >> 8), (byte)value);
+        bool isNumber = uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint value);
+        color = new SKColor((byte)(value >> 24), (byte)(value >> 16), (byte)(value >> 8), (byte)value);
+        return isNumber && digits.Length == 8;
     }
 }

@@ -59,6 +59,8 @@ public static partial class Templates
         nodes.Clear();
     }
 
+    internal static TemplateNode? Style(string name) => Node(TemplateExpander.StylesFile)?.Children.Find(each => each.Name == name);
+
     static Template Make(string path, TemplateNode node) => new(path, new TemplateExpander(Node, WithSamples).Expand(node));
 
     static TemplateNode? Node(string path)

@@ -57,6 +57,8 @@ public class Label : Graphic, IOwnSize
 
     /// <summary>Whether a text too large for the object is made smaller; else it runs over.</summary>
     public bool Fit { get; set; } = true;
+
+    /// <summary>Off shows tags as they stand: for what a player has typed.</summary>
     public bool Rich { get; set; } = true;
     public SKColor Outline { get; set; }
     public float OutlineWidth { get; set; }
@@ -84,7 +86,7 @@ public class Label : Graphic, IOwnSize
         }
     }
 
-    TextStyle Style(float size, float width) => new(size, Weight, LineHeight, Spacing * size / Math.Max(1, FontSize), width, Rich);
+    TextStyle Style(float size, float width) => new(size, Weight, LineHeight, Spacing * size / Math.Max(1, FontSize), width, Rich, size / FontSize);
 
     TextLayout Shape()
     {
@@ -159,11 +161,22 @@ public class Label : Graphic, IOwnSize
             float x = left + run.X + offset.X;
             float y = top + run.Baseline - offset.Y;
             int shown = VisibleLength - run.Start;
-            if (VisibleLength < 0 || shown >= run.Places.Length)
+            if (run.Icon is { } icon)
+            {
+                if (color is null)
+                    PaintIcon(painter, icon, run.Width, x, y);
+            }
+            else if (VisibleLength < 0 || shown >= run.Places.Length)
                 painter.Canvas.DrawText(run.Blob, x, y, paint);
             else
                 PaintPart(painter, run, shown, x, y);
         }
+    }
+
+    void PaintIcon(Painter painter, Sprite icon, float width, float x, float baseline)
+    {
+        float height = width * icon.Size.Y / icon.Size.X;
+        painter.Draw(icon, SKRect.Create(x, baseline - height * TextLayout.Ascent, width, height), Tinted(Dim(SKColors.White)));
     }
 
     void PaintPart(Painter painter, TextLayout.Run run, int shown, float x, float y)

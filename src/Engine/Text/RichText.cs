@@ -6,19 +6,34 @@ namespace VEM.Engine;
 
 /// <summary>A piece of text in one look.</summary>
 /// <param name="Link">Where a touch of it leads, on pages.</param>
+/// <param name="Raise">How far it stands above its line, as a part of the text's size.</param>
+/// <param name="Icon">A picture that stands in the place of its one glyph.</param>
 readonly record struct TextSpan(
     string Text,
     float Scale = 1,
     SKColor? Color = null,
     FontWeight? Weight = null,
     TextAlign? Align = null,
-    string? Link = null
+    string? Link = null,
+    float Raise = 0,
+    bool IsItalic = false,
+    Sprite? Icon = null
 );
 
-/// <summary>Reads the tags <c>color</c>, <c>size</c>, <c>b</c> and <c>align</c> (of whole lines); what is no such tag is text.</summary>
-static class RichText
+/// <summary>
+/// Reads the tags <c>color</c>, <c>size</c>, <c>voffset</c>, <c>b</c>, <c>i</c>, <c>style</c>, <c>sprite</c> and <c>align</c> (of whole
+/// lines); what is no such tag is text.
+/// </summary>
+public static class RichText
 {
-    public static List<TextSpan> Read(string text, float fontSize)
+    const string Bracket = "lt";
+    const string SpriteTag = "sprite name=";
+
+    /// <summary>Makes a player's text safe to stand inside a text with tags: it shows as it was typed.</summary>
+    public static string Literal(string text) => text.Replace("<", $"<{Bracket}>");
+
+    /// <param name="fontSize">The size against which sizes in units are measured.</param>
+    internal static List<TextSpan> Read(string text, float fontSize)
     {
         var spans = new List<TextSpan>();
         if (!text.Contains('<'))
@@ -32,13 +47,18 @@ static class RichText
         for (int i = 0; i < text.Length; i++)
         {
             int end = text[i] == '<' ? text.IndexOf('>', i) : -1;
-            if (end < 0 || !Apply(text[(i + 1)..end], looks, ref look, fontSize, out TextSpan before))
+            string tag = end < 0 ? "" : text[(i + 1)..end];
+            TextSpan before = look;
+            TextSpan? glyph = Glyph(tag, look);
+            if (glyph is null && !Apply(tag, looks, ref look, fontSize))
             {
                 plain.Append(text[i]);
                 continue;
             }
             if (plain.Length > 0)
                 spans.Add(before with { Text = plain.ToString() });
+            if (glyph is not null)
+                spans.Add(glyph.Value);
             plain.Clear();
             i = end;
         }
@@ -47,9 +67,18 @@ static class RichText
         return spans;
     }
 
-    static bool Apply(string tag, Stack<(string Tag, TextSpan Look)> looks, ref TextSpan look, float fontSize, out TextSpan before)
+    /// <summary>What a tag shows that stands for a glyph. A sprite is one of the kit's pictures.</summary>
+    static TextSpan? Glyph(string tag, TextSpan look)
     {
-        before = look;
+        if (tag == Bracket)
+            return look with { Text = "<" };
+        if (!tag.StartsWith(SpriteTag) || tag[SpriteTag.Length..].Trim('"') is not [var first, .. var rest] || !rest.All(char.IsAsciiLetterOrDigit))
+            return null;
+        return Pictures.Get($"Kit/{char.ToUpperInvariant(first)}{rest}") is { } icon ? look with { Text = "□", Icon = icon } : null;
+    }
+
+    static bool Apply(string tag, Stack<(string Tag, TextSpan Look)> looks, ref TextSpan look, float fontSize)
+    {
         if (tag.StartsWith('/'))
         {
             if (looks.Count == 0 || looks.Peek().Tag != tag[1..])
@@ -62,9 +91,12 @@ static class RichText
         TextSpan? next = name switch
         {
             "b" => look with { Weight = FontWeight.Black },
-            "color" when SKColor.TryParse(value, out SKColor color) => look with { Color = color },
+            "i" => look with { IsItalic = true },
+            "color" when TemplateValues.TryColor(value, out SKColor color) => look with { Color = color },
             "align" when Enum.TryParse(value, true, out TextAlign align) => look with { Align = align },
-            "size" when ReadSize(value, fontSize) is { } scale => look with { Scale = scale },
+            "size" when Size(value, fontSize) is > 0 and var scale => look with { Scale = scale },
+            "voffset" when Length(value, fontSize) is { } raise => look with { Raise = raise },
+            "style" => Styled(look, value, fontSize),
             _ => null,
         };
         if (next is null)
@@ -74,11 +106,32 @@ static class RichText
         return true;
     }
 
-    static float? ReadSize(string value, float fontSize)
+    /// <summary>With a sign before it, a size is added to the text's own.</summary>
+    static float? Size(string value, float fontSize) => Length(value, fontSize) + (value is ['+' or '-', ..] ? 1 : 0);
+
+    /// <summary><c>70%</c>, <c>1.5em</c> (also spelt <c>en</c>) or units, as a part of the text's size.</summary>
+    static float? Length(string value, float fontSize)
     {
-        bool isPart = value.EndsWith('%');
-        if (!float.TryParse(value.TrimEnd('%'), NumberStyles.Float, CultureInfo.InvariantCulture, out float size) || size <= 0)
-            return null;
-        return isPart ? size / 100 : size / fontSize;
+        (string number, float whole) = value switch
+        {
+            [.., '%'] => (value[..^1], 100),
+            [.., 'e', 'm' or 'n'] => (value[..^2], 1),
+            [.., 'p', 'x'] => (value[..^2], fontSize),
+            _ => (value, fontSize),
+        };
+        return float.TryParse(number, NumberStyles.Float, CultureInfo.InvariantCulture, out float length) && float.IsFinite(length)
+            ? length / whole
+            : null;
     }
+
+    /// <summary>Takes size, weight and colour from one of the kit's text styles; a name that the kit lacks changes nothing.</summary>
+    static TextSpan Styled(TextSpan look, string name, float fontSize) =>
+        Templates.Style(name) is not { } style
+            ? look
+            : look with
+            {
+                Scale = style["fontSize"] is { } size ? TemplateValues.Number(size) / fontSize : look.Scale,
+                Weight = style["weight"] is { } weight ? Enum.Parse<FontWeight>(weight) : look.Weight,
+                Color = style["color"] is { } color ? TemplateValues.Color(color) : look.Color,
+            };
 }

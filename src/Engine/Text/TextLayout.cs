@@ -4,13 +4,18 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>What decides how a text is broken into lines and placed.</summary>
-readonly record struct TextStyle(float Size, FontWeight Weight, float LineHeight, float Spacing, float MaxWidth, bool IsRich);
+/// <param name="Shrink">What is left of the size that was asked for, when the text had to be made smaller.</param>
+readonly record struct TextStyle(float Size, FontWeight Weight, float LineHeight, float Spacing, float MaxWidth, bool IsRich, float Shrink = 1);
 
 /// <summary>A shaped text: runs of glyphs with their places. Lengths are units, y points down from the top of the first line.</summary>
 sealed class TextLayout : IDisposable
 {
     const string NotAtStart = "、。，．・：；？！）」』】〕〉》ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ々,.!?:;)]}%…‥";
     const string NotAtEnd = "（「『【〔〈《([{";
+    const float ItalicSlant = -0.2f;
+
+    /// <summary>How far the em box of Japanese glyphs reaches above the baseline.</summary>
+    public const float Ascent = 0.88f;
 
     /// <summary>A plain list, for labels go through it in every frame.</summary>
     public List<Run> Runs { get; } = [];
@@ -32,11 +37,12 @@ sealed class TextLayout : IDisposable
         int Start,
         float[] Places,
         float Width,
-        string? Link
+        string? Link,
+        Sprite? Icon
     );
 
     public static TextLayout Make(string text, in TextStyle style) =>
-        Make(style.IsRich ? RichText.Read(text, style.Size) : [new TextSpan(text)], style);
+        Make(style.IsRich ? RichText.Read(text, style.Size / style.Shrink) : [new TextSpan(text)], style);
 
     public static TextLayout Make(List<TextSpan> spans, in TextStyle style)
     {
@@ -47,8 +53,11 @@ sealed class TextLayout : IDisposable
         while (start < cells.Count || layout.LineCount == 0)
         {
             int end = BreakAt(cells, start, style.MaxWidth, out int next);
-            layout.AddLine(cells, start, end, top, style);
-            top += style.Size * style.LineHeight;
+            float tallest = style.Size;
+            for (int i = start; i < end; i++)
+                tallest = Math.Max(tallest, cells[i].Size);
+            layout.AddLine(spans, cells, start, end, top + tallest * Ascent, style);
+            top += tallest + style.Size * (style.LineHeight - 1);
             start = next;
             if (next >= cells.Count && (cells.Count == 0 || !cells[^1].IsBreak || next > cells.Count))
                 break;
@@ -57,16 +66,8 @@ sealed class TextLayout : IDisposable
         return layout;
     }
 
-    readonly record struct Cell(
-        Rune Rune,
-        SKTypeface Face,
-        float Size,
-        float Advance,
-        SKColor? Color,
-        TextAlign? Align,
-        string? Link,
-        ushort Glyph
-    )
+    /// <param name="Span">Which of the text's spans it comes from.</param>
+    readonly record struct Cell(Rune Rune, SKTypeface Face, float Size, float Advance, int Span, ushort Glyph)
     {
         public bool IsBreak => Rune.Value == '\n';
         public bool IsSpace => Rune.Value is ' ' or '　';
@@ -79,8 +80,9 @@ sealed class TextLayout : IDisposable
         Span<ushort> glyph = stackalloc ushort[1];
         Span<float> width = stackalloc float[1];
         using var font = new SKFont { Subpixel = true };
-        foreach (TextSpan span in spans)
+        for (int i = 0; i < spans.Count; i++)
         {
+            TextSpan span = spans[i];
             foreach (Rune rune in span.Text.EnumerateRunes())
             {
                 if (rune.Value == '\r')
@@ -90,8 +92,8 @@ sealed class TextLayout : IDisposable
                 font.Size = style.Size * span.Scale;
                 glyph[0] = Fonts.Glyph(face, rune.Value);
                 font.GetGlyphWidths(glyph, width, []);
-                float advance = rune.Value == '\n' ? 0 : width[0] + style.Spacing;
-                cells.Add(new Cell(rune, face, font.Size, advance, span.Color, span.Align, span.Link, glyph[0]));
+                float advance = rune.Value == '\n' ? 0 : (span.Icon is { } icon ? font.Size * icon.Size.X / icon.Size.Y : width[0]) + style.Spacing;
+                cells.Add(new Cell(rune, face, font.Size, advance, i, glyph[0]));
             }
         }
         return cells;
@@ -136,17 +138,16 @@ sealed class TextLayout : IDisposable
 
     static bool Holds(string marks, Rune rune) => rune.IsBmp && marks.Contains((char)rune.Value);
 
-    void AddLine(List<Cell> cells, int start, int end, float top, in TextStyle style)
+    void AddLine(List<TextSpan> spans, List<Cell> cells, int start, int end, float baseline, in TextStyle style)
     {
         float x = 0;
-        // The em box of Japanese glyphs reaches 0.88 above the baseline.
-        float baseline = top + style.Size * 0.88f;
         for (int i = start; i < end; )
         {
             int runEnd = i;
             while (runEnd < end && IsAlike(cells[i], cells[runEnd]))
                 runEnd++;
-            float width = AddRun(cells, i, runEnd, x, baseline);
+            TextSpan look = spans[cells[i].Span];
+            float width = AddRun(look, cells, i, runEnd, x, baseline - look.Raise * style.Size);
             x += width;
             i = runEnd;
         }
@@ -155,9 +156,9 @@ sealed class TextLayout : IDisposable
         LineCount++;
     }
 
-    static bool IsAlike(in Cell a, in Cell b) => a.Face == b.Face && a.Size == b.Size && a.Color == b.Color && a.Link == b.Link;
+    static bool IsAlike(in Cell a, in Cell b) => a.Face == b.Face && a.Span == b.Span;
 
-    float AddRun(List<Cell> cells, int start, int end, float x, float baseline)
+    float AddRun(in TextSpan look, List<Cell> cells, int start, int end, float x, float baseline)
     {
         var glyphs = new ushort[end - start];
         var places = new float[end - start];
@@ -173,14 +174,12 @@ sealed class TextLayout : IDisposable
             Subpixel = true,
             Edging = SKFontEdging.Antialias,
             Hinting = SKFontHinting.None,
+            SkewX = look.IsItalic ? ItalicSlant : 0,
         };
         using var builder = new SKTextBlobBuilder();
         builder.AddHorizontalRun(glyphs, font, places, 0);
         if (builder.Build() is { } blob)
-        {
-            (SKColor? color, TextAlign? align, string? link) = (cells[start].Color, cells[start].Align, cells[start].Link);
-            Runs.Add(new Run(blob, x, baseline, LineCount, color, align, GlyphCount, places, width, link));
-        }
+            Runs.Add(new Run(blob, x, baseline, LineCount, look.Color, look.Align, GlyphCount, places, width, look.Link, look.Icon));
         GlyphCount += glyphs.Length;
         return width;
     }

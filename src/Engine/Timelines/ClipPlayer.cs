@@ -1,0 +1,251 @@
+namespace VEM.Engine;
+
+/// <summary>
+/// Plays the tracks and markers of its object and of all below it, except those of other players there. Tracks move once a frame.
+/// Markers and the end are timers on the clock: they keep their order with waits and fixed steps, however long a frame is.
+/// </summary>
+public abstract class ClipPlayer : Component, IAnimated, IPausable
+{
+    readonly List<TrackBase> tracks = [];
+    readonly List<(float Time, Marker Marker)> cues = [];
+    List<ClipPart>? parts;
+    LoopTimer? timer;
+    float lastTime;
+    int nextCue;
+
+    // The clip stood at `position` when the clock showed `since`.
+    double position;
+    double since;
+
+    /// <summary>Whether it goes on in a pause of the game.</summary>
+    public bool RealTime { get; set; }
+
+    /// <summary>Seconds of the clip for each second of the clock; 0 holds it.</summary>
+    public float Speed
+    {
+        get;
+        set
+        {
+            Settle();
+            field = Math.Max(0, value);
+            Schedule();
+        }
+    } = 1;
+
+    /// <summary>Seconds since the clip's beginning. Setting it shows that moment at once, and passes no marker on the way.</summary>
+    public float Time
+    {
+        get => (float)Position;
+        set
+        {
+            Seek(Math.Clamp(value, 0, Duration));
+            Apply();
+        }
+    }
+
+    public float Duration
+    {
+        get
+        {
+            if (parts is null)
+                Gather();
+            return GivenLength > 0 ? GivenLength : lastTime;
+        }
+    }
+
+    /// <summary>Not while it is paused.</summary>
+    public bool IsPlaying { get; private set; }
+    public bool IsPaused { get; private set; }
+
+    /// <summary>The name by which tracks and markers take part.</summary>
+    private protected abstract string ClipName { get; }
+
+    /// <summary>0 lets the last key or marker decide.</summary>
+    private protected abstract float GivenLength { get; }
+    private protected abstract bool Repeats { get; }
+
+    LoopClock OwnClock => RealTime ? GameLoop.Current.RealTime : GameLoop.Current.GameTime;
+    double Position => IsPlaying ? Math.Min(position + (OwnClock.Now - since) * Speed, Duration) : position;
+
+    /// <summary>How often the clip passes a marker of the tracks whose names contain a word.</summary>
+    public int CountMarkers(string track)
+    {
+        float duration = Duration;
+        return cues.Count(cue => cue.Time <= duration && cue.Marker.Track.Contains(track));
+    }
+
+    public virtual void Pause()
+    {
+        if (!IsPlaying)
+            return;
+        Halt();
+        IsPaused = true;
+    }
+
+    public virtual void Resume()
+    {
+        if (IsPaused)
+            Run();
+    }
+
+    protected internal override void OnEnable() => GameLoop.Current.Motion.Add(this);
+
+    protected internal override void OnDisable() => GameLoop.Current.Motion.Remove(this);
+
+    void IAnimated.Advance(float gameSeconds, float realSeconds)
+    {
+        if (IsPlaying)
+            Apply();
+    }
+
+    /// <summary>A clip that does not repeat has come to its end.</summary>
+    private protected abstract void OnEnd();
+
+    /// <summary>A clip that repeats begins anew; the picture is still its last.</summary>
+    private protected virtual void OnWrap() { }
+
+    private protected IEnumerable<T> Own<T>()
+        where T : Component => Object.GetAllInChildren<T>().Where(each => each.Object.GetInParents<ClipPlayer>() == this);
+
+    /// <summary>Looks for the tracks and markers anew.</summary>
+    private protected void Gather()
+    {
+        parts = [.. Own<ClipPart>()];
+        Choose();
+    }
+
+    /// <summary>Takes those of them that are in the clip.</summary>
+    private protected void Choose()
+    {
+        tracks.Clear();
+        cues.Clear();
+        lastTime = 0;
+        foreach (ClipPart part in parts ??= [.. Own<ClipPart>()])
+        {
+            if (!part.IsIn(ClipName))
+                continue;
+            lastTime = Math.Max(lastTime, part.Delay + part.Length);
+            if (part is TrackBase track)
+                tracks.Add(track);
+            else if (part is Marker marker)
+                AddCues(marker);
+        }
+    }
+
+    void AddCues(Marker marker)
+    {
+        foreach (float at in marker.At)
+        {
+            // Those of one moment come in the order in which they are written.
+            int place = cues.Count;
+            while (place > 0 && cues[place - 1].Time > marker.Delay + at)
+                place--;
+            cues.Insert(place, (marker.Delay + at, marker));
+        }
+    }
+
+    /// <summary>Lets the time run from where it stands.</summary>
+    private protected void Run()
+    {
+        (IsPlaying, IsPaused, since) = (true, false, OwnClock.Now);
+        Schedule();
+    }
+
+    /// <summary>Lets the time stand where it is.</summary>
+    private protected void Halt()
+    {
+        Settle();
+        IsPlaying = IsPaused = false;
+        Schedule();
+    }
+
+    /// <summary>Halts at the beginning, with everything back where it was before the clip took it.</summary>
+    private protected void Rewind()
+    {
+        Halt();
+        Seek(0);
+        // Backwards, for one track may have found what another had moved.
+        for (int i = tracks.Count - 1; i >= 0; i--)
+        {
+            if (i < tracks.Count && !tracks[i].IsDestroyed)
+                tracks[i].Rest();
+        }
+    }
+
+    private protected void Apply()
+    {
+        float time = Time;
+        // What a track shows or hides may give the player another clip meanwhile.
+        for (int i = 0; i < tracks.Count; i++)
+        {
+            if (!tracks[i].IsDestroyed)
+                tracks[i].Apply(time);
+        }
+    }
+
+    void Seek(float time)
+    {
+        (position, since, nextCue) = (time, OwnClock.Now, 0);
+        while (time > 0 && nextCue < cues.Count && cues[nextCue].Time <= time)
+            nextCue++;
+        Schedule();
+    }
+
+    void Settle()
+    {
+        if (IsPlaying)
+            (position, since) = (Position, OwnClock.Now);
+    }
+
+    bool HasCueAhead => nextCue < cues.Count && cues[nextCue].Time <= Duration;
+
+    /// <summary>Seconds of the clip up to the next marker or the end.</summary>
+    double WayAhead => Math.Max(0, (HasCueAhead ? cues[nextCue].Time : Duration) - position);
+
+    void Schedule()
+    {
+        timer?.Dispose();
+        if (!IsPlaying || Speed == 0 || (Repeats && Duration == 0 && !HasCueAhead))
+            return;
+        if (timer?.Clock != OwnClock)
+            timer = new LoopTimer(OwnClock, Arrive);
+        timer.FireAt(since + WayAhead / Speed);
+    }
+
+    void Arrive()
+    {
+        double way = WayAhead;
+        (position, since) = (position + way, since + way / Speed);
+        if (HasCueAhead)
+            PassCue();
+        else if (Repeats)
+            Wrap();
+        else
+            End();
+    }
+
+    void PassCue()
+    {
+        Marker marker = cues[nextCue++].Marker;
+        Schedule();
+        Apply();
+        if (!marker.IsDestroyed)
+            marker.Pass(this);
+    }
+
+    void Wrap()
+    {
+        Apply();
+        (position, nextCue) = (0, 0);
+        Schedule();
+        OnWrap();
+    }
+
+    void End()
+    {
+        position = Duration;
+        Apply();
+        if (IsPlaying)
+            OnEnd();
+    }
+}

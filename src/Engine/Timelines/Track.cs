@@ -1,0 +1,99 @@
+using System.Numerics;
+
+namespace VEM.Engine;
+
+/// <summary>
+/// What an object does while a clip plays. Place and turn are added to where the object rests, sizes are multiplied with its own, the
+/// alpha is that of its canvas group or else of its graphic. What has no curve is left alone.
+/// </summary>
+public sealed class Track : TrackBase
+{
+    Vector2 restPlace;
+    float restZ;
+    Vector3 restScale;
+    float restTurn;
+    float restAlpha;
+    bool restShown;
+
+    public Curve? X { get; set; }
+    public Curve? Y { get; set; }
+
+    /// <summary>Away from the viewer, in a <c>World</c>.</summary>
+    public Curve? Z { get; set; }
+    public Curve? Scale { get; set; }
+    public Curve? Width { get; set; }
+    public Curve? Height { get; set; }
+
+    /// <summary>In degrees, counter-clockwise.</summary>
+    public Curve? Turn { get; set; }
+    public Curve? Alpha { get; set; }
+
+    /// <summary>Whether the object is there at all: from a key above 0 to one that is not.</summary>
+    public Curve? Shown { get; set; }
+
+    internal override float Length
+    {
+        get
+        {
+            float length = 0;
+            foreach (Curve? curve in (ReadOnlySpan<Curve?>)[X, Y, Z, Scale, Width, Height, Turn, Alpha, Shown])
+                length = Math.Max(length, curve?.Length ?? 0);
+            return length;
+        }
+    }
+
+    private protected override void Remember()
+    {
+        Place place = Target.Place;
+        (restPlace, restZ, restScale, restTurn) = (place.AnchoredPosition, place.Z, place.LocalScale, place.Rotation);
+        (restAlpha, restShown) = (ShownAlpha, Target.ActiveSelf);
+    }
+
+    private protected override void Move(float time)
+    {
+        float size = Scale?.At(time) ?? 1;
+        Put(
+            new Vector3(X?.At(time) ?? 0, Y?.At(time) ?? 0, Z?.At(time) ?? 0),
+            new Vector3(size * (Width?.At(time) ?? 1), size * (Height?.At(time) ?? 1), 1),
+            Turn?.At(time) ?? 0
+        );
+        if (Alpha is not null)
+            ShownAlpha = Alpha.At(time);
+        if (Shown is not null)
+            Target.ActiveSelf = Shown.LastKey(time) > 0;
+    }
+
+    private protected override void Restore()
+    {
+        Put(Vector3.Zero, Vector3.One, turn: 0);
+        if (Alpha is not null)
+            ShownAlpha = restAlpha;
+        if (Shown is not null)
+            Target.ActiveSelf = restShown;
+    }
+
+    void Put(Vector3 way, Vector3 size, float turn)
+    {
+        Place place = Target.Place;
+        Vector2 now = place.AnchoredPosition;
+        place.AnchoredPosition = new Vector2(X is null ? now.X : restPlace.X + way.X, Y is null ? now.Y : restPlace.Y + way.Y);
+        if (Z is not null)
+            place.Z = restZ + way.Z;
+        if (Scale is not null || Width is not null || Height is not null)
+            place.LocalScale = restScale * size;
+        if (Turn is not null)
+            place.Rotation = restTurn + turn;
+    }
+
+    float ShownAlpha
+    {
+        get => Target.Get<CanvasGroup>()?.Alpha ?? Target.Get<Graphic>()?.Alpha ?? 1;
+        set
+        {
+            if (Target.Get<CanvasGroup>() is { } group)
+                group.Alpha = value;
+            else if (Target.Get<Graphic>() is { } graphic)
+                graphic.Alpha = value;
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using Xunit;
+
+namespace VEM.Engine.Tests;
+
+/// <summary>What lives only for a while, or only while it is shown.</summary>
+public sealed class LifeTimeTests : GameTest
+{
+    [Fact]
+    public void A_tween_waits_while_its_object_is_hidden()
+    {
+        SceneObject picker = Box("Picker", 0, 0, 10, 10);
+        picker.SetActive(false);
+        float value = -1;
+        Host.Loop.Motion.Play(picker, 0f, 1f, new TweenSettings(1, Ease: Ease.Linear), now => value = now);
+        Host.Run(0.8);
+        Assert.Equal(-1, value);
+        picker.SetActive(true);
+        Host.Run(0.5);
+        Assert.Equal(0.5f, value, 0.001f);
+    }
+
+    [Theory]
+    [InlineData("hide")]
+    [InlineData("destroy")]
+    [InlineData("stop")]
+    public void A_routine_begins_at_once_and_ends_for_good(string way)
+    {
+        var owner = Build<Listener>("<Group><Listener/></Group>");
+        int rounds = 0;
+        Routine routine = owner.StartRoutine(async stop =>
+        {
+            for (rounds++; ; rounds++)
+                await Clock.Delay(100, stop);
+        });
+        Assert.Equal(1, rounds);
+        Host.Run(0.25);
+        SceneObject parent = owner.Object.Parent!;
+        if (way == "hide")
+            parent.SetActive(false);
+        else if (way == "destroy")
+            parent.DestroyNow();
+        else
+            routine.Stop();
+        parent.SetActive(true);
+        Host.Run(1);
+        Assert.Equal((3, false), (rounds, routine.IsRunning));
+    }
+
+    [Theory]
+    [InlineData("""seconds="0.5" """, 0.5)]
+    [InlineData("""seconds="0.5" delay="0.2" over="1" """, 1.7)]
+    [InlineData("""seconds="0.5" loop="true" """, 2.5)]
+    public void Particles_report_once_when_the_last_is_gone(string settings, double end)
+    {
+        var emitter = Build<Emitter>($"<Emitter {settings}/>");
+        var reports = new List<double>();
+        emitter.Stopped += () => reports.Add(Clock.Now);
+        emitter.Pause();
+        Host.Run(1);
+        emitter.Resume();
+        Host.Run(2);
+        emitter.Stop();
+        Host.Run(2);
+        Assert.Equal(1 + end, Assert.Single(reports), 0.02);
+    }
+}
