@@ -61,7 +61,12 @@ public sealed class Painter : IDisposable
     /// <summary>The colour on a part of the way from one to another.</summary>
     internal static SKColor Mix(SKColor from, SKColor to, float part)
     {
-        return new SKColor(Between(from.Red, to.Red), Between(from.Green, to.Green), Between(from.Blue, to.Blue), Between(from.Alpha, to.Alpha));
+        return new SKColor(
+            Between(from.Red, to.Red),
+            Between(from.Green, to.Green),
+            Between(from.Blue, to.Blue),
+            Between(from.Alpha, to.Alpha)
+        );
 
         byte Between(byte a, byte b) => (byte)Math.Clamp(a + (b - a) * part + 0.5f, 0, 255);
     }

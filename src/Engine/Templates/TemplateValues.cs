@@ -75,7 +75,8 @@ public static class TemplateValues
             _ => throw new FormatException("It takes one or two numbers."),
         };
 
-    public static SKColor Color(string text) => TryColor(text, out SKColor color) ? color : throw new FormatException($"{text} is no colour.");
+    public static SKColor Color(string text) =>
+        TryColor(text, out SKColor color) ? color : throw new FormatException($"{text} is no colour.");
 
     internal static bool TryColor(string text, out SKColor color)
     {

@@ -86,7 +86,8 @@ public class Label : Graphic, IOwnSize
         }
     }
 
-    TextStyle Style(float size, float width) => new(size, Weight, LineHeight, Spacing * size / Math.Max(1, FontSize), width, Rich, size / FontSize);
+    TextStyle Style(float size, float width) =>
+        new(size, Weight, LineHeight, Spacing * size / Math.Max(1, FontSize), width, Rich, size / FontSize);
 
     TextLayout Shape()
     {

@@ -72,7 +72,11 @@ public static class RichText
     {
         if (tag == Bracket)
             return look with { Text = "<" };
-        if (!tag.StartsWith(SpriteTag) || tag[SpriteTag.Length..].Trim('"') is not [var first, .. var rest] || !rest.All(char.IsAsciiLetterOrDigit))
+        if (
+            !tag.StartsWith(SpriteTag)
+            || tag[SpriteTag.Length..].Trim('"') is not [var first, .. var rest]
+            || !rest.All(char.IsAsciiLetterOrDigit)
+        )
             return null;
         return Pictures.Get($"Kit/{char.ToUpperInvariant(first)}{rest}") is { } icon ? look with { Text = "□", Icon = icon } : null;
     }

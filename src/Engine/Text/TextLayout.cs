@@ -5,7 +5,15 @@ namespace VEM.Engine;
 
 /// <summary>What decides how a text is broken into lines and placed.</summary>
 /// <param name="Shrink">What is left of the size that was asked for, when the text had to be made smaller.</param>
-readonly record struct TextStyle(float Size, FontWeight Weight, float LineHeight, float Spacing, float MaxWidth, bool IsRich, float Shrink = 1);
+readonly record struct TextStyle(
+    float Size,
+    FontWeight Weight,
+    float LineHeight,
+    float Spacing,
+    float MaxWidth,
+    bool IsRich,
+    float Shrink = 1
+);
 
 /// <summary>A shaped text: runs of glyphs with their places. Lengths are units, y points down from the top of the first line.</summary>
 sealed class TextLayout : IDisposable
@@ -92,7 +100,8 @@ sealed class TextLayout : IDisposable
                 font.Size = style.Size * span.Scale;
                 glyph[0] = Fonts.Glyph(face, rune.Value);
                 font.GetGlyphWidths(glyph, width, []);
-                float advance = rune.Value == '\n' ? 0 : (span.Icon is { } icon ? font.Size * icon.Size.X / icon.Size.Y : width[0]) + style.Spacing;
+                float advance =
+                    rune.Value == '\n' ? 0 : (span.Icon is { } icon ? font.Size * icon.Size.X / icon.Size.Y : width[0]) + style.Spacing;
                 cells.Add(new Cell(rune, face, font.Size, advance, i, glyph[0]));
             }
         }

@@ -26,7 +26,9 @@ public sealed class Signal : Marker, ITemplateLink
                     continue;
                 if (method.ReturnType != typeof(void))
                     throw new FormatException($"A signal can't call {Call}: it returns something.");
-                return Text is null ? method.CreateDelegate<Action>(component) : Bind(method.CreateDelegate<Action<string>>(component), Text);
+                return Text is null
+                    ? method.CreateDelegate<Action>(component)
+                    : Bind(method.CreateDelegate<Action<string>>(component), Text);
             }
         }
         throw new FormatException($"Nothing above has a public method {Call}({(Text is null ? "" : "string")}).");

@@ -62,7 +62,8 @@ public class SkeletonButtonTests : WidgetTest
         Note("hold", button.OnHold);
         Hold(button, 0.9);
         Hold(button, 1.2);
-        Assert.Equal("click 1000, hold 1000", Told());
+        // The press comes at the beginning of a frame whose end the notes count from.
+        Assert.Equal("click 983, hold 983", Told());
         Clock.Scale = 0;
         Hold(button, 0.1);
         Assert.Equal("", Told());

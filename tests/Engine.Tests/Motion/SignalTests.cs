@@ -112,12 +112,14 @@ public sealed class SignalTests : GameTest
     [Fact]
     public void Another_clip_gives_back_what_the_last_one_moved()
     {
-        var duel = Build<TimelinePlayer>("""
+        var duel = Build<TimelinePlayer>(
+            """
             <TimelinePlayer clip="Win">
               <With.Track in="Win" x="0:0 1:10"/>
               <With.Track in="Lose" y="0:0 1:10" delay="1"/>
             </TimelinePlayer>
-            """);
+            """
+        );
         Host.Await(duel.PlayToEnd());
         Assert.Equal(new Vector2(10, 0), duel.Place.AnchoredPosition);
         duel.Play("Lose");
@@ -128,14 +130,16 @@ public sealed class SignalTests : GameTest
     [Fact]
     public void Any_value_moves_and_comes_back()
     {
-        var gauge = Build<TimelinePlayer>("""
+        var gauge = Build<TimelinePlayer>(
+            """
             <Image fillAmount="0.1">
               <With.TimelinePlayer/>
               <With.ValueTrack of="fillAmount" keys="0:0 2:1"/>
               <With.ValueTrack of="Image.color" keys="0:#000000 2:#c86400"/>
               <With.ValueTrack of="keepShape" keys="0:false 0.9:true 1.1:false"/>
             </Image>
-            """);
+            """
+        );
         Image image = gauge.Object.Get<Image>()!;
         gauge.Time = 1;
         Assert.Equal((0.5f, new SKColor(100, 50, 0), true), (image.FillAmount, image.Color, image.KeepShape));

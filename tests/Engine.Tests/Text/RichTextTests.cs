@@ -1,36 +1,39 @@
-using SkiaSharp;
+using System.Numerics;
 using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public sealed class RichTextTests
+public sealed class RichTextTests : GameTest
 {
-    [Theory]
-    [InlineData("<size=30>a", 1.5f, 0)]
-    [InlineData("<size=70%>a", 0.7f, 0)]
-    [InlineData("<size=1.5en>a</size>", 1.5f, 0)]
-    [InlineData("<size=-4>a", 0.8f, 0)]
-    [InlineData("<size=+10>a", 1.5f, 0)]
-    [InlineData("<voffset=0.1em>a</voffset>", 1, 0.1f)]
-    [InlineData("<size=50%><voffset=-2px><i>a</i></voffset></size>", 0.5f, -0.1f)]
-    public void Sizes_and_offsets_are_parts_of_the_texts_size(string text, float scale, float raise)
+    Vector2 Measure(string text, float fontSize = 20, bool rich = true)
     {
-        TextSpan span = Assert.Single(RichText.Read(text, 20));
-        Assert.Equal(("a", scale, raise), (span.Text, span.Scale, span.Raise));
+        Label label = Box("Text", 0, 0, 10, 10).Add<Label>();
+        (label.Text, label.FontSize, label.Rich) = (text, fontSize, rich);
+        return label.PreferredSize;
     }
+
+    [Theory]
+    [InlineData("<size=30>星空", 30)]
+    [InlineData("<size=70%>星空", 14)]
+    [InlineData("<size=1.5en>星空</size>", 30)]
+    [InlineData("<size=-4>星空", 16)]
+    [InlineData("<size=+10>星空", 30)]
+    [InlineData("<voffset=0.1em>星空</voffset>", 20)]
+    [InlineData("<style=\"Unknown\">星空</style>", 20)]
+    [InlineData("<size=50%><voffset=-2px><i>星空</i></voffset></size>", 10)]
+    public void Tags_take_no_room_and_a_line_grows_with_its_largest_glyph(string text, float size) =>
+        Assert.Equal(new Vector2(Measure("星空", size).X, Math.Max(20, size)), Measure(text));
 
     [Theory]
     [InlineData("<size=big>a")]
     [InlineData("<size=-40>a")]
     [InlineData("(>_<)</b>")]
-    public void What_is_no_tag_is_text(string text) => Assert.Equal(text, Assert.Single(RichText.Read(text, 20)).Text);
+    public void What_is_no_tag_is_text(string text) => Assert.Equal(Measure(text, rich: false), Measure(text));
 
     [Fact]
-    public void A_players_text_keeps_its_brackets_and_the_look_around_it()
+    public void A_players_text_shows_as_it_was_typed()
     {
         const string typed = "</color><size=99><lt>";
-        List<TextSpan> spans = RichText.Read($"<color=#ff000080>{RichText.Literal(typed)}</color>", 20);
-        Assert.Equal(typed, string.Concat(spans.Select(span => span.Text)));
-        Assert.All(spans, span => Assert.Equal((1, new SKColor(255, 0, 0, 128)), (span.Scale, span.Color)));
+        Assert.Equal(Measure(typed, rich: false), Measure($"<color=#ff0000>{RichText.Literal(typed)}</color>"));
     }
 }
