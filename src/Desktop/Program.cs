@@ -47,7 +47,7 @@ try
     Application.Report(ApplicationState.Quitting);
     if (server is not null)
         Task.Run(async () => await (await server).DisposeAsync()).Wait();
-    return 0;
+    return Environment.ExitCode;
 }
 catch (PlatformNotSupportedException error)
 {

@@ -1,0 +1,36 @@
+namespace VEM.Desktop;
+
+/// <summary>How long frames take. A frame's time is known only in the frame after it.</summary>
+sealed class FrameTimes
+{
+    readonly List<double> times = [];
+    double slowest;
+    bool wasCovered = true;
+    bool leavesOut = true;
+
+    /// <param name="before">What the frame before this one took.</param>
+    /// <param name="isCovered">Whether the player has to wait in this one.</param>
+    public void Add(TimeSpan before, bool isCovered)
+    {
+        if (!leavesOut)
+        {
+            times.Add(before.TotalMilliseconds);
+            if (!wasCovered)
+                slowest = Math.Max(slowest, before.TotalMilliseconds);
+        }
+        (wasCovered, leavesOut) = (isCovered, false);
+    }
+
+    /// <summary>The present frame does work that is not the game's.</summary>
+    public void LeaveOut() => leavesOut = true;
+
+    /// <summary>Tells of the frames so far, and begins anew.</summary>
+    public string Take()
+    {
+        double usual = times.Order().ElementAtOrDefault(times.Count / 2);
+        string told = $"{usual:0.0} ms, slowest while the player can act {slowest:0.0} ms, of {times.Count}";
+        times.Clear();
+        slowest = 0;
+        return told;
+    }
+}
