@@ -8,7 +8,7 @@ namespace VEM.ContentBuilding;
 sealed class BundleFolder(string folder)
 {
     /// <summary>To be raised when the written form of bundles changes.</summary>
-    const int Version = 1;
+    const int Version = 2;
 
     IReadOnlyList<BundleLocation> Present => CatalogueFile.Read(folder) is { } data ? CatalogueIndex.Read(data).Bundles : [];
 
@@ -23,11 +23,11 @@ sealed class BundleFolder(string folder)
         BundleLocation Finish(BundlePlan.Group group)
         {
             string version = VersionOf(group, password);
-            AssetLocation[] assets = [.. group.Files.Select(file => file.Asset)];
             if (present.TryGetValue(version, out BundleLocation? same))
-                return new BundleLocation(same.Name, version, same.Length, same.Hash, group.Labels, assets);
+                return new BundleLocation(same.Name, version, same.Length, same.Hash, group.Labels, same.Assets);
             Interlocked.Increment(ref written);
-            return BundleWriter.Write(folder, group.Name, version, assets, group.Files.Select(file => file.Read()), group.Labels, password);
+            var layout = new BundleLayout(group.Files);
+            return BundleWriter.Write(folder, group.Name, version, layout.Assets, layout.Files, group.Labels, password);
         }
 
         BundleLocation[] bundles = [.. BundlePlan.Of(files, labels).AsParallel().AsOrdered().Select(Finish)];
@@ -41,10 +41,7 @@ sealed class BundleFolder(string folder)
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(Encoding.UTF8.GetBytes($"{Version} {password}"));
         foreach (MadeFile file in group.Files)
-        {
-            hash.AppendData(Encoding.UTF8.GetBytes(file.Key));
-            hash.AppendData(file.Hash);
-        }
+            hash.AppendData(Encoding.UTF8.GetBytes($"{file.Key} {file.Identity}"));
         return $"{group.Name}_{Convert.ToHexStringLower(hash.GetHashAndReset())[..12]}";
     }
 

@@ -16,17 +16,41 @@ sealed partial class BundlePlan
 
     public sealed record Group(string Name, string[] Labels, MadeFile[] Files);
 
+    /// <summary>Files that go into one bundle, since they are the same bytes or each other's twins.</summary>
+    /// <param name="Key">Tells where they go.</param>
+    sealed record Kin(string Key, MadeFile[] Files)
+    {
+        public long Length { get; } = Files.Max(file => file.Asset.Length);
+    }
+
     public static IEnumerable<Group> Of(IReadOnlyCollection<MadeFile> files, Labels labels)
     {
         HashSet<string> keys = [.. files.Select(file => file.Key)];
         return files
             .GroupBy(file => string.Join(' ', labels.Of(file.Key, keys)))
-            .SelectMany(labelled => Divide("Assets/", [.. labelled], labelled.Key));
+            .SelectMany(labelled => Divide("Assets/", KinAmong(labelled), labelled.Key));
     }
 
-    static IEnumerable<Group> Divide(string folder, MadeFile[] files, string labels)
+    static Kin[] KinAmong(IEnumerable<MadeFile> files)
     {
-        if (files.Sum(file => (long)file.Asset.Length) <= Limit)
+        HashSet<string> skeletons = [.. files.Where(file => IsSkeleton(file.Key)).Select(file => FolderOf(file.Key))];
+        bool MayMove(MadeFile file) => file.Asset.Width > 0 && !skeletons.Contains(FolderOf(file.Key));
+        return
+        [
+            .. files
+                .GroupBy(file => MayMove(file) ? Convert.ToHexString(file.Hash) : LowQuality.HighKey(file.Key))
+                .Select(kin => new Kin(kin.Select(file => LowQuality.HighKey(file.Key)).Min(StringComparer.Ordinal)!, [.. kin])),
+        ];
+    }
+
+    /// <summary>A skeleton is read together with its atlas and pages, so its folder stays whole.</summary>
+    static bool IsSkeleton(string key) => key.EndsWith("_SkeletonData.asset");
+
+    static string FolderOf(string key) => key[..key.LastIndexOf('/')];
+
+    static IEnumerable<Group> Divide(string folder, Kin[] files, string labels)
+    {
+        if (files.Sum(file => file.Length) <= Limit)
             return [Make(folder, files, labels)];
         return files
             .GroupBy(file => file.Key.IndexOf('/', folder.Length) is >= 0 and int end ? file.Key[..(end + 1)] : folder)
@@ -34,19 +58,18 @@ sealed partial class BundlePlan
     }
 
     /// <summary>Files of one folder are spread by their names' hashes, so that a new one does not move the others.</summary>
-    static IEnumerable<Group> DivideFolder(string folder, MadeFile[] files, string labels)
+    static IEnumerable<Group> DivideFolder(string folder, Kin[] files, string labels)
     {
-        // A skeleton is read together with its atlas and pages.
-        bool isWhole = files.Any(file => file.Key.EndsWith("_SkeletonData.asset"));
-        uint parts = isWhole ? 1 : BitOperations.RoundUpToPowerOf2((uint)(files.Sum(file => (long)file.Asset.Length) / Limit) + 1);
+        bool isWhole = files.Any(file => IsSkeleton(file.Key));
+        uint parts = isWhole ? 1 : BitOperations.RoundUpToPowerOf2((uint)(files.Sum(file => file.Length) / Limit) + 1);
         return files.GroupBy(file => Hash(file.Key)[0] % parts).Select(part => Make(folder, [.. part], labels, $"{part.Key} of {parts}"));
     }
 
-    static Group Make(string folder, MadeFile[] files, string labels, string part = "")
+    static Group Make(string folder, Kin[] files, string labels, string part = "")
     {
         string place = NotPlain().Replace(folder.TrimEnd('/'), "-").Replace("Assets-", "");
         string name = $"{(place.Length > 70 ? place[^70..] : place)}_{Convert.ToHexStringLower(Hash($"{folder} {labels} {part}"))[..4]}";
-        return new Group(name, labels.Split(' '), [.. files.OrderBy(file => file.Key, StringComparer.Ordinal)]);
+        return new Group(name, labels.Split(' '), [.. files.SelectMany(kin => kin.Files).OrderBy(file => file.Key, StringComparer.Ordinal)]);
     }
 
     static byte[] Hash(string text) => SHA256.HashData(Encoding.UTF8.GetBytes(text));

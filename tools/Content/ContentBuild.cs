@@ -9,7 +9,7 @@ namespace VEM.ContentBuilding;
 sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
 {
     /// <summary>To be raised when the written form of the results changes.</summary>
-    const int Version = 1;
+    const int Version = 2;
 
     const string PasswordLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
@@ -55,7 +55,7 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
             return;
         }
 
-        ILookup<bool, Source> downloaded = sources.ToLookup(source => source.Key.StartsWith("Assets/"));
+        ILookup<bool, Source> downloaded = sources.ToLookup(source => Source.IsDownloaded(source.Key));
         MadeFile[] resources = Make([.. downloaded[false]]);
         WriteResources(resources);
         if (onlyBuiltIn)

@@ -1,6 +1,4 @@
 using System.Text.Json.Nodes;
-using SkiaSharp;
-using VEM.Engine;
 
 namespace VEM.ContentBuilding;
 
@@ -14,11 +12,14 @@ static class LowQuality
     public static string? TwinKey(string key, HashSet<string> keys)
     {
         string twin = key.Replace("/HighQuality/", "/LowQuality/");
-        return key.StartsWith("Assets/") && !keys.Contains(twin) ? twin : null;
+        return Source.IsDownloaded(key) && !keys.Contains(twin) ? twin : null;
     }
 
+    /// <summary>The key of the high quality, for a file of either.</summary>
+    public static string HighKey(string key) => key.Replace("/LowQuality/", "/HighQuality/");
+
     public static Source Twin(MadeFile file, string key) =>
-        new(key, $"{Version} half of {Convert.ToHexString(file.Hash)}", () => Halve(file));
+        new(key, $"{Version} half of {file.Identity}", () => Halve(file));
 
     static FinishedFile Halve(MadeFile file)
     {
@@ -27,17 +28,15 @@ static class LowQuality
         return new FinishedFile(file.Key.EndsWith(".atlas") ? HalveAtlas(file.Read()) : file.Read());
     }
 
-    static FinishedFile HalvePicture(MadeFile file)
-    {
-        AssetLocation asset = file.Asset;
-        using SKImage whole = PackedPicture.Unpack(file.Read(), asset.Width, asset.Height);
-        using SKSurface half = SKSurface.Create(new SKImageInfo((asset.Width + 1) / 2, (asset.Height + 1) / 2));
-        half.Canvas.Scale(0.5f);
-        // At exactly half the size each new pixel is the mean of four.
-        half.Canvas.DrawImage(whole, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
-        using SKImage image = half.Snapshot();
-        return FinishedFile.Picture(image, asset.PixelsPerUnit / 2, asset.Border);
-    }
+    /// <summary>The game halves it as it reads, so the twin has the same bytes and adds nothing to the download.</summary>
+    static FinishedFile HalvePicture(MadeFile file) =>
+        new(file.Read())
+        {
+            Width = (file.Asset.Width + 1) / 2,
+            Height = (file.Asset.Height + 1) / 2,
+            PixelsPerUnit = file.Asset.PixelsPerUnit / 2,
+            Border = file.Asset.Border,
+        };
 
     static byte[] HalveAtlas(byte[] json)
     {

@@ -8,6 +8,9 @@ sealed record MadeFile(AssetLocation Asset, byte[] Hash, string File, long Start
 {
     public string Key => Asset.Key;
 
+    /// <summary>Differs wherever the bytes do, or what the catalogue tells of them.</summary>
+    public string Identity => $"{Convert.ToHexString(Hash)} {Asset.Width} {Asset.PixelsPerUnit} {Asset.Border}";
+
     public static MadeFile Open(string file)
     {
         using var reader = new BinaryReader(System.IO.File.OpenRead(file));

@@ -39,21 +39,21 @@ static class PlainFiles
         // A second ending before the first is the finished file's own, such as that of a movie.
         string key = Path.HasExtension(stem) ? stem : stem + endings.GetValueOrDefault(extension, extension);
         string fingerprint = $"{Version} {Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file)))}";
-        return new Source(key, fingerprint, () => Make(file, extension));
+        return new Source(key, fingerprint, () => Make(key, file, extension));
     }
 
-    static FinishedFile Make(string file, string extension)
+    static FinishedFile Make(string key, string file, string extension)
     {
         if (extension == ".svg")
         {
             SvgPicture picture = SvgPicture.Read(file);
             using SKImage drawn = picture.Draw();
-            return FinishedFile.Picture(drawn, picture.Density, picture.Border);
+            return FinishedFile.Picture(key, drawn, picture.Density, picture.Border);
         }
         byte[] data = File.ReadAllBytes(file);
         if (extension != ".png")
             return new FinishedFile(data);
         using SKImage image = SKImage.FromEncodedData(data);
-        return FinishedFile.Picture(image);
+        return FinishedFile.Picture(key, image);
     }
 }

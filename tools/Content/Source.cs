@@ -8,6 +8,8 @@ sealed record Source(string Key, string Origin, Func<FinishedFile> Make)
     /// <summary>Changes whenever the result would: for a picture, also with the code that packs it.</summary>
     public string Fingerprint { get; } = Key.EndsWith(".png") ? $"{CodeFingerprint.Of(typeof(Source))} {Origin}" : Origin;
 
+    public static bool IsDownloaded(string key) => key.StartsWith("Assets/");
+
     /// <summary>The key without what tells files of one name apart.</summary>
     public string Stem => Path.ChangeExtension(Key, null).Replace("_SkeletonData", "");
 }

@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using SkiaSharp;
 
 namespace VEM.Engine;
@@ -21,13 +22,23 @@ public class AssetBundle : IBundleResource, IDisposable
 
     public virtual byte[] Read(AssetLocation asset)
     {
-        byte[] data = new byte[asset.Length];
+        byte[] data = new byte[asset.Head.Length + asset.Length];
         lock (reading)
         {
+            stream.Position = asset.Offset - asset.Head.Before;
+            stream.ReadExactly(data.AsSpan(0, asset.Head.Length));
             stream.Position = asset.Offset;
-            stream.ReadExactly(data);
+            stream.ReadExactly(data.AsSpan(asset.Head.Length));
         }
-        return data;
+        return asset.IsCompressed ? Expand(data) : data;
+    }
+
+    static byte[] Expand(byte[] compressed)
+    {
+        using var brotli = new BrotliStream(new MemoryStream(compressed), CompressionMode.Decompress);
+        using var data = new MemoryStream();
+        brotli.CopyTo(data);
+        return data.ToArray();
     }
 
     public virtual SKImage Picture(AssetLocation asset) => PackedPicture.Unpack(Read(asset), asset.Width, asset.Height);

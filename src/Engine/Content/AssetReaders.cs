@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace VEM.Engine;
 
 /// <summary>How each type of asset is made of its file. A new type is registered once, before it is first loaded.</summary>
@@ -13,7 +11,7 @@ public static class AssetReaders
         Register(source => source.Bytes());
         Register(source => source.Text(), [".prefab", ".asset", ".csv", ".txt"], onGameThread: true);
         Register(source => source.Picture(), [".png"]);
-        Register(ReadSprite, [".png"], unload: sprite => sprite.Image.Dispose());
+        Register(ReadSprite, [".png"], unload: sprite => sprite.Texture.Dispose());
         Register(ReadSkeleton, ["_SkeletonData.asset"]);
         Register(source => SoundClip.FromOgg(source.Bytes()), [".ogg"]);
         Register(
@@ -64,7 +62,7 @@ public static class AssetReaders
 
     static Sprite ReadSprite(AssetSource source)
     {
-        SKImage picture = source.Picture();
+        Texture picture = source.Texture();
         return new Sprite(picture, source.Location.PixelsPerUnit, source.Location.Border)
         {
             Name = Path.GetFileNameWithoutExtension(source.Key),
@@ -75,7 +73,7 @@ public static class AssetReaders
     static SkeletonData ReadSkeleton(AssetSource source)
     {
         string name = Path.GetFileName(source.Key).Replace("_SkeletonData.asset", ".atlas");
-        SkeletonAtlas atlas = SkeletonAtlas.Read(source.Beside(name).Bytes(), page => source.Beside(page).Picture());
+        SkeletonAtlas atlas = SkeletonAtlas.Read(source.Beside(name).Bytes(), page => source.Beside(page).Texture(hasSmallerCopies: true));
         return SkeletonData.Read(source.Bytes(), atlas);
     }
 }

@@ -7,7 +7,7 @@ namespace VEM.Engine;
 sealed class AssetShelf(Catalogue catalogue, long restingLimit)
 {
     /// <summary>Reading a picture of this many bytes takes less than waiting for the next frame.</summary>
-    const long SmallPicture = 4 * 256 * 256;
+    const long SmallPicture = 4 * 128 * 128;
 
     readonly OpenBundles bundles = new(catalogue);
     readonly Dictionary<(AssetLocation, Type), SharedAsset> assets = [];

@@ -23,6 +23,21 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
 
     public SKImage Picture() => bundle.Picture(Location);
 
+    /// <summary>A downloaded picture is read at once, beside the game; a built-in one when it is drawn.</summary>
+    internal Texture Texture(bool hasSmallerCopies = false)
+    {
+        if (Location.Width == 0)
+            return new Texture(Picture());
+        var texture = new Texture(new SKSizeI(Location.Width, Location.Height), Picture)
+        {
+            IsQuickToRead = Location.Bundle is null,
+            HasSmallerCopies = hasSmallerCopies,
+        };
+        if (!texture.IsQuickToRead)
+            texture.Read();
+        return texture;
+    }
+
     /// <summary>Another file of the same folder, such as a skeleton's atlas.</summary>
     public AssetSource Beside(string name)
     {

@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// The form in which pictures are kept: their finished pixels, deflated. Drawn pictures become no larger than as PNG,
-/// and are read five times as fast.
+/// The forms in which pictures are kept. Those that travel with the program are their finished pixels, deflated: exact, and
+/// read five times as fast as any other form. Downloaded ones are WebP.
 /// </summary>
 public static class PackedPicture
 {
@@ -21,9 +21,26 @@ public static class PackedPicture
         return packed.ToArray();
     }
 
+    /// <summary>A downloaded picture may be asked for with fewer pixels than it has.</summary>
     public static SKImage Unpack(byte[] packed, int width, int height)
     {
-        using var picture = new SKBitmap(Info(width, height));
+        SKImageInfo info = Info(width, height);
+        return packed.AsSpan().StartsWith("RIFF"u8) && packed.AsSpan(8).StartsWith("WEBP"u8) ? Decode(packed, info) : Inflate(packed, info);
+    }
+
+    static SKImage Decode(byte[] packed, SKImageInfo info)
+    {
+        using SKData data = SKData.CreateCopy(packed);
+        using SKCodec codec = SKCodec.Create(data) ?? throw new InvalidDataException("The picture is damaged.");
+        using var picture = new SKBitmap(codec.Info.IsOpaque ? info.WithAlphaType(SKAlphaType.Opaque) : info);
+        if (codec.GetPixels(picture.Info, picture.GetPixels()) != SKCodecResult.Success)
+            throw new InvalidDataException("The picture is damaged.");
+        return Take(picture);
+    }
+
+    static SKImage Inflate(byte[] packed, SKImageInfo info)
+    {
+        using var picture = new SKBitmap(info);
         using var deflate = new DeflateStream(new MemoryStream(packed), CompressionMode.Decompress);
         deflate.ReadExactly(picture.GetPixelSpan());
         return IsSolid(picture) ? Solid(picture) : Take(picture);

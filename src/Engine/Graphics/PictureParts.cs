@@ -13,9 +13,9 @@ static class PictureParts
     const float Most = 0.7f;
 
     /// <returns>None for a picture that is better drawn whole.</returns>
-    public static IReadOnlyList<SKRectI> Of(SKImage image)
+    public static IReadOnlyList<SKRectI> Of(Texture texture)
     {
-        if (image.Width * image.Height < LeastSize || image.AlphaType == SKAlphaType.Opaque)
+        if (texture.Size.Width * texture.Size.Height < LeastSize || texture.Read() is not { AlphaType: not SKAlphaType.Opaque } image)
             return [];
         using SKPixmap? pixels = image.PeekPixels();
         if (pixels is null || pixels.BytesPerPixel != 4)

@@ -7,17 +7,22 @@ namespace VEM.Engine;
 public sealed class Sprite
 {
     public Sprite(SKImage image, float pixelsPerUnit = 1, SKRect border = default, SKRectI? region = null)
+        : this(new Texture(image), pixelsPerUnit, border, region) { }
+
+    internal Sprite(Texture texture, float pixelsPerUnit, SKRect border, SKRectI? region = null)
     {
-        Image = image;
+        Texture = texture;
         PixelsPerUnit = pixelsPerUnit;
         Border = border;
-        Region = region ?? new SKRectI(0, 0, image.Width, image.Height);
+        Region = region ?? SKRectI.Create(texture.Size);
     }
 
     public string Name { get; init; } = "";
 
-    /// <summary>The page that holds the pixels; several sprites may share one.</summary>
-    public SKImage Image { get; }
+    /// <summary>The page that holds the pixels; several sprites may share one. It is for drawing now, not to be kept.</summary>
+    public SKImage Image => Texture.Image;
+
+    internal Texture Texture { get; }
 
     /// <summary>The sprite's own pixels on the page.</summary>
     public SKRectI Region { get; }

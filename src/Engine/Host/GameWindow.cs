@@ -10,12 +10,14 @@ namespace VEM.Engine;
 /// <summary>The native window: it draws through OpenGL, reports touches and keys, and keeps the pace of the frames.</summary>
 public sealed unsafe class GameWindow : IDisposable
 {
-    const long TextureMemory = 512L * 1024 * 1024;
+    /// <summary>For what Skia makes itself: glyphs, layers, and copies of pictures that no <see cref="TextureMemory"/> holds.</summary>
+    const long SkiaMemory = 96 << 20;
 
     readonly GameLoop loop;
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GRContext graphics;
+    readonly TextureMemory textures;
     readonly StageRenderer renderer;
     GRBackendRenderTarget? target;
     SKSurface? surface;
@@ -28,6 +30,7 @@ public sealed unsafe class GameWindow : IDisposable
     public GameWindow(GameLoop loop, string title, int width = 1280, int height = 720)
     {
         this.loop = loop;
+        NativeHeap.ReturnLargeBlocks();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new PlatformNotSupportedException($"No display: {SDL_GetError()}");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
@@ -49,7 +52,8 @@ public sealed unsafe class GameWindow : IDisposable
             name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name)
         );
         graphics = GRContext.CreateGl(functions) ?? throw new PlatformNotSupportedException("The display's OpenGL is too old.");
-        graphics.SetResourceCacheLimit(TextureMemory);
+        graphics.SetResourceCacheLimit(SkiaMemory);
+        loop.Textures = textures = new TextureMemory(graphics);
         renderer = new StageRenderer(loop.Stage);
     }
 
@@ -76,6 +80,7 @@ public sealed unsafe class GameWindow : IDisposable
             lastFrame = begin;
             Draw();
             loop.EndFrame();
+            textures.Tidy(loop.RealTime.Now);
             double work = time.Elapsed.TotalSeconds - begin;
             LastFrameWork = TimeSpan.FromSeconds(work);
             double rest = 1.0 / loop.TargetFrameRate - work;
@@ -220,6 +225,8 @@ public sealed unsafe class GameWindow : IDisposable
     public void Dispose()
     {
         renderer.Dispose();
+        loop.Textures = null;
+        textures.Dispose();
         surface?.Dispose();
         target?.Dispose();
         graphics.Dispose();

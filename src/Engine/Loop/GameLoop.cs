@@ -47,6 +47,9 @@ public sealed class GameLoop : IDisposable
     /// <summary>Silent unless the program sets a real one, which it must do before anything plays.</summary>
     public SoundDevice Sound { get; set; } = SoundDevice.Silent();
 
+    /// <summary>Set by a host that keeps drawn pictures within a budget.</summary>
+    public TextureMemory? Textures { get; set; }
+
     /// <summary>Time that the time scale speeds, slows and stops.</summary>
     public LoopClock GameTime { get; }
     public LoopClock RealTime { get; }

@@ -6,19 +6,22 @@ namespace VEM.Engine;
 /// <summary>The pictures of a skeleton: its pages, and where on them each region lies. It owns the pages.</summary>
 public sealed class SkeletonAtlas : IDisposable
 {
-    readonly AtlasPage[] pages;
+    readonly Texture[] pages;
     readonly Dictionary<string, AtlasRegion> regions = [];
 
-    SkeletonAtlas(AtlasPage[] pages) => this.pages = pages;
+    SkeletonAtlas(Texture[] pages) => this.pages = pages;
 
     /// <param name="json">The content of the <c>.atlas</c> file.</param>
     /// <param name="loadPage">Gives the picture of a page by its file name.</param>
-    public static SkeletonAtlas Read(ReadOnlyMemory<byte> json, Func<string, SKImage> loadPage)
+    public static SkeletonAtlas Read(ReadOnlyMemory<byte> json, Func<string, SKImage> loadPage) =>
+        Read(json, page => new Texture(loadPage(page)));
+
+    internal static SkeletonAtlas Read(ReadOnlyMemory<byte> json, Func<string, Texture> loadPage)
     {
         using JsonDocument document = JsonDocument.Parse(json);
         JsonElement root = document.RootElement;
         var atlas = new SkeletonAtlas([
-            .. root.GetProperty("pages").EnumerateArray().Select(page => new AtlasPage(loadPage(page.GetString()!))),
+            .. root.GetProperty("pages").EnumerateArray().Select(page => loadPage(page.GetString()!)),
         ]);
         foreach (JsonProperty region in root.GetProperty("regions").EnumerateObject())
         {
@@ -42,24 +45,10 @@ public sealed class SkeletonAtlas : IDisposable
 
     public void Dispose()
     {
-        foreach (AtlasPage page in pages)
+        foreach (Texture page in pages)
             page.Dispose();
     }
 }
 
 /// <param name="Area">The region's place on its page, in pixels.</param>
-internal sealed record AtlasRegion(AtlasPage Page, SKRect Area);
-
-internal sealed class AtlasPage(SKImage image) : IDisposable
-{
-    // Smaller copies of the page keep a figure crisp far below its drawn size. Mixing two of them would take twice the time.
-    static readonly SKSamplingOptions sampling = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
-
-    public SKShader Shader { get; } = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, sampling);
-
-    public void Dispose()
-    {
-        Shader.Dispose();
-        image.Dispose();
-    }
-}
+internal sealed record AtlasRegion(Texture Page, SKRect Area);

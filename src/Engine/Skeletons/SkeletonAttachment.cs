@@ -7,9 +7,9 @@ namespace VEM.Engine;
 /// A picture on a slot: triangles whose corners follow one or more bones.
 /// A plain region is the same with four corners on one bone.
 /// </summary>
-internal sealed class SkeletonAttachment(AtlasPage page, SKPoint[] texture, ushort[] triangles, VertexPull[] pulls, int[] pullEnds)
+internal sealed class SkeletonAttachment(Texture page, SKPoint[] texture, ushort[] triangles, VertexPull[] pulls, int[] pullEnds)
 {
-    public AtlasPage Page => page;
+    public Texture Page => page;
 
     /// <summary>Where each corner lies on the page, in pixels.</summary>
     public SKPoint[] Texture => texture;

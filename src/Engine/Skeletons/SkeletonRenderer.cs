@@ -81,7 +81,7 @@ public sealed class SkeletonRenderer : IDisposable
     /// <returns>Where the next run starts.</returns>
     int DrawRun(SKCanvas canvas, Skeleton skeleton, int start, Vector4 color)
     {
-        AtlasPage? page = null;
+        Texture? page = null;
         SKBlendMode blend = default;
         int corners = 0;
         int indices = 0;
@@ -108,6 +108,8 @@ public sealed class SkeletonRenderer : IDisposable
         paint.BlendMode = blend;
         using SKVertices vertices = arrays.ToVertices(colored);
         canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
+        // Else the paint would keep the page alive after its figure has gone.
+        paint.Shader = null;
         return end;
     }
 

@@ -18,7 +18,7 @@ static class Card
         figure.Draw(new("plate", "root"), s => Plate(s, colors, gold));
         figure.Draw(new("emblem", "emblem"), s => Emblem(s.Placed(0, -60), who, colors));
         figure.Draw(new("frame", "root"), s => Frame(s, who, colors, gold));
-        figure.Draw(new("shine", "root") { Blend = "screen" }, s => Shine(s));
+        figure.Draw(new("shine", "root") { Blend = "screen", Soft = true }, s => Shine(s));
         const float Turn = 12;
         return new SkeletonSource(
             figure,

@@ -12,7 +12,7 @@ static class Motes
         ElementColors colors = ElementColors.Of(who.Element);
         var figure = new Figure { Bottom = 4000, Lit = false };
         figure.Bone("root", null, new SKPoint(0, 1000));
-        figure.Draw(new("aura", "root") { Hidden = true, Blend = "screen" }, s =>
+        figure.Draw(new("aura", "root") { Hidden = true, Blend = "screen", Soft = true }, s =>
         {
             s.Glow(0, 470, front ? 250 : 380, front ? 420 : 560, colors.Light.Alpha(front ? 0.28f : 0.8f));
             if (!front)

@@ -23,6 +23,9 @@ sealed record Place(string Layer, string Bone, string? Slot = null)
     /// <summary>How the slot mixes with what lies below; none for the usual way.</summary>
     public string? Blend { get; init; }
 
+    /// <summary>Light without sharp lines, for which half the pixels each way are enough.</summary>
+    public bool Soft { get; init; }
+
     /// <summary>The chains of bones with which the piece bends; without any it stays stiff.</summary>
     public IReadOnlyList<string> Flows { get; init; } = [];
 }

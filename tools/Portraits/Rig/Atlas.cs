@@ -10,6 +10,7 @@ readonly record struct AtlasRegion(int X, int Y, int Width, int Height, SKRect A
 sealed class Atlas
 {
     const int PageSize = 2048;
+    const int WidthStep = 32;
 
     // Wide enough that no neighbour shows when the page is reduced.
     const int Gap = 4;
@@ -37,17 +38,28 @@ sealed class Atlas
     {
         for (float scale = limit; ; scale *= 0.97f)
         {
-            if (TryPack(figure, scale) is { } atlas)
-                return atlas;
+            if (TryPack(figure, scale, PageSize) is not null)
+                return Smallest(figure, scale);
         }
     }
 
-    static Atlas? TryPack(Figure figure, float scale)
+    /// <summary>The empty corners of a page take as much memory as its parts, so it gets the shape that they fill best.</summary>
+    static Atlas Smallest(Figure figure, float scale) =>
+        Enumerable
+            .Range(1, PageSize / WidthStep)
+            .Select(steps => TryPack(figure, scale, steps * WidthStep))
+            .OfType<Atlas>()
+            .MinBy(atlas => atlas.Width * atlas.Height)!;
+
+    static float ScaleOf(FigurePart part, float scale) => part.Place.Soft ? scale / 2 : scale;
+
+    static Atlas? TryPack(Figure figure, float pageScale, int pageWidth)
     {
-        var packer = new Packer(PageSize, PageSize);
+        var packer = new Packer(pageWidth, PageSize);
         var regions = new Dictionary<FigurePart, AtlasRegion>();
-        foreach (FigurePart part in figure.Parts.OrderByDescending(p => p.Area.Height))
+        foreach (FigurePart part in figure.Parts.OrderByDescending(p => p.Area.Height * ScaleOf(p, 1)))
         {
+            float scale = ScaleOf(part, pageScale);
             SKRect area = part.Area;
             area.Bottom = Math.Min(area.Bottom, figure.Bottom);
             if (area.Height <= 0)
@@ -60,7 +72,7 @@ sealed class Atlas
             area = SKRect.Create(area.Left, area.Top, width / scale, height / scale);
             regions.Add(part, new AtlasRegion(place.X + Gap, place.Y + Gap, width, height, area));
         }
-        return new Atlas(figure, scale, regions, PageSize, (packer.Used + 3) & ~3);
+        return new Atlas(figure, pageScale, regions, pageWidth, (packer.Used + 3) & ~3);
     }
 
     public SKImage Paint()
@@ -72,7 +84,7 @@ sealed class Atlas
             canvas.Save();
             canvas.ClipRect(SKRect.Create(region.X, region.Y, region.Width, region.Height));
             canvas.Translate(region.X, region.Y);
-            canvas.Scale(Scale);
+            canvas.Scale(ScaleOf(part, Scale));
             canvas.Translate(-region.Area.Left, -region.Area.Top);
             canvas.DrawPicture(part.Picture);
             if (figure.Lit)
@@ -118,7 +130,7 @@ sealed class Atlas
                 y = r.Value.Y,
                 width = r.Value.Width,
                 height = r.Value.Height,
-                scale = Scale,
+                scale = ScaleOf(r.Key, Scale),
             }
         );
         return JsonSerializer.SerializeToUtf8Bytes(new { pages = new[] { page }, regions });

@@ -1,0 +1,74 @@
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>
+/// The pictures that have been drawn. Of those that nobody has drawn for a while it keeps only what would be slow to read
+/// again, and that only within a budget, so that memory does not grow with the number of screens that a player has seen.
+/// </summary>
+/// <param name="graphics">Where the pixels go; none where pictures are drawn in plain memory.</param>
+public sealed class TextureMemory(GRContext? graphics, long budget = 128 << 20) : IDisposable
+{
+    /// <summary>Seconds without being drawn after which a picture may go. Frames of a blink or a flip book are back sooner.</summary>
+    const double Idle = 4;
+
+    const double TidyPause = 0.5;
+
+    readonly HashSet<Texture> held = [];
+    readonly List<Texture> idle = [];
+    double nextTidy;
+
+    public long Bytes { get; private set; }
+
+    internal double Now { get; private set; }
+
+    /// <returns>What takes the place of the pixels.</returns>
+    internal SKImage Take(Texture texture, SKImage pixels)
+    {
+        held.Add(texture);
+        Bytes += texture.Bytes;
+        // Outside Skia's own budget, which is for what it makes itself. It refuses what is too large for the graphics.
+        if (graphics is null || pixels.ToTextureImage(graphics, texture.HasSmallerCopies, budgeted: false) is not { } moved)
+            return pixels;
+        pixels.Dispose();
+        return moved;
+    }
+
+    internal void Forget(Texture texture)
+    {
+        if (held.Remove(texture))
+            Bytes -= texture.Bytes;
+    }
+
+    /// <summary>To be called between two frames.</summary>
+    /// <param name="now">Seconds.</param>
+    public void Tidy(double now)
+    {
+        Now = now;
+        if (now < nextTidy)
+            return;
+        nextTidy = now + TidyPause;
+        foreach (Texture texture in held)
+        {
+            if (now - texture.LastShown > Idle)
+                idle.Add(texture);
+        }
+        // What is quick to read goes in any case, so it goes first.
+        idle.Sort(static (a, b) => (!a.IsQuickToRead, a.LastShown).CompareTo((!b.IsQuickToRead, b.LastShown)));
+        foreach (Texture texture in idle)
+        {
+            if (texture.IsQuickToRead || Bytes > budget)
+                texture.Drop();
+        }
+        idle.Clear();
+        // Skia keeps freed textures for others of exactly their size, which hardly ever come.
+        graphics?.PurgeUnusedResources((long)(TidyPause * 2000));
+    }
+
+    /// <summary>Pictures outlive the graphics that have drawn them.</summary>
+    public void Dispose()
+    {
+        foreach (Texture texture in held.ToArray())
+            texture.Drop();
+    }
+}
