@@ -23,7 +23,7 @@ sealed class PlayScript
     const double LookPause = 0.4;
 
     /// <summary>Seconds after which what is to be reached counts as out of reach.</summary>
-    const double Patience = 45;
+    const double Patience = 90;
 
     readonly Queue<(double Time, string[] Words)> steps;
     readonly GameLoop loop;

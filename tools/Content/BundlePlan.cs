@@ -69,7 +69,11 @@ sealed partial class BundlePlan
     {
         string place = NotPlain().Replace(folder.TrimEnd('/'), "-").Replace("Assets-", "");
         string name = $"{(place.Length > 70 ? place[^70..] : place)}_{Convert.ToHexStringLower(Hash($"{folder} {labels} {part}"))[..4]}";
-        return new Group(name, labels.Split(' '), [.. files.SelectMany(kin => kin.Files).OrderBy(file => file.Key, StringComparer.Ordinal)]);
+        return new Group(
+            name,
+            labels.Split(' '),
+            [.. files.SelectMany(kin => kin.Files).OrderBy(file => file.Key, StringComparer.Ordinal)]
+        );
     }
 
     static byte[] Hash(string text) => SHA256.HashData(Encoding.UTF8.GetBytes(text));

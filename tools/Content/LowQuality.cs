@@ -18,8 +18,7 @@ static class LowQuality
     /// <summary>The key of the high quality, for a file of either.</summary>
     public static string HighKey(string key) => key.Replace("/LowQuality/", "/HighQuality/");
 
-    public static Source Twin(MadeFile file, string key) =>
-        new(key, $"{Version} half of {file.Identity}", () => Halve(file));
+    public static Source Twin(MadeFile file, string key) => new(key, $"{Version} half of {file.Identity}", () => Halve(file));
 
     static FinishedFile Halve(MadeFile file)
     {

@@ -23,7 +23,9 @@ public static class AssetTable
     static void Write(BinaryWriter writer, AssetLocation asset)
     {
         Has has =
-            (asset.Border != default ? Has.Border : 0) | (asset.Head != default ? Has.Head : 0) | (asset.IsCompressed ? Has.Compression : 0);
+            (asset.Border != default ? Has.Border : 0)
+            | (asset.Head != default ? Has.Head : 0)
+            | (asset.IsCompressed ? Has.Compression : 0);
         writer.Write(asset.Key);
         writer.Write(asset.Length);
         writer.Write((ushort)asset.Width);

@@ -20,9 +20,7 @@ public sealed class SkeletonAtlas : IDisposable
     {
         using JsonDocument document = JsonDocument.Parse(json);
         JsonElement root = document.RootElement;
-        var atlas = new SkeletonAtlas([
-            .. root.GetProperty("pages").EnumerateArray().Select(page => loadPage(page.GetString()!)),
-        ]);
+        var atlas = new SkeletonAtlas([.. root.GetProperty("pages").EnumerateArray().Select(page => loadPage(page.GetString()!))]);
         foreach (JsonProperty region in root.GetProperty("regions").EnumerateObject())
         {
             JsonElement place = region.Value;

@@ -14,7 +14,9 @@ static class Circle
         var figure = new Figure { Bottom = 4000, Lit = false };
         figure.Bone("root", null, new SKPoint(0, 1000));
         figure.Bone("circle", "root", middle);
-        figure.Draw(new("aura", "root") { Blend = "screen", Soft = true }, s => s.Glow(middle.X, middle.Y, 420, 420, colors.Light.Alpha(0.5f)));
+        figure.Draw(new("aura", "root") { Blend = "screen", Soft = true }, s =>
+            s.Glow(middle.X, middle.Y, 420, 420, colors.Light.Alpha(0.5f))
+        );
         figure.Draw(new("emblem", "circle") { Blend = "screen" }, s =>
             Card.Emblem(s.Placed(middle.X, middle.Y, 1.75f, 1.75f), who, colors)
         );

@@ -12,13 +12,21 @@ static class Motes
         ElementColors colors = ElementColors.Of(who.Element);
         var figure = new Figure { Bottom = 4000, Lit = false };
         figure.Bone("root", null, new SKPoint(0, 1000));
-        figure.Draw(new("aura", "root") { Hidden = true, Blend = "screen", Soft = true }, s =>
-        {
-            s.Glow(0, 470, front ? 250 : 380, front ? 420 : 560, colors.Light.Alpha(front ? 0.28f : 0.8f));
-            if (!front)
-                for (int i = 0; i < 12; i++)
-                    Ray(s, i * 30 + 8, colors);
-        });
+        figure.Draw(
+            new("aura", "root")
+            {
+                Hidden = true,
+                Blend = "screen",
+                Soft = true,
+            },
+            s =>
+            {
+                s.Glow(0, 470, front ? 250 : 380, front ? 420 : 560, colors.Light.Alpha(front ? 0.28f : 0.8f));
+                if (!front)
+                    for (int i = 0; i < 12; i++)
+                        Ray(s, i * 30 + 8, colors);
+            }
+        );
         var random = new Random(who.Id + (front ? 1 : 0));
         int count = front ? 9 : 14;
         for (int i = 0; i < count; i++)

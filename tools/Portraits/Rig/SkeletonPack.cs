@@ -9,10 +9,13 @@ sealed record SkeletonFiles(byte[] Skeleton, byte[] Atlas, byte[] Page);
 /// <param name="Density">The pixels for each unit of the drawing, if all fits on one page.</param>
 sealed record SkeletonSource(Figure Figure, Dictionary<string, AnimationRow> Animations, float Density)
 {
+    /// <summary>A figure at its usual size is then drawn pixel for pixel on a screen of 1920 x 1080.</summary>
+    const float BodyDensity = 1.5f;
+
     public static SkeletonSource Body(CharacterRecipe who)
     {
         Figure figure = FigureArtist.Draw(who);
-        return new SkeletonSource(figure, Motions.Of(figure, who), 1.7f);
+        return new SkeletonSource(figure, Motions.Of(figure, who), BodyDensity);
     }
 }
 
