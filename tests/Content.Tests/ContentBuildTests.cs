@@ -11,6 +11,13 @@ public sealed class ContentBuildTests : IDisposable
     const string Square =
         """<svg xmlns="http://www.w3.org/2000/svg" width="20" height="10" data-border="4 3 2 1"><path d="M0 0H20V10H0z"/></svg>""";
 
+    const string Scene = """
+        <svg xmlns="http://www.w3.org/2000/svg" width="150" height="100">
+          <circle cx="60" cy="50" r="44" fill="#e8b54c" stroke="#1d2555" stroke-width="2"/>
+          <path d="M40 90L100 8L146 80z" fill="#3f80e0" opacity="0.6"/>
+        </svg>
+        """;
+
     readonly string root = Directory.CreateTempSubdirectory("pelloran-test-").FullName;
 
     public void Dispose() => Directory.Delete(root, recursive: true);
@@ -133,6 +140,59 @@ public sealed class ContentBuildTests : IDisposable
         await atlas;
         JsonElement arm = JsonDocument.Parse(atlas.Value!).RootElement.GetProperty("regions").GetProperty("arm");
         Assert.Equal("0 1 1.5 4.5 2 0.5", string.Join(' ', arm.EnumerateObject().Select(measure => measure.Value.GetRawText())));
+    }
+
+    [Fact]
+    public async Task Nothing_is_downloaded_twice_and_all_reads_as_it_was_made()
+    {
+        var random = new Random(1);
+        byte[] Noise(int length) => random.GetItems<byte>([.. Enumerable.Range(0, 256).Select(value => (byte)value)], length);
+        byte[] head = Noise(30_000);
+        Dictionary<string, byte[]> files = new()
+        {
+            ["Assets/Voice/a.ogg"] = [.. head, .. Noise(1000)],
+            ["Assets/Voice/b.ogg"] = [.. head, .. Noise(2000)],
+            ["Assets/Voice/c.ogg"] = head,
+            // Large enough to part the folders.
+            ["Assets/Table/HighQuality/rows.asset"] = new byte[5 << 20],
+        };
+        ContentPiece[] pieces = [.. files.Select(file => new ContentPiece(file.Key, "1", () => file.Value))];
+        Write("Assets/One/HighQuality/a.svg", Scene);
+        Write("Assets/Two/copy.svg", Scene);
+        Assert.Empty(Build(new Kit(pieces)).Problems);
+
+        Catalogue catalogue = await Open();
+        foreach ((string key, byte[] data) in files)
+            Assert.Equal(data, await Read<byte[]>(catalogue, key));
+        Assert.Equal(150, (await Read<Sprite>(catalogue, "Assets/One/LowQuality/a.png")).Image.Width);
+        Assert.Equal(300, (await Read<Sprite>(catalogue, "Assets/Two/copy.png")).Image.Width);
+        ILookup<string, int> lengths = catalogue.Locate("preload").ToLookup(asset => asset.Extension, asset => asset.Length);
+        Assert.Single(lengths[".png"], length => length > 0);
+        Assert.Equal(33_000, lengths[".ogg"].Sum());
+        Assert.InRange(lengths[".asset"].Sum(), 1, 1000);
+    }
+
+    [Fact]
+    public async Task A_downloaded_picture_keeps_its_outline_exactly_and_its_colours_closely()
+    {
+        Write("Assets/a.svg", Scene);
+        Build();
+        using SKImage drawn = SvgPainter.Draw(Scene, 2);
+        SKColor[] wanted = SKBitmap.FromImage(drawn).Pixels;
+        SKColor[] got = SKBitmap.FromImage((await Read<Sprite>(await Open(), "Assets/a.png")).Image).Pixels;
+        Assert.Equal(wanted.Select(color => color.Alpha), got.Select(color => color.Alpha));
+        double flaw = wanted
+            .Zip(got, (a, b) => (Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue)) / 3.0 * a.Alpha / 255)
+            .Average();
+        Assert.InRange(flaw, 0, 1.5);
+    }
+
+    static async Task<T> Read<T>(Catalogue catalogue, string key)
+        where T : class
+    {
+        AssetLoad<T> load = catalogue.Load<T>(key);
+        await load;
+        return load.Value ?? throw load.Error!;
     }
 
     void Write(string place, string text)

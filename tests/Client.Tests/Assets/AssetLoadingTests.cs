@@ -150,7 +150,7 @@ public sealed class AssetLoadingTests : ClientTest
         IDisposableAsset<Template> template = Load<Template>("outer.prefab")!;
         Sprite sprite = template.Value.Instantiate(Root).GetInChildren<Image>()!.Sprite!;
         Load<Template>("inner.prefab")!.Dispose();
-        Assert.NotEqual(0, sprite.Image.Handle);
+        Assert.Equal(2, sprite.Image.Width);
         Assert.Same(sprite, Load<Sprite>("dot.png")!.Value);
     }
 }

@@ -1,0 +1,129 @@
+using SkiaSharp;
+using Xunit;
+
+namespace VEM.Engine.Tests;
+
+public sealed class TextureMemoryTests : GameTest
+{
+    /// <summary>Of one picture of the test's server.</summary>
+    const long Bytes = 2 * 2 * 4;
+
+    readonly ContentServer server = new();
+    readonly TextureMemory memory = new(graphics: null, budget: 2 * Bytes);
+    readonly Catalogue catalogue;
+    double now;
+
+    public TextureMemoryTests()
+    {
+        Host.Loop.Textures = memory;
+        server.Publish(("all", [.. "abcd".Select(name => ($"{name}.png", Red()))]));
+        catalogue = Host.Await(server.StartGame());
+    }
+
+    public override void Dispose()
+    {
+        server.Dispose();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void A_picture_is_held_once_for_all_that_show_it_and_goes_with_the_last()
+    {
+        var (first, second) = (Show("a"), Show("a"));
+        Pass(seconds: 1);
+        Assert.Equal(Bytes, memory.Bytes);
+        SKImage pixels = first.Image.Sprite!.Image;
+
+        first.Load.Release();
+        PushOutWhatRests();
+        Assert.Equal(SKColors.Red, Middle());
+        second.Load.Release();
+        PushOutWhatRests();
+        Assert.Equal((0, 0), (memory.Bytes, pixels.Handle));
+        // Whoever still shows it by mistake shows nothing.
+        Assert.Equal((SKColors.Black, 0), (Middle(), memory.Bytes));
+    }
+
+    [Fact]
+    public void Beyond_the_budget_what_was_hidden_longest_goes_and_comes_back_when_shown()
+    {
+        Image[] images = [Show("a").Image, Show("b").Image, Show("c").Image];
+        SKImage[] pixels = [.. images.Select(image => image.Sprite!.Image)];
+        Pass(seconds: 10);
+        Assert.Equal(3 * Bytes, memory.Bytes);
+
+        foreach (int hidden in (int[])[1, 0, 2])
+        {
+            images[hidden].Object.SetActive(false);
+            Pass(seconds: 1);
+        }
+        Pass(seconds: 10);
+        Assert.Equal([true, false, true], pixels.Select(image => image.Handle != 0));
+        images[1].Object.SetActive(true);
+        Assert.Equal(SKColors.Red, Middle());
+    }
+
+    [Fact]
+    public void A_built_in_picture_takes_memory_only_while_it_is_drawn()
+    {
+        using var folder = new TestFolder();
+        byte[] red = Red();
+        using (FileStream file = File.Create(folder["pack"]))
+            ResourcePack.Write(file, [new AssetLocation("red.png", 0, red.Length) { Width = 2, Height = 2 }], [red]);
+        using var pack = new ResourcePack(folder["pack"]);
+        Image image = Show(pack.Load<Sprite>("red")!);
+        foreach (bool isShown in (bool[])[true, false, true])
+        {
+            image.Object.SetActive(isShown);
+            Pass(seconds: 10);
+            Assert.Equal(isShown ? (Bytes, SKColors.Red) : (0, SKColors.Black), (memory.Bytes, Middle()));
+        }
+    }
+
+    (AssetLoad<Sprite> Load, Image Image) Show(string name)
+    {
+        AssetLoad<Sprite> load = Load(name);
+        return (load, Show(load.Value!));
+    }
+
+    Image Show(Sprite sprite)
+    {
+        var image = new Image { Sprite = sprite };
+        Box("Picture", 0, 0, 400, 400).Add(image);
+        return image;
+    }
+
+    AssetLoad<Sprite> Load(string name)
+    {
+        AssetLoad<Sprite> load = catalogue.Load<Sprite>($"{name}.png");
+        Host.Await(load.Completion);
+        return load;
+    }
+
+    /// <summary>The asset that was given back last stays in any case.</summary>
+    void PushOutWhatRests() => Load("d").Release();
+
+    void Pass(int seconds)
+    {
+        for (int i = 0; i < seconds; i++)
+        {
+            Middle();
+            memory.Tidy(++now);
+        }
+    }
+
+    SKColor Middle()
+    {
+        using SKImage picture = Host.Picture(32, 18);
+        using SKBitmap pixels = SKBitmap.FromImage(picture);
+        return pixels.GetPixel(16, 9);
+    }
+
+    static byte[] Red()
+    {
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(2, 2));
+        surface.Canvas.Clear(SKColors.Red);
+        using SKImage picture = surface.Snapshot();
+        return PackedPicture.Pack(picture);
+    }
+}
