@@ -4,10 +4,13 @@ namespace VEM.Tests;
 
 public partial class TemplateTests : ClientTest
 {
-    /// <summary>Every template names only components, attributes and ids that exist, and fills all that must be filled.</summary>
-    [Fact]
-    public void All_templates_can_be_built()
+    /// <summary>Every template names only components, attributes, pictures and ids that exist, and fills all that must be filled.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void All_templates_can_be_built(bool withSamples)
     {
+        Templates.WithSamples = withSamples;
         // Kept off the stage, so that nothing starts to run.
         var nowhere = new SceneObject("Nowhere");
         HashSet<string> parts =
@@ -23,9 +26,31 @@ public partial class TemplateTests : ClientTest
         List<string> Check(string path)
         {
             SourceContent.Template(Host, path);
-            return TemplateCheck.Run(path, nowhere, path.StartsWith("Kit/") || parts.Contains(path));
+            bool isPart = path.StartsWith("Kit/") || parts.Contains(path);
+            List<string> found = TemplateCheck.Run(path, nowhere, isPart);
+            // A part's pictures may be named by whoever uses it.
+            if (!isPart)
+                found.AddRange(Host.Faults.Select(fault => fault.Message));
+            Host.Excuse<MissingPictureException>();
+            return found;
         }
     }
+
+    public static TheoryData<string> Screens() =>
+        [.. SourceContent.AllTemplates().Where(path => Enum.TryParse(ScreenTemplate().Match(path).Groups[1].Value, out Presenter _))];
+
+    [Theory]
+    [MemberData(nameof(Screens))]
+    public void Every_screen_can_be_drawn_alone(string path)
+    {
+        TemplatePicture.Stand(Host, path);
+        Host.Run(0.5);
+        Host.Picture(320, 180).Dispose();
+        Assert.Empty(Host.Faults);
+    }
+
+    [GeneratedRegex(@"/(?:Presenter|Scenes)/(\w+)(?:\.prefab)?$")]
+    private static partial Regex ScreenTemplate();
 
     [GeneratedRegex("<Use template=\"([^\"]+)\"")]
     private static partial Regex UsedTemplate();

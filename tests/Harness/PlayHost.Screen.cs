@@ -1,6 +1,6 @@
 using System.Numerics;
-using System.Text.RegularExpressions;
 using VEM.Engine;
+using static VEM.Engine.StageSearch;
 
 namespace VEM.Harness;
 
@@ -8,7 +8,7 @@ namespace VEM.Harness;
 public sealed partial class PlayHost
 {
     /// <summary>All texts on screen, from back to front, without their tags.</summary>
-    public IReadOnlyList<string> Texts => [.. Visible().Select(TextOf).OfType<string>().Where(text => text.Length > 0)];
+    public IReadOnlyList<string> Texts => [.. Stage.Texts()];
 
     /// <summary>Whether a text is on screen, or an object of that name.</summary>
     public bool Sees(string nameOrText) => Find(nameOrText) is not null;
@@ -24,13 +24,29 @@ public sealed partial class PlayHost
     /// <param name="near">Of several with the same name or text, the one nearest to this: a button of a row, by the row's text.</param>
     public void Tap(string nameOrText, string? near = null)
     {
+        Host.Tap(PlaceOf(nameOrText, near));
+        Settle();
+    }
+
+    /// <summary>As <see cref="Tap"/>, with a press so long that it counts as holding.</summary>
+    public void Hold(string nameOrText, string? near = null)
+    {
+        Vector2 place = PlaceOf(nameOrText, near);
+        Host.Loop.Input.Report(0, TouchPhase.Down, place);
+        Host.Run(1);
+        Host.Loop.Input.Report(0, TouchPhase.Up, place);
+        Settle();
+    }
+
+    Vector2 PlaceOf(string nameOrText, string? near)
+    {
         SceneObject scene = Get(nameOrText, near is null ? null : Get(near));
         Vector2 place = MiddleOf(scene);
-        SceneObject? hit = HitTest.Find(Host.Loop.Stage, place);
-        if (hit is null || !(hit == scene || hit.IsBelow(scene) || scene.IsBelow(hit)))
-            throw new InvalidOperationException($"\"{nameOrText}\" takes no taps: {hit?.Name ?? "nothing"} lies there.");
-        Host.Tap(place);
-        Settle();
+        return Stage.TakesTouch(scene)
+            ? place
+            : throw new InvalidOperationException(
+                $"\"{nameOrText}\" takes no taps: {HitTest.Find(Stage, place)?.Name ?? "nothing"} lies there."
+            );
     }
 
     SceneObject Get(string nameOrText, SceneObject? near = null) =>
@@ -39,33 +55,15 @@ public sealed partial class PlayHost
     /// <summary>The object on screen with a name or a text: the topmost one, or the one nearest to another.</summary>
     public SceneObject? Find(string nameOrText, SceneObject? near = null)
     {
-        IEnumerable<SceneObject> found = Visible().Where(scene => scene.Name == nameOrText || TextOf(scene) == nameOrText);
+        IEnumerable<SceneObject> found = Stage.Named(nameOrText);
         return near is null ? found.LastOrDefault() : found.MinBy(scene => Vector2.Distance(MiddleOf(scene), MiddleOf(near)));
     }
 
-    static Vector2 MiddleOf(SceneObject scene) => scene.Place.ToWorld(scene.Place.Rect.Center);
-
     /// <summary>The topmost component of a kind on screen.</summary>
     public T? Find<T>()
-        where T : Component => Visible().Select(scene => scene.Get<T>()).LastOrDefault(found => found is not null);
+        where T : Component => Stage.Visible().Select(scene => scene.Get<T>()).LastOrDefault(found => found is not null);
 
     public string Describe() => $"{Screen}: {string.Join(" | ", Texts)}";
 
-    /// <summary>As it is drawn: from back to front.</summary>
-    IEnumerable<SceneObject> Visible() => Below(Host.Loop.Stage.Root, 0).OrderBy(each => each.Layer).Select(each => each.Scene);
-
-    static IEnumerable<(SceneObject Scene, int Layer)> Below(SceneObject scene, int layer)
-    {
-        if (!scene.IsActive || scene.Get<CanvasGroup>() is { Alpha: 0 } || scene.Place.LocalScale.X == 0)
-            return [];
-        if (scene.Get<Canvas>() is { Order: not 0 } canvas)
-            layer = canvas.Order;
-        return scene.Children.SelectMany(child => Below(child, layer)).Prepend((scene, layer));
-    }
-
-    static string? TextOf(SceneObject scene) =>
-        scene.Get<Label>() is { } label ? Tag().Replace(label.Text ?? "", "") : scene.Get<PageLines>()?.Text;
-
-    [GeneratedRegex("<[^<>]+>")]
-    private static partial Regex Tag();
+    Stage Stage => Host.Loop.Stage;
 }

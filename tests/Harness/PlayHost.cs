@@ -15,9 +15,7 @@ namespace VEM.Harness;
 /// </summary>
 public sealed partial class PlayHost : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("pelloran").FullName;
-    readonly string dataBefore = Application.DataFolder;
-    readonly ClientSettings settingsBefore = ClientSettings.Current;
+    readonly ClientRun run = new();
 
     /// <param name="fromStart">
     /// Off: the player is signed in already and stands before the first screen; go on with <see cref="GoTo"/>.
@@ -25,11 +23,7 @@ public sealed partial class PlayHost : IDisposable
     /// </param>
     public PlayHost(bool fromStart = false, ServerOptions? options = null)
     {
-        Host = new VirtualHost();
-        SourceContent.Open();
-        Application.DataFolder = folder;
-        PreferenceStore.Main = new PreferenceStore(Path.Combine(folder, "settings.json"));
-        options = (options ?? new ServerOptions { WorldFile = "" }) with { WorldFile = Path.Combine(folder, "world.db") };
+        options = (options ?? new ServerOptions { WorldFile = "" }) with { WorldFile = Path.Combine(run.Folder, "world.db") };
         Server = Task.Run(() => GameServer.Start(options)).Result;
         ClientSettings.Current = new ClientSettings
         {
@@ -38,10 +32,6 @@ public sealed partial class PlayHost : IDisposable
             AnswerMask = Server.Masks.Answer,
             ContentAddress = Server.ContentAddress,
         };
-        PopupController.Service = new PopupService();
-        SceneController.Service = new SceneService();
-        HttpClient.Service = new WebService();
-        RepositoryClient.Service = new RepositoryService();
         if (!fromStart)
             Templates.Read("Prefab/Presenter/PreStart", """<Group anchor="Stretch"/>""");
         ClientContent.Start();
@@ -49,8 +39,11 @@ public sealed partial class PlayHost : IDisposable
             SignIn();
     }
 
-    public VirtualHost Host { get; }
+    public VirtualHost Host => run.Host;
     public GameServer Server { get; }
+
+    /// <summary>Errors that reached nobody. They fail the test at its end.</summary>
+    public IEnumerable<Exception> Faults => Host.Faults;
 
     void SignIn()
     {
@@ -72,7 +65,7 @@ public sealed partial class PlayHost : IDisposable
     }
 
     /// <summary>Lets the client find templates of a test's own, such as <c>Assets/Prefabs/Presenter/Home.prefab</c>.</summary>
-    public void Add(IReadOnlyDictionary<string, string> templates) => SourceContent.Add(folder, templates);
+    public void Add(IReadOnlyDictionary<string, string> templates) => SourceContent.Add(run.Folder, templates);
 
     /// <summary>Who plays.</summary>
     public Player Player => Server.World.Accounts.All.First();
@@ -106,7 +99,7 @@ public sealed partial class PlayHost : IDisposable
     void Until(Func<bool> test, string what)
     {
         if (!Host.RunUntil(test))
-            throw new TimeoutException($"Waited in vain for {what}. On screen: {Describe()}", Host.Faults.FirstOrDefault());
+            throw new TimeoutException($"Waited in vain for {what}. On screen: {Describe()}", Faults.FirstOrDefault());
     }
 
     /// <summary>Presses the device's back key.</summary>
@@ -118,12 +111,7 @@ public sealed partial class PlayHost : IDisposable
 
     public void Dispose()
     {
-        Host.Dispose();
         Task.Run(async () => await Server.DisposeAsync()).Wait();
-        ClientSettings.Current = settingsBefore;
-        Application.DataFolder = dataBefore;
-        Directory.Delete(folder, true);
-        if (Host.Faults.Count > 0)
-            throw new AggregateException("Errors that reached nobody.", Host.Faults);
+        run.Dispose();
     }
 }

@@ -16,7 +16,7 @@ public static class SourceContent
     {
         string pack = Path.Combine(Project.Build, "resources.pack");
         if (!File.Exists(pack))
-            throw new FileNotFoundException("The content is not built yet. Run: dotnet run --project tools/Content");
+            throw new FileNotFoundException("The content is not built yet. Run: ./make-content");
         if (Resources.Pack is null)
             ClientContent.Open(pack);
         DateTime built = File.GetLastWriteTimeUtc(pack);

@@ -1,41 +1,50 @@
+using System.Globalization;
 using VEM.Engine;
 using VEM.Harness;
+using VEM.SceneManagement;
 
-// Draws one template, with its sample values, into a picture.
+// Draws a template with its sample values, or a screen as the seasoned player meets it, into a picture.
 if (args.Length < 2)
 {
-    Console.Error.WriteLine(
-        "shot KEY FILE.png [SECONDS]   KEY: a template such as Gallery/Buttons, Popup/Home/PopupHomeMenu or Presenter/Title"
-    );
+    Console.Error.WriteLine("shot KEY FILE.png [SECONDS]");
+    Console.Error.WriteLine("KEY: a template such as Gallery/Buttons or Presenter/Title, or a screen's name such as Home");
     return 2;
 }
-using var host = new VirtualHost();
-SourceContent.Open();
-Templates.WithSamples = true;
-string? path = new[] { args[0], $"Prefab/{args[0]}", $"Assets/Prefabs/{args[0]}.prefab", $"Assets/{args[0]}.prefab" }.FirstOrDefault(
-    IsThere
-);
-if (path is null)
-{
-    Console.Error.WriteLine($"There is no template {args[0]}.");
-    return 1;
-}
+double seconds = args.Length > 2 ? double.Parse(args[2], CultureInfo.InvariantCulture) : 0.5;
 try
 {
-    SceneObject back = new("Back", host.Loop.Stage.Root);
-    back.Place.Stretch();
-    back.Add(new Shape { Color = new(0x3a, 0x4a, 0x86), ColorBelow = new SkiaSharp.SKColor(0x6d, 0x6f, 0xb0) });
-    SourceContent.Template(host, path)!.Instantiate(host.Loop.Stage.Root);
-    host.Run(args.Length > 2 ? double.Parse(args[2], System.Globalization.CultureInfo.InvariantCulture) : 0.5);
-    host.Save(args[1]);
+    if (Enum.TryParse(args[0], out Presenter screen))
+        DrawScreen(screen);
+    else
+        DrawTemplate(args[0]);
+    return 0;
 }
-catch (TemplateException error)
+catch (Exception error)
 {
-    Console.Error.WriteLine(error.Message);
+    IEnumerable<Exception> faults = error is AggregateException several ? several.InnerExceptions : [error];
+    foreach (Exception fault in faults)
+        Console.Error.WriteLine(fault is TemplateException or MissingPictureException or FileNotFoundException ? fault.Message : fault);
     return 1;
 }
-foreach (Exception fault in host.Faults.DistinctBy(fault => fault.Message))
-    Console.Error.WriteLine(fault);
-return host.Faults.Count == 0 ? 0 : 1;
 
-static bool IsThere(string path) => Templates.Source(path) is not null;
+void DrawScreen(Presenter screen)
+{
+    using var play = new PlayHost();
+    play.GoTo(screen);
+    Save(play.Host);
+}
+
+void DrawTemplate(string key)
+{
+    using var run = new ClientRun();
+    string[] paths = [key, $"Prefab/{key}", $"Assets/Prefabs/{key}.prefab", $"Assets/{key}.prefab"];
+    string? path = paths.FirstOrDefault(path => Templates.Source(path) is not null);
+    TemplatePicture.Stand(run.Host, path ?? throw new FileNotFoundException($"There is no template {key}."));
+    Save(run.Host);
+}
+
+void Save(VirtualHost host)
+{
+    host.Run(seconds);
+    host.Save(args[1]);
+}

@@ -30,6 +30,8 @@ public sealed class AssetLoader<T> : AssetWrapper<T>.ILoader
                 return null;
         }
         VEMDebug.Log($"Notfound key: {path}");
+        if (path is { Length: > 0 } && (typeof(T) == typeof(Sprite) || typeof(T) == typeof(SkeletonData)))
+            MissingPictureException.Report(path);
         return null;
     }
 

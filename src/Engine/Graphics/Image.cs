@@ -25,7 +25,7 @@ public class Image : Graphic, IOwnSize
         set
         {
             picture = value;
-            Sprite = value.Length == 0 ? null : Pictures.Get(value);
+            Sprite = value.Length == 0 ? null : Pictures.Need(value, this);
         }
     }
 

@@ -16,7 +16,7 @@ public abstract class PictureSwarm : Graphic, IPausable
     public string Picture
     {
         get => Sprite?.Name ?? "";
-        set => Sprite = Pictures.Get(value);
+        set => Sprite = Pictures.Need(value, this);
     }
 
     public int Count { get; set; }

@@ -17,5 +17,14 @@ public static class Pictures
         return sprite;
     }
 
+    /// <summary>As <see cref="Get"/>, for a picture that must exist: its absence is reported.</summary>
+    public static Sprite? Need(string path, Component asker)
+    {
+        Sprite? sprite = Get(path);
+        if (sprite is null)
+            MissingPictureException.Report(path, asker.Object?.Source);
+        return sprite;
+    }
+
     public static void Forget() => known.Clear();
 }

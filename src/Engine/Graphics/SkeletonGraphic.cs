@@ -106,8 +106,11 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
     // What a hidden figure was given before it first shows stays.
     protected internal override void Awake()
     {
-        if (Figure.Length > 0 && data is null)
-            Data = Resources.Load<SkeletonData>($"Figure/{Figure}/{Figure}_SkeletonData");
+        if (Figure.Length == 0 || data is not null)
+            return;
+        Data = Resources.Load<SkeletonData>($"Figure/{Figure}/{Figure}_SkeletonData");
+        if (data is null)
+            MissingPictureException.Report($"Figure/{Figure}", Object.Source);
     }
 
     protected internal override void OnEnable() => GameLoop.Current.Motion.Add(this);

@@ -27,6 +27,10 @@ public sealed class VirtualHost : IDisposable
     /// <summary>Errors that reached nobody.</summary>
     public IReadOnlyList<Exception> Faults => faults;
 
+    /// <summary>Takes the errors that a test has caused on purpose out of <see cref="Faults"/>, and counts them.</summary>
+    public int Excuse<T>()
+        where T : Exception => faults.RemoveAll(fault => fault is T);
+
     /// <summary>One frame. Work outside the game (requests, pictures being read) is waited for first.</summary>
     public void Step()
     {

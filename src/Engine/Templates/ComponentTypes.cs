@@ -12,12 +12,15 @@ public static class ComponentTypes
     static ComponentTypes() => Add(typeof(Component).Assembly);
 
     /// <summary>Makes the components of an assembly known.</summary>
+    /// <exception cref="InvalidOperationException">Two components have one name.</exception>
     public static void Add(Assembly assembly)
     {
         foreach (Type type in assembly.GetTypes())
         {
-            if (!type.IsAbstract && !type.IsGenericTypeDefinition && type.IsSubclassOf(typeof(Component)))
-                types[type.Name] = type;
+            if (type.IsAbstract || type.IsGenericTypeDefinition || !type.IsSubclassOf(typeof(Component)))
+                continue;
+            if (!types.TryAdd(type.Name, type) && types[type.Name] != type)
+                throw new InvalidOperationException($"Templates can't tell {types[type.Name].FullName} from {type.FullName}: rename one.");
         }
     }
 

@@ -15,7 +15,6 @@ public abstract class ServerTest : IDisposable
 
     public virtual void Dispose()
     {
-        SceneController.Service = new SceneService();
         Play.Dispose();
         GC.SuppressFinalize(this);
     }

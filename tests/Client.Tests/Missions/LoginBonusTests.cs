@@ -115,6 +115,8 @@ public sealed class LoginBonusTests : IDisposable
             .Select(icon => icon.Index);
         Assert.Equal(places, string.Concat(shown));
         Assert.DoesNotContain(play.Texts, text => text.Contains("2026"));
+        // This bonus names no pictures.
+        play.Host.Excuse<MissingPictureException>();
     }
 
     sealed class SettableTime : TimeProvider

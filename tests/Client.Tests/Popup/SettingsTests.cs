@@ -11,18 +11,10 @@ public sealed class SettingsTests : PopupTest
         SaveManager.Key.Config_HSceneSe,
     ];
 
-    readonly AssetWrapper<SoundClip>.ILoader loaderBefore = AssetWrapper<SoundClip>.Loader;
-
     public SettingsTests()
     {
         AssetWrapper<SoundClip>.Loader = new SilentClips();
         GameManager.Instance.SetRating(GameRatingType.adult);
-    }
-
-    public override void Dispose()
-    {
-        AssetWrapper<SoundClip>.Loader = loaderBefore;
-        base.Dispose();
     }
 
     static SoundManager Sound => GameManager.Instance.SoundManager;

@@ -47,5 +47,6 @@ public sealed class BackGroundTests : IDisposable
             Assert.True(Shown.Object.IsActive);
             Assert.Equal("bg_0004", Shown.Sprite!.Name);
         }
+        Assert.Equal(1, play.Host.Excuse<MissingPictureException>());
     }
 }

@@ -6,14 +6,12 @@ public sealed class WebViewTests : IDisposable
 {
     readonly PlayHost play = new();
     readonly PageServer server = new();
-    readonly Action<Uri> browserBefore = Application.Browser;
     readonly List<string> opened = [];
 
     public WebViewTests() => Application.Browser = page => opened.Add(page.AbsoluteUri);
 
     public void Dispose()
     {
-        Application.Browser = browserBefore;
         server.Dispose();
         play.Dispose();
     }

@@ -3,8 +3,6 @@ namespace VEM.Tests;
 /// <summary>A test with the game's managers, and silent clips that load when the test lets them.</summary>
 public abstract class SoundTest : ClientTest
 {
-    readonly AssetWrapper<SoundClip>.ILoader loaderBefore = AssetWrapper<SoundClip>.Loader;
-
     protected SoundTest()
     {
         AssetWrapper<SoundClip>.Loader = Clips;
@@ -14,12 +12,6 @@ public abstract class SoundTest : ClientTest
 
     protected SilentClips Clips { get; } = new();
     protected static SoundManager Sound => GameManager.Instance.SoundManager;
-
-    public override void Dispose()
-    {
-        AssetWrapper<SoundClip>.Loader = loaderBefore;
-        base.Dispose();
-    }
 
     protected static SoundClip Silence(double seconds) => SoundClip.FromSamples(new float[(int)(seconds * 8000)], 1, 8000);
 }

@@ -62,19 +62,11 @@ public sealed class PlatformTests : IDisposable
     [Fact]
     public void Without_the_servers_words_the_maintenance_screen_leads_to_the_store()
     {
-        Action<Uri> browser = Application.Browser;
         Uri? opened = null;
         Application.Browser = page => opened = page;
         ClientSettings.Current = ClientSettings.Current with { Platform = new() { StorePage = "https://store.example/pelloran" } };
-        try
-        {
-            play.GoTo(Presenter.Maintenance);
-            play.Tap("updateButton");
-            Assert.Equal("https://store.example/pelloran", opened?.AbsoluteUri);
-        }
-        finally
-        {
-            Application.Browser = browser;
-        }
+        play.GoTo(Presenter.Maintenance);
+        play.Tap("updateButton");
+        Assert.Equal("https://store.example/pelloran", opened?.AbsoluteUri);
     }
 }

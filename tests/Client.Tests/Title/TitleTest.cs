@@ -33,6 +33,8 @@ public abstract class TitleTest : IDisposable
 
     public void Dispose()
     {
+        // These few lines of content have no pictures.
+        play.Host.Excuse<MissingPictureException>();
         play.Dispose();
         content.Dispose();
         GC.SuppressFinalize(this);

@@ -97,21 +97,14 @@ public sealed class TitleTests : TitleTest
     {
         var making = new Making();
         ClientContent.Making = making;
-        try
-        {
-            BeginGame();
-            play.Tap("同意する");
-            play.Tap("決定");
-            play.WaitFor("makingRoot");
-            Publish("neu");
-            making.End.SetResult(isMade);
-            play.WaitFor(isMade ? "データダウンロード確認" : "エラー");
-            Assert.Equal(isMade, Assets.Has("Assets/neu"));
-        }
-        finally
-        {
-            ClientContent.Making = null;
-        }
+        BeginGame();
+        play.Tap("同意する");
+        play.Tap("決定");
+        play.WaitFor("makingRoot");
+        Publish("neu");
+        making.End.SetResult(isMade);
+        play.WaitFor(isMade ? "データダウンロード確認" : "エラー");
+        Assert.Equal(isMade, Assets.Has("Assets/neu"));
     }
 
     /// <summary>Players who come back from the game see the title at once; those who only lack their download are not even asked to tap.</summary>

@@ -50,6 +50,7 @@ public sealed class IconTests : ClientTest
         Assert.True(view.Object.ActiveSelf);
         Host.Await(view.UpdateRender(Items + "none.png"));
         Assert.False(view.Object.ActiveSelf);
+        Assert.Equal(2, Host.Excuse<MissingPictureException>());
         Host.Await(view.UpdateRender(First));
         Assert.True(view.Object.ActiveSelf);
     }
@@ -157,6 +158,7 @@ public sealed class IconTests : ClientTest
         frame.SetIsUnset(false);
         Host.Await(icon.UpdateIconFrameView(frame));
         Assert.Equal(shown, Frames(icon));
+        Assert.Equal(illust == "frame_none", Host.Excuse<MissingPictureException>() > 0);
     }
 
     [Fact]

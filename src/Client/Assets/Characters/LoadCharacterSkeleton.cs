@@ -34,7 +34,12 @@ public static class LoadCharacterSkeleton
         await Task.WhenAll(LoadDataList.Select(Load));
         handler([.. parts]);
 
-        Task Load(string suffix, int index) =>
-            AssetManager.Instance.LoadDataAsset(GetCharacterSkeletonPath(id, suffix), part => parts[index] = part as SkeletonData);
+        Task Load(string suffix, int index)
+        {
+            string path = GetCharacterSkeletonPath(id, suffix);
+            return AssetManager.AssetExists(path)
+                ? AssetManager.Instance.LoadDataAsset(path, part => parts[index] = part as SkeletonData)
+                : Task.CompletedTask;
+        }
     }
 }

@@ -1,0 +1,19 @@
+using VEM.Engine;
+using VEM.SceneManagement;
+
+namespace VEM.Harness;
+
+/// <summary>Sets a template on the stage with its sample values, for a picture of it.</summary>
+public static class TemplatePicture
+{
+    public static void Stand(VirtualHost host, string path)
+    {
+        Templates.WithSamples = true;
+        SceneObject back = new("Back", host.Loop.Stage.Root);
+        back.Place.Stretch();
+        back.Add(new Shape { Color = new(0x3a, 0x4a, 0x86), ColorBelow = new SkiaSharp.SKColor(0x6d, 0x6f, 0xb0) });
+        SceneObject scene = SourceContent.Template(host, path)!.Instantiate(host.Loop.Stage.Root);
+        // A screen's presenter would ask for the shell and the server.
+        scene.Get<LifetimeScope>()?.Enabled = false;
+    }
+}
