@@ -21,7 +21,7 @@ sealed record PlayOptions
     /// <summary>A file with the settings of a server elsewhere; without it one is started on this machine.</summary>
     public string? Settings { get; init; }
 
-    /// <summary>For checks: places to tap, as seconds and position, then a picture of the window and the end.</summary>
+    /// <summary>For checks: a file with the steps of a <see cref="PlayScript"/>.</summary>
     public string? Script { get; init; }
 
     public static PlayOptions Read(string[] args)

@@ -41,13 +41,12 @@ try
     resources.GetAwaiter().GetResult();
     ClientContent.Start();
     ClientSettings.Ready = ClientContent.Connect(server ?? Task.CompletedTask);
-    if (options.Script is not null)
-        _ = new PlayScript(options.Script, loop, window);
+    PlayScript? script = options.Script is { } file ? new PlayScript(file, loop, window) : null;
     window.Run();
     Application.Report(ApplicationState.Quitting);
     if (server is not null)
         Task.Run(async () => await (await server).DisposeAsync()).Wait();
-    return Environment.ExitCode;
+    return script is { HasFailed: true } ? 1 : 0;
 }
 catch (PlatformNotSupportedException error)
 {

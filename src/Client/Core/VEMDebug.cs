@@ -15,7 +15,7 @@ public static class VEMDebug
     public static void LogWarning(object? value) => Write("warning", value);
 
     [Conditional("DEBUG")]
-    public static void LogError(object? value) => Write("error", value);
+    public static void LogError(object? value) => Trace.TraceError($"{value}");
 
     [Conditional("DEBUG")]
     public static void LogAssert(object? value) => Write("assert", value);

@@ -1,0 +1,30 @@
+using System.Diagnostics;
+
+namespace VEM.Desktop;
+
+/// <summary>Counts the errors in the log, of the client and of the local server, however their lines are worded.</summary>
+sealed class LoggedErrors : TraceListener
+{
+    int count;
+
+    public int Count => count;
+
+    public override void TraceEvent(TraceEventCache? cache, string source, TraceEventType kind, int id, string? message)
+    {
+        if (kind <= TraceEventType.Error)
+            Interlocked.Increment(ref count);
+    }
+
+    public override void TraceEvent(
+        TraceEventCache? cache,
+        string source,
+        TraceEventType kind,
+        int id,
+        string? format,
+        params object?[]? values
+    ) => TraceEvent(cache, source, kind, id, format);
+
+    public override void Write(string? message) { }
+
+    public override void WriteLine(string? message) { }
+}
