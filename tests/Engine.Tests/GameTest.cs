@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Xunit;
 
 namespace VEM.Engine.Tests;
@@ -24,6 +25,16 @@ public abstract class GameTest : IDisposable
         ComponentTypes.Add(typeof(GameTest).Assembly);
         return Templates.Read("Test/Built", xml).Instantiate<T>(GameLoop.Current.Stage.Root);
     }
+
+    /// <summary>What is drawn at a point of the stage.</summary>
+    protected SKColor ColorAt(float x, float y)
+    {
+        using SKImage picture = Host.Picture();
+        using SKPixmap pixels = picture.PeekPixels();
+        return pixels.GetPixelColor((int)(Stage.Size.X / 2 + x), (int)(Stage.Size.Y / 2 - y));
+    }
+
+    protected SKColor[] ColorsAlongMiddle(params float[] xs) => [.. xs.Select(x => ColorAt(x, 0))];
 
     public virtual void Dispose()
     {

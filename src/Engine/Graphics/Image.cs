@@ -37,6 +37,12 @@ public class Image : Graphic, IOwnSize
     /// <summary>How much of the sprite shows, from 0 to 1, from the left, the bottom or clockwise from the top.</summary>
     public float FillAmount { get; set; } = 1;
 
+    /// <summary>The part of the sprite that is shown: left, bottom, width and height, from 0 to 1.</summary>
+    public Box? Part { get; set; }
+
+    /// <summary>Degrees by which it leans to the right, around its lower edge.</summary>
+    public float Slant { get; set; }
+
     /// <summary>How far the picture is blurred, in units.</summary>
     public float Blur { get; set; }
 
@@ -46,24 +52,41 @@ public class Image : Graphic, IOwnSize
     public void SetNativeSize()
     {
         if (Sprite is not null)
-            Place.SizeDelta = Sprite.Size;
+            Place.SizeDelta = SizeOf(Sprite);
     }
 
     protected internal override void Paint(Painter painter)
     {
         if (Sprite is null)
             return;
-        if (Blur <= 0)
+        if (Blur <= 0 && Slant == 0)
         {
             PaintSprite(painter);
             return;
         }
-        using var filter = SKImageFilter.CreateBlur(Blur, Blur, SKShaderTileMode.Clamp);
-        using var blurred = new SKPaint { ImageFilter = filter };
-        int before = painter.Canvas.SaveLayer(blurred);
+        int before = painter.Canvas.Save();
+        float lean = MathF.Tan(float.DegreesToRadians(Slant));
+        painter.Canvas.Translate(-Place.Rect.Bottom * lean, 0);
+        painter.Canvas.Skew(-lean, 0);
+        if (Blur > 0)
+        {
+            using var filter = SKImageFilter.CreateBlur(Blur, Blur, SKShaderTileMode.Clamp);
+            using var blurred = new SKPaint { ImageFilter = filter };
+            painter.Canvas.SaveLayer(blurred);
+        }
         PaintSprite(painter);
         painter.Canvas.RestoreToCount(before);
     }
+
+    void Draw(Painter painter, SKRect area)
+    {
+        if (Part is { } part)
+            painter.DrawPart(Sprite!, part, area, Tinted(Color), Blend);
+        else
+            painter.Draw(Sprite!, area, Tinted(Color), Blend);
+    }
+
+    Vector2 SizeOf(Sprite sprite) => sprite.Size * (Part?.Size ?? Vector2.One);
 
     void PaintSprite(Painter painter)
     {
@@ -71,7 +94,7 @@ public class Image : Graphic, IOwnSize
         switch (Fill)
         {
             case FillMode.None:
-                painter.Draw(Sprite!, area, Tinted(Color), Blend);
+                Draw(painter, area);
                 break;
             case FillMode.Radial:
                 PaintRadial(painter, area);
@@ -87,7 +110,7 @@ public class Image : Graphic, IOwnSize
         SKRect area = Place.Rect.ToDrawing();
         if (!KeepShape)
             return area;
-        Vector2 size = sprite.Size;
+        Vector2 size = SizeOf(sprite);
         float scale = Math.Min(area.Width / size.X, area.Height / size.Y);
         return SKRect.Create(area.MidX - size.X * scale / 2, area.MidY - size.Y * scale / 2, size.X * scale, size.Y * scale);
     }
@@ -103,7 +126,7 @@ public class Image : Graphic, IOwnSize
                 ? new SKRect(area.Left, area.Top, area.Left + area.Width * amount, area.Bottom)
                 : new SKRect(area.Left, area.Bottom - area.Height * amount, area.Right, area.Bottom)
         );
-        painter.Draw(Sprite!, area, Tinted(Color), Blend);
+        Draw(painter, area);
         painter.Canvas.RestoreToCount(before);
     }
 
@@ -122,7 +145,7 @@ public class Image : Graphic, IOwnSize
         sector.Close();
         using SKPath path = sector.Detach();
         painter.Canvas.ClipPath(path, SKClipOperation.Intersect, true);
-        painter.Draw(Sprite!, area, Tinted(Color), Blend);
+        Draw(painter, area);
         painter.Canvas.RestoreToCount(before);
     }
 }

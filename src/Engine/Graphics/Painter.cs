@@ -11,7 +11,6 @@ public sealed class Painter : IDisposable
 
     readonly SKPaint picturePaint = new() { IsAntialias = true };
     readonly Dictionary<uint, SKColorFilter> tints = [];
-    Matrix3x2 device = Matrix3x2.Identity;
     Matrix3x2 matrix;
 
     /// <summary>For drawing of a graphic's own; its matrix is the graphic's space.</summary>
@@ -26,11 +25,17 @@ public sealed class Painter : IDisposable
     /// <summary>Pixels for each unit in the present space.</summary>
     public float PixelScale { get; private set; } = 1;
 
-    /// <param name="toPixels">From the stage (y up, origin in its middle) to the canvas.</param>
-    internal void Begin(SKCanvas canvas, Matrix3x2 toPixels)
+    /// <summary>From the stage (y up, origin in its middle) to the canvas.</summary>
+    internal Matrix3x2 Device { get; set; } = Matrix3x2.Identity;
+
+    /// <summary>For graphics that show other objects.</summary>
+    internal StageRenderer Renderer { get; private set; } = null!;
+
+    internal void Begin(StageRenderer renderer, SKCanvas canvas, Matrix3x2 toPixels)
     {
+        Renderer = renderer;
         Canvas = canvas;
-        device = toPixels;
+        Device = toPixels;
         Alpha = 1;
         Tint = SKColors.White;
     }
@@ -38,7 +43,7 @@ public sealed class Painter : IDisposable
     internal void Enter(Place place)
     {
         Matrix3x2 world = place.World;
-        matrix = Matrix3x2.CreateScale(1, -1) * world * device;
+        matrix = Matrix3x2.CreateScale(1, -1) * world * Device;
         PixelScale = MathF.Sqrt(MathF.Abs(matrix.GetDeterminant()));
         Canvas.SetMatrix(ToSkia(matrix));
     }
@@ -76,11 +81,30 @@ public sealed class Painter : IDisposable
         if (!Prepare(color, blend))
             return;
         if (sprite.IsSliced)
-            DrawSliced(sprite, area);
+            DrawSliced(sprite, area, picturePaint);
         else if (sprite.Parts.Count > 0)
             DrawParts(sprite, area);
         else
-            Canvas.DrawImage(sprite.Image, sprite.Region, area, Sampling(sprite, area), picturePaint);
+            Canvas.DrawImage(sprite.Image, sprite.Region, area, Sampling(sprite.Region.Width, area), picturePaint);
+    }
+
+    /// <summary>Draws with a paint for which the empty parts of a picture count too.</summary>
+    internal void DrawWhole(Sprite sprite, SKRect area, SKPaint paint)
+    {
+        if (sprite.IsSliced)
+            DrawSliced(sprite, area, paint);
+        else
+            Canvas.DrawImage(sprite.Image, sprite.Region, area, smooth, paint);
+    }
+
+    /// <summary>Draws a part of a picture, given from 0 to 1 with y up, over the whole area.</summary>
+    internal void DrawPart(Sprite sprite, Box part, SKRect area, SKColor color, SKBlendMode blend)
+    {
+        if (!Prepare(color, blend))
+            return;
+        SKRectI all = sprite.Region;
+        var from = SKRect.Create(all.Left + part.Left * all.Width, all.Bottom - part.Top * all.Height, part.Width * all.Width, part.Height * all.Height);
+        Canvas.DrawImage(sprite.Image, from, area, Sampling(from.Width, area), picturePaint);
     }
 
     /// <summary>Draws the whole picture through the parts that show something, so that their seams can't be seen.</summary>
@@ -100,12 +124,12 @@ public sealed class Painter : IDisposable
                     area.Top + (part.Bottom - region.Top) * high
                 )
             );
-            Canvas.DrawImage(sprite.Image, region, area, Sampling(sprite, area), picturePaint);
+            Canvas.DrawImage(sprite.Image, region, area, Sampling(sprite.Region.Width, area), picturePaint);
             Canvas.RestoreToCount(before);
         }
     }
 
-    void DrawSliced(Sprite sprite, SKRect area)
+    void DrawSliced(Sprite sprite, SKRect area, SKPaint paint)
     {
         float density = sprite.PixelsPerUnit;
         SKRect border = sprite.Border;
@@ -120,20 +144,21 @@ public sealed class Painter : IDisposable
         Span<float> toX = [area.Left, area.Left + border.Left * fit, area.Right - border.Right * fit, area.Right];
         Span<float> toY = [area.Top, area.Top + border.Top * fit, area.Bottom - border.Bottom * fit, area.Bottom];
         // Smoothed edges would show as hairlines between the nine pieces.
-        picturePaint.IsAntialias = false;
+        bool smoothed = paint.IsAntialias;
+        paint.IsAntialias = false;
         for (int y = 0; y < 3; y++)
         {
             for (int x = 0; x < 3; x++)
             {
                 var to = new SKRect(toX[x], toY[y], toX[x + 1], toY[y + 1]);
                 if (to.Width > 0.01f && to.Height > 0.01f)
-                    Canvas.DrawImage(sprite.Image, new SKRect(fromX[x], fromY[y], fromX[x + 1], fromY[y + 1]), to, smooth, picturePaint);
+                    Canvas.DrawImage(sprite.Image, new SKRect(fromX[x], fromY[y], fromX[x + 1], fromY[y + 1]), to, smooth, paint);
             }
         }
-        picturePaint.IsAntialias = true;
+        paint.IsAntialias = smoothed;
     }
 
-    SKSamplingOptions Sampling(Sprite sprite, SKRect area) => sprite.Region.Width > area.Width * PixelScale * 2.2f ? reduced : smooth;
+    SKSamplingOptions Sampling(float pixels, SKRect area) => pixels > area.Width * PixelScale * 2.2f ? reduced : smooth;
 
     /// <returns>False when nothing would be seen.</returns>
     bool Prepare(SKColor color, SKBlendMode blend)

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>Shows an animated figure. One unit of its drawing is one unit of the stage, unless it stands in a world.</summary>
-public sealed class SkeletonGraphic : Graphic, IAnimated
+public sealed class SkeletonGraphic : Graphic, IAnimated, IPausable
 {
     static readonly SkeletonRenderer renderer = new();
     SkeletonData? data;
@@ -56,6 +56,9 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
     } = "";
     public float TimeScale { get; set; } = 1;
 
+    /// <summary>Stops its time; the pose stays in sight.</summary>
+    public bool Freeze { get; set; }
+
     /// <summary>Moves on while the game stands still.</summary>
     public bool RealTime { get; set; }
 
@@ -79,6 +82,7 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
     {
         if (IsValid && !overwrite)
             return;
+        State?.Abandon();
         Skeleton = null;
         State = null;
         if (data is null)
@@ -95,13 +99,20 @@ public sealed class SkeletonGraphic : Graphic, IAnimated
     /// <summary>Moves the figure on; with zero it only takes its pose.</summary>
     public void Update(float seconds)
     {
-        if (Skeleton is null || State is null)
-            return;
-        State.Update(seconds);
-        State.Apply(Skeleton);
+        State?.Update(seconds);
+        // A listener may have rebuilt the figure or taken its data.
+        State?.Apply(Skeleton!);
     }
 
-    void IAnimated.Advance(float gameSeconds, float realSeconds) => Update((RealTime ? realSeconds : gameSeconds) * TimeScale);
+    void IAnimated.Advance(float gameSeconds, float realSeconds)
+    {
+        if (!Freeze)
+            Update((RealTime ? realSeconds : gameSeconds) * TimeScale);
+    }
+
+    void IPausable.Pause() => Freeze = true;
+
+    void IPausable.Resume() => Freeze = false;
 
     // What a hidden figure was given before it first shows stays.
     protected internal override void Awake()

@@ -8,6 +8,11 @@ public sealed class StageRenderer(Stage stage) : IDisposable
 {
     readonly Painter painter = new();
 
+    /// <summary>Whether a card of a world is being drawn, which leaves out the cards below it.</summary>
+    bool inCard;
+
+    internal Painter Painter => painter;
+
     /// <summary>From the stage (y up, origin in its middle) to the pixels of a window.</summary>
     public static Matrix3x2 ToPixels(int width, int height)
     {
@@ -22,15 +27,21 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         int whole = canvas.Save();
         canvas.SetMatrix(Painter.ToSkia(toPixels));
         canvas.ClipRect(new SKRect(-Stage.Size.X / 2, -Stage.Size.Y / 2, Stage.Size.X / 2, Stage.Size.Y / 2));
+        int unfiltered = canvas.SaveCount;
         BeginFilters(canvas);
-        painter.Begin(canvas, toPixels);
+        inCard = false;
+        painter.Begin(this, canvas, toPixels);
         IReadOnlyList<Canvas> layers = stage.Layers.Sorted;
         int next = 0;
         for (; next < layers.Count && layers[next].Order < 0; next++)
             DrawObject(layers[next].Object, AlphaAbove(layers[next].Object), SKColors.White, layers[next]);
         DrawObject(stage.Root, 1, SKColors.White, null);
         for (; next < layers.Count; next++)
+        {
+            if (layers[next].Mode == CanvasMode.Overlay)
+                canvas.RestoreToCount(unfiltered);
             DrawObject(layers[next].Object, AlphaAbove(layers[next].Object), SKColors.White, layers[next]);
+        }
         canvas.RestoreToCount(whole);
     }
 
@@ -50,6 +61,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         if (!scene.IsActive)
             return;
         IClip? clip = null;
+        Composer? composer = null;
         List<Component> components = scene.ComponentList;
         for (int i = 0; i < components.Count; i++)
         {
@@ -60,6 +72,8 @@ public sealed class StageRenderer(Stage stage) : IDisposable
                 (alpha, tint) = (alpha * group.Alpha, Painter.Multiply(tint, group.Tint));
             else if (component is Canvas { Order: not 0 } own && own != layer)
                 return;
+            else if (component is Composer maker)
+                composer = maker;
             else if (component is IClip found)
                 clip = found;
         }
@@ -77,8 +91,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
             placed = true;
             graphic.Paint(painter);
         }
-        List<SceneObject> children = scene.ChildList;
-        if (children.Count == 0)
+        if (scene.ChildList.Count == 0)
             return;
         int before = -1;
         if (clip is not null)
@@ -87,10 +100,37 @@ public sealed class StageRenderer(Stage stage) : IDisposable
             painter.Enter(scene.Place);
             clip.Clip(painter);
         }
-        for (int i = 0; i < children.Count; i++)
-            DrawObject(children[i], alpha, tint, layer);
+        if (composer is null)
+            DrawChildren(scene, alpha, tint);
+        else
+            composer.DrawChildren(this, alpha, tint);
         if (before >= 0)
             painter.Canvas.RestoreToCount(before);
+    }
+
+    void DrawChildren(SceneObject scene, float alpha, SKColor tint)
+    {
+        List<SceneObject> children = scene.ChildList;
+        for (int i = 0; i < children.Count; i++)
+        {
+            if (!inCard || !World.BeginsCard(children[i]))
+                DrawObject(children[i], alpha, tint, null);
+        }
+    }
+
+    /// <summary>Draws an object's children in tree order, whatever their z.</summary>
+    internal void DrawFlat(SceneObject scene, float alpha, SKColor tint)
+    {
+        (bool before, inCard) = (inCard, false);
+        DrawChildren(scene, alpha, tint);
+        inCard = before;
+    }
+
+    internal void DrawCard(SceneObject scene, float alpha, SKColor tint)
+    {
+        (bool before, inCard) = (inCard, true);
+        DrawObject(scene, alpha, tint, null);
+        inCard = before;
     }
 
     static float AlphaAbove(SceneObject scene)

@@ -8,3 +8,11 @@ public interface IPausable
     /// <summary>Goes on after a pause; does nothing without one.</summary>
     void Resume();
 }
+
+public static class PausableExtensions
+{
+    /// <summary>Holds all that can be paused on an object and below it: a whole effect, a whole movie.</summary>
+    public static void PauseAll(this SceneObject scene) => scene.GetAllInChildren<IPausable>().ForEach(each => each.Pause());
+
+    public static void ResumeAll(this SceneObject scene) => scene.GetAllInChildren<IPausable>().ForEach(each => each.Resume());
+}

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace VEM.Engine;
 
 /// <summary>
@@ -6,6 +8,8 @@ namespace VEM.Engine;
 /// </summary>
 public sealed class SceneObject
 {
+    internal const string NoLayer = "Default";
+
     readonly List<SceneObject> children = [];
     readonly List<Component> components = [];
     CancellationTokenSource? gone;
@@ -20,7 +24,12 @@ public sealed class SceneObject
     }
 
     public string Name { get; set; }
-    public string Layer { get; set; } = "Default";
+
+    /// <summary>A word by which <see cref="Stage.FindByTag"/> finds it.</summary>
+    public string Tag { get; set; } = "";
+
+    /// <summary>Decides which cameras see it and all below it, in a <see cref="World"/>.</summary>
+    public string Layer { get; set; } = NoLayer;
     public Place Place { get; }
     public SceneObject? Parent { get; private set; }
     public IReadOnlyList<SceneObject> Children => children;
@@ -86,6 +95,14 @@ public sealed class SceneObject
         Spread();
     }
 
+    /// <summary>Takes another parent and stays at its point of the stage.</summary>
+    public void SetParentInPlace(SceneObject parent)
+    {
+        Vector3 position = Place.Position;
+        SetParent(parent);
+        Place.Position = position;
+    }
+
     /// <summary>The place among the parent's children; later ones are drawn over earlier ones.</summary>
     public int SiblingIndex
     {
@@ -114,7 +131,19 @@ public sealed class SceneObject
         return false;
     }
 
-    public SceneObject? Child(string name) => children.Find(child => child.Name == name);
+    /// <summary>A child by its name, or one farther down by a path such as <c>Lane0/Note</c>; hidden ones too.</summary>
+    public SceneObject? Child(ReadOnlySpan<char> path)
+    {
+        int cut = path.IndexOf('/');
+        foreach (SceneObject child in children)
+        {
+            if (!(cut < 0 ? path : path[..cut]).SequenceEqual(child.Name))
+                continue;
+            if ((cut < 0 ? child : child.Child(path[(cut + 1)..])) is { } found)
+                return found;
+        }
+        return null;
+    }
 
     // Components ---------------------------------------------------------------------------------------------------
 
@@ -157,30 +186,32 @@ public sealed class SceneObject
     public T GetOrAdd<T>()
         where T : Component, new() => Get<T>() ?? Add<T>();
 
-    /// <summary>The first match on this object or below it, in tree order, inactive objects included.</summary>
-    public T? GetInChildren<T>()
+    /// <summary>The first match on this object or below it, in tree order.</summary>
+    /// <param name="activeOnly">Leaves out what is switched off below this object.</param>
+    public T? GetInChildren<T>(bool activeOnly = false)
         where T : class
     {
         if (Get<T>() is { } own)
             return own;
         foreach (SceneObject child in children)
         {
-            if (child.GetInChildren<T>() is { } found)
+            if ((child.active || !activeOnly) && child.GetInChildren<T>(activeOnly) is { } found)
                 return found;
         }
         return null;
     }
 
-    /// <summary>All matches on this object and below it, in tree order, inactive objects included.</summary>
-    public List<T> GetAllInChildren<T>()
+    /// <summary>All matches on this object and below it, in tree order.</summary>
+    /// <param name="activeOnly">Leaves out what is switched off below this object.</param>
+    public List<T> GetAllInChildren<T>(bool activeOnly = false)
         where T : class
     {
         var found = new List<T>();
-        Collect(found);
+        Collect(found, activeOnly);
         return found;
     }
 
-    void Collect<T>(List<T> found)
+    void Collect<T>(List<T> found, bool activeOnly)
         where T : class
     {
         foreach (Component component in components)
@@ -189,7 +220,10 @@ public sealed class SceneObject
                 found.Add(match);
         }
         foreach (SceneObject child in children)
-            child.Collect(found);
+        {
+            if (child.active || !activeOnly)
+                child.Collect(found, activeOnly);
+        }
     }
 
     /// <summary>The nearest match on this object or above it.</summary>

@@ -30,8 +30,29 @@ public sealed class Stage : IDisposable
     public SceneObject Root { get; }
     public CanvasLayers Layers { get; } = new();
 
-    /// <summary>Filters that the finished picture goes through, in this order.</summary>
+    /// <summary>Filters that the picture goes through, in this order; overlay canvases lie above them.</summary>
     public List<IScreenFilter> Filters { get; } = [];
+
+    /// <summary>The enabled cameras, in the order in which they draw.</summary>
+    internal List<GameCamera> Cameras { get; } = [];
+
+    /// <summary>A shown object anywhere on the stage, by its name or by the end of its path, such as <c>PlayerRoot/Lane0</c>.</summary>
+    public SceneObject? Find(string path) => Search(Root, path, static (scene, path) => scene.Child(path));
+
+    /// <summary>The first shown object with a tag.</summary>
+    public SceneObject? FindByTag(string tag) => Search(Root, tag, static (scene, tag) => scene.Tag == tag ? scene : null);
+
+    static SceneObject? Search(SceneObject scene, string word, Func<SceneObject, string, SceneObject?> pick)
+    {
+        if (pick(scene, word) is { IsActive: true } picked)
+            return picked;
+        foreach (SceneObject child in scene.ChildList)
+        {
+            if (child.IsActive && Search(child, word, pick) is { } found)
+                return found;
+        }
+        return null;
+    }
 
     internal void Open() => Root.PutOnStage();
 

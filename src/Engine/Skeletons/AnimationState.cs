@@ -11,6 +11,9 @@ public sealed class AnimationState(SkeletonData data)
     readonly List<SkeletonPose> fadingPoses = [];
     bool announcing;
 
+    /// <summary>An animation advances for the first time.</summary>
+    public event Action<TrackEntry>? Start;
+
     /// <summary>An animation passed one of its named events.</summary>
     public event Action<TrackEntry, SkeletonEvent>? Event;
 
@@ -21,6 +24,9 @@ public sealed class AnimationState(SkeletonData data)
 
     /// <summary>How many seconds a new animation takes to replace the one before it on its track.</summary>
     public float MixTime { get; set; }
+
+    /// <summary>The number of the highest track in use; -1 when none is.</summary>
+    public int LastTrack => tracks.FindLastIndex(entry => entry is not null);
 
     /// <summary>Starts an animation in place of the track's current one. Without a loop it keeps its last pose.</summary>
     /// <exception cref="ArgumentException">The skeleton has no such animation.</exception>
@@ -46,6 +52,13 @@ public sealed class AnimationState(SkeletonData data)
     }
 
     public void ClearTracks() => tracks.Clear();
+
+    /// <summary>Its figure has got another state: what was still to be told is told to nobody.</summary>
+    internal void Abandon()
+    {
+        news.Clear();
+        (Start, Event, Complete) = (null, null, null);
+    }
 
     /// <summary>Advances every track, then tells of the events and ends that were passed.</summary>
     public void Update(float seconds)
@@ -95,13 +108,9 @@ public sealed class AnimationState(SkeletonData data)
         {
             while (news.TryDequeue(out TrackNews next))
             {
-                if (next.Event != null)
-                {
-                    Event?.Invoke(next.Entry, next.Event);
-                    continue;
-                }
-                next.Entry.OnComplete();
-                Complete?.Invoke(next.Entry);
+                if (Current(next.Entry.Track) == next.Entry)
+                    next.Entry.Announce(next);
+                next.Tell(Start, Event, Complete);
             }
         }
         finally
@@ -111,5 +120,14 @@ public sealed class AnimationState(SkeletonData data)
     }
 }
 
-/// <param name="Event">The event that was passed; null for the end of the animation.</param>
-internal readonly record struct TrackNews(TrackEntry Entry, SkeletonEvent? Event);
+/// <param name="Event">The event that was passed; null for the start and the end of the animation.</param>
+internal readonly record struct TrackNews(TrackEntry Entry, SkeletonEvent? Event, bool IsStart = false)
+{
+    public void Tell(Action<TrackEntry>? start, Action<TrackEntry, SkeletonEvent>? passed, Action<TrackEntry>? complete)
+    {
+        if (Event is not null)
+            passed?.Invoke(Entry, Event);
+        else
+            (IsStart ? start : complete)?.Invoke(Entry);
+    }
+}

@@ -9,6 +9,7 @@ public sealed class Skeleton
     readonly SkeletonPose pose;
     readonly Matrix3x2[] transforms;
     readonly ShownAttachment[] shown;
+    readonly Dictionary<int, string?> chosen = [];
     bool transformsStale = true;
     SkeletonSkin? skin;
 
@@ -45,7 +46,27 @@ public sealed class Skeleton
         return true;
     }
 
-    public void SetSlotsToSetupPose() => pose.CopySlotsFrom(Data.Setup);
+    /// <summary>Chooses the picture that a slot shows wherever no animation gives it another; none empties it.</summary>
+    /// <exception cref="ArgumentException">The skeleton has no such slot.</exception>
+    public void SetAttachment(string slot, string? attachment)
+    {
+        int index = Data.Slots.FirstOrDefault(each => each.Name == slot)?.Index
+            ?? throw new ArgumentException($"The skeleton '{Data.Name}' has no slot '{slot}'.", nameof(slot));
+        pose.Slots[index].Attachment = chosen[index] = attachment;
+    }
+
+    /// <summary>Also forgets the pictures that were chosen.</summary>
+    public void SetSlotsToSetupPose()
+    {
+        chosen.Clear();
+        pose.CopySlotsFrom(Data.Setup);
+    }
+
+    public void SetToSetupPose()
+    {
+        chosen.Clear();
+        StartPose();
+    }
 
     /// <summary>The place, turn and size that a bone has now, in the skeleton's space (y up).</summary>
     public Matrix3x2 TransformOf(SkeletonBone bone) => Transforms[bone.Index];
@@ -55,6 +76,8 @@ public sealed class Skeleton
     {
         transformsStale = true;
         pose.CopyFrom(Data.Setup);
+        foreach ((int slot, string? attachment) in chosen)
+            pose.Slots[slot].Attachment = attachment;
         return pose;
     }
 

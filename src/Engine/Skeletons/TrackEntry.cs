@@ -8,6 +8,7 @@ public sealed class TrackEntry
 
     // All up to here has been told. Below zero, so that an event at the very start is still to come.
     double toldTime = -1;
+    bool hasStarted;
     double fadeTime;
     double fadeDuration;
 
@@ -18,12 +19,19 @@ public sealed class TrackEntry
         Loop = loop;
     }
 
+    /// <summary>At its first advance, before its events. Like the others, it is heard only while the entry is on its track.</summary>
+    public event Action<TrackEntry>? Start;
+
+    /// <summary>The animation passed one of its named events.</summary>
+    public event Action<TrackEntry, SkeletonEvent>? Event;
+
     /// <summary>The animation reached its end; a looping one does so in every pass.</summary>
     public event Action<TrackEntry>? Complete;
 
     public SkeletonAnimation Animation { get; }
     public int Track { get; }
     public bool Loop { get; }
+    public float TimeScale { get; set; } = 1;
 
     /// <summary>Seconds since the start, all passes together. Setting it jumps there without the events in between.</summary>
     public float TrackTime
@@ -57,17 +65,20 @@ public sealed class TrackEntry
 
     internal void Advance(double seconds, Queue<TrackNews> news)
     {
+        if (!hasStarted)
+            news.Enqueue(new TrackNews(this, null, IsStart: true));
+        hasStarted = true;
         AdvanceSilently(seconds);
         if (trackTime > toldTime)
             Tell(toldTime, trackTime, news);
         toldTime = trackTime;
     }
 
-    internal void OnComplete() => Complete?.Invoke(this);
+    internal void Announce(TrackNews news) => news.Tell(Start, Event, Complete);
 
     void AdvanceSilently(double seconds)
     {
-        trackTime = Math.Max(trackTime + seconds, 0);
+        trackTime = Math.Max(trackTime + seconds * TimeScale, 0);
         if (Previous == null)
             return;
         Previous.AdvanceSilently(seconds);

@@ -17,18 +17,20 @@ public sealed class Template
     TemplatePlan Plan => plan ??= new TemplatePlan(root);
 
     /// <summary>Makes an instance as the last child of the parent; all of it has woken when this returns.</summary>
-    public SceneObject Instantiate(SceneObject parent)
+    /// <param name="active">Off makes it hidden: it wakes when it is first shown.</param>
+    public SceneObject Instantiate(SceneObject parent, bool active = true)
     {
         SceneObject scene = Plan.Build(null);
         scene.Name = Name + "(Clone)";
+        scene.ActiveSelf &= active;
         scene.SetParent(parent);
         return scene;
     }
 
-    public T Instantiate<T>(SceneObject parent)
+    public T Instantiate<T>(SceneObject parent, bool active = true)
         where T : class
     {
-        SceneObject scene = Instantiate(parent);
+        SceneObject scene = Instantiate(parent, active);
         return scene.GetInChildren<T>() ?? throw new InvalidOperationException($"{Path} holds no {typeof(T).Name}.");
     }
 

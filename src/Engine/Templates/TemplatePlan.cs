@@ -30,6 +30,7 @@ sealed class TemplatePlan
         "id",
         "name",
         "layer",
+        "tag",
         "active",
         "size",
         "at",
@@ -50,7 +51,8 @@ sealed class TemplatePlan
     readonly bool active;
     readonly bool hasSize;
     readonly string name;
-    readonly string? layer;
+    readonly string layer;
+    readonly string tag;
 
     /// <summary>One component of the element's object.</summary>
     sealed record Part(Type Type, TemplateNode Node, List<(TemplateMember Member, object? Value)> Values);
@@ -69,7 +71,8 @@ sealed class TemplatePlan
         }
         active = node["active"] != "false";
         name = node["name"] ?? node["id"] ?? node.Name;
-        layer = node["layer"];
+        layer = node["layer"] ?? SceneObject.NoLayer;
+        tag = node["tag"] ?? "";
         hasSize = PlanPlace();
         if (node.Name == "Group" && node.Attributes.Find(each => !placeAttributes.Contains(each.Key)) is { Key: { } unknown })
             throw node.Error($"A group has no {unknown}.");
@@ -195,9 +198,7 @@ sealed class TemplatePlan
 
     public SceneObject Build(SceneObject? parent)
     {
-        var scene = new SceneObject(name) { Source = $"{node.File}:{node.Line}", ActiveSelf = active };
-        if (layer is not null)
-            scene.Layer = layer;
+        var scene = new SceneObject(name) { Source = $"{node.File}:{node.Line}", ActiveSelf = active, Layer = layer, Tag = tag };
         foreach (Part part in parts)
             scene.Add((Component)Activator.CreateInstance(part.Type)!);
         if (parent is not null)

@@ -8,7 +8,7 @@ public sealed class VideoClip : TimelinePlayer
 {
     readonly SoundSource source = new(GameLoop.Current.Sound.Mixer);
 
-    /// <summary>A built-in sound by its path.</summary>
+    /// <summary>A built-in sound by its path, or a downloaded one by its key, which is loaded with the movie.</summary>
     public string Sound { get; set; } = "";
 
     /// <summary>From 0 to 1.</summary>
@@ -18,11 +18,22 @@ public sealed class VideoClip : TimelinePlayer
         set => source.Volume = value;
     }
 
-    public override void Play()
+    public VideoClip()
     {
-        base.Play();
-        source.Clip = Sound.Length == 0 ? null : Resources.Load<SoundClip>(Sound);
-        source.Play();
+        Played += PlaySound;
+        Wrapped += PlaySound;
+    }
+
+    public override void Pause()
+    {
+        source.Pause();
+        base.Pause();
+    }
+
+    public override void Resume()
+    {
+        source.Resume();
+        base.Resume();
     }
 
     public override void Stop()
@@ -31,5 +42,15 @@ public sealed class VideoClip : TimelinePlayer
         base.Stop();
     }
 
-    protected internal override void OnDestroy() => source.Stop();
+    protected internal override void OnDisable()
+    {
+        source.Stop();
+        base.OnDisable();
+    }
+
+    void PlaySound()
+    {
+        source.Clip ??= Sound.Length == 0 ? null : Catalogue.Main?.Loaded<SoundClip>(Sound) ?? Resources.Load<SoundClip>(Sound);
+        source.Play();
+    }
 }

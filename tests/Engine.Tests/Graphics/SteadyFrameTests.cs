@@ -28,6 +28,31 @@ public class SteadyFrameTests : GameTest
                     OutlineWidth = 3,
                 }
             );
+        AssertFramesTakeNoMemory();
+    }
+
+    [Fact]
+    public void Nor_does_a_world_in_which_timelines_and_animators_play()
+    {
+        Build<TimelinePlayer>("""
+            <TimelinePlayer playsOnEnable="true" loop="true">
+              <GameCamera fieldOfView="40" z="-10"><With.Track x="0:0 0.2:1" z="0:0 0.2:1"/></GameCamera>
+              <World>
+                <Shape size="1 1" z="2"><With.ValueTrack of="color" keys="0:#fff 0.2:#f00"/></Shape>
+                <Emitter z="1" seconds="0.1"><With.Signal at="0.1" call="Play"/></Emitter>
+                <Animator>
+                  <With.AnimatorState name="Up" next="Down"/>
+                  <With.AnimatorState name="Down" next="Up"/>
+                  <With.Track in="Up Down" y="0:0 0.05:1"/>
+                </Animator>
+              </World>
+            </TimelinePlayer>
+            """);
+        AssertFramesTakeNoMemory();
+    }
+
+    void AssertFramesTakeNoMemory()
+    {
         using var renderer = new StageRenderer(Host.Loop.Stage);
         using SKSurface surface = SKSurface.Create(new SKImageInfo(1280, 720));
         Frames(10);

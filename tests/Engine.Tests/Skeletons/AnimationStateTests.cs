@@ -68,6 +68,27 @@ public class AnimationStateTests
         Assert.Equal(["start", "hit", "last", "end", "end"], log);
     }
 
+    [Fact]
+    public void An_entry_has_its_own_speed_and_listeners_that_die_with_it()
+    {
+        var state = new AnimationState(Figure.Arm(Animations));
+        var log = new List<string>();
+        TrackEntry entry = state.SetAnimation(2, "swing", loop: false);
+        entry.TimeScale = 10;
+        entry.Start += _ => log.Add("begun");
+        entry.Complete += _ => log.Add("end");
+        entry.Event += (_, passed) =>
+        {
+            log.Add($"{passed.Name} {entry.AnimationTime}");
+            if (passed.Name == "hit")
+                state.SetAnimation(2, "swing", loop: false);
+        };
+        state.Update(0.2f);
+        state.Update(2);
+        Assert.Equal(["begun", "start 1", "hit 1"], log);
+        Assert.Equal(2, state.LastTrack);
+    }
+
     static (AnimationState, List<string> Log) Listened()
     {
         var state = new AnimationState(Figure.Arm(Animations));

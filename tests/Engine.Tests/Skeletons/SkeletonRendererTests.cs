@@ -40,6 +40,20 @@ public class SkeletonRendererTests
         Assert.Equal(SKColor.Parse(color), Figure.MiddleOf(skeleton, SKColors.Blue, SKColors.White));
     }
 
+    [Fact]
+    public void A_chosen_picture_outlasts_animations_that_leave_its_slot_alone()
+    {
+        using SkeletonData data = Figure.Read(Face);
+        var skeleton = new Skeleton(data);
+        var state = new AnimationState(data);
+        state.SetAnimation(0, "behind", loop: false);
+        skeleton.SetAttachment("head", null);
+        state.Apply(skeleton);
+        Assert.Equal(SKColors.Blue, Figure.MiddleOf(skeleton, SKColors.Blue, SKColors.White));
+        skeleton.SetToSetupPose();
+        Assert.Equal(SKColors.Red, Figure.MiddleOf(skeleton, SKColors.Blue, SKColors.White));
+    }
+
     [Theory]
     [InlineData("normal", "#ff804020", "#ffffffff", "#00000000", "#ffff0000")]
     [InlineData("normal", "#ff804020", "#ff808080", "#00000000", "#ff800000")]

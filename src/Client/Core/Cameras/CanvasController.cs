@@ -20,9 +20,5 @@ public sealed class CanvasController : Component
             Set(canvas, isBattle);
     }
 
-    static void Set(Canvas canvas, bool isBattle)
-    {
-        canvas.Mode = isBattle ? CanvasMode.Overlay : CanvasMode.Camera;
-        canvas.Camera = isBattle ? null : GameCameraManager.Instance.UICamera;
-    }
+    static void Set(Canvas canvas, bool isBattle) => canvas.Mode = isBattle ? CanvasMode.Overlay : CanvasMode.Camera;
 }

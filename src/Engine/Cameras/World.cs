@@ -1,0 +1,70 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>
+/// What stands below it is seen through the cameras, and can't be touched. The world is made of flat cards that face the camera, drawn
+/// from far to near: each child is one, and so is every object below that has a z or a layer of its own.
+/// </summary>
+public sealed class World : Composer, IHitFilter
+{
+    /// <summary>The layer of all that is given no other, by itself or by an object above it.</summary>
+    public const string MainLayer = "World";
+
+    readonly List<Card> cards = [];
+    readonly List<(GameCamera.Sight Sight, int Card)> seen = [];
+
+    readonly record struct Card(SceneObject Scene, Vector3 Position, string Layer, float Alpha, SKColor Tint);
+
+    bool IHitFilter.Accepts(Vector2 point) => false;
+
+    internal static bool BeginsCard(SceneObject scene) => scene.Place.Z != 0 || scene.Layer != SceneObject.NoLayer;
+
+    internal override void DrawChildren(StageRenderer renderer, float alpha, SKColor tint)
+    {
+        Collect(Object, MainLayer, alpha, tint);
+        Matrix3x2 device = renderer.Painter.Device;
+        foreach (GameCamera camera in GameLoop.Current.Stage.Cameras)
+            Draw(renderer, camera, device);
+        renderer.Painter.Device = device;
+        cards.Clear();
+    }
+
+    void Collect(SceneObject parent, string parentLayer, float alpha, SKColor tint)
+    {
+        foreach (SceneObject scene in parent.ChildList)
+        {
+            if (!scene.IsActive)
+                continue;
+            string layer = scene.Layer == SceneObject.NoLayer ? parentLayer : scene.Layer;
+            if (parent == Object || BeginsCard(scene))
+                cards.Add(new Card(scene, scene.Place.Position, layer, alpha, tint));
+            if (scene.ChildList.Count == 0 || scene.Get<Composer>() is { IsRunning: true })
+                continue;
+            if (scene.Get<CanvasGroup>() is { IsRunning: true } group)
+                Collect(scene, layer, alpha * group.Alpha, Painter.Multiply(tint, group.Tint));
+            else
+                Collect(scene, layer, alpha, tint);
+        }
+    }
+
+    void Draw(StageRenderer renderer, GameCamera camera, Matrix3x2 device)
+    {
+        seen.Clear();
+        for (int i = 0; i < cards.Count; i++)
+        {
+            if (camera.Layers.Contains(cards[i].Layer) && camera.See(cards[i].Position) is { } sight)
+                seen.Add((sight, i));
+        }
+        seen.Sort(static (a, b) => (b.Sight.Distance, a.Card).CompareTo((a.Sight.Distance, b.Card)));
+        var tilt = Matrix3x2.CreateRotation(-float.DegreesToRadians(camera.Place.Rotation));
+        foreach ((GameCamera.Sight sight, int index) in seen)
+        {
+            Card card = cards[index];
+            Matrix3x2 around = Matrix3x2.CreateTranslation(-card.Position.X, -card.Position.Y) * Matrix3x2.CreateScale(sight.Scale) * tilt;
+            renderer.Painter.Device = around * Matrix3x2.CreateTranslation(sight.Stage) * device;
+            renderer.DrawCard(card.Scene, card.Alpha, card.Tint);
+        }
+    }
+}
