@@ -103,7 +103,12 @@ public sealed class Painter : IDisposable
         if (!Prepare(color, blend))
             return;
         SKRectI all = sprite.Region;
-        var from = SKRect.Create(all.Left + part.Left * all.Width, all.Bottom - part.Top * all.Height, part.Width * all.Width, part.Height * all.Height);
+        var from = SKRect.Create(
+            all.Left + part.Left * all.Width,
+            all.Bottom - part.Top * all.Height,
+            part.Width * all.Width,
+            part.Height * all.Height
+        );
         Canvas.DrawImage(sprite.Image, from, area, Sampling(from.Width, area), picturePaint);
     }
 

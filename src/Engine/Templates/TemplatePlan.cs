@@ -198,7 +198,13 @@ sealed class TemplatePlan
 
     public SceneObject Build(SceneObject? parent)
     {
-        var scene = new SceneObject(name) { Source = $"{node.File}:{node.Line}", ActiveSelf = active, Layer = layer, Tag = tag };
+        var scene = new SceneObject(name)
+        {
+            Source = $"{node.File}:{node.Line}",
+            ActiveSelf = active,
+            Layer = layer,
+            Tag = tag,
+        };
         foreach (Part part in parts)
             scene.Add((Component)Activator.CreateInstance(part.Type)!);
         if (parent is not null)

@@ -27,7 +27,9 @@ public static class TemplateValues
         if (type == typeof(Vector3))
             return Numbers(text) is [var x, var y, var z] ? new Vector3(x, y, z) : throw new FormatException("It takes three numbers.");
         if (type == typeof(Box))
-            return Numbers(text) is [var left, var bottom, var width, var height] ? new Box(new(left, bottom), new(width, height)) : throw new FormatException("It takes four numbers.");
+            return Numbers(text) is [var left, var bottom, var width, var height]
+                ? new Box(new(left, bottom), new(width, height))
+                : throw new FormatException("It takes four numbers.");
         if (type == typeof(SKColor))
             return Color(text);
         if (type == typeof(Sprite))

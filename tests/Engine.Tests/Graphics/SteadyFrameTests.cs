@@ -34,7 +34,8 @@ public class SteadyFrameTests : GameTest
     [Fact]
     public void Nor_does_a_world_in_which_timelines_and_animators_play()
     {
-        Build<TimelinePlayer>("""
+        Build<TimelinePlayer>(
+            """
             <TimelinePlayer playsOnEnable="true" loop="true">
               <GameCamera fieldOfView="40" z="-10"><With.Track x="0:0 0.2:1" z="0:0 0.2:1"/></GameCamera>
               <World>
@@ -47,7 +48,8 @@ public class SteadyFrameTests : GameTest
                 </Animator>
               </World>
             </TimelinePlayer>
-            """);
+            """
+        );
         AssertFramesTakeNoMemory();
     }
 
