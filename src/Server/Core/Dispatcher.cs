@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Text;
 using System.Text.Json;
@@ -6,32 +7,35 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Takes requests apart, lets their features answer, and puts the answers together. One request at a time changes the world.</summary>
+/// <summary>Takes requests apart, lets their features answer, and puts the answers together.</summary>
 sealed class Dispatcher
 {
     const string AccessHeader = "X-Access-Token";
     const string GameHeader = "X-Game-Token";
+    const int Success = 1000;
 
+    readonly World world;
     readonly Dictionary<string, ApiName> names;
     readonly EndpointTable table;
-    readonly SemaphoreSlim turn = new(1);
 
-    public Dispatcher(World world, EndpointTable table)
+    sealed record Request(ApiName Name, string Body, Tokens Tokens, Interference? Change);
+
+    sealed record Answer(string Text, Tokens Tokens);
+
+    public Dispatcher(World world)
     {
-        World = world;
-        this.table = table;
+        this.world = world;
+        table = new EndpointTable(world.Features);
         var paths = new ApiDictionary();
         names = ApiDictionary.All.Where(name => !ApiDictionary.IsPage(name)).ToDictionary(name => paths.GetApiPath(name)!);
         Missing = [.. names.Values.Where(name => !table.All.ContainsKey(name)).Order()];
-        if (Missing.Count > 0)
-            Trace.TraceInformation($"Not answered yet: {string.Join(", ", Missing)}");
     }
 
-    public World World { get; }
     public IReadOnlyCollection<ApiName> Missing { get; }
+    public ConcurrentQueue<Exception> Faults { get; } = [];
     public Func<ApiName, Interference?>? Interfere { get; set; }
 
-    public async Task Answer(HttpContext context)
+    public async Task Serve(HttpContext context)
     {
         if (!names.TryGetValue(context.Request.Path.Value ?? "", out ApiName name))
         {
@@ -46,91 +50,94 @@ sealed class Dispatcher
             context.Abort();
             return;
         }
-        await turn.WaitAsync(context.RequestAborted);
-        string answer;
-        try
-        {
-            answer = Answer(name, body, context, change);
-        }
-        finally
-        {
-            turn.Release();
-        }
+        var tokens = new Tokens(context.Request.Headers[AccessHeader].ToString(), context.Request.Headers[GameHeader].ToString());
+        Answer answer = Reply(new Request(name, body, tokens, change));
         context.Response.StatusCode = change?.Status ?? StatusCodes.Status200OK;
         context.Response.ContentType = "application/json; charset=utf-8";
-        await context.Response.Body.WriteAsync(Encoding.UTF8.GetBytes(change?.Body ?? BodyMask.Apply(answer, World.Masks.Request)));
+        context.Response.Headers[AccessHeader] = answer.Tokens.Access;
+        context.Response.Headers[GameHeader] = answer.Tokens.Game;
+        await context.Response.Body.WriteAsync(Encoding.UTF8.GetBytes(change?.Body ?? BodyMask.Apply(answer.Text, world.Masks.Request)));
     }
 
-    string Answer(ApiName name, string body, HttpContext context, Interference? change)
+    /// <summary>The answer's text is made before anything is kept: what cannot be told has not happened.</summary>
+    Answer Reply(Request request)
     {
-        string access = context.Request.Headers[AccessHeader].ToString();
-        string game = context.Request.Headers[GameHeader].ToString();
-        var call = new Call(World, World.Accounts.FindPlayer(access, game));
-        var envelope = new CommonRepository();
-        object? result = null;
-        using (Change transaction = World.Begin())
-        {
-            try
-            {
-                result = Handle(name, body, call);
-                transaction.Keep(call.Player);
-                envelope.code = 1000;
-                envelope.mission_data = call.Progress;
-            }
-            catch (Refusal refusal)
-            {
-                envelope.code = refusal.Code;
-                envelope.error_msg = refusal.Message;
-                call.Player?.Forget();
-            }
-            catch (Exception error)
-            {
-                Trace.TraceError($"{name}: {error}");
-                envelope.code = Refusal.Plain;
-                envelope.error_msg = "サーバーでエラーが発生しました。";
-                call.Player?.Forget();
-            }
-        }
-        World.Fill(envelope, call.Player);
-        change?.Envelope?.Invoke(envelope);
-        context.Response.Headers[AccessHeader] = call.Player?.AccessToken ?? access;
-        context.Response.Headers[GameHeader] = call.Player?.GameToken ?? game;
-        return Join(envelope, result);
-    }
-
-    object Handle(ApiName name, string body, Call call)
-    {
-        if (!table.All.TryGetValue(name, out EndpointTable.Endpoint? endpoint))
-            throw new Refusal("この機能は準備中です。", Refusal.NoticeOnly);
-        if (!endpoint.IsOpen && call.Player is null)
-            throw new Refusal("ログインの有効期限が切れました。\nタイトルへ戻ります。", Refusal.BackToTitle);
-        object request;
         try
         {
-            request = WireJson.Read(Unmask(body), endpoint.Request);
+            return world.Transact(() =>
+            {
+                Call call = world.CallOf(world.Accounts.Find(request.Tokens));
+                object result = Handle(request, call);
+                return Compose(request, call, new CommonRepository { code = Success, mission_data = call.Progress }, result);
+            });
         }
-        catch (JsonException)
+        catch (Refusal refusal)
+        {
+            return Refuse(request, refusal);
+        }
+        catch (Exception error)
+        {
+            return Refuse(request, Crashed(request, error));
+        }
+    }
+
+    Answer Refuse(Request request, Refusal refusal)
+    {
+        try
+        {
+            return world.Transact(() => Tell(world.Accounts.Find(request.Tokens), refusal));
+        }
+        catch (Exception error)
+        {
+            // The account's own values are what fails.
+            return Tell(null, Crashed(request, error));
+        }
+
+        Answer Tell(Player? player, Refusal why) =>
+            Compose(request, world.CallOf(player), new CommonRepository { code = why.Code, error_msg = why.Message }, result: null);
+    }
+
+    Refusal Crashed(Request request, Exception error)
+    {
+        Trace.TraceError($"{request.Name}: {error}");
+        Faults.Enqueue(new InvalidOperationException($"The server crashed in {request.Name}.", error));
+        return new Refusal("サーバーでエラーが発生しました。");
+    }
+
+    object Handle(Request request, Call call)
+    {
+        if (!table.All.TryGetValue(request.Name, out EndpointTable.Endpoint? endpoint))
+            throw Refusal.Notice("この機能は準備中です。");
+        if (!endpoint.IsOpen && !call.IsSignedIn)
+            throw Refusal.NotSignedIn();
+        return endpoint.Handle(call, Read(request.Body, endpoint.Request));
+    }
+
+    object Read(string body, Type record)
+    {
+        try
+        {
+            return WireJson.Read(body == "{}" ? body : Unmask(body), record);
+        }
+        catch (Exception error) when (error is JsonException or ArgumentException)
         {
             throw new Refusal("通信内容を読み取れませんでした。");
         }
-        return endpoint.Handle(call, request);
     }
 
-    string Unmask(string body)
-    {
-        if (body == "{}")
-            return body;
-        using JsonDocument wrapper = JsonDocument.Parse(body);
-        if (wrapper.RootElement.ValueKind != JsonValueKind.Object || !wrapper.RootElement.TryGetProperty("enc", out JsonElement masked))
-            throw new JsonException("The body is not wrapped.");
-        return BodyMask.Apply(masked.GetString() ?? "", World.Masks.Request);
-    }
+    string Unmask(string body) => BodyMask.Apply(WireJson.Read<encrptionData>(body).enc, world.Masks.Request);
 
-    /// <summary>The envelope's keys and the answer's stand side by side in one object.</summary>
-    static string Join(CommonRepository envelope, object? result)
+    /// <summary>The envelope's keys and the result's stand side by side in one object.</summary>
+    Answer Compose(Request request, Call call, CommonRepository envelope, object? result)
     {
+        envelope.server_time = unchecked((int)call.Now.ToUnixTimeSeconds());
+        envelope.pfm_data.asset_hash = "1";
+        envelope.pfm_data.rating = "g";
+        foreach (IEnvelopePart part in call.IsSignedIn ? world.Features.All<IEnvelopePart>() : [])
+            part.Fill(call, envelope);
+        request.Change?.Envelope?.Invoke(envelope);
         string head = WireJson.Write(envelope);
         string tail = result is null ? "{}" : WireJson.Write(result);
-        return tail == "{}" ? head : $"{head[..^1]},{tail[1..]}";
+        return new Answer(tail == "{}" ? head : $"{head[..^1]},{tail[1..]}", call.NewTokens ?? request.Tokens);
     }
 }

@@ -3,7 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>A feature's part of the server: it adds its endpoints to the table.</summary>
-public interface IEndpoints
+public interface IEndpoints : IFeature
 {
     void Add(EndpointTable table);
 }
@@ -15,13 +15,18 @@ public sealed class EndpointTable
 
     internal sealed record Endpoint(Type Request, Func<Call, object, object> Handle, bool IsOpen);
 
+    internal EndpointTable(Features features)
+    {
+        foreach (IEndpoints feature in features.All<IEndpoints>())
+            feature.Add(this);
+    }
+
     internal IReadOnlyDictionary<ApiName, Endpoint> All => endpoints;
 
     /// <summary>Adds an endpoint for signed-in players.</summary>
     public void On<TRequest, TAnswer>(ApiName name, Func<Call, TRequest, TAnswer> handle)
         where TRequest : IRequest
-        where TAnswer : IResult =>
-        endpoints.Add(name, new Endpoint(typeof(TRequest), (call, request) => handle(call, (TRequest)request), false));
+        where TAnswer : IResult => Add(name, handle, isOpen: false);
 
     /// <summary>Adds an endpoint for signed-in players that takes no values.</summary>
     public void On<TAnswer>(ApiName name, Func<Call, TAnswer> handle)
@@ -30,17 +35,12 @@ public sealed class EndpointTable
     /// <summary>Adds an endpoint that needs no sign-in: the sign-in itself.</summary>
     public void OnOpen<TRequest, TAnswer>(ApiName name, Func<Call, TRequest, TAnswer> handle)
         where TRequest : IRequest
-        where TAnswer : IResult =>
-        endpoints.Add(name, new Endpoint(typeof(TRequest), (call, request) => handle(call, (TRequest)request), true));
+        where TAnswer : IResult => Add(name, handle, isOpen: true);
 
-    internal static EndpointTable OfAllFeatures()
+    void Add<TRequest, TAnswer>(ApiName name, Func<Call, TRequest, TAnswer> handle, bool isOpen)
+        where TAnswer : IResult
     {
-        var table = new EndpointTable();
-        foreach (Type type in typeof(EndpointTable).Assembly.GetTypes())
-        {
-            if (type.IsClass && !type.IsAbstract && type.IsAssignableTo(typeof(IEndpoints)))
-                ((IEndpoints)Activator.CreateInstance(type)!).Add(table);
-        }
-        return table;
+        EndpointRecords.Check(name, typeof(TRequest), typeof(TAnswer));
+        endpoints.Add(name, new Endpoint(typeof(TRequest), (call, request) => handle(call, (TRequest)request), isOpen));
     }
 }

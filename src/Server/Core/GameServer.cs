@@ -19,8 +19,9 @@ public sealed class GameServer : IAsyncDisposable
     readonly WebApplication web;
     readonly Dispatcher dispatcher;
 
-    GameServer(WebApplication web, Dispatcher dispatcher)
+    GameServer(WebApplication web, World world, Dispatcher dispatcher)
     {
+        World = world;
         this.web = web;
         this.dispatcher = dispatcher;
         Address = web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
@@ -31,8 +32,8 @@ public sealed class GameServer : IAsyncDisposable
     public string ContentAddress => Address + ContentFiles.Address;
 
     /// <summary>The masks that a client of this server needs.</summary>
-    public WireMasks Masks => dispatcher.World.Masks;
-    public World World => dispatcher.World;
+    public WireMasks Masks => World.Masks;
+    public World World { get; }
 
     /// <summary>Lets tests change what the server answers; see <see cref="Interference"/>.</summary>
     public Func<ApiName, Interference?>? Interfere
@@ -44,10 +45,23 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Endpoints that no feature answers yet.</summary>
     public IReadOnlyCollection<ApiName> Missing => dispatcher.Missing;
 
+    /// <summary>The crashes so far. To the client each was an ordinary refusal; a test must not take it for one.</summary>
+    public IReadOnlyCollection<Exception> Faults => dispatcher.Faults;
+
+    /// <summary>Does something for a player as a request would, and keeps it: tests set their scenes with it.</summary>
+    public T Arrange<T>(Player player, Func<Call, T> work) => World.Transact(() => work(World.CallOf(player)));
+
+    /// <inheritdoc cref="Arrange{T}"/>
+    public void Arrange(Player player, Action<Call> work) =>
+        Arrange(player, call => { work(call); return true; });
+
+    /// <summary>Makes the account of somebody who plays on another device.</summary>
+    public Player AddAccount(long platformId) => World.Transact(() => World.CallOf(null).NewAccount(platformId));
+
     public static async Task<GameServer> Start(ServerOptions options)
     {
         var world = new World(options);
-        var dispatcher = new Dispatcher(world, EndpointTable.OfAllFeatures());
+        var dispatcher = new Dispatcher(world);
         WebApplicationBuilder builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
         builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
@@ -55,15 +69,15 @@ public sealed class GameServer : IAsyncDisposable
         WebApplication web = builder.Build();
         if (options.ContentFolder is not null)
             web.MapContent(options.ContentFolder);
-        web.MapPost("/{**path}", dispatcher.Answer);
+        web.MapPost("/{**path}", dispatcher.Serve);
         web.MapGet("/{**path}", (HttpContext context) => Pages.Answer(context, world));
         await web.StartAsync();
-        return new GameServer(web, dispatcher);
+        return new GameServer(web, world, dispatcher);
     }
 
     public async ValueTask DisposeAsync()
     {
         await web.DisposeAsync();
-        dispatcher.World.Dispose();
+        World.Dispose();
     }
 }

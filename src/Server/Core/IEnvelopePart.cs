@@ -3,7 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>A feature's part of the envelope that goes with every answer to a player.</summary>
-public interface IEnvelopePart
+public interface IEnvelopePart : IFeature
 {
-    void Fill(CommonRepository envelope, Player player, World world);
+    void Fill(Call call, CommonRepository envelope);
 }

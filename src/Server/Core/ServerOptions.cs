@@ -15,5 +15,14 @@ public sealed record ServerOptions
     /// <summary>New accounts begin at this step of the tutorial; 1000 is its end.</summary>
     public int FirstTutorialStep { get; init; } = 1000;
 
+    /// <summary>What new accounts begin with.</summary>
+    public Start Start { get; init; }
+
     public TimeProvider Time { get; init; } = TimeProvider.System;
+
+    /// <summary>Makes the world's <see cref="Chance"/> the same in every run.</summary>
+    public int? Seed { get; init; }
+
+    /// <summary>Features beside the server's own, for tests.</summary>
+    public IReadOnlyList<IFeature> Extras { get; init; } = [];
 }

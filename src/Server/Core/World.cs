@@ -1,76 +1,61 @@
-using Microsoft.Data.Sqlite;
-using VEM.Network.Domain;
-
 namespace VEM.Server;
 
-/// <summary>Everything that the server knows: its tables, its accounts, and its time.</summary>
+/// <summary>Everything that the server knows: its features, its accounts, its time and its chance.</summary>
 public sealed class World : IDisposable
 {
-    readonly WorldFile file;
-    readonly List<IEnvelopePart> envelopeParts;
+    readonly DocumentStore store;
+    readonly Lock turn = new();
+
+    /// <summary>Made once for each world.</summary>
+    [Document("secrets")]
+    sealed class Secrets
+    {
+        public WireMasks Masks { get; set; } = WireMasks.Make();
+    }
 
     internal World(ServerOptions options)
     {
         Options = options;
-        file = new WorldFile(options.WorldFile);
-        State = new ServerState(file);
-        Accounts = new Accounts(this, file);
-        Masks = State.Get<ServerSecrets>().Masks;
-        State.Save();
-        envelopeParts =
-        [
-            .. typeof(World)
-                .Assembly.GetTypes()
-                .Where(type => type.IsClass && type.IsAssignableTo(typeof(IEnvelopePart)))
-                .Select(type => (IEnvelopePart)Activator.CreateInstance(type)!),
-        ];
+        Features = new Features(options.Extras);
+        Chance = new Chance(options.Seed);
+        store = DocumentStore.Open(options.WorldFile);
+        State = new ServerState(store);
+        Accounts = new Accounts(store, State);
+        Masks = Transact(() => State.Get<Secrets>().Masks);
     }
 
     public ServerOptions Options { get; }
+    public Features Features { get; }
+    public Chance Chance { get; }
     public ServerState State { get; }
     public Accounts Accounts { get; }
     public WireMasks Masks { get; }
     public DateTimeOffset Now => Options.Time.GetLocalNow();
 
-    internal Change Begin() => new(file.Begin(), State);
+    internal Call CallOf(Player? player) => new(this, player, Now);
 
-    internal void Fill(CommonRepository envelope, Player? player)
+    /// <summary>Changes the world, one piece of work at a time: all that it did is kept, or nothing when it throws.</summary>
+    internal T Transact<T>(Func<T> work)
     {
-        envelope.server_time = (int)Now.ToUnixTimeSeconds();
-        envelope.pfm_data.asset_hash = "1";
-        envelope.pfm_data.rating = "g";
-        if (player is null)
-            return;
-        foreach (IEnvelopePart part in envelopeParts)
-            part.Fill(envelope, player, this);
-    }
-
-    public void Dispose() => file.Dispose();
-}
-
-/// <summary>What one request changes: all of it is kept, or nothing.</summary>
-sealed class Change(SqliteTransaction transaction, ServerState state) : IDisposable
-{
-    bool kept;
-
-    public void Keep(Player? player)
-    {
-        player?.Save();
-        state.Save();
-        transaction.Commit();
-        kept = true;
+        lock (turn)
+        {
+            try
+            {
+                T result = work();
+                store.Keep();
+                return result;
+            }
+            catch
+            {
+                store.Drop();
+                throw;
+            }
+        }
     }
 
     public void Dispose()
     {
-        if (!kept)
-            state.Forget();
-        transaction.Dispose();
+        lock (turn)
+            store.Dispose();
     }
-}
-
-/// <summary>Made once for each world.</summary>
-sealed class ServerSecrets
-{
-    public WireMasks Masks { get; set; } = WireMasks.Make();
 }

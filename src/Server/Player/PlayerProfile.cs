@@ -1,15 +1,26 @@
 namespace VEM.Server;
 
 /// <summary>Who a player is, and how far.</summary>
+[Document("profile")]
 public sealed class PlayerProfile
 {
     public const int MaxRank = 200;
 
-    public string Name { get; set; } = Start.Values.Name;
-    public int Rank { get; set; } = Start.Values.Rank;
+    public string Name { get; set; } = "";
+    public string Comment { get; set; } = "";
+    public int Rank { get; set; } = 1;
 
     /// <summary>Gathered towards the next rank.</summary>
-    public int Exp { get; set; } = Start.Values.Exp;
+    public int Exp { get; set; }
+
+    /// <summary>The character who stands for the player before others.</summary>
+    public int Favorite { get; set; }
+
+    /// <summary>The frame round her icon; 0 for none.</summary>
+    public int Frame { get; set; }
+    public Start Start { get; set; }
+    public DateOnly FirstDay { get; set; }
+    public DateTimeOffset LastSignIn { get; set; }
 
     /// <summary>What the next rank takes; 0 at the last one.</summary>
     public int NextExp => Rank < MaxRank ? 100 + 40 * Rank : 0;

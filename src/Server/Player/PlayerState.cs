@@ -2,17 +2,13 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What a player spends and gains in play, and how the header hears of it.</summary>
+/// <summary>A player's rank and stamina, and how the header hears of them.</summary>
 public static class PlayerState
 {
-    public static int Stamina(this Call call) => call.Player.Get<Stamina>().Count(call.Player.Get<PlayerProfile>().MaxStamina, call.Now);
+    public static int Stamina(this Call call) => call.Held(Reward.Stamina(0));
 
-    /// <exception cref="Refusal">There is too little.</exception>
-    public static void PayStamina(this Call call, int count) =>
-        call.Player.Get<Stamina>().Pay(count, call.Player.Get<PlayerProfile>().MaxStamina, call.Now);
-
-    public static void GiveStamina(this Call call, int count) =>
-        call.Player.Get<Stamina>().Give(count, call.Player.Get<PlayerProfile>().MaxStamina, call.Now);
+    /// <summary>Free and paid ones together.</summary>
+    public static int Stones(this Call call) => call.Held(ItemTable.Stone) + call.Held(ItemTable.PaidStone);
 
     /// <summary>Gives a player experience. Each new rank refills the stamina.</summary>
     public static void GiveExp(this Call call, int exp)
@@ -21,55 +17,37 @@ public static class PlayerState
         var profile = call.Player.Get<PlayerProfile>();
         for (profile.Exp += exp; profile.NextExp > 0 && profile.Exp >= profile.NextExp; )
         {
+            // What has come back so far is settled by the old rank's limit.
+            call.Player.Get<Stamina>().Change(0, profile.MaxStamina, call.Now);
             profile.Exp -= profile.NextExp;
             profile.Rank++;
-            call.GiveStamina(profile.MaxStamina);
+            call.Grant(Reward.Stamina(profile.MaxStamina));
+            call.Did(DeedKind.RankReached, profile.Rank);
         }
-    }
-
-    /// <summary>Puts an item where it belongs: money into the wallet, all else into the bag.</summary>
-    public static void Give(this Call call, int item, int count)
-    {
-        ArgumentOutOfRangeException.ThrowIfNegative(count);
-        var wallet = call.Player.Get<Wallet>();
-        switch (item)
-        {
-            case ItemTable.Stone:
-                wallet.FreeStones += count;
-                break;
-            case ItemTable.PaidStone:
-                wallet.PaidStones += count;
-                break;
-            case ItemTable.Currency:
-                wallet.Currency += count;
-                break;
-            default:
-                call.Player.Get<Items>().Give(item, count);
-                break;
-        }
+        if (profile.NextExp == 0)
+            profile.Exp = 0;
     }
 
     sealed class Envelope : IEnvelopePart
     {
-        public void Fill(CommonRepository envelope, Player player, World world)
+        public void Fill(Call call, CommonRepository envelope)
         {
-            var profile = player.Get<PlayerProfile>();
-            var wallet = player.Get<Wallet>();
-            var stamina = player.Get<Stamina>();
+            var profile = call.Player.Get<PlayerProfile>();
+            var stamina = call.Player.Get<Stamina>();
             int max = profile.MaxStamina;
             UserEntity user = envelope.user_data;
             user.user_nm = profile.Name;
             user.user_rank = profile.Rank;
             user.start_total_exp = profile.Exp;
             user.next_rank_exp = profile.NextExp;
-            user.max_rank_flg = profile.Rank == PlayerProfile.MaxRank ? 1 : 0;
-            user.stamina = stamina.Count(max, world.Now);
+            user.max_rank_flg = (profile.Rank == PlayerProfile.MaxRank).AsFlag();
+            user.stamina = call.Stamina();
             user.max_stamina = max;
-            user.stamina_max_time = Seconds(stamina.UntilFull(max, world.Now));
-            user.stamina_rcvry_rest_time = Seconds(stamina.UntilNext(max, world.Now));
+            user.stamina_max_time = Seconds(stamina.UntilFull(max, call.Now));
+            user.stamina_rcvry_rest_time = Seconds(stamina.UntilNext(max, call.Now));
             user.stamina_rcvry_interval = Seconds(VEM.Server.Stamina.Interval);
-            user.total_stone = wallet.Stones;
-            user.total_currency = wallet.Currency;
+            user.total_stone = call.Stones();
+            user.total_currency = call.Held(ItemTable.Coin);
         }
 
         static int Seconds(TimeSpan time) => (int)Math.Ceiling(time.TotalSeconds);

@@ -1,0 +1,12 @@
+namespace VEM.Server;
+
+/// <summary>How much of everything a player has ever done.</summary>
+[Document("deeds")]
+public sealed class DeedCounts
+{
+    public Dictionary<DeedKind, long> Totals { get; set; } = [];
+
+    public long Of(DeedKind kind) => Totals.GetValueOrDefault(kind);
+
+    internal void Add(Deed deed) => Totals[deed.Kind] = Of(deed.Kind) + deed.Amount;
+}

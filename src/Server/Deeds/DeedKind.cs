@@ -1,0 +1,29 @@
+namespace VEM.Server;
+
+/// <summary>What players do that others may care about. A feature adds its own; they are stored by name.</summary>
+public enum DeedKind
+{
+    /// <summary>The first visit at home of a day.</summary>
+    DayBegun,
+    StampReceived,
+    ReportReceived,
+    QuestionnaireAnswered,
+    FavoriteChosen,
+    MusicChosen,
+
+    /// <summary>The subject is the new rank.</summary>
+    RankReached,
+    StaminaSpent,
+    StaminaRefilled,
+
+    // The subject of these is the thing's id.
+    ItemGained,
+    ItemSpent,
+    CharacterGained,
+    SisterGained,
+    EquipmentGained,
+    FrameGained,
+
+    /// <summary>The subject is the stage. Practice is not counted.</summary>
+    BattleBegun,
+}

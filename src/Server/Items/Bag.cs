@@ -1,0 +1,43 @@
+namespace VEM.Server;
+
+/// <summary>A player's items, money included. Features read it, and change it through <see cref="Things"/> alone.</summary>
+[Document("bag")]
+public sealed class Bag
+{
+    /// <summary>Those that last, by id.</summary>
+    public Dictionary<int, int> Lasting { get; set; } = [];
+
+    /// <summary>Those that end, the earliest first. Some may have ended; ask <see cref="Passing"/>.</summary>
+    public List<Reward> Lots { get; set; } = [];
+
+    /// <summary>Those that end and can still be used, the earliest first.</summary>
+    public IEnumerable<Reward> Passing(DateTimeOffset now) => Lots.Where(lot => lot.Until > now);
+
+    /// <summary>The items of which the player has any.</summary>
+    public IEnumerable<int> Ids(DateTimeOffset now) => Lasting.Keys.Union(Passing(now).Select(lot => lot.Id)).Order();
+
+    public int Count(int id, DateTimeOffset now) =>
+        Lasting.GetValueOrDefault(id) + Passing(now).Where(lot => lot.Id == id).Sum(lot => lot.Count);
+
+    internal void Add(Reward items, DateTimeOffset now)
+    {
+        if (items.Until is null)
+            Lasting[items.Id] = Lasting.GetValueOrDefault(items.Id) + items.Count;
+        else
+            Lots = [.. Reward.Sum([.. Lots, items]).Where(lot => lot.Until > now).OrderBy(lot => lot.Until)];
+    }
+
+    /// <summary>Takes those first that end first.</summary>
+    internal void Take(int id, int count, DateTimeOffset now)
+    {
+        for (int i = 0; i < Lots.Count; i++)
+        {
+            int taken = Lots[i].Id == id && Lots[i].Until > now ? Math.Min(count, Lots[i].Count) : 0;
+            Lots[i] = Lots[i] with { Count = Lots[i].Count - taken };
+            count -= taken;
+        }
+        Lots.RemoveAll(lot => lot.Count == 0 || lot.Until <= now);
+        if (count > 0 && (Lasting[id] -= count) == 0)
+            Lasting.Remove(id);
+    }
+}

@@ -1,0 +1,23 @@
+namespace VEM.Server;
+
+sealed class ItemHolding : Holding
+{
+    public override Description? Describe(Reward reward) =>
+        ItemTable.Find(reward.Id) is { } item ? new Description(reward, item.Name, item.Text, item.Illust, item.Rarity) { ItemClass = item.Class } : null;
+
+    public override int Held(Call call, int id) => call.Player.Get<Bag>().Count(id, call.Now);
+
+    public override int Room(Call call, int id) => ItemTable.Get(id).Limit - Held(call, id);
+
+    public override void Add(Call call, Reward reward)
+    {
+        call.Player.Get<Bag>().Add(reward, call.Now);
+        call.Did(DeedKind.ItemGained, reward.Id, reward.Count);
+    }
+
+    public override void Take(Call call, Reward price)
+    {
+        call.Player.Get<Bag>().Take(price.Id, price.Count, call.Now);
+        call.Did(DeedKind.ItemSpent, price.Id, price.Count);
+    }
+}

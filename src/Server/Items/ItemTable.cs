@@ -1,0 +1,88 @@
+namespace VEM.Server;
+
+/// <summary>What an item is for.</summary>
+public enum ItemUse
+{
+    Money,
+    Stamina,
+    Potion,
+    Growth,
+    Element,
+    Awaken,
+    Skill,
+    Smith,
+    Ticket,
+    Key,
+    Coin,
+
+    /// <summary>A pack, which is opened for its contents.</summary>
+    Box,
+    Present,
+    Food,
+    Find,
+
+    /// <summary>What a character becomes who is there already.</summary>
+    Piece,
+}
+
+/// <summary>The kinds of items that the client tells apart: the wire's <c>item_type</c>.</summary>
+public enum ItemClass
+{
+    None = 0,
+    Stone = 1,
+    Plain = 2,
+    Piece = 16,
+    Pack = 90,
+    PaidStone = 99,
+}
+
+/// <summary>One kind of item.</summary>
+/// <param name="Illust">The name of its picture.</param>
+public sealed record Item(int Id, [Asset("Sprites/Item/L/{0}.png")] string Illust, string Name, string Text, int Rarity, ItemUse Use)
+{
+    /// <summary>How many a player can hold.</summary>
+    public int Limit { get; init; } = 99_999;
+
+    /// <summary>The draw that it pays for; 0 for none.</summary>
+    public int Gacha { get; init; }
+
+    public ItemClass Class =>
+        (Id, Use) switch
+        {
+            (ItemTable.Stone, _) => ItemClass.Stone,
+            (ItemTable.PaidStone, _) => ItemClass.PaidStone,
+            (_, ItemUse.Piece) => ItemClass.Piece,
+            (_, ItemUse.Box) => ItemClass.Pack,
+            _ => ItemClass.Plain,
+        };
+}
+
+/// <summary>All kinds of items: their recipes name them, and <c>content/World/ItemRules</c> says what is special about some.</summary>
+public static class ItemTable
+{
+    public const int Stone = 1001;
+    public const int PaidStone = 1002;
+    public const int Coin = 2001;
+
+    sealed record Recipes(Item[]? Items = null);
+
+    sealed record Rules([KeyOf(typeof(ItemTable))] int Id, int? Limit = null, int Gacha = 0);
+
+    static readonly Dictionary<int, Item> items = Read();
+
+    public static IReadOnlyCollection<Item> All => items.Values;
+
+    public static Item? Find(int id) => items.GetValueOrDefault(id);
+
+    public static Item Get(int id) => items[id];
+
+    static Dictionary<int, Item> Read()
+    {
+        IReadOnlyDictionary<int, Rules> special = Tables.ReadRows("World/ItemRules", (Rules rules) => rules.Id);
+        return Tables
+            .ReadRecipes<Recipes>("Items")
+            .SelectMany(file => file.Items ?? [])
+            .Select(item => special.TryGetValue(item.Id, out Rules? rules) ? item with { Limit = rules.Limit ?? item.Limit, Gacha = rules.Gacha } : item)
+            .ToDictionary(item => item.Id);
+    }
+}

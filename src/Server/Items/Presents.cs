@@ -1,0 +1,39 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <param name="Id">Rises from present to present.</param>
+/// <param name="Text">Why the player gets it.</param>
+/// <param name="End">When it can no longer be received; none for one that waits for ever.</param>
+public sealed record Present(int Id, Reward Reward, string Text, DateTimeOffset Sent, DateTimeOffset? End)
+{
+    public bool HasEnded(DateTimeOffset now) => End <= now;
+}
+
+/// <summary>What waits for a player in the present box.</summary>
+[Document("presents")]
+public sealed class Presents
+{
+    public int LastId { get; set; }
+    public List<Present> Waiting { get; set; } = [];
+}
+
+public static class PresentSending
+{
+    /// <param name="end">When it can no longer be received; an item that ends takes its present with it.</param>
+    public static void SendPresent(this Call call, Reward reward, string text, DateTimeOffset? end = null)
+    {
+        var box = call.Player.Get<Presents>();
+        box.Waiting.Add(new Present(++box.LastId, reward, text, call.Now, new[] { end, reward.Until }.Min()));
+    }
+}
+
+/// <summary>The number on the home screen's present box.</summary>
+sealed class PresentBadge : IHomePart
+{
+    public void Fill(Call call, HomeDataResultEntity home)
+    {
+        int count = call.Player.Get<Presents>().Waiting.Count(present => !present.HasEnded(call.Now));
+        home.button_data.present = new HomeButtonEntity { is_batch = (count > 0).AsFlag(), batch_count = count };
+    }
+}

@@ -1,0 +1,41 @@
+using System.Globalization;
+
+namespace VEM.Server;
+
+/// <summary>Somebody as other players see them: a real account and a resident have the same shape.</summary>
+/// <param name="Frame">0 for none.</param>
+public sealed record Person(string OpenId, string Name, string Comment, int Rank, int Favorite, int Frame, DateTimeOffset LastSeen)
+{
+    /// <summary>None for a resident.</summary>
+    public Player? Account { get; init; }
+
+    /// <summary>None for an account.</summary>
+    public Resident? Resident { get; init; }
+}
+
+/// <summary>Everybody in the world, for friends, lending and rankings.</summary>
+public static class People
+{
+    /// <summary>The caller among them.</summary>
+    public static IEnumerable<Person> Everybody(this Call call) =>
+        call.World.Accounts.All.Select(Of).Concat(Residents.All.Select(resident => Of(resident, call.Now)));
+
+    /// <param name="openId">May come straight from a request.</param>
+    public static Person? FindPerson(this Call call, string openId)
+    {
+        if (call.World.Accounts.Find(openId) is { } account)
+            return Of(account);
+        return int.TryParse(openId, NumberStyles.None, CultureInfo.InvariantCulture, out int id) && Residents.Find(id) is { } resident
+            ? Of(resident, call.Now)
+            : null;
+    }
+
+    static Person Of(Player account)
+    {
+        var profile = account.Get<PlayerProfile>();
+        return new Person(account.OpenId, profile.Name, profile.Comment, profile.Rank, profile.Favorite, profile.Frame, profile.LastSignIn) { Account = account };
+    }
+
+    static Person Of(Resident resident, DateTimeOffset now) =>
+        new($"{resident.Id}", resident.Name, resident.Comment, resident.Rank, resident.Favorite, resident.Frame, now.AddHours(-resident.Hours)) { Resident = resident };
+}

@@ -1,0 +1,103 @@
+using Microsoft.Data.Sqlite;
+
+namespace VEM.Server;
+
+/// <summary>
+/// The one file that the server keeps. It holds texts by owner and name; what a request changes is written as a whole
+/// before the answer leaves, so that a killed process loses nothing that was answered.
+/// </summary>
+sealed class WorldFile : IDisposable
+{
+    /// <summary>Raise it when stored documents can no longer be read as they were meant.</summary>
+    const long Version = 1;
+
+    const string AsideMark = ".unreadable-";
+    const int Corrupt = 11;
+    const int NotADatabase = 26;
+
+    readonly SqliteConnection connection;
+
+    /// <exception cref="InvalidDataException">The file is of another version.</exception>
+    public WorldFile(string path)
+    {
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        try
+        {
+            connection.Open();
+            Prepare();
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+    }
+
+    void Prepare()
+    {
+        bool isNew = Run("SELECT count(*) FROM sqlite_master") is 0L;
+        if (!isNew && Run("PRAGMA user_version") is not Version)
+            throw new InvalidDataException("It is of another version.");
+        Run("PRAGMA journal_mode = WAL");
+        Run("PRAGMA synchronous = NORMAL");
+        if (!isNew)
+            return;
+        using SqliteTransaction transaction = Begin();
+        Run("CREATE TABLE document (owner INTEGER NOT NULL, name TEXT NOT NULL, text TEXT NOT NULL, PRIMARY KEY (owner, name)) WITHOUT ROWID");
+        Run($"PRAGMA user_version = {Version}");
+        transaction.Commit();
+    }
+
+    /// <summary>Whether the file itself is at fault. One that is merely busy or forbidden will be as good as ever tomorrow.</summary>
+    public static bool IsDamage(Exception error) => error is SqliteException { SqliteErrorCode: Corrupt or NotADatabase };
+
+    /// <returns>The file's new path.</returns>
+    public static string SetAside(string path)
+    {
+        string aside = Enumerable.Range(1, int.MaxValue).Select(number => path + AsideMark + number).First(free => !File.Exists(free));
+        foreach (string part in (string[])["-wal", "-shm", ""])
+        {
+            if (File.Exists(path + part))
+                File.Move(path + part, aside + part);
+        }
+        return aside;
+    }
+
+    /// <summary>Whether a world has been set aside at this place.</summary>
+    public static bool HasOneAside(string path) => File.Exists(path + AsideMark + 1);
+
+    public SqliteTransaction Begin() => connection.BeginTransaction();
+
+    public string? Read(long owner, string name) =>
+        (string?)Run("SELECT text FROM document WHERE owner = $owner AND name = $name", ("$owner", owner), ("$name", name));
+
+    public IEnumerable<(long Owner, string Name, string Text)> ReadAll()
+    {
+        using SqliteCommand command = Command("SELECT owner, name, text FROM document");
+        using SqliteDataReader reader = command.ExecuteReader();
+        while (reader.Read())
+            yield return (reader.GetInt64(0), reader.GetString(1), reader.GetString(2));
+    }
+
+    public void Write(long owner, string name, string text) =>
+        Run("INSERT OR REPLACE INTO document VALUES ($owner, $name, $text)", ("$owner", owner), ("$name", name), ("$text", text));
+
+    public void Delete(long owner) => Run("DELETE FROM document WHERE owner = $owner", ("$owner", owner));
+
+    object? Run(string text, params (string Name, object Value)[] values)
+    {
+        using SqliteCommand command = Command(text);
+        foreach (var (name, value) in values)
+            command.Parameters.AddWithValue(name, value);
+        return command.ExecuteScalar();
+    }
+
+    SqliteCommand Command(string text)
+    {
+        SqliteCommand command = connection.CreateCommand();
+        command.CommandText = text;
+        return command;
+    }
+
+    public void Dispose() => connection.Dispose();
+}

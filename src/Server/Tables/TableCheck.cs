@@ -1,0 +1,66 @@
+using System.Collections;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace VEM.Server;
+
+/// <summary>Finds what leads nowhere in the world's tables. A test asks it, so that no player has to find it.</summary>
+/// <param name="hasAsset">Whether the client's catalogue has a key.</param>
+public sealed class TableCheck(Func<string, bool> hasAsset)
+{
+    /// <summary>Reads every table, and tells each problem with its file and its place there.</summary>
+    public IReadOnlyList<string> OfWorld()
+    {
+        // Features read their tables when they are first used.
+        foreach (Type type in typeof(Tables).Assembly.GetTypes().Where(type => !type.ContainsGenericParameters))
+            RuntimeHelpers.RunClassConstructor(type.TypeHandle);
+        return
+        [
+            .. Tables.FilesIn("World").Except(Tables.AllRead.Select(read => read.File)).Select(file => $"{file}: nobody reads it."),
+            .. Tables.AllRead.SelectMany(read => Of(read.File, read.Table)),
+        ];
+    }
+
+    public IEnumerable<string> Of(string place, object? value) =>
+        value switch
+        {
+            null or string or ValueType => [],
+            Reward reward => reward.Exists ? [] : [$"{place}: there is no {reward}."],
+            IDictionary rows => rows.Keys.Cast<object>().SelectMany(key => Of($"{place}[{key}]", rows[key])),
+            IEnumerable rows => rows.Cast<object>().SelectMany((row, i) => Of($"{place}[{i}]", row)),
+            _ => ValuesOf(value.GetType()).SelectMany(each => Of($"{place}.{each.Property.Name}", each.Property.GetValue(value), each.Marks)),
+        };
+
+    IEnumerable<string> Of(string place, object? value, Attribute[] marks) =>
+        marks.SelectMany(mark => Unknown(mark, value)).Select(missing => $"{place}: there is no {missing}.").Concat(Of(place, value));
+
+    IEnumerable<string> Unknown(Attribute mark, object? value) =>
+        mark switch
+        {
+            AssetAttribute asset => Each(value).Select(asset.KeyOf).Where(key => !hasAsset(key)),
+            KeyOfAttribute { Table: var table } key => Each(key.Keys ? (value as IDictionary)?.Keys : value)
+                .Where(each => table.GetMethod("Find", [each.GetType()])!.Invoke(null, [each]) is null)
+                .Select(each => $"{each} in {table.Name}"),
+            _ => [],
+        };
+
+    static IEnumerable<object> Each(object? value) =>
+        value switch
+        {
+            null or 0 or "" => [],
+            IDictionary rows => Each(rows.Values),
+            IEnumerable rows and not string => rows.Cast<object>().SelectMany(Each),
+            _ => [value],
+        };
+
+    /// <summary>What the file can set, with the marks of the property and of the record's parameter.</summary>
+    static IEnumerable<(PropertyInfo Property, Attribute[] Marks)> ValuesOf(Type type)
+    {
+        ILookup<string?, ParameterInfo> parameters = type.GetConstructors().SelectMany(each => each.GetParameters()).ToLookup(each => each.Name);
+        return type.GetProperties(BindingFlags.Public | BindingFlags.Instance)
+            .Where(property => property.CanWrite)
+            .Select(property =>
+                (property, (Attribute[])[.. property.GetCustomAttributes(), .. parameters[property.Name].SelectMany(each => each.GetCustomAttributes())])
+            );
+    }
+}

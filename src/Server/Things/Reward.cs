@@ -1,0 +1,83 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.RegularExpressions;
+
+namespace VEM.Server;
+
+/// <summary>The numbers are the wire's <c>reward_type</c>.</summary>
+public enum RewardKind
+{
+    Item = 1,
+    Character = 2,
+    Equipment = 3,
+    Sister = 4,
+    Frame = 5,
+
+    /// <summary>A price or a refill; no list of rewards can show it.</summary>
+    Stamina = 100,
+}
+
+/// <summary>
+/// So many of something: a gift, a drop or a price. An id alone names nothing, for those of items and equipment overlap. Tables and
+/// documents write it as <c>"item 1001 x300"</c>, <c>"character 1004001"</c> or <c>"stamina x6"</c>.
+/// </summary>
+/// <param name="Until">When an item can no longer be used.</param>
+[JsonConverter(typeof(Converter))]
+public sealed partial record Reward(RewardKind Kind, int Id, int Count = 1, DateTimeOffset? Until = null)
+{
+    public static Reward Item(int id, int count = 1) => new(RewardKind.Item, id, count);
+
+    /// <summary>Given, they are free ones; paid, the free ones go first and paid ones make up the rest.</summary>
+    public static Reward Stones(int count) => Item(ItemTable.Stone, count);
+
+    public static Reward PaidStones(int count) => Item(ItemTable.PaidStone, count);
+
+    public static Reward Coins(int count) => Item(ItemTable.Coin, count);
+
+    public static Reward Stamina(int count) => new(RewardKind.Stamina, 0, count);
+
+    public static Reward Character(int id) => new(RewardKind.Character, id);
+
+    public static Reward Sister(int id) => new(RewardKind.Sister, id);
+
+    public static Reward Equipment(int id, int count = 1) => new(RewardKind.Equipment, id, count);
+
+    /// <summary>Whether the world's tables know it.</summary>
+    public bool Exists => Holding.Of(Kind).Describe(this) is not null;
+
+    /// <param name="times">May come straight from a request.</param>
+    /// <exception cref="Refusal">It is below 0, or the count would be beyond all measure.</exception>
+    public Reward Times(int times) =>
+        times >= 0 && (long)Count * times <= int.MaxValue ? this with { Count = Count * times } : throw Refusal.Notice("個数が正しくありません。");
+
+    /// <summary>Adds up what is the same, in the order of first mention.</summary>
+    public static Reward[] Sum(IEnumerable<Reward> rewards) =>
+        [.. rewards.GroupBy(reward => reward with { Count = 0 }).Select(same => same.Key with { Count = same.Sum(reward => reward.Count) })];
+
+    public override string ToString() =>
+        $"{Kind.ToString().ToLowerInvariant()}{(Id == 0 ? "" : $" {Id}")} x{Count}{(Until is null ? "" : $" until {Until:O}")}";
+
+    /// <returns>None for a text that is no reward.</returns>
+    public static Reward? Parse(string text) =>
+        Words().Match(text) is { Success: true, Groups: var words } && Enum.TryParse(words["kind"].Value, ignoreCase: true, out RewardKind kind)
+            ? new Reward(
+                kind,
+                words["id"].Success ? int.Parse(words["id"].Value) : 0,
+                words["count"].Success ? int.Parse(words["count"].Value) : 1,
+                DateTimeOffset.TryParse(words["until"].Value, CultureInfo.InvariantCulture, out DateTimeOffset until) ? until : null
+            )
+            : null;
+
+    [GeneratedRegex(@"\A(?<kind>[a-z]+)( (?<id>[0-9]{1,9}))?( x(?<count>[0-9]{1,9}))?( until (?<until>[0-9T:.+-]+))?\z")]
+    private static partial Regex Words();
+
+    sealed class Converter : JsonConverter<Reward>
+    {
+        public override Reward Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+            Parse(reader.GetString()!) ?? throw new JsonException($"\"{reader.GetString()}\" is no reward such as \"item 1001 x300\".");
+
+        public override void Write(Utf8JsonWriter writer, Reward reward, JsonSerializerOptions options) =>
+            writer.WriteStringValue(reward.ToString());
+    }
+}

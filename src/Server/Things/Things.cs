@@ -1,0 +1,96 @@
+namespace VEM.Server;
+
+/// <summary>The one way in which anything is given to a player, paid by a player, or told of.</summary>
+public static class Things
+{
+    const string Overflow = "所持上限を超えた分です。";
+
+    /// <summary>How many of the thing the player has. Free and paid stones are counted apart.</summary>
+    public static int Held(this Call call, Reward thing) => Holding.Of(thing.Kind).Held(call, thing.Id);
+
+    /// <summary>How many of an item the player has.</summary>
+    public static int Held(this Call call, int item) => call.Held(Reward.Item(item));
+
+    /// <summary>What every answer says of a thing; the wire's shapes are filled from it.</summary>
+    public static Description Describe(this Call call, Reward reward) => Known(reward) with { Held = call.Held(reward) };
+
+    static Description Known(Reward reward) =>
+        Holding.Of(reward.Kind).Describe(reward) ?? throw new InvalidOperationException($"There is no {reward}.");
+
+    /// <summary>
+    /// Gives a player things. A character that the player has already becomes her pieces, and what does not fit goes to the present
+    /// box: nothing is lost, and nothing is refused.
+    /// </summary>
+    public static Receipt Grant(this Call call, params IEnumerable<Reward> rewards) => new([.. rewards.Select(reward => Grant(call, reward))]);
+
+    static Granted Grant(Call call, Reward reward)
+    {
+        bool isFirst = call.Describe(reward).Held == 0;
+        var (own, instead) = Split(call, reward);
+        Reward[] parts = [.. new[] { own, instead }.OfType<Reward>().Where(part => part.Count > 0)];
+        List<Reward> received = [];
+        List<Reward> boxed = [];
+        foreach (Reward part in parts)
+        {
+            int fitting = Math.Min(part.Count, RoomFor(call, part));
+            if (fitting > 0)
+                received.Add(part with { Count = fitting });
+            if (fitting < part.Count)
+                boxed.Add(part with { Count = part.Count - fitting });
+        }
+        foreach (Reward thing in received)
+            Holding.Of(thing.Kind).Add(call, thing);
+        foreach (Reward thing in boxed)
+            call.SendPresent(thing, Overflow);
+        return new Granted(reward, received, boxed, isFirst, instead);
+    }
+
+    /// <summary>What stays itself, and what the copies beyond the only one become.</summary>
+    static (Reward Own, Reward? Instead) Split(Call call, Reward reward)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(reward.Count);
+        int own = Math.Min(reward.Count, RoomFor(call, reward));
+        return own < reward.Count && Holding.Of(reward.Kind).Instead(reward.Id) is { } instead
+            ? (reward with { Count = own }, instead.Times(reward.Count - own))
+            : (reward, null);
+    }
+
+    static int RoomFor(Call call, Reward reward) => Math.Max(0, Holding.Of(reward.Kind).Room(call, reward.Id));
+
+    /// <summary>Whether a grant would leave nothing for the present box.</summary>
+    public static bool Fits(this Call call, Reward reward)
+    {
+        var (own, instead) = Split(call, reward);
+        return own.Count <= RoomFor(call, own) && (instead is null || call.Fits(instead));
+    }
+
+    /// <summary>Takes items or stamina: all of the prices, or none.</summary>
+    /// <exception cref="Refusal">The player has too little; it says of what.</exception>
+    public static void Pay(this Call call, params IEnumerable<Reward> prices)
+    {
+        Reward[] shares = Shares(call, prices);
+        if (Lack(call, shares) is { } lack)
+            throw Refusal.Notice($"{Known(lack).Name}が足りません。");
+        foreach (Reward share in shares.Where(share => share.Count > 0))
+            Holding.Of(share.Kind).Take(call, share);
+    }
+
+    /// <summary>Whether the player can pay all of the prices together.</summary>
+    public static bool CanPay(this Call call, params IEnumerable<Reward> prices) => Lack(call, Shares(call, prices)) is null;
+
+    static Reward? Lack(Call call, Reward[] shares) => Array.Find(shares, share => call.Held(share) < share.Count);
+
+    /// <summary>What is really taken: each thing once, and paid stones where the free ones run out.</summary>
+    static Reward[] Shares(Call call, IEnumerable<Reward> prices)
+    {
+        Reward[] asked = [.. prices];
+        if (asked.Any(price => price.Count < 0) || asked.Sum(price => (long)price.Count) > int.MaxValue)
+            throw Refusal.Notice("個数が正しくありません。");
+        Reward[] sums = Reward.Sum(asked.Select(price => price with { Until = null }));
+        int missing = Math.Max(0, CountOf(ItemTable.Stone) - call.Held(ItemTable.Stone));
+        bool paidOnesHelp = missing > 0 && missing <= call.Held(ItemTable.PaidStone) - CountOf(ItemTable.PaidStone);
+        return paidOnesHelp ? Reward.Sum([.. sums, Reward.Stones(-missing), Reward.PaidStones(missing)]) : sums;
+
+        int CountOf(int item) => sums.Where(sum => sum.Kind == RewardKind.Item && sum.Id == item).Sum(sum => sum.Count);
+    }
+}

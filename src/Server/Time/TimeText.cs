@@ -1,0 +1,22 @@
+using System.Globalization;
+
+namespace VEM.Server;
+
+/// <summary>Times as the wire carries them.</summary>
+public static class TimeText
+{
+    /// <summary>For the client to read: <c>2026-04-01 23:59:00</c>.</summary>
+    public static string Exact(DateTime time) => time.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+
+    /// <summary>For players to read: <c>2026/04/01 23:59</c>.</summary>
+    public static string Shown(DateTime time) => time.ToString("yyyy/MM/dd HH:mm", CultureInfo.InvariantCulture);
+
+    /// <summary>The last minute before an end, for players to read.</summary>
+    public static string LastMinute(DateTimeOffset end) => Shown(end.DateTime.AddMinutes(-1));
+
+    /// <summary>For players to read: <c>4月1日 23:59 まで</c>.</summary>
+    public static string Until(DateTime time) => time.ToString("M月d日 H:mm まで", CultureInfo.InvariantCulture);
+
+    /// <summary>The days until an end, today included: <c>あと3日</c>.</summary>
+    public static string DaysLeft(TimeSpan left) => $"あと{Math.Ceiling(left.TotalDays)}日";
+}
