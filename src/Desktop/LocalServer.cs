@@ -12,7 +12,9 @@ static class LocalServer
         GameServer server = await GameServer.Start(
             new ServerOptions
             {
-                WorldFile = options.World ?? Path.Combine(Application.DataFolder, "world.db"),
+                WorldFile = options.World ?? Path.Combine(Application.DataFolder, options.Start == Server.Start.New ? "world.db" : "seasoned.db"),
+                Start = options.Start,
+                Time = options.Date is { } date ? new ShiftedClock(date) : TimeProvider.System,
                 ContentFolder = Path.Combine(options.Build, "bundles"),
             }
         );

@@ -1,3 +1,6 @@
+using System.Globalization;
+using VEM.Server;
+
 namespace VEM.Desktop;
 
 /// <summary>What the command line says.</summary>
@@ -18,6 +21,12 @@ sealed record PlayOptions
     /// </summary>
     public string? World { get; init; }
 
+    /// <summary>What the local server's accounts begin with. Each start has a world of its own.</summary>
+    public Start Start { get; init; }
+
+    /// <summary>The local time from which the local server's clock runs; without it, it is the system's.</summary>
+    public DateTime? Date { get; init; }
+
     /// <summary>A file with the settings of a server elsewhere; without it one is started on this machine.</summary>
     public string? Settings { get; init; }
 
@@ -35,13 +44,28 @@ sealed record PlayOptions
                 "--make" => options with { ContentTool = args[i + 1] },
                 "--data" => options with { Data = args[i + 1] },
                 "--world" => options with { World = args[i + 1] },
+                "--start" => options with { Start = ReadStart(args[i + 1]) },
+                "--date" => options with { Date = ReadDate(args[i + 1]) },
                 "--settings" => options with { Settings = args[i + 1] },
                 "--script" => options with { Script = args[i + 1] },
                 _ => throw new ArgumentException(
-                    $"There is no option {args[i]}. Known are --build, --make, --data, --world, --settings and --script."
+                    $"There is no option {args[i]}. Known are --build, --make, --data, --world, --start, --date, --settings and --script."
                 ),
             };
         }
         return args.Length % 2 == 0 ? options : throw new ArgumentException($"{args[^1]} needs a value.");
     }
+
+    static Start ReadStart(string text) =>
+        text switch
+        {
+            "new" => Start.New,
+            "seasoned" => Start.Seasoned,
+            _ => throw new ArgumentException($"There is no start {text}. Known are new and seasoned."),
+        };
+
+    static DateTime ReadDate(string text) =>
+        DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime date) && date.Year is >= 2000 and < 2038
+            ? date
+            : throw new ArgumentException($"{text} is no date such as 2027-01-02T10:00, from 2000 to 2037.");
 }

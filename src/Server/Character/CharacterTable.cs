@@ -1,25 +1,64 @@
 namespace VEM.Server;
 
-/// <summary>Who a character is.</summary>
-public sealed record Character(int Id, string Name, string Nickname, int Rarity);
+/// <summary>What the recipe of a character or a sister says beside how she is drawn.</summary>
+public sealed record Persona([Asset(AssetAttribute.Portrait)] int Id, string Name, string Nickname, Element Element, Role Role, AttackKind Attack)
+{
+    sealed record Recipes(Persona[]? Characters = null, Persona[]? Sisters = null);
 
-/// <summary>All characters that players can have.</summary>
+    static readonly Dictionary<int, Persona> all = Tables
+        .ReadRecipes<Recipes>("Characters")
+        .SelectMany(file => (file.Characters ?? []).Concat(file.Sisters ?? []))
+        .ToDictionary(each => each.Id);
+
+    /// <summary>The person behind the card.</summary>
+    public int CharacterId => Id / 1000;
+
+    public static Persona? Find(int id) => all.GetValueOrDefault(id);
+}
+
+/// <summary>A character that players can have.</summary>
+/// <param name="Rarity">The stars that she comes with.</param>
+/// <param name="Reading">Her name in hiragana.</param>
+/// <param name="Camps">The main one first.</param>
+/// <param name="Piece">The item that gives her more stars.</param>
+public sealed record Character(
+    [KeyOf(typeof(Persona))] int Id,
+    int Rarity,
+    string Reading,
+    Camp[] Camps,
+    Affiliation Affiliation,
+    [KeyOf(typeof(ItemTable))] int Piece,
+    Aptitude Status,
+    Resistances Resist,
+    Biography Profile
+)
+{
+    Persona Persona => Persona.Find(Id)!;
+    public int CharacterId => Persona.CharacterId;
+    public string Name => Persona.Name;
+    public string Nickname => Persona.Nickname;
+    public Element Element => Persona.Element;
+    public Role Role => Persona.Role;
+    public AttackKind Attack => Persona.Attack;
+}
+
+/// <summary>A character's values with one star, from level 1 to the very last.</summary>
+/// <param name="Critical">In hundredths of a percent.</param>
+/// <param name="ExRate">50 is usual, and so are waits round 18 and a weight of 30.</param>
+public sealed record Aptitude(Curve Hp, Curve Attack, int Critical, int FirstEx, int ExRate, int MinWait, int MaxWait, int Weight);
+
+/// <param name="Sign">Of the zodiac, from 1 for the Ram.</param>
+/// <param name="Year">At school; 0 for somebody who is not.</param>
+public sealed record Biography(string Birthday, int Sign, string Star, int Year, string Committee, string Club, string Hobby, string Voice, string Text);
+
+/// <summary>All characters, from <c>content/World/Characters</c>.</summary>
 public static class CharacterTable
 {
-    sealed record Recipes(Character[] Characters);
+    static readonly IReadOnlyDictionary<int, Character> characters = Tables.ReadRows("World/Characters", (Character who) => who.Id);
 
-    sealed record Values(int Rarity);
+    public static IEnumerable<Character> All => characters.Values;
 
-    static readonly Dictionary<int, Character> characters = Read();
-
-    public static IReadOnlyCollection<Character> All => characters.Values;
+    public static Character? Find(int id) => characters.GetValueOrDefault(id);
 
     public static Character Get(int id) => characters[id];
-
-    static Dictionary<int, Character> Read()
-    {
-        var values = Tables.Read<Dictionary<int, Values>>("World/Characters");
-        Character[] people = Tables.Read<Recipes>("Recipes/Characters").Characters;
-        return people.ToDictionary(each => each.Id, each => each with { Rarity = values[each.Id].Rarity });
-    }
 }

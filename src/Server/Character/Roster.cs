@@ -1,21 +1,64 @@
 namespace VEM.Server;
 
-/// <summary>A character that a player has.</summary>
-public sealed class OwnedCharacter
+/// <summary>A character that a player has. What she wears, the pieces know: see <see cref="Armory.WornBy"/>.</summary>
+public sealed record OwnedCharacter
 {
-    public int Id { get; set; }
+    [KeyOf(typeof(CharacterTable))]
+    public required int Id { get; init; }
+
+    /// <summary>Rises in the order in which the player gained them.</summary>
+    public int Serial { get; init; }
+    public required int Stars { get; set; }
+    public int CoreLevel { get; set; }
     public int Level { get; set; } = 1;
 
     /// <summary>Gathered towards the next level.</summary>
     public int Exp { get; set; }
-    public int LoveLevel { get; set; } = 1;
+
+    /// <summary>How often her level's limit was released.</summary>
+    public int Releases { get; set; }
+    public int LoveLevel { get; set; }
     public int LoveExp { get; set; }
+    public int FirstSkillLevel { get; set; } = 1;
+    public int SecondSkillLevel { get; set; } = 1;
+
+    /// <summary>No list has shown her yet.</summary>
+    public bool IsNew { get; set; }
+
+    public Character Who => CharacterTable.Get(Id);
+    public int MaxLevel => CharacterGrowth.Values.Caps[Releases];
+
+    /// <summary>The second EX skill and the second ability open with the last star.</summary>
+    public bool HasSecondSkill => Stars == CharacterGrowth.Values.MaxStars;
+
+    /// <summary>As she comes.</summary>
+    public static OwnedCharacter Fresh(int id) => new() { Id = id, Stars = CharacterTable.Get(id).Rarity };
+
+    /// <summary>At the end of every way of growing.</summary>
+    public static OwnedCharacter FullyGrown(int id)
+    {
+        CharacterGrowth growth = CharacterGrowth.Values;
+        return new OwnedCharacter
+        {
+            Id = id,
+            Stars = growth.MaxStars,
+            CoreLevel = growth.MaxCoreLevel,
+            Level = growth.Caps[^1],
+            Releases = growth.Releases.Length,
+            LoveLevel = growth.MaxLoveLevel,
+            FirstSkillLevel = growth.MaxSkillLevel,
+            SecondSkillLevel = growth.MaxSkillLevel,
+        };
+    }
 }
 
-/// <summary>The characters that a player has. Who they are stands in <c>content/Recipes/Characters.json</c>.</summary>
+/// <summary>The characters that a player has, in the order in which they came.</summary>
+[Document("roster")]
 public sealed class Roster
 {
-    public List<OwnedCharacter> Characters { get; set; } = [.. Tables.Read<OwnedCharacter[]>("World/Roster")];
+    public List<OwnedCharacter> Characters { get; set; } = [];
 
     public OwnedCharacter? Find(int id) => Characters.Find(owned => owned.Id == id);
+
+    internal void Add(OwnedCharacter owned) => Characters.Add(owned with { Serial = Characters.Count + 1 });
 }

@@ -70,7 +70,7 @@ public sealed class GameServer : IAsyncDisposable
         if (options.ContentFolder is not null)
             web.MapContent(options.ContentFolder);
         web.MapPost("/{**path}", dispatcher.Serve);
-        web.MapGet("/{**path}", (HttpContext context) => Pages.Answer(context, world));
+        web.MapGet("/{**path}", Pages.Answer);
         await web.StartAsync();
         return new GameServer(web, world, dispatcher);
     }

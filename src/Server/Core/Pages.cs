@@ -9,7 +9,7 @@ static class Pages
 {
     static readonly Assembly assembly = typeof(Pages).Assembly;
 
-    public static async Task Answer(HttpContext context, World world)
+    public static async Task Answer(HttpContext context)
     {
         string path = context.Request.Path.Value ?? "";
         if (Find(path) is not { } page)
@@ -26,7 +26,7 @@ static class Pages
     {
         // Clients on computers ask for the same pages under names of their own.
         string name = path.Trim('/').Replace("api/", "").Replace("clientIndex", "index").Replace('/', '.');
-        using Stream? stream = assembly.GetManifestResourceStream($"World.Pages.{name}.html");
+        using Stream? stream = assembly.GetManifestResourceStream($"World/Pages/{name}.html");
         if (stream is null)
             return null;
         using var reader = new StreamReader(stream, Encoding.UTF8);

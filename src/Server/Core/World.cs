@@ -5,6 +5,7 @@ public sealed class World : IDisposable
 {
     readonly DocumentStore store;
     readonly Lock turn = new();
+    bool isLossUntold;
 
     /// <summary>Made once for each world.</summary>
     [Document("secrets")]
@@ -22,6 +23,7 @@ public sealed class World : IDisposable
         State = new ServerState(store);
         Accounts = new Accounts(store, State);
         Masks = Transact(() => State.Get<Secrets>().Masks);
+        isLossUntold = WorldFile.HasOneAside(options.WorldFile) && Accounts.All.Count == 0;
     }
 
     public ServerOptions Options { get; }
@@ -31,6 +33,9 @@ public sealed class World : IDisposable
     public Accounts Accounts { get; }
     public WireMasks Masks { get; }
     public DateTimeOffset Now => Options.Time.GetLocalNow();
+
+    /// <summary>True once, in a world that nobody has entered yet and that stands in for one that could not be read.</summary>
+    internal bool TakeNewsOfLoss() => Interlocked.Exchange(ref isLossUntold, false);
 
     internal Call CallOf(Player? player) => new(this, player, Now);
 

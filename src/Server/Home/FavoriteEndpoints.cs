@@ -20,12 +20,12 @@ sealed class FavoriteEndpoints : IEndpoints
 
     static FavoritUnit Describe(OwnedCharacter owned)
     {
-        Character who = CharacterTable.Get(owned.Id);
+        Character who = owned.Who;
         return new FavoritUnit
         {
-            character_id = who.Id,
+            character_id = who.CharacterId,
             unit_id = who.Id,
-            rarity = who.Rarity,
+            rarity = owned.Stars,
             unit_illust_id = who.Id,
             character_name = who.Name,
             unit_name = who.Nickname,
@@ -51,8 +51,9 @@ sealed class FavoriteEndpoints : IEndpoints
         bool isAnybody = request.unit_id == 0;
         bool isOwned = call.Player.Get<Roster>().Find(request.unit_id) is not null && views.Contains(request.unit_view_type);
         if (!places.Characters.ContainsKey(request.post_type) || !(isAnybody || isOwned))
-            throw new Refusal("そのキャラは設定できません。", Refusal.NoticeOnly);
+            throw Refusal.Notice("そのキャラは設定できません。");
         places.Put(request.post_type, isAnybody ? HomePlace.Anybody : new HomePlace(request.unit_id, request.unit_view_type));
+        call.Did(DeedKind.FavoriteChosen, request.unit_id);
         return new HomeUnitChangeRepository { result = { set_unit_list = Places(call) } };
     }
 

@@ -1,12 +1,12 @@
-using System.Globalization;
 using VEM.Network.Domain;
 
 namespace VEM.Server;
 
 /// <summary>The days on which a player has come, and the notices that the player has had enough of.</summary>
+[Document("home.visits")]
 public sealed class HomeVisits
 {
-    public DateOnly LastDay { get; set; }
+    public DailyCount Daily { get; set; } = new();
 
     /// <summary>How many days there were.</summary>
     public int Days { get; set; }
@@ -14,6 +14,7 @@ public sealed class HomeVisits
 }
 
 /// <summary>Points that other players bring, for the draw among friends.</summary>
+[Document("friend-points")]
 public sealed class FriendPoints
 {
     public int Count { get; set; }
@@ -22,13 +23,12 @@ public sealed class FriendPoints
 /// <summary>What greets a player on the home screen, on the first visit of each day.</summary>
 sealed class Greetings : IEndpoints, IHomePart
 {
-    /// <param name="Days">How long it runs; 0 for one that shows no period.</param>
-    sealed record Notice(int Id, string Picture, int Days = 0);
+    /// <param name="Period">The calendar row with which it comes and goes; none for one that stays.</param>
+    sealed record Notice(int Id, [Asset("Sprites/StartupNotification/{0}.png")] string Picture, [KeyOf(typeof(Calendar))] string? Period = null);
 
     /// <param name="Visit">The day of visit that it is for.</param>
-    /// <param name="Items">Items with their counts.</param>
     /// <param name="Days">How long they can be used; 0 for ever.</param>
-    sealed record Gift(int Visit, string Text, Dictionary<int, int> Items, int Days = 0);
+    sealed record Gift(int Visit, string Text, Reward[] Items, int Days = 0);
 
     /// <param name="Players">How many there are each day.</param>
     /// <param name="Points">What each of them brings.</param>
@@ -51,52 +51,56 @@ sealed class Greetings : IEndpoints, IHomePart
     public void Fill(Call call, HomeDataResultEntity home)
     {
         Greet(call, home);
-        home.button_data.menu.is_item_batch = PassingItems.IsAny(call) ? 1 : 0;
+        home.button_data.menu.is_item_batch = call.Player.Get<Bag>().Passing(call.Now).Any().AsFlag();
     }
 
     static void Greet(Call call, HomeDataResultEntity home)
     {
         var visits = call.Player.Get<HomeVisits>();
-        var today = DateOnly.FromDateTime(call.Now.DateTime);
-        // Also the clock of a server may be set back.
-        if (today <= visits.LastDay)
+        if (!visits.Daily.TakeFirst(call.Today))
             return;
-        visits.LastDay = today;
+        call.Did(DeedKind.DayBegun);
         visits.Days++;
         home.info_forced_display = News.IsUnread(call);
         home.announcement_popup =
         [
-            .. table.Notices.Where(notice => !visits.HiddenNotices.Contains(notice.Id)).Select(notice => Show(notice, call.Now)),
+            .. table.Notices.Where(notice => call.IsRunning(notice.Period) && !visits.HiddenNotices.Contains(notice.Id)).Select(notice => Show(call, notice)),
         ];
         home.home_reward_data = [.. table.Gifts.Where(gift => gift.Visit == visits.Days).Select(gift => Give(call, gift))];
         home.get_friend_point_data = Thank(call);
-        home.nearing_expiration_item_popup_data = PassingItems.Warn(call);
+        home.nearing_expiration_item_popup_data = [.. call.Player.Get<Bag>().Passing(call.Now).Select(lot => Warn(call, lot))];
     }
 
-    static AnnouncementDataEntity Show(Notice notice, DateTimeOffset now) =>
+    static AnnouncementDataEntity Show(Call call, Notice notice) =>
         new()
         {
             popup_id = notice.Id,
             announcement_img_id = notice.Picture,
-            period_data =
-                notice.Days == 0 ? null : new EventScheduleEntity { start_date = Date(now, 0), end_date = Date(now, notice.Days) },
+            period_data = notice.Period is null ? null : call.RunOf(notice.Period).AsSchedule(),
         };
-
-    static string Date(DateTimeOffset now, int days) =>
-        (days == 0 ? now.Date : now.Date.AddDays(days).AddMinutes(-1)).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
 
     static HomeRewardEntity Give(Call call, Gift gift)
     {
-        foreach (var (item, count) in gift.Items)
+        call.Grant(gift.Items.Select(item => gift.Days > 0 ? item with { Until = call.AfterDays(gift.Days) } : item));
+        return new HomeRewardEntity { popup_text = gift.Text, reward_list = [.. gift.Items.Select(item => call.Describe(item).AsRewardItem())] };
+    }
+
+    static HomeNearingExpirationItemDataEntity Warn(Call call, Reward lot)
+    {
+        Description item = call.Describe(lot);
+        DateTimeOffset end = lot.Until!.Value;
+        return new HomeNearingExpirationItemDataEntity
         {
-            call.Give(item, count);
-            if (gift.Days > 0)
-                PassingItems.Add(call, item, count, gift.Days);
-        }
-        return new HomeRewardEntity
-        {
-            popup_text = gift.Text,
-            reward_list = [.. gift.Items.Select(item => call.Describe(item.Key, item.Value))],
+            item_id = item.Id,
+            item_type = item.Type,
+            item_name = item.Name,
+            illust_id = item.Illust,
+            rarity = item.Rarity,
+            detail = item.Text,
+            have_count = item.Count,
+            limit_date_text = TimeText.DaysLeft(end - call.Now),
+            end_date = TimeText.LastMinute(end),
+            gacha_id = ItemTable.Get(item.Id).Gacha,
         };
     }
 

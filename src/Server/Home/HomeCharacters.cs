@@ -63,7 +63,7 @@ sealed class HomeCharacters : IHomePart
     static HomeUnitVoiceEntity[] Say(Call call, int id, HomeLine[] lines)
     {
         HashSet<int> heard = call.Player.Get<HeardVoices>().Ids;
-        int love = LoveOf(call, id);
+        int? love = LoveOf(call, id);
         return
         [
             .. lines
@@ -79,13 +79,14 @@ sealed class HomeCharacters : IHomePart
         ];
     }
 
-    static int LoveOf(Call call, int id) => id == HomeTable.Values.Reporter ? 1 : call.Player.Get<Roster>().Find(id)?.LoveLevel ?? 0;
+    /// <returns>None for somebody whom the player does not have.</returns>
+    static int? LoveOf(Call call, int id) => id == HomeTable.Values.Reporter ? 0 : call.Player.Get<Roster>().Find(id)?.LoveLevel;
 
     /// <summary>Whether a line may be heard: its speaker is there and says it to this player.</summary>
     public static bool Knows(Call call, int voice)
     {
         HomeTable table = HomeTable.Values;
-        int love = LoveOf(call, voice / Lines);
+        int? love = LoveOf(call, voice / Lines);
         return table.Greetings.Concat(table.Touches).Any(line => line.Line == voice % Lines && line.Love <= love);
     }
 }

@@ -1,6 +1,7 @@
 namespace VEM.Server;
 
 /// <summary>Whom a player has placed on the home screen.</summary>
+[Document("home.places")]
 public sealed class HomePlaces
 {
     /// <summary>By place: 1 in the middle, 2 on the left, 3 on the right.</summary>
@@ -24,12 +25,14 @@ public sealed record HomePlace(int Id, int View)
 }
 
 /// <summary>The music that a player has chosen for the home screen.</summary>
+[Document("home.music")]
 public sealed class HomeMusic
 {
     public string Id { get; set; } = HomeTable.Values.Music;
 }
 
 /// <summary>The lines of the home screen that a player has heard, by the ids that the client sends.</summary>
+[Document("home.voices")]
 public sealed class HeardVoices
 {
     public HashSet<int> Ids { get; set; } = [];

@@ -5,14 +5,6 @@ namespace VEM.Server;
 /// <summary>The home screen.</summary>
 sealed class HomeEndpoints : IEndpoints
 {
-    static readonly IHomePart[] parts =
-    [
-        .. typeof(IHomePart)
-            .Assembly.GetTypes()
-            .Where(type => type.IsClass && type.IsAssignableTo(typeof(IHomePart)))
-            .Select(type => (IHomePart)Activator.CreateInstance(type)!),
-    ];
-
     public void Add(EndpointTable table)
     {
         table.On(ApiName.HomeData, Show);
@@ -22,7 +14,7 @@ sealed class HomeEndpoints : IEndpoints
     static HomeDataRepository Show(Call call)
     {
         var answer = new HomeDataRepository();
-        foreach (IHomePart part in parts)
+        foreach (IHomePart part in call.World.Features.All<IHomePart>())
             part.Fill(call, answer.result);
         return answer;
     }
@@ -30,7 +22,7 @@ sealed class HomeEndpoints : IEndpoints
     static HomeUnlockVoiceRepository Hear(Call call, HomeUnlockVoiceRequestEntity request)
     {
         if (!HomeCharacters.Knows(call, request.voice_id))
-            throw new Refusal("そのボイスは記録できません。", Refusal.NoticeOnly);
+            throw Refusal.Notice("そのボイスは記録できません。");
         call.Player.Get<HeardVoices>().Ids.Add(request.voice_id);
         return new HomeUnlockVoiceRepository();
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using VEM.Network.Domain;
 
 namespace VEM.Server;
@@ -10,28 +9,28 @@ sealed class HomeScreen : IHomePart
     const int HomeBackground = 3;
 
     /// <param name="Move">The kind of the link; 0 leads nowhere.</param>
-    /// <param name="Days">Until it ends; 0 for one that stays.</param>
+    /// <param name="Period">The calendar row with which it comes and goes; none for one that stays.</param>
     /// <param name="Locked">What the player has to do first; empty for an open one.</param>
-    sealed record Banner(string File, int Move, int Value = 0, int Days = 0, string Locked = "");
+    sealed record Banner([Asset("Sprites/Banner/L/{0}.png")] string File, int Move, int Value = 0, [KeyOf(typeof(Calendar))] string? Period = null, string Locked = "");
 
-    sealed record Campaign(string Name, string Detail, string Icon, int Move = 0, int Value = 0, int Days = 0, string Locked = "");
+    sealed record Campaign(string Name, string Detail, [Asset("Sprites/Campaign/{0}.png")] string Icon, int Move = 0, int Value = 0, [KeyOf(typeof(Calendar))] string? Period = null, string Locked = "");
 
     static readonly Banner[] banners = Tables.Read<Banner[]>("World/Banners");
     static readonly Campaign[] campaigns = Tables.Read<Campaign[]>("World/Campaigns");
 
     public void Fill(Call call, HomeDataResultEntity home)
     {
-        home.bg_list = [new BgEntity { screen_type = HomeBackground, bg_id = HomeTable.Values.SceneryAt(call.Now) }];
+        home.bg_list = [new BgEntity { screen_type = HomeBackground, bg_id = call.AtThisHour(HomeTable.Values.Scenery) }];
         home.bgm_id = call.Player.Get<HomeMusic>().Id;
-        home.banner_list = [.. banners.Select((banner, i) => Show(banner, i, call.Now))];
-        home.campaign_list = [.. campaigns.Select(campaign => Show(campaign, call.Now))];
+        home.banner_list = [.. banners.Where(banner => call.IsRunning(banner.Period)).Select((banner, i) => Show(call, banner, i))];
+        home.campaign_list = [.. campaigns.Where(campaign => call.IsRunning(campaign.Period)).Select(campaign => Show(call, campaign))];
         home.sub_tutorial_data_list =
         [
             .. call.Player.Get<SeenGuides>().Ids.Select(id => new SubTutorialStatusEntity { sub_tutorial_id = id, is_viewed = 1 }),
         ];
     }
 
-    static BannerEntity Show(Banner banner, int order, DateTimeOffset now) =>
+    static BannerEntity Show(Call call, Banner banner, int order) =>
         new()
         {
             order_no = order + 1,
@@ -40,24 +39,19 @@ sealed class HomeScreen : IHomePart
             move_value = banner.Value,
             is_release_contents = banner.Locked.Length == 0 ? 1 : 0,
             contents_unlock_condition_text = banner.Locked,
-            period_data =
-            {
-                end_date = banner.Days == 0 ? "" : Midnight(now, banner.Days).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture),
-            },
+            period_data = { end_date = banner.Period is null ? "" : TimeText.Exact(call.RunOf(banner.Period).LastMinute) },
         };
 
-    static CampaignEntity Show(Campaign campaign, DateTimeOffset now) =>
+    static CampaignEntity Show(Call call, Campaign campaign) =>
         new()
         {
             name = campaign.Name,
             detail = campaign.Detail,
-            limit_time = campaign.Days == 0 ? "" : Midnight(now, campaign.Days).ToString("M月d日 H:mm まで", CultureInfo.InvariantCulture),
+            limit_time = campaign.Period is null ? "" : TimeText.Until(call.RunOf(campaign.Period).LastMinute),
             icon_id = campaign.Icon,
             move_type = campaign.Move,
             move_value = campaign.Value,
             is_release_contents = campaign.Locked.Length == 0 ? 1 : 0,
             contents_unlock_condition_text = campaign.Locked,
         };
-
-    static DateTimeOffset Midnight(DateTimeOffset now, int days) => now.Date.AddDays(days).AddMinutes(-1);
 }

@@ -16,9 +16,7 @@ sealed class HomeShortcuts : IHomePart
         home.button_data.season_pass.season_pass_id = 1;
         home.button_data.season_pass.layout_pattern = 1;
         home.popularity_vote_data.status = VoteIsOpen;
-        TimeSpan left = UntilMonday(call.Now);
+        TimeSpan left = call.EndOf(call.RunOf(Calendar.Week).Last) - call.Now;
         home.popularity_vote_data.limit_text = left.Days > 0 ? $"あと{left.Days}日" : $"あと{left:hh\\:mm\\:ss}";
     }
-
-    static TimeSpan UntilMonday(DateTimeOffset now) => now.Date.AddDays(7 - ((int)now.DayOfWeek + 6) % 7) - now.DateTime;
 }

@@ -7,7 +7,7 @@ sealed class MusicEndpoints : IEndpoints
 {
     /// <param name="File">By which the client knows it.</param>
     /// <param name="Rank">The player's rank from which it is there.</param>
-    sealed record Music(int Id, string File, string Name, string[] Credits, bool Vocal = false, int Rank = 0);
+    sealed record Music(int Id, [Asset(AssetAttribute.Music)] string File, string Name, string[] Credits, bool Vocal = false, int Rank = 0);
 
     static readonly Music[] pieces = Tables.Read<Music[]>("World/Music");
 
@@ -41,8 +41,9 @@ sealed class MusicEndpoints : IEndpoints
     static JukeboxRequestRepository Choose(Call call, JukeboxRequest request)
     {
         Music music = Known(call).FirstOrDefault(music => music.Id == request.music_id)
-            ?? throw new Refusal("その曲は設定できません。", Refusal.NoticeOnly);
+            ?? throw Refusal.Notice("その曲は設定できません。");
         call.Player.Get<HomeMusic>().Id = music.File;
+        call.Did(DeedKind.MusicChosen, music.Id);
         return new JukeboxRequestRepository();
     }
 }

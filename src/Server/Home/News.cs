@@ -3,6 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>How much of the news a player has read.</summary>
+[Document("news")]
 public sealed class ReadNews
 {
     public int Number { get; set; }

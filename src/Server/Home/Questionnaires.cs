@@ -4,6 +4,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>What a player has answered, questionnaire by questionnaire.</summary>
+[Document("questionnaires")]
 public sealed class AnsweredQuestionnaires
 {
     /// <param name="Choices">Counted from 1.</param>
@@ -23,7 +24,7 @@ sealed class Questionnaires : IEndpoints
     }
 
     /// <param name="Limit">How many characters a written answer may have.</param>
-    sealed record Question(string Text, string[]? Choices, bool Several = false, bool Required = false, int Limit = 0)
+    sealed record Question(string Text, string[]? Choices = null, bool Several = false, bool Required = false, int Limit = 0)
     {
         public Kind Kind =>
             Choices is null ? Kind.Text
@@ -31,8 +32,7 @@ sealed class Questionnaires : IEndpoints
             : Kind.One;
     }
 
-    /// <param name="Rewards">Items with their counts.</param>
-    sealed record Questionnaire(int Id, string Banner, string Intro, string Thanks, Dictionary<int, int> Rewards, Question[] Questions);
+    sealed record Questionnaire(int Id, [Asset("Sprites/Banner/LL/{0}.png")] string Banner, string Intro, string Thanks, Reward[] Rewards, Question[] Questions);
 
     static readonly Dictionary<int, Questionnaire> questionnaires = Tables
         .Read<Questionnaire[]>("World/Questionnaires")
@@ -45,7 +45,7 @@ sealed class Questionnaires : IEndpoints
     }
 
     static Questionnaire Find(int id) =>
-        questionnaires.GetValueOrDefault(id) ?? throw new Refusal("このアンケートは終了しました。", Refusal.NoticeOnly);
+        questionnaires.GetValueOrDefault(id) ?? throw Refusal.Notice("このアンケートは終了しました。");
 
     static QuestionnaireDataRepository Show(Call call, QuestionnaireDataRquest request)
     {
@@ -90,12 +90,13 @@ sealed class Questionnaires : IEndpoints
             .. asked.Questions.Select((question, i) => Read(question, given[i + 1].FirstOrDefault())),
         ];
         if (!call.Player.Get<AnsweredQuestionnaires>().Answers.TryAdd(asked.Id, answers))
-            throw new Refusal(asked.Thanks, Refusal.NoticeOnly);
-        var box = call.Player.Get<Presents>().Waiting;
-        box.AddRange(asked.Rewards.Select(reward => new Present(reward.Key, reward.Value, "アンケートのお礼", call.Now)));
+            throw Refusal.Notice(asked.Thanks);
+        foreach (Reward reward in asked.Rewards)
+            call.SendPresent(reward, "アンケートのお礼");
+        call.Did(DeedKind.QuestionnaireAnswered, asked.Id);
         return new SaveQuestionnaireAnswerRepository
         {
-            result = { reward_list = [.. asked.Rewards.Select(reward => call.Describe(reward.Key, reward.Value))] },
+            result = { reward_list = [.. asked.Rewards.Select(reward => call.Describe(reward).AsRewardItem())] },
         };
     }
 
@@ -127,5 +128,5 @@ sealed class Questionnaires : IEndpoints
         }
     }
 
-    static Refusal Unreadable() => new("回答を受け取れませんでした。", Refusal.NoticeOnly);
+    static Refusal Unreadable() => Refusal.Notice("回答を受け取れませんでした。");
 }

@@ -3,6 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>The reports that a player has been handed.</summary>
+[Document("reports")]
 public sealed class ReceivedReports
 {
     public int Count { get; set; }
@@ -17,8 +18,8 @@ sealed class Reports : IEndpoints, IHomePart
     /// <param name="Hours">How long a report is in the making.</param>
     /// <param name="Most">More than these do not wait.</param>
     /// <param name="First">Those that wait for a new player.</param>
-    /// <param name="Finds">Items with their counts, report by report; after the last one they begin again.</param>
-    sealed record ReportTable(int Hours, int Most, int First, Dictionary<int, int>[] Finds);
+    /// <param name="Finds">Report by report; after the last one they begin again.</param>
+    sealed record ReportTable(int Hours, int Most, int First, Reward[][] Finds);
 
     static readonly ReportTable table = Tables.Read<ReportTable>("World/Reports");
 
@@ -36,7 +37,8 @@ sealed class Reports : IEndpoints, IHomePart
         return reports;
     }
 
-    static int Waiting(Call call) => (int)((call.Now - Of(call).Since!.Value).TotalHours / table.Hours);
+    /// <summary>None while the clock is set back to before the last one.</summary>
+    static int Waiting(Call call) => Math.Max(0, (int)((call.Now - Of(call).Since!.Value).TotalHours / table.Hours));
 
     static ReportEntity Look(Call call)
     {
@@ -54,36 +56,34 @@ sealed class Reports : IEndpoints, IHomePart
     static HomeReportRepository HandOver(Call call)
     {
         if (Waiting(call) == 0)
-            throw new Refusal("新しい活動報告書は、まだありません。", Refusal.NoticeOnly);
+            throw Refusal.Notice("新しい活動報告書は、まだありません。");
         ReceivedReports reports = Of(call);
-        Dictionary<int, int> finds = table.Finds[reports.Count++ % table.Finds.Length];
+        Reward[] finds = table.Finds[reports.Count++ % table.Finds.Length];
         reports.Since = reports.Since!.Value.AddHours(table.Hours);
-        foreach (var (item, count) in finds)
-            call.Give(item, count);
+        call.Grant(finds);
+        call.Did(DeedKind.ReportReceived);
+        GetRewardItem[] found = [.. finds.Select(call.Describe).Select(Show)];
         return new HomeReportRepository
         {
             result =
             {
-                max_reward_rank = finds.Keys.Max(item => ItemTable.Find(item)!.Rarity),
-                get_reward_list = [.. finds.Select(find => Describe(call, find.Key, find.Value))],
+                max_reward_rank = found.Max(find => find.rarity),
+                get_reward_list = found,
                 report_info = Look(call),
             },
         };
     }
 
-    static GetRewardItem Describe(Call call, int id, int count)
-    {
-        Item item = ItemTable.Find(id)!;
-        return new GetRewardItem
+    static GetRewardItem Show(Description find) =>
+        new()
         {
-            reward_type = ItemRewards.ItemReward,
-            reward_id = id,
-            reward_count = count,
-            rarity = item.Rarity,
-            illust_id = item.Illust,
-            detail = item.Text,
-            have_count = call.Held(id),
-            item_name = item.Name,
+            reward_type = find.Type,
+            reward_id = find.Id,
+            reward_count = find.Count,
+            rarity = find.Rarity,
+            illust_id = find.Illust,
+            detail = find.Text,
+            have_count = find.Held,
+            item_name = find.Name,
         };
-    }
 }

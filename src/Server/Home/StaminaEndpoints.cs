@@ -3,14 +3,10 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>How often a player has refilled stamina with stones today: each time costs more.</summary>
+[Document("stamina.refills")]
 public sealed class StoneRefills
 {
-    public DateOnly Day { get; set; }
-    public int Count { get; set; }
-
-    public int On(DateTimeOffset now) => Day == DateOnly.FromDateTime(now.DateTime) ? Count : 0;
-
-    public void Add(int count, DateTimeOffset now) => (Count, Day) = (On(now) + count, DateOnly.FromDateTime(now.DateTime));
+    public DailyCount Daily { get; set; } = new();
 }
 
 /// <summary>Refills stamina with items and with stones.</summary>
@@ -22,7 +18,7 @@ sealed class StaminaEndpoints : IEndpoints
     /// <summary>Stamina cannot be refilled beyond it.</summary>
     const int Most = 999;
 
-    sealed record Refills(Dictionary<int, int> Items, int[] Stones);
+    sealed record Refills([KeyOf(typeof(ItemTable), Keys = true)] Dictionary<int, int> Items, int[] Stones);
 
     static readonly Refills refills = Tables.Read<Refills>("World/Stamina");
 
@@ -34,13 +30,12 @@ sealed class StaminaEndpoints : IEndpoints
 
     static HomeStaminaDataRepository ShowWays(Call call)
     {
-        var wallet = call.Player.Get<Wallet>();
         return new HomeStaminaDataRepository
         {
             result =
             {
-                paid_stone_count = wallet.PaidStones,
-                free_stone_count = wallet.FreeStones,
+                paid_stone_count = call.Held(ItemTable.PaidStone),
+                free_stone_count = call.Held(ItemTable.Stone),
                 is_stamina_recovery_max = call.Stamina() >= Most ? 1 : 0,
                 mtrl_list = [.. refills.Items.Keys.Select(id => ItemWay(call, id)), StoneWay(call)],
                 stone_cost_data =
@@ -62,14 +57,14 @@ sealed class StaminaEndpoints : IEndpoints
 
     static HomeStaminaMaterial ItemWay(Call call, int id)
     {
-        int have = call.Player.Get<Items>().Count(id);
+        int have = call.Held(id);
         return Way(call, ByItem, id, have, 1, EffectOf(call, id), have);
     }
 
     static HomeStaminaMaterial StoneWay(Call call)
     {
-        int made = call.Player.Get<StoneRefills>().On(call.Now);
-        int stones = call.Player.Get<Wallet>().Stones;
+        int made = call.Player.Get<StoneRefills>().Daily.On(call.Today);
+        int stones = call.Stones();
         int affordable = 0;
         while (affordable < Room(call, EffectOfStones(call)) && StonesFor(made, affordable + 1) <= stones)
             affordable++;
@@ -80,7 +75,7 @@ sealed class StaminaEndpoints : IEndpoints
 
     static HomeStaminaMaterial Way(Call call, int type, int id, int have, int cost, int effect, int affordable)
     {
-        Item item = ItemTable.Find(id)!;
+        Description item = call.Describe(Reward.Item(id));
         return new HomeStaminaMaterial
         {
             stamina_recovery_type = type,
@@ -115,22 +110,23 @@ sealed class StaminaEndpoints : IEndpoints
         {
             ByItem when refills.Items.ContainsKey(request.item_id) => EffectOf(call, request.item_id),
             ByStones => EffectOfStones(call),
-            _ => throw new Refusal("そのアイテムではスタミナを回復できません。", Refusal.NoticeOnly),
+            _ => throw Refusal.Notice("そのアイテムではスタミナを回復できません。"),
         };
         if (count < 1 || count > Room(call, effect))
-            throw new Refusal("これ以上スタミナを回復できません。", Refusal.NoticeOnly);
+            throw Refusal.Notice("これ以上スタミナを回復できません。");
         if (request.stamina_recovery_type == ByItem)
-            call.Player.Get<Items>().Pay(request.item_id, count);
+            call.Pay(Reward.Item(request.item_id, count));
         else
             PayStones(call, count);
-        call.GiveStamina(effect * count);
+        call.Grant(Reward.Stamina(effect * count));
+        call.Did(DeedKind.StaminaRefilled, amount: count);
         return new HomeStaminaRecoveryRepository();
     }
 
     static void PayStones(Call call, int count)
     {
-        var today = call.Player.Get<StoneRefills>();
-        call.Player.Get<Wallet>().PayStones(StonesFor(today.On(call.Now), count));
-        today.Add(count, call.Now);
+        DailyCount made = call.Player.Get<StoneRefills>().Daily;
+        call.Pay(Reward.Stones(StonesFor(made.On(call.Today), count)));
+        made.Add(call.Today, count);
     }
 }

@@ -1,30 +1,30 @@
 namespace VEM.Server;
 
 /// <summary>A player's stamps.</summary>
+[Document("login-bonus")]
 public sealed class LoginBonusCards
 {
-    /// <param name="Round">The first day of the round that the stamps belong to.</param>
-    public sealed record Card(int Stamps, DateOnly Round);
+    public sealed class Card
+    {
+        public int Stamps { get; set; }
+    }
 
     /// <summary>By login bonus.</summary>
-    public Dictionary<int, Card> Cards { get; set; } = [];
+    public Dictionary<int, PerRun<Card>> Cards { get; set; } = [];
 
-    /// <summary>The day on which the player came for stamps last.</summary>
-    public DateOnly LastDay { get; set; }
+    /// <summary>The player's coming for stamps.</summary>
+    public DailyCount Visits { get; set; } = new();
 
-    /// <summary>The access token of the sign-in that ends because new stamps wait behind the next one.</summary>
-    public string EndedLogin { get; set; } = "";
+    /// <summary>The number of the sign-in that ends because new stamps wait behind the next one.</summary>
+    public int EndedSignIn { get; set; }
 
     /// <summary>Puts a day's stamp on a card. One that is full begins anew, but not before its round has ended.</summary>
     /// <returns>How many there are now; none when the card has no room.</returns>
-    public int? Stamp(LoginBonus bonus, DateOnly day)
+    /// <param name="round">None for a bonus without a time.</param>
+    public int? Stamp(LoginBonus bonus, Run? round)
     {
-        DateOnly round = bonus.RoundOf(day)?.First ?? default;
-        int stamps = Cards.GetValueOrDefault(bonus.Id) is { } card && card.Round == round ? card.Stamps : 0;
-        if (stamps == bonus.Days.Length && bonus.Every is not null)
-            return null;
-        stamps = stamps % bonus.Days.Length + 1;
-        Cards[bonus.Id] = new Card(stamps, round);
-        return stamps;
+        Cards.TryAdd(bonus.Id, new PerRun<Card>());
+        Card card = round is null ? Cards[bonus.Id].Value : Cards[bonus.Id].In(round);
+        return card.Stamps == bonus.Days.Length && round is not null ? null : card.Stamps = card.Stamps % bonus.Days.Length + 1;
     }
 }

@@ -5,21 +5,13 @@ namespace VEM.Server;
 /// <summary>Gives a stamp and a reward of each login bonus to those who come, once a day.</summary>
 sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
 {
-    const int ItemReward = 1;
-
     public void Add(EndpointTable table) => table.On(ApiName.LoginBonusList, Come);
-
-    static DateOnly DayOf(DateTimeOffset now) => DateOnly.FromDateTime(now.DateTime);
 
     static LoginBonusListRepository Come(Call call)
     {
         var cards = call.Player.Get<LoginBonusCards>();
-        DateOnly today = DayOf(call.Now);
-        // Also the clock of a server may be set back.
-        bool isNewDay = today > cards.LastDay;
-        if (!isNewDay)
+        if (!cards.Visits.TakeFirst(call.Today))
             return new LoginBonusListRepository();
-        cards.LastDay = today;
         return new LoginBonusListRepository
         {
             result =
@@ -33,18 +25,18 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
 
     static LoginBonusDataEntity? Stamp(Call call, LoginBonusCards cards, LoginBonus bonus)
     {
-        if (cards.Stamp(bonus, cards.LastDay) is not { } stamps)
+        Run? round = bonus.Period is null ? null : call.RunOf(bonus.Period);
+        if (!call.IsRunning(bonus.Period) || cards.Stamp(bonus, round) is not { } stamps)
             return null;
-        DayReward reward = bonus.Days[stamps - 1];
-        call.Give(reward.Item, reward.Count);
+        call.Grant(bonus.Days[stamps - 1]);
+        call.Did(DeedKind.StampReceived, bonus.Id);
         Greeting greeting = bonus.Greetings[(stamps - 1) % bonus.Greetings.Length];
-        var round = bonus.RoundOf(cards.LastDay);
         return new LoginBonusDataEntity
         {
             login_bonus_type = bonus.Kind,
             bonus_name = bonus.Name,
             order_no = bonus.Id,
-            bg_id = bonus.BackgroundAt(call.Now),
+            bg_id = call.AtThisHour(bonus.Background),
             logo_id = bonus.Logo,
             login_bonus_stamp = bonus.Stamp,
             unit_id = bonus.Character,
@@ -54,27 +46,24 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
             dialogue1 = greeting.First,
             dialogue2 = greeting.Then,
             start_date = $"{round?.First:yyyy/MM/dd}",
-            end_date = round is null ? "" : $"{round?.Last:yyyy/MM/dd} 23:59",
+            end_date = round is null ? "" : TimeText.Shown(round.LastMinute),
             bonus_comp_count = stamps,
-            login_bonus_detail_list = [.. bonus.Days.Select(Describe)],
+            login_bonus_detail_list = [.. bonus.Days.Select(call.Describe).Select(Show)],
         };
     }
 
-    static LoginBonusListItemEntity Describe(DayReward reward, int day)
-    {
-        Item item = ItemTable.Find(reward.Item)!;
-        return new LoginBonusListItemEntity
+    static LoginBonusListItemEntity Show(Description reward, int day) =>
+        new()
         {
             login_bonus_no = day + 1,
-            reward_type = ItemReward,
-            reward_id = item.Id,
+            reward_type = reward.Type,
+            reward_id = reward.Id,
             reward_count = reward.Count,
-            reward_name = item.Name,
-            reward_illust_id = item.Illust,
-            rarity = item.Rarity,
-            detail = item.Text,
+            reward_name = reward.Name,
+            reward_illust_id = reward.Illust,
+            rarity = reward.Rarity,
+            detail = reward.Text,
         };
-    }
 
     /// <summary>
     /// Sends those who still play on the next day through the sign-in. They are met at home, so that no battle or draw is cut short.
@@ -83,10 +72,10 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
     {
         var cards = call.Player.Get<LoginBonusCards>();
         // Who has never come for stamps is still in the tutorial.
-        if (cards.LastDay != default && DayOf(call.Now) > cards.LastDay)
-            cards.EndedLogin = call.Player.AccessToken;
+        if (cards.Visits.Count > 0 && cards.Visits.On(call.Today) == 0)
+            cards.EndedSignIn = call.World.Accounts.SignInNumber(call.Player);
     }
 
-    public void Fill(CommonRepository envelope, Player player, World world) =>
-        envelope.is_not_received_login_bonus = player.Get<LoginBonusCards>().EndedLogin == player.AccessToken ? 1 : 0;
+    public void Fill(Call call, CommonRepository envelope) =>
+        envelope.is_not_received_login_bonus = (call.Player.Get<LoginBonusCards>().EndedSignIn == call.World.Accounts.SignInNumber(call.Player)).AsFlag();
 }

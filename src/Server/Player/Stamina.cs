@@ -4,6 +4,7 @@ namespace VEM.Server;
 /// A player's stamina. It comes back with time, up to what the player's rank allows; more than that can only be given, and
 /// stays until it is spent.
 /// </summary>
+[Document("stamina")]
 public sealed class Stamina
 {
     /// <summary>For each point.</summary>
@@ -14,21 +15,6 @@ public sealed class Stamina
     public DateTimeOffset Since { get; set; }
 
     public int Count(int max, DateTimeOffset now) => Points >= max ? Points : (int)Math.Min(max, Points + Gained(now));
-
-    /// <exception cref="Refusal">There is too little.</exception>
-    public void Pay(int count, int max, DateTimeOffset now)
-    {
-        ArgumentOutOfRangeException.ThrowIfNegative(count);
-        if (Count(max, now) < count)
-            throw new Refusal("スタミナが足りません。", Refusal.NoticeOnly);
-        Change(-count, max, now);
-    }
-
-    public void Give(int count, int max, DateTimeOffset now)
-    {
-        ArgumentOutOfRangeException.ThrowIfNegative(count);
-        Change(count, max, now);
-    }
 
     /// <summary>Until the next point; zero when nothing comes back.</summary>
     public TimeSpan UntilNext(int max, DateTimeOffset now) =>
@@ -41,7 +27,8 @@ public sealed class Stamina
         return missing <= 0 ? TimeSpan.Zero : UntilNext(max, now) + (missing - 1) * Interval;
     }
 
-    void Change(int count, int max, DateTimeOffset now)
+    /// <summary>Features give and take it through <see cref="Things"/>.</summary>
+    internal void Change(int count, int max, DateTimeOffset now)
     {
         int before = Count(max, now);
         // A point that is under way goes on.

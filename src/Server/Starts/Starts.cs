@@ -21,21 +21,12 @@ public interface IStartPart : IFeature
 
 static class Starts
 {
-    sealed record Outfit(string Name, int Rank, int Exp, [KeyOf(typeof(CharacterTable))] int Favorite, Reward[] Things);
-
-    static readonly Dictionary<Start, Outfit> outfits = Enum.GetValues<Start>()
-        .ToDictionary(start => start, start => Tables.Read<Outfit>($"World/Starts/{start}/Player"));
-
     /// <summary>Makes an account for a person of the platform, with all that the server's start gives.</summary>
     public static Player NewAccount(this Call call, long platformId)
     {
         Start start = call.World.Options.Start;
-        Outfit outfit = outfits[start];
         var owner = new Call(call.World, call.World.Accounts.Add(platformId), call.Now) { IsQuiet = true };
-        var profile = owner.Player.Get<PlayerProfile>();
-        (profile.Name, profile.Rank, profile.Exp, profile.Favorite) = (outfit.Name, outfit.Rank, outfit.Exp, outfit.Favorite);
-        (profile.Start, profile.FirstDay, profile.LastSignIn) = (start, call.Today, call.Now);
-        owner.Grant(outfit.Things);
+        Outfit.Give(owner, start);
         foreach (IStartPart part in call.World.Features.All<IStartPart>().OrderBy(part => part.Order))
             part.Prepare(owner, start);
         return owner.Player;

@@ -3,6 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>The movies that a player has seen.</summary>
+[Document("movies")]
 public sealed class SeenMovies
 {
     public HashSet<int> Ids { get; set; } = [];
@@ -11,7 +12,7 @@ public sealed class SeenMovies
 /// <summary>Shows each movie of <c>content/World/Movies.json</c> once.</summary>
 sealed class MovieEndpoints : IEndpoints
 {
-    sealed record Movie(int Id, string File);
+    sealed record Movie(int Id, [Asset("Video/AppealMovie/{0}.mp4")] string File);
 
     static readonly Movie[] movies = Tables.Read<Movie[]>("World/Movies");
 

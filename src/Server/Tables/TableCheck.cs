@@ -37,7 +37,7 @@ public sealed class TableCheck(Func<string, bool> hasAsset)
     IEnumerable<string> Unknown(Attribute mark, object? value) =>
         mark switch
         {
-            AssetAttribute asset => Each(value).Select(asset.KeyOf).Where(key => !hasAsset(key)),
+            AssetAttribute asset => Each(value).Select(asset.KeysOf).Where(keys => !keys.Any(hasAsset)).Select(keys => keys[0]),
             KeyOfAttribute { Table: var table } key => Each(key.Keys ? (value as IDictionary)?.Keys : value)
                 .Where(each => table.GetMethod("Find", [each.GetType()])!.Invoke(null, [each]) is null)
                 .Select(each => $"{each} in {table.Name}"),

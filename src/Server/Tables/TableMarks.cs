@@ -15,13 +15,13 @@ public sealed class KeyOfAttribute(Type table) : Attribute
 }
 
 /// <summary>Says that a value of a table, or each value of a list or dictionary, names a picture, a sound or a movie.</summary>
-/// <param name="path">Below <c>Assets/AssetBundles</c>, with <c>{0}</c> for the value.</param>
+/// <param name="paths">Below <c>Assets/AssetBundles</c>, with <c>{0}</c> for the value; it must be at one of them.</param>
 [AttributeUsage(AttributeTargets.Parameter | AttributeTargets.Property, AllowMultiple = true)]
-public sealed class AssetAttribute(string path) : Attribute
+public sealed class AssetAttribute(params string[] paths) : Attribute
 {
     public const string Background = "Sprites/Bg/OutGame/HighQuality/{0}.png";
     public const string Music = "Sound/Bgm/{0}.ogg";
     public const string Portrait = "Sprites/Chara/Thumb_005/L/chara_{0}_1_1.png";
 
-    public string KeyOf(object value) => $"Assets/AssetBundles/{string.Format(path, value)}";
+    public string[] KeysOf(object value) => [.. paths.Select(path => $"Assets/AssetBundles/{string.Format(path, value)}")];
 }

@@ -66,7 +66,7 @@ public static class Tables
 
     /// <summary>All files of a folder of <c>content/Recipes</c>, which name the things that are drawn.</summary>
     public static IEnumerable<T> ReadRecipes<T>(string folder)
-        where T : notnull => FilesIn($"Recipes/{folder}").DefaultIfEmpty($"Recipes/{folder}.json").Select(file => ReadFile<T>(file, recipes));
+        where T : notnull => FilesIn($"Recipes/{folder}").Select(file => ReadFile<T>(file, recipes));
 
     static T ReadFile<T>(string file, JsonSerializerOptions options)
         where T : notnull

@@ -1,3 +1,5 @@
+using VEM.Network.Domain;
+
 namespace VEM.Server;
 
 /// <summary>One time round of a <see cref="CalendarRow"/>.</summary>
@@ -13,6 +15,8 @@ public sealed record Run(CalendarRow Row, int Number, DateOnly First, DateOnly L
     public Run Previous() => Row.Numbered(Number - 1);
 
     public Run Next() => Row.Numbered(Number + 1);
+
+    public EventScheduleEntity AsSchedule() => new() { start_date = TimeText.Exact(FirstMinute), end_date = TimeText.Exact(LastMinute) };
 
     public bool Includes(DateOnly day) => First <= day && day <= Last;
 

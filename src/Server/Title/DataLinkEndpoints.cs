@@ -45,7 +45,7 @@ sealed partial class DataLinkEndpoints : IEndpoints
     {
         if (Find(call, request).Account is not { } account)
             return new DataLinkExecRepository();
-        call.World.Accounts.Link(call.Player.Get<Login>().PlatformId, account);
+        call.World.Accounts.Link(call.Player, account);
         call.SignOut();
         return new DataLinkExecRepository { result = { is_success = 1 } };
     }
@@ -60,7 +60,6 @@ sealed partial class DataLinkEndpoints : IEndpoints
             return (null, "この端末で使用中のアカウントです。");
         var password = account.Get<LinkPassword>();
         bool isOpen = password.Opens(request.password, call.Now);
-        account.Save();
         if (isOpen)
             return (account, "");
         bool isClosed = password.IsClosed(call.Now);

@@ -3,6 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>The screens whose guide a player has seen.</summary>
+[Document("guides")]
 public sealed class SeenGuides
 {
     public HashSet<int> Ids { get; set; } = [];
@@ -11,10 +12,10 @@ public sealed class SeenGuides
 /// <summary>The pages that explain a screen.</summary>
 sealed class GuideEndpoints : IEndpoints
 {
-    sealed record Page(string Name);
+    sealed record Page([Asset("Sprites/SubTutorial/{0}.png")] string Name);
 
     static readonly ILookup<string, string> pages = Tables
-        .Read<Page[]>("Recipes/Pages")
+        .ReadRecipes<Page[]>("Pages").SelectMany(file => file)
         .ToLookup(page => page.Name.Split('_')[0], page => page.Name);
 
     public void Add(EndpointTable table) =>

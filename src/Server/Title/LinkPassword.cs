@@ -3,6 +3,7 @@ using System.Security.Cryptography;
 namespace VEM.Server;
 
 /// <summary>The password with which another device may take an account over. Only its salted hash is kept.</summary>
+[Document("link-password")]
 public sealed class LinkPassword
 {
     const int HashSize = 32;

@@ -3,6 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>The serial codes that a player has used.</summary>
+[Document("serial-codes")]
 public sealed class UsedSerialCodes
 {
     public HashSet<string> Codes { get; set; } = [];
@@ -11,9 +12,12 @@ public sealed class UsedSerialCodes
 /// <summary>Gifts for codes; <c>content/World/SerialCodes.json</c> lists them.</summary>
 sealed class SerialCodeEndpoints : IEndpoints
 {
-    /// <param name="Gifts">Items with their counts.</param>
     /// <param name="Until">The last day; none for a code that stays.</param>
-    sealed record SerialCode(string Code, string Name, Dictionary<int, int> Gifts, DateOnly? Until);
+    /// <param name="Start">Only accounts that began so know it; none for a code for everybody.</param>
+    sealed record SerialCode(string Code, string Name, Reward[] Gifts, DateOnly? Until = null, Start? Start = null);
+
+    /// <summary>As many gifts as the popup has lines for.</summary>
+    const int MostListed = 4;
 
     static readonly Dictionary<string, SerialCode> codes = Tables
         .Read<SerialCode[]>("World/SerialCodes")
@@ -23,16 +27,16 @@ sealed class SerialCodeEndpoints : IEndpoints
 
     static SerialcodeRepository Redeem(Call call, SerialcodeRequest request)
     {
-        if (!codes.TryGetValue(request.serial_code, out SerialCode? code))
+        if (!codes.TryGetValue(request.serial_code, out SerialCode? code) || (code.Start is { } start && start != call.Player.Get<PlayerProfile>().Start))
             return Answer(false, "シリアルコードが正しくありません。\r\n入力した文字をご確認ください。");
-        if (DateOnly.FromDateTime(call.Now.DateTime) > code.Until)
+        if (call.Today > code.Until)
             return Answer(false, "このシリアルコードは有効期限が切れています。");
         if (!call.Player.Get<UsedSerialCodes>().Codes.Add(code.Code))
             return Answer(false, "このシリアルコードはすでに使用しています。");
-        foreach (var (item, count) in code.Gifts)
-            call.Give(item, count);
-        string gifts = string.Join("\r\n", code.Gifts.Select(gift => $"{ItemTable.Find(gift.Key)?.Name} × {gift.Value}"));
-        return Answer(true, $"「{code.Name}」を受け取りました。\r\n\r\n{gifts}");
+        call.Grant(code.Gifts);
+        IEnumerable<string> lines = code.Gifts.Take(MostListed).Select(call.Describe).Select(gift => $"{gift.Name} × {gift.Count}");
+        string more = code.Gifts.Length > MostListed ? $" ほか{code.Gifts.Length - MostListed}種" : "";
+        return Answer(true, $"「{code.Name}」を受け取りました。\r\n\r\n{string.Join("\r\n", lines)}{more}");
     }
 
     static SerialcodeRepository Answer(bool isSuccess, string text) =>

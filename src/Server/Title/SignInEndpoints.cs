@@ -3,6 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>What an account has agreed to and how far its tutorial is.</summary>
+[Document("beginning")]
 public sealed class Beginning
 {
     /// <summary>-1 until the account's first sign-up.</summary>
@@ -13,6 +14,8 @@ public sealed class Beginning
 /// <summary>The way in: tokens, sign-up and the title's first questions.</summary>
 sealed class SignInEndpoints : IEndpoints, IEnvelopePart
 {
+    const string LossText = "保存されていたデータを読み込めなかったため、\n新しいデータではじめます。\nもとのファイルは、名前を変えて残してあります。";
+
     public void Add(EndpointTable table)
     {
         table.OnOpen<GameTokenRequest, GameTokenRepository>(ApiName.GameToke, GiveTokens);
@@ -23,8 +26,12 @@ sealed class SignInEndpoints : IEndpoints, IEnvelopePart
     {
         if (request.platform_viewer_id <= 0)
             throw new Refusal("プレイヤーを確認できませんでした。");
-        call.Player = call.World.Accounts.SignIn(request.platform_viewer_id);
-        return new GameTokenRepository { result = { access_token = call.Player.AccessToken, game_token = call.Player.GameToken } };
+        Player? known = call.World.Accounts.PlayedBy(request.platform_viewer_id);
+        if (known is null && call.World.TakeNewsOfLoss())
+            throw new Refusal(LossText, Refusal.BackToTitle);
+        Tokens tokens = call.SignIn(known ?? call.NewAccount(request.platform_viewer_id));
+        call.Player.Get<PlayerProfile>().LastSignIn = call.Now;
+        return new GameTokenRepository { result = { access_token = tokens.Access, game_token = tokens.Game } };
     }
 
     static SignupRepository SignUp(Call call)
@@ -35,6 +42,6 @@ sealed class SignInEndpoints : IEndpoints, IEnvelopePart
         return new SignupRepository { result = { tutorial_id = beginning.TutorialStep, is_agree_to_terms = beginning.HasAgreed ? 1 : 0 } };
     }
 
-    public void Fill(CommonRepository envelope, Player player, World world) =>
-        envelope.user_data.tutorial_id = Math.Max(0, player.Get<Beginning>().TutorialStep);
+    public void Fill(Call call, CommonRepository envelope) =>
+        envelope.user_data.tutorial_id = Math.Max(0, call.Player.Get<Beginning>().TutorialStep);
 }

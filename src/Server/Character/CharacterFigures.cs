@@ -1,0 +1,65 @@
+using VEM.Network.Domain;
+using VEM.Rules.Figures;
+
+namespace VEM.Server;
+
+/// <summary>A character's figures. Lists, previews and battles all take them from here.</summary>
+public static class CharacterFigures
+{
+    const int FullExGauge = 100;
+
+    static CharacterGrowth Growth => CharacterGrowth.Values;
+
+    /// <summary>One of the player's own, with what she wears.</summary>
+    public static Standing StandingOf(this Call call, OwnedCharacter owned) => owned.StandingWith(call.WornBy(owned));
+
+    public static Standing StandingWith(this OwnedCharacter owned, EquipListEntity[] worn)
+    {
+        StatusEntity bare = owned.BareStatus();
+        var status = new UnitStatusEntity { base_data = WithEnchants(owned.BareStatus(), worn), add_love_lv = LoveBonus(bare, owned.LoveLevel) };
+        return new Standing(status, Gear.Of(worn, [(int)owned.Who.Attack]), owned.FirstSkillLevel, owned.HasSecondSkill ? owned.SecondSkillLevel : 0);
+    }
+
+    /// <summary>What her level and her stars make of her, without love and without equipment.</summary>
+    public static StatusEntity BareStatus(this OwnedCharacter owned)
+    {
+        Aptitude aptitude = owned.Who.Status;
+        return new StatusEntity
+        {
+            hp = Grown(aptitude.Hp),
+            attack = Grown(aptitude.Attack),
+            critical = aptitude.Critical,
+            init_ex_gauge = aptitude.FirstEx,
+            max_ex_gauge = FullExGauge,
+            ex_gauge_rate = aptitude.ExRate,
+            min_wt = aptitude.MinWait,
+            max_wt = aptitude.MaxWait,
+            weight = aptitude.Weight,
+        };
+
+        int Grown(Curve curve) => curve.At(owned.Level, Growth.Caps[^1]) * Growth.StepOf(owned).Percent / 100;
+    }
+
+    static StatusEntity WithEnchants(StatusEntity status, EquipListEntity[] worn)
+    {
+        status.hp += Added(StatusEnchant.Hp, (int)status.hp);
+        status.attack += Added(StatusEnchant.Attack, status.attack);
+        status.init_ex_gauge += Added(StatusEnchant.FirstEx, status.init_ex_gauge);
+        status.critical += Added(StatusEnchant.Critical, status.critical, unit: 100);
+        return status;
+
+        int Added(StatusEnchant kind, int bare, int unit = 1) => worn.Sum(piece => (int)MathF.Round(Bonus.OfEnchants(kind, piece, bare) * unit));
+    }
+
+    static StatusEntity LoveBonus(StatusEntity bare, int loveLevel)
+    {
+        return new StatusEntity
+        {
+            hp = Bonus.OfLove(Sum(level => level.Hp), (int)bare.hp),
+            attack = Bonus.OfLove(Sum(level => level.Attack), bare.attack),
+            critical = (int)Sum(level => level.Critical),
+        };
+
+        float Sum(Func<CharacterGrowth.LoveLevel, float> rate) => Growth.Love.Take(loveLevel + 1).Aggregate(0f, (sum, level) => sum + rate(level));
+    }
+}

@@ -1,0 +1,62 @@
+namespace VEM.Server;
+
+/// <summary>How all characters grow, and what it costs: <c>content/World/Growth/Characters.json</c>.</summary>
+/// <param name="Caps">The highest level before the first release of the limit, after it, and so on.</param>
+/// <param name="Stars">By the number of stars.</param>
+/// <param name="Cores">The steps that follow the last star.</param>
+/// <param name="SkillCosts">From level 1 of an EX skill to 2, from 2 to 3, and so on.</param>
+/// <param name="Love">From level 0.</param>
+public sealed record CharacterGrowth(
+    ExpCurve Exp,
+    int[] Caps,
+    CharacterGrowth.Release[] Releases,
+    Dictionary<Element, CharacterGrowth.Gems> ReleaseItems,
+    Dictionary<int, CharacterGrowth.Step> Stars,
+    CharacterGrowth.Step[] Cores,
+    Dictionary<int, int> PiecesForASecond,
+    Reward[][] SkillCosts,
+    CharacterGrowth.LoveLevel[] Love
+)
+{
+    public sealed record Release(int Stones, int Orbs, int Coins);
+
+    public sealed record Gems([KeyOf(typeof(ItemTable))] int Stone, [KeyOf(typeof(ItemTable))] int Orb);
+
+    /// <param name="Pieces">What reaching it takes.</param>
+    /// <param name="Percent">Of her HP and attack with one star.</param>
+    public sealed record Step(int Pieces, int Percent);
+
+    /// <param name="Exp">To the next level.</param>
+    /// <param name="Hp">What reaching it adds, in percent; so does <paramref name="Attack"/>.</param>
+    /// <param name="Critical">In hundredths of a percent.</param>
+    public sealed record LoveLevel(int Exp, float Hp = 0, float Attack = 0, float Critical = 0);
+
+    public static CharacterGrowth Values { get; } = Tables.Read<CharacterGrowth>("World/Growth/Characters");
+
+    public int MaxStars => Stars.Count;
+    public int MaxCoreLevel => Cores.Length;
+    public int MaxSkillLevel => SkillCosts.Length + 1;
+    public int MaxLoveLevel => Love.Length - 1;
+
+    /// <summary>The last step that a character has reached.</summary>
+    public Step StepOf(OwnedCharacter owned) => owned.CoreLevel > 0 ? Cores[owned.CoreLevel - 1] : Stars[owned.Stars];
+
+    /// <returns>None when the limit is released as far as it goes.</returns>
+    public Reward[]? ReleaseCost(Character who, int done)
+    {
+        if (Releases.ElementAtOrDefault(done) is not { } step)
+            return null;
+        Gems gems = ReleaseItems[who.Element];
+        Reward[] cost = [Reward.Item(gems.Stone, step.Stones), Reward.Item(gems.Orb, step.Orbs), Reward.Coins(step.Coins)];
+        return [.. cost.Where(part => part.Count > 0)];
+    }
+
+    /// <summary>Of the next star, or after the last one of the next core level; none at the end.</summary>
+    public Reward? BreakCost(OwnedCharacter owned) =>
+        (Stars.GetValueOrDefault(owned.Stars + 1) ?? Cores.ElementAtOrDefault(owned.CoreLevel)) is { } next
+            ? Reward.Item(owned.Who.Piece, next.Pieces)
+            : null;
+
+    /// <summary>Of the step from a level; none at the last.</summary>
+    public Reward[]? SkillCost(int level) => SkillCosts.ElementAtOrDefault(level - 1);
+}

@@ -1,0 +1,93 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>Sisters as every answer carries them.</summary>
+public static class SisterEntities
+{
+    static SisterGrowth Growth => SisterGrowth.Values;
+
+    /// <summary>A sister, with her further levels and whether the player can pay for them now.</summary>
+    public static SisterEntity Describe(this Call call, OwnedSister owned)
+    {
+        Sister who = owned.Who;
+        return new SisterEntity
+        {
+            u_sister_unit_id = owned.Serial,
+            sister_unit_id = who.Id,
+            character_id = who.CharacterId,
+            character_name = who.Name,
+            character_name_kana = who.Reading,
+            sister_name = who.Nickname,
+            unit_illust_id = who.Id,
+            attr_type = (int)who.Element,
+            role = (int)who.Role,
+            camp = (int)who.Camp,
+            notice_flg = owned.IsNew.AsFlag(),
+            support_skill_data = Support(call, owned),
+            active_skill_data = Active(call, owned),
+            extra_support_skill_data = Extra(call, owned),
+        };
+    }
+
+    static SisterSupportSkillData Support(Call call, OwnedSister owned) =>
+        new()
+        {
+            lv = owned.SupportLevel,
+            max_lv = Growth.MaxSkillLevel,
+            next_lv_list =
+            [
+                .. LevelsAfter(owned.SupportLevel)
+                    .Select(next => new SisterSupportSkillNextLevelData
+                    {
+                        lv = next.Level,
+                        is_strengthen = call.CanPay(next.Cost).AsFlag(),
+                        cost_item_list = Describe(call, next.Cost),
+                    }),
+            ],
+        };
+
+    static SisterActiveSkillData Active(Call call, OwnedSister owned) =>
+        new()
+        {
+            lv = owned.ActiveLevel,
+            max_lv = Growth.MaxSkillLevel,
+            next_lv_list =
+            [
+                .. LevelsAfter(owned.ActiveLevel)
+                    .Select(next => new SisterActiveSkillNextLevelData
+                    {
+                        lv = next.Level,
+                        is_strengthen = call.CanPay(next.Cost).AsFlag(),
+                        cost_item_list = Describe(call, next.Cost),
+                    }),
+            ],
+        };
+
+    static SisterExtraSupportSkillData Extra(Call call, OwnedSister owned) =>
+        new()
+        {
+            extra_support_skill_flg = owned.HasExtra.AsFlag(),
+            is_release = (!owned.HasExtra && call.CanPay(Growth.ExtraCost)).AsFlag(),
+            release_skill_data = { cost_item_list = Describe(call, Growth.ExtraCost) },
+        };
+
+    /// <summary>Each with the whole cost from the present level.</summary>
+    static IEnumerable<(int Level, Reward[] Cost)> LevelsAfter(int level) =>
+        Enumerable.Range(level + 1, Growth.MaxSkillLevel - level).Select(next => (next, Growth.SkillCost(level, next)));
+
+    static SisterCostItemData[] Describe(Call call, Reward[] cost) =>
+        [
+            .. cost.Select(call.Describe)
+                .Select(item => new SisterCostItemData
+                {
+                    item_id = item.Id,
+                    cost_count = item.Count,
+                    item_name = item.Name,
+                    detail = item.Text,
+                    rarity = item.Rarity,
+                    have_count = item.Held,
+                    illust_id = item.Illust,
+                }),
+        ];
+}

@@ -1,0 +1,19 @@
+namespace VEM.Server;
+
+sealed class SisterHolding : Holding
+{
+    public override Description? Describe(Reward reward) =>
+        SisterTable.Find(reward.Id) is { } who
+            ? new Description(reward, who.Name, who.Nickname, $"{who.Id}", Sister.Rarity) { Element = who.Element, Role = who.Role }
+            : null;
+
+    public override int Held(Call call, int id) => (call.Player.Get<Sisterhood>().Find(id) is not null).AsFlag();
+
+    public override Reward Instead(int id) => SisterGrowth.Values.ForASecond;
+
+    public override void Add(Call call, Reward reward)
+    {
+        call.Player.Get<Sisterhood>().Add(new OwnedSister { Id = reward.Id, IsNew = true });
+        call.Did(DeedKind.SisterGained, reward.Id);
+    }
+}

@@ -1,0 +1,42 @@
+namespace VEM.Server;
+
+/// <summary>A sister that players can have: she does not fight, but supports a team from behind.</summary>
+/// <param name="Reading">Her name in hiragana.</param>
+public sealed record Sister([KeyOf(typeof(Persona))] int Id, string Reading, Camp Camp)
+{
+    /// <summary>Sisters have no stars; rewards show them all in the best frame.</summary>
+    public const int Rarity = 3;
+
+    Persona Persona => Persona.Find(Id)!;
+    public int CharacterId => Persona.CharacterId;
+    public string Name => Persona.Name;
+    public string Nickname => Persona.Nickname;
+    public Element Element => Persona.Element;
+    public Role Role => Persona.Role;
+}
+
+/// <summary>All sisters, from <c>content/World/Sisters</c>.</summary>
+public static class SisterTable
+{
+    static readonly IReadOnlyDictionary<int, Sister> sisters = Tables.ReadRows("World/Sisters", (Sister who) => who.Id);
+
+    public static IEnumerable<Sister> All => sisters.Values;
+
+    public static Sister? Find(int id) => sisters.GetValueOrDefault(id);
+
+    public static Sister Get(int id) => sisters[id];
+}
+
+/// <summary>How all sisters grow: <c>content/World/Growth/Sisters.json</c>.</summary>
+/// <param name="SkillCosts">From level 1 of either skill to 2, from 2 to 3, and so on.</param>
+/// <param name="ExtraCost">Of releasing the extra support, once both skills are at their last level.</param>
+/// <param name="ForASecond">What a sister becomes who is there already.</param>
+public sealed record SisterGrowth(Reward[][] SkillCosts, Reward[] ExtraCost, Reward ForASecond)
+{
+    public static SisterGrowth Values { get; } = Tables.Read<SisterGrowth>("World/Growth/Sisters");
+
+    public int MaxSkillLevel => SkillCosts.Length + 1;
+
+    /// <summary>Of all steps between two levels together.</summary>
+    public Reward[] SkillCost(int from, int to) => Reward.Sum(SkillCosts[(from - 1)..(to - 1)].SelectMany(step => step));
+}

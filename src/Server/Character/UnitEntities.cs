@@ -1,0 +1,112 @@
+using VEM.Network.Domain;
+using VEM.Rules.Figures;
+
+namespace VEM.Server;
+
+/// <summary>Characters as every answer carries them.</summary>
+public static class UnitEntities
+{
+    /// <summary>From so many stars on she is shown in her battle dress.</summary>
+    const int StarsOfSecondForm = 3;
+
+    static CharacterGrowth Growth => CharacterGrowth.Values;
+
+    /// <summary>One of the player's own: with what she wears, and with the steps that the player can pay for now.</summary>
+    public static UnitEntity Describe(this Call call, OwnedCharacter owned)
+    {
+        UnitEntity unit = owned.AsEntity(call.WornBy(owned));
+        StrengthenFlagEntity steps = unit.strengthen_flag_list = PayableSteps(call, owned);
+        unit.tab_batch_data = new TabCharaDetailBatchDataEntity
+        {
+            ex_skill_stren_batch = steps.ex_skill_stren_flag,
+            lv_limit_batch = steps.lv_limit_flag,
+            limit_break_batch = steps.limit_break_flag | steps.core_lv_flag,
+        };
+        return unit;
+    }
+
+    /// <summary>Anybody's, or nobody's: a preview, a lent one.</summary>
+    public static UnitEntity AsEntity(this OwnedCharacter owned, params EquipListEntity[] worn)
+    {
+        Standing standing = owned.StandingWith(worn);
+        UnitEntity unit = Introduce(owned.Who);
+        unit.u_unit_id = owned.Serial;
+        unit.notice_flg = owned.IsNew.AsFlag();
+        unit.power = standing.Power();
+        unit.team_hp = (int)standing.Total().hp;
+        unit.status_data = standing.Status;
+        unit.base_status_data.base_data = AsBase(owned.BareStatus());
+        unit.equip_data = worn;
+        AddLevels(unit, owned);
+        return unit;
+    }
+
+    static UnitEntity Introduce(Character who) =>
+        new()
+        {
+            unit_id = who.Id,
+            character_id = who.CharacterId,
+            unit_illust_id = who.Id,
+            character_name = who.Name,
+            character_name_kana = who.Reading,
+            unit_name = who.Nickname,
+            full_name = who.Name,
+            attr_type = (int)who.Element,
+            role = (int)who.Role,
+            camp = (int)who.Camps[0],
+            camp_list = [.. who.Camps.Select(camp => (int)camp)],
+            affiliation = (int)who.Affiliation,
+            sp_equip_types = [(int)who.Attack],
+            resist_data = who.Resist.AsEntity(),
+            birthday = who.Profile.Birthday,
+            constellation = who.Profile.Sign,
+            guardian_star = who.Profile.Star,
+            school_year = who.Profile.Year,
+            committee = who.Profile.Committee,
+            club = who.Profile.Club,
+            hobby = who.Profile.Hobby,
+            cv = who.Profile.Voice,
+            profile = who.Profile.Text,
+        };
+
+    static void AddLevels(UnitEntity unit, OwnedCharacter owned)
+    {
+        (unit.rarity, unit.max_rarity) = (owned.Stars, Growth.MaxStars);
+        unit.unit_view_type = owned.Stars >= StarsOfSecondForm ? 2 : 1;
+        (unit.core_lv, unit.max_core_lv) = (owned.CoreLevel, Growth.MaxCoreLevel);
+        (unit.lv, unit.max_lv, unit.lv_limit_count) = (owned.Level, owned.MaxLevel, owned.Releases);
+        (unit.current_exp, unit.max_exp) = (owned.Exp, Growth.Exp.Width(owned.Level));
+        unit.total_exp = Growth.Exp.Start(owned.Level) + owned.Exp;
+        (unit.love_lv, unit.max_love_lv) = (owned.LoveLevel, Growth.MaxLoveLevel);
+        (unit.current_love_exp, unit.max_love_exp) = (owned.LoveExp, Growth.Love[owned.LoveLevel].Exp);
+        unit.total_love_exp = Growth.Love.Take(owned.LoveLevel).Sum(level => level.Exp) + owned.LoveExp;
+    }
+
+    static UnitBaseStatusEntity AsBase(StatusEntity status) =>
+        new()
+        {
+            hp = (int)status.hp,
+            attack = status.attack,
+            critical = status.critical,
+            init_ex_gauge = status.init_ex_gauge,
+            max_ex_gauge = status.max_ex_gauge,
+            ex_gauge_rate = status.ex_gauge_rate,
+            min_wt = status.min_wt,
+            max_wt = status.max_wt,
+        };
+
+    static StrengthenFlagEntity PayableSteps(Call call, OwnedCharacter owned)
+    {
+        bool canBreak = Growth.BreakCost(owned) is { } pieces && call.CanPay(pieces);
+        bool canTrain = CanPay(Growth.SkillCost(owned.FirstSkillLevel)) || (owned.HasSecondSkill && CanPay(Growth.SkillCost(owned.SecondSkillLevel)));
+        return new StrengthenFlagEntity
+        {
+            ex_skill_stren_flag = canTrain.AsFlag(),
+            lv_limit_flag = CanPay(Growth.ReleaseCost(owned.Who, owned.Releases)).AsFlag(),
+            limit_break_flag = (canBreak && owned.Stars < Growth.MaxStars).AsFlag(),
+            core_lv_flag = (canBreak && owned.Stars == Growth.MaxStars).AsFlag(),
+        };
+
+        bool CanPay(Reward[]? cost) => cost is not null && call.CanPay(cost);
+    }
+}

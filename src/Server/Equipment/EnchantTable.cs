@@ -1,0 +1,31 @@
+namespace VEM.Server;
+
+/// <summary>One kind of enchant.</summary>
+/// <param name="Id">The wire's <c>effect_type</c>.</param>
+/// <param name="Unit">What stands after its value.</param>
+/// <param name="Power">What it adds to the wearer's power at its best.</param>
+/// <param name="IsRare">It is drawn for the last frame, and works in battle; the others add to the status.</param>
+public sealed record EnchantKind(int Id, string Name, string Unit, float Least, float Most, int Icon, int Power = 0, bool IsRare = false);
+
+/// <summary>What a frame of an awakened piece holds.</summary>
+public sealed record Enchant([KeyOf(typeof(EnchantTable))] int Id, float Value)
+{
+    const int Tiers = 5;
+
+    public EnchantKind Kind => EnchantTable.Get(Id);
+
+    /// <summary>1 for the top of its range.</summary>
+    public int Tier => Math.Min(Tiers, 1 + (int)(Tiers * (Kind.Most - Value) / (Kind.Most - Kind.Least)));
+}
+
+/// <summary>All kinds of enchants, from <c>content/World/Enchants</c>.</summary>
+public static class EnchantTable
+{
+    static readonly IReadOnlyDictionary<int, EnchantKind> kinds = Tables.ReadRows("World/Enchants", (EnchantKind kind) => kind.Id);
+
+    public static IEnumerable<EnchantKind> All => kinds.Values;
+
+    public static EnchantKind? Find(int id) => kinds.GetValueOrDefault(id);
+
+    public static EnchantKind Get(int id) => kinds[id];
+}

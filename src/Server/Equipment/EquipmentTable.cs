@@ -1,0 +1,50 @@
+using VEM.Rules.Figures;
+
+namespace VEM.Server;
+
+/// <summary>Where a piece is worn. The numbers are the wire's.</summary>
+public enum EquipmentPart
+{
+    Weapon = 1,
+    Armor = 2,
+    Ornament = 3,
+}
+
+/// <summary>One kind of equipment; its recipe names it.</summary>
+/// <param name="Parameters">From level 1 to the cap after the last limit break.</param>
+/// <param name="Owner">The one character who may wear it; 0 for one that anybody may. Such a piece can awaken and resonate.</param>
+public sealed record Equipment(int Id, Dictionary<Parameter, Curve> Parameters, [KeyOf(typeof(CharacterTable))] int Owner = 0)
+{
+    sealed record Recipe(int Id, [Asset("Sprites/Equip/L/{0}.png")] string Illust, string Name, string Text, int Rarity, EquipmentPart Part, AttackKind Type);
+
+    sealed record Recipes(Recipe[]? Equipment = null);
+
+    static readonly Dictionary<int, Recipe> recipes = Tables
+        .ReadRecipes<Recipes>("Items")
+        .SelectMany(file => file.Equipment ?? [])
+        .ToDictionary(recipe => recipe.Id);
+
+    public string Illust => recipes[Id].Illust;
+    public string Name => recipes[Id].Name;
+    public string Text => recipes[Id].Text;
+    public int Rarity => recipes[Id].Rarity;
+    public EquipmentPart Part => recipes[Id].Part;
+
+    /// <summary>None for anything but weapons.</summary>
+    public AttackKind WeaponKind => recipes[Id].Type;
+    public EquipmentGrowth.Grade Grade => EquipmentGrowth.Values.Grades[Rarity];
+    public bool CanResonate => Owner != 0;
+    public int MaxResonance => CanResonate ? EquipmentGrowth.Values.Resonances : 0;
+}
+
+/// <summary>All kinds of equipment, from <c>content/World/Equipment</c>.</summary>
+public static class EquipmentTable
+{
+    static readonly IReadOnlyDictionary<int, Equipment> kinds = Tables.ReadRows("World/Equipment", (Equipment kind) => kind.Id);
+
+    public static IEnumerable<Equipment> All => kinds.Values;
+
+    public static Equipment? Find(int id) => kinds.GetValueOrDefault(id);
+
+    public static Equipment Get(int id) => kinds[id];
+}

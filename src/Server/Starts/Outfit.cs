@@ -1,0 +1,23 @@
+namespace VEM.Server;
+
+/// <summary>Who a new account is and what it owns: <c>Player.json</c> in the start's folder of <c>content/World/Starts</c>.</summary>
+/// <param name="Equipment">Pieces that have a history; plain ones stand among the things.</param>
+sealed record Outfit(string Name, int Rank, int Exp, OwnedCharacter[] Characters, OwnedSister[] Sisters, OwnedEquipment[] Equipment, Reward[] Things)
+{
+    static readonly Dictionary<Start, Outfit> all = Enum.GetValues<Start>()
+        .ToDictionary(start => start, start => Tables.Read<Outfit>($"World/Starts/{start}/Player"));
+
+    public static void Give(Call call, Start start)
+    {
+        Outfit outfit = all[start];
+        var profile = call.Player.Get<PlayerProfile>();
+        (profile.Name, profile.Rank, profile.Exp, profile.Favorite) = (outfit.Name, outfit.Rank, outfit.Exp, outfit.Characters[0].Id);
+        (profile.Start, profile.FirstDay, profile.LastSignIn) = (start, call.Today, call.Now);
+        call.Grant(outfit.Things);
+        var armory = call.Player.Get<Armory>();
+        armory.Pieces.ForEach(piece => piece.IsNew = false);
+        Array.ForEach(outfit.Equipment, piece => armory.Add(piece with { Enchants = [.. piece.Enchants] }));
+        Array.ForEach(outfit.Characters, call.Player.Get<Roster>().Add);
+        Array.ForEach(outfit.Sisters, call.Player.Get<Sisterhood>().Add);
+    }
+}
