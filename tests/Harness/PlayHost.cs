@@ -23,7 +23,7 @@ public sealed partial class PlayHost : IDisposable
     /// </param>
     public PlayHost(bool fromStart = false, ServerOptions? options = null)
     {
-        options = (options ?? new ServerOptions { WorldFile = "" }) with { WorldFile = Path.Combine(run.Folder, "world.db") };
+        options = (options ?? new ServerOptions { WorldFile = "" }) with { WorldFile = Path.Combine(run.Folder, "world.db"), Start = Start.Seasoned };
         Server = Task.Run(() => GameServer.Start(options)).Result;
         ClientSettings.Current = new ClientSettings
         {
@@ -43,7 +43,7 @@ public sealed partial class PlayHost : IDisposable
     public GameServer Server { get; }
 
     /// <summary>Errors that reached nobody. They fail the test at its end.</summary>
-    public IEnumerable<Exception> Faults => Host.Faults;
+    public IEnumerable<Exception> Faults => Host.Faults.Concat(Server.Faults);
 
     void SignIn()
     {
@@ -61,7 +61,7 @@ public sealed partial class PlayHost : IDisposable
         Host.Await(RepositoryClient.Get<RequestBase, SignupRepository>(ApiName.SignUp, new RequestBase()));
         Host.Await(LoadingController.Hide());
         // Who has been here today meets no start-up popups.
-        Player.Get<HomeVisits>().LastDay = DateOnly.FromDateTime(Server.World.Now.DateTime);
+        Server.Arrange(Player, call => Player.Get<HomeVisits>().Daily.Add(call.Today));
     }
 
     /// <summary>Lets the client find templates of a test's own, such as <c>Assets/Prefabs/Presenter/Home.prefab</c>.</summary>

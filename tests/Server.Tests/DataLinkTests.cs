@@ -27,7 +27,7 @@ public class DataLinkTests : ServerTest
 
     DataLinkRequest Request(string password, string? id) => new() { open_id = id ?? openId, password = password };
 
-    string Me => Server.World.Accounts.All.Single(player => player.AccessToken == AccessToken).OpenId;
+    string Me => Player.OpenId;
 
     [Fact]
     public async Task A_device_moves_to_another_account_and_back()

@@ -7,8 +7,6 @@ public class HomePopupTests : ServerTest
 {
     async Task<HomeDataResultEntity> Home() => (await Ask<HomeDataRepository>(ApiName.HomeData)).result;
 
-    Player Player => Server.World.Accounts.All.Single();
-
     [Fact]
     public async Task The_first_visit_of_a_day_greets_the_player()
     {
@@ -55,9 +53,9 @@ public class HomePopupTests : ServerTest
         await SignIn();
         HomeNearingExpirationItemDataEntity item = (await Home()).nearing_expiration_item_popup_data[0];
         Assert.Equal("あと3日", item.limit_date_text);
-        int before = Player.Get<Items>().Count(item.item_id);
+        int before = Held(item.item_id);
         // Some that stay are with them in the bag.
-        Player.Get<Items>().Give(item.item_id, 2);
+        Arrange(call => call.Grant(Reward.Item(item.item_id, 2)));
 
         Time.Now += TimeSpan.FromDays(2);
         Assert.Equal("あと1日", (await Home()).nearing_expiration_item_popup_data[0].limit_date_text);
@@ -65,7 +63,7 @@ public class HomePopupTests : ServerTest
         HomeDataResultEntity home = await Home();
         Assert.Empty(home.nearing_expiration_item_popup_data);
         Assert.Equal(0, home.button_data.menu.is_item_batch);
-        Assert.Equal(before + 2 - item.have_count, Player.Get<Items>().Count(item.item_id));
+        Assert.Equal(before + 2 - item.have_count, Held(item.item_id));
     }
 
     [Fact]
@@ -106,18 +104,21 @@ public class HomePopupTests : ServerTest
 
     async Task<HomeReportResultEntity> Receive() => (await Ask<HomeReportRepository>(ApiName.HomeReport)).result;
 
-    int Held(int item) =>
-        item switch
-        {
-            ItemTable.Stone => Player.Get<Wallet>().FreeStones,
-            ItemTable.Currency => Player.Get<Wallet>().Currency,
-            _ => Player.Get<Items>().Count(item),
-        };
+    [Fact]
+    public async Task A_clock_that_is_set_back_brings_no_reports()
+    {
+        await SignIn();
+        await Home();
+        Time.Now -= TimeSpan.FromDays(2);
+        Assert.Equal(0, (await Home()).report_info.is_stack);
+        await Receive();
+        Assert.Equal(Refusal.NoticeOnly, Envelope.code);
+    }
 
     // Questionnaires ----------------------------------------------------------------------------------------------
 
     /// <summary>Answers the first questionnaire: one choice, several choices, nothing, and a text.</summary>
-    Task<SaveQuestionnaireAnswerRepository> Send(long[] one, long[] several, string text) =>
+    Task<SaveQuestionnaireAnswerRepository> Answer(long[] one, long[] several, string text) =>
         Ask<SaveQuestionnaireAnswerRepository>(
             ApiName.SaveQuestionnaireData,
             new SaveQuestionnaireAnswerRquest
@@ -142,7 +143,7 @@ public class HomePopupTests : ServerTest
     {
         await SignIn();
         Assert.Equal(0, await IsAnswered());
-        RewardItemEntity[] thanks = (await Send([3], [2, 4], @"\u3042\ \(a\)")).result.reward_list;
+        RewardItemEntity[] thanks = (await Answer([3], [2, 4], @"\u3042\ \(a\)")).result.reward_list;
         Assert.NotEmpty(thanks);
         Assert.Equal(1, await IsAnswered());
         Assert.Equal(thanks.Length, (await Home()).button_data.present.batch_count);
@@ -151,7 +152,7 @@ public class HomePopupTests : ServerTest
         Assert.Equal([2, 4], kept[1].Choices);
         Assert.Equal("あ (a)", kept[3].Text);
 
-        await Send([1], [1], "");
+        await Answer([1], [1], "");
         Assert.Equal(Refusal.NoticeOnly, Envelope.code);
         Assert.Equal(thanks.Length, (await Home()).button_data.present.batch_count);
     }
@@ -172,7 +173,7 @@ public class HomePopupTests : ServerTest
     public async Task Answers_that_do_not_fit_are_refused(long[] one, long[] several, string text)
     {
         await SignIn();
-        await Send(one, several, text);
+        await Answer(one, several, text);
         Assert.Equal(Refusal.NoticeOnly, Envelope.code);
         Assert.Equal(0, await IsAnswered());
     }

@@ -9,8 +9,6 @@ public class LoginBonusTests : ServerTest
     const int Event = 2;
     const int Countdown = 4;
 
-    Player Player => Server.World.Accounts.All.Single();
-
     async Task<LoginBonusDataEntity[]> Come() => (await Ask<LoginBonusListRepository>(ApiName.LoginBonusList)).result.login_bonus_list;
 
     /// <summary>Starts the game on the next day.</summary>
@@ -22,15 +20,7 @@ public class LoginBonusTests : ServerTest
     }
 
     /// <summary>What a player has of everything that a login bonus gives.</summary>
-    Dictionary<int, int> Belongings()
-    {
-        var wallet = Player.Get<Wallet>();
-        return new Dictionary<int, int>(Player.Get<Items>().Counts)
-        {
-            [ItemTable.Stone] = wallet.FreeStones,
-            [ItemTable.Currency] = wallet.Currency,
-        };
-    }
+    Dictionary<int, int> Belongings() => new(Player.Get<Bag>().Lasting);
 
     [Fact]
     public async Task Each_day_gives_one_stamp_of_each_kind_and_its_reward()

@@ -20,13 +20,40 @@ public abstract class ServerTest : IAsyncLifetime
 
     public async Task InitializeAsync() => Server = await Open();
 
-    Task<GameServer> Open() => GameServer.Start(new ServerOptions { WorldFile = Path.Combine(folder, "world.db"), Time = Time });
+    /// <summary>Whose tokens the test speaks with.</summary>
+    protected Player Player => Server.World.Accounts.Find(new Tokens(AccessToken, GameToken))!;
+    protected string WorldFile => Path.Combine(folder, "world.db");
+
+    /// <summary>Lets a test choose another start, or bring features of its own.</summary>
+    protected virtual ServerOptions Change(ServerOptions options) => options;
+
+    Task<GameServer> Open() => GameServer.Start(Change(new ServerOptions { WorldFile = WorldFile, Time = Time, Start = Start.Seasoned, Seed = 1 }));
+
+    /// <summary>Does something for the player inside the server, as a request would.</summary>
+    protected T Arrange<T>(Func<Call, T> work) => Server.Arrange(Player, work);
+
+    /// <inheritdoc cref="Arrange{T}"/>
+    protected void Arrange(Action<Call> work) => Server.Arrange(Player, work);
+
+    protected int Held(int item) => Arrange(call => call.Held(item));
 
     /// <summary>Ends the server and starts it again on the same file.</summary>
-    protected async Task Restart()
+    /// <param name="meanwhile">Is done while no server runs.</param>
+    protected async Task Restart(Action? meanwhile = null)
+    {
+        await Close();
+        meanwhile?.Invoke();
+        Server = await Open();
+    }
+
+    /// <summary>Whether the test makes the server crash on purpose. Any other crash fails it.</summary>
+    protected bool ExpectsCrash { get; set; }
+
+    async Task Close()
     {
         await Server.DisposeAsync();
-        Server = await Open();
+        if (!ExpectsCrash && Server.Faults.Count > 0)
+            throw new AggregateException(Server.Faults);
     }
 
     protected async Task SignIn(int platformId = 7)
@@ -42,6 +69,12 @@ public abstract class ServerTest : IAsyncLifetime
     {
         string json = WireJson.Write(request ?? new RequestBase());
         string body = json == "{}" ? json : JsonSerializer.Serialize(new { enc = BodyMask.Apply(json, Server.Masks.Request) });
+        return WireJson.Read<T>(await Send(name, body));
+    }
+
+    /// <summary>Sends a body as it stands, and gives the answer's text.</summary>
+    protected async Task<string> Send(ApiName name, string body)
+    {
         using var message = new HttpRequestMessage(HttpMethod.Post, Server.Address + new ApiDictionary().GetApiPath(name))
         {
             Content = new StringContent(body, Encoding.UTF8, "application/json"),
@@ -51,13 +84,13 @@ public abstract class ServerTest : IAsyncLifetime
         Assert.Equal(HttpStatusCode.OK, response.StatusCode);
         string answer = BodyMask.Apply(await response.Content.ReadAsStringAsync(), Server.Masks.Request);
         Envelope = WireJson.Read<CommonRepository>(answer);
-        return WireJson.Read<T>(answer);
+        return answer;
     }
 
     public async Task DisposeAsync()
     {
         http.Dispose();
-        await Server.DisposeAsync();
+        await Close();
         Directory.Delete(folder, true);
     }
 

@@ -5,16 +5,13 @@ namespace VEM.Server.Tests;
 
 public class StaminaTests : ServerTest
 {
-    Player Player => Server.World.Accounts.All.Single();
     int Max => Player.Get<PlayerProfile>().MaxStamina;
 
     /// <summary>Signs in and spends stamina down to a number of points.</summary>
     async Task Begin(int points)
     {
         await SignIn();
-        Player.Get<Stamina>().Pay(Max - points, Max, Time.Now);
-        // The next request that succeeds keeps it.
-        await Look();
+        Arrange(call => call.Pay(Reward.Stamina(Max - points)));
     }
 
     async Task<UserEntity> Look()
@@ -33,7 +30,7 @@ public class StaminaTests : ServerTest
         Assert.Equal(180 + (Max - 13) * 300, user.stamina_max_time);
 
         // Spending some must not cost the minutes that the next point has waited already.
-        Player.Get<Stamina>().Pay(5, Max, Time.Now);
+        Arrange(call => call.Pay(Reward.Stamina(5)));
         Assert.Equal((7, 180), ((user = await Look()).stamina, user.stamina_rcvry_rest_time));
 
         await Restart();
@@ -65,7 +62,7 @@ public class StaminaTests : ServerTest
     [InlineData(1, 10001, 1000)]
     [InlineData(1, 10001, 0)]
     [InlineData(1, 10001, -1)]
-    [InlineData(1, 1002, 1)]
+    [InlineData(1, 2001, 1)]
     [InlineData(2, 1001, 10000000)]
     [InlineData(3, 0, 1)]
     public async Task What_cannot_be_paid_or_does_not_fit_is_refused(int type, int item, int count)

@@ -8,7 +8,7 @@ public class StartUpPopupTests
     public void Every_popup_has_its_turn_and_then_the_screen_answers(bool hidesNotices)
     {
         using var play = new PlayHost();
-        play.Player.Get<VEM.Server.HomeVisits>().LastDay = default;
+        play.Player.Get<VEM.Server.HomeVisits>().Daily = new();
         play.GoTo(Presenter.Home);
         play.WaitFor("イベントと星呼び");
         play.Back();

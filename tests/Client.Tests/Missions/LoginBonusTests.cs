@@ -19,7 +19,7 @@ public sealed class LoginBonusTests : IDisposable
 
     public void Dispose() => play.Dispose();
 
-    static string RewardOf(LoginBonus bonus) => ItemTable.Find(bonus.Days[0].Item)!.Name;
+    static string RewardOf(LoginBonus bonus) => ItemTable.Find(bonus.Days[0].Id)!.Name;
 
     /// <summary>The next of the boards, from its stamp to the tap that leaves it.</summary>
     void TakeBonus(LoginBonus bonus)
@@ -55,7 +55,7 @@ public sealed class LoginBonusTests : IDisposable
         // On the same day nothing keeps the player.
         SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.LoginBonus, null), null, true)).Forget();
         WaitForHome();
-        Assert.All(bonuses, bonus => Assert.Equal(1, play.Player.Get<LoginBonusCards>().Cards[bonus.Id].Stamps));
+        Assert.All(bonuses, bonus => Assert.Equal(1, play.Player.Get<LoginBonusCards>().Cards[bonus.Id].Value.Stamps));
     }
 
     [Fact]

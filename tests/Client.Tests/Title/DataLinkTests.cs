@@ -21,11 +21,11 @@ public sealed class DataLinkTests : IDisposable
     Accounts Accounts => play.Server.World.Accounts;
 
     /// <summary>The account that this device plays.</summary>
-    Player Me => Accounts.All.Single(player => player.GameToken == GameManager.Instance.GameToken);
+    Player Me => Accounts.PlayedBy(GameManager.Instance.KavSDKManager.PlatformUserId)!;
 
     Player OnAnotherDevice()
     {
-        Player player = Accounts.SignIn(8);
+        Player player = play.Server.AddAccount(8);
         player.Get<LinkPassword>().Set(Password);
         player.Get<PlayerProfile>().Name = "月夜の船長";
         player.Get<PlayerProfile>().Rank = 125;
@@ -65,7 +65,7 @@ public sealed class DataLinkTests : IDisposable
         play.Host.Tap(play.Find("閉じる")!);
         play.Host.RunUntil(() => play.Screen == Presenter.PreStart);
         play.WaitFor("タップしてスタート");
-        Assert.Same(other, Me);
+        Assert.Equal(other, Me);
     }
 
     /// <summary>No menu shows the button; a build that does needs it to work.</summary>
@@ -78,7 +78,7 @@ public sealed class DataLinkTests : IDisposable
         play.Host.Step();
         play.Tap("アカウント削除");
         play.Tap("いいえ");
-        Assert.Same(before, Me);
+        Assert.Equal(before, Me);
         play.Tap("アカウント削除");
         play.Tap("削除する");
         play.Tap("削除する");

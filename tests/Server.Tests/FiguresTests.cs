@@ -1,0 +1,70 @@
+using VEM.Network.Domain;
+using VEM.Rules.Figures;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+/// <summary>A character's status and power, and the records that carry them.</summary>
+public sealed class FiguresTests : ServerTest
+{
+    [Theory]
+    // At the neutral wait and EX rate both factors are 1: 1000 + 5 × 200 × 1.05 + 5 × 10 + 450 + 400 × 2.
+    [InlineData(18, 50, 0, 3350)]
+    [InlineData(18, 50, 3, 4850)]
+    // Half the wait is 2^2.5 times the pace, and four times the EX rate 8 times its share.
+    [InlineData(9, 50, 0, 10335)]
+    [InlineData(18, 200, 0, 6500)]
+    public void Power_follows_its_formula(int wait, int exRate, int secondSkill, int power)
+    {
+        var own = new StatusEntity { hp = 1000, attack = 200, critical = 1000, init_ex_gauge = 10, min_wt = wait - 1, max_wt = wait + 1, ex_gauge_rate = exRate };
+        Assert.Equal(power, new Standing(new UnitStatusEntity { base_data = own }, default, 2, secondSkill).Power());
+    }
+
+    [Fact]
+    public void Enchants_are_part_of_her_own_status_and_plain_parameters_are_not()
+    {
+        OwnedCharacter akari = OwnedCharacter.Fresh(1001001) with { LoveLevel = 4 };
+        var sword = new OwnedEquipment { Id = 10001, Level = 2 };
+        var pendant = new OwnedEquipment { Id = 31003, Enchants = [new(4000, 2.5f), new(4000, 2.5f), new(4004, 1.1f), new(3001, 8)] };
+        UnitEntity unit = akari.AsEntity(sword.AsEntity(), pendant.AsEntity());
+        StatusEntity own = unit.status_data.base_data;
+        StatusEntity love = unit.status_data.add_love_lv;
+
+        Assert.Equal((420, 104, 500), (unit.base_status_data.base_data.hp, unit.base_status_data.base_data.attack, unit.base_status_data.base_data.critical));
+        // 5% of 104 is rounded up once, for both frames together.
+        Assert.Equal((420, 110, 610), (own.hp, own.attack, own.critical));
+        Assert.Equal((13, 2, 50), (love.hp, love.attack, love.critical));
+        Assert.Equal(420 + 13 + 120, unit.team_hp);
+        // She is a swordswoman: the sword's 15 count as 23.
+        Assert.Equal(110 + 2 + 23, akari.StandingWith(unit.equip_data).Total().attack);
+
+        // The rare frame counts once resonance has opened it.
+        int opened = akari.AsEntity(sword.AsEntity(), (pendant with { Resonance = 1 }).AsEntity()).power;
+        Assert.Equal(unit.equip_data[1].enchant_frame_list[3].enchant_data.power, opened - unit.power);
+    }
+
+    [Fact]
+    public void Everything_can_be_described_and_growth_makes_stronger()
+    {
+        Assert.All(CharacterTable.All, who => Assert.True(OwnedCharacter.FullyGrown(who.Id).AsEntity().power > 4 * OwnedCharacter.Fresh(who.Id).AsEntity().power));
+        Assert.All(EquipmentTable.All, kind => Assert.NotEmpty(new OwnedEquipment { Id = kind.Id }.AsEntity().parameter_list));
+        Assert.Equal(Enum.GetValues<Parameter>(), EquipmentTable.All.SelectMany(kind => kind.Parameters.Keys).Distinct().Order());
+    }
+
+    [Fact]
+    public async Task A_step_is_flagged_while_it_can_be_paid()
+    {
+        await SignIn();
+        Assert.Equal((1, 1, 0, 1), Flags(1001001));
+        Assert.Equal((1, 0, 0, 0), Flags(1002001));
+        Assert.Equal((1, 1, 1, 0), Flags(1013001));
+        Arrange(call => call.Pay(Reward.Coins(call.Held(ItemTable.Coin))));
+        Assert.Equal((0, 0, 0, 1), Flags(1001001));
+
+        (int, int, int, int) Flags(int id)
+        {
+            StrengthenFlagEntity flags = Arrange(call => call.Describe(call.Player.Get<Roster>().Find(id)!)).strengthen_flag_list;
+            return (flags.ex_skill_stren_flag, flags.lv_limit_flag, flags.limit_break_flag, flags.core_lv_flag);
+        }
+    }
+}

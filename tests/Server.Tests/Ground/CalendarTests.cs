@@ -1,0 +1,52 @@
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+public sealed class CalendarTests
+{
+    static readonly CalendarRow fortnight = new("event", Cycle: 14, Days: 10, Offset: 3);
+
+    [Theory]
+    [InlineData(7, 0, 0, "2026-04-05", "2026-03-30", "2026-04-05")]
+    [InlineData(7, 0, 0, "2026-04-06", "2026-04-06", "2026-04-12")]
+    [InlineData(7, 5, 0, "2026-04-05", "2026-03-30", "2026-04-03")]
+    [InlineData(7, 1, 6, "2026-04-04", "2026-03-29", "2026-03-29")]
+    [InlineData(1, 0, 0, "2026-12-31", "2026-12-31", "2026-12-31")]
+    [InlineData(0, 0, 0, "2028-02-29", "2028-02-01", "2028-02-29")]
+    [InlineData(0, 7, 14, "2027-01-02", "2026-12-15", "2026-12-21")]
+    public void A_day_belongs_to_the_last_run_that_has_begun(int cycle, int days, int offset, string day, string first, string last)
+    {
+        Run run = new CalendarRow("", cycle, days, offset).RunOn(DateOnly.Parse(day));
+        Assert.Equal((DateOnly.Parse(first), DateOnly.Parse(last)), (run.First, run.Last));
+        Assert.Equal(run, run.Row.RunOn(run.Next().First.AddDays(-1)));
+        Assert.Equal(run.Previous(), run.Row.RunOn(run.First.AddDays(-1)));
+    }
+
+    [Fact]
+    public void A_clock_that_is_set_back_begins_nothing_anew()
+    {
+        var today = new DateOnly(2026, 4, 1);
+        var count = new DailyCount();
+        var progress = new PerRun<List<int>>();
+        Run run = fortnight.RunOn(today);
+        count.Add(today, 2);
+        progress.In(run).Add(1);
+
+        count.Add(today.AddDays(-1));
+        Assert.False(count.TakeFirst(today.AddDays(-5)));
+        Assert.Equal((3, 0), (count.On(today), count.On(today.AddDays(1))));
+        Assert.Equal([1], progress.In(run.Previous()));
+        Assert.Equal([1], progress.In(run));
+        Assert.Empty(progress.In(run.Next()));
+    }
+
+    [Fact]
+    public void The_residents_share_rises_through_a_run_to_its_end()
+    {
+        Run run = fortnight.RunOn(new DateOnly(2026, 4, 1));
+        var begin = new DateTimeOffset(run.FirstMinute, TimeSpan.FromHours(9));
+        long[] shares = [.. Enumerable.Range(0, 14 * 4).Select(quarter => Residents.Share(run, begin.AddHours(6 * quarter), 5_000_000_000))];
+        Assert.Equal((0, 5_000_000_000), (shares[0], shares[10 * 4]));
+        Assert.Equal(shares.Order(), shares);
+    }
+}

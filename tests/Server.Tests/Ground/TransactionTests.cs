@@ -1,0 +1,147 @@
+using Microsoft.Data.Sqlite;
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+/// <summary>A request is kept whole or not at all, and a world is never lost.</summary>
+public sealed class TransactionTests : ServerTest
+{
+    /// <summary>An endpoint that no client calls.</summary>
+    const ApiName Spare = ApiName.ReadAdv;
+
+    readonly Scripted feature = new();
+
+    sealed class Scripted : IEndpoints, IEnvelopePart
+    {
+        public Action<Call> Work { get; set; } = _ => { };
+        public Action<Call> WhileAnswering { get; set; } = _ => { };
+
+        public void Add(EndpointTable table) =>
+            table.On(Spare, call => { Work(call); return new EmptyRepository(); });
+
+        public void Fill(Call call, CommonRepository envelope) => WhileAnswering(call);
+    }
+
+    protected override ServerOptions Change(ServerOptions options) => options with { Extras = [feature] };
+
+    int[] Coins() => [.. Server.World.Accounts.All.Select(player => Server.Arrange(player, call => call.Held(ItemTable.Coin)))];
+
+    [Theory]
+    [InlineData("refusal", Refusal.NoticeOnly)]
+    [InlineData("crash", Refusal.Plain)]
+    [InlineData("crash in the answer", Refusal.Plain)]
+    [InlineData("", 1000)]
+    public async Task Two_accounts_change_together_or_not_at_all(string failure, int code)
+    {
+        await SignIn(7);
+        Player other = Server.AddAccount(8);
+        int[] before = Coins();
+        ExpectsCrash = failure.StartsWith("crash");
+        feature.Work = call =>
+        {
+            call.Pay(Reward.Coins(100));
+            call.For(other).Grant(Reward.Coins(100));
+            if (failure == "crash in the answer")
+                feature.WhileAnswering = _ => throw new InvalidOperationException();
+            else if (failure.Length > 0)
+                throw failure == "crash" ? new InvalidOperationException() : Refusal.Notice("いいえ");
+        };
+        await Ask<EmptyRepository>(Spare);
+        Assert.Equal((code, ExpectsCrash), (Envelope.code, Server.Faults.Count > 0));
+
+        int[] expected = code == 1000 ? [before[0] - 100, before[1] + 100] : before;
+        Assert.Equal(expected, Coins());
+        await Restart();
+        Assert.Equal(expected, Coins());
+    }
+
+    [Fact]
+    public async Task A_sign_in_that_fails_makes_no_account_and_ends_no_other_sign_in()
+    {
+        await SignIn(7);
+        ExpectsCrash = true;
+        feature.WhileAnswering = _ => throw new InvalidOperationException();
+        foreach (int person in new[] { 7, 8 })
+            await Ask<GameTokenRepository>(ApiName.GameToke, new GameTokenRequest { platform_viewer_id = person });
+        Assert.Equal([Player], Server.World.Accounts.All);
+    }
+
+    [Fact]
+    public async Task The_file_holds_no_token()
+    {
+        await SignIn();
+        await Restart(meanwhile: () =>
+        {
+            string bytes = File.ReadAllText(WorldFile, System.Text.Encoding.Latin1);
+            Assert.Contains("TokenHash", bytes);
+            Assert.DoesNotContain(AccessToken, bytes);
+            Assert.DoesNotContain(GameToken, bytes);
+        });
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("PRAGMA user_version = 99")]
+    [InlineData("UPDATE document SET text = '{\"Lasting\":' WHERE name = 'bag'")]
+    public async Task A_world_that_cannot_be_read_is_set_aside_and_the_player_told(string? damage)
+    {
+        await SignIn();
+        byte[] damaged = [];
+        await Restart(meanwhile: () =>
+        {
+            Damage(damage);
+            damaged = File.ReadAllBytes(WorldFile);
+        });
+        // Also who closes the game before reading it is told.
+        await Restart();
+        Assert.Equal(damaged, File.ReadAllBytes($"{WorldFile}.unreadable-1"));
+
+        await Ask<GameTokenRepository>(ApiName.GameToke, new GameTokenRequest { platform_viewer_id = 7 });
+        Assert.Contains("読み込めなかった", Envelope.error_msg);
+        await SignIn();
+        Assert.Equal(1000, Envelope.code);
+        await Restart();
+        await SignIn(8);
+        Assert.Equal(1000, Envelope.code);
+    }
+
+    void Damage(string? statement)
+    {
+        if (statement is null)
+        {
+            File.WriteAllText(WorldFile, new string('x', 5000));
+            return;
+        }
+        using var connection = new SqliteConnection($"Data Source={WorldFile};Pooling=False");
+        connection.Open();
+        using var command = new SqliteCommand(statement, connection);
+        command.ExecuteNonQuery();
+    }
+
+    [Theory]
+    [InlineData("""{"enc":1}""")]
+    [InlineData("""{"enc":null}""")]
+    [InlineData("""{"enc":"\ud800"}""")]
+    [InlineData("""{"enc":"not masked"}""")]
+    [InlineData("[]")]
+    [InlineData("null")]
+    [InlineData("")]
+    public async Task A_body_that_cannot_be_read_is_a_plain_refusal_everywhere(string body)
+    {
+        await SignIn();
+        foreach (ApiName name in ApiDictionary.All.Where(name => !ApiDictionary.IsPage(name)).Except(Server.Missing))
+        {
+            await Send(name, body);
+            Assert.Equal((name, Refusal.Plain, "通信内容を読み取れませんでした。"), (name, Envelope.code, Envelope.error_msg));
+        }
+    }
+
+    [Fact]
+    public void An_endpoint_with_the_wrong_records_is_found_out()
+    {
+        EndpointRecords.Check(ApiName.HomeData, typeof(RequestBase), typeof(HomeDataRepository));
+        Assert.Throws<InvalidOperationException>(() => EndpointRecords.Check(ApiName.HomeData, typeof(RequestBase), typeof(EmptyRepository)));
+        Assert.Throws<InvalidOperationException>(() => EndpointRecords.Check(ApiName.Serialcode, typeof(RequestBase), typeof(SerialcodeRepository)));
+    }
+}

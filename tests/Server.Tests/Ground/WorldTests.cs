@@ -1,0 +1,95 @@
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+/// <summary>Battles, people, chance and starts.</summary>
+public sealed class WorldTests : ServerTest
+{
+    const int OpenStage = 1;
+    const int LockedStage = 2;
+    const int Bread = 22001;
+
+    Start start = Start.Seasoned;
+
+    sealed class Family : IQuestFamily
+    {
+        public bool Has(int stage) => stage is OpenStage or LockedStage;
+
+        public IReadOnlyList<Reward> Admit(Call call, OpenBattle battle) => battle.Stage == OpenStage ? [Reward.Stamina(30)] : throw Refusal.Notice("まだです");
+
+        public void Settle(Call call, OpenBattle battle, BattleEndRequestEntity report, BattleEndResultEntity answer) => call.Grant(Reward.Item(Bread, battle.Order.team_id));
+    }
+
+    protected override ServerOptions Change(ServerOptions options) => options with { Start = start, Extras = [new Family()] };
+
+    void Begin(int stage, bool isPractice = false) => Arrange(call => call.BeginBattle(new BattleStartRequestEntity { stage_id = stage, team_id = 3 }, isPractice));
+
+    void End() => Arrange(call => call.EndBattle(new BattleEndRequestEntity(), new BattleEndResultEntity()));
+
+    [Fact]
+    public async Task A_battle_is_paid_at_its_start_and_pays_once_at_its_end()
+    {
+        await SignIn();
+        int stamina = Envelope.user_data.stamina;
+        Assert.Throws<Refusal>(End);
+        Assert.Throws<Refusal>(() => Begin(LockedStage));
+        Assert.Throws<Refusal>(() => Begin(-5));
+        Begin(OpenStage);
+        Begin(OpenStage);
+        // Too little stamina for a third: the second stays open.
+        Assert.Throws<Refusal>(() => Begin(OpenStage));
+        await Restart();
+        End();
+        Assert.Throws<Refusal>(End);
+
+        Begin(OpenStage, isPractice: true);
+        End();
+        Assert.Equal((stamina - 60, 3), (Arrange(call => call.Stamina()), Held(Bread)));
+    }
+
+    [Fact]
+    public async Task Accounts_and_residents_are_found_alike()
+    {
+        await SignIn();
+        Person[] everybody = Arrange(call => call.Everybody().ToArray());
+        Assert.Equal(Player, everybody[0].Account);
+        Assert.All(everybody, person => Assert.Equal(person, Arrange(call => call.FindPerson(person.OpenId))));
+        Assert.All(everybody, person => Assert.NotNull(CharacterTable.Find(person.Favorite)));
+        Assert.All(Residents.All, resident => Assert.InRange(resident.Id, 200_000_000, 999_999_999));
+        Assert.All((string[])["", "0", "-1", "100000000", "100000002", "99999999999999999999", " 100000001"], id => Assert.Null(Arrange(call => call.FindPerson(id))));
+    }
+
+    [Fact]
+    public void Chance_follows_its_seed_and_its_weights()
+    {
+        int[] drawn = Draw();
+        Assert.Equal(Draw(), drawn);
+        Assert.DoesNotContain(0, drawn);
+        Assert.InRange(drawn.Count(weight => weight == 1), 60, 140);
+
+        static int[] Draw()
+        {
+            var chance = new Chance(seed: 4);
+            return [.. Enumerable.Range(0, 1000).Select(_ => chance.Pick([0, 1, 0, 9, 0], weight => weight))];
+        }
+    }
+
+    [Theory]
+    [InlineData(Start.New, 1, 0)]
+    [InlineData(Start.Seasoned, 12, 1)]
+    public async Task Each_start_can_be_played_from_and_only_the_seasoned_one_knows_the_great_gift(Start chosen, int rank, int isGiven)
+    {
+        start = chosen;
+        await Restart();
+        await SignIn();
+        Assert.Equal((rank, Envelope.user_data.max_stamina), (Envelope.user_data.user_rank, Envelope.user_data.stamina));
+        HomeUnitEntity[] atHome = (await Ask<HomeDataRepository>(ApiName.HomeData)).result.home_unit_list;
+        Assert.All(atHome.Where(unit => unit.position <= 3), unit => Assert.NotNull(Player.Get<Roster>().Find(unit.unit_illust_id)));
+
+        var answer = await Ask<SerialcodeRepository>(ApiName.Serialcode, new SerialcodeRequest { serial_code = "ALLTHESTARS777" });
+        Assert.Equal(isGiven, answer.result.is_success);
+        Assert.Equal(isGiven == 1, Player.Get<Roster>().Characters.Count == CharacterTable.All.Count());
+        Assert.Equal(isGiven == 1, Player.Get<Sisterhood>().Sisters.Count == SisterTable.All.Count());
+    }
+}
