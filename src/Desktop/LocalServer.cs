@@ -12,7 +12,8 @@ static class LocalServer
         GameServer server = await GameServer.Start(
             new ServerOptions
             {
-                WorldFile = options.World ?? Path.Combine(Application.DataFolder, options.Start == Server.Start.New ? "world.db" : "seasoned.db"),
+                WorldFile = options.World
+                    ?? Path.Combine(Application.DataFolder, options.Start == Server.Start.New ? "world.db" : "seasoned.db"),
                 Start = options.Start,
                 Time = options.Date is { } date ? new ShiftedClock(date) : TimeProvider.System,
                 ContentFolder = Path.Combine(options.Build, "bundles"),

@@ -23,7 +23,11 @@ public sealed partial class PlayHost : IDisposable
     /// </param>
     public PlayHost(bool fromStart = false, ServerOptions? options = null)
     {
-        options = (options ?? new ServerOptions { WorldFile = "" }) with { WorldFile = Path.Combine(run.Folder, "world.db"), Start = Start.Seasoned };
+        options = (options ?? new ServerOptions { WorldFile = "" }) with
+        {
+            WorldFile = Path.Combine(run.Folder, "world.db"),
+            Start = Start.Seasoned,
+        };
         Server = Task.Run(() => GameServer.Start(options)).Result;
         ClientSettings.Current = new ClientSettings
         {

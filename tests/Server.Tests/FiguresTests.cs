@@ -16,7 +16,16 @@ public sealed class FiguresTests : ServerTest
     [InlineData(18, 200, 0, 6500)]
     public void Power_follows_its_formula(int wait, int exRate, int secondSkill, int power)
     {
-        var own = new StatusEntity { hp = 1000, attack = 200, critical = 1000, init_ex_gauge = 10, min_wt = wait - 1, max_wt = wait + 1, ex_gauge_rate = exRate };
+        var own = new StatusEntity
+        {
+            hp = 1000,
+            attack = 200,
+            critical = 1000,
+            init_ex_gauge = 10,
+            min_wt = wait - 1,
+            max_wt = wait + 1,
+            ex_gauge_rate = exRate,
+        };
         Assert.Equal(power, new Standing(new UnitStatusEntity { base_data = own }, default, 2, secondSkill).Power());
     }
 
@@ -30,7 +39,10 @@ public sealed class FiguresTests : ServerTest
         StatusEntity own = unit.status_data.base_data;
         StatusEntity love = unit.status_data.add_love_lv;
 
-        Assert.Equal((420, 104, 500), (unit.base_status_data.base_data.hp, unit.base_status_data.base_data.attack, unit.base_status_data.base_data.critical));
+        Assert.Equal(
+            (420, 104, 500),
+            (unit.base_status_data.base_data.hp, unit.base_status_data.base_data.attack, unit.base_status_data.base_data.critical)
+        );
         // 5% of 104 is rounded up once, for both frames together.
         Assert.Equal((420, 110, 610), (own.hp, own.attack, own.critical));
         Assert.Equal((13, 2, 50), (love.hp, love.attack, love.critical));
@@ -46,8 +58,14 @@ public sealed class FiguresTests : ServerTest
     [Fact]
     public void Everything_can_be_described_and_growth_makes_stronger()
     {
-        Assert.All(CharacterTable.All, who => Assert.True(OwnedCharacter.FullyGrown(who.Id).AsEntity().power > 4 * OwnedCharacter.Fresh(who.Id).AsEntity().power));
-        Assert.All(EquipmentTable.All, kind => Assert.NotEmpty(new OwnedEquipment { Id = kind.Id }.AsEntity().parameter_list));
+        Assert.All(CharacterTable.All, who =>
+            Assert.True(OwnedCharacter.FullyGrown(who.Id).AsEntity().power > 4 * OwnedCharacter.Fresh(who.Id).AsEntity().power)
+        );
+        Assert.All(EquipmentTable.All, kind => Assert.NotEmpty(
+                new OwnedEquipment { Id = kind.Id }
+                    .AsEntity()
+                    .parameter_list
+            ));
         Assert.Equal(Enum.GetValues<Parameter>(), EquipmentTable.All.SelectMany(kind => kind.Parameters.Keys).Distinct().Order());
     }
 

@@ -27,7 +27,18 @@ public abstract class ServerTest : IAsyncLifetime
     /// <summary>Lets a test choose another start, or bring features of its own.</summary>
     protected virtual ServerOptions Change(ServerOptions options) => options;
 
-    Task<GameServer> Open() => GameServer.Start(Change(new ServerOptions { WorldFile = WorldFile, Time = Time, Start = Start.Seasoned, Seed = 1 }));
+    Task<GameServer> Open() =>
+        GameServer.Start(
+            Change(
+                new ServerOptions
+                {
+                    WorldFile = WorldFile,
+                    Time = Time,
+                    Start = Start.Seasoned,
+                    Seed = 1,
+                }
+            )
+        );
 
     /// <summary>Does something for the player inside the server, as a request would.</summary>
     protected T Arrange<T>(Func<Call, T> work) => Server.Arrange(Player, work);

@@ -34,7 +34,11 @@ public static class Bonus
 
     /// <inheritdoc cref="OfEnchants(StatusEnchant, IEnumerable{float}, int)"/>
     public static float OfEnchants(StatusEnchant kind, EquipListEntity piece, int bare) =>
-        OfEnchants(kind, OpenEnchants(piece).Where(enchant => enchant.effect_type == (int)kind).Select(enchant => enchant.effect_value), bare);
+        OfEnchants(
+            kind,
+            OpenEnchants(piece).Where(enchant => enchant.effect_type == (int)kind).Select(enchant => enchant.effect_value),
+            bare
+        );
 
     internal static IEnumerable<EquipEnchantSkillEntity> OpenEnchants(EquipListEntity piece) =>
         piece.enchant_frame_list.Where(frame => frame.is_enchant_release > 0).Select(frame => frame.enchant_data);

@@ -21,7 +21,9 @@ public readonly record struct Gear(float Hp, float Attack, float ExRate, float C
     /// <param name="favoredKinds">The kinds of weapons with which the wearer does better.</param>
     public static Gear Of(IReadOnlyCollection<EquipListEntity> pieces, IReadOnlyCollection<int> favoredKinds)
     {
-        int bonus = pieces.Where(piece => favoredKinds.Contains(piece.equip_type)).Sum(piece => Bonus.OfFavoredWeapon(ValueOf(piece, Parameter.Attack)));
+        int bonus = pieces
+            .Where(piece => favoredKinds.Contains(piece.equip_type))
+            .Sum(piece => Bonus.OfFavoredWeapon(ValueOf(piece, Parameter.Attack)));
         return new Gear(
             Sum(Parameter.Hp),
             Sum(Parameter.Attack) + bonus,

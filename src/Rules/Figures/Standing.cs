@@ -39,6 +39,8 @@ public sealed record Standing(UnitStatusEntity Status, Gear Gear, int FirstSkill
         float firstEx = Gear.FirstEx + (Own.init_ex_gauge + Love.init_ex_gauge);
         float critical = (Gear.Critical + (Own.critical + Love.critical)) / 100;
         float hit = attack * 1.5f * critical / 100 + attack * (100 - critical) / 100;
-        return (int)(hp + pace * hit * 5 + firstEx * 5 + pace * exRate * 450 + FirstSkillLevel * 400 + SecondSkillLevel * 500 + Gear.EnchantPower);
+        return (int)(
+            hp + pace * hit * 5 + firstEx * 5 + pace * exRate * 450 + FirstSkillLevel * 400 + SecondSkillLevel * 500 + Gear.EnchantPower
+        );
     }
 }

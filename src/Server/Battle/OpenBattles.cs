@@ -24,7 +24,8 @@ public static class OpenBattles
 
     /// <exception cref="Refusal">No family has the stage.</exception>
     public static IQuestFamily FamilyOf(this Call call, int stage) =>
-        call.World.Features.All<IQuestFamily>().SingleOrDefault(family => family.Has(stage)) ?? throw Refusal.Notice("そのステージは見つかりません。");
+        call.World.Features.All<IQuestFamily>().SingleOrDefault(family => family.Has(stage))
+        ?? throw Refusal.Notice("そのステージは見つかりません。");
 
     /// <summary>Pays for a battle and opens it. One that was left open is given up, with what it cost.</summary>
     /// <exception cref="Refusal">The player may not fight it, or cannot pay.</exception>

@@ -16,8 +16,17 @@ public static class CharacterFigures
     public static Standing StandingWith(this OwnedCharacter owned, EquipListEntity[] worn)
     {
         StatusEntity bare = owned.BareStatus();
-        var status = new UnitStatusEntity { base_data = WithEnchants(owned.BareStatus(), worn), add_love_lv = LoveBonus(bare, owned.LoveLevel) };
-        return new Standing(status, Gear.Of(worn, [(int)owned.Who.Attack]), owned.FirstSkillLevel, owned.HasSecondSkill ? owned.SecondSkillLevel : 0);
+        var status = new UnitStatusEntity
+        {
+            base_data = WithEnchants(owned.BareStatus(), worn),
+            add_love_lv = LoveBonus(bare, owned.LoveLevel),
+        };
+        return new Standing(
+            status,
+            Gear.Of(worn, [(int)owned.Who.Attack]),
+            owned.FirstSkillLevel,
+            owned.HasSecondSkill ? owned.SecondSkillLevel : 0
+        );
     }
 
     /// <summary>What her level and her stars make of her, without love and without equipment.</summary>
@@ -48,7 +57,8 @@ public static class CharacterFigures
         status.critical += Added(StatusEnchant.Critical, status.critical, unit: 100);
         return status;
 
-        int Added(StatusEnchant kind, int bare, int unit = 1) => worn.Sum(piece => (int)MathF.Round(Bonus.OfEnchants(kind, piece, bare) * unit));
+        int Added(StatusEnchant kind, int bare, int unit = 1) =>
+            worn.Sum(piece => (int)MathF.Round(Bonus.OfEnchants(kind, piece, bare) * unit));
     }
 
     static StatusEntity LoveBonus(StatusEntity bare, int loveLevel)
@@ -60,6 +70,7 @@ public static class CharacterFigures
             critical = (int)Sum(level => level.Critical),
         };
 
-        float Sum(Func<CharacterGrowth.LoveLevel, float> rate) => Growth.Love.Take(loveLevel + 1).Aggregate(0f, (sum, level) => sum + rate(level));
+        float Sum(Func<CharacterGrowth.LoveLevel, float> rate) =>
+            Growth.Love.Take(loveLevel + 1).Aggregate(0f, (sum, level) => sum + rate(level));
     }
 }

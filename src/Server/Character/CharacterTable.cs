@@ -1,7 +1,14 @@
 namespace VEM.Server;
 
 /// <summary>What the recipe of a character or a sister says beside how she is drawn.</summary>
-public sealed record Persona([Asset(AssetAttribute.Portrait)] int Id, string Name, string Nickname, Element Element, Role Role, AttackKind Attack)
+public sealed record Persona(
+    [Asset(AssetAttribute.Portrait)] int Id,
+    string Name,
+    string Nickname,
+    Element Element,
+    Role Role,
+    AttackKind Attack
+)
 {
     sealed record Recipes(Persona[]? Characters = null, Persona[]? Sisters = null);
 
@@ -49,7 +56,17 @@ public sealed record Aptitude(Curve Hp, Curve Attack, int Critical, int FirstEx,
 
 /// <param name="Sign">Of the zodiac, from 1 for the Ram.</param>
 /// <param name="Year">At school; 0 for somebody who is not.</param>
-public sealed record Biography(string Birthday, int Sign, string Star, int Year, string Committee, string Club, string Hobby, string Voice, string Text);
+public sealed record Biography(
+    string Birthday,
+    int Sign,
+    string Star,
+    int Year,
+    string Committee,
+    string Club,
+    string Hobby,
+    string Voice,
+    string Text
+);
 
 /// <summary>All characters, from <c>content/World/Characters</c>.</summary>
 public static class CharacterTable

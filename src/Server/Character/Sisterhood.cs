@@ -21,7 +21,13 @@ public sealed record OwnedSister
 
     /// <summary>At the end of every way of growing.</summary>
     public static OwnedSister FullyGrown(int id) =>
-        new() { Id = id, SupportLevel = SisterGrowth.Values.MaxSkillLevel, ActiveLevel = SisterGrowth.Values.MaxSkillLevel, HasExtra = true };
+        new()
+        {
+            Id = id,
+            SupportLevel = SisterGrowth.Values.MaxSkillLevel,
+            ActiveLevel = SisterGrowth.Values.MaxSkillLevel,
+            HasExtra = true,
+        };
 }
 
 /// <summary>The sisters that a player has, in the order in which they came.</summary>

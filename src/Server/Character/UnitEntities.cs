@@ -98,7 +98,8 @@ public static class UnitEntities
     static StrengthenFlagEntity PayableSteps(Call call, OwnedCharacter owned)
     {
         bool canBreak = Growth.BreakCost(owned) is { } pieces && call.CanPay(pieces);
-        bool canTrain = CanPay(Growth.SkillCost(owned.FirstSkillLevel)) || (owned.HasSecondSkill && CanPay(Growth.SkillCost(owned.SecondSkillLevel)));
+        bool canTrain =
+            CanPay(Growth.SkillCost(owned.FirstSkillLevel)) || (owned.HasSecondSkill && CanPay(Growth.SkillCost(owned.SecondSkillLevel)));
         return new StrengthenFlagEntity
         {
             ex_skill_stren_flag = canTrain.AsFlag(),

@@ -51,5 +51,12 @@ public sealed class Call
 
     /// <summary>Announces a mission's progress with the answer.</summary>
     public void Announce(string mission, int now, int max) =>
-        progress.Add(new MissionProgressDataEntity { title = mission, now_progress = now, max_progress = max });
+        progress.Add(
+            new MissionProgressDataEntity
+            {
+                title = mission,
+                now_progress = now,
+                max_progress = max,
+            }
+        );
 }

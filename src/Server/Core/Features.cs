@@ -12,8 +12,7 @@ public sealed class Features
     readonly IFeature[] all;
 
     internal Features(IEnumerable<IFeature> extras) =>
-        all =
-        [
+        all = [
             .. typeof(Features)
                 .Assembly.GetTypes()
                 .Where(type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(IFeature)))

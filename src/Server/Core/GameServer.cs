@@ -52,8 +52,11 @@ public sealed class GameServer : IAsyncDisposable
     public T Arrange<T>(Player player, Func<Call, T> work) => World.Transact(() => work(World.CallOf(player)));
 
     /// <inheritdoc cref="Arrange{T}"/>
-    public void Arrange(Player player, Action<Call> work) =>
-        Arrange(player, call => { work(call); return true; });
+    public void Arrange(Player player, Action<Call> work) => Arrange(player, call =>
+        {
+            work(call);
+            return true;
+        });
 
     /// <summary>Makes the account of somebody who plays on another device.</summary>
     public Player AddAccount(long platformId) => World.Transact(() => World.CallOf(null).NewAccount(platformId));

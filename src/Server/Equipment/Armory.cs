@@ -58,7 +58,8 @@ public sealed class Armory
     public IEnumerable<OwnedEquipment> Of(EquipmentPart part) => Pieces.Where(piece => piece.Kind.Part == part);
 
     /// <summary>In the order of the parts.</summary>
-    public IEnumerable<OwnedEquipment> WornBy(int character) => Pieces.Where(piece => piece.Wearer == character).OrderBy(piece => piece.Kind.Part);
+    public IEnumerable<OwnedEquipment> WornBy(int character) =>
+        Pieces.Where(piece => piece.Wearer == character).OrderBy(piece => piece.Kind.Part);
 
     internal void Add(OwnedEquipment piece)
     {

@@ -18,7 +18,8 @@ public static class EquipmentEntities
     }
 
     /// <summary>What one of the player's characters wears.</summary>
-    public static EquipListEntity[] WornBy(this Call call, OwnedCharacter owned) => [.. call.Player.Get<Armory>().WornBy(owned.Id).Select(call.Describe)];
+    public static EquipListEntity[] WornBy(this Call call, OwnedCharacter owned) =>
+        [.. call.Player.Get<Armory>().WornBy(owned.Id).Select(call.Describe)];
 
     /// <summary>Anybody's, or nobody's: a preview.</summary>
     public static EquipListEntity AsEntity(this OwnedEquipment piece)
@@ -65,7 +66,13 @@ public static class EquipmentEntities
             }),
         ];
 
-    static EquippedUnitEntity Wearer(Character? who) => new() { unit_id = who?.Id ?? 0, character_name = who?.Name ?? "", unit_name = who?.Nickname ?? "" };
+    static EquippedUnitEntity Wearer(Character? who) =>
+        new()
+        {
+            unit_id = who?.Id ?? 0,
+            character_name = who?.Name ?? "",
+            unit_name = who?.Nickname ?? "",
+        };
 
     static EquipEnchantFrameEntity Frame(OwnedEquipment piece, Enchant enchant, int number)
     {

@@ -8,7 +8,12 @@ sealed class EquipmentHolding : Holding
         EquipmentTable.Find(reward.Id) is { } kind
             ? new Description(reward, kind.Name, kind.Text, kind.Illust, kind.Rarity)
             {
-                Equipment = new DetailEquipDataEntity { equip_part = (int)kind.Part, equip_type = (int)kind.WeaponKind, lv = 1 },
+                Equipment = new DetailEquipDataEntity
+                {
+                    equip_part = (int)kind.Part,
+                    equip_type = (int)kind.WeaponKind,
+                    lv = 1,
+                },
             }
             : null;
 

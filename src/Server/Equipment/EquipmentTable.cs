@@ -15,7 +15,15 @@ public enum EquipmentPart
 /// <param name="Owner">The one character who may wear it; 0 for one that anybody may. Such a piece can awaken and resonate.</param>
 public sealed record Equipment(int Id, Dictionary<Parameter, Curve> Parameters, [KeyOf(typeof(CharacterTable))] int Owner = 0)
 {
-    sealed record Recipe(int Id, [Asset("Sprites/Equip/L/{0}.png")] string Illust, string Name, string Text, int Rarity, EquipmentPart Part, AttackKind Type);
+    sealed record Recipe(
+        int Id,
+        [Asset("Sprites/Equip/L/{0}.png")] string Illust,
+        string Name,
+        string Text,
+        int Rarity,
+        EquipmentPart Part,
+        AttackKind Type
+    );
 
     sealed record Recipes(Recipe[]? Equipment = null);
 

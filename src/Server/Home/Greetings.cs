@@ -24,7 +24,11 @@ public sealed class FriendPoints
 sealed class Greetings : IEndpoints, IHomePart
 {
     /// <param name="Period">The calendar row with which it comes and goes; none for one that stays.</param>
-    sealed record Notice(int Id, [Asset("Sprites/StartupNotification/{0}.png")] string Picture, [KeyOf(typeof(Calendar))] string? Period = null);
+    sealed record Notice(
+        int Id,
+        [Asset("Sprites/StartupNotification/{0}.png")] string Picture,
+        [KeyOf(typeof(Calendar))] string? Period = null
+    );
 
     /// <param name="Visit">The day of visit that it is for.</param>
     /// <param name="Days">How long they can be used; 0 for ever.</param>
@@ -64,7 +68,9 @@ sealed class Greetings : IEndpoints, IHomePart
         home.info_forced_display = News.IsUnread(call);
         home.announcement_popup =
         [
-            .. table.Notices.Where(notice => call.IsRunning(notice.Period) && !visits.HiddenNotices.Contains(notice.Id)).Select(notice => Show(call, notice)),
+            .. table
+                .Notices.Where(notice => call.IsRunning(notice.Period) && !visits.HiddenNotices.Contains(notice.Id))
+                .Select(notice => Show(call, notice)),
         ];
         home.home_reward_data = [.. table.Gifts.Where(gift => gift.Visit == visits.Days).Select(gift => Give(call, gift))];
         home.get_friend_point_data = Thank(call);
@@ -82,7 +88,11 @@ sealed class Greetings : IEndpoints, IHomePart
     static HomeRewardEntity Give(Call call, Gift gift)
     {
         call.Grant(gift.Items.Select(item => gift.Days > 0 ? item with { Until = call.AfterDays(gift.Days) } : item));
-        return new HomeRewardEntity { popup_text = gift.Text, reward_list = [.. gift.Items.Select(item => call.Describe(item).AsRewardItem())] };
+        return new HomeRewardEntity
+        {
+            popup_text = gift.Text,
+            reward_list = [.. gift.Items.Select(item => call.Describe(item).AsRewardItem())],
+        };
     }
 
     static HomeNearingExpirationItemDataEntity Warn(Call call, Reward lot)

@@ -11,9 +11,23 @@ sealed class HomeScreen : IHomePart
     /// <param name="Move">The kind of the link; 0 leads nowhere.</param>
     /// <param name="Period">The calendar row with which it comes and goes; none for one that stays.</param>
     /// <param name="Locked">What the player has to do first; empty for an open one.</param>
-    sealed record Banner([Asset("Sprites/Banner/L/{0}.png")] string File, int Move, int Value = 0, [KeyOf(typeof(Calendar))] string? Period = null, string Locked = "");
+    sealed record Banner(
+        [Asset("Sprites/Banner/L/{0}.png")] string File,
+        int Move,
+        int Value = 0,
+        [KeyOf(typeof(Calendar))] string? Period = null,
+        string Locked = ""
+    );
 
-    sealed record Campaign(string Name, string Detail, [Asset("Sprites/Campaign/{0}.png")] string Icon, int Move = 0, int Value = 0, [KeyOf(typeof(Calendar))] string? Period = null, string Locked = "");
+    sealed record Campaign(
+        string Name,
+        string Detail,
+        [Asset("Sprites/Campaign/{0}.png")] string Icon,
+        int Move = 0,
+        int Value = 0,
+        [KeyOf(typeof(Calendar))] string? Period = null,
+        string Locked = ""
+    );
 
     static readonly Banner[] banners = Tables.Read<Banner[]>("World/Banners");
     static readonly Campaign[] campaigns = Tables.Read<Campaign[]>("World/Campaigns");

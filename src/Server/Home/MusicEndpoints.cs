@@ -40,8 +40,7 @@ sealed class MusicEndpoints : IEndpoints
 
     static JukeboxRequestRepository Choose(Call call, JukeboxRequest request)
     {
-        Music music = Known(call).FirstOrDefault(music => music.Id == request.music_id)
-            ?? throw Refusal.Notice("その曲は設定できません。");
+        Music music = Known(call).FirstOrDefault(music => music.Id == request.music_id) ?? throw Refusal.Notice("その曲は設定できません。");
         call.Player.Get<HomeMusic>().Id = music.File;
         call.Did(DeedKind.MusicChosen, music.Id);
         return new JukeboxRequestRepository();

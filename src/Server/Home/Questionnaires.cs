@@ -32,7 +32,14 @@ sealed class Questionnaires : IEndpoints
             : Kind.One;
     }
 
-    sealed record Questionnaire(int Id, [Asset("Sprites/Banner/LL/{0}.png")] string Banner, string Intro, string Thanks, Reward[] Rewards, Question[] Questions);
+    sealed record Questionnaire(
+        int Id,
+        [Asset("Sprites/Banner/LL/{0}.png")] string Banner,
+        string Intro,
+        string Thanks,
+        Reward[] Rewards,
+        Question[] Questions
+    );
 
     static readonly Dictionary<int, Questionnaire> questionnaires = Tables
         .Read<Questionnaire[]>("World/Questionnaires")
@@ -44,8 +51,7 @@ sealed class Questionnaires : IEndpoints
         table.On<SaveQuestionnaireAnswerRquest, SaveQuestionnaireAnswerRepository>(ApiName.SaveQuestionnaireData, Save);
     }
 
-    static Questionnaire Find(int id) =>
-        questionnaires.GetValueOrDefault(id) ?? throw Refusal.Notice("このアンケートは終了しました。");
+    static Questionnaire Find(int id) => questionnaires.GetValueOrDefault(id) ?? throw Refusal.Notice("このアンケートは終了しました。");
 
     static QuestionnaireDataRepository Show(Call call, QuestionnaireDataRquest request)
     {

@@ -3,7 +3,9 @@ namespace VEM.Server;
 sealed class ItemHolding : Holding
 {
     public override Description? Describe(Reward reward) =>
-        ItemTable.Find(reward.Id) is { } item ? new Description(reward, item.Name, item.Text, item.Illust, item.Rarity) { ItemClass = item.Class } : null;
+        ItemTable.Find(reward.Id) is { } item
+            ? new Description(reward, item.Name, item.Text, item.Illust, item.Rarity) { ItemClass = item.Class }
+            : null;
 
     public override int Held(Call call, int id) => call.Player.Get<Bag>().Count(id, call.Now);
 

@@ -82,7 +82,9 @@ public static class ItemTable
         return Tables
             .ReadRecipes<Recipes>("Items")
             .SelectMany(file => file.Items ?? [])
-            .Select(item => special.TryGetValue(item.Id, out Rules? rules) ? item with { Limit = rules.Limit ?? item.Limit, Gacha = rules.Gacha } : item)
+            .Select(item =>
+                special.TryGetValue(item.Id, out Rules? rules) ? item with { Limit = rules.Limit ?? item.Limit, Gacha = rules.Gacha } : item
+            )
             .ToDictionary(item => item.Id);
     }
 }

@@ -77,5 +77,7 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
     }
 
     public void Fill(Call call, CommonRepository envelope) =>
-        envelope.is_not_received_login_bonus = (call.Player.Get<LoginBonusCards>().EndedSignIn == call.World.Accounts.SignInNumber(call.Player)).AsFlag();
+        envelope.is_not_received_login_bonus = (
+            call.Player.Get<LoginBonusCards>().EndedSignIn == call.World.Accounts.SignInNumber(call.Player)
+        ).AsFlag();
 }

@@ -7,7 +7,8 @@ namespace VEM.Server;
 /// <summary>What a device shows with every request.</summary>
 public sealed record Tokens(string Access, string Game)
 {
-    internal static Tokens Make() => new(RandomNumberGenerator.GetHexString(40, lowercase: true), RandomNumberGenerator.GetHexString(40, lowercase: true));
+    internal static Tokens Make() =>
+        new(RandomNumberGenerator.GetHexString(40, lowercase: true), RandomNumberGenerator.GetHexString(40, lowercase: true));
 
     /// <summary>All that the server keeps of them. They are too random to be guessed, so a plain hash is enough.</summary>
     internal byte[] Hash() => SHA256.HashData(Encoding.UTF8.GetBytes($"{Access}\n{Game}"));

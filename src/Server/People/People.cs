@@ -33,9 +33,23 @@ public static class People
     static Person Of(Player account)
     {
         var profile = account.Get<PlayerProfile>();
-        return new Person(account.OpenId, profile.Name, profile.Comment, profile.Rank, profile.Favorite, profile.Frame, profile.LastSignIn) { Account = account };
+        return new Person(account.OpenId, profile.Name, profile.Comment, profile.Rank, profile.Favorite, profile.Frame, profile.LastSignIn)
+        {
+            Account = account,
+        };
     }
 
     static Person Of(Resident resident, DateTimeOffset now) =>
-        new($"{resident.Id}", resident.Name, resident.Comment, resident.Rank, resident.Favorite, resident.Frame, now.AddHours(-resident.Hours)) { Resident = resident };
+        new(
+            $"{resident.Id}",
+            resident.Name,
+            resident.Comment,
+            resident.Rank,
+            resident.Favorite,
+            resident.Frame,
+            now.AddHours(-resident.Hours)
+        )
+        {
+            Resident = resident,
+        };
 }

@@ -39,5 +39,7 @@ public static class Residents
 
     /// <summary>The residents' part of a total that all players share: it rises from 0 to what they do in a whole run.</summary>
     public static long Share(Run run, DateTimeOffset now, long atTheEnd) =>
-        (long)(atTheEnd * (All.Sum(resident => resident.Effort(run, now)) / All.Sum(resident => resident.Effort(run, DateTimeOffset.MaxValue))));
+        (long)(
+            atTheEnd * (All.Sum(resident => resident.Effort(run, now)) / All.Sum(resident => resident.Effort(run, DateTimeOffset.MaxValue)))
+        );
 }

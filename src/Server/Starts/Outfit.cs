@@ -2,7 +2,15 @@ namespace VEM.Server;
 
 /// <summary>Who a new account is and what it owns: <c>Player.json</c> in the start's folder of <c>content/World/Starts</c>.</summary>
 /// <param name="Equipment">Pieces that have a history; plain ones stand among the things.</param>
-sealed record Outfit(string Name, int Rank, int Exp, OwnedCharacter[] Characters, OwnedSister[] Sisters, OwnedEquipment[] Equipment, Reward[] Things)
+sealed record Outfit(
+    string Name,
+    int Rank,
+    int Exp,
+    OwnedCharacter[] Characters,
+    OwnedSister[] Sisters,
+    OwnedEquipment[] Equipment,
+    Reward[] Things
+)
 {
     static readonly Dictionary<Start, Outfit> all = Enum.GetValues<Start>()
         .ToDictionary(start => start, start => Tables.Read<Outfit>($"World/Starts/{start}/Player"));

@@ -13,5 +13,6 @@ public sealed class DocumentAttribute(string name) : Attribute
         typeof(DocumentAttribute).Assembly.GetTypes().Where(type => type.IsDefined(typeof(DocumentAttribute))).ToDictionary(NameOf);
 
     internal static string NameOf(Type type) =>
-        type.GetCustomAttribute<DocumentAttribute>()?.Name ?? throw new InvalidOperationException($"{type.Name} is not marked as a [Document].");
+        type.GetCustomAttribute<DocumentAttribute>()?.Name
+        ?? throw new InvalidOperationException($"{type.Name} is not marked as a [Document].");
 }

@@ -43,7 +43,9 @@ sealed class WorldFile : IDisposable
         if (!isNew)
             return;
         using SqliteTransaction transaction = Begin();
-        Run("CREATE TABLE document (owner INTEGER NOT NULL, name TEXT NOT NULL, text TEXT NOT NULL, PRIMARY KEY (owner, name)) WITHOUT ROWID");
+        Run(
+            "CREATE TABLE document (owner INTEGER NOT NULL, name TEXT NOT NULL, text TEXT NOT NULL, PRIMARY KEY (owner, name)) WITHOUT ROWID"
+        );
         Run($"PRAGMA user_version = {Version}");
         transaction.Commit();
     }

@@ -28,7 +28,8 @@ public sealed class TableCheck(Func<string, bool> hasAsset)
             Reward reward => reward.Exists ? [] : [$"{place}: there is no {reward}."],
             IDictionary rows => rows.Keys.Cast<object>().SelectMany(key => Of($"{place}[{key}]", rows[key])),
             IEnumerable rows => rows.Cast<object>().SelectMany((row, i) => Of($"{place}[{i}]", row)),
-            _ => ValuesOf(value.GetType()).SelectMany(each => Of($"{place}.{each.Property.Name}", each.Property.GetValue(value), each.Marks)),
+            _ => ValuesOf(value.GetType())
+                .SelectMany(each => Of($"{place}.{each.Property.Name}", each.Property.GetValue(value), each.Marks)),
         };
 
     IEnumerable<string> Of(string place, object? value, Attribute[] marks) =>
@@ -56,11 +57,17 @@ public sealed class TableCheck(Func<string, bool> hasAsset)
     /// <summary>What the file can set, with the marks of the property and of the record's parameter.</summary>
     static IEnumerable<(PropertyInfo Property, Attribute[] Marks)> ValuesOf(Type type)
     {
-        ILookup<string?, ParameterInfo> parameters = type.GetConstructors().SelectMany(each => each.GetParameters()).ToLookup(each => each.Name);
+        ILookup<string?, ParameterInfo> parameters = type.GetConstructors()
+            .SelectMany(each => each.GetParameters())
+            .ToLookup(each => each.Name);
         return type.GetProperties(BindingFlags.Public | BindingFlags.Instance)
             .Where(property => property.CanWrite)
             .Select(property =>
-                (property, (Attribute[])[.. property.GetCustomAttributes(), .. parameters[property.Name].SelectMany(each => each.GetCustomAttributes())])
+                (
+                    property,
+                    (Attribute[])
+                        [.. property.GetCustomAttributes(), .. parameters[property.Name].SelectMany(each => each.GetCustomAttributes())]
+                )
             );
     }
 }

@@ -71,7 +71,8 @@ public static class Tables
     static T ReadFile<T>(string file, JsonSerializerOptions options)
         where T : notnull
     {
-        using Stream stream = assembly.GetManifestResourceStream(file) ?? throw new FileNotFoundException($"The server has no table {file}.");
+        using Stream stream = assembly.GetManifestResourceStream(file)
+            ?? throw new FileNotFoundException($"The server has no table {file}.");
         T table = Parse<T>(file, stream, options);
         read[(file, typeof(T))] = table;
         return table;

@@ -49,18 +49,28 @@ public sealed partial record Reward(RewardKind Kind, int Id, int Count = 1, Date
     /// <param name="times">May come straight from a request.</param>
     /// <exception cref="Refusal">It is below 0, or the count would be beyond all measure.</exception>
     public Reward Times(int times) =>
-        times >= 0 && (long)Count * times <= int.MaxValue ? this with { Count = Count * times } : throw Refusal.Notice("個数が正しくありません。");
+        times >= 0 && (long)Count * times <= int.MaxValue
+            ? this with
+            {
+                Count = Count * times,
+            }
+            : throw Refusal.Notice("個数が正しくありません。");
 
     /// <summary>Adds up what is the same, in the order of first mention.</summary>
     public static Reward[] Sum(IEnumerable<Reward> rewards) =>
-        [.. rewards.GroupBy(reward => reward with { Count = 0 }).Select(same => same.Key with { Count = same.Sum(reward => reward.Count) })];
+        [
+            .. rewards
+                .GroupBy(reward => reward with { Count = 0 })
+                .Select(same => same.Key with { Count = same.Sum(reward => reward.Count) }),
+        ];
 
     public override string ToString() =>
         $"{Kind.ToString().ToLowerInvariant()}{(Id == 0 ? "" : $" {Id}")} x{Count}{(Until is null ? "" : $" until {Until:O}")}";
 
     /// <returns>None for a text that is no reward.</returns>
     public static Reward? Parse(string text) =>
-        Words().Match(text) is { Success: true, Groups: var words } && Enum.TryParse(words["kind"].Value, ignoreCase: true, out RewardKind kind)
+        Words().Match(text) is { Success: true, Groups: var words }
+        && Enum.TryParse(words["kind"].Value, ignoreCase: true, out RewardKind kind)
             ? new Reward(
                 kind,
                 words["id"].Success ? int.Parse(words["id"].Value) : 0,

@@ -21,7 +21,8 @@ public static class Things
     /// Gives a player things. A character that the player has already becomes her pieces, and what does not fit goes to the present
     /// box: nothing is lost, and nothing is refused.
     /// </summary>
-    public static Receipt Grant(this Call call, params IEnumerable<Reward> rewards) => new([.. rewards.Select(reward => Grant(call, reward))]);
+    public static Receipt Grant(this Call call, params IEnumerable<Reward> rewards) =>
+        new([.. rewards.Select(reward => Grant(call, reward))]);
 
     static Granted Grant(Call call, Reward reward)
     {

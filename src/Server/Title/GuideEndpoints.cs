@@ -15,7 +15,8 @@ sealed class GuideEndpoints : IEndpoints
     sealed record Page([Asset("Sprites/SubTutorial/{0}.png")] string Name);
 
     static readonly ILookup<string, string> pages = Tables
-        .ReadRecipes<Page[]>("Pages").SelectMany(file => file)
+        .ReadRecipes<Page[]>("Pages")
+        .SelectMany(file => file)
         .ToLookup(page => page.Name.Split('_')[0], page => page.Name);
 
     public void Add(EndpointTable table) =>

@@ -27,7 +27,10 @@ sealed class SerialCodeEndpoints : IEndpoints
 
     static SerialcodeRepository Redeem(Call call, SerialcodeRequest request)
     {
-        if (!codes.TryGetValue(request.serial_code, out SerialCode? code) || (code.Start is { } start && start != call.Player.Get<PlayerProfile>().Start))
+        if (
+            !codes.TryGetValue(request.serial_code, out SerialCode? code)
+            || (code.Start is { } start && start != call.Player.Get<PlayerProfile>().Start)
+        )
             return Answer(false, "シリアルコードが正しくありません。\r\n入力した文字をご確認ください。");
         if (call.Today > code.Until)
             return Answer(false, "このシリアルコードは有効期限が切れています。");

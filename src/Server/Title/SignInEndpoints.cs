@@ -14,7 +14,8 @@ public sealed class Beginning
 /// <summary>The way in: tokens, sign-up and the title's first questions.</summary>
 sealed class SignInEndpoints : IEndpoints, IEnvelopePart
 {
-    const string LossText = "保存されていたデータを読み込めなかったため、\n新しいデータではじめます。\nもとのファイルは、名前を変えて残してあります。";
+    const string LossText =
+        "保存されていたデータを読み込めなかったため、\n新しいデータではじめます。\nもとのファイルは、名前を変えて残してあります。";
 
     public void Add(EndpointTable table)
     {

@@ -5,7 +5,11 @@ namespace VEM.Server;
 /// <summary>What the title asks before the game begins.</summary>
 sealed class TitleEndpoints : IEndpoints
 {
-    sealed record Title([Asset(AssetAttribute.Background)] Dictionary<int, string> Backgrounds, [Asset(AssetAttribute.Music)] string Music, [Asset("Sprites/SubTutorial/{0}.png")] string[] Pages);
+    sealed record Title(
+        [Asset(AssetAttribute.Background)] Dictionary<int, string> Backgrounds,
+        [Asset(AssetAttribute.Music)] string Music,
+        [Asset("Sprites/SubTutorial/{0}.png")] string[] Pages
+    );
 
     static readonly Title title = Tables.Read<Title>("World/Title");
 

@@ -93,7 +93,7 @@ public sealed class ServerFailureTests : ServerTest
         FadeManager.Instance.FadeOut(0, FadeColor.black);
         Clock.Scale = isPaused ? 0 : 1;
 
-        Task call = Call(ApiName.HomeData);
+        Task call = Call<HomeDataRepository>(ApiName.HomeData);
         Play.WaitFor(failure.Title);
         Assert.Contains(failure.Body, Play.Texts);
         Play.Tap(failure.Button);
@@ -112,7 +112,11 @@ public sealed class ServerFailureTests : ServerTest
     public void Failures_at_once_make_one_dialog_and_one_restart()
     {
         Server.Interfere = _ => new() { Status = 500 };
-        Task calls = Task.WhenAll(Call(ApiName.HomeData), Call(ApiName.UnitList), Call(ApiName.MissionList));
+        Task calls = Task.WhenAll(
+            Call<HomeDataRepository>(ApiName.HomeData),
+            Call<UnitListRepository>(ApiName.UnitList),
+            Call<MissionListRepository>(ApiName.MissionList)
+        );
         Play.WaitFor("エラー");
         Assert.Equal(1, PopupController.GetPopupLength());
 
@@ -132,7 +136,7 @@ public sealed class ServerFailureTests : ServerTest
             .Subscribe(answer => PopupController.HideBattle(answer, ignoreTimescale: true).Forget());
 
         Server.Interfere = _ => new() { Status = 500 };
-        Task call = Call(ApiName.HomeData);
+        Task call = Call<HomeDataRepository>(ApiName.HomeData);
         Play.WaitFor("エラー");
         Play.Tap("閉じる");
         Host.Await(call);
@@ -160,7 +164,7 @@ public sealed class ServerFailureTests : ServerTest
     public void An_answer_from_before_a_restart_changes_nothing()
     {
         Server.Interfere = _ => Refusal(5000);
-        Task call = Call(ApiName.HomeData);
+        Task call = Call<HomeDataRepository>(ApiName.HomeData);
         HttpClient.Restart();
         RepositoryClient.Clear();
         Host.Await(call);
@@ -169,6 +173,6 @@ public sealed class ServerFailureTests : ServerTest
         Assert.Equal(0, PopupController.GetPopupLength());
     }
 
-    static async Task Call(ApiName name) =>
-        Assert.Null(await RepositoryClient.Get<RequestBase, HomeDataRepository>(name, new RequestBase()));
+    static async Task Call<TAnswer>(ApiName name)
+        where TAnswer : class, IResult => Assert.Null(await RepositoryClient.Get<RequestBase, TAnswer>(name, new RequestBase()));
 }

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using VEM.Server;
 
 namespace VEM.Tests;
@@ -83,12 +84,10 @@ public sealed class JukeboxTests : IDisposable
     {
         // A piece with an intro is recorded in two parts, of which only the loop can go round by itself.
         string folder = Path.Combine(Project.Content, "Recipes/Sounds/Music");
-        foreach (string name in Tables.Read<Piece[]>("World/Music").Select(piece => piece.File))
+        foreach (string name in Tables.Read<JsonElement[]>("World/Music").Select(piece => piece.GetProperty("file").GetString()!))
         {
             string score = File.ReadAllText(Path.Combine(folder, name.Replace("_loop", "") + ".score"));
             Assert.Equal(name.EndsWith("_loop"), score.Contains("\nintro ") || score.Contains("_intro "));
         }
     }
-
-    sealed record Piece(string File);
 }

@@ -45,7 +45,10 @@ public sealed class CalendarTests
     {
         Run run = fortnight.RunOn(new DateOnly(2026, 4, 1));
         var begin = new DateTimeOffset(run.FirstMinute, TimeSpan.FromHours(9));
-        long[] shares = [.. Enumerable.Range(0, 14 * 4).Select(quarter => Residents.Share(run, begin.AddHours(6 * quarter), 5_000_000_000))];
+        long[] shares =
+        [
+            .. Enumerable.Range(0, 14 * 4).Select(quarter => Residents.Share(run, begin.AddHours(6 * quarter), 5_000_000_000)),
+        ];
         Assert.Equal((0, 5_000_000_000), (shares[0], shares[10 * 4]));
         Assert.Equal(shares.Order(), shares);
     }

@@ -6,7 +6,13 @@ namespace VEM.Server.Tests;
 /// <summary>A slip in a table is found, and named with its file and its place.</summary>
 public sealed class TableTests
 {
-    public sealed record Row(string Name, [KeyOf(typeof(ItemTable))] int[] Items, [Asset("Sprites/{0}.png")] string Picture = "", Reward? Gift = null, Element Element = default);
+    public sealed record Row(
+        string Name,
+        [KeyOf(typeof(ItemTable))] int[] Items,
+        [Asset("Sprites/{0}.png")] string Picture = "",
+        Reward? Gift = null,
+        Element Element = default
+    );
 
     static string[] Problems(string row)
     {

@@ -18,7 +18,8 @@ public sealed class ThingsTests : ServerTest
 
     protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.New, Extras = [ear] };
 
-    static Reward[] Read(string rewards) => [.. rewards.Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(text => Reward.Parse(text)!)];
+    static Reward[] Read(string rewards) =>
+        [.. rewards.Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(text => Reward.Parse(text)!)];
 
     IEnumerable<Reward> Box => Player.Get<Presents>().Waiting.Select(present => present.Reward);
 
@@ -45,7 +46,10 @@ public sealed class ThingsTests : ServerTest
         Receipt receipt = Arrange(call => call.Grant(Read(given)));
         await Restart();
         Assert.Equal(Read(received), receipt.Received);
-        Assert.Equal(Read(received).Select((thing, i) => held[i] + thing.Count), Arrange(call => Read(received).Select(call.Held).ToArray()));
+        Assert.Equal(
+            Read(received).Select((thing, i) => held[i] + thing.Count),
+            Arrange(call => Read(received).Select(call.Held).ToArray())
+        );
         Assert.Equal([.. waiting, .. Read(boxed)], Box);
     }
 
@@ -88,7 +92,17 @@ public sealed class ThingsTests : ServerTest
         await SignIn();
         Arrange(call =>
         {
-            call.Grant(Reward.Item(Bread, 10), Reward.Item(Bread, 5) with { Until = call.AfterDays(3) }, Reward.Item(Bread, 4) with { Until = call.AfterDays(1) });
+            call.Grant(
+                Reward.Item(Bread, 10),
+                Reward.Item(Bread, 5) with
+                {
+                    Until = call.AfterDays(3),
+                },
+                Reward.Item(Bread, 4) with
+                {
+                    Until = call.AfterDays(1),
+                }
+            );
             call.Pay(Reward.Item(Bread, 3));
         });
         await Restart();
@@ -107,7 +121,10 @@ public sealed class ThingsTests : ServerTest
     {
         await SignIn();
         Description[] things = Arrange(call => Read("item 10001, equipment 10001").Select(call.Describe).ToArray());
-        Assert.Equal([("朝つゆの小びん", 3, null), ("見習いの剣", 1, (int?)1)], things.Select(thing => (thing.Name, thing.Held, thing.Equipment?.equip_part)));
+        Assert.Equal(
+            [("朝つゆの小びん", 3, null), ("見習いの剣", 1, (int?)1)],
+            things.Select(thing => (thing.Name, thing.Held, thing.Equipment?.equip_part))
+        );
     }
 
     [Fact]
@@ -121,7 +138,10 @@ public sealed class ThingsTests : ServerTest
             call.Grant(Reward.Character(1001001));
             call.GiveExp(140);
         });
-        Assert.Equal([new(DeedKind.StaminaSpent, 0, 6), new(DeedKind.ItemGained, 31001, 5), new Deed(DeedKind.RankReached, 2, 1)], ear.Heard);
+        Assert.Equal(
+            [new(DeedKind.StaminaSpent, 0, 6), new(DeedKind.ItemGained, 31001, 5), new Deed(DeedKind.RankReached, 2, 1)],
+            ear.Heard
+        );
         await Restart();
         Assert.Equal(6, Player.Get<DeedCounts>().Of(DeedKind.StaminaSpent));
     }

@@ -17,8 +17,11 @@ public sealed class TransactionTests : ServerTest
         public Action<Call> Work { get; set; } = _ => { };
         public Action<Call> WhileAnswering { get; set; } = _ => { };
 
-        public void Add(EndpointTable table) =>
-            table.On(Spare, call => { Work(call); return new EmptyRepository(); });
+        public void Add(EndpointTable table) => table.On(Spare, call =>
+            {
+                Work(call);
+                return new EmptyRepository();
+            });
 
         public void Fill(Call call, CommonRepository envelope) => WhileAnswering(call);
     }
@@ -141,7 +144,11 @@ public sealed class TransactionTests : ServerTest
     public void An_endpoint_with_the_wrong_records_is_found_out()
     {
         EndpointRecords.Check(ApiName.HomeData, typeof(RequestBase), typeof(HomeDataRepository));
-        Assert.Throws<InvalidOperationException>(() => EndpointRecords.Check(ApiName.HomeData, typeof(RequestBase), typeof(EmptyRepository)));
-        Assert.Throws<InvalidOperationException>(() => EndpointRecords.Check(ApiName.Serialcode, typeof(RequestBase), typeof(SerialcodeRepository)));
+        Assert.Throws<InvalidOperationException>(() =>
+            EndpointRecords.Check(ApiName.HomeData, typeof(RequestBase), typeof(EmptyRepository))
+        );
+        Assert.Throws<InvalidOperationException>(() =>
+            EndpointRecords.Check(ApiName.Serialcode, typeof(RequestBase), typeof(SerialcodeRepository))
+        );
     }
 }

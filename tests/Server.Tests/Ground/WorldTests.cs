@@ -16,14 +16,17 @@ public sealed class WorldTests : ServerTest
     {
         public bool Has(int stage) => stage is OpenStage or LockedStage;
 
-        public IReadOnlyList<Reward> Admit(Call call, OpenBattle battle) => battle.Stage == OpenStage ? [Reward.Stamina(30)] : throw Refusal.Notice("まだです");
+        public IReadOnlyList<Reward> Admit(Call call, OpenBattle battle) =>
+            battle.Stage == OpenStage ? [Reward.Stamina(30)] : throw Refusal.Notice("まだです");
 
-        public void Settle(Call call, OpenBattle battle, BattleEndRequestEntity report, BattleEndResultEntity answer) => call.Grant(Reward.Item(Bread, battle.Order.team_id));
+        public void Settle(Call call, OpenBattle battle, BattleEndRequestEntity report, BattleEndResultEntity answer) =>
+            call.Grant(Reward.Item(Bread, battle.Order.team_id));
     }
 
     protected override ServerOptions Change(ServerOptions options) => options with { Start = start, Extras = [new Family()] };
 
-    void Begin(int stage, bool isPractice = false) => Arrange(call => call.BeginBattle(new BattleStartRequestEntity { stage_id = stage, team_id = 3 }, isPractice));
+    void Begin(int stage, bool isPractice = false) =>
+        Arrange(call => call.BeginBattle(new BattleStartRequestEntity { stage_id = stage, team_id = 3 }, isPractice));
 
     void End() => Arrange(call => call.EndBattle(new BattleEndRequestEntity(), new BattleEndResultEntity()));
 
@@ -57,7 +60,9 @@ public sealed class WorldTests : ServerTest
         Assert.All(everybody, person => Assert.Equal(person, Arrange(call => call.FindPerson(person.OpenId))));
         Assert.All(everybody, person => Assert.NotNull(CharacterTable.Find(person.Favorite)));
         Assert.All(Residents.All, resident => Assert.InRange(resident.Id, 200_000_000, 999_999_999));
-        Assert.All((string[])["", "0", "-1", "100000000", "100000002", "99999999999999999999", " 100000001"], id => Assert.Null(Arrange(call => call.FindPerson(id))));
+        Assert.All((string[])["", "0", "-1", "100000000", "100000002", "99999999999999999999", " 100000001"], id =>
+            Assert.Null(Arrange(call => call.FindPerson(id)))
+        );
     }
 
     [Fact]
