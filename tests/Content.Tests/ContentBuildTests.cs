@@ -88,6 +88,56 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public async Task Checkouts_that_build_at_once_share_their_pieces()
+    {
+        ContentPiece[] pieces = [.. Enumerable.Range(0, 200).Select(i => new ContentPiece($"Assets/{i}.txt", "1", () => [(byte)i]))];
+        ContentBuild BuildIn(string checkout)
+        {
+            var folders = new Folders(Path.Combine(root, checkout), Path.Combine(root, "store"));
+            Directory.CreateDirectory(folders.Build);
+            var build = new ContentBuild(folders, [new Kit(pieces)]);
+            build.Run();
+            return build;
+        }
+
+        ContentBuild[] builds = await Task.WhenAll("abcd".Select(name => Task.Run(() => BuildIn($"{name}"))));
+        Assert.Empty(builds.SelectMany(build => build.Problems));
+        Assert.StartsWith("0 of 200 files made", BuildIn("later").Summary);
+    }
+
+    [Fact]
+    public void A_full_store_drops_what_lay_unused_the_longest_but_not_under_a_running_build()
+    {
+        var store = new PieceStore(root, mostBytes: 2500);
+        string Get(string key) => store.Get(new Source(key, "1", () => new FinishedFile(new byte[1000]))).File;
+        string[] files = [Get("old"), Get("old but used again"), Get("new")];
+        foreach (string file in files[..2])
+            File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddHours(-1));
+        Get("old but used again");
+
+        using (new PieceStore(root).Hold())
+            store.RemoveUnused();
+        Assert.Equal([true, true, true], files.Select(File.Exists));
+        store.RemoveUnused();
+        Assert.Equal([false, true, true], files.Select(File.Exists));
+    }
+
+    [Theory]
+    [InlineData("""[{"id":1}]""", """[{"id":2}]""", """[{"id":1},{"id":2}]""")]
+    [InlineData("""{"a":[{"id":1}]}""", """{"a":[{"id":2}],"b":[{"id":1}]}""", """{"a":[{"id":1},{"id":2}],"b":[{"id":1}]}""")]
+    [InlineData("""{"a":[{"id":1}]}""", """{"a":[{"id":1}]}""", "Recipes/Things/Two.json: The id 1 is taken.")]
+    [InlineData("""{"a":[{"id":1}]}""", """{"b":[{"id":2},{"id":2}]}""", "Recipes/Things/Two.json: The id 2 is taken.")]
+    [InlineData("""{"sky":["Day"]}""", """{"sky":["Night"]}""", "Recipes/Things/Two.json: $.sky is given in another file already.")]
+    public void The_files_of_a_recipe_folder_read_as_one_table(string one, string two, string expected)
+    {
+        Write("Recipes/Things/One.json", one);
+        Write("Recipes/Things/Two.json", two);
+        string? table = null;
+        Exception? error = Record.Exception(() => table = RecipeFolder.Read(Path.Combine(root, "content"), "Things"));
+        Assert.Equal(expected, error?.Message ?? table);
+    }
+
+    [Fact]
     public async Task A_broken_source_is_named_and_stops_nothing_else()
     {
         Write("Assets/broken.svg", "<svg");

@@ -35,19 +35,22 @@ public static class RecipeFolder
 
     static void Join(JsonNode? whole, JsonNode? part)
     {
-        if (whole is JsonArray rows && part is JsonArray moreRows && moreRows.All(row => row is JsonObject))
-            AddRows(rows, moreRows);
+        if (whole is JsonArray rows && IsRows(part))
+            AddRows(rows, part!.AsArray());
         else if (whole is JsonObject values && part is JsonObject moreValues)
         {
             foreach ((string key, JsonNode? value) in moreValues)
             {
-                if (!values.TryAdd(key, value?.DeepClone()))
+                if (!values.TryAdd(key, IsRows(value) ? new JsonArray() : value?.DeepClone()) || IsRows(value))
                     Join(values[key], value);
             }
         }
         else
             throw new InvalidDataException($"{part?.GetPath()} is given in another file already.");
     }
+
+    /// <summary>A list of plain values is one value, and is not joined.</summary>
+    static bool IsRows(JsonNode? node) => node is JsonArray list && list.All(row => row is JsonObject);
 
     static void AddRows(JsonArray rows, JsonArray more)
     {

@@ -1,0 +1,22 @@
+# Builds into the one place that all scripts share. Sourced by them, with $root set.
+
+art=$root/build/program
+
+# build PROJECT [OPTION...]: says nothing but errors.
+build() {
+  local said
+  said=$(dotnet build "$root/$1" "${@:2}" --artifacts-path "$art" -v q -nologo -clp:ErrorsOnly 2>&1) && return
+  grep error <<<"$said" | sort -u >&2
+  return 1
+}
+
+# when_changed NAME 'PLACE...' COMMAND...: runs it unless nothing in these places has changed since it last ended well.
+when_changed() {
+  local stamp=$art/$1.stamp
+  [ -f "$stamp" ] && [ -z "$(cd "$root" && find $2 Directory.* -newer "$stamp" -print -quit)" ] && return
+  mkdir -p "$art"
+  touch "$stamp.$$"
+  "${@:3}" && mv "$stamp.$$" "$stamp" || { rm -f "$stamp.$$"; return 1; }
+}
+
+make_content() { (cd "$root" && dotnet "$art/bin/Content/debug/Content.dll" "$@"); }
