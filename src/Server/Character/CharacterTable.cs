@@ -2,7 +2,7 @@ namespace VEM.Server;
 
 /// <summary>What the recipe of a character or a sister says beside how she is drawn.</summary>
 public sealed record Persona(
-    [Asset(AssetAttribute.Portrait)] int Id,
+    [Asset(AssetAttribute.Portrait, "Sprites/Chara/Thumb_005/L/sd_{0}_2_1.png")] int Id,
     string Name,
     string Nickname,
     Element Element,
