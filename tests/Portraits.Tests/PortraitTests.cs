@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using System.Text.Json.Nodes;
 using SkiaSharp;
+using VEM.ContentBuilding.Rig;
 using VEM.Engine;
 using Xunit;
 
@@ -23,7 +24,7 @@ public class PortraitTests
     [Fact]
     public void A_character_has_all_that_the_screens_ask_for()
     {
-        using SkeletonData data = Read(SkeletonSource.Body(table.Characters[0]));
+        using SkeletonData data = Read(FigureArtist.Skeleton(table.Characters[0]));
 
         Assert.All(["wait", "battle", "weapon_0", "weapon_1", "weapon_1_1", "acce1_1", "acce2_1"], name =>
             Assert.NotNull(data.FindAnimation(name))
@@ -37,7 +38,7 @@ public class PortraitTests
     [Fact]
     public void Laughing_eyes_stay_shut_when_the_others_blink()
     {
-        byte[] skeleton = new SkeletonPack("test", () => SkeletonSource.Body(table.Characters[0])).Files.Skeleton;
+        byte[] skeleton = new SkeletonPack("test", () => FigureArtist.Skeleton(table.Characters[0])).Files.Skeleton;
         JsonNode laugh = JsonNode.Parse(skeleton)!["skins"]!["face2"]!["eye_r"]!;
 
         Assert.All(["eye_r", "eye_r_half", "eye_r_closed"], name => Assert.Equal("face2/eye_r", (string?)laugh[name]?["region"]));

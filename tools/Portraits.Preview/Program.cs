@@ -1,6 +1,7 @@
 using SkiaSharp;
 using VEM.ContentBuilding;
 using VEM.ContentBuilding.Portraits;
+using VEM.ContentBuilding.Rig;
 
 // Run in the project's folder:
 //   Portraits.Preview FILE.png [view=sheet] [who=0,3,7] [form=2] [face=face2] [weapon=weapon_1] [motion=battle]
@@ -20,7 +21,7 @@ CharacterRecipe[] all = [.. table.Characters, .. table.Sisters, .. table.Guides]
 CharacterRecipe[] cast = options.TryGetValue("who", out string? who) ? [.. who.Split(',').Select(number => all[int.Parse(number)])] : all;
 if (Option("form", "1") == "2")
     cast = [.. cast.Select(one => one.Evolve())];
-SkeletonFiles[] files = [.. cast.AsParallel().AsOrdered().Select(one => Build(SkeletonSource.Body(one)))];
+SkeletonFiles[] files = [.. cast.AsParallel().AsOrdered().Select(one => Build(FigureArtist.Skeleton(one)))];
 
 string name = Option("view", "sheet");
 View view = View.Of(name);

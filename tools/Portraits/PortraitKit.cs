@@ -41,7 +41,11 @@ public sealed class PortraitKit : IContentKit
         string name = $"ch_{who.Id}",
             folder = $"general/{name}/";
         CharacterRecipe evolved = who.Evolve();
-        SkeletonPack[] forms = [new(name + "_m0", () => SkeletonSource.Body(who)), new(name + "_m1", () => SkeletonSource.Body(evolved))];
+        SkeletonPack[] forms =
+        [
+            new(name + "_m0", () => FigureArtist.Skeleton(who)),
+            new(name + "_m1", () => FigureArtist.Skeleton(evolved)),
+        ];
         SkeletonPack[] layers =
         [
             .. forms,
@@ -75,8 +79,8 @@ public sealed class PortraitKit : IContentKit
         string name = $"sd_{who.Id}";
         SkeletonPack[] forms =
         [
-            new(name + "_m0", () => SkeletonSource.Body(who)),
-            new(name + "_m1", () => SkeletonSource.Body(who.Evolve())),
+            new(name + "_m0", () => FigureArtist.Skeleton(who)),
+            new(name + "_m1", () => FigureArtist.Skeleton(who.Evolve())),
         ];
         return
         [
@@ -88,16 +92,8 @@ public sealed class PortraitKit : IContentKit
     }
 
     /// <summary>The content build makes the low quality from these.</summary>
-    static IEnumerable<ContentPiece> Skeleton(SkeletonPack pack, CharacterRecipe who, string kind, string folder)
-    {
-        string path = $"{Folder}{kind}/HighQuality/{folder}{pack.Name}";
-        return
-        [
-            Piece(path + "_SkeletonData.asset", who, () => pack.Files.Skeleton),
-            Piece(path + ".atlas", who, () => pack.Files.Atlas),
-            Piece(path + ".png", who, () => pack.Files.Page),
-        ];
-    }
+    static IEnumerable<ContentPiece> Skeleton(SkeletonPack pack, CharacterRecipe who, string kind, string folder) =>
+        pack.Pieces($"{Folder}{kind}/HighQuality/{folder}", Fingerprint(who));
 
     /// <summary>Both forms with two faces each.</summary>
     static IEnumerable<ContentPiece> Thumbnails(SkeletonPack[] forms, CharacterRecipe who, Thumbnail cut, string path)
@@ -117,5 +113,7 @@ public sealed class PortraitKit : IContentKit
     }
 
     static ContentPiece Piece(string key, CharacterRecipe who, Func<byte[]> make) =>
-        new(key, $"{code} {JsonSerializer.Serialize(who)}", make);
+        new(key, $"{SkeletonPack.Code} {Fingerprint(who)}", make);
+
+    static string Fingerprint(CharacterRecipe who) => $"{code} {JsonSerializer.Serialize(who)}";
 }

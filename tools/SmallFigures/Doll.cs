@@ -6,6 +6,11 @@ namespace VEM.ContentBuilding.SmallFigures;
 /// </remarks>
 sealed class Doll(CharacterRecipe who)
 {
+    /// <summary>Fine enough for an arm to bend smoothly.</summary>
+    static readonly SKSize cell = new(12, 8);
+
+    readonly Figure drawn = new();
+
     public CharacterRecipe Who => who;
     public DressRecipe Dress => who.Dress;
 
@@ -30,21 +35,43 @@ sealed class Doll(CharacterRecipe who)
         };
 
     public Frame Frame { get; } = new();
-    public List<DollPart> Parts { get; } = [];
 
     /// <param name="slot">One of <see cref="Slots"/>.</param>
-    /// <param name="flow">How the picture bends when it hangs on more than one bone.</param>
-    /// <param name="name">What the slot calls the picture, when it has several to choose from.</param>
+    /// <param name="bend">How the picture bends when it hangs on more than one bone.</param>
+    /// <param name="name">What the slot calls the picture, when it has several to choose from; the first one shows.</param>
     /// <param name="hidden">Seen only when an animation shows it.</param>
-    public void Draw(string slot, string bone, Action<Sheet> draw, Flow? flow = null, string? name = null, bool hidden = false)
+    public void Draw(string slot, string bone, Action<Sheet> draw, Bend? bend = null, string? name = null, bool hidden = false)
     {
-        using var recorder = new SKPictureRecorder();
-        var sheet = new Sheet(recorder.BeginRecording(new SKRect(-400, -400, 400, 400)));
-        draw(sheet);
-        SKPicture picture = recorder.EndRecording();
-        if (!sheet.Area.IsEmpty)
-            Parts.Add(new DollPart(slot, name ?? slot, bone, picture, sheet.Area, flow, hidden));
+        if (!Slots.All.Contains(slot))
+            throw new InvalidDataException($"There is no slot '{slot}'.");
+        var place = new Place(slot, bone)
+        {
+            Variant = name,
+            IsUsual = true,
+            Hidden = hidden,
+            Bending = bend is null ? null : new Bending(cell, at => bend.Pulls(Frame, Flipped(at))),
+        };
+        drawn.Draw(place, Flipped(Frame.Place(bone)), draw);
     }
+
+    /// <summary>Gives the drawn parts their bones and their order. The whole figure takes its size from its first bone.</summary>
+    public Figure ToFigure()
+    {
+        var whole = new Figure { Lit = false };
+        whole.Bones.AddRange(
+            Frame.Joints.Select(joint => new FigureBone(
+                joint.Name,
+                joint.Parent,
+                Flipped(Frame.Place(joint.Name)),
+                Scale: joint.Parent is null ? Size : null
+            ))
+        );
+        whole.Parts.AddRange(Slots.All.SelectMany(slot => drawn.Parts.Where(part => part.Slot == slot)));
+        return whole;
+    }
+
+    /// <summary>The frame has y up, the drawing y down.</summary>
+    static SKPoint Flipped(SKPoint point) => new(point.X, -point.Y);
 
     /// <summary>Tells that the recipe uses a word which has no small drawing yet, so that a plain one stands in for it.</summary>
     public void Lacks(string part, string word) =>
@@ -58,10 +85,4 @@ sealed class Doll(CharacterRecipe who)
     }
 
     public void Jewel(Sheet sheet, float x, float y, float radius) => Ornaments.Gem(sheet.Placed(x, y), Gem, radius);
-}
-
-/// <param name="Area">What the picture covers, in the coordinates of its bone, y down.</param>
-sealed record DollPart(string Slot, string Name, string Bone, SKPicture Picture, SKRect Area, Flow? Flow, bool Hidden)
-{
-    public string Region => Name == Slot ? Slot : $"{Slot}_{Name}";
 }

@@ -9,6 +9,9 @@ public sealed class SmallFigureKit : IContentKit
 
     const string BuiltIn = "Resources/Figure";
 
+    /// <summary>Pixels for each unit: a figure stays sharp at two and a half times its own size.</summary>
+    const float Density = 2.5f;
+
     /// <summary>Those who are there before anything is downloaded: one runs across the loading screen, the others mend the ship.</summary>
     static readonly int[] crew = [1001001, 1003001, 1012001, 1013001];
 
@@ -24,25 +27,15 @@ public sealed class SmallFigureKit : IContentKit
     static IEnumerable<ContentPiece> Pieces(string folder, CharacterRecipe who)
     {
         string name = $"sd_{who.Id}";
-        string fingerprint = $"{Version} {JsonSerializer.Serialize(who)}";
-        var files = new Lazy<Files>(() => Make(name, who));
-        return
-        [
-            new($"{folder}/{name}/{name}_SkeletonData.asset", fingerprint, () => files.Value.Skeleton),
-            new($"{folder}/{name}/{name}.atlas", fingerprint, () => files.Value.Atlas),
-            new($"{folder}/{name}/{name}.png", fingerprint, () => files.Value.Page),
-        ];
+        return new SkeletonPack(name, () => Make(who)).Pieces($"{folder}/{name}/", $"{Version} {JsonSerializer.Serialize(who)}");
     }
 
     /// <summary>Changes with every change of the drawing code.</summary>
     static string Version => $"{CodeFingerprint.Of(typeof(SmallFigureKit))} {CodeFingerprint.Of(typeof(CharacterTable))}";
 
-    static Files Make(string name, CharacterRecipe who)
+    static SkeletonSource Make(CharacterRecipe who)
     {
-        Doll doll = DollMaker.Make(who);
-        (byte[] page, byte[] atlas) = AtlasPainter.Paint(doll.Parts, $"{name}.png");
-        return new Files(SkeletonWriter.Write(name, doll, Movements.Of(who)), atlas, page);
+        Figure figure = DollMaker.Make(who).ToFigure();
+        return new SkeletonSource(figure, Movements.Of(who).ToDictionary(each => each.Key, each => each.Value.For(figure)), Density);
     }
-
-    sealed record Files(byte[] Skeleton, byte[] Atlas, byte[] Page);
 }

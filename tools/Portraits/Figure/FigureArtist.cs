@@ -3,6 +3,15 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws a whole character from her recipe.</summary>
 static class FigureArtist
 {
+    /// <summary>A figure at its usual size is then drawn pixel for pixel on a screen of 1920 x 1080.</summary>
+    const float Density = 1.5f;
+
+    public static SkeletonSource Skeleton(CharacterRecipe who)
+    {
+        Figure figure = Draw(who);
+        return new SkeletonSource(figure, Motions.Of(figure, who), Density);
+    }
+
     public static Figure Draw(CharacterRecipe who)
     {
         var draft = new Draft(who);

@@ -3,7 +3,7 @@ namespace VEM.ContentBuilding.SmallFigures;
 /// <summary>Draws what hangs down the back, around the nape: the ground lies 92 below.</summary>
 static class Cape
 {
-    public static void Draw(Doll doll) => doll.Draw("cape", "cape_1", sheet => Cloth(sheet, doll), Flow.Along("cape_1", "cape_2"));
+    public static void Draw(Doll doll) => doll.Draw("cape", "cape_1", sheet => Cloth(sheet, doll), Bend.Along("cape_1", "cape_2"));
 
     static void Cloth(Sheet s, Doll doll)
     {

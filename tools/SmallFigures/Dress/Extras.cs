@@ -32,7 +32,7 @@ static class Extras
         }
     }
 
-    static void Tail(Doll doll, Action<Sheet> draw) => doll.Draw("tail", "tail_1", draw, Flow.Along("tail_1", "tail_2"));
+    static void Tail(Doll doll, Action<Sheet> draw) => doll.Draw("tail", "tail_1", draw, Bend.Along("tail_1", "tail_2"));
 
     static void Pair(Doll doll, string slot, Action<Sheet> draw)
     {

@@ -16,7 +16,7 @@ sealed class Skirt(Doll doll)
                 Cloth(sheet);
                 Belt(sheet.Placed(0, -21));
             },
-            Flow.Hem("hips", "skirt_l", "skirt_r", 26)
+            Bend.Hem("hips", "skirt_l", "skirt_r", 26)
         );
 
     void Cloth(Sheet s)

@@ -11,8 +11,8 @@ sealed class Sleeves(Doll doll)
 
     public void Draw()
     {
-        doll.Draw("arm_r", "arm_r", One, Flow.Along("arm_r", "fore_r"));
-        doll.Draw("arm_l", "arm_l", sheet => One(sheet.Placed(0, 0, -1)), Flow.Along("arm_l", "fore_l"));
+        doll.Draw("arm_r", "arm_r", One, Bend.Along("arm_r", "fore_r"));
+        doll.Draw("arm_l", "arm_l", sheet => One(sheet.Placed(0, 0, -1)), Bend.Along("arm_l", "fore_l"));
     }
 
     void One(Sheet s)

@@ -122,7 +122,7 @@ sealed class BackHair(Doll doll)
                     sheet.Both(side => side.Stroke(strand, doll.Hair.Line.Alpha(0.6f), 1.5f, 0.1f, 0.2f));
                 sheet.Outline(shape, doll.Hair.Line, Shapes.Line);
             },
-            Flow.Along("head", "hair_1", "hair_2")
+            Bend.Along("head", "hair_1", "hair_2")
         );
 
     /// <summary>Hair bound together at one place, written around that place for the right side.</summary>
@@ -227,6 +227,6 @@ sealed class BackHair(Doll doll)
             $"{slot}_{side}",
             $"lock_{side}1",
             sheet => draw(side == "l" ? sheet.Placed(0, 0, -1) : sheet),
-            Flow.Along($"lock_{side}1", $"lock_{side}2")
+            Bend.Along($"lock_{side}1", $"lock_{side}2")
         );
 }

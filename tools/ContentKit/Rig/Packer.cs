@@ -1,4 +1,4 @@
-namespace VEM.ContentBuilding.Portraits;
+namespace VEM.ContentBuilding.Rig;
 
 /// <summary>Places rectangles on a page, each as low as it fits on the skyline of those before it.</summary>
 sealed class Packer(int width, int height)

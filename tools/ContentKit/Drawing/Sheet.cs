@@ -1,10 +1,10 @@
 using SkiaSharp;
 
-namespace VEM.ContentBuilding.Portraits;
+namespace VEM.ContentBuilding.Drawing;
 
 /// <summary>The sheet on which one part of a figure is drawn: shapes in ink, lit from the upper left.</summary>
 /// <param name="bend">Moves every point of a shape, so that what is written for a front view turns and leans.</param>
-sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
+public sealed class Sheet(SKCanvas canvas, Func<SKPoint, SKPoint>? bend = null)
 {
     const float NibAngle = -35;
     const float NibRatio = 0.55f;

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace VEM.ContentBuilding.Portraits;
+namespace VEM.ContentBuilding.Rig;
 
 /// <summary>Hangs a figure's parts on its bones.</summary>
 static class Rigger
@@ -17,7 +17,7 @@ static class Rigger
             if (!atlas.Regions.TryGetValue(part, out AtlasRegion region))
                 continue;
             AttachmentRow row =
-                part.Place.Flows.Count > 0
+                part.Place.Flows.Count > 0 || part.Place.Bending is not null
                     ? cutter.Cut(part, region.Area, piece => IsEmpty(pixels, region, piece))
                     : Stiff(part, region.Area, bones[part.Place.Bone].At);
             if (!skins.TryGetValue(part.Place.Skin, out var slots))
@@ -47,7 +47,9 @@ static class Rigger
             bone.Parent,
             MathF.Round(bone.At.X - parent.X, 2),
             MathF.Round(parent.Y - bone.At.Y, 2),
-            bone.Degrees == 0 ? null : bone.Degrees
+            bone.Degrees == 0 ? null : bone.Degrees,
+            bone.Scale,
+            bone.Scale
         );
     }
 

@@ -1,11 +1,11 @@
 using System.Globalization;
 using SkiaSharp;
 
-namespace VEM.ContentBuilding.Portraits;
+namespace VEM.ContentBuilding.Drawing;
 
 /// <summary>Turns a list of points into a smooth path that runs through them.</summary>
 /// <remarks>Written as "x,y x,y x,y!"; an exclamation mark makes the point a sharp corner.</remarks>
-static class Curve
+public static class Curve
 {
     public readonly record struct Knot(SKPoint At, bool Sharp);
 

@@ -1,16 +1,16 @@
 namespace VEM.ContentBuilding.SmallFigures;
 
 /// <summary>Says how strongly each of several bones holds a point of a picture. Points are places on the figure, y up.</summary>
-abstract record Flow
+abstract record Bend
 {
     public abstract IEnumerable<(string Bone, float Weight)> Pulls(Frame frame, SKPoint at);
 
     /// <summary>A picture that hangs along a chain of bones, such as a ponytail or an arm.</summary>
-    public static Flow Along(params string[] bones) => new Chain(bones);
+    public static Bend Along(params string[] bones) => new Chain(bones);
 
     /// <summary>A picture that hangs from one bone and swings with two at its lower corners, such as a skirt.</summary>
     /// <param name="length">How far below the upper bone the lower ones hold it entirely.</param>
-    public static Flow Hem(string top, string left, string right, float length) => new Corners(top, left, right, length);
+    public static Bend Hem(string top, string left, string right, float length) => new Corners(top, left, right, length);
 
     static float Soft(float t)
     {
@@ -18,7 +18,7 @@ abstract record Flow
         return t * t * (3 - 2 * t);
     }
 
-    sealed record Chain(string[] Bones) : Flow
+    sealed record Chain(string[] Bones) : Bend
     {
         const float Seam = 9;
 
@@ -43,7 +43,7 @@ abstract record Flow
         }
     }
 
-    sealed record Corners(string Top, string Left, string Right, float Length) : Flow
+    sealed record Corners(string Top, string Left, string Right, float Length) : Bend
     {
         public override IEnumerable<(string Bone, float Weight)> Pulls(Frame frame, SKPoint at)
         {

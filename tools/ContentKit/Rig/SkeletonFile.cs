@@ -1,10 +1,10 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-namespace VEM.ContentBuilding.Portraits;
+namespace VEM.ContentBuilding.Rig;
 
 /// <summary>The content of a <c>.skel</c> file, as the engine reads it.</summary>
-sealed record SkeletonFile(
+public sealed record SkeletonFile(
     string Name,
     float Scale,
     string Atlas,
@@ -23,12 +23,12 @@ sealed record SkeletonFile(
     public byte[] Write() => JsonSerializer.SerializeToUtf8Bytes(this, options);
 }
 
-sealed record BoneRow(string Name, string? Parent, float X, float Y, float? Rotation);
+public sealed record BoneRow(string Name, string? Parent, float X, float Y, float? Rotation, float? ScaleX, float? ScaleY);
 
-sealed record SlotRow(string Name, string Bone, string? Attachment, string? Blend = null);
+public sealed record SlotRow(string Name, string Bone, string? Attachment, string? Blend = null);
 
 /// <summary>A stiff region (with x, y, width and height) or a mesh (with the rest).</summary>
-sealed record AttachmentRow(string Region)
+public sealed record AttachmentRow(string Region)
 {
     public string? Type { get; init; }
     public float? X { get; init; }
@@ -42,30 +42,37 @@ sealed record AttachmentRow(string Region)
     public object[][]? Vertices { get; init; }
 }
 
-sealed record AnimationRow(float Duration)
+public sealed record AnimationRow(float Duration)
 {
     public Dictionary<string, BoneKeys>? Bones { get; init; }
     public Dictionary<string, SlotKeys>? Slots { get; init; }
+    public OrderKey[]? DrawOrder { get; init; }
+    public EventKey[]? Events { get; init; }
 }
 
-sealed record BoneKeys
+public sealed record BoneKeys
 {
     public ValueKey[]? Rotate { get; set; }
     public PointKey[]? Translate { get; set; }
     public PointKey[]? Scale { get; set; }
 }
 
-sealed record SlotKeys
+public sealed record SlotKeys
 {
     public NameKey[]? Attachment { get; init; }
     public ColorKey[]? Color { get; init; }
 }
 
-sealed record ValueKey(float Time, float Value, object? Curve = null);
+public sealed record ValueKey(float Time, float Value, object? Curve = null);
 
-sealed record PointKey(float Time, float X, float Y, object? Curve = null);
+public sealed record PointKey(float Time, float X, float Y, object? Curve = null);
 
 /// <param name="Name">The attachment, or none to show nothing.</param>
-sealed record NameKey(float Time, string? Name);
+public sealed record NameKey(float Time, string? Name);
 
-sealed record ColorKey(float Time, string Color);
+public sealed record ColorKey(float Time, string Color);
+
+/// <param name="Slots">All of the figure's, from back to front.</param>
+public sealed record OrderKey(float Time, string[] Slots);
+
+public sealed record EventKey(float Time, string Name);

@@ -1,19 +1,21 @@
 using SkiaSharp;
+using VEM.ContentBuilding.Drawing;
 
-namespace VEM.ContentBuilding.Portraits;
+namespace VEM.ContentBuilding.Rig;
 
 /// <summary>Cuts a part into a grid that bends with its chains of bones.</summary>
 sealed class MeshCutter(Figure figure)
 {
-    const float Cell = 66;
+    static readonly SKSize flowCell = new(66, 66);
 
     readonly Dictionary<string, FigureBone> bones = figure.Bones.ToDictionary(bone => bone.Name);
 
     /// <param name="isEmpty">Whether nothing is drawn in a piece of the region, given from 0 to 1.</param>
     public AttachmentRow Cut(FigurePart part, SKRect area, Func<SKRect, bool> isEmpty)
     {
-        int columns = Math.Max(1, (int)MathF.Round(area.Width / Cell)),
-            rows = Math.Max(1, (int)MathF.Round(area.Height / Cell));
+        Bending bending = part.Place.Bending ?? new Bending(flowCell, at => FlowPulls(part, at));
+        int columns = Math.Max(1, (int)MathF.Round(area.Width / bending.Cell.Width)),
+            rows = Math.Max(1, (int)MathF.Round(area.Height / bending.Cell.Height));
         var uvs = new List<float>();
         var triangles = new List<int>();
         var vertices = new List<object[]>();
@@ -26,7 +28,7 @@ sealed class MeshCutter(Figure figure)
                 v = (float)row / rows;
             uvs.Add(MathF.Round(u, 4));
             uvs.Add(MathF.Round(v, 4));
-            vertices.Add(Pulls(part, new SKPoint(area.Left + u * area.Width, area.Top + v * area.Height)));
+            vertices.Add(Corner(bending, new SKPoint(area.Left + u * area.Width, area.Top + v * area.Height)));
             return numbers[(column, row)] = vertices.Count - 1;
         }
 
@@ -52,7 +54,7 @@ sealed class MeshCutter(Figure figure)
         };
     }
 
-    object[] Pulls(FigurePart part, SKPoint at)
+    IEnumerable<(string Bone, float Weight)> FlowPulls(FigurePart part, SKPoint at)
     {
         var weights = new Dictionary<string, float>();
         float total = 0;
@@ -64,11 +66,16 @@ sealed class MeshCutter(Figure figure)
             total += share;
             Spread(flow, along, share, weights);
         }
+        return weights.Select(each => (each.Key, each.Value / total));
+    }
+
+    object[] Corner(Bending bending, SKPoint at)
+    {
         var pulls = new List<object>();
-        foreach ((string name, float weight) in weights.Where(w => w.Value / total > 0.01f))
+        foreach ((string name, float weight) in bending.Pulls(at).Where(pull => pull.Weight > 0.01f))
         {
             SKPoint bone = bones[name].At;
-            pulls.AddRange([name, MathF.Round(at.X - bone.X, 2), MathF.Round(bone.Y - at.Y, 2), MathF.Round(weight / total, 4)]);
+            pulls.AddRange([name, MathF.Round(at.X - bone.X, 2), MathF.Round(bone.Y - at.Y, 2), MathF.Round(weight, 4)]);
         }
         return Normal(pulls);
     }

@@ -1,9 +1,9 @@
 using SkiaSharp;
 
-namespace VEM.ContentBuilding.Portraits;
+namespace VEM.ContentBuilding.Drawing;
 
 /// <summary>Outlines of simple solid forms, to be joined into limbs, hands and ornaments.</summary>
-static class Solid
+public static class Solid
 {
     /// <summary>A tapering tube with round ends.</summary>
     /// <param name="swell">How much thicker the tube is in its upper half than a straight one.</param>

@@ -1,9 +1,9 @@
 using SkiaSharp;
 
-namespace VEM.ContentBuilding.Portraits;
+namespace VEM.ContentBuilding.Drawing;
 
 /// <summary>One material's colours: lit, in shade, in deep shade, and the ink of its outline.</summary>
-readonly record struct Tone(SKColor Light, SKColor Base, SKColor Shade, SKColor Deep, SKColor Line)
+public readonly record struct Tone(SKColor Light, SKColor Base, SKColor Shade, SKColor Deep, SKColor Line)
 {
     public static readonly SKColor Ink = SKColor.Parse("#2a2244");
 
@@ -73,7 +73,7 @@ readonly record struct Tone(SKColor Light, SKColor Base, SKColor Shade, SKColor 
         new((byte)(c.Red * r), (byte)(c.Green * g), (byte)(c.Blue * b), c.Alpha);
 }
 
-static class Colors
+public static class Colors
 {
     public static SKColor Alpha(this SKColor color, float alpha) => color.WithAlpha((byte)(255 * alpha));
 }

@@ -1,7 +1,8 @@
 using System.Text.Json;
 using SkiaSharp;
+using VEM.ContentBuilding.Drawing;
 
-namespace VEM.ContentBuilding.Portraits;
+namespace VEM.ContentBuilding.Rig;
 
 /// <summary>A part's place on the page, in pixels, and the area of the drawing that it shows.</summary>
 readonly record struct AtlasRegion(int X, int Y, int Width, int Height, SKRect Area);

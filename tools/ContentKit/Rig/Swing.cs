@@ -1,10 +1,10 @@
-namespace VEM.ContentBuilding.Portraits;
+namespace VEM.ContentBuilding.Rig;
 
 /// <summary>A pendulum's motion over one loop of an animation, without a seam.</summary>
 /// <param name="Size">How far it goes to each side.</param>
 /// <param name="Phase">Where in the swing the loop begins, from 0 to 1.</param>
 /// <param name="Times">How often it swings in one loop.</param>
-sealed record Swing(float Size, float Phase = 0, int Times = 1)
+public sealed record Swing(float Size, float Phase = 0, int Times = 1)
 {
     /// <summary>Keys where the swing turns round, and at both ends of the loop.</summary>
     public IEnumerable<(float Time, float Value, object? Curve)> Keys(float duration)

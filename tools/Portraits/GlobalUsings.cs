@@ -1,0 +1,2 @@
+global using VEM.ContentBuilding.Drawing;
+global using VEM.ContentBuilding.Rig;
