@@ -23,6 +23,18 @@ public static class AssetWrapper<T>
     /// <returns>None when there is no such asset, or when the load was cancelled or given up.</returns>
     public static Task<IDisposableAsset<T>?> Load(string path, CancellationToken token = default) => Loader.LoadAssetAsync(path, token);
 
+    /// <summary>Loads an asset for an owner, and gives it back when the owner has ended. A load that outlasts its owner is cancelled.</summary>
+    /// <param name="owner">Such as a view's <see cref="Component.Gone"/>.</param>
+    /// <returns>None when there is no such asset.</returns>
+    public static async Task<T?> Hold(string path, CancellationToken owner)
+    {
+        IDisposableAsset<T>? asset = await Load(path, owner);
+        if (asset is not null)
+            owner.Register(asset.Dispose);
+        owner.ThrowIfCancellationRequested();
+        return asset?.Value;
+    }
+
     /// <returns>The assets in the order of their paths, without those that could not be loaded.</returns>
     public static Task<List<IDisposableAsset<T>>> LoadList(string[] paths, CancellationToken token = default) =>
         Loader.LoadAssetListAsync(paths, token);

@@ -5,16 +5,18 @@ sealed class LatestOrder
 {
     CancellationTokenSource? current;
 
-    public CancellationToken Begin()
+    /// <param name="owner">Cancels the order too.</param>
+    public CancellationToken Begin(CancellationToken owner = default)
     {
         Cancel();
-        current = new CancellationTokenSource();
+        current = CancellationTokenSource.CreateLinkedTokenSource(owner);
         return current.Token;
     }
 
     public void Cancel()
     {
-        current?.Cancel();
+        using CancellationTokenSource? ended = current;
         current = null;
+        ended?.Cancel();
     }
 }

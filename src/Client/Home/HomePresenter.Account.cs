@@ -1,36 +1,21 @@
 namespace VEM.Home;
 
-// The menu's entries about the account: data link, serial codes and terms.
+// The menu's entries about the account: data link and serial codes.
 public sealed partial class HomePresenter
 {
-    async Task OpenDataLinkAttentionPopup(IPopupData menu)
-    {
-        if (await Ask<PopupDataLinkAttentionPresenter>(PopupDataLinkAttentionPresenter.CreateModel()) == 2)
-            await OpenDataLinkInputPopup();
-        BackToMenu(menu);
-    }
-
     /// <summary>Lets the player set a password for another device.</summary>
-    Task OpenDataLinkInputPopup() =>
-        Ask<PopupDataLinkPassSettingPresenter>(new PopupDataLinkPassSettingModel(PopupLayer.First, [0, 1], ["SE_2004", "SE_2004"], true));
-
-    async Task OpenSerialcodePopup(IPopupData menu)
+    async Task OpenDataLinkAttentionPopup()
     {
-        var code = new PopupSerialcodeModel(PopupLayer.First, [0, 1], ["SE_2004", "SE_2004"], true);
-        if (await Ask<PopupSerialcodePresenter>(code) == (int)PopupSerialcodeButtons.Failed)
-            await CloseHomeMenu(menu);
-        else
-            BackToMenu(menu);
+        if ((await Ask<PopupDataLinkAttentionPresenter>(PopupDataLinkAttentionPresenter.CreateModel())).BtnId != DialogButton.Yes)
+            return;
+        var password = new PopupDataLinkPassSettingModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
+        await Ask<PopupDataLinkPassSettingPresenter>(password);
     }
 
-    /// <summary>Shows the terms of use and the privacy policy again.</summary>
-    async Task AgreePopup_menu(IPopupData menu)
+    /// <returns>False when the server has refused: the menu closes too.</returns>
+    async Task<bool> OpenSerialcodePopup()
     {
-        var terms = new PopupConsentModel(PopupLayer.First, [0, 1], ["SE_2004", "SE_2004"], true)
-        {
-            TemplateName = "PopupConsentView_menu",
-        };
-        await Ask<PopupConsentPresenter>(terms);
-        BackToMenu(menu);
+        var code = new PopupSerialcodeModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
+        return (await Ask<PopupSerialcodePresenter>(code)).BtnId != (int)PopupSerialcodeButtons.Failed;
     }
 }

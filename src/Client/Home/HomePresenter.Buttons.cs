@@ -19,39 +19,25 @@ public sealed partial class HomePresenter
         }
     }
 
-    /// <summary>Shows a value of the model now and whenever it changes.</summary>
-    void Bind<T>(Observable<T> value, Action<T> show) => value.TakeUntil(view.Gone).Subscribe(show).AddTo(disposerRP);
-
-    void SubscribeOnClickHomeBtn()
-    {
-        view.OnClickBtn.Subscribe(button => OnClickHomeBtn(button).Forget()).AddTo(disposer);
-        view.OnClickQuestBtn.Subscribe(_ => GotoQuest().Forget()).AddTo(disposer);
-    }
-
-    Task OnClickHomeBtn(HomeBtnType button)
-    {
-        PlaySe("SE_2002");
-        disposer.Clear();
-        return button switch
+    Task OnClickHomeBtn(HomeBtnType button) =>
+        button switch
         {
             HomeBtnType.Information => OpenInfomation(),
-            HomeBtnType.Mission => GotoMission(),
-            HomeBtnType.Present => OpenPresentBoxPopup(0, false),
-            HomeBtnType.Menu => OpenHomeMenuPopup(false),
+            HomeBtnType.Mission => GoTo(new PresenterModel(Presenter.Mission, null)),
+            HomeBtnType.Present => OpenPresentBoxPopup(tabId: 0, immediately: false),
+            HomeBtnType.Menu => OpenHomeMenuPopup(immediately: false),
             HomeBtnType.SpecialMission => GotoSpecialMission(SpecialMissionType.Default),
             HomeBtnType.ComeBackMission => GotoSpecialMission(SpecialMissionType.ComeBack),
-            _ => TestMessage(view),
+            _ => TestMessage(),
         };
-    }
 
-    Task GotoQuest()
+    /// <summary>Shows the news. Afterwards their button tells whether some are still unread.</summary>
+    async Task OpenInfomation()
     {
-        PlaySe("SE_2001");
-        disposer.Clear();
-        return Leave(new PresenterModel(Presenter.Quest, null), null);
+        await Ask<PopupInformationPresenter>(new PopupInformationModel(PopupLayer.First, [0], [Se.Cancel], autoHide: true), immediately: true);
+        if (await TryFetch<InfoNewCheckRepository>(ApiName.InfoNewCheck) is { result: var unread })
+            model.Buttons[(int)HomeBtnType.Information].SetBadged(unread.is_batch > 0);
     }
-
-    Task GotoMission() => Leave(new PresenterModel(Presenter.Mission, null), null);
 
     Task GotoSpecialMission(SpecialMissionType type)
     {
@@ -61,12 +47,12 @@ public sealed partial class HomePresenter
             SpecialMissionType.ComeBack => model.ComeBackMissionId,
             _ => model.SpecialMissionGroupId,
         };
-        return Leave(new PresenterModel(Presenter.SpecialMission, new SpecialMissionPresenterElementModel(0, type, group)), null);
+        return GoTo(new PresenterModel(Presenter.SpecialMission, new SpecialMissionPresenterElementModel(0, type, group)));
     }
 
     /// <summary>Leaves for another screen; where it isn't there yet, the player reads so and stays.</summary>
     /// <param name="history">The way back, if there is to be one.</param>
-    async Task Leave(PresenterModel next, IHistoryModel? history)
+    Task GoTo(PresenterModel next, IHistoryModel? history = null)
     {
         bool isFull =
             next.Presenter
@@ -76,8 +62,6 @@ public sealed partial class HomePresenter
                 or Presenter.SpecialMission
                 or Presenter.SeasonPass
                 or Presenter.Popuplarity;
-        if (SceneController.CanOpen(next.Presenter))
-            await FooterController.Hide();
-        await ChangeScene(view, next, history, isSimple: !isFull);
+        return ChangeScene(next, history, isSimple: !isFull);
     }
 }

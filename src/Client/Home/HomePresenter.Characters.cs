@@ -3,12 +3,11 @@ namespace VEM.Home;
 // The characters, and the way from place to place.
 public sealed partial class HomePresenter
 {
-    void SubscribeScreenPositionRP() => Bind(model.ScreenPosition, position => MoveTo(position).Forget());
+    Task ChangeScreenPosition(bool isRight) => model.ChangeScreenPosition(isRight) ? MoveTo(model.GetScreenPosition()) : Task.CompletedTask;
 
     /// <summary>Sends away what stood at the last place, and brings in what stands at the next.</summary>
     async Task MoveTo(HomeScreenPosition next)
     {
-        disposer.Clear();
         if (next != HomeScreenPosition.Right)
             view.UpdateJukeboxEffect(false);
         List<int> shown = model.GetActiveCharaIndices();
@@ -20,10 +19,10 @@ public sealed partial class HomePresenter
             view.UpdateActivationCharas(chara.Idx, chara.Position, model.GetScreenMoveDirection(chara.Position), shown.Contains(chara.Idx))
         );
         await Task.WhenAll([.. places, .. characters]);
+        StopIfOver();
         UpdateAnnounce();
         if (next == HomeScreenPosition.Right)
             view.UpdateJukeboxEffect(true);
-        SubscribeTriggers(view);
     }
 
     void UpdateAnnounce()
@@ -60,41 +59,17 @@ public sealed partial class HomePresenter
         UpdateAnnounce();
     }
 
-    // Touches -----------------------------------------------------------------------------------------------------
-
-    void SubscribeOnDragBackground() => view.OnDragBackground.Subscribe(isRight => model.ChangeScreenPosition(isRight)).AddTo(disposer);
-
-    void SubscribeOnClickChara()
-    {
-        view.OnClickChara.Subscribe(slot => OnClickChara(slot).Forget()).AddTo(disposer);
-        view.OnClickCharaAdvBtn.Subscribe(_ => GotoStory().Forget()).AddTo(disposer);
-    }
-
     /// <summary>A character answers a tap with a face, a jump and a line.</summary>
     async Task OnClickChara(int slot)
     {
         CancellationToken unwanted = TakeVoice(slot);
-        if (model.GetCharaReaction(slot) is not { } reaction)
+        if (model.GetCharaReaction(slot) is not { } reaction || await LoadLine(reaction) is not { } line)
             return;
-        disposer.Clear();
-        await Unlock(reaction);
-        if (await LoadLine(reaction, unwanted) is not { } line)
-        {
-            SubscribeTriggers(view);
-            return;
-        }
-        PlaySe("SE_2009");
+        PlaySe(Se.Poke);
         view.UpdateFace(slot, reaction.Face);
         view.DoTapAction(slot);
         await Clock.Until(() => !view.IsTapAction(slot), unwanted);
-        SubscribeTriggers(view);
-        await Speak(slot, line, unwanted);
-    }
-
-    Task GotoStory()
-    {
-        PlaySe("SE_2002");
-        disposer.Clear();
-        return Leave(new PresenterModel(Presenter.Story, null), new HistoryModel(Presenter.Home, null));
+        // The player need not hear her out.
+        Speak(slot, line, unwanted).Forget();
     }
 }

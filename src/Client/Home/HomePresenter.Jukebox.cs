@@ -3,44 +3,25 @@ namespace VEM.Home;
 // The jukebox.
 public sealed partial class HomePresenter
 {
-    void SubscribeOnClickJukebox() =>
-        view
-            .OnClickJukebox.Subscribe(_ =>
-            {
-                PlaySe("SE_2002");
-                disposer.Clear();
-                OpenJukeboxPopup(() => SubscribeTriggers(view)).Forget();
-            })
-            .AddTo(disposer);
-
-    /// <param name="onClose">Lets the screen, or the menu, answer again.</param>
-    async Task OpenJukeboxPopup(Action onClose)
+    async Task OpenJukeboxPopup()
     {
-        disposer.Clear();
-        // The popup hides it when it has its list.
-        ShowLoading(true).Forget();
         (int Id, string File) request = (0, "");
         int playing = 0;
-        var jukebox = new PopupJukeboxModel(PopupLayer.First, [(int)PopupJukeboxModelButtons.Close], ["SE_2004"], true)
+        var jukebox = new PopupJukeboxModel(PopupLayer.First, [(int)PopupJukeboxModelButtons.Close], [Se.Cancel], autoHide: true)
         {
             SelectMusicId = (id, file) => request = (id, file),
             PlayMusicId = id => playing = id,
         };
-        ListenTo(await PopupController.Show<PopupJukeboxPresenter>(jukebox), async _ =>
-        {
-            ShowLoading(true).Forget();
-            if (request.Id != 0)
-                await ChangeMusic(request.Id, request.File, playing);
-            onClose();
-            await HideLoading();
-        });
+        await Ask<PopupJukeboxPresenter>(jukebox);
+        if (request.Id != 0)
+            await ChangeMusic(request.Id, request.File, playing);
     }
 
     /// <param name="playing">The piece that the player has tried last; 0 for silence.</param>
     async Task ChangeMusic(int id, string file, int playing)
     {
         var request = new JukeboxRequest { music_id = id };
-        if (await RepositoryClient.Get<JukeboxRequest, JukeboxRequestRepository>(ApiName.JukeboxRequest, request) is null)
+        if (await TryFetch<JukeboxRequest, JukeboxRequestRepository>(ApiName.JukeboxRequest, request) is null)
         {
             // What was tried stays, as home's music: other screens have to silence it.
             SoundManager.Instance.SetPlayingHomeBgm(playing != 0);

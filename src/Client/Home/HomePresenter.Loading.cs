@@ -1,44 +1,25 @@
 namespace VEM.Home;
 
-// What the screen fetches before it opens.
+// What the screen gets ready before it opens.
 public sealed partial class HomePresenter
 {
-    /// <returns>None when the call failed; the player has been told.</returns>
-    static async Task<HomeDataRepository?> GetHome()
-    {
-        var answer = await RepositoryClient.Get<RequestBase, HomeDataRepository>(ApiName.HomeData, new RequestBase());
-        if (answer is not null)
-            SetSubTutorialFlg(answer.result.sub_tutorial_data_list);
-        return answer;
-    }
-
     static void SetSubTutorialFlg(SubTutorialStatusEntity[] list)
     {
         foreach (SubTutorialStatusEntity guide in list)
             GameManager.Instance.SetSubTutorialFlgs((SubTutorialSceneType)guide.sub_tutorial_id, guide.is_viewed > 0);
     }
 
-    static CommonRepository? GetCommon() => RepositoryClient.Get(ApiName.Common) as CommonRepository;
-
-    Task Load()
+    Task LoadAssets()
     {
-        InitializeRotationBanner();
+        view.InitializeBannerList(model.SubBannerList);
         view.UpdateReportIcon(model.GetReportIconPath()).Forget();
-        return Task.WhenAll(LoadCharas(), LoadVoices(), LoadLines(), view.LoadJukeboxEffect(), LoadHomeBg());
-    }
-
-    async Task LoadCharas()
-    {
-        string[] paths = [.. model.CharaPictures.SelectMany(picture => picture.GetCharaPathList()).Distinct()];
-        loadSkeletonAssetPath.AddRange(paths);
-        await AssetWrapper<SkeletonData>.LoadList(paths);
-    }
-
-    async Task LoadVoices()
-    {
-        string[] paths = [.. model.CharaPictures.SelectMany(picture => picture.GetVoicePathList()).Distinct()];
-        loadSoundAssetPath.AddRange(paths);
-        await AssetWrapper<SoundClip>.LoadList(paths);
+        return Task.WhenAll(
+            Preload<SkeletonData>(model.CharaPictures.SelectMany(picture => picture.GetCharaPathList())),
+            Preload<SoundClip>(model.CharaPictures.SelectMany(picture => picture.GetVoicePathList())),
+            LoadLines(),
+            view.LoadJukeboxEffect(),
+            LoadHomeBg()
+        );
     }
 
     Task LoadHomeBg()
@@ -50,10 +31,12 @@ public sealed partial class HomePresenter
         return Task.WhenAll([.. places, view.UpdateJukeBoxSprite(model.GetJukeBoxPath(), model.GetJukeBoxEffectPath())]);
     }
 
-    void FillShell(HomeDataResultEntity home, UserEntity player)
+    void FillShell(UserEntity player)
     {
+        BackGroundController.InjectData(home.bg_list);
+        BackGroundController.Hide();
         model.PopuplarityModel.InjectData(home.popularity_vote_data);
-        HeaderController.InjectData(player, false, TextType.NONE, true, true);
+        HeaderController.InjectData(player, useBackBtn: false, TextType.NONE, useHeaderElements: true, isHelpButton: true);
         HeaderController.InjectData(model.CampaignModels.Count > 0);
         HeaderController.InjectData(home.recommend_shop_data);
         HeaderController.InjectData(home.popularity_vote_data, CloseVote);

@@ -4,70 +4,51 @@ namespace VEM.Home;
 public sealed partial class HomePresenter
 {
     /// <param name="immediately">Without its motion, for a screen that is still covered.</param>
-    async Task OpenHomeMenuPopup(bool immediately)
+    Task OpenHomeMenuPopup(bool immediately)
     {
         int[] ids = [.. Enum.GetValues<PopupHomeMenuModelButtons>().Cast<int>()];
-        var menu = new PopupMenuModel(PopupLayer.First, ids, ["SE_2004", "SE_2004"], false);
-        SubscribeOnClickHomeMenuPopupBtn(await PopupController.Show<PopupHomeMenuPresenter>(menu, immediately));
+        var menu = new PopupMenuModel(PopupLayer.First, ids, [Se.Cancel, Se.Cancel], autoHide: false);
+        return Attend<PopupHomeMenuPresenter>(menu, pressed => OnClickHomeMenu((PopupHomeMenuModelButtons)pressed.BtnId), immediately);
     }
 
-    void SubscribeOnClickHomeMenuPopupBtn(Observable<IPopupData> answer)
+    /// <returns>Whether the menu stays open.</returns>
+    async Task<bool> OnClickHomeMenu(PopupHomeMenuModelButtons button)
     {
-        disposer.Clear();
-        answer.TakeUntil(view.Gone).Subscribe(menu => OnClickHomeMenu(menu).Forget()).AddTo(disposer);
+        PlaySe(Se.Select);
+        if (button == PopupHomeMenuModelButtons.SerialCode)
+            return await OpenSerialcodePopup();
+        if (OpenEntry(button) is not { } entry)
+            return false;
+        await entry;
+        return true;
     }
 
-    /// <summary>Lets the menu answer again: whatever one of its entries has opened ends with it.</summary>
-    /// <param name="menu">The answer with which the menu has named the entry.</param>
-    void BackToMenu(IPopupData menu) => SubscribeOnClickHomeMenuPopupBtn(PopupController.Resubscribe(menu));
-
-    Task OnClickHomeMenu(IPopupData menu)
-    {
-        disposer.Clear();
-        PlaySe("SE_2003");
-        return (PopupHomeMenuModelButtons)menu.BtnId switch
+    /// <returns>None for whatever closes the menu.</returns>
+    Task? OpenEntry(PopupHomeMenuModelButtons button) =>
+        button switch
         {
-            PopupHomeMenuModelButtons.Profile => MenuChangeScene(menu, Presenter.Profile),
-            PopupHomeMenuModelButtons.Favorite => OpenFavoritePopup(menu),
-            PopupHomeMenuModelButtons.Item => MenuChangeScene(menu, Presenter.Warehouse),
-            PopupHomeMenuModelButtons.Friend => MenuChangeScene(menu, Presenter.Friend),
-            PopupHomeMenuModelButtons.Picturebook => MenuChangeScene(menu, Presenter.PictureBook),
-            PopupHomeMenuModelButtons.Datalink => OpenDataLinkAttentionPopup(menu),
-            PopupHomeMenuModelButtons.Music => OpenJukeboxPopup(() => BackToMenu(menu)),
-            PopupHomeMenuModelButtons.Help => HelpPopup(menu),
-            PopupHomeMenuModelButtons.Setting => OpenSettingsPopup(menu),
-            PopupHomeMenuModelButtons.Support => SupportAction(menu),
-            PopupHomeMenuModelButtons.SerialCode => OpenSerialcodePopup(menu),
-            PopupHomeMenuModelButtons.Title => MenuChangeScene(menu, Presenter.Title, isOut: true),
-            PopupHomeMenuModelButtons.Agreement => AgreePopup_menu(menu),
-            PopupHomeMenuModelButtons.Trophy => MenuChangeScene(menu, Presenter.Trophy),
-            _ => CloseHomeMenu(menu),
+            PopupHomeMenuModelButtons.Profile => MenuChangeScene(Presenter.Profile),
+            PopupHomeMenuModelButtons.Favorite => OpenFavoritePopup(),
+            PopupHomeMenuModelButtons.Item => MenuChangeScene(Presenter.Warehouse),
+            PopupHomeMenuModelButtons.Friend => MenuChangeScene(Presenter.Friend),
+            PopupHomeMenuModelButtons.Picturebook => MenuChangeScene(Presenter.PictureBook),
+            PopupHomeMenuModelButtons.Datalink => OpenDataLinkAttentionPopup(),
+            PopupHomeMenuModelButtons.Music => OpenJukeboxPopup(),
+            PopupHomeMenuModelButtons.Help => HelpPopup(),
+            PopupHomeMenuModelButtons.Setting => OpenSettingsPopup(),
+            PopupHomeMenuModelButtons.Support => GameManager.Instance.KavSDKManager.OpenInquiry(),
+            PopupHomeMenuModelButtons.Title => GotoTitle(),
+            PopupHomeMenuModelButtons.Agreement => Ask<PopupConsentPresenter>(PopupConsentModel.ToReadAgain()),
+            PopupHomeMenuModelButtons.Trophy => MenuChangeScene(Presenter.Trophy),
+            _ => null,
         };
-    }
 
-    async Task CloseHomeMenu(IPopupData menu)
-    {
-        await PopupController.Hide(menu);
-        SubscribeTriggers(view);
-    }
+    Task HelpPopup() => Ask<PopupHelpPresenter>(new PopupHelpModel(PopupLayer.First, [0], [Se.Cancel], autoHide: true));
 
     /// <summary>Leaves for another screen, whose way back opens the menu again.</summary>
-    /// <param name="isOut">Whether the next screen stands without header and footer.</param>
-    async Task MenuChangeScene(IPopupData menu, Presenter next, bool isOut = false)
+    Task MenuChangeScene(Presenter next)
     {
-        if (!SceneController.CanOpen(next))
-        {
-            await TestMessage(view, () => BackToMenu(menu));
-            return;
-        }
-        DisposerClear();
-        await ShowLoading(false);
-        await PopupController.Hide(menu, immediately: true);
-        await Clock.NextFrame();
-        if (isOut)
-            await Task.WhenAll(HeaderController.Hide(), FooterController.Hide());
-        var elements = new TitlePresenterElementModel(Presenter.Home, IsAgree: true, IsDirectlyLoadPopup: false);
-        var back = new HistoryModel(Presenter.Home, new HomePresenterElementsModel(HomeOpenPopupType.Menu, 0));
-        await SceneController.OnEnd(new SceneModel(new PresenterModel(next, elements), back, true));
+        var back = new HistoryModel(Presenter.Home, new HomePresenterElementsModel(HomeOpenPopupType.Menu, TabId: 0));
+        return ChangeScene(new PresenterModel(next, null), back, isSimple: false);
     }
 }

@@ -4,5 +4,5 @@ namespace VEM.Home;
 public sealed partial class HomePresenter
 {
     /// <param name="immediately">Without its motion, for a screen that is still covered.</param>
-    Task OpenPresentBoxPopup(int tabId, bool immediately) => TestMessage(view);
+    Task OpenPresentBoxPopup(int tabId, bool immediately) => TestMessage();
 }

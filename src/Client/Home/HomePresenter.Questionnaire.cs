@@ -6,52 +6,40 @@ public sealed partial class HomePresenter
     async Task OpenQuestionnaireCheckPopup(int id)
     {
         var request = new QuestionnaireDataRquest { questionnaire_group_id = id };
-        var answer = await Fetch<QuestionnaireDataRquest, QuestionnaireDataRepository>(ApiName.QuestionnaireData, request);
-        if (answer is not { result: var questionnaire })
-            SubscribeTriggers(view);
-        else if (questionnaire.is_answered > 0)
-            OpenSimplePopup(view, questionnaire.answered_text);
+        var questionnaire = (await Fetch<QuestionnaireDataRquest, QuestionnaireDataRepository>(ApiName.QuestionnaireData, request)).result;
+        if (questionnaire.is_answered > 0)
+            OpenSimplePopup(questionnaire.answered_text);
         else if (await Invite(questionnaire))
             await OpenQuestionnairePopup(id, questionnaire);
-        else
-            SubscribeTriggers(view);
     }
 
     async Task<bool> Invite(QuestionnaireDataEntity questionnaire)
     {
-        var invitation = new PopupQuestionnaireCheckModel(PopupLayer.First, [0, 1, 2], ["SE_2004", "SE_2004", "SE_2002"], true);
+        var invitation = new PopupQuestionnaireCheckModel(PopupLayer.First, [0, 1, 2], [Se.Cancel, Se.Cancel, Se.Decide], autoHide: true);
         invitation.SetBannerId(questionnaire.banner_id);
         invitation.SetBodyText(questionnaire.questionnaire_intro_text);
-        return await Ask<PopupQuestionnaireCheckPresenter>(invitation) == 2;
+        return (await Ask<PopupQuestionnaireCheckPresenter>(invitation)).BtnId == DialogButton.Yes;
     }
 
-    /// <summary>Ends when the answers have been sent, or the player gives up.</summary>
-    async Task OpenQuestionnairePopup(int id, QuestionnaireDataEntity questionnaire)
+    /// <summary>Ends when the answers have been sent, or the player gives up. Answers that the server refuses stay in their form.</summary>
+    Task OpenQuestionnairePopup(int id, QuestionnaireDataEntity questionnaire)
     {
-        var popup = new PopupQuestionnaireModel(PopupLayer.First, [(int)PopupQuestionnaireButtons.Close], ["SE_2004"], false);
+        var popup = new PopupQuestionnaireModel(PopupLayer.First, [(int)PopupQuestionnaireButtons.Close], [Se.Cancel], autoHide: false);
         popup.InjectData(questionnaire);
-        IPopupData pressed = await Answer(await PopupController.Show<PopupQuestionnairePresenter>(popup));
-        while (pressed.BtnId != (int)PopupQuestionnaireButtons.Send && !await CheckQuestionnairePopup())
-            pressed = await Answer(PopupController.Resubscribe(pressed));
-        if (pressed.BtnId == (int)PopupQuestionnaireButtons.Send)
+        return Attend<PopupQuestionnairePresenter>(popup, async pressed =>
+        {
+            if (pressed.BtnId != (int)PopupQuestionnaireButtons.Send)
+                return !await CheckQuestionnairePopup();
             await SendQuestionnaireData(id, popup.GetSendData());
-        await PopupController.Hide(pressed);
-        SubscribeTriggers(view);
+            return false;
+        });
     }
 
     /// <returns>Whether the player gives the questionnaire up.</returns>
     async Task<bool> CheckQuestionnairePopup()
     {
-        var question = new PopupDialogModel(
-            PopupLayer.First,
-            [TextType.CANCEL, TextType.CONFIRM],
-            "ホームに戻る",
-            "アンケートを中断してホームに戻ります。",
-            [0, 1, 2],
-            true,
-            ["SE_2004", "SE_2004", "SE_2002"]
-        );
-        return await Ask<PopupQuestionnaireInterruptionCheckPresenter>(question) == 2;
+        var question = Dialog("ホームに戻る", "アンケートを中断してホームに戻ります。", TextType.CANCEL, TextType.CONFIRM);
+        return (await Ask<PopupQuestionnaireInterruptionCheckPresenter>(question)).BtnId == DialogButton.Yes;
     }
 
     /// <summary>Sends the answers, and shows what the player gets for them.</summary>
@@ -59,11 +47,9 @@ public sealed partial class HomePresenter
     {
         var request = new SaveQuestionnaireAnswerRquest { questionnaire_group_id = id, answer_list = [.. answers.Select(Written)] };
         var thanks = await Fetch<SaveQuestionnaireAnswerRquest, SaveQuestionnaireAnswerRepository>(ApiName.SaveQuestionnaireData, request);
-        if (thanks is null)
-            return;
         ButtonModel presents = model.Buttons[(int)HomeBtnType.Present];
         presents.SetBadgeCount(presents.BadgeCount.CurrentValue + thanks.result.reward_list.Length);
-        var rewards = new PopupRewardListModel(PopupLayer.First, [0, 1, 2], ["SE_2004", "SE_2004", "SE_2002"], true);
+        var rewards = new PopupRewardListModel(PopupLayer.First, [0, 1, 2], [Se.Cancel, Se.Cancel, Se.Decide], autoHide: true);
         rewards.SetListItem(thanks.result.reward_list);
         rewards.SetText(
             "アンケート結果送信完了",

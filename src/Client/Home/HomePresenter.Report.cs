@@ -5,12 +5,8 @@ public sealed partial class HomePresenter
 {
     const int Reporter = (int)HomePictureTypes.Unique;
 
-    void SubscribeOnClickReportBtn() => view.OnClickReportBtn.Subscribe(_ => HandOverReport().Forget()).AddTo(disposer);
-
     async Task HandOverReport()
     {
-        disposer.Clear();
-        PlaySe("SE_2002");
         model.SetReportStack(false);
         await Task.WhenAll(HeaderController.Hide(), FooterController.Hide());
         await view.HideChara();
@@ -18,7 +14,7 @@ public sealed partial class HomePresenter
         view.ChangeReportLayout();
         await view.ShowChara();
         await SayReportLine(Random.Shared.Next(1, 4));
-        await Clock.Delay(TimeSpan.FromSeconds(2), view.Gone);
+        await Clock.Delay(TimeSpan.FromSeconds(2), Alive);
         await CreateReportPopup();
         await StepBack();
     }
@@ -27,12 +23,8 @@ public sealed partial class HomePresenter
     async Task SayReportLine(int line)
     {
         CancellationToken unwanted = TakeVoice(Reporter);
-        string path = $"Assets/AssetBundles/Sound/Voice/1003001/vo_h1003001_{line:0000}.ogg";
-        if (await AssetWrapper<SoundClip>.Load(path, unwanted) is { } voice)
-        {
-            diposableActions.Add(voice.Dispose);
-            SoundManager.Instance.PlayVoiceAsync(voice.Value, VoiceChannel, unwanted).Forget();
-        }
+        if (await Load<SoundClip>($"Assets/AssetBundles/Sound/Voice/1003001/vo_h1003001_{line:0000}.ogg") is { } clip)
+            SoundManager.Instance.PlayVoiceAsync(clip, VoiceChannel, unwanted).Forget();
         view.UpdateReportSerif(line);
         view.UpdateActiveReportSerifWindow(true);
     }
@@ -40,7 +32,7 @@ public sealed partial class HomePresenter
     /// <summary>Fetches the report, and shows it until the player closes it.</summary>
     async Task CreateReportPopup()
     {
-        if (await Fetch<RequestBase, HomeReportRepository>(ApiName.HomeReport, new RequestBase()) is not { } answer)
+        if (await TryFetch<HomeReportRepository>(ApiName.HomeReport) is not { } answer)
             return;
         model.SetReportStack(answer.result.report_info.is_stack == 1);
         int[] ids = [(int)PopupReportButtons.Close, (int)PopupReportButtons.CloseBtn];
@@ -54,12 +46,10 @@ public sealed partial class HomePresenter
     {
         view.UpdateActiveReportSerifWindow(false);
         await view.HideChara();
-        if (GetCommon() is { } common)
-            HeaderController.InjectData(common.user_data, false, TextType.NONE, true, true);
+        HeaderController.Refresh();
         await Task.WhenAll(HeaderController.Show(HeaderType.First, false), FooterController.Show(false));
         view.ChangeDefaultLayout();
         await view.ShowChara();
         await view.ShowUI();
-        SubscribeTriggers(view);
     }
 }

@@ -3,53 +3,41 @@ namespace VEM.Home;
 // The settings, and the way back to the title.
 public sealed partial class HomePresenter
 {
-    async Task OpenSettingsPopup(IPopupData menu)
+    async Task OpenSettingsPopup()
     {
-        await ShowLoading(true);
         int[] ids = [.. Enum.GetValues<PopupConfigModelButtons>().Cast<int>()];
-        string[] sounds = ["SE_2004", "SE_2004", "SE_2002"];
-        var settings = new PopupConfigModel(PopupLayer.First, ids, sounds, PopupConfigPresenterType.Home, false);
+        string[] sounds = [Se.Cancel, Se.Cancel, Se.Decide];
+        var settings = new PopupConfigModel(PopupLayer.First, ids, sounds, PopupConfigPresenterType.Home, autoHide: false);
         settings.SetBgmChannel(SoundManager.BgmChannel.Home);
-        Observable<IPopupData> answer = await PopupController.Show<PopupConfigPresenter>(settings);
-        await HideLoading();
-        IPopupData pressed = await Answer(answer);
-
         int quality = PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_Quality);
-        if (pressed.BtnId == (int)PopupConfigModelButtons.Accept)
-            settings.UpdateSaveData();
-        // What the player has only tried out ends here.
-        SoundManager.Instance.ApplySettings();
-        await PopupController.Hide(pressed);
-        if (quality == PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_Quality))
-            BackToMenu(menu);
-        else
-            await ReloadPictures(menu);
+        await Attend<PopupConfigPresenter>(settings, pressed =>
+        {
+            if (pressed.BtnId == (int)PopupConfigModelButtons.Accept)
+                settings.UpdateSaveData();
+            // What the player has only tried out ends here.
+            SoundManager.Instance.ApplySettings();
+            return Task.FromResult(false);
+        });
+        if (quality != PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_Quality))
+            await ReloadPictures();
     }
 
     /// <summary>Builds the screen anew from the pictures of the other quality.</summary>
-    Task ReloadPictures(IPopupData menu)
+    Task ReloadPictures()
     {
         GameManager.Instance.SetTextureQualityType();
-        return MenuChangeScene(menu, Presenter.Home);
+        return MenuChangeScene(Presenter.Home);
     }
 
-    protected override void GotoTitlePopup()
+    protected override async Task GotoTitlePopup()
     {
-        disposer.Clear();
-        CheckDialogPopup(view, "確認", "タイトルへ戻りますがよろしいですか？", answer => GotoTitle(answer.BtnId == 2).Forget()).Forget();
+        if (await CheckDialogPopup("確認", "タイトルへ戻りますがよろしいですか？"))
+            await GotoTitle();
     }
 
-    async Task GotoTitle(bool isSure)
+    Task GotoTitle()
     {
-        if (!isSure)
-        {
-            SubscribeTriggers(view);
-            return;
-        }
-        DisposerClear();
-        await ShowLoading(false);
-        await Task.WhenAll(HeaderController.Hide(), FooterController.Hide());
         var elements = new TitlePresenterElementModel(Presenter.Home, IsAgree: true, IsDirectlyLoadPopup: false);
-        await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.Title, elements), null, true));
+        return ChangeScene(new PresenterModel(Presenter.Title, elements), history: null, isSimple: false);
     }
 }

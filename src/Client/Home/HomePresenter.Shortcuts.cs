@@ -3,72 +3,29 @@ namespace VEM.Home;
 // The header's icons that only the home screen has.
 public sealed partial class HomePresenter
 {
-    void SubscribeOnClickBeginnerMissionBtn() =>
-        On(HeaderController.OnClickBeginnerMissionBtn, () => GotoSpecialMission(SpecialMissionType.Beginner));
-
-    void SubscribeOnClickRecomendBtn() => On(HeaderController.OnClickRecomendBtn, OpenRecomendPopup);
-
-    void SubscriveOnClickPopuplarityBtn() => On(HeaderController.OnClickPopuplarityBtn, OpenVote);
-
-    void SubscribeOnClickSeasonPass() => On(HeaderController.OnClickSeasonPassBtn, () =>
-        {
-            HomeSeasonPassModel pass = model.SeasonPassModel;
-            return Leave(
-                new PresenterModel(Presenter.SeasonPass, new SeasonPassPresenterElementsModel(pass.SeasonPassId, pass.SeasonPassType)),
-                null
-            );
-        });
-
-    void On(Observable<Unit> clicks, Func<Task> open) =>
-        clicks
-            .Subscribe(_ =>
-            {
-                PlaySe("SE_2003");
-                disposer.Clear();
-                open().Forget();
-            })
-            .AddTo(disposer);
+    Task GotoSeasonPass()
+    {
+        HomeSeasonPassModel pass = model.SeasonPassModel;
+        return GoTo(new PresenterModel(Presenter.SeasonPass, new SeasonPassPresenterElementsModel(pass.SeasonPassId, pass.SeasonPassType)));
+    }
 
     async Task OpenVote()
     {
         HomePopuplarityIconPhase phase = model.PopuplarityModel.Phase;
         if (phase is HomePopuplarityIconPhase.Open or HomePopuplarityIconPhase.Result)
-            await Leave(new PresenterModel(Presenter.Popuplarity, new PopuplarityElementsModel(phase)), null);
+            await GoTo(new PresenterModel(Presenter.Popuplarity, new PopuplarityElementsModel(phase)));
         else if (phase == HomePopuplarityIconPhase.Counting)
-            OpenSimplePopup(view, "集計中です");
-        else
-            SubscribeTriggers(view);
+            OpenSimplePopup("集計中です");
     }
-
-    // Recommended products ----------------------------------------------------------------------------------------
 
     async Task OpenRecomendPopup()
     {
-        var answer = await RepositoryClient.Get<RequestBase, RecommendShopProductListRepository>(
-            ApiName.RecommendShopProductList,
-            new RequestBase()
-        );
-        if (answer is not { result: { recommend_shop_product_list.Length: > 0 } products })
-        {
-            if (answer is not null)
-                UpdateHomeRecommend();
-            SubscribeTriggers(view);
-            return;
-        }
-        bool isClosed = false;
-        await ShowRecommendPopup(products.recommend_shop_product_list, products.cost_mtrl_list, view, OnClose, true, true, true);
-
-        void OnClose()
-        {
-            if (isClosed)
-                return;
-            isClosed = true;
-            UpdateHomeRecommend();
-            SubscribeTriggers(view);
-        }
+        var products = (await Fetch<RecommendShopProductListRepository>(ApiName.RecommendShopProductList)).result;
+        await ShowRecommendPopup(products.recommend_shop_product_list, products.cost_mtrl_list);
+        UpdateHomeRecommend();
     }
 
-    /// <summary>Lets the header's icon count down to the end of the product that goes first.</summary>
+    /// <summary>Lets the header's icon count down to the end of the product that goes first; a purchase has fetched the list anew.</summary>
     static void UpdateHomeRecommend()
     {
         if (RepositoryClient.Get(ApiName.RecommendShopProductList) is not RecommendShopProductListRepository { result: var products })
@@ -79,7 +36,5 @@ public sealed partial class HomePresenter
         HeaderController.UpdateRecommendIcon(first is not null);
         if (first is not null)
             HeaderController.UpdateRecommendTime(first.limit_time);
-        if (GetCommon() is { } common)
-            HeaderController.InjectData(common.user_data, false, TextType.NONE, true, true);
     }
 }

@@ -6,48 +6,37 @@ public sealed partial class HomePresenter
     const int Greeter = (int)HomePictureTypes.First;
     const int VoiceChannel = 0;
 
+    readonly LatestOrder voice = new();
     HomeLines? lines;
+    SpokenLine? greeting;
 
-    async Task LoadLines()
-    {
-        IDisposableAsset<HomeLines>? table = await AssetWrapper<HomeLines>.Load(HomeLines.Path, view.Gone);
-        lines = table?.Value;
-        diposableActions.Add(() => table?.Dispose());
-    }
+    async Task LoadLines() => lines = await Load<HomeLines>(HomeLines.Path);
 
     /// <summary>Silences whoever speaks, and makes room for another voice.</summary>
     /// <param name="slot">Whose face goes back to normal when the new voice is cut off.</param>
     /// <returns>Cancelled when the next one begins to speak, or with the screen.</returns>
     CancellationToken TakeVoice(int slot)
     {
-        ref CancellationTokenSourceContainer? speaker = ref ctsContainers[(int)HomeTokenList.OnPlayingVoice];
-        speaker?.Cancel();
-        speaker = new CancellationTokenSourceContainer(() => view.StopTalking(slot));
-        return speaker.Cts!.Token;
+        CancellationToken unwanted = voice.Begin(Alive);
+        unwanted.Register(() =>
+        {
+            if (!disposed)
+                view.StopTalking(slot);
+        });
+        return unwanted;
     }
 
-    /// <summary>Enters a line that the player hears for the first time into the picture book.</summary>
-    static async Task Unlock(IReactionModel line)
+    /// <summary>Has a line ready; one that the player hears for the first time is entered into the picture book.</summary>
+    async Task<SpokenLine?> LoadLine(IReactionModel line)
     {
-        if (line.Unlock)
-            return;
-        line.UpdateUnlockCondition(true);
-        await RepositoryClient.Get<HomeUnlockVoiceRequestEntity, HomeUnlockVoiceRepository>(
-            ApiName.HomeUnlockVoice,
-            new HomeUnlockVoiceRequestEntity { voice_id = line.Voice.GetUniqueId() }
-        );
-    }
-
-    async Task<SpokenLine?> LoadLine(IReactionModel line, CancellationToken unwanted)
-    {
+        if (!line.Unlock)
+        {
+            line.UpdateUnlockCondition(true);
+            var request = new HomeUnlockVoiceRequestEntity { voice_id = line.Voice.GetUniqueId() };
+            await TryFetch<HomeUnlockVoiceRequestEntity, HomeUnlockVoiceRepository>(ApiName.HomeUnlockVoice, request);
+        }
         string path = line.Voice.GetPath();
-        if (await AssetWrapper<SoundClip>.Load(path, unwanted) is not { } clip)
-            return null;
-        if (disposed)
-            clip.Dispose();
-        else
-            loadSoundAssetPath.Add(path);
-        return unwanted.IsCancellationRequested ? null : new SpokenLine(clip.Value, lines?.WordsOf(path) ?? "");
+        return await Load<SoundClip>(path) is { } clip ? new SpokenLine(clip, lines?.WordsOf(path) ?? "") : null;
     }
 
     /// <summary>Speaks a line to its end, or until somebody else speaks.</summary>
@@ -63,22 +52,12 @@ public sealed partial class HomePresenter
     // The greeting ------------------------------------------------------------------------------------------------
 
     /// <summary>Chooses the first character's greeting, and has it ready.</summary>
-    async Task<SpokenLine?> LoadStartVoice()
-    {
-        CancellationToken unwanted = TakeVoice(Greeter);
-        if (model.GetCharaGreeting(Greeter) is not { } greeting)
-            return null;
-        await Unlock(greeting);
-        return await LoadLine(greeting, unwanted);
-    }
+    async Task<SpokenLine?> LoadStartVoice() => model.GetCharaGreeting(Greeter) is { } line ? await LoadLine(line) : null;
 
-    /// <summary>Lets the first character greet the player; the screen answers from now on.</summary>
-    void PlayStartVoice(SpokenLine? greeting)
+    void PlayStartVoice()
     {
-        SubscribeTriggers(view);
-        CancellationToken unwanted = TakeVoice(Greeter);
         if (greeting is not null)
-            Speak(Greeter, greeting, unwanted).Forget();
+            Speak(Greeter, greeting, TakeVoice(Greeter)).Forget();
     }
 
     // The story ---------------------------------------------------------------------------------------------------
@@ -89,13 +68,12 @@ public sealed partial class HomePresenter
         if (string.IsNullOrEmpty(scenario.adv_file_name))
             return;
         view.UpdateJukeboxEffect(false);
-        disposer.Clear();
         await Task.WhenAll(HeaderController.Hide(), FooterController.Hide(), view.HideUI(), view.HideChara());
         Observable<bool> end = await AdventureController.PlayAdv(scenario.adv_file_name, scenario.adv_label_name, true);
-        await end.FirstAsync(view.Gone);
-        await ShowLoading(false);
+        await end.FirstAsync(Alive);
+        await ShowLoading(isSimple: false);
         // Whatever becomes of it, the player goes on: who could not be told has read so.
-        await RepositoryClient.Get<StorySaveDataRequest, StorySaveDataRepository>(
+        await TryFetch<StorySaveDataRequest, StorySaveDataRepository>(
             ApiName.StoryDataSave,
             new StorySaveDataRequest(scenario.adv_id, AdventureController.IsSkip, AdventureController.IsFast, true)
         );

@@ -1,104 +1,68 @@
 namespace VEM.Home;
 
-/// <summary>
-/// The home screen. Whatever opens a popup or starts something longer first clears <c>disposer</c>, so that the screen answers to
-/// nothing else; at its end it calls <see cref="SubscribeTriggers"/>, or leaves for another screen.
-/// </summary>
+/// <summary>The home screen: the player's characters, the banners, and the ways to everything else.</summary>
 public sealed partial class HomePresenter(HomeModel model, HomeView view) : RootPresenterBase<HomeModel, HomeView>(model, view)
 {
-    /// <summary>What this visit has loaded; it is given back when the screen ends.</summary>
-    readonly List<string> loadSoundAssetPath = [];
-    readonly List<string> loadSkeletonAssetPath = [];
+    /// <summary>The popup from which the player has left the screen, if this is the way back.</summary>
+    readonly IHomePresenterElementsModel? handOver = SceneController.CurrentPresenter?.PresenterElementsModel as IHomePresenterElementsModel;
+
+    HomeDataResultEntity home = null!;
+
+    bool ReturnsToPopup => handOver is { OpenedPopupType: not HomeOpenPopupType.None };
 
     public override bool IsTopPresenter() => true;
 
-    public override void PostInitialize()
+    protected override async Task Setup()
     {
         subTutorialType = SubTutorialSceneType.Home;
-        Enter().Forget();
-    }
-
-    async Task Enter()
-    {
-        ctsContainers = new CancellationTokenSourceContainer?[(int)HomeTokenList.Max];
-        var handOver = SceneController.CurrentPresenter?.PresenterElementsModel as IHomePresenterElementsModel;
-        if (await GetHome() is not { result: var home } answer || GetCommon() is not { } common || disposed)
-            return;
+        var answer = await Fetch<HomeDataRepository>(ApiName.HomeData);
+        home = answer.result;
         model.InjectData(answer);
-        BackGroundController.InjectData(home.bg_list);
-        BackGroundController.Hide();
-        await Load();
+        SetSubTutorialFlg(home.sub_tutorial_data_list);
+        FillShell(RepositoryClient.Envelope!.user_data);
+        await LoadAssets();
         await PlayAdventure(home.play_scenario);
-        if (disposed)
-            return;
         await SoundManager.Instance.PlayHomeBgm(model.BgmId ?? "", "", 0.5f);
         FooterController.SetCurrentBgmId(model.BgmId);
-        await SubscribeRP();
-        FillShell(home, common.user_data);
-        SpokenLine? greeting = await LoadStartVoice();
-        bool isPopupOpen = await OpenAgain(handOver);
-        await OpenScene(headerForce: true, footerForce: true, _headerType: HeaderType.First);
-        if (disposed)
-            return;
-        StartRotationBannerTimer();
-        SceneController.HistoryClear();
-        if (!isPopupOpen)
-            await ShowStartUpPopups(home, greeting);
-    }
-
-    /// <summary>Opens the popup from which the player left the screen, before the screen is uncovered.</summary>
-    async Task<bool> OpenAgain(IHomePresenterElementsModel? handOver)
-    {
-        switch (handOver?.OpenedPopupType)
-        {
-            case HomeOpenPopupType.Menu:
-                await OpenHomeMenuPopup(true);
-                return true;
-            case HomeOpenPopupType.PresentBox:
-                await OpenPresentBoxPopup(handOver.TabId, true);
-                return true;
-            default:
-                return false;
-        }
-    }
-
-    async Task SubscribeRP()
-    {
         SubscribeCharaRP();
         SubscribeBtnRP();
-        SubscribeHomeBannerRP();
         await view.Rehearse();
-        SubscribeScreenPositionRP();
+        MoveTo(model.GetScreenPosition()).Forget();
+        greeting = await LoadStartVoice();
+        SceneController.HistoryClear();
     }
 
-    protected override void SubscribeTriggers(Component view)
+    protected override void SubscribeTriggers()
     {
-        if (disposed)
-            return;
-        disposer.Clear();
-        base.SubscribeTriggers(view);
-        SubscribeOnClickHomeBtn();
-        SubscribeOnDragBackground();
-        SubscribeOnClickChara();
-        SubscribeOnClickCampaignBtn();
-        SubscribeOnClickBeginnerMissionBtn();
-        SubscribeOnClickReportBtn();
-        SubscribeHomeBanner();
-        SubscribeOnClickRecomendBtn();
-        SubscribeOnClickJukebox();
-        SubscriveOnClickPopuplarityBtn();
-        SubscribeOnClickSeasonPass();
+        On(view.OnClickBtn, OnClickHomeBtn, Se.Decide);
+        On(view.OnClickQuestBtn, () => GoTo(new PresenterModel(Presenter.Quest, null)), Se.Go);
+        On(view.OnDragBackground, ChangeScreenPosition);
+        On(view.OnClickChara, OnClickChara);
+        On(view.OnClickCharaAdvBtn, () => GoTo(new PresenterModel(Presenter.Story, null), CreateHeaderHistoryModel()), Se.Decide);
+        On(view.OnClickReportBtn, HandOverReport, Se.Decide);
+        On(view.OnClickJukebox, OpenJukeboxPopup, Se.Decide);
+        On(view.OnClickBanner, OnClickBanner);
+        Bind(view.IsBannerScrollDrag, TurnBannersUnless);
+        On(HeaderController.OnClickCampaignBtn, OpenCampaignPopup, Se.Decide);
+        Bind(HeaderController.OnEnterCampaignBtn, _ => HeaderController.UpdateCampaignAnim(true));
+        Bind(HeaderController.OnnExitCampaignBtn, _ => HeaderController.UpdateCampaignAnim(false));
+        On(HeaderController.OnClickBeginnerMissionBtn, () => GotoSpecialMission(SpecialMissionType.Beginner), Se.Select);
+        On(HeaderController.OnClickRecomendBtn, OpenRecomendPopup, Se.Select);
+        On(HeaderController.OnClickPopuplarityBtn, OpenVote, Se.Select);
+        On(HeaderController.OnClickSeasonPassBtn, GotoSeasonPass, Se.Select);
     }
 
-    public override void Dispose()
-    {
-        if (disposed)
-            return;
-        base.Dispose();
-        bannerScrollCancelSource?.Cancel();
-        foreach (string path in loadSoundAssetPath)
-            AssetWrapper<SoundClip>.ReleaseCache(path);
-        foreach (string path in loadSkeletonAssetPath)
-            AssetWrapper<SkeletonData>.ReleaseCache(path);
-    }
+    /// <summary>On the way back to a popup the cover stays until that stands.</summary>
+    protected override Task Open() =>
+        ReturnsToPopup
+            ? Task.WhenAll(HeaderController.Show(HeaderType.First, forced: true), FooterController.Show(true))
+            : OpenScene(headerForce: true, footerForce: true, headerType: HeaderType.First);
+
+    protected override Task AfterOpen() =>
+        handOver?.OpenedPopupType switch
+        {
+            HomeOpenPopupType.Menu => OpenHomeMenuPopup(immediately: true),
+            HomeOpenPopupType.PresentBox => OpenPresentBoxPopup(handOver.TabId, immediately: true),
+            _ => ShowStartUpPopups(),
+        };
 }

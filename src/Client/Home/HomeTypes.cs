@@ -36,11 +36,3 @@ public enum HomeBtnType
     ComeBackMission = 6,
     Max = 7,
 }
-
-/// <summary>The home screen's running work that can be cancelled.</summary>
-public enum HomeTokenList
-{
-    /// <summary>The voice of a greeting, of a tap or of a report: a new one silences the one before.</summary>
-    OnPlayingVoice = 0,
-    Max = 1,
-}

@@ -1,6 +1,7 @@
 namespace VEM.Popup;
 
 /// <summary>Opens, hides and ends popups. Opening one gives a stream that tells the pressed button, once.</summary>
+/// <remarks>Presenters open popups by their <c>Ask</c> and <c>Attend</c>.</remarks>
 public static class PopupController
 {
     public interface IService
@@ -32,6 +33,8 @@ public static class PopupController
         Task HideAll(bool immediately);
         Observable<IPopupData> Resubscribe(IPopupData data);
         void Remove(int index);
+        int SlotOf(IPopupModel model);
+        PopupLayer TopLayer { get; }
         void RemoveAll();
         int GetPopupLength();
         bool IsOpeningPopup { get; }
@@ -106,6 +109,19 @@ public static class PopupController
 
     /// <summary>Ends a popup at once.</summary>
     public static void Remove(int index) => Service.Remove(index);
+
+    /// <summary>Ends the popup of a model at once, if there is one.</summary>
+    public static void Remove(IPopupModel model)
+    {
+        if (IsOpen(model))
+            Remove(Service.SlotOf(model));
+    }
+
+    /// <summary>Whether a model's popup has been asked for and has not ended.</summary>
+    public static bool IsOpen(IPopupModel model) => Service.SlotOf(model) >= 0;
+
+    /// <summary>The layer on which a new popup lies over all that are open.</summary>
+    public static PopupLayer TopLayer => Service.TopLayer;
 
     public static void RemoveAll() => Service.RemoveAll();
 

@@ -1,15 +1,17 @@
 namespace VEM.Popup;
 
 /// <summary>The base of every popup's presenter: it builds the view, opens and closes it, and passes its answers on.</summary>
-public abstract partial class PopupPresenterBase : IDisposable
+public abstract partial class PopupPresenterBase : ActionPresenter
 {
     /// <summary>The view; there is none before the popup is shown.</summary>
     protected PopupViewBase view = null!;
     protected IPopupModel model = null!;
-    protected bool disposed;
 
-    /// <summary>The popup's answers. A presenter may give one of its own that is no button.</summary>
-    protected Subject<IPopupData> viewSubject = new();
+    Subject<IPopupData> viewSubject = new();
+    int popupIndex;
+
+    /// <summary>Whether somebody waits for the next answer.</summary>
+    bool isHeard;
     IDisposable? disposerViewBind;
 
     /// <summary>Set while the popup finishes what a button began, such as a server call: it is not ended before.</summary>
@@ -20,15 +22,26 @@ public abstract partial class PopupPresenterBase : IDisposable
     /// <summary>The answers since the last <see cref="Bind"/>, until the view is gone.</summary>
     public Observable<IPopupData> OnChange => viewSubject.TakeUntil(view.Gone);
 
+    private protected override bool TakesInput => base.TakesInput && !PopupController.IsOpeningPopup && isHeard && !view.IsHide;
+
     public virtual void Construct(IPopupModel model) => this.model = model;
 
-    /// <summary>Listens to the view's buttons anew. Presses that nobody listens to are lost.</summary>
+    /// <summary>Listens to the view's buttons anew. Presses are lost while nobody listens, and while an action runs.</summary>
     public virtual Observable<IPopupData> Bind(int idx)
     {
-        viewSubject = new Subject<IPopupData>();
+        (viewSubject, popupIndex, isHeard) = (new Subject<IPopupData>(), idx, true);
         disposerViewBind?.Dispose();
-        disposerViewBind = view.OnClick.Subscribe(viewSubject.OnNext);
+        disposerViewBind = view.OnClick.Where(_ => Gate.IsOpen).Subscribe(Answer);
         return OnChange;
+    }
+
+    /// <summary>Gives an answer that is none of the view's buttons, such as the choice of a row. The popup's triggers rest until it goes on.</summary>
+    protected void Answer(int buttonId, int param = 0, int type = 0) => Answer(new PopupData(popupIndex, param, buttonId, type));
+
+    void Answer(IPopupData answer)
+    {
+        isHeard = false;
+        viewSubject.OnNext(answer);
     }
 
     /// <summary>Opens the view that is there already.</summary>
@@ -82,25 +95,15 @@ public abstract partial class PopupPresenterBase : IDisposable
         return built;
     }
 
-    protected static Task ShowLoading(bool isSimple = false) =>
-        LoadingController.Show(new LoadingModel(isSimple ? LoadingType.Simple : LoadingType.Full));
-
-    protected static Task HideLoading() => LoadingController.Hide();
-
-    /// <summary>Shows a text that goes by itself.</summary>
-    protected static void OpenSimplePopup(string text) =>
-        PopupController.Show_SimpleText(new PopupSimpleTextModel(PopupLayer.Second), false, text).Forget();
-
-    public virtual void Dispose()
+    public override void Dispose()
     {
         if (disposed)
             return;
-        disposed = true;
+        base.Dispose();
         disposerViewBind?.Dispose();
         view?.Dispose();
         model.Dispose();
         // With the view's object, at the end of the frame, end the streams that still wait for an answer.
         view?.Object.Destroy();
-        GC.SuppressFinalize(this);
     }
 }

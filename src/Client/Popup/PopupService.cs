@@ -215,6 +215,10 @@ public sealed partial class PopupService : PopupController.IService
             Remove(slot);
     }
 
+    public int SlotOf(IPopupModel model) => Array.FindIndex(cache, presenter => presenter?.Model == model);
+
+    public PopupLayer TopLayer => cache.Max(presenter => presenter?.Model.Layer) ?? PopupLayer.First;
+
     public int GetPopupLength() => cache.Count(presenter => presenter is not null);
 
     PopupPresenterBase Find(IPopupData data) => cache[data.Idx] ?? throw new InvalidOperationException("popup cache not found");

@@ -8,8 +8,11 @@ public static partial class HttpClient
     static bool isRestarting;
     static int restarts;
 
-    /// <summary>Whether the client is on its way to the pre-start screen: what the old screens still do is in vain.</summary>
-    public static bool IsRestarting => isRestarting;
+    /// <summary>
+    /// Whether the client is on its way to the pre-start screen, or will be when the player has read why: what the old screens
+    /// still do is in vain.
+    /// </summary>
+    public static bool IsRestarting => isRestarting || failure is { IsCompleted: false };
 
     /// <summary>Tells of a failure that is none of the server's, and starts the client anew when the player has read it.</summary>
     /// <param name="error">For the log.</param>
@@ -26,8 +29,10 @@ public static partial class HttpClient
 
         async Task Tell()
         {
+            // Those who wait for the popups that go must find the failure under way.
+            await Task.Yield();
             await PopupController.HideAll();
-            await Show(Dialog("エラー", null, TextType.CLOSE, "SE_2004"), opened.SetResult);
+            await Show(Dialog("エラー", null, TextType.CLOSE, Se.Cancel), opened.SetResult);
             await StartAnew();
         }
     }

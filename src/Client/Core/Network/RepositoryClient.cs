@@ -11,7 +11,10 @@ public static class RepositoryClient
         set => service = value;
     }
 
-    /// <summary>Calls an endpoint.</summary>
+    /// <summary>The envelope of the latest answer, with the player's values; none before the screen's first call.</summary>
+    public static CommonRepository? Envelope => Get(ApiName.Common) as CommonRepository;
+
+    /// <summary>Calls an endpoint. Presenters do so by their <c>Fetch</c>.</summary>
     /// <param name="returnOldRepository">Gives the remembered answer, if there is one, and asks the server only otherwise.</param>
     /// <param name="isNotCommon">For answers without the common envelope.</param>
     /// <returns>None when the call failed: the player has been told, and the caller only stops its own work.</returns>
@@ -53,7 +56,7 @@ public static class RepositoryClient
     static void AnnounceMissions()
     {
         if (
-            Get(ApiName.Common) is not CommonRepository { mission_data: { } progress }
+            Envelope is not { mission_data: { } progress }
             || GameManager.Existing?.MissionNoticeManager is not { } notices
         )
             return;

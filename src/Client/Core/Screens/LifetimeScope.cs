@@ -17,6 +17,9 @@ public abstract class LifetimeScope : Component
     ServiceProvider? services;
     Type? entryPoint;
 
+    /// <summary>What runs the screen; none before its start.</summary>
+    public IPostInitializable? EntryPoint { get; private set; }
+
     /// <summary>Registers what the screen consists of.</summary>
     protected abstract void Configure(IServiceCollection builder);
 
@@ -34,8 +37,8 @@ public abstract class LifetimeScope : Component
         var builder = new ServiceCollection();
         Configure(builder);
         services = builder.BuildServiceProvider();
-        if (entryPoint is not null)
-            ((IPostInitializable)services.GetRequiredService(entryPoint)).PostInitialize();
+        EntryPoint = entryPoint is null ? null : (IPostInitializable)services.GetRequiredService(entryPoint);
+        EntryPoint?.PostInitialize();
     }
 
     protected override void OnDestroy() => services?.Dispose();

@@ -1,196 +1,59 @@
 namespace VEM.SceneManagement;
 
-// The header, the footer, the back key, and the ways out of a screen.
+// The header, the footer and the back key. The screen listens to them, and hands each touch to the sub-screen in front.
 public abstract partial class PresenterBase
 {
-    IDisposable? headerTriggers;
-    IDisposable? footerTrigger;
-    IDisposable? helpTrigger;
-    IDisposable? backTrigger;
-    IDisposable? backKeyTrigger;
+    /// <summary>Off for the screens on the way into the game, which have no header, no footer and no way back.</summary>
+    protected virtual bool HasShell => true;
 
-    /// <summary>
-    /// Listens to the shell's buttons and to the back key. The base calls it again when one of its popups has ended, so screens
-    /// that override it listen to their own buttons there.
-    /// </summary>
-    protected virtual void SubscribeTriggers(Component view)
-    {
-        SubscribeHeader(view);
-        SubscribeFooter(view);
-        SetHelpButton(view);
-        SubscribeBackKey(view);
-    }
-
-    /// <summary>
-    /// Keeps a trigger until the screen lets go. It takes the place of the one before, so that a screen which subscribes twice is
-    /// still called once.
-    /// </summary>
-    void Keep(ref IDisposable? trigger, IDisposable subscription)
-    {
-        trigger?.Dispose();
-        trigger = subscription;
-        disposer.Add(subscription);
-    }
-
-    void SubscribeHeader(Component view)
+    void SubscribeShell()
     {
         HeaderController.EnableDetailWindow(false);
-        Keep(
-            ref headerTriggers,
-            Disposable.Combine(
-                HeaderController.OnClickStaminaBtn.Subscribe(_ => OpenStamina(view).Forget()),
-                HeaderController.OnClickStoneBtn.Subscribe(_ => OpenStoneShop(view).Forget()),
-                HeaderController.OnClickDetailBtn.Subscribe(_ => GoToProfile(view).Forget()),
-                HeaderController.OnHoldDetailBtn.Subscribe(_ => ShowDetailWindow()),
-                HeaderController.OnUpDetailBtn.Subscribe(_ => HeaderController.EnableDetailWindow(false)),
-                HeaderController.OnExitDetailBtn.Subscribe(_ => HeaderController.EnableDetailWindow(false))
-            )
-        );
+        OnShell(HeaderController.OnClickStaminaBtn, (front, _) => front.PopupStaminaView(), Se.Decide);
+        OnShell(HeaderController.OnClickStoneBtn, (front, _) => front.GoToStoneShop(isSimple: false), Se.Decide);
+        OnShell(HeaderController.OnClickDetailBtn, (front, _) => front.GoToProfile(), Se.Decide);
+        OnShell(HeaderController.OnClickHelpBtn, (front, _) => front.ShowHelp(), Se.Select);
+        OnShell(HeaderController.OnClickBackBtn, (front, _) => front.BackbuttonAction(), Se.Cancel);
+        OnShell(FooterController.OnClick, (front, button) => front.OnFooter(button));
+        if (GameManager.Existing?.AndroidController is { } device)
+            OnShell(device.OnClickBackKey.Where(_ => IsForScreen(device)), (front, _) => front.OnBackKey());
+        On(HeaderController.OnHoldDetailBtn, () => HeaderController.EnableDetailWindow(true), Se.Decide);
+        Bind(HeaderController.OnUpDetailBtn.Merge(HeaderController.OnExitDetailBtn), _ => HeaderController.EnableDetailWindow(false));
     }
 
-    Task OpenStamina(Component view)
+    void OnShell<T>(Observable<T> trigger, Func<PresenterBase, T, Task> action, string? sound = null) =>
+        Bind(trigger, value => Front.Trigger(() => action(Front, value), sound));
+
+    Task GoToProfile() => ChangeScene(new PresenterModel(Presenter.Profile, null), history: null, isSimple: false);
+
+    static bool IsForScreen(AndroidController device) => device.PopupIndexList.Count == 0 && !LoadingController.IsShow();
+
+    Task OnBackKey()
     {
-        PlaySe("SE_2002");
-        disposer.Clear();
-        return PopupStaminaView(view);
-    }
-
-    async Task OpenStoneShop(Component view)
-    {
-        PlaySe("SE_2002");
-        disposer.Clear();
-        PopupController.RemoveAll();
-        await GoToStoneShop(view, isSimple: false);
-    }
-
-    Task GoToProfile(Component view)
-    {
-        PlaySe("SE_2002");
-        return ChangeScene(view, new PresenterModel(Presenter.Profile, null), null, isSimple: false);
-    }
-
-    static void ShowDetailWindow()
-    {
-        PlaySe("SE_2002");
-        HeaderController.EnableDetailWindow(true);
-    }
-
-    /// <summary>Ties the header's help button to the screen's guide.</summary>
-    protected virtual void SetHelpButton(Component view) =>
-        Keep(ref helpTrigger, HeaderController.OnClickHelpBtn.TakeUntil(view.Gone).Subscribe(_ => ShowHelp(view).Forget()));
-
-    async Task ShowHelp(Component view)
-    {
-        PlaySe("SE_2003");
-        disposer.Clear();
-        if (subTutorialType == SubTutorialSceneType.None)
-            await TestMessage(view, null);
-        else
-            await ShowSubTutorial(subTutorialType, view, () => SubscribeTriggers(view), true, true, true, false);
-    }
-
-    /// <summary>
-    /// Ties the header's back button to <see cref="BackbuttonAction"/>. Screens that show the button call it in their
-    /// <see cref="SubscribeTriggers"/>.
-    /// </summary>
-    protected virtual void SetBackButton(Component view) =>
-        Keep(ref backTrigger, HeaderController.OnClickBackBtn.TakeUntil(view.Gone).Subscribe(_ => GoBack().Forget()));
-
-    Task GoBack()
-    {
-        PlaySe("SE_2004");
+        if (IsTopPresenter())
+            return SceneController.CurrentPresenter?.Presenter == Presenter.Home ? GotoTitlePopup() : Task.CompletedTask;
+        PlaySe(Se.Cancel);
         return BackbuttonAction();
     }
 
-    void SubscribeBackKey(Component view)
-    {
-        if (GameManager.Existing?.AndroidController is { } device)
-            Keep(ref backKeyTrigger, device.OnClickBackKey.TakeUntil(view.Gone).Subscribe(_ => OnBackKey(device)));
-    }
-
-    void OnBackKey(AndroidController device)
-    {
-        if (device.PopupIndexList.Count > 0 || LoadingController.IsShow())
-            return;
-        if (!IsTopPresenter())
-            GoBack().Forget();
-        else if (SceneController.CurrentPresenter?.Presenter == Presenter.Home)
-            GotoTitlePopup();
-    }
-
     /// <summary>The back key on the home screen: it offers the way to the title.</summary>
-    protected virtual void GotoTitlePopup() { }
+    protected virtual Task GotoTitlePopup() => Task.CompletedTask;
 
-    /// <summary>Goes back one step; without a history to the home screen.</summary>
-    protected virtual async Task BackbuttonAction()
-    {
-        DisposerClear();
-        IPresenterModel next = (IPresenterModel?)SceneController.GetLastHistory() ?? new PresenterModel(Presenter.Home, null);
-        SceneController.RemoveLastHistory();
-        await ShowLoading(next.Presenter is not (Presenter.Home or Presenter.Gacha or Presenter.SeasonPass));
-        await HeaderController.Hide();
-        bool isRelease = next.Presenter != Presenter.Preaparation;
-        await SceneController.OnEnd(new SceneModel(new PresenterModel(next.Presenter, next.PresenterElementsModel), null, isRelease));
-    }
+    /// <summary>What the header's back button and the back key do. A sub-screen that goes back to another one sets that type.</summary>
+    protected virtual Task BackbuttonAction() => GoBack();
 
-    /// <summary>The way back to this screen, for those who leave it by the header or by a popup of the base.</summary>
-    protected virtual HistoryModel CreateHeaderHistoryModel() => new(SceneController.CurrentPresenter?.Presenter ?? Presenter.Home, null);
-
-    /// <summary>
-    /// Leaves for another screen. Where there is no such screen yet, the player reads so and stays, and everything works on.
-    /// </summary>
-    /// <param name="history">The way back, if there is to be one.</param>
-    /// <param name="isSimple">The small overlay, not the full one.</param>
-    /// <returns>Whether the next screen stands.</returns>
-    protected async Task<bool> ChangeScene(
-        Component view,
-        IPresenterModel next,
-        IHistoryModel? history,
-        bool isSimple = true,
-        bool isRelease = true
-    )
-    {
-        if (!await CanLeaveFor(next.Presenter, view))
-            return false;
-        DisposerClear();
-        await ShowLoading(isSimple);
-        await HeaderController.Hide();
-        return await SceneController.OnEnd(new SceneModel(next, history, isRelease));
-    }
-
-    async Task<bool> CanLeaveFor(Presenter next, Component view)
-    {
-        if (SceneController.CanOpen(next))
-            return true;
-        disposer.Clear();
-        await TestMessage(view, null);
-        return false;
-    }
-
-    void SubscribeFooter(Component view) =>
-        Keep(ref footerTrigger, FooterController.OnClick.Subscribe(button => OnFooter(button, view).Forget()));
-
-    async Task OnFooter(FooterBtnType button, Component view)
+    async Task OnFooter(FooterBtnType button)
     {
         PopupController.SimplePopupClose(true);
-        Presenter next = ScreenOf(button);
-        if (SceneController.CurrentPresenter?.Presenter == next && IsTopPresenter())
+        var next = new PresenterModel(ScreenOf(button), null);
+        if ((SceneController.CurrentPresenter?.Presenter == next.Presenter && IsTopPresenter()) || !await CanLeaveFor(next))
             return;
-        if (!await CanLeaveFor(next, view))
-            return;
-        disposer.Clear();
-        PopupController.RemoveAll();
-        PlaySe("SE_2001");
-        disposerRP.Clear();
-        bool isSimple = next is not (Presenter.Home or Presenter.Gacha);
-        await ShowLoading(isSimple);
+        PlaySe(Se.Go);
+        bool isSimple = next.Presenter is not (Presenter.Home or Presenter.Gacha);
         if (isSimple)
-        {
-            await FadeOut();
-            await Task.WhenAll(FooterController.Hide(), HeaderController.Hide());
-        }
+            await Task.WhenAll(ShowLoading(isSimple), FadeOut(), FooterController.Hide(), HeaderController.Hide());
         SceneController.HistoryClear();
-        if (await SceneController.OnEnd(new SceneModel(new PresenterModel(next, null), null, true)))
+        if (await Root.Leave(new SceneModel(next, null, isRelease: true), isSimple))
             FooterController.SetSelectedFooter(button);
     }
 
@@ -204,6 +67,4 @@ public abstract partial class PresenterBase
             FooterBtnType.Shop => Presenter.Shop,
             _ => Presenter.Home,
         };
-
-    protected static void PlaySe(string name) => GameUtility.PlaySe(name);
 }

@@ -1,139 +1,78 @@
 namespace VEM.SceneManagement;
 
-// Refilling stamina, from any screen. While its popups are open, the screen listens to nothing but their answers.
+// Refilling stamina, from any screen.
 public abstract partial class PresenterBase
 {
-    /// <summary>Lets the player refill stamina. Empty <see cref="disposer"/> first; the screen's triggers come back at the end.</summary>
-    protected async Task PopupStaminaView(Component view)
+    /// <summary>Lets the player refill stamina; the task ends when the last of its popups has closed.</summary>
+    protected async Task PopupStaminaView()
     {
-        await ShowLoading(true);
-        var answer = await RepositoryClient.Get<RequestBase, HomeStaminaDataRepository>(ApiName.HomeStaminaData, new RequestBase());
-        if (answer is null)
+        var ways = new PopupStaminaModel(PopupLayer.Second, [0, 1], autoHide: false);
+        ways.InjectData(await Fetch<HomeStaminaDataRepository>(ApiName.HomeStaminaData));
+        for (bool isFirst = true; ; isFirst = false)
         {
-            // The player has read why; unless the client starts anew, the screen goes on.
-            await HideLoading();
-            SubscribeTriggers(view);
-            return;
-        }
-        var ways = new PopupStaminaModel(PopupLayer.Second, [0, 1], false);
-        ways.InjectData(answer);
-        await ShowStaminaWays(ways, view, false);
-        await HideLoading();
-    }
-
-    async Task ShowStaminaWays(PopupStaminaModel ways, Component view, bool immediately = true) =>
-        SubscribeOnClickStaminaPopupBtn(await PopupController.Show<PopupStaminaPresenter>(ways, immediately), ways, view);
-
-    void SubscribeOnClickStaminaPopupBtn(Observable<IPopupData> onClickData, PopupStaminaModel ways, Component view) =>
-        OnAnswer(onClickData, view, answer =>
-        {
-            IStaminaMaterialModel? way =
-                answer.BtnId == (int)PopupStaminaModel.ButtonType.MaterialSelect ? ways.GetSelectedMaterial() : null;
-            switch (way?.StaminaRecoveryType)
-            {
-                case IStaminaMaterialModel.RecoveryType.Item:
-                    return PopupStaminaItemConfirm(ways, way, view);
-                case IStaminaMaterialModel.RecoveryType.Stone:
-                    return way.SelectLimit < 1 ? PopupStonePurchase(ways, view) : PopupStaminaStoneConfirm(ways, way, view);
-                default:
-                    SubscribeTriggers(view);
-                    return Task.CompletedTask;
-            }
-        });
-
-    /// <summary>Goes on with a popup's answer when the popup has closed.</summary>
-    void OnAnswer(Observable<IPopupData> answers, Component view, Func<IPopupData, Task> next)
-    {
-        answers.Take(1).TakeUntil(view.Gone).Subscribe(answer => Close(answer).Forget()).AddTo(disposer);
-
-        async Task Close(IPopupData answer)
-        {
-            disposer.Clear();
-            await PopupController.Hide(answer);
-            await next(answer);
+            IPopupData pressed = await Ask<PopupStaminaPresenter>(ways, immediately: !isFirst);
+            if (pressed.BtnId != (int)PopupStaminaModel.ButtonType.MaterialSelect || await Take(ways.GetSelectedMaterial(), ways))
+                return;
         }
     }
 
-    async Task PopupStaminaItemConfirm(PopupStaminaModel ways, IStaminaMaterialModel way, Component view)
+    /// <returns>False when the player wants to see the ways again.</returns>
+    Task<bool> Take(IStaminaMaterialModel? way, PopupStaminaModel ways) =>
+        way?.StaminaRecoveryType switch
+        {
+            IStaminaMaterialModel.RecoveryType.Item => PopupStaminaItemConfirm(way, ways),
+            IStaminaMaterialModel.RecoveryType.Stone => way.SelectLimit < 1 ? PopupStonePurchase() : PopupStaminaStoneConfirm(way, ways),
+            _ => Task.FromResult(true),
+        };
+
+    Task<bool> PopupStaminaItemConfirm(IStaminaMaterialModel way, PopupStaminaModel ways)
     {
-        var confirm = new PopupStaminaItemConfirmModel(PopupLayer.Second, [0, 1, 2], false);
+        var confirm = new PopupStaminaItemConfirmModel(PopupLayer.Second, [0, 1, 2], autoHide: false);
         confirm.InjectData(way, ways.StaminaCount);
-        OnAnswer(await PopupController.Show<PopupStaminaItemConfirmPresenter>(confirm), view, answer =>
-            Refill(answer, confirm, ways, view)
-        );
+        return Refill<PopupStaminaItemConfirmPresenter>(confirm);
     }
 
-    async Task PopupStaminaStoneConfirm(PopupStaminaModel ways, IStaminaMaterialModel way, Component view)
+    Task<bool> PopupStaminaStoneConfirm(IStaminaMaterialModel way, PopupStaminaModel ways)
     {
-        var confirm = new PopupStaminaStoneConfirmModel(PopupLayer.Second, [0, 1, 2], false);
+        var confirm = new PopupStaminaStoneConfirmModel(PopupLayer.Second, [0, 1, 2], autoHide: false);
         confirm.InjectData(way, ways.PaidStoneCount, ways.FreeStoneCount, ways.StaminaCount, ways.StoneCostData);
-        OnAnswer(await PopupController.Show<PopupStaminaStoneConfirmPresenter>(confirm), view, answer =>
-            Refill(answer, confirm, ways, view)
-        );
+        return Refill<PopupStaminaStoneConfirmPresenter>(confirm);
     }
 
-    async Task Refill(IPopupData answer, StaminaConfirmModel confirm, PopupStaminaModel ways, Component view)
+    async Task<bool> Refill<T>(StaminaConfirmModel confirm)
+        where T : PopupPresenterBase, new()
     {
-        if (answer.BtnId != (int)StaminaConfirmModel.ButtonType.OkBtn)
+        if ((await Ask<T>(confirm)).BtnId != (int)StaminaConfirmModel.ButtonType.OkBtn)
+            return false;
+        var request = new HomeStaminaRecoveryRequestEntity
         {
-            await ShowStaminaWays(ways, view);
-            return;
-        }
-        await ShowLoading(true);
-        await ExecuteStaminaRecovery((int)confirm.Material.StaminaRecoveryType, confirm.Material.ItemId, confirm.GetSelectCount());
-        await HideLoading();
-        SubscribeTriggers(view);
+            stamina_recovery_type = (int)confirm.Material.StaminaRecoveryType,
+            item_id = confirm.Material.ItemId,
+            recovery_count = confirm.GetSelectCount(),
+        };
+        await Fetch<HomeStaminaRecoveryRequestEntity, HomeStaminaRecoveryRepository>(ApiName.HomeStaminaRecovery, request);
+        HeaderController.Refresh();
+        await Ask<PopupDialogPresenter>(Dialog("確認", "スタミナを回復しました", TextType.CLOSE));
+        return true;
     }
 
-    async Task PopupStonePurchase(PopupStaminaModel ways, Component view)
+    async Task<bool> PopupStonePurchase()
     {
         var question = new PopupDialogModel(
             PopupLayer.Second,
             ["いいえ", "ショップへ"],
             "確認",
             "ヴァルネ晶が足りません。\nショップへ移動しますか？",
-            [0, 1, 2],
-            false,
-            ["SE_2004", "SE_2004", "SE_2004"]
+            [DialogButton.Close, DialogButton.No, DialogButton.Yes],
+            autoHide: true,
+            [Se.Cancel, Se.Cancel, Se.Cancel]
         );
-        OnAnswer(await PopupController.Show<PopupDialogPresenter>(question), view, answer =>
-            answer.BtnId == 2 ? GoToStoneShop(view, isSimple: true) : ShowStaminaWays(ways, view)
-        );
+        if ((await Ask<PopupDialogPresenter>(question)).BtnId != DialogButton.Yes)
+            return false;
+        await GoToStoneShop(isSimple: true);
+        return true;
     }
 
-    Task GoToStoneShop(Component view, bool isSimple) =>
-        ChangeScene(
-            view,
-            new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase)),
-            CreateHeaderHistoryModel(),
-            isSimple
-        );
-
-    async Task ExecuteStaminaRecovery(int staminaRecoveryType, int itemId, int recoveryCount)
-    {
-        var request = new HomeStaminaRecoveryRequestEntity
-        {
-            stamina_recovery_type = staminaRecoveryType,
-            item_id = itemId,
-            recovery_count = recoveryCount,
-        };
-        var answer = await RepositoryClient.Get<HomeStaminaRecoveryRequestEntity, HomeStaminaRecoveryRepository>(
-            ApiName.HomeStaminaRecovery,
-            request
-        );
-        if (answer is null || RepositoryClient.Get(ApiName.Common) is not CommonRepository envelope)
-            return;
-        TextType title = HeaderController.GetModel()?.GetScreenName() ?? TextType.NONE;
-        HeaderController.InjectData(envelope.user_data, !IsTopPresenter(), title, true, title != TextType.COMEBACK_MISSION);
-        var notice = new PopupDialogModel(
-            PopupLayer.Second,
-            [TextType.CLOSE],
-            "確認",
-            "スタミナを回復しました",
-            [0, 1],
-            true,
-            ["SE_2004", "SE_2004"]
-        );
-        await PopupController.Show<PopupDialogPresenter>(notice);
-    }
+    Task GoToStoneShop(bool isSimple) =>
+        ChangeScene(new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase)), CreateHeaderHistoryModel(), isSimple);
 }

@@ -1,6 +1,6 @@
 namespace VEM.SceneManagement;
 
-/// <summary>The base of a screen's presenter that knows its model and its view.</summary>
+/// <summary>The base of a screen's or a sub-screen's presenter that knows its model and its view.</summary>
 public abstract class PresenterBase<TModel, TView>(TModel model, TView view) : PresenterBase(model, view)
     where TModel : IModel
     where TView : Component, IView

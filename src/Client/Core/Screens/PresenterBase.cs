@@ -1,19 +1,12 @@
 namespace VEM.SceneManagement;
 
 /// <summary>
-/// The base of every screen's presenter. It ties the header, the footer and the back key to the screen, covers and
-/// uncovers it, and offers what all screens share: dialogs, stamina, guides.
+/// The base of the presenters of screens and sub-screens. It ties the header, the footer and the back key to them, and leads
+/// them through a visit: <see cref="Setup"/>, <see cref="SubscribeTriggers"/>, <see cref="Open"/>, <see cref="AfterOpen"/>.
+/// Input begins when the last of these has ended.
 /// </summary>
-/// <remarks>
-/// A screen overrides <see cref="PostInitialize"/>: it fetches its data, builds its view, calls
-/// <see cref="SubscribeTriggers"/> and at last <see cref="OpenScene"/>.
-/// </remarks>
-public abstract partial class PresenterBase : IPostInitializable, IDisposable
+public abstract partial class PresenterBase : ActionPresenter, IPostInitializable
 {
-    protected const float fadeTime = 0.3f;
-    protected const string product_cansel_title = "確認";
-    protected const string product_cansel_text = "この商品は現在販売を停止しています。\r\n詳細はおしらせをご確認ください。";
-
     /// <summary>Canvases of figures, which set themselves up.</summary>
     static readonly string[] ownCanvases =
     [
@@ -26,22 +19,6 @@ public abstract partial class PresenterBase : IPostInitializable, IDisposable
 
     protected readonly IModel? model;
     protected readonly IView? view;
-    protected bool disposed;
-
-    /// <summary>
-    /// What the screen listens to in the shell: it is emptied when the screen leaves or hands over to a popup, so that a second
-    /// tap starts nothing, and filled again by <see cref="SubscribeTriggers"/>.
-    /// </summary>
-    protected readonly CompositeDisposable disposer = new(10);
-
-    /// <summary>The screen's subscriptions to its own model.</summary>
-    protected readonly CompositeDisposable disposerRP = new(10);
-
-    /// <summary>Run when the screen ends, in their order.</summary>
-    protected readonly List<Action> diposableActions = [];
-
-    /// <summary>For the screen's running work; cancelled with the screen.</summary>
-    protected CancellationTokenSourceContainer?[] ctsContainers = [];
 
     protected PresenterBase(IModel? model, IView? view)
     {
@@ -60,75 +37,100 @@ public abstract partial class PresenterBase : IPostInitializable, IDisposable
         }
     }
 
-    /// <summary>Where the screen begins.</summary>
-    public virtual void PostInitialize() { }
+    /// <summary>A screen is entered under the cover of the one before.</summary>
+    private protected override bool OwnsCover => true;
 
     /// <summary>Whether the screen is the first one behind its footer button: it has no way back.</summary>
     public virtual bool IsTopPresenter() => false;
 
-    protected static Task ShowLoading(bool isSimple) =>
-        LoadingController.Show(new LoadingModel(isSimple ? LoadingType.Simple : LoadingType.Full));
+    // A visit ------------------------------------------------------------------------------------------------------
 
-    protected static Task HideLoading() => LoadingController.Hide();
+    /// <summary>
+    /// Fetches what the screen shows, and fills its view and the header. When it is refused or abandoned, the player is taken back
+    /// to where they came from.
+    /// </summary>
+    protected abstract Task Setup();
 
-    protected static bool IsLoadingPlay() => LoadingController.IsLoadingPlay();
+    /// <summary>Names what the player can do here, one <c>On</c> each. The triggers last for the visit.</summary>
+    protected virtual void SubscribeTriggers() { }
 
-    protected static LoadingType CurrentLoadingType() => LoadingController.GetLoadingType();
+    /// <summary>Uncovers the screen.</summary>
+    protected virtual Task Open() => OpenScene();
 
-    /// <summary>Covers the picture with black; the task ends when it is covered.</summary>
-    public static Task FadeOut()
+    /// <summary>The visit's first action: the guide's pages, popups that greet the player. After a refusal the screen goes on.</summary>
+    protected virtual Task AfterOpen() => Task.CompletedTask;
+
+    /// <summary>Where a screen begins.</summary>
+    public void PostInitialize() => Act(Enter).Forget();
+
+    async Task Enter()
     {
-        FadeManager.Instance.FadeOut(fadeTime, FadeColor.black);
-        return Clock.Until(() => FadeManager.Instance.FadingState != FadeState.fadeOut);
+        if (HasShell)
+            SubscribeShell();
+        if (await Visit(showView: () => Task.CompletedTask))
+            await AfterOpen();
+        else
+            await FallBack();
+    }
+
+    /// <returns>Whether the screen stands open.</returns>
+    Task<bool> Visit(Func<Task> showView) =>
+        Attempt(async () =>
+        {
+            CancellationToken alive = Alive;
+            await Setup();
+            StopIfOver(alive);
+            SubscribeTriggers();
+            // A host has been uncovered by its first sub-screen.
+            await Task.WhenAll(showView(), host is null ? Open() : Task.CompletedTask);
+            StopIfOver(alive);
+        });
+
+    /// <summary>Leaves a screen that has nothing to show.</summary>
+    internal async Task FallBack()
+    {
+        StopIfOver();
+        if (HasShell && SceneController.CurrentPresenter?.Presenter != Presenter.Home)
+            await GoBack();
+        else
+            await HttpClient.ErrorPopup($"{GetType().Name} could not be opened.");
     }
 
     /// <summary>Uncovers a screen that has finished building; the task ends when header and footer stand.</summary>
-    /// <param name="_isCharaWait">Gives a figure a moment to take its place first.</param>
-    protected static async Task OpenScene(
-        bool _isCharaWait = false,
+    /// <param name="isCharaWait">Gives a figure a moment to take its place first.</param>
+    protected async Task OpenScene(
+        bool isCharaWait = false,
         bool headerForce = false,
         bool footerForce = false,
         bool isHeader = true,
         bool isFooter = true,
-        HeaderType _headerType = HeaderType.Other,
+        HeaderType headerType = HeaderType.Other,
         FadeColor fadeColor = FadeColor.black
     )
     {
+        CancellationToken alive = Alive;
+        StopIfOver(alive);
         if (FadeManager.Instance.IsFade)
         {
-            if (_isCharaWait)
-                await Clock.Delay(100);
+            if (isCharaWait)
+                await Clock.Delay(100, alive);
             FadeManager.Instance.FadeIn(fadeTime, fadeColor);
         }
         await Task.WhenAll(
-            isHeader ? HeaderController.Show(_headerType, headerForce) : Clock.NextFrame(),
+            isHeader ? HeaderController.Show(headerType, headerForce) : Clock.NextFrame(),
             isFooter ? FooterController.Show(footerForce) : Clock.NextFrame(),
             HideLoading()
         );
+        StopIfOver(alive);
     }
 
-    /// <summary>Lets go of the shell and of the model; the screen may subscribe again.</summary>
-    public void DisposerClear()
-    {
-        disposer.Clear();
-        disposerRP.Clear();
-    }
-
-    public virtual void Dispose()
+    public override void Dispose()
     {
         if (disposed)
             return;
-        disposed = true;
-        disposer.Dispose();
-        disposerRP.Dispose();
+        base.Dispose();
+        StopHosting();
         (view as IDisposable)?.Dispose();
         (model as IDisposable)?.Dispose();
-        foreach (Action action in diposableActions)
-            action();
-        diposableActions.Clear();
-        foreach (CancellationTokenSourceContainer? container in ctsContainers)
-            container?.Dispose();
-        ctsContainers = [];
-        GC.SuppressFinalize(this);
     }
 }

@@ -11,6 +11,7 @@ public static class SceneController
         void RemoveLastHistory();
         void HistoryClear();
         IPresenterModel? CurrentPresenter { get; }
+        PresenterBase? Screen => null;
         bool CanOpen(Presenter screen) => true;
     }
 
@@ -36,6 +37,13 @@ public static class SceneController
     /// leave by it.
     /// </summary>
     public static bool CanOpen(Presenter screen) => Service.CanOpen(screen);
+
+    /// <summary>Whether the screen is there, and the sub-screen that it would be opened with.</summary>
+    public static bool CanOpen(IPresenterModel next) =>
+        CanOpen(next.Presenter) && (next.PresenterElementsModel?.SubScreenType is not { } type || SubScreen.CanOpen(type));
+
+    /// <summary>The presenter of the screen or sub-screen that the player sees; none in a battle and between two screens.</summary>
+    internal static PresenterBase? Front => Service.Screen?.Front;
 
     public static Task<bool> Setup(SceneObject root, ISceneModel firstScene) => Service.Setup(root, firstScene);
 

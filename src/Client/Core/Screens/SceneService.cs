@@ -15,6 +15,8 @@ public sealed class SceneService : SceneController.IService
 
     public IPresenterModel? CurrentPresenter { get; private set; }
 
+    public PresenterBase? Screen => currentScreenScope?.GetInChildren<LifetimeScope>()?.EntryPoint as PresenterBase;
+
     public Task<bool> Setup(SceneObject root, ISceneModel firstScene)
     {
         this.root = root;

@@ -8,8 +8,6 @@ public sealed class PopupCampaignPresenter : PopupPresenterBase
 {
     const string TemplatePath = "Assets/Prefabs/Popup/Home/Campaign/PopupCampaign.prefab";
 
-    PopupData campaignSelectData = null!;
-
     new IPopupCampaignModel model => (IPopupCampaignModel)base.model;
     new PopupCampaignView view => (PopupCampaignView)base.view;
 
@@ -19,21 +17,18 @@ public sealed class PopupCampaignPresenter : PopupPresenterBase
             return null;
         campaigns.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
         await campaigns.UpdateView(model);
-        campaignSelectData = new PopupData(idx, (int)PopupCampaignButtons.CampaignSelect);
-        SubscribeRows();
+        On(campaigns.OnUnitClick, row => OnClickRow(row.Id));
         return await base.Show(idx, parent, immediately);
     }
-
-    void SubscribeRows() => view.OnUnitClick.Take(1).Subscribe(row => OnClickRow(row.Id).Forget());
 
     Task OnClickRow(int id)
     {
         var campaign = (ICampaignModel)model.CampaignModels.ListItems[id];
         if (!campaign.IsReleaseContents)
             return ShowCondition(campaign);
-        GameUtility.PlaySe("SE_2003");
+        PlaySe(Se.Select);
         model.SetSelectedCampaignIndex(id);
-        viewSubject.OnNext(campaignSelectData);
+        Answer((int)PopupCampaignButtons.CampaignSelect);
         return Task.CompletedTask;
     }
 
@@ -42,9 +37,7 @@ public sealed class PopupCampaignPresenter : PopupPresenterBase
         view.BtnInteraptable(false);
         var notice = new PopupSimpleTextModel(PopupLayer.First);
         await PopupController.Show_SimpleText(notice, false, campaign.ContentsUnlockConditionText, 2);
-        if (disposed)
-            return;
-        SubscribeRows();
+        StopIfOver();
         view.BtnInteraptable(true);
     }
 }

@@ -5,8 +5,6 @@ public sealed class PopupFavoriteSelectPresenter : PopupPresenterBase
 {
     const int TitleVoiceChannel = 0;
 
-    readonly CompositeDisposable disposer = [];
-
     PopupFavoriteSelectModel Choice => (PopupFavoriteSelectModel)model;
     PopupFavoriteSelectView View => (PopupFavoriteSelectView)view;
 
@@ -17,35 +15,26 @@ public sealed class PopupFavoriteSelectPresenter : PopupPresenterBase
             return null;
         list.Initialize(new PopupData(idx, 0), model.ButtonIds);
         await list.UpdateView(model);
-        Choice.Tab.SelectedTab.TakeUntil(list.Gone).Subscribe(_ => ShowTab()).AddTo(disposer);
-        list.OnClickTab.Subscribe(Choice.SetSelectedTab).AddTo(disposer);
-        // A tap while the popup still opens would find nobody who listens.
-        list.OnUnitClick.Where(_ => !PopupController.IsOpeningPopup).Subscribe(unit => Choose(unit.Id, idx)).AddTo(disposer);
+        Bind(Choice.Tab.SelectedTab, _ => ShowTab());
+        On(list.OnClickTab, Choice.SetSelectedTab);
+        On(list.OnUnitClick, unit => Choose(unit.Id), Se.Decide);
         return await base.Show(idx, parent, immediately);
     }
 
     void ShowTab()
     {
-        GameUtility.PlaySe("SE_2003");
+        PlaySe(Se.Select);
         View.UpdateTabs(Choice.Tab);
         View.UpdateListView(Choice.FavoriteModel.UnitList);
         View.UpdatePreview(Choice.FavoriteModel.GetSetUnitModel(Choice.Position), Choice.ViewType);
     }
 
-    void Choose(int unitId, int idx)
+    void Choose(int unitId)
     {
-        disposer.Clear();
-        GameUtility.PlaySe("SE_2002");
         Choice.SelectUnitId = unitId;
         View.UpdatePreview((FavoritUnitModel?)Choice.FavoriteModel.UnitList.GetItem(unitId), Choice.ViewType);
-        viewSubject.OnNext(new PopupData(idx, (int)PopupFavoriteSelectButtons.UnitSelect));
+        Answer((int)PopupFavoriteSelectButtons.UnitSelect);
         if (unitId != 0)
             SoundManager.Instance.PlayVoice(unitId, $"vo_c{unitId:0000000}_0064", TitleVoiceChannel);
-    }
-
-    public override void Dispose()
-    {
-        disposer.Dispose();
-        base.Dispose();
     }
 }

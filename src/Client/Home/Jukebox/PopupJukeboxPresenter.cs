@@ -14,10 +14,7 @@ public sealed class PopupJukeboxPresenter : PopupPresenterBase
         if (await CreateView<PopupJukeboxView>(Path, parent) is not { } jukebox)
             return null;
         jukebox.Initialize(new PopupData(idx, 0), model.ButtonIds, Jukebox.SeNames);
-        var answer = await RepositoryClient.Get<RequestBase, JukeboxMusicListRepository>(ApiName.JukeboxMusicList, new RequestBase());
-        if (answer is null || disposed)
-            return null;
-        Jukebox.InjectData(answer.result);
+        Jukebox.InjectData((await Fetch<JukeboxMusicListRepository>(ApiName.JukeboxMusicList)).result);
         await jukebox.UpdateView(model);
         ShowMusic();
         if (Jukebox.SelectMusic is { } music)
@@ -25,9 +22,8 @@ public sealed class PopupJukeboxPresenter : PopupPresenterBase
             Jukebox.SelectMusicId?.Invoke(music.MusicId, music.MusicFileName);
             Jukebox.PlayMusicId?.Invoke(music.MusicId);
         }
-        jukebox.OnClickList.Subscribe(OnClickRow);
-        jukebox.OnClickTab.Subscribe(tab => OnClickTab((JukeboxFilterType)tab));
-        HideLoading().Forget();
+        On(jukebox.OnClickList, OnClickRow);
+        On(jukebox.OnClickTab, tab => OnClickTab((JukeboxFilterType)tab), Se.Select);
         return await base.Show(idx, parent, immediately);
     }
 
@@ -44,7 +40,7 @@ public sealed class PopupJukeboxPresenter : PopupPresenterBase
 
     void Request(JukeboxMusicModel music)
     {
-        GameUtility.PlaySe("SE_2002");
+        PlaySe(Se.Decide);
         Jukebox.RequestMusic(music.MusicId);
         Jukebox.SelectMusicId?.Invoke(music.MusicId, music.MusicFileName);
         View.UpdateList(Jukebox.SubListModel);
@@ -52,7 +48,7 @@ public sealed class PopupJukeboxPresenter : PopupPresenterBase
 
     void Stop()
     {
-        GameUtility.PlaySe("SE_2004");
+        PlaySe(Se.Cancel);
         SoundManager.Instance.StopHomeBgm();
         Jukebox.PlayMusic(0);
         Jukebox.PlayMusicId?.Invoke(0);
@@ -61,7 +57,7 @@ public sealed class PopupJukeboxPresenter : PopupPresenterBase
 
     void Play(JukeboxMusicModel music)
     {
-        GameUtility.PlaySe("SE_2003");
+        PlaySe(Se.Select);
         Jukebox.PlayMusic(music.MusicId);
         Jukebox.PlayMusicId?.Invoke(music.MusicId);
         ShowMusic();
@@ -81,7 +77,6 @@ public sealed class PopupJukeboxPresenter : PopupPresenterBase
 
     void OnClickTab(JukeboxFilterType tab)
     {
-        GameUtility.PlaySe("SE_2003");
         Jukebox.UpdateListItemModel(tab);
         View.UpdateTab(Jukebox.TabModel);
         View.UpdateList(Jukebox.SubListModel, isReset: true);

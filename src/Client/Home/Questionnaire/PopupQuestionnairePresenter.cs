@@ -13,18 +13,18 @@ public sealed class PopupQuestionnairePresenter : PopupPresenterBase
             return null;
         questions.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
         questions.UpdateView(model).Forget();
-        questions.OnEvent.Subscribe(change => OnChangeRow(change, idx));
+        On(questions.OnEvent, OnChangeRow);
         return await base.Show(idx, parent, immediately);
     }
 
-    void OnChangeRow(CustomEventQuestionnaireData change, int idx)
+    void OnChangeRow(CustomEventQuestionnaireData change)
     {
         if (change.ContentType is QuestionnaireContentType.RadioBtn or QuestionnaireContentType.Toggle)
-            GameUtility.PlaySe("SE_2003");
+            PlaySe(Se.Select);
         if (change.ContentType != QuestionnaireContentType.Btn)
             model.UpdateContent(change);
         else if (model.IsRequiredAnswered())
-            viewSubject.OnNext(new PopupData(idx, (int)PopupQuestionnaireButtons.Send));
+            Answer((int)PopupQuestionnaireButtons.Send);
         else
             ShowMissing().Forget();
     }

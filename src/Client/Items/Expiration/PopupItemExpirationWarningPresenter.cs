@@ -13,23 +13,15 @@ public sealed class PopupItemExpirationWarningPresenter : PopupPresenterBase
             return null;
         warning.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
         warning.UpdateView(model).Forget();
-        SubscribeBtn(warning);
+        On(warning.OnClickList, OnClickRow, Se.Decide);
         return await base.Show(idx, parent, immediately);
     }
 
-    void SubscribeBtn(PopupItemExpirationWarningView warning) =>
-        warning.OnClickList.Take(1).Subscribe(touch => OnClickRow(warning, touch).Forget());
-
-    async Task OnClickRow(PopupItemExpirationWarningView warning, CustomEventData touch)
+    Task OnClickRow(CustomEventData touch)
     {
-        GameUtility.PlaySe("SE_2002");
         if (touch.Type == (int)ItemExpirationWarningListItemBtnType.Use)
-            await model.GoToGachaAction(touch.Id);
-        else
-        {
-            var row = (ItemExpirationWarningListItemModel)model.SubListModel.GetItem(touch.Id)!;
-            await PopupItemDetailPresenter.Open(row.Item, PopupLayer.First, warning.Gone, row.UsingPeriod);
-        }
-        SubscribeBtn(warning);
+            return model.GoToGachaAction(touch.Id);
+        var row = (ItemExpirationWarningListItemModel)model.SubListModel.GetItem(touch.Id)!;
+        return PopupItemDetailPresenter.Open(row.Item, PopupLayer.First, Alive, row.UsingPeriod);
     }
 }

@@ -17,29 +17,43 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
     /// <summary>For how long a countdown lets nobody tap it away, in seconds.</summary>
     const float CountdownTime = 1;
 
+    readonly LatestOrder voice = new();
+    bool takesTaps;
     bool isTap;
     bool isSkip;
 
-    public override void PostInitialize() => Begin().Forget();
+    protected override bool HasShell => false;
 
-    async Task Begin()
+    protected override async Task Setup()
     {
-        ctsContainers = new CancellationTokenSourceContainer?[1];
-        var answer = await RepositoryClient.Get<RequestBase, LoginBonusListRepository>(ApiName.LoginBonusList, new RequestBase());
-        if (answer is null || !await CompleteTutorial())
-            return;
-        if (RepositoryClient.Get(ApiName.Common) is CommonRepository common)
+        var answer = await Fetch<LoginBonusListRepository>(ApiName.LoginBonusList);
+        if (!await CompleteTutorial())
+            Abandon();
+        if (RepositoryClient.Envelope is { } common)
             GameManager.Instance.SetPlayformType((PlatformType)common.pfm_data.pfm_type);
         if (answer.result.login_bonus_list.Length == 0)
-        {
-            await Clock.NextFrame(view.Gone);
             await GotoNextScene();
-            return;
-        }
         model.InjectData(answer);
         view.Initialize();
         await SoundManager.Instance.PlayHomeBgm(answer.result.bgm_id, "", 0);
         FooterController.SetCurrentBgmId(answer.result.bgm_id);
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        // Showing the boards is the screen's one action; these touches steer it.
+        Bind(view.SkipButton.OnClick.Where(_ => takesTaps), _ => Note(ref isSkip, Se.Decide));
+        Bind(view.TapPanel.OnClick.Where(_ => takesTaps), _ => Note(ref isTap, Se.Select));
+    }
+
+    static void Note(ref bool touch, string sound)
+    {
+        PlaySe(sound);
+        touch = true;
+    }
+
+    protected override async Task Open()
+    {
         foreach (LoginBonusDataModel bonus in model.DataModels)
             await UpdateLoginBonus(bonus);
         await GotoNextScene();
@@ -55,25 +69,6 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
             : Task.FromResult(true);
     }
 
-    void SubscribeBtn()
-    {
-        disposer.Clear();
-        disposer.Add(
-            view.SkipButton.OnClick.Subscribe(_ =>
-            {
-                SoundManager.Instance.PlaySe("SE_2002");
-                isSkip = true;
-            })
-        );
-        disposer.Add(
-            view.TapPanel.OnClick.Subscribe(_ =>
-            {
-                SoundManager.Instance.PlaySe("SE_2003");
-                isTap = true;
-            })
-        );
-    }
-
     /// <summary>Shows one bonus from its board's entrance to its exit.</summary>
     async Task UpdateLoginBonus(LoginBonusDataModel bonus)
     {
@@ -81,10 +76,9 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
         await view.ChangeView(bonus);
         await view.WipeIn();
         await HideLoading();
-        isSkip = false;
-        SubscribeBtn();
+        (isSkip, takesTaps) = (false, true);
         view.GetMarkAnimPlay(bonus);
-        SoundManager.Instance.PlaySe("SE_2010");
+        PlaySe(Se.Stamp);
         view.UpdateSkipButtonEnable(!isCountdown);
         if (await TapWait(WaitTime))
         {
@@ -97,7 +91,7 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
                 await Hold();
             await TapWait(float.PositiveInfinity);
         }
-        disposer.Clear();
+        takesTaps = false;
         await view.WipeOut();
         if (isSkip)
             SoundManager.Instance.StopVoice(VoiceChannel);
@@ -109,7 +103,7 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
     {
         isTap = false;
         for (float time = 0; !isTap && !isSkip && time < seconds; time += Clock.Delta)
-            await Clock.NextFrame(view.Gone);
+            await Clock.NextFrame(Alive);
         return !isSkip;
     }
 
@@ -117,27 +111,20 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
     async Task Hold()
     {
         view.UpdatePanelInteractable(false);
-        await Clock.DelayReal(TimeSpan.FromSeconds(CountdownTime), view.Gone);
+        await Clock.DelayReal(TimeSpan.FromSeconds(CountdownTime), Alive);
         view.UpdatePanelInteractable(true);
     }
 
     /// <summary>Lets the character speak; a line that still sounds ends with the next one.</summary>
     async Task PlayVoice(LoginBonusDataModel bonus)
     {
-        ctsContainers[0]?.Cancel();
-        ctsContainers[0] = null;
+        CancellationToken stop = voice.Begin(Alive);
         if (bonus.VoiceId.Length == 0 || bonus.Chara.GetReaction() is not { } line)
             return;
-        CancellationToken stop = (ctsContainers[0] = new CancellationTokenSourceContainer()).Cts!.Token;
         using IDisposableAsset<SoundClip>? clip = await AssetWrapper<SoundClip>.Load(line.Voice.GetPath(), stop);
         if (clip is not null && !stop.IsCancellationRequested)
             await SoundManager.Instance.PlayVoiceAsync(clip.Value, VoiceChannel, stop);
     }
 
-    async Task GotoNextScene()
-    {
-        DisposerClear();
-        await ShowLoading(false);
-        await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.AppealMovie, null), null, true));
-    }
+    Task GotoNextScene() => ChangeScene(new PresenterModel(Presenter.AppealMovie, null), history: null, isSimple: false);
 }

@@ -4,7 +4,6 @@ namespace VEM.Popup;
 public sealed class PopupDisplaySettingPresenter : PopupPresenterBase
 {
     const string Layout = "Assets/Prefabs/Popup/Common/DisplaySetting/PopupDisplaySettingView.prefab";
-    const string TapSe = "SE_2003";
 
     PopupDisplaySettingModel Draft => (PopupDisplaySettingModel)model;
 
@@ -36,15 +35,8 @@ public sealed class PopupDisplaySettingPresenter : PopupPresenterBase
             Draft.SetFilter(Draft.Settings.Filter.Cleared);
             panels.UpdateFillterValue(Draft.Settings.Filter);
         });
-        Draft.TabModel.SelectedTab.TakeUntil(panels.Gone).Subscribe(_ => panels.UpdateTab(Draft.TabModel));
+        Bind(Draft.TabModel.SelectedTab, _ => panels.UpdateTab(Draft.TabModel));
     }
 
-    void OnTap<T>(Observable<T> taps, Action<T> act) =>
-        taps.TakeUntil(view.Gone)
-            .Where(_ => !view.IsHide)
-            .Subscribe(value =>
-            {
-                GameUtility.PlaySe(TapSe);
-                act(value);
-            });
+    void OnTap<T>(Observable<T> taps, Action<T> act) => On(taps, act, Se.Select);
 }

@@ -11,15 +11,13 @@ public sealed class PopupLockReleasePresenter : PopupPresenterBase
         var entries = (IPopupLockReleaseModel)model;
         list.Initialize(new PopupData(idx, 0), entries.ButtonIds, entries.ButtonSeNames);
         await list.UpdateView(entries);
-        // A press while the popup still opens would find nobody who listens.
-        list.OnClickListBtn.Where(_ => !PopupController.IsOpeningPopup).Take(1).Subscribe(row => Choose(entries, row, idx));
+        On(list.OnClickListBtn, row => Choose(entries, row), Se.Select);
         return await base.Show(idx, parent, immediately);
     }
 
-    void Choose(IPopupLockReleaseModel entries, int row, int idx)
+    void Choose(IPopupLockReleaseModel entries, int row)
     {
-        GameUtility.PlaySe("SE_2003");
         entries.SetSelectedLockReleaseIndex(row);
-        viewSubject.OnNext(new PopupData(idx, 0));
+        Answer(DialogButton.Close);
     }
 }

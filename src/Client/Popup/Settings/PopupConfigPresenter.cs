@@ -68,7 +68,7 @@ public sealed partial class PopupConfigPresenter : PopupPresenterBase
     {
         content.SetListValue(values);
         content.OnChange.Subscribe(change => values[change.Row] = change.Value);
-        content.OnClickHelp.Subscribe(row => MesseagePopup(helps[row]!).Forget());
+        On(content.OnClickHelp, row => MesseagePopup(helps[row]!), Se.Select);
         content.OnClickReset.Subscribe(_ =>
         {
             Sound?.PlaySe("SE_2004");
@@ -79,10 +79,6 @@ public sealed partial class PopupConfigPresenter : PopupPresenterBase
 
     async Task MesseagePopup(ConfigHelp help)
     {
-        // A second tap must not open a second one.
-        if (PopupController.IsOpeningPopup)
-            return;
-        Click();
         var dialog = new PopupDialogModel(
             PopupLayer.First,
             [TextType.CLOSE],
@@ -95,7 +91,7 @@ public sealed partial class PopupConfigPresenter : PopupPresenterBase
         dialog.SetSize(help.Size);
         if (!isIgnoreTimescale)
         {
-            await PopupController.Show<PopupSimpleDialogPresenter>(dialog);
+            await Ask<PopupSimpleDialogPresenter>(dialog);
             return;
         }
         Observable<IPopupData> answer = await PopupController.ShowBattle<PopupSimpleDialogPresenter>(dialog, false, true, 1);

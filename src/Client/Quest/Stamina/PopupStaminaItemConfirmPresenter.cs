@@ -7,6 +7,6 @@ public sealed class PopupStaminaItemConfirmPresenter()
     protected override void Bind(PopupStaminaItemConfirmView confirm)
     {
         var items = (PopupStaminaItemConfirmModel)model;
-        Follow(confirm, items.AfterHaveCount, left => confirm.UpdateHave(items.Material.HasCount, left));
+        Bind(items.AfterHaveCount, left => confirm.UpdateHave(items.Material.HasCount, left));
     }
 }

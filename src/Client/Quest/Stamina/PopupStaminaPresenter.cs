@@ -3,8 +3,6 @@ namespace VEM.Quest;
 /// <summary>Lets the player choose how to refill stamina.</summary>
 public sealed class PopupStaminaPresenter : PopupPresenterBase
 {
-    IDisposable? rows;
-
     new PopupStaminaModel model => (PopupStaminaModel)base.model;
 
     public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
@@ -14,31 +12,19 @@ public sealed class PopupStaminaPresenter : PopupPresenterBase
             return null;
         ways.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
         await ways.UpdateView(model);
-        rows = ways.OnClickUseButton.Subscribe(touch => OnRow(touch, idx));
+        On(ways.OnClickUseButton, OnRow, Se.Decide);
         return await base.Show(idx, parent, immediately);
     }
 
-    void OnRow(CustomEventData touch, int idx)
+    async Task OnRow(CustomEventData touch)
     {
-        if (PopupController.IsOpeningPopup)
-            return;
-        GameUtility.PlaySe("SE_2002");
         if (touch.Type == StaminaListItemView.Icon)
         {
-            ShowDetail(touch.Id);
+            var item = (IStaminaMaterialModel)model.Materials.GetItem(touch.Id)!;
+            await Ask<PopupDialogPresenter>(Dialog(item.ItemName, $"{item.Detail}\n所持数: {item.HasCount}", TextType.CLOSE));
             return;
         }
-        // The choice is made: further touches must not change it.
-        rows?.Dispose();
         model.SetSelectItemId(touch.Id);
-        viewSubject.OnNext(new PopupData(idx, (int)PopupStaminaModel.ButtonType.MaterialSelect));
-    }
-
-    void ShowDetail(int itemId)
-    {
-        var item = (IStaminaMaterialModel)model.Materials.GetItem(itemId)!;
-        string text = $"{item.Detail}\n所持数: {item.HasCount}";
-        var detail = new PopupDialogModel(PopupLayer.Second, [TextType.CLOSE], item.ItemName, text, [0, 1], true, ["SE_2004", "SE_2004"]);
-        PopupController.Show<PopupDialogPresenter>(detail).Forget();
+        Answer((int)PopupStaminaModel.ButtonType.MaterialSelect);
     }
 }

@@ -7,18 +7,16 @@ public sealed class PopupStaminaStoneConfirmPresenter()
     protected override void Bind(PopupStaminaStoneConfirmView confirm)
     {
         var stones = (PopupStaminaStoneConfirmModel)model;
-        confirm.OnClickInfoButton.Subscribe(_ => ShowPrices(stones.StaminaStoneCostData));
-        Follow(confirm, stones.SelectCount, _ => confirm.UpdateCost(stones.GetSelectCost()));
-        Follow(confirm, stones.AfterPaidStoneCount, left => confirm.UpdatePaidStone(stones.PaidStoneCount, left));
-        Follow(confirm, stones.AfterFreeStoneCount, left => confirm.UpdateFreeStone(stones.FreeStoneCount, left));
+        On(confirm.OnClickInfoButton, () => ShowPrices(stones.StaminaStoneCostData));
+        Bind(stones.SelectCount, _ => confirm.UpdateCost(stones.GetSelectCost()));
+        Bind(stones.AfterPaidStoneCount, left => confirm.UpdatePaidStone(stones.PaidStoneCount, left));
+        Bind(stones.AfterFreeStoneCount, left => confirm.UpdateFreeStone(stones.FreeStoneCount, left));
     }
 
-    static void ShowPrices(IStaminaRecoveryStoneCostDataModel costs)
+    Task ShowPrices(IStaminaRecoveryStoneCostDataModel costs)
     {
-        if (PopupController.IsOpeningPopup)
-            return;
-        var prices = new PopupStaminaRecoveryStoneCostListModel(PopupLayer.Second, [0], true);
+        var prices = new PopupStaminaRecoveryStoneCostListModel(PopupLayer.Second, [0], autoHide: true);
         prices.InjectData(costs);
-        PopupController.Show<PopupStaminaRecoveryStoneCostListPresenter>(prices).Forget();
+        return Ask<PopupStaminaRecoveryStoneCostListPresenter>(prices);
     }
 }

@@ -11,9 +11,9 @@ public abstract class StaminaConfirmPresenter<TView>(string path) : PopupPresent
         var count = (StaminaConfirmModel)model;
         confirm.Initialize(new PopupData(idx, 0), count.ButtonIds, count.SeNames);
         await confirm.UpdateView(count);
-        confirm.OnClickStep.Subscribe(button => Step(count, button));
-        Follow(confirm, count.SelectCount, value => confirm.UpdateCount(value, count.SelectCountMax));
-        Follow(confirm, count.AfterStaminaCount, value => confirm.UpdateStamina(count.StaminaCount, value));
+        On(confirm.OnClickStep, button => Step(count, button), Se.Select);
+        Bind(count.SelectCount, value => confirm.UpdateCount(value, count.SelectCountMax));
+        Bind(count.AfterStaminaCount, value => confirm.UpdateStamina(count.StaminaCount, value));
         Bind(confirm);
         return await base.Show(idx, parent, immediately);
     }
@@ -21,12 +21,8 @@ public abstract class StaminaConfirmPresenter<TView>(string path) : PopupPresent
     /// <summary>Ties the rest of the view.</summary>
     protected abstract void Bind(TView confirm);
 
-    protected static void Follow(TView confirm, Observable<int> value, Action<int> update) =>
-        value.TakeUntil(confirm.Gone).Subscribe(update);
-
     static void Step(StaminaConfirmModel count, StepCountBtn button)
     {
-        GameUtility.PlaySe("SE_2003");
         switch (button)
         {
             case StepCountBtn.MinBtn:

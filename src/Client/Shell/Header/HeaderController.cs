@@ -46,6 +46,13 @@ public static class HeaderController
     /// <summary>The player's values alone; the screen's wishes stay as they are.</summary>
     public static void InjectData(UserEntity userEntity) => Presenter.InjectData(userEntity);
 
+    /// <summary>Shows the player's values as the server has told them last.</summary>
+    public static void Refresh()
+    {
+        if (RepositoryClient.Envelope is { } envelope)
+            InjectData(envelope.user_data);
+    }
+
     public static void InjectData(bool isCampaign) => Presenter.InjectData(isCampaign);
 
     public static void InjectData(RecommendShopDataEntity recommendShopData) => Presenter.InjectData(recommendShopData);

@@ -28,6 +28,9 @@ public static class LoadingController
     /// <summary>Whether any of the overlay is on screen, its entrance included.</summary>
     public static bool IsShow() => presenter.IsShow();
 
+    /// <summary>Whether the overlay stands or comes; not while it goes.</summary>
+    public static bool IsCovering => presenter.IsCovering;
+
     /// <summary>The kind that stands; none while none does.</summary>
     public static LoadingType GetLoadingType() => presenter.GetLoadingType();
 

@@ -28,6 +28,8 @@ public class LoadingPresenter
 
     public bool IsShow() => model is not null || wanted != LoadingType.None || !settling.IsCompleted;
 
+    public bool IsCovering => wanted != LoadingType.None;
+
     public LoadingType GetLoadingType() => model?.Type ?? LoadingType.None;
 
     public SceneObject? GetParent() => view?.Object.Parent;

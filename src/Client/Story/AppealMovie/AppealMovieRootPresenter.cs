@@ -4,87 +4,73 @@ namespace VEM.Story;
 public sealed class AppealMovieRootPresenter(IAppealMovieRootModel model, AppealMovieRootView view)
     : RootPresenterBase<IAppealMovieRootModel, AppealMovieRootView>(model, view)
 {
-    public override void PostInitialize() => Begin().Forget();
+    bool isPlaying;
 
-    async Task Begin()
+    protected override bool HasShell => false;
+
+    protected override async Task Setup()
     {
         BackGroundController.Hide();
-        var answer = await RepositoryClient.Get<RequestBase, AppealMovieRepository>(ApiName.AppealMovieData, new RequestBase());
-        if (answer is null)
-            return;
-        model.InjectData(answer.result.movie_play_list);
-        if (await view.LoadVideo(model.MovieDataList))
-        {
-            SoundManager.Instance.StopAllBgm();
-            FooterController.SetCurrentBgmId("");
-            SubscribeTriggers(view);
-            if (!await ShowMovies())
-                return;
-        }
-        await GotoNextScene();
+        model.InjectData((await Fetch<AppealMovieRepository>(ApiName.AppealMovieData)).result.movie_play_list);
+        if (!await view.LoadVideo(model.MovieDataList))
+            await GotoNextScene();
+        SoundManager.Instance.StopAllBgm();
+        FooterController.SetCurrentBgmId("");
     }
 
-    /// <returns>False when the server could not be told; the player has read why.</returns>
-    async Task<bool> ShowMovies()
+    protected override void SubscribeTriggers()
+    {
+        // Showing the movies is the screen's one action; these touches steer it.
+        Bind(view.OnClickPanel.Where(_ => isPlaying), _ => ShowSkipButton());
+        Bind(view.OnClickSkip.Where(_ => isPlaying), _ => AskToSkip().Forget());
+    }
+
+    protected override async Task Open()
     {
         AppealMovieDataModel[] movies = [.. model.MovieDataList.Where(view.IsLoaded)];
         foreach (AppealMovieDataModel movie in movies)
         {
-            if (!LoadingController.IsShow())
-                await ShowLoading(true);
-            if (!await Report(movie.Id))
-                return false;
+            if (!LoadingController.IsCovering)
+                await ShowLoading(isSimple: true);
+            await Report(movie.Id);
             view.VideoPlay(movie);
-            await Clock.Delay(200, view.Gone);
+            await Clock.Delay(200, Alive);
             await OpenScene(isHeader: false, isFooter: false);
-            await view.End.WaitAsync(view.Gone);
-            await (movie == movies[^1] ? ShowLoading(false) : FadeOut());
+            isPlaying = true;
+            await view.End.WaitAsync(Alive);
+            isPlaying = false;
+            // A question that is still open was about this movie.
+            await PopupController.HideAll();
+            await (movie == movies[^1] ? ShowLoading(isSimple: false) : FadeOut());
             view.VideoStop();
         }
-        return true;
+        await GotoNextScene();
     }
 
-    static async Task<bool> Report(params int[] ids)
-    {
-        var request = new AppealMoviePlayRequest { movie_play_id_list = ids };
-        return await RepositoryClient.Get<AppealMoviePlayRequest, EmptyRepository>(ApiName.AppealMoviePlay, request) is not null;
-    }
+    Task Report(params int[] ids) =>
+        Fetch<AppealMoviePlayRequest, EmptyRepository>(ApiName.AppealMoviePlay, new AppealMoviePlayRequest { movie_play_id_list = ids });
 
-    protected override void SubscribeTriggers(Component view)
+    void ShowSkipButton()
     {
-        base.SubscribeTriggers(view);
-        disposer.Add(
-            this.view.OnClickPanel.Subscribe(_ =>
-            {
-                SoundManager.Instance.PlaySe("SE_2003");
-                this.view.UpdateTrigger(true);
-            })
-        );
-        disposer.Add(this.view.OnClickSkip.Subscribe(_ => AskToSkip().Forget()));
+        PlaySe(Se.Select);
+        view.UpdateTrigger(true);
     }
 
     /// <summary>The movie goes on behind the question.</summary>
-    Task AskToSkip()
+    async Task AskToSkip()
     {
-        SoundManager.Instance.PlaySe("SE_2003");
-        disposer.Clear();
-        Task asked = view.End;
-        return CheckDialogPopup(view, "確認", "スキップしますか？", answer =>
-        {
-            SubscribeTriggers(view);
-            // By now the next movie may play.
-            if (answer.BtnId == 2 && asked == view.End)
-                view.EndMovie();
-        });
+        if (PopupController.GetPopupLength() > 0)
+            return;
+        PlaySe(Se.Select);
+        if (await CheckDialogPopup("確認", "スキップしますか？") && isPlaying)
+            view.EndMovie();
     }
 
     async Task GotoNextScene()
     {
-        DisposerClear();
         int[] ids = [.. model.MovieDataList.Select(movie => movie.Id)];
-        if (ids.Length > 0 && !await Report(ids))
-            return;
-        await PopupController.HideAll();
-        await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.Home, null), null, true));
+        if (ids.Length > 0)
+            await Report(ids);
+        await ChangeScene(new PresenterModel(Presenter.Home, null), history: null, isSimple: false);
     }
 }

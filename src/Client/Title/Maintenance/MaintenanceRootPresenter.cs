@@ -9,7 +9,9 @@ public sealed class MaintenanceRootPresenter(IMaintenanceRootModel model, Mainte
     const string UpdateTitle = "アップデート";
     const string UpdateText = "アプリに新しいバージョンが存在します。\n最新バージョンにアップデートしてください。";
 
-    public override void PostInitialize()
+    protected override bool HasShell => false;
+
+    protected override Task Setup()
     {
         SoundManager.Instance.StopAllBgm();
         view.SetTitle(GameManager.Instance.GameRating);
@@ -18,15 +20,12 @@ public sealed class MaintenanceRootPresenter(IMaintenanceRootModel model, Mainte
         view.SetTitleText(reason?.Title ?? UpdateTitle);
         view.SetMessage(reason?.Message ?? UpdateText);
         view.EnableUpdateButton(reason is null);
-        SubscribeTriggerBtn();
-        HideLoading().Forget();
+        return Task.CompletedTask;
     }
 
-    void SubscribeTriggerBtn()
-    {
-        disposer.Clear();
-        view.OnClickUpdateButton.Subscribe(_ => OpenStore()).AddTo(disposer);
-    }
+    protected override void SubscribeTriggers() => On(view.OnClickUpdateButton, OpenStore);
+
+    protected override Task Open() => HideLoading();
 
     static void OpenStore()
     {

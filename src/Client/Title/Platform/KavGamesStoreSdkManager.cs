@@ -31,6 +31,14 @@ public sealed class KavGamesStoreSdkManager : SingletonComponent<KavGamesStoreSd
 
     public void Login(KavGamesStoreSdkSettings settings, Action<InitializeData> callback) => SDK.Initialize(settings, callback);
 
+    /// <summary>Opens the platform's form for questions; the task ends when it is closed.</summary>
+    public Task OpenInquiry()
+    {
+        var closed = new TaskCompletionSource();
+        OpenMenu(Menu.Inquiry, _ => closed.TrySetResult());
+        return closed.Task;
+    }
+
     public void OpenMenu(Menu menu, Action<SdkResult> callback) => SDK.OpenMenu(menu, callback);
 
     /// <summary>Lets the platform read a text that the player wrote, before the game server gets it.</summary>

@@ -10,16 +10,19 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
 {
     static KavGamesStoreSdkManager Platform => GameManager.Instance.KavSDKManager;
 
-    public override void PostInitialize() => Begin().Forget();
+    protected override bool HasShell => false;
 
-    async Task Begin()
+    /// <summary>It never opens: it ends by leaving.</summary>
+    protected override async Task Setup()
     {
-        if (LoadingController.IsInitialized() && !IsLoadingPlay())
-            await ShowLoading(true);
+        // The restart that has led here ends within this frame.
+        await Clock.Until(() => !HttpClient.IsRestarting, Alive);
+        if (LoadingController.IsInitialized() && !LoadingController.IsLoadingPlay())
+            await ShowLoading(isSimple: true);
         if (!await TextManager.Initialize())
-            return;
+            Abandon();
         view.CreateGameManger();
-        await Clock.Until(() => GameManager.Instance.IsLoaded, view.Gone);
+        await Clock.Until(() => GameManager.Instance.IsLoaded, Alive);
         BackGroundController.Hide();
         if (await KavSDKSetUp() && await MakeRequest() is { } id)
             await Request(id);
@@ -93,11 +96,9 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
         Platform.SetPlatformUserId(id);
         HttpClient.Initialize(settings.ServerAddress, "", "");
         var request = new GameTokenRequest { platform_viewer_id = id };
-        if (await RepositoryClient.Get<GameTokenRequest, GameTokenRepository>(ApiName.GameToke, request) is not { result: var tokens })
-            return;
+        var tokens = (await Fetch<GameTokenRequest, GameTokenRepository>(ApiName.GameToke, request)).result;
         HttpClient.Initialize(settings.ServerAddress, tokens.access_token, tokens.game_token);
-        if (await RepositoryClient.Get<RequestBase, SignupRepository>(ApiName.SignUp, new RequestBase()) is not { result: var player })
-            return;
+        var player = (await Fetch<SignupRepository>(ApiName.SignUp)).result;
         GameManager.Instance.SetRating(settings.Rating);
         GameManager.Instance.SetGameToken(tokens.game_token);
         await ChangePresenter(new TitlePresenterElementModel(Presenter.PreStart, player.is_agree_to_terms > 0, false), player.tutorial_id);
@@ -105,8 +106,7 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
 
     async Task ChangePresenter(IPresenterElementsModel element, int tutorialId)
     {
-        await ShowLoading(true);
-        if (RepositoryClient.Get(ApiName.Common) is CommonRepository { maint_data: { maint_flg: > 0 } maintenance })
+        if (RepositoryClient.Envelope is { maint_data: { maint_flg: > 0 } maintenance })
         {
             await GoTo(Presenter.Maintenance, new MaintenancePresenterElements(maintenance.title, maintenance.maint_msg));
             return;
@@ -115,6 +115,5 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
         await GoTo(model.Next, element);
     }
 
-    static Task GoTo(Presenter screen, IPresenterElementsModel elements) =>
-        SceneController.OnEnd(new SceneModel(new PresenterModel(screen, elements), null, true));
+    Task GoTo(Presenter screen, IPresenterElementsModel elements) => ChangeScene(new PresenterModel(screen, elements), history: null);
 }

@@ -15,7 +15,7 @@ public sealed partial class TitlePresenter
     /// <summary>Ends when the player has declined; otherwise the program ends.</summary>
     async Task CashClearAction()
     {
-        if (await DialogPopup(CacheClearTitle, CacheClearQuestion, TextType.NO, TextType.YES) != Yes)
+        if (!await DialogPopup(CacheClearTitle, CacheClearQuestion, TextType.NO, TextType.YES))
             return;
         progress.Size = 0;
         Save.DeleteAll();
@@ -28,7 +28,6 @@ public sealed partial class TitlePresenter
                 : $"キャッシュデータをクリアしましたが、\r\n{remaining}個のファイルを削除できませんでした。\r\nゲームを終了します。";
         await DialogPopup(CacheClearTitle, result, TextType.CLOSE);
         Application.Quit();
-        throw new OperationCanceledException();
     }
 
     /// <summary>Empties the folder of downloads.</summary>

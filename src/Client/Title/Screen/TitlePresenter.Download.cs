@@ -21,7 +21,7 @@ public sealed partial class TitlePresenter
         while (!making.Done.IsCompleted)
         {
             view.ShowMaking(making.Part);
-            await Clock.NextFrame(view.Gone);
+            await Clock.NextFrame(Alive);
         }
         view.HideMaking();
         if (!await making.Done)
@@ -87,10 +87,9 @@ public sealed partial class TitlePresenter
             await view.InitializeDownLoad(RunnerPath, isUpdate);
             StopIfOver();
             ShowProgress();
-            await HideLoading();
             if (!await AskForDownload())
                 return false;
-            await Fetch(list);
+            await DownLoadBundles(list);
             return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -117,10 +116,10 @@ public sealed partial class TitlePresenter
         string text =
             $"更新データ({FormattableString.Invariant($"{model.GetMaxValue()}")}{model.GetByteType()})をダウンロードします。\nよろしいですか？\n\n\n"
             + "※Wi-Fi環境でのダウンロードを推奨します。\n※通信環境により、ダウンロードに時間がかかる場合があります。";
-        return await DialogPopup("データダウンロード確認", text, TextType.NO, TextType.YES) == Yes;
+        return await DialogPopup("データダウンロード確認", text, TextType.NO, TextType.YES);
     }
 
-    async Task Fetch(AssetLocation[] list)
+    async Task DownLoadBundles(AssetLocation[] list)
     {
         view.SetDownLoadEnable(true);
         if (model.DownloadBgmName.Length > 0)
@@ -137,7 +136,7 @@ public sealed partial class TitlePresenter
                 await DownLoadBundle(chunk);
             model.SetProgress(progress.Max);
             model.SetValue(progress.Max);
-            await Clock.NextFrame(view.Gone);
+            await Clock.NextFrame(Alive);
         }
         finally
         {
@@ -157,7 +156,7 @@ public sealed partial class TitlePresenter
         long counted = 0;
         do
         {
-            await Clock.NextFrame(view.Gone);
+            await Clock.NextFrame(Alive);
             long received = download.Progress.DownloadedBytes;
             progress.Add(received - counted);
             counted = received;
@@ -175,7 +174,6 @@ public sealed partial class TitlePresenter
         await PopupController.HideAll();
         OnPause();
         GameManager.Instance.gameConfig.SetFixedFrameRate();
-        await HideLoading();
         await DialogPopup("エラー", text, TextType.CLOSE);
         HttpClient.Restart();
     }

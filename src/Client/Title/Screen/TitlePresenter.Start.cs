@@ -6,32 +6,19 @@ public sealed partial class TitlePresenter
     /// <summary>The last step of the tutorial for which its own small download is enough.</summary>
     const int LastEarlyStep = 10;
 
-    /// <summary>Gives the screen back to the player wherever the way ends early.</summary>
     async Task OnStart()
     {
         if (model.IsNewestVersion())
-        {
             await OpenVersionUpPopup();
-            return;
-        }
-        if (await Prepare() && await PrepareScenarios())
+        else if (await Prepare() && await PrepareScenarios())
             await GoOn();
-        else
-            await GiveBack();
-    }
-
-    async Task GiveBack()
-    {
-        StopIfOver();
         view.SetDownLoadEnable(false);
-        await HideLoading();
-        SubscribeTriggers(view);
     }
 
     /// <summary>Asks what there is to ask, and gets what the game needs.</summary>
     async Task<bool> Prepare()
     {
-        if (!model.IsAgree && !(await AgreePopup() && await SendAgreement()))
+        if (!model.IsAgree && !await AgreePopup())
             return false;
         bool isPreLoad = Save.GetValue(SaveManager.Key.Is_PreLoad) < 1;
         if (isPreLoad && Save.GetValue(SaveManager.Key.IsShowQualitySelect) != 1)
@@ -39,16 +26,13 @@ public sealed partial class TitlePresenter
         GameManager.Instance.SetTextureQualityType();
         if (!await FinishContent())
             return false;
-        await ShowLoading(true);
+        await ShowLoading(isSimple: true);
         bool isUpdatingAsset = Save.GetValue(SaveManager.Key.IsUpdatingAsset) == 1;
         if (isUpdatingAsset)
             ReleaseAssets();
         await OpenSubTutorial();
         return await Download(isPreLoad, isUpdatingAsset);
     }
-
-    static async Task<bool> SendAgreement() =>
-        await RepositoryClient.Get<RequestBase, EmptyRepository>(ApiName.TitleTermAgree, new RequestBase()) is not null;
 
     /// <summary>Lets everything be loaded anew, since it may have changed.</summary>
     static void ReleaseAssets()
@@ -61,7 +45,7 @@ public sealed partial class TitlePresenter
         AssetWrapper<SoundClip>.Release();
     }
 
-    static int TutorialStep => (RepositoryClient.Get(ApiName.Common) as CommonRepository)?.user_data.tutorial_id ?? int.MaxValue;
+    static int TutorialStep => RepositoryClient.Envelope?.user_data.tutorial_id ?? int.MaxValue;
 
     /// <summary>Downloads what the player's next steps need, and remembers that it is there.</summary>
     async Task<bool> Download(bool isPreLoad, bool isUpdatingAsset)
@@ -99,7 +83,6 @@ public sealed partial class TitlePresenter
     {
         if (await AdventureController.Initialize())
             return true;
-        await HideLoading();
         await DialogPopup("エラー", "ストーリーの準備ができませんでした。\nもう一度お試しください。", TextType.CLOSE);
         return false;
     }
@@ -110,7 +93,7 @@ public sealed partial class TitlePresenter
         SoundManager.Instance.StopBgm(-1, 0);
         if (TutorialStep <= 0 && !await TutorialSkipPopup())
             return;
-        await ChangeScene(view, new PresenterModel(Presenter.TutorialCheck, null), null, isSimple: false);
+        await ChangeScene(new PresenterModel(Presenter.TutorialCheck, null), history: null, isSimple: false);
     }
 
     /// <summary>Offers a new player to skip the tutorial.</summary>
@@ -120,9 +103,7 @@ public sealed partial class TitlePresenter
         const string text =
             "チュートリアルをスキップしますか？\r\n\r\nチュートリアルストーリーは後で閲覧可能です。\r\n"
             + "<color=#ff0000>※初めて遊ぶ方はチュートリアルを確認することをおすすめします。</color>";
-        disposer.Clear();
-        await HideLoading();
-        return await DialogPopup("確認", text, TextType.NO, TextType.YES) != Yes
+        return !await DialogPopup("確認", text, TextType.NO, TextType.YES)
             || await GameManager.Instance.TutorialManager.UpdateProgress(LastEarlyStep);
     }
 
@@ -130,26 +111,27 @@ public sealed partial class TitlePresenter
 
     async Task<bool> AgreePopup()
     {
-        var terms = new PopupConsentModel(PopupLayer.First, [0, 1, Yes], ["SE_2004", "SE_2004", "SE_2002"], true)
+        var terms = new PopupConsentModel(PopupLayer.First, [0, 1, DialogButton.Yes], [Se.Cancel, Se.Cancel, Se.Decide], true)
         {
             TemplateName = "PopupConsentView",
         };
-        return (await Answer(await PopupController.Show<PopupConsentPresenter>(terms)))?.BtnId == Yes;
+        if ((await Ask<PopupConsentPresenter>(terms)).BtnId != DialogButton.Yes)
+            return false;
+        await Fetch<EmptyRepository>(ApiName.TitleTermAgree);
+        return true;
     }
 
-    async Task QualitySelectPopup()
+    Task QualitySelectPopup()
     {
-        var quality = new PopupQualitySelectModel(PopupLayer.First, [0], ["SE_2002"], false);
-        IPopupData? answer = await Answer(await PopupController.Show<PopupQualitySelectPresenter>(quality));
-        // There is no way around the choice.
-        while (answer is { BtnId: not 0 })
+        const int Decided = 0;
+        var quality = new PopupQualitySelectModel(PopupLayer.First, [Decided], [Se.Decide], autoHide: false);
+        return Attend<PopupQualitySelectPresenter>(quality, pressed =>
         {
-            StopIfOver();
-            answer = await Answer(PopupController.Resubscribe(answer));
-        }
-        StopIfOver();
-        quality.UpdateSaveData();
-        await PopupController.Hide(answer, true, true);
+            if (pressed.BtnId == Decided)
+                quality.UpdateSaveData();
+            // There is no way around the choice.
+            return Task.FromResult(pressed.BtnId != Decided);
+        });
     }
 
     // Pages to read meanwhile --------------------------------------------------------------------------------------
@@ -160,13 +142,11 @@ public sealed partial class TitlePresenter
         StopIfOver();
         view.UpdateSubtutorialActive(model.SubTutorialList.Count > 0);
         UpdateSubtutorialSprite();
-        disposer.Clear();
-        view.OnClickArrow.Subscribe(TurnPage).AddTo(disposer);
     }
 
     void TurnPage(int way)
     {
-        PlaySe("SE_2003");
+        PlaySe(Se.Select);
         model.UpdateIndex(way);
         UpdateSubtutorialSprite();
     }

@@ -9,39 +9,30 @@ public sealed partial class TutorialCheckPresenter
     /// <summary>Plays a chapter, reports it, and goes on.</summary>
     async Task PlayADV(string file, string label, int advId, Func<Task> EndAction)
     {
-        disposer.Clear();
         Observable<bool> end = await AdventureController.PlayAdv(file, label, loadVoice: true);
-        end.Take(1).TakeUntil(view.Gone).Subscribe(_ => Report().Forget());
-
-        async Task Report()
-        {
-            var request = new StorySaveDataRequest(advId, AdventureController.IsSkip, AdventureController.IsFast, true);
-            var answer = await RepositoryClient.Get<StorySaveDataRequest, StorySaveDataRepository>(ApiName.StoryDataSave, request);
-            if (answer is not null)
-                await EndAction();
-        }
+        await end.FirstAsync(Alive);
+        var request = new StorySaveDataRequest(advId, AdventureController.IsSkip, AdventureController.IsFast, true);
+        await Fetch<StorySaveDataRequest, StorySaveDataRepository>(ApiName.StoryDataSave, request);
+        await EndAction();
     }
 
     async Task OpeningMoive()
     {
         SoundManager.Instance.StopAllBgm();
-        var movie = new OpeningMoviePresenter();
-        if (!await movie.Initialize(view.MovieRoot, new OpeningMovieModel(() => End().Forget())))
+        var ended = new TaskCompletionSource();
+        using (var movie = new OpeningMoviePresenter())
         {
-            await End();
-            return;
+            if (await movie.Initialize(view.MovieRoot, new OpeningMovieModel(() => ended.TrySetResult())))
+            {
+                FadeManager.Instance.FadeIn();
+                movie.MovieStart();
+                await HideLoading();
+                await ended.Task.WaitAsync(Alive);
+            }
+            await ShowLoading(isSimple: false);
         }
-        FadeManager.Instance.FadeIn();
-        movie.MovieStart();
-        await HideLoading();
-
-        async Task End()
-        {
-            await ShowLoading(false);
-            movie.Dispose();
-            await PopupController.HideAll();
-            await Advance();
-        }
+        await PopupController.HideAll();
+        await Advance();
     }
 
     /// <summary>Starts one of the tutorial's battles.</summary>
@@ -52,8 +43,8 @@ public sealed partial class TutorialCheckPresenter
             await PassOver();
             return;
         }
-        PlaySe("SE_2002");
-        await Clock.Delay(500, view.Gone);
+        PlaySe(Se.Decide);
+        await Clock.Delay(500, Alive);
         BattleData battle = Tutorial.GetBattleData(number);
         var request = new BattleStartRequestEntity
         {
@@ -69,9 +60,7 @@ public sealed partial class TutorialCheckPresenter
                 equip_part_list = [.. PopupConfigUtility.GetConfigConversionArrayValue(SaveManager.Key.Config_EquipAutoSell_Type)],
             },
         };
-        var answer = await RepositoryClient.Get<BattleStartRequestEntity, BattleStartRepository>(ApiName.MockBattleStart, request);
-        if (answer is null)
-            return;
+        var answer = await Fetch<BattleStartRequestEntity, BattleStartRepository>(ApiName.MockBattleStart, request);
         var elements = new BattlePresenterElementsModel(answer.result)
         {
             QuestID = questId,
@@ -84,7 +73,7 @@ public sealed partial class TutorialCheckPresenter
             BeforeSubPresenterType = QuestSubPresenterType.None,
             QuestCostType = 1,
         };
-        await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.Battle, elements), null, true));
+        await ChangeScene(Presenter.Battle, elements);
     }
 
     /// <summary>Lets the player form a team for one of the tutorial's battles; that screen starts it.</summary>
@@ -104,8 +93,7 @@ public sealed partial class TutorialCheckPresenter
     /// <summary>Opens the first draw, or shows the one that the player has not yet taken.</summary>
     async Task Gacha()
     {
-        if (await RepositoryClient.Get<RequestBase, GachaExecutionRepository>(ApiName.TutorialGachaGet, new RequestBase()) is not { } drawn)
-            return;
+        var drawn = await Fetch<GachaExecutionRepository>(ApiName.TutorialGachaGet);
         bool isWaiting = drawn.result.emission_list.Length > 0;
         await ChangeScene(Presenter.Gacha, isWaiting ? new TutorialGachaResultElementsModel(drawn) : null);
     }

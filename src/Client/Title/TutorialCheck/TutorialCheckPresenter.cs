@@ -14,9 +14,10 @@ public sealed partial class TutorialCheckPresenter(ITutorialCheckModel model, Tu
 
     static TutorialManager Tutorial => GameManager.Instance.TutorialManager;
 
-    public override void PostInitialize() => Begin().Forget();
+    protected override bool HasShell => false;
 
-    async Task Begin()
+    /// <summary>It never opens: it ends by leaving.</summary>
+    protected override async Task Setup()
     {
         await Task.WhenAll(FooterController.Hide(), HeaderController.Hide());
         await CheckTutorial();
@@ -43,27 +44,27 @@ public sealed partial class TutorialCheckPresenter(ITutorialCheckModel model, Tu
     /// <summary>Completes the step that has just ended, and begins the next one.</summary>
     async Task Advance()
     {
-        if (await Tutorial.UpdateProgress())
-            await CheckTutorial();
+        await CompleteStep();
+        await CheckTutorial();
     }
 
     async Task AdvanceTo(Presenter screen)
     {
-        if (await Tutorial.UpdateProgress())
-            await ChangeScene(screen);
+        await CompleteStep();
+        await ChangeScene(screen);
     }
 
-    async Task ChangeScene(Presenter screen, IPresenterElementsModel? elements = null)
+    static async Task CompleteStep()
     {
-        if (!IsLoadingPlay())
-            await ShowLoading(false);
-        if (!SceneController.CanOpen(screen))
-        {
-            await PassOver();
-            return;
-        }
-        await Clock.NextFrame();
-        await SceneController.OnEnd(new SceneModel(new PresenterModel(screen, elements), null, true));
+        if (!await Tutorial.UpdateProgress())
+            Abandon();
+    }
+
+    Task ChangeScene(Presenter screen, IPresenterElementsModel? elements = null)
+    {
+        var next = new PresenterModel(screen, elements);
+        bool isSimple = LoadingController.GetLoadingType() == LoadingType.Simple;
+        return SceneController.CanOpen(next) ? ChangeScene(next, history: null, isSimple) : PassOver();
     }
 
     /// <summary>
@@ -77,8 +78,8 @@ public sealed partial class TutorialCheckPresenter(ITutorialCheckModel model, Tu
             await Advance();
             return;
         }
-        await HideLoading();
-        await TestMessage(view, () => ChangeScene(Presenter.Title, new TitlePresenterElementModel(Presenter.Home, true, false)).Forget());
+        await TestMessage();
+        await ChangeScene(Presenter.Title, new TitlePresenterElementModel(Presenter.Home, IsAgree: true, IsDirectlyLoadPopup: false));
     }
 
     /// <summary>The rest of the game is downloaded before the game begins.</summary>

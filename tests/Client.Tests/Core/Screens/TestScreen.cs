@@ -25,34 +25,22 @@ public sealed class TestScreenPresenter(TestScreenModel model, TestScreenView vi
 
     public override bool IsTopPresenter() => IsTop;
 
-    protected override void GotoTitlePopup() => OpenDialogPopup(view, "確認", "タイトルへ戻りますか？", null).Forget();
+    protected override Task GotoTitlePopup() => OpenDialogPopup("確認", "タイトルへ戻りますか？");
 
-    public override void PostInitialize()
+    protected override Task Setup()
     {
         subTutorialType = SubTutorialSceneType.Gacha;
-        model.Answer.Subscribe(view.answer.SetText).AddTo(disposerRP);
-        SubscribeTriggers(view);
+        Bind(model.Answer, view.answer.SetText);
         HeaderController.InjectData(!IsTop, TextType.NONE, true, true);
-        OpenScene().Forget();
+        return Task.CompletedTask;
     }
 
-    protected override void SubscribeTriggers(Component screen)
-    {
-        base.SubscribeTriggers(screen);
-        SetBackButton(screen);
-        view.ask.OnClick.Subscribe(_ => Ask().Forget()).AddTo(disposer);
-    }
+    protected override void SubscribeTriggers() => On(view.ask.OnClick, AskToLeave);
 
-    Task Ask()
+    async Task AskToLeave()
     {
-        disposer.Clear();
-        return CheckDialogPopup(view, "質問", "旅に出ますか？", TakeAnswer);
-    }
-
-    void TakeAnswer(IPopupData answer)
-    {
+        IPopupData answer = await Ask<PopupDialogCheckPresenter>(Dialog("質問", "旅に出ますか？", TextType.NO, TextType.YES));
         model.Answer.Value = $"答え {answer.BtnId}";
-        SubscribeTriggers(view);
     }
 }
 

@@ -1,0 +1,74 @@
+namespace VEM.SceneManagement;
+
+// Popups and dialogs. A popup lives within the call that has opened it, so none is left open with nobody who listens.
+public abstract partial class ActionPresenter
+{
+    /// <summary>Opens a popup, waits for its answer and closes it.</summary>
+    /// <param name="immediately">Opens it without its motion.</param>
+    /// <returns>The button is -1 also when the popup could not be shown.</returns>
+    protected Task<IPopupData> Ask<T>(IPopupModel popup, bool immediately = false)
+        where T : PopupPresenterBase, new() => Converse<T>(popup, _ => Task.FromResult(false), immediately);
+
+    /// <summary>Opens a popup that stays open while its answers are acted on, such as a menu.</summary>
+    /// <param name="popup">It must not hide itself.</param>
+    /// <param name="act">Says whether the popup goes on. A refusal ends no more than this answer's action: the popup goes on.</param>
+    /// <returns>The last answer.</returns>
+    protected Task<IPopupData> Attend<T>(IPopupModel popup, Func<IPopupData, Task<bool>> act, bool immediately = false)
+        where T : PopupPresenterBase, new() =>
+        popup.AutoHide
+            ? throw new ArgumentException("A popup that hides itself answers only once.", nameof(popup))
+            : Converse<T>(popup, act, immediately);
+
+    async Task<IPopupData> Converse<T>(IPopupModel popup, Func<IPopupData, Task<bool>> act, bool immediately)
+        where T : PopupPresenterBase, new()
+    {
+        CancellationToken alive = Alive;
+        StopIfOver(alive);
+        // Also ends a popup that is still loading.
+        using CancellationTokenRegistration closing = alive.Register(() => PopupController.Remove(popup));
+        Observable<IPopupData> answers = await PopupController.Show<T>(popup, immediately);
+        while (true)
+        {
+            StopIfOver(alive);
+            if (PopupController.IsOpen(popup))
+                Uncover();
+            IPopupData pressed = await answers.FirstAsync(alive);
+            StopIfOver(alive);
+            bool goesOn = PopupController.IsOpen(popup);
+            if (goesOn)
+                await Attempt(async () => goesOn = await act(pressed));
+            if (!goesOn && PopupController.IsOpen(popup))
+                await PopupController.Hide(pressed);
+            StopIfOver(alive);
+            if (!PopupController.IsOpen(popup))
+                return pressed;
+            answers = PopupController.Resubscribe(pressed);
+        }
+    }
+
+    /// <summary>Asks a question.</summary>
+    /// <returns>Whether the player has said yes.</returns>
+    protected async Task<bool> CheckDialogPopup(string title, string text, TextType no = TextType.NO, TextType yes = TextType.YES) =>
+        (await Ask<PopupDialogCheckPresenter>(Dialog(title, text, no, yes))).BtnId == DialogButton.Yes;
+
+    /// <summary>Shows a notice until the player has read it.</summary>
+    protected Task OpenDialogPopup(string title, string text) => Ask<PopupDialogCheckPresenter>(Dialog(title, text, TextType.CLOSE));
+
+    /// <summary>Shows a notice that has nothing but the close button.</summary>
+    protected Task NoButtonDialogPopup(string title, string text) => Ask<PopupDialogNoButtonPresenter>(Dialog(title, text));
+
+    /// <summary>Says that something is not there yet.</summary>
+    protected internal Task TestMessage() => Ask<PopupDialogPresenter>(Dialog("開発中", "現在、開発中です", TextType.CLOSE));
+
+    /// <summary>A dialog over all that is open. It answers with a <see cref="DialogButton"/>.</summary>
+    protected static PopupDialogModel Dialog(string title, string text, params TextType[] labels)
+    {
+        int[] ids = [.. Enumerable.Range(DialogButton.Close, labels.Length + 1)];
+        string[] sounds = [.. ids.Select(id => id == DialogButton.Yes ? Se.Decide : Se.Cancel)];
+        return new PopupDialogModel(PopupController.TopLayer, labels, title, text, ids, autoHide: true, sounds);
+    }
+
+    /// <summary>Shows a text that goes by itself; nobody waits for it.</summary>
+    protected static void OpenSimplePopup(string text) =>
+        PopupController.Show_SimpleText(new PopupSimpleTextModel(PopupLayer.Second), immediately: false, text).Forget();
+}

@@ -1,0 +1,27 @@
+namespace VEM.SceneManagement;
+
+// The pages that explain a screen or a popup.
+public abstract partial class ActionPresenter
+{
+    const string AdultPage = "034_03";
+
+    /// <returns>None when the server has refused; the player has read why.</returns>
+    private protected async Task<string[]?> FetchPages(SubTutorialSceneType type)
+    {
+        var request = new SubTutorialDataListRequest { sub_tutorial_id = (int)type };
+        var answer = await TryFetch<SubTutorialDataListRequest, SubTutorialDataListRepository>(ApiName.SubTutorialDataList, request);
+        bool isGeneral = GameManager.Instance.GameRating == GameRatingType.general;
+        return answer?.result.img_list.Select(page => page.sub_tutorial_img_id).Where(page => !isGeneral || page != AdultPage).ToArray();
+    }
+
+    /// <param name="isHelp">The player has asked for them, and may close them at any page.</param>
+    private protected Task ShowPages(string[] pages, bool isHelp, bool fromLastPage = false)
+    {
+        var guide = new PopupSubTutorialModel(PopupController.TopLayer, [DialogButton.Close], [Se.Select]);
+        guide.SetImageNames(pages);
+        guide.SetIsAllCheck(isHelp);
+        if (fromLastPage)
+            guide.SetLastIndex();
+        return Ask<PopupSubTutorialPresenter>(guide);
+    }
+}

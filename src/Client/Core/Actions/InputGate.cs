@@ -1,0 +1,24 @@
+namespace VEM.SceneManagement;
+
+/// <summary>Says whether a screen or a popup takes input: it does while nothing holds the gate shut.</summary>
+/// <param name="opened">Runs when the last one has let go.</param>
+sealed class InputGate(Action opened)
+{
+    int holds;
+
+    public bool IsOpen => holds == 0;
+
+    /// <summary>Keeps the gate shut until the result is disposed of, or its holder has ended.</summary>
+    public IDisposable Hold(CancellationToken holder)
+    {
+        holds++;
+        IDisposable hold = Disposable.Create(Release);
+        return Disposable.Combine(holder.Register(hold.Dispose), hold);
+    }
+
+    void Release()
+    {
+        if (--holds == 0)
+            opened();
+    }
+}

@@ -1,0 +1,40 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace VEM.SceneManagement;
+
+/// <summary>A sub-screen as its <see cref="SubScreenAttribute"/> describes it.</summary>
+public sealed record SubScreen(Enum Type, string Template, Type Presenter)
+{
+    static readonly ConcurrentDictionary<Assembly, Dictionary<Enum, SubScreen>> declared = [];
+
+    /// <summary>Whether there is such a sub-screen to go to.</summary>
+    public static bool CanOpen(Enum type) => Find(type) is not null;
+
+    internal static SubScreen? Find(Enum type) => declared.GetOrAdd(type.GetType().Assembly, Read).GetValueOrDefault(type);
+
+    /// <summary>All sub-screens that are declared in an assembly.</summary>
+    public static IEnumerable<SubScreen> In(Assembly assembly) =>
+        from presenter in assembly.GetTypes()
+        where presenter.IsSubclassOf(typeof(PresenterBase))
+        from attribute in presenter.GetCustomAttributes<SubScreenAttribute>()
+        select new SubScreen(attribute.Type, attribute.Template, presenter);
+
+    static Dictionary<Enum, SubScreen> Read(Assembly assembly) => In(assembly).ToDictionary(screen => screen.Type);
+
+    /// <param name="offers">The view first, then what the host has.</param>
+    internal PresenterBase CreatePresenter(object[] offers)
+    {
+        ConstructorInfo constructor = Presenter.GetConstructors().Single();
+        return (PresenterBase)constructor.Invoke([.. constructor.GetParameters().Select(Supply)]);
+
+        object? Supply(ParameterInfo wanted) =>
+            offers.FirstOrDefault(wanted.ParameterType.IsInstanceOfType)
+            ?? (wanted.HasDefaultValue ? wanted.DefaultValue : Create(wanted.ParameterType));
+    }
+
+    object Create(Type type) =>
+        type.IsSubclassOf(typeof(Component)) || type.GetConstructor([]) is not { } constructor
+            ? throw new InvalidOperationException($"{Presenter.Name} asks for a {type.Name}, which the host of {Type} does not have.")
+            : constructor.Invoke([]);
+}

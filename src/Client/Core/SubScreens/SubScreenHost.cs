@@ -1,0 +1,149 @@
+namespace VEM.SceneManagement;
+
+/// <summary>
+/// Keeps the sub-screen that a model names on the screen. Switches run one at a time and the latest wins; one that fails sets the
+/// model back to the sub-screen before.
+/// </summary>
+sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> type, SceneObject container, object[] shared)
+    : ISubScreenHost
+    where TType : struct, Enum
+{
+    readonly CancellationTokenSource life = CancellationTokenSource.CreateLinkedTokenSource(owner.Alive);
+    readonly Dictionary<TType, PresenterBase> presenters = [];
+    readonly Dictionary<string, Component> views = [];
+    Component? frontView;
+
+    /// <summary>The sub-screen whose visit has begun and not ended.</summary>
+    TType? visited;
+
+    /// <summary>The last one that stood open.</summary>
+    TType? shown;
+    int changes;
+    bool isSwitching;
+
+    public PresenterBase? Current => visited is { } key ? presenters[key] : null;
+
+    /// <summary>Ends when the first sub-screen stands open, and is cancelled when none can.</summary>
+    public async Task Start()
+    {
+        type.Skip(1).TakeUntil(life.Token).Subscribe(OnChange);
+        if (!await Settle())
+            throw new OperationCanceledException();
+    }
+
+    void OnChange(TType next)
+    {
+        changes++;
+        // Before the visit ends, so that input and the cover stay as they are between two sub-screens.
+        if (!isSwitching)
+            Switch().Forget();
+        if (!next.Equals(visited) && SubScreen.CanOpen(next))
+            EndVisit();
+    }
+
+    async Task Switch()
+    {
+        using IDisposable hold = owner.Gate.Hold(life.Token);
+        if (!await Settle())
+            await owner.Root.FallBack();
+    }
+
+    /// <returns>False when neither the wanted sub-screen nor the one before can be shown.</returns>
+    async Task<bool> Settle()
+    {
+        isSwitching = true;
+        bool isNew = false;
+        // Whoever has set the type may have more to tell the model.
+        await Task.Yield();
+        while (!type.Value.Equals(visited))
+        {
+            ActionPresenter.StopIfOver(life.Token);
+            (TType next, int asked) = (type.Value, changes);
+            bool isOpen = await Enter(next);
+            ActionPresenter.StopIfOver(life.Token);
+            if (isOpen)
+                (shown, isNew) = (next, true);
+            if (isOpen || changes != asked)
+                continue;
+            if (shown is not { } before || before.Equals(next))
+                return false;
+            type.Value = before;
+        }
+        isSwitching = false;
+        if (isNew)
+            Current!.Welcome();
+        return true;
+    }
+
+    /// <returns>Whether the sub-screen stands open.</returns>
+    async Task<bool> Enter(TType next)
+    {
+        if (SubScreen.Find(next) is not { } screen)
+        {
+            await owner.TestMessage();
+            return false;
+        }
+        if (!await ActionPresenter.Attempt(() => Prepare(next, screen)) || !next.Equals(type.Value))
+            return false;
+        visited = next;
+        if (await presenters[next].VisitIn(owner, ShowView))
+            return true;
+        EndVisit();
+        return false;
+    }
+
+    /// <summary>Has view and presenter ready, and the view before out of the way.</summary>
+    async Task Prepare(TType next, SubScreen screen)
+    {
+        Component view = views.GetValueOrDefault(screen.Template) ?? await Build(screen.Template);
+        if (frontView is { } old && old != view)
+        {
+            await ((IBaseSubView)old).Hide();
+            ActionPresenter.StopIfOver(life.Token);
+            old.Object.SetActive(false);
+        }
+        frontView = view;
+        if (!presenters.ContainsKey(next))
+            presenters[next] = screen.CreatePresenter([view, .. shared]);
+    }
+
+    async Task<Component> Build(string path)
+    {
+        Template template = await owner.Load<Template>(path) ?? throw new InvalidOperationException($"{path} could not be loaded.");
+        ActionPresenter.StopIfOver(life.Token);
+        SceneObject built = template.Instantiate(container);
+        IBaseSubView view = built.Get<IBaseSubView>() ?? throw new InvalidOperationException($"{path} is no view of a sub-screen.");
+        try
+        {
+            view.Initialize();
+        }
+        finally
+        {
+            built.SetActive(false);
+        }
+        return views[path] = (Component)view;
+    }
+
+    Task ShowView()
+    {
+        frontView!.Object.SetActive(true);
+        return ((IBaseSubView)frontView).Show();
+    }
+
+    void EndVisit()
+    {
+        PresenterBase? leaving = Current;
+        visited = null;
+        leaving?.EndVisit();
+    }
+
+    public void Dispose()
+    {
+        life.Cancel();
+        visited = null;
+        foreach (PresenterBase presenter in presenters.Values)
+            presenter.Dispose();
+        foreach (Component view in views.Values)
+            view.Object.Destroy();
+    }
+}
