@@ -3,21 +3,19 @@ namespace VEM.Assets;
 // The download that runs beside the tutorial.
 public sealed partial class AssetManager
 {
-    CancellationTokenSourceContainer? ctsContainer;
+    readonly LatestOrder background = new();
 
     /// <summary>Downloads what every player needs while the tutorial is played.</summary>
     /// <param name="chunk">How many bundles are fetched before the download can be stopped again; 0 for all.</param>
     public void StartDownloadInTutorial(int chunk)
     {
         StopDownloadInTutorial();
-        ctsContainer = new CancellationTokenSourceContainer();
-        Download(chunk, ctsContainer.Cts!.Token).Forget();
+        Download(chunk, background.Begin()).Forget();
     }
 
     public void StopDownloadInTutorial()
     {
-        ctsContainer?.Cancel();
-        ctsContainer = null;
+        background.Cancel();
     }
 
     /// <summary>Whether so many bytes still find room on the disk.</summary>

@@ -8,7 +8,7 @@ public sealed class PopupGuideTests : IDisposable
 
     sealed class Guide : PopupPresenterBase
     {
-        public static Task<bool> Open(SubTutorialSceneType type, PopupViewBase view) => ShowSubTutorial(type, view);
+        public Task Open(SubTutorialSceneType type) => ShowSubTutorial(type);
     }
 
     /// <summary>One page of this guide is for adults; a guide that the server doesn't know has two pages of its own.</summary>
@@ -19,10 +19,8 @@ public sealed class PopupGuideTests : IDisposable
     public void A_popup_opens_the_guide_of_the_players_rating(int type, GameRatingType rating, int pages)
     {
         GameManager.Instance.SetRating(rating);
-        var view = Templates
-            .Get("Prefab/Popup/Common/PopupDialog")!
-            .Instantiate<PopupViewBase>(PopupController.GetLayer(PopupLayer.First)!);
-        Assert.True(play.Host.Await(Guide.Open((SubTutorialSceneType)type, view)));
+        new Guide().Open((SubTutorialSceneType)type).Forget();
+        play.Settle();
         SceneObject guide = PopupController.GetLayer(PopupLayer.First)!.Children[^1];
         Assert.Equal(pages, guide.GetInChildren<CarouselIndicator>()!.Object.Children.Count(dot => dot.ActiveSelf));
     }

@@ -8,7 +8,8 @@ public static class LoadCharacterSkeleton
     /// <summary>First form, transformed form, front effect, back effect, card, second back effect.</summary>
     public static readonly string[] LoadDataList = ["_m0", "_m1", "_f", "_b", "_c", "_b2"];
 
-    static string DataPath => $"Assets/AssetBundles/Characters{Quality}/general/";
+    /// <summary>The folder of the portraits of the present quality.</summary>
+    public static string DataPath => $"Assets/AssetBundles/Characters{Quality}/general/";
 
     /// <summary>The folder of the present quality, which may change while the game runs.</summary>
     internal static string Quality => GameManager.Existing?.QualityFolderName ?? "/HighQuality";

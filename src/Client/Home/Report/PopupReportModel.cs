@@ -17,14 +17,7 @@ public sealed class PopupReportModel(PopupLayer layer, int[] buttonIds, bool aut
     public void InjectData(HomeReportResultEntity report)
     {
         MaxRewardRank = report.max_reward_rank;
-        GetRewardList.SetListItems([.. report.get_reward_list.Select(Row)]);
-    }
-
-    static IListItemModel Row(GetRewardItem reward)
-    {
-        var row = new ReportListItemModel();
-        row.InjectData(reward);
-        return row;
+        GetRewardList.SetListItems(RewardListItemModel.Rows(report.get_reward_list));
     }
 
     public override void Dispose()

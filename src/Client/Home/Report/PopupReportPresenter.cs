@@ -13,25 +13,7 @@ public sealed class PopupReportPresenter : PopupPresenterBase
             return null;
         report.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
         await report.UpdateView(model);
-        SubscribeOnClickItem(report);
+        On(report.OnClickListItem, touch => OpenRewardDetail(RewardListItemModel.Touched(model.GetRewardList, touch)), Se.Select);
         return await base.Show(idx, parent, immediately);
-    }
-
-    void SubscribeOnClickItem(PopupReportView report) =>
-        report.OnClickListItem.Take(1).Subscribe(row => ShowDetail(report, row.Id).Forget());
-
-    async Task ShowDetail(PopupReportView report, int rewardId)
-    {
-        var reward = (ReportListItemModel)model.GetRewardList.GetItem(rewardId)!;
-        using var item = new ItemModel();
-        item.SetIdValue(reward.RewardId)
-            .SetTypeValue((int)reward.RewardType)
-            .SetPathValue(reward.IllustId)
-            .SetNameValue(reward.ItemName)
-            .SetDetailValue(reward.Detail)
-            .SetRarityValue(reward.Rarity);
-        item.SetHaveCount(reward.HaveCount);
-        await PopupItemDetailPresenter.Open(item, PopupLayer.Second, report.Gone);
-        SubscribeOnClickItem(report);
     }
 }

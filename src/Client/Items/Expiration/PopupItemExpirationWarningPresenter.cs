@@ -22,6 +22,6 @@ public sealed class PopupItemExpirationWarningPresenter : PopupPresenterBase
         if (touch.Type == (int)ItemExpirationWarningListItemBtnType.Use)
             return model.GoToGachaAction(touch.Id);
         var row = (ItemExpirationWarningListItemModel)model.SubListModel.GetItem(touch.Id)!;
-        return PopupItemDetailPresenter.Open(row.Item, PopupLayer.First, Alive, row.UsingPeriod);
+        return OpenRewardDetail(RewardDetail.Of(row.Item) with { Type = RewardType.Item, UsingPeriod = row.UsingPeriod });
     }
 }

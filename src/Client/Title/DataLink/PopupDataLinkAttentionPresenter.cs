@@ -18,6 +18,6 @@ public sealed class PopupDataLinkAttentionPresenter() : PopupDialogPresenterBase
     protected override void Prepare(PopupDialogView dialog)
     {
         dialog.EnableHelpButton(((PopupDialogModel)model).IsHelpButton);
-        SetHelp(dialog, SubTutorialSceneType.DataLink);
+        SetHelp(SubTutorialSceneType.DataLink);
     }
 }

@@ -10,7 +10,7 @@ public sealed class PopupDataLinkCheckPresenter : PopupPresenterBase
         var account = (PopupDataLinkCheckModel)model;
         found.Initialize(new PopupData(idx, 0), model.ButtonIds, account.SeNames);
         found.UpdateView(model).Forget();
-        SetHelp(found, SubTutorialSceneType.DataLink);
+        SetHelp(SubTutorialSceneType.DataLink);
         found.SetText(account.PlayerId, account.PlayerName, account.PlayerLevel);
         return await base.Show(idx, parent, immediately);
     }

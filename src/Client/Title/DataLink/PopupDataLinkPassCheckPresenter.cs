@@ -11,7 +11,7 @@ public sealed class PopupDataLinkPassCheckPresenter : PopupPresenterBase
         var account = (PopupDataLinkPassCheckModel)model;
         note.Initialize(new PopupData(idx, 0), model.ButtonIds, account.SeNames);
         note.UpdateView(model).Forget();
-        SetHelp(note, SubTutorialSceneType.DataLink);
+        SetHelp(SubTutorialSceneType.DataLink);
         note.SetText(account.PlayerId, account.Password);
         return await base.Show(idx, parent, immediately);
     }

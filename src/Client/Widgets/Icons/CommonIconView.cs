@@ -52,6 +52,19 @@ public partial class CommonIconView : Component, IDisposable
         return icon.UpdateIcon(path);
     }
 
+    /// <summary>Shows a reward with its stars, its marks and its count.</summary>
+    /// <param name="id">What its touches tell, such as its position among others.</param>
+    public Task UpdateReward(RewardDetail reward, int id)
+    {
+        bool hasStars = reward.Type is RewardType.Chara or RewardType.Equip;
+        UpdateRarity(hasStars ? reward.Rarity : 0, hasStars ? (ItemType)reward.Type : ItemType.Item);
+        UpdateAttribute(reward.AttrType);
+        UpdateRoleImage(reward.Role);
+        UpdateEquipType(reward.EquipData?.equip_part ?? 0, reward.EquipData?.equip_type ?? 0);
+        UpdateCountText(reward.Count > 0 ? $"{reward.Count}" : "");
+        return UpdateIcon(reward.GetPath(), id, (int)reward.Type, reward.Rarity, isCommon: false);
+    }
+
     public void UpdateAttribute(int attribute) => this.attribute.UpdateAttribute(attribute);
 
     /// <param name="type">Where the equipment is worn.</param>

@@ -6,8 +6,6 @@ namespace VEM.Widgets;
 /// </summary>
 public class CommonListIconView : ListItemViewBase
 {
-    /// <summary>Counts the pictures asked for, so that one that comes late changes nothing.</summary>
-    int pictures;
     bool disposed;
 
     [FromTemplate]
@@ -52,17 +50,19 @@ public class CommonListIconView : ListItemViewBase
     /// <summary>The icon itself, for screens that show it outside a list.</summary>
     public IconView Icon => icon;
 
-    public void UpdateInteractable(bool interactable) => icon.UpdateInteractable(interactable);
-
-    /// <summary>Shows a picture; its background, and what the icon's touches tell, change when it has come.</summary>
-    public async Task UpdateIcon(string? path, int id, int type, int rarity, bool isCommon)
+    /// <summary>Greys the icon; neither it nor the row reports touches then.</summary>
+    public void UpdateInteractable(bool interactable)
     {
-        int mine = ++pictures;
-        await icon.UpdateIcon(path);
-        if (mine != pictures || disposed)
-            return;
+        icon.UpdateInteractable(interactable);
+        eventView.UpdateInteractable(interactable);
+    }
+
+    /// <summary>Shows a picture. Its background, and what the icon's touches tell, change at once.</summary>
+    public Task UpdateIcon(string? path, int id, int type, int rarity, bool isCommon)
+    {
         icon.UpdateBg(rarity, isCommon);
         icon.UpdateEventData(id, type);
+        return icon.UpdateIcon(path);
     }
 
     public void UpdateAttribute(int attribute) => this.attribute.UpdateAttribute(attribute);
@@ -133,7 +133,6 @@ public class CommonListIconView : ListItemViewBase
 
     public void UpdateToBlank()
     {
-        pictures++;
         icon.UpdateToBlank();
         UpdateAttribute(0);
         UpdateEquipType(0);

@@ -1,7 +1,7 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// Shows a downloaded picture and holds on to it for as long as it shows it. Of several pictures asked for in a row the
+/// Shows a downloaded picture and holds on to it for as long as it shows it and is there. Of several pictures asked for in a row the
 /// last one wins. It draws with the image that its template names, or else with one on its own object.
 /// </summary>
 public class SpriteView : Component, IDisposable
@@ -69,6 +69,8 @@ public class SpriteView : Component, IDisposable
     }
 
     public void UpdateColor(SKColor color) => Render.Color = color;
+
+    protected override void OnDestroy() => Dispose();
 
     public void Dispose()
     {

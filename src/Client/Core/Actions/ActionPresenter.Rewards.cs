@@ -1,0 +1,37 @@
+namespace VEM.SceneManagement;
+
+// What a touch of a reward opens, on every screen and in every popup.
+public abstract partial class ActionPresenter
+{
+    /// <summary>
+    /// Shows what a reward is, until the player has seen enough. A character or a sister has a screen of her own: then open popups
+    /// close and the action ends here.
+    /// </summary>
+    /// <param name="back">The way back from such a screen, where it is not the one that the header's buttons leave.</param>
+    protected Task OpenRewardDetail(RewardDetail reward, HistoryModel? back = null) =>
+        reward.Type switch
+        {
+            RewardType.Item => OpenItemDetail(reward),
+            RewardType.Equip => TestMessage(),
+            RewardType.IconFrame => TestMessage(),
+            RewardType.Chara => FromScreen(screen => screen.GotoCharaDetail(reward.Id, back ?? screen.CreateHeaderHistoryModel())),
+            RewardType.Sister => FromScreen(screen => screen.GotoSisterDetailPage(reward.Id, back ?? screen.CreateHeaderHistoryModel())),
+            _ => Task.CompletedTask,
+        };
+
+    async Task OpenItemDetail(RewardDetail reward)
+    {
+        using ItemModel item = reward.ToItemModel();
+        var detail = new PopupItemDetailModel(PopupController.TopLayer, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
+        detail.InjectData(item, reward.UsingPeriod);
+        await Ask<PopupItemDetailPresenter>(detail);
+    }
+
+    /// <summary>A battle has no screen that could be left and come back to: there nothing happens.</summary>
+    async Task FromScreen(Func<PresenterBase, Task> leave)
+    {
+        if (SceneController.Front is { } screen)
+            await leave(screen);
+        StopIfOver();
+    }
+}

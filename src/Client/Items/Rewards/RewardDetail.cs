@@ -1,0 +1,56 @@
+namespace VEM.Items;
+
+/// <summary>A reward as the client shows it, whichever of the wire's records has told of it.</summary>
+/// <param name="Id">It names nothing without the type: items and equipment share ids.</param>
+public sealed record RewardDetail(RewardType Type, int Id)
+{
+    public int Count { get; init; }
+    public string Name { get; init; } = "";
+    public string Detail { get; init; } = "";
+    public string IllustId { get; init; } = "";
+    public int Rarity { get; init; }
+    public int HaveCount { get; init; }
+    public int AttrType { get; init; }
+    public int Role { get; init; }
+
+    /// <summary>An item that holds others.</summary>
+    public bool IsGroupItem { get; init; }
+
+    /// <summary>Until when it can be used; "" for a thing that stays.</summary>
+    public string UsingPeriod { get; init; } = "";
+
+    /// <summary>What the record says of a piece of equipment, where it says anything.</summary>
+    public DetailEquipDataEntity? EquipData { get; init; }
+
+    /// <summary>Reads any record of the wire that has a <c>reward_type</c> and a <c>reward_id</c>, and any present.</summary>
+    public static RewardDetail Of(object record) => record is ItemModel item ? OfItem(item) : RewardRecord.Read(record);
+
+    static RewardDetail OfItem(ItemModel item) =>
+        new(RewardRecord.KindOfReward(item.GetTypeValue()), item.GetIdValue())
+        {
+            Count = item.GetCountValue(),
+            Name = item.GetNameValue(),
+            Detail = item.GetDetailValue(),
+            IllustId = item.GetPathValue(),
+            Rarity = item.GetRarityValue(),
+            HaveCount = item.GetHaveCount(),
+            AttrType = item.GetAttrTypeValue(),
+            Role = item.GetRoleValue(),
+            IsGroupItem = item.GetIsGroupItem() > 0 || item.GetTypeValue() == RewardRecord.GroupItem,
+        };
+
+    /// <summary>The path of its icon's picture.</summary>
+    public string GetPath(ItemThumbType size = ItemThumbType.L) => ItemModel.GetPath(IllustId, (int)Type, (int)size, "1", "1");
+
+    /// <summary>For the widgets that show an <see cref="ItemModel"/>; the caller disposes of it.</summary>
+    public ItemModel ToItemModel()
+    {
+        var item = new ItemModel();
+        item.SetIdValue(Id).SetTypeValue((int)Type).SetNameValue(Name).SetDetailValue(Detail).SetPathValue(IllustId);
+        item.SetRarityValue(Rarity).SetAttrTypeValue(AttrType).SetRoleValue(Role);
+        item.SetIsGroupItem(IsGroupItem ? 1 : 0);
+        item.SetCount(Count);
+        item.SetHaveCount(HaveCount);
+        return item;
+    }
+}
