@@ -34,7 +34,10 @@ public sealed partial class HomePresenter
     /// <summary>Shows the news. Afterwards their button tells whether some are still unread.</summary>
     async Task OpenInfomation()
     {
-        await Ask<PopupInformationPresenter>(new PopupInformationModel(PopupLayer.First, [0], [Se.Cancel], autoHide: true), immediately: true);
+        await Ask<PopupInformationPresenter>(
+            new PopupInformationModel(PopupLayer.First, [0], [Se.Cancel], autoHide: true),
+            immediately: true
+        );
         if (await TryFetch<InfoNewCheckRepository>(ApiName.InfoNewCheck) is { result: var unread })
             model.Buttons[(int)HomeBtnType.Information].SetBadged(unread.is_batch > 0);
     }

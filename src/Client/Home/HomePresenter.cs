@@ -4,7 +4,8 @@ namespace VEM.Home;
 public sealed partial class HomePresenter(HomeModel model, HomeView view) : RootPresenterBase<HomeModel, HomeView>(model, view)
 {
     /// <summary>The popup from which the player has left the screen, if this is the way back.</summary>
-    readonly IHomePresenterElementsModel? handOver = SceneController.CurrentPresenter?.PresenterElementsModel as IHomePresenterElementsModel;
+    readonly IHomePresenterElementsModel? handOver =
+        SceneController.CurrentPresenter?.PresenterElementsModel as IHomePresenterElementsModel;
 
     HomeDataResultEntity home = null!;
 

@@ -238,5 +238,5 @@ public sealed partial class PopupService : PopupController.IService
     /// The answer for a popup that ended without one. Its slot may belong to another popup by now, which a caller who tidies
     /// up after its own must not hide.
     /// </summary>
-    sealed class ClosedPopupData(int slot) : PopupData(slot, -1);
+    internal sealed class ClosedPopupData(int slot) : PopupData(slot, -1);
 }

@@ -34,13 +34,13 @@ public abstract partial class ActionPresenter
                 Uncover();
             IPopupData pressed = await answers.FirstAsync(alive);
             StopIfOver(alive);
-            bool goesOn = PopupController.IsOpen(popup);
+            bool goesOn = pressed is not PopupService.ClosedPopupData && PopupController.IsOpen(popup);
             if (goesOn)
                 await Attempt(async () => goesOn = await act(pressed));
             if (!goesOn && PopupController.IsOpen(popup))
                 await PopupController.Hide(pressed);
             StopIfOver(alive);
-            if (!PopupController.IsOpen(popup))
+            if (!goesOn || !PopupController.IsOpen(popup))
                 return pressed;
             answers = PopupController.Resubscribe(pressed);
         }

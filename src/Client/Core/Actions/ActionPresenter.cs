@@ -39,8 +39,7 @@ public abstract partial class ActionPresenter : IDisposable
     protected void On<T>(Observable<T> trigger, Func<Task> action, string? sound = null) => On(trigger, _ => action(), sound);
 
     /// <inheritdoc cref="On{T}(Observable{T}, Func{T, Task}, string?)"/>
-    protected void On<T>(Observable<T> trigger, Action<T> action, string? sound = null) =>
-        On(trigger, AtOnce(action), sound);
+    protected void On<T>(Observable<T> trigger, Action<T> action, string? sound = null) => On(trigger, AtOnce(action), sound);
 
     /// <inheritdoc cref="On{T}(Observable{T}, Func{T, Task}, string?)"/>
     protected void On<T>(Observable<T> trigger, Action action, string? sound = null) => On(trigger, AtOnce<T>(_ => action()), sound);

@@ -55,10 +55,7 @@ public static class RepositoryClient
 
     static void AnnounceMissions()
     {
-        if (
-            Envelope is not { mission_data: { } progress }
-            || GameManager.Existing?.MissionNoticeManager is not { } notices
-        )
+        if (Envelope is not { mission_data: { } progress } || GameManager.Existing?.MissionNoticeManager is not { } notices)
             return;
         notices.InjectData(progress);
         notices.Show();

@@ -74,5 +74,9 @@ public abstract partial class PresenterBase
     }
 
     Task GoToStoneShop(bool isSimple) =>
-        ChangeScene(new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase)), CreateHeaderHistoryModel(), isSimple);
+        ChangeScene(
+            new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase)),
+            CreateHeaderHistoryModel(),
+            isSimple
+        );
 }

@@ -28,7 +28,12 @@ public sealed class GuideView : Component
         guide = who;
         balloon.UpdateCharaNameText(who.Name);
         Greet();
-        return chara.UpdateChara(LoadCharacterSkeleton.GetCharacterSkeletonPath(who.CharaId, "_m0"), "face1", hasWeapon: false, transformed: false);
+        return chara.UpdateChara(
+            LoadCharacterSkeleton.GetCharacterSkeletonPath(who.CharaId, "_m0"),
+            "face1",
+            hasWeapon: false,
+            transformed: false
+        );
     }
 
     /// <summary>Shows or hides her together with the balloon.</summary>
