@@ -27,7 +27,6 @@ public sealed class Canvas : Component
 
     /// <summary>From the lowest overlay above the tree on, the screen's filters leave the canvases alone.</summary>
     public CanvasMode Mode { get; set; }
-    public GameCamera? Camera { get; set; }
 
     protected internal override void OnEnable() => GameLoop.Current.Stage.Layers.Add(this);
 

@@ -31,10 +31,7 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
     static void SetCanvases(SceneObject root)
     {
         foreach (Canvas canvas in root.GetAllInChildren<Canvas>().Where(canvas => !ownCanvases.Contains(canvas.Object.Name)))
-        {
             canvas.Mode = CanvasMode.Camera;
-            canvas.Camera = GameCameraManager.Instance.UICamera;
-        }
     }
 
     /// <summary>A screen is entered under the cover of the one before.</summary>
