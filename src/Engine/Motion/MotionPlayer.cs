@@ -120,7 +120,10 @@ public sealed class MotionPlayer
 
     sealed class Tween(SceneObject owner, TweenSettings settings, Action<float> apply)
     {
+        const float Rounding = 0.001f;
+
         float elapsed = -settings.Delay;
+        bool wasShown;
 
         public SceneObject Owner => owner;
         public bool RealTime => settings.RealTime;
@@ -130,9 +133,12 @@ public sealed class MotionPlayer
         {
             if (owner.IsDestroyed)
                 IsOver = true;
-            if (IsOver || !owner.IsActive)
+            // "Move, wait as long, hide" hides just before the last step, which must not be left over for the next showing.
+            bool isLastStep = wasShown && settings.Loop == TweenLoop.None && elapsed + seconds >= settings.Time - Rounding;
+            wasShown = owner.IsActive;
+            if (IsOver || (!wasShown && !isLastStep))
                 return;
-            elapsed += seconds;
+            elapsed = wasShown ? elapsed + seconds : settings.Time;
             if (elapsed < 0)
                 return;
             bool ends = settings.Loop == TweenLoop.None && elapsed >= settings.Time;

@@ -20,6 +20,30 @@ public sealed class LifeTimeTests : GameTest
     }
 
     [Theory]
+    [InlineData(30, 150)]
+    [InlineData(60, 500)]
+    [InlineData(60, 300)]
+    public void One_whose_object_is_hidden_as_its_time_ends_leaves_nothing_for_later(int frames, int milliseconds)
+    {
+        Host.FrameTime = 1.0 / frames;
+        SceneObject panel = Box("Panel", 0, 0, 10, 10);
+        float alpha = 1;
+        Host.Loop.Motion.Play(panel, 1f, 0f, new TweenSettings(milliseconds / 1000f, Ease: Ease.Linear), now => alpha = now);
+        Host.Await(Hide());
+        Assert.Equal(0, alpha);
+        alpha = 1;
+        panel.SetActive(true);
+        Host.Run(1);
+        Assert.Equal(1, alpha);
+
+        async Task Hide()
+        {
+            await Clock.Delay(milliseconds);
+            panel.SetActive(false);
+        }
+    }
+
+    [Theory]
     [InlineData("hide")]
     [InlineData("destroy")]
     [InlineData("stop")]
