@@ -1,0 +1,53 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>What holds in every battle: <c>content/World/Battle/Common.json</c>. Rates are parts of 10,000.</summary>
+/// <param name="StunGauge">Of the player's side.</param>
+/// <param name="RumbleStuns">In CT, after a side's first lost rumble, its second, and so on.</param>
+sealed record BattleCommon(
+    int StunGauge,
+    int OverHeal,
+    BattleCommon.RushTier[] Rush,
+    int[] RumbleStuns,
+    BattleCommon.Gifts Defenders,
+    Footwork Characters,
+    Footwork Enemies,
+    Footwork Bosses
+)
+{
+    public const int FullExGauge = 100;
+
+    public sealed record RushTier(int Hits, int Rise);
+
+    public sealed record Gifts(int ShrugsStun, int KeepsRush, int RushLost, int StunsHarder, int HarderStun, int ExWhenHit);
+
+    public static BattleCommon Values { get; } = Tables.Read<BattleCommon>("World/Battle/Common");
+
+    public void WriteInto(BattleStartResultEntity setup)
+    {
+        (setup.player_stun_gauge, setup.player_hp_over_heal_rate, setup.base_rush_correction) = (StunGauge, OverHeal, Chance.Certain);
+        setup.rush_correction_list = [.. Rush.Select(TierAt)];
+        setup.rumble_lose_stun_time_list = [.. RumbleStuns.Select((counts, index) => new BattleStartRumbleLoseStunTimeList { rumble_lose_count = index + 1, stun_ct = counts })];
+        setup.def_type_correction_list = new BattleStartDeffenceCorrection
+        {
+            stun_resist_rate = Defenders.ShrugsStun,
+            rush_retention_rate = Defenders.KeepsRush,
+            rush_decrease_count = Defenders.RushLost,
+            attack_stun_gauge_decrease_rate = Defenders.StunsHarder,
+            attack_stun_gauge_decrease = Defenders.HarderStun,
+            taken_damage_ex_gauge_increase = Defenders.ExWhenHit,
+        };
+    }
+
+    BattleStartRushCorrection TierAt(RushTier tier, int index)
+    {
+        int before = Rush.Take(index).Sum(earlier => earlier.Hits);
+        return new BattleStartRushCorrection { min_rush_count = before + 1, max_rush_count = before + tier.Hits, rising_value = tier.Rise };
+    }
+}
+
+/// <summary>How a class of fighters moves on the timeline beside its waits, in CT.</summary>
+/// <param name="EarliestStart">Added to its shortest wait; <paramref name="LatestStart"/> to its longest.</param>
+/// <param name="StunRecovery">From 1 to 3: the lower, the more each further stun is shortened.</param>
+sealed record Footwork(int EarliestStart, int LatestStart, int ChargeWait, int Stun, int StunRecovery, int RumbleWinWait, int RumbleLossPush);

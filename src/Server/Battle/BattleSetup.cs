@@ -1,0 +1,32 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The one way from a team and an encounter to what the client plays a battle from.</summary>
+public static class BattleSetup
+{
+    /// <summary>A quest family then adds what is its own: the names of quest and stage, a boost, scores, a boss's wounds.</summary>
+    /// <param name="seed">The <see cref="OpenBattle.Seed"/>, which is fresh for each start.</param>
+    public static BattleStartResultEntity Of(BattleTeam team, Opposition opposition, int seed)
+    {
+        BattleStartUnitListEntity[] members = team.MemberRecords();
+        var waves = opposition.Encounter.Waves.Select((_, index) => opposition.Muster(index + 1)).ToArray();
+        BattleStartUnitListEntity[] enemies = [.. waves.SelectMany(wave => wave.Units)];
+        var setup = new BattleStartResultEntity
+        {
+            stage_name = opposition.Encounter.Name,
+            battle_mode = (int)opposition.Encounter.Mode,
+            battle_seed = seed,
+            player_team_hp = members.Sum(member => member.hp),
+            player_unit_list = members,
+            player_team_position_list = Fighters.Positions(members, Enumerable.Range(0, members.Length)),
+            player_sister_list = team.SisterRecords(),
+            wave_list = [.. waves.Select(wave => wave.Wave)],
+            enemy_unit_list = enemies,
+            ai_list = Tactics.RecordsFor([.. members, .. enemies]),
+            stage_field_effect_list = opposition.FieldEffects(),
+        };
+        BattleCommon.Values.WriteInto(setup);
+        return setup;
+    }
+}

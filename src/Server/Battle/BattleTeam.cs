@@ -1,0 +1,54 @@
+using VEM.Network.Domain;
+using VEM.Rules.Battle;
+
+namespace VEM.Server;
+
+/// <summary>Who goes into a battle: up to five characters from the left, and up to two sisters. They may be anybody's.</summary>
+public sealed record BattleTeam(BattleTeam.Member[] Members, params OwnedSister[] Sisters)
+{
+    public sealed record Member(OwnedCharacter Character, params EquipListEntity[] Worn);
+
+    /// <summary>Some of the player's own characters, with what they wear.</summary>
+    public static BattleTeam Of(Call call, IEnumerable<OwnedCharacter> characters, params OwnedSister[] sisters) =>
+        new([.. characters.Select(owned => new Member(owned, call.WornBy(owned)))], sisters);
+
+    internal BattleStartUnitListEntity[] MemberRecords() => [.. Members.Select(AsFighter)];
+
+    internal BattleStartUnitListEntity[] SisterRecords() => [.. Sisters.Select(AsSupporter)];
+
+    static BattleStartUnitListEntity AsFighter(Member member, int lane)
+    {
+        (OwnedCharacter owned, Character who) = (member.Character, member.Character.Who);
+        CharacterSkills skills = CharacterSkills.Of(who.Id);
+        BattleStartUnitListEntity unit = Fighters.Of($"player_{lane + 1}", who.Id, owned.StandingWith(member.Worn).Total(), who.Resist, BattleCommon.Values.Characters);
+        (unit.character_name, unit.unit_name, unit.unit_type) = (who.Name, who.Nickname, (int)NoteUnitType.Player);
+        // The first two patterns of a figure are her two forms.
+        unit.parts_pattern_id = unit.unit_view_type = owned.Form;
+        (unit.attr_type, unit.attack_type, unit.camp, unit.role) = ((int)who.Element, (int)who.Attack, (int)who.Camps[0], (int)who.Role);
+        (unit.affiliation, unit.ai_type) = ((int)who.Affiliation, Tactics.OnAuto(who.Role).Number);
+        unit.skill_data = [.. skills.Records(owned), .. member.Worn.SelectMany(EquipmentSkills.Records)];
+        unit.specific_gauge_data = skills.Awakening?.AsRecord(who.Id) ?? new();
+        return unit;
+    }
+
+    static BattleStartUnitListEntity AsSupporter(OwnedSister owned, int place) =>
+        new()
+        {
+            unit_key = $"sister_{place + 1}",
+            unit_id = owned.Id,
+            unit_illust_id = owned.Id,
+            unit_voice_id = owned.Id,
+            assist_voice_id = owned.Id,
+            character_name = owned.Who.Name,
+            unit_name = owned.Who.Nickname,
+            unit_type = (int)NoteUnitType.Player,
+            attr_type = (int)owned.Who.Element,
+            attack_type = (int)AttackKind.Magic,
+            camp = (int)owned.Who.Camp,
+            role = (int)owned.Who.Role,
+            parts_pattern_id = 1,
+            skill_cost = SisterSkills.FullGauge,
+            skill_data = [.. SisterSkills.Of(owned.Id).Records(owned)],
+            specific_gauge_data = new(),
+        };
+}

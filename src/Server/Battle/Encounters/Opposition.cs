@@ -1,0 +1,94 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>An encounter at a level: what a stage tells of it beforehand, and the enemies' half of its battle.</summary>
+public sealed record Opposition(Encounter Encounter, int Level)
+{
+    const int Lanes = 5;
+    const string Music = "BGM_B003";
+    const string BossMusic = "BGM_B005";
+
+    /// <summary>The lanes that so many enemies stand on: evenly about the middle.</summary>
+    static readonly int[][] formations = [[], [2], [1, 3], [1, 2, 3], [0, 1, 3, 4], [0, 1, 2, 3, 4]];
+
+    /// <summary>Of a team of five that wins on auto.</summary>
+    public int RecommendedPower => Norm.At(Level + Encounter.Demand).Power * Lanes / 100 * 100;
+
+    /// <summary>The attributes to which most of the enemies' HP is weak, the best first; none where nothing is.</summary>
+    public Element[] RecommendedAttributes(int most = 2) =>
+        [
+            .. Encounter.Waves.SelectMany(FoesOf)
+                .GroupBy(foe => Bane(foe.Kind.Attribute))
+                .Where(weak => weak.Key != Element.None)
+                .OrderByDescending(weak => weak.Sum(foe => foe.Hp))
+                .Take(most)
+                .Select(weak => weak.Key),
+        ];
+
+    /// <summary>Each kind of enemy once: bosses first, then as they come.</summary>
+    public QuestStageEnemyEntity[] Enemies() => Describe(Encounter.Waves);
+
+    /// <param name="wave">From 1.</param>
+    public QuestStageEnemyEntity[] EnemiesOf(int wave) => Describe([Encounter.Waves[wave - 1]]);
+
+    /// <summary>The most HP of a wave's side.</summary>
+    /// <param name="wave">From 1.</param>
+    public long HpOf(int wave) => FoesOf(Encounter.Waves[wave - 1]).Sum(foe => foe.Hp);
+
+    /// <summary>Of the waves that have any.</summary>
+    public FieldEffectEntity[] FieldEffects() =>
+        [
+            .. Encounter.Waves.Select((wave, index) => new FieldEffectEntity
+                {
+                    wave = index + 1,
+                    field_effect_list = [.. (wave.Fields ?? []).Select(name => Field.Find(name)!.AsEntity())],
+                })
+                .Where(wave => wave.field_effect_list.Length > 0),
+        ];
+
+    /// <param name="number">From 1.</param>
+    internal (BattleStartWaveListEntity Wave, BattleStartUnitListEntity[] Units) Muster(int number)
+    {
+        Wave wave = Encounter.Waves[number - 1];
+        Foe[] foes = [.. FoesOf(wave)];
+        long hp = HpOf(number);
+        bool isBoss = foes.Any(foe => foe.Kind.IsBoss);
+        int[] lines = [.. formations[wave.Enemies.Length], .. Enumerable.Range(Lanes, foes.Length - wave.Enemies.Length)];
+        BattleStartUnitListEntity[] units = [.. foes.Select((foe, index) => foe.AsFighter($"enemy_{number}_{index + 1}", hp))];
+        var record = new BattleStartWaveListEntity
+        {
+            wave = number,
+            limit_turn = wave.Limit,
+            bg_id = Encounter.Ground,
+            bgm_id = isBoss ? BossMusic : Music,
+            is_boss = isBoss.AsFlag(),
+            enemy_team_hp = hp,
+            max_enemy_team_hp = hp,
+            enemy_stun_gauge = wave.StunGauge,
+            enemy_team_position_list = Fighters.Positions(units, lines),
+        };
+        return (record, units);
+    }
+
+    QuestStageEnemyEntity[] Describe(Wave[] waves) =>
+        [.. waves.SelectMany(FoesOf).DistinctBy(foe => foe.Kind.Id).OrderByDescending(foe => foe.Kind.IsBoss).Select(foe => foe.AsEntity())];
+
+    IEnumerable<Foe> FoesOf(Wave wave)
+    {
+        Norm even = Norm.At(Level);
+        Norm norm = even with { Hp = (long)(even.Hp * Encounter.Toughness), Attack = (int)(even.Attack * Encounter.Might) };
+        return wave.Enemies.Concat(wave.Reserves ?? []).Select(name => new Foe(EnemyTable.Get(name), norm));
+    }
+
+    static Element Bane(Element attribute) =>
+        attribute switch
+        {
+            Element.Fire => Element.Water,
+            Element.Water => Element.Thunder,
+            Element.Thunder => Element.Fire,
+            Element.Light => Element.Dark,
+            Element.Dark => Element.Light,
+            _ => Element.None,
+        };
+}

@@ -1,0 +1,124 @@
+using VEM.Network.Domain;
+using VEM.Rules.Battle;
+using VEM.Rules.Figures;
+
+namespace VEM.Server;
+
+/// <summary>An enemy as strong as it is in one encounter at one level. What a stage shows of it and what the battle gets are the same.</summary>
+/// <param name="Norm">Of the level, with the encounter's factors in it.</param>
+sealed record Foe(Enemy Kind, Norm Norm)
+{
+    const int WaitSpread = 2;
+    const int Critical = 500;
+    const int NeutralExRate = 50;
+    const int FirstEx = 20;
+    const int BossRarity = 3;
+
+    /// <summary>The pattern of a figure that has one form and no effect layers.</summary>
+    const int BodyOnly = 2;
+
+    public long Hp => Norm.Hp * Kind.Hp / 100;
+
+    Strength Strength => new(1, 1, Norm.Attack);
+    Skill[] Skills => Kind.Skills ?? [];
+    Ability[] Abilities => Kind.Abilities ?? [];
+    WeakPhase[] Phases => Kind.Phases ?? [];
+    Resistances Resistances => Kind.Resistances ?? new();
+
+    StatusEntity Status =>
+        new()
+        {
+            hp = Hp,
+            attack = Norm.Attack * Kind.Attack / 100,
+            critical = Critical,
+            init_ex_gauge = FirstEx,
+            max_ex_gauge = BattleCommon.FullExGauge,
+            ex_gauge_rate = NeutralExRate,
+            min_wt = Kind.Wait - WaitSpread,
+            max_wt = Kind.Wait + WaitSpread,
+            weight = Kind.Weight,
+        };
+
+    public QuestStageEnemyEntity AsEntity()
+    {
+        // The power is one of 32 bits, and a raid's HP is not.
+        StatusEntity counted = Status;
+        counted.hp = Math.Min(counted.hp, int.MaxValue / 2);
+        return new QuestStageEnemyEntity
+        {
+            unit_illust_id = Kind.Id,
+            attr_type = (int)Kind.Attribute,
+            rarity = Kind.IsBoss ? BossRarity : 1,
+            camp = (int)Kind.Camp,
+            attack_type = (int)Kind.Kind,
+            is_boss = Kind.IsBoss.AsFlag(),
+            character_name = Kind.Name,
+            unit_name = Kind.Name,
+            unit_detail = Kind.Text,
+            power = new Standing(new() { base_data = counted }, default, FirstSkillLevel: (Skills.Length > 0).AsFlag(), SecondSkillLevel: (Skills.Length > 1).AsFlag()).Power(),
+            status_data = { base_data = Status },
+            resist_data = Resistances.AsEntity(),
+            skill_data =
+            [
+                .. Skills.Select((skill, slot) => skill.AsEntity(SkillPlace.Ex.Of(Kind.Id, slot), SkillDataType.Ex, Strength)),
+                .. Abilities.Select(Characteristic),
+                .. Specials().Select(SpecialEntity),
+            ],
+        };
+    }
+
+    /// <param name="sideHp">The most HP of its wave.</param>
+    public BattleStartUnitListEntity AsFighter(string key, long sideHp)
+    {
+        BattleStartUnitListEntity unit = Fighters.Of(key, Kind.Id, Status, Resistances, Kind.IsBoss ? BattleCommon.Values.Bosses : BattleCommon.Values.Enemies);
+        (unit.character_name, unit.unit_name, unit.unit_type, unit.parts_pattern_id) = (Kind.Name, Kind.Name, (int)Kind.Rank, BodyOnly);
+        (unit.attr_type, unit.attack_type, unit.camp, unit.role) = ((int)Kind.Attribute, (int)Kind.Kind, (int)Kind.Camp, (int)Kind.Role);
+        (unit.affiliation, unit.ai_type) = ((int)Kind.School, Tactics.Find(Kind.Tactics)!.Number);
+        unit.weak_gauge_data_list = [.. Phases.Select((phase, index) => phase.AsRecord(SkillPlace.Break.Of(Kind.Id, index), SpecialIdOf(index), Strength, sideHp))];
+        unit.skill_data =
+        [
+            .. Skills.Select((skill, slot) => skill.AsRecord(SkillPlace.Ex.Of(Kind.Id, slot), SkillDataType.Ex, Strength, $"EX_{skill.Icon.Kind}_e")),
+            .. Abilities.Select((ability, index) => ability.AsRecord(SkillPlace.Ability.Of(Kind.Id, index), Strength)),
+            .. Phases.Select(BreakRecord),
+            .. Specials().Select(SpecialRecord),
+        ];
+        return unit;
+    }
+
+    SkillEntity Characteristic(Ability ability, int index) =>
+        new()
+        {
+            skill_data_type = (int)SkillDataType.Enemy,
+            skill_id = SkillPlace.Ability.Of(Kind.Id, index),
+            skill_name = ability.Name,
+            skill_detail = $"【{ability.Name}】{ability.Text(Strength)}",
+            is_unlock = 1,
+        };
+
+    int SpecialIdOf(int phase) => SkillPlace.Special.Of(Kind.Id, Array.FindLastIndex(Phases, phase, each => each.Special is not null));
+
+    /// <summary>The phases that lead to each special skill, by its id; the first of them holds it.</summary>
+    IEnumerable<IGrouping<int, WeakPhase>> Specials() => Phases.Index().GroupBy(each => SpecialIdOf(each.Index), each => each.Item);
+
+    SkillEntity SpecialEntity(IGrouping<int, WeakPhase> phases)
+    {
+        SkillEntity skill = phases.First().Special!.AsEntity(phases.Key, SkillDataType.WeakGaugeSp, Strength);
+        skill.enemy_special_skill_trigger_text = phases.Select(phase => phase.When).Listed(Strength);
+        skill.enemy_weak_gauge_decrease_condition_text = string.Join('\n', phases.Select(phase => $"{phase.When.Read().Text}：{phase.WornBy.Listed(Strength)}"));
+        return skill;
+    }
+
+    BattleStartSkillDatumEntity SpecialRecord(IGrouping<int, WeakPhase> phases)
+    {
+        BattleStartSkillDatumEntity record = phases.First().Special!.AsRecord(phases.Key, SkillDataType.WeakGaugeSp, Strength);
+        record.special_skill_id = phases.Key;
+        return record;
+    }
+
+    BattleStartSkillDatumEntity BreakRecord(WeakPhase phase, int index)
+    {
+        BattleStartSkillDatumEntity record = phase.OnBreak.AsRecord(SkillPlace.Break.Of(Kind.Id, index), SkillDataType.WeakGauge, Strength, ReleaseKind.Ordinary);
+        record.weak_skill_id = record.m_skill_id;
+        return record;
+    }
+}

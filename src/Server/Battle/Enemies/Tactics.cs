@@ -1,0 +1,62 @@
+using VEM.Network.Domain;
+using VEM.Rules.Battle;
+
+namespace VEM.Server;
+
+/// <summary>How a unit chooses when no player does: <c>content/World/Battle/Tactics.json</c>.</summary>
+public sealed record Tactics(string Name, Tactics.Plan[] Plans)
+{
+    /// <param name="Until">From then on the next plan holds.</param>
+    public sealed record Plan(Choice[] Choices, Term<AISwitchType>? Until = null);
+
+    /// <summary>Rates are percents; what they leave is a plain attack.</summary>
+    public sealed record Choice(AITargetType[] Aim, Term<AISwitchType>? When = null, int Charge = 0, int Unison = 0, int First = 0, int Second = 0);
+
+    const int Always = 100;
+
+    static readonly Tactics[] all = Tables.Read<Tactics[]>("World/Battle/Tactics");
+
+    /// <summary>The wire's <c>ai_type</c>.</summary>
+    public int Number => Array.IndexOf(all, this) + 1;
+
+    public static Tactics? Find(string name) => Array.Find(all, tactics => tactics.Name == name);
+
+    public static Tactics OnAuto(Role role) => Find(role == Role.Heal ? "AutoHealer" : "Auto")!;
+
+    /// <summary>The tables of those who fight.</summary>
+    internal static BattleStartAiEntity[] RecordsFor(IEnumerable<BattleStartUnitListEntity> units) =>
+        [.. units.Select(unit => unit.ai_type).Distinct().Select(number => all[number - 1].AsRecord())];
+
+    BattleStartAiEntity AsRecord() =>
+        new()
+        {
+            ai_type = Number,
+            action_pattern_list =
+            [
+                .. Plans.Select((plan, index) => new BattleStartAiPatternEntity
+                {
+                    action_pattern = index + 1,
+                    action_list = [.. plan.Choices.Select((choice, place) => AsRecord(choice, place + 1, plan.Until))],
+                }),
+            ],
+        };
+
+    static BattleStartAiActionEntity AsRecord(Choice choice, int priority, Term<AISwitchType>? until) =>
+        new()
+        {
+            priority = priority,
+            priority_switch_type = choice.When?.Number ?? 0,
+            priority_switch_value = choice.When?.Read()[1] ?? 0,
+            pattern_switch_type = until?.Number ?? 0,
+            pattern_switch_value = until?.Read()[1] ?? 0,
+            attack_rate = Always - choice.Charge - choice.Unison,
+            charge_rate = choice.Charge,
+            unison_rate = choice.Unison,
+            target_type_1 = (int)choice.Aim.ElementAtOrDefault(0),
+            target_type_2 = (int)choice.Aim.ElementAtOrDefault(1),
+            target_type_3 = (int)choice.Aim.ElementAtOrDefault(2),
+            skill_rate_0 = Always - choice.First - choice.Second,
+            skill_rate_1 = choice.First,
+            skill_rate_2 = choice.Second,
+        };
+}

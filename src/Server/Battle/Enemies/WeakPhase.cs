@@ -1,0 +1,51 @@
+using System.Text.Json.Serialization;
+using VEM.Network.Domain;
+using VEM.Rules.Battle;
+
+namespace VEM.Server;
+
+/// <summary>A boss announces a special skill, and uses it unless its weak gauge is worn down in time.</summary>
+/// <param name="Countdown">CT until the special skill.</param>
+/// <param name="OnBreak">What befalls the boss when the gauge is gone.</param>
+/// <param name="Special">Without one, that of the phase before.</param>
+public sealed record WeakPhase(Term<PreTrigger> When, Points Gauge, int Countdown, Term<WeakGaugeDecrease>[] WornBy, Effect[] OnBreak, Skill? Special = null)
+{
+    const int BrokenFor = 20;
+
+    /// <param name="sideHp">The most HP of the boss's side, for the battle takes a threshold in points.</param>
+    internal BattleStartWeakGaugeData AsRecord(int breakId, int specialId, Strength strength, long sideHp)
+    {
+        long threshold = When.Word == PreTrigger.HP ? sideHp * When.Read()[1] / Chance.Certain : When.Read()[1];
+        int gauge = Gauge.At(strength);
+        return new BattleStartWeakGaugeData
+        {
+            weak_gauge_id = breakId,
+            weak_skill_id = breakId,
+            special_skill_id = specialId,
+            detail = WornBy.Listed(strength),
+            gauge_count = gauge,
+            // No one blow ends a phase.
+            decrease_limit = (gauge + 1) / 2,
+            gauge_recovery_time = BrokenFor,
+            trigger = [new() { warning_trigger_type = When.Number, warning_trigger_value_1 = threshold }],
+            decrease = [.. WornBy.Select(rule => Decrease(rule, rule.At(strength)))],
+            great_technique_trigger = [new() { great_technique_trigger_type = (int)ActiveTrigger.CT, great_technique_trigger_value_1 = Countdown }],
+        };
+    }
+
+    static BattleStartWeakGaugeDecrease Decrease(Term<WeakGaugeDecrease> rule, Reading values) =>
+        new() { decrease_type = rule.Number, decrease_value_1 = values[1], decrease_value_2 = values[2] };
+}
+
+/// <summary>An amount of damage that stands alone in a row, such as <c>8x</c>.</summary>
+[JsonConverter(typeof(WrittenConverter))]
+public sealed class Points : IWritten<Points>
+{
+    readonly Amount amount;
+
+    Points(Amount amount) => this.amount = amount;
+
+    public static Points Parse(string line) => new(Amount.Parse(line, isPercent: false));
+
+    public int At(Strength strength) => amount.At(strength, scale: 1).Number;
+}

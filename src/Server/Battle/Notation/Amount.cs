@@ -1,0 +1,34 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace VEM.Server;
+
+/// <summary>A number as a row writes it: <c>3</c>, <c>25%</c>, growing as <c>180..260%</c>, or <c>1.5x</c> the norm of an enemy's level.</summary>
+sealed partial record Amount(decimal First, decimal Last, string Sign)
+{
+    public const string Percent = "%";
+    const string TimesNorm = "x";
+
+    /// <param name="isPercent">Whether the place takes a percentage: a forgotten or a stray sign would be wrong a hundredfold.</param>
+    public static Amount Parse(string text, bool isPercent)
+    {
+        Match match = Shape().Match(text);
+        if (!match.Success || (match.Groups["sign"].Value == Percent) != isPercent)
+            throw new FormatException($"{text} is no {(isPercent ? "percentage" : "plain number")}.");
+        decimal[] ends = [.. match.Groups["end"].Captures.Select(end => decimal.Parse(end.Value, CultureInfo.InvariantCulture))];
+        return new Amount(ends[0], ends[^1], match.Groups["sign"].Value);
+    }
+
+    /// <param name="scale">Units of the wire in a written one.</param>
+    public Value At(Strength strength, int scale)
+    {
+        // Levels between the ends have as many decimals as the ends are written with.
+        decimal amount = Math.Round(First + (Last - First) * strength.Progress, Math.Max(First.Scale, Last.Scale), MidpointRounding.AwayFromZero);
+        if (Sign == TimesNorm)
+            amount = strength.NormAttack > 0 ? Math.Round(amount * strength.NormAttack) : throw new InvalidDataException($"Only an enemy's skill can say {amount}x.");
+        return new Value((int)(amount * scale), amount.ToString("0.##", CultureInfo.InvariantCulture) + (Sign == Percent ? Percent : ""));
+    }
+
+    [GeneratedRegex(@"^(?<end>\d+(\.\d+)?)(\.\.(?<end>\d+(\.\d+)?))?(?<sign>[%x]?)$")]
+    private static partial Regex Shape();
+}

@@ -1,0 +1,49 @@
+using System.Text.RegularExpressions;
+
+namespace VEM.Server;
+
+/// <summary>
+/// A place for a value in a glossary's text: <c>{power@1%}</c> is named power, is the wire's first value and takes a percentage.
+/// </summary>
+/// <param name="Slots">The wire's values that it fills, from 1. A group fills two: its sort, then its number.</param>
+/// <param name="Default">The wire's number when a row says nothing; without one the row must say it.</param>
+sealed partial record Blank(string Name, int[] Slots, string Unit, int? Default)
+{
+    /// <summary>The wire counts percentages, and some gains, in hundredths.</summary>
+    const int Hundredths = 100;
+
+    public bool TakesWords => Unit == "" && Nouns.Name(Name);
+
+    public static Blank Of(Match match) =>
+        new(
+            match.Groups["name"].Value,
+            [.. match.Groups["slots"].Value.Split(',').Select(int.Parse)],
+            match.Groups["unit"].Value,
+            match.Groups["default"].Success ? int.Parse(match.Groups["default"].Value) : null
+        );
+
+    /// <param name="written">Null when the row says nothing.</param>
+    public Func<Strength, Value> Read(string? written)
+    {
+        if (written is null)
+            return Default is { } number ? _ => new Value(number, $"{number}") : throw new FormatException($"It does not say its {Name}.");
+        if (TakesWords)
+        {
+            Value value = Nouns.Read(Name, written);
+            return _ => value;
+        }
+        Amount amount = Amount.Parse(written, isPercent: Unit == Amount.Percent);
+        return strength => amount.At(strength, Unit == "" ? 1 : Hundredths);
+    }
+
+    public void Fill(int[] numbers, Value value)
+    {
+        foreach (int slot in Slots)
+            numbers[slot] = value.Number;
+        if (Nouns.IsGroup(Name))
+            numbers[Slots[0]] = value.Sort;
+    }
+
+    [GeneratedRegex(@"\{(?<name>\w+)@(?<slots>[\d,]+)(?<unit>%|:hundredths)?(=(?<default>\d+))?\}")]
+    public static partial Regex Shape();
+}

@@ -1,0 +1,39 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace VEM.Server;
+
+/// <summary>Something that a table writes as one line of text.</summary>
+public interface IWritten<TSelf>
+{
+    /// <exception cref="FormatException">The line says what cannot be, or leaves out what must be said.</exception>
+    static abstract TSelf Parse(string line);
+}
+
+/// <summary>Reads an <see cref="IWritten{TSelf}"/> with its table, so that a slip is told with file and line.</summary>
+sealed class WrittenConverter : JsonConverterFactory
+{
+    public override bool CanConvert(Type type) => true;
+
+    public override JsonConverter CreateConverter(Type type, JsonSerializerOptions options) =>
+        (JsonConverter)Activator.CreateInstance(typeof(Of<>).MakeGenericType(type))!;
+
+    sealed class Of<T> : JsonConverter<T>
+        where T : IWritten<T>
+    {
+        public override T Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+        {
+            string line = reader.GetString()!;
+            try
+            {
+                return T.Parse(line);
+            }
+            catch (FormatException error)
+            {
+                throw new JsonException($"\"{line}\": {error.Message}");
+            }
+        }
+
+        public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => throw new NotSupportedException("Tables are only read.");
+    }
+}

@@ -1,0 +1,13 @@
+namespace VEM.Server;
+
+/// <summary>A term at one strength: the wire's values, numbered from 1, and its text.</summary>
+public sealed class Reading(int[] numbers, string text)
+{
+    public const int Slots = 5;
+
+    public static Reading Nothing { get; } = new(new int[Slots + 1], "");
+
+    public string Text => text;
+
+    public int this[int slot] => numbers[slot];
+}

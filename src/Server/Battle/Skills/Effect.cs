@@ -1,0 +1,100 @@
+using System.Text.Json.Serialization;
+using System.Text.RegularExpressions;
+using VEM.Network.Domain;
+using VEM.Rules.Battle;
+
+namespace VEM.Server;
+
+/// <summary>
+/// One effect of a skill: <c>Poison(rate 1%, every 6) to EnemyAll for CT(30) if TargetDown chance 70%</c>. Whatever is left out is
+/// made so that the effect works: the obvious target, for good, always.
+/// </summary>
+[JsonConverter(typeof(WrittenConverter))]
+public sealed partial class Effect : IWritten<Effect>
+{
+    /// <summary>Where a glossary's text names the target.</summary>
+    internal const string TargetMark = "{to}";
+    const int ForGood = 99999;
+    const int HundredthsOfAPercent = 100;
+
+    readonly Term<SkillType> what;
+    readonly Term<Target>? target;
+    readonly Term<SkillTimeType>? time;
+    readonly Term<ApplyType>? condition;
+    readonly Amount? chance;
+
+    Effect(string what, Dictionary<string, string> clauses)
+    {
+        this.what = Term<SkillType>.Parse(what);
+        target = clauses.TryGetValue("to", out string? text) ? Term<Target>.Parse(text) : null;
+        time = clauses.TryGetValue("for", out text) ? Term<SkillTimeType>.Parse(text) : null;
+        condition = clauses.TryGetValue("if", out text) ? Term<ApplyType>.Parse(text) : null;
+        chance = clauses.TryGetValue("chance", out text) ? Amount.Parse(text, isPercent: true) : null;
+        if (clauses.TryGetValue("as", out text))
+            Overwrite = Enum.TryParse(text, out SkillType type) && EffectKinds.IsOverwrite(type) ? type : throw new FormatException($"{text} is no overwrite.");
+        if (time is not null && !EffectKinds.Lasts(Type))
+            throw new FormatException($"{Type} does not last.");
+    }
+
+    public SkillType Type => what.Word;
+
+    /// <summary>Set when the line only gives other values to the effect before it, should its condition hold.</summary>
+    public SkillType? Overwrite { get; }
+
+    public static Effect Parse(string line)
+    {
+        string[] parts = Keyword().Split(line);
+        var clauses = new Dictionary<string, string>();
+        foreach (string[] clause in parts[1..].Chunk(2))
+        {
+            if (!clauses.TryAdd(clause[0], clause[1]))
+                throw new FormatException($"It says \"{clause[0]}\" twice.");
+        }
+        return new Effect(parts[0], clauses);
+    }
+
+    /// <param name="aimedLike">The effect whose target it has: itself, or the one that it overwrites.</param>
+    internal BattleStartSkillEffectEntity AsRecord(Strength strength, ReleaseKind release, Effect aimedLike)
+    {
+        Reading values = what.At(strength);
+        Term<Target> aim = aimedLike.Aim;
+        Reading aimValues = aim.At(strength);
+        Reading conditionValues = condition?.At(strength) ?? Reading.Nothing;
+        bool lasts = EffectKinds.Lasts(Type);
+        // Without a roll, a bad status would pass by every resistance.
+        bool rolls = condition is not null || chance is not null || EffectKinds.FamilyOf(Type) == EffectType.BadStatus;
+        return new BattleStartSkillEffectEntity
+        {
+            effect_type = (int)(Overwrite ?? Type),
+            effect_value_1 = values[1],
+            effect_value_2 = values[2],
+            effect_value_3 = values[3],
+            effect_value_4 = lasts && values[4] == 0 ? (int)release : values[4],
+            effect_value_5 = values[5],
+            effect_time_type = time?.Number ?? (int)SkillTimeType.CT,
+            effect_time = time?.At(strength)[1] ?? (lasts ? ForGood : 0),
+            effect_target_type = aim.Number,
+            effect_target_value = aimValues[1],
+            effect_target_value_2 = aimValues[2],
+            apply_type = condition?.Number ?? (int)(rolls ? ApplyType.Any : ApplyType.None),
+            apply_rate = chance?.At(strength, HundredthsOfAPercent).Number ?? Chance.Certain,
+            apply_value_1 = conditionValues[1],
+            apply_value_2 = conditionValues[2],
+            apply_value_3 = conditionValues[3],
+        };
+    }
+
+    internal string Text(Strength strength, Effect aimedLike)
+    {
+        string premise = condition?.At(strength).Text is { Length: > 0 } clause ? $"{clause}、" : "";
+        string instead = Overwrite is null ? "" : "かわりに";
+        string odds = chance is null ? "" : $"{chance.At(strength, HundredthsOfAPercent).Text}の確率で";
+        string deed = what.At(strength).Text.Replace(TargetMark, aimedLike.Aim.At(strength).Text);
+        return premise + instead + odds + deed + (time is null ? "" : $"［{time.At(strength).Text}］");
+    }
+
+    Term<Target> Aim => target ?? (EffectKinds.IsHostile(Type) ? EffectKinds.Opponent : EffectKinds.Owner);
+
+    [GeneratedRegex(" (to|for|if|chance|as) ")]
+    private static partial Regex Keyword();
+}

@@ -1,0 +1,48 @@
+using VEM.Network.Domain;
+using VEM.Rules.Battle;
+
+namespace VEM.Server;
+
+/// <summary>A cost in points of the EX gauge; any number may stand for it.</summary>
+public enum ExCost
+{
+    None = 0,
+    All = 9999,
+}
+
+/// <summary>A skill with a name and an icon: an EX skill, a sister's, or a boss's special one.</summary>
+/// <param name="Cooldown">In CT.</param>
+public sealed record Skill(string Name, SkillIcon Icon, Effect[] Effects, ExCost Cost = ExCost.None, int Cooldown = 0)
+{
+    /// <summary>The battle heeds a change of mode only beside a skill with this icon.</summary>
+    const int ModeChangeIcon = 717;
+
+    public int IconId => Effects.Any(effect => effect.Type == SkillType.ModeChange) ? ModeChangeIcon : Icon.Number;
+
+    public string Text(Strength strength) => Effects.Text(strength) + (Cooldown > 0 ? $"再使用まで{Cooldown}CT。" : "");
+
+    /// <summary>As screens outside the battle show it.</summary>
+    public SkillEntity AsEntity(int id, SkillDataType use, Strength strength) =>
+        new()
+        {
+            skill_data_type = (int)use,
+            skill_id = id,
+            skill_name = Name,
+            skill_detail = Text(strength),
+            icon_id = IconId,
+            lv = strength.Level,
+            max_lv = strength.MaxLevel,
+            cost_ex_gauge = (int)Cost,
+            is_unlock = 1,
+        };
+
+    /// <param name="show">The name of the effect that plays when it is used.</param>
+    public BattleStartSkillDatumEntity AsRecord(int id, SkillDataType use, Strength strength, string show = "")
+    {
+        // A support is given once, so nothing may take it away.
+        BattleStartSkillDatumEntity record = Effects.AsRecord(id, use, strength, use == SkillDataType.SisterSupport ? ReleaseKind.Kept : ReleaseKind.Ordinary);
+        (record.skill_name, record.detail, record.icon_id) = (Name, Text(strength), IconId);
+        (record.cost_ex_gauge, record.cool_time, record.effect_id_main) = ((int)Cost, Cooldown, show);
+        return record;
+    }
+}
