@@ -8,11 +8,12 @@ public sealed class SignKit : IContentKit
     const float PixelsPerUnit = 2;
     const int TileSide = 48;
     const int SkillSide = 80;
+    const int ModeChangeIcon = 717;
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
         SignTable table = Tables.Read<SignTable>(contentFolder, "Signs");
-        return [.. Effects(table), .. Skills(table), .. Fields(table), .. Enchantments(table)];
+        return [.. Effects(table), .. Skills(table), Skill(ModeChangeIcon, table.ModeChange, SignKind.Special), .. Awakenings(table), .. Fields(table), .. Enchantments(table)];
     }
 
     static IEnumerable<ContentPiece> Effects(SignTable table)
@@ -39,12 +40,13 @@ public sealed class SignKit : IContentKit
         from kind in table.Skills
         from sign in kind.Value.Index()
         let number = ((int)kind.Key + 1) * 100 + sign.Index + 1
-        select Sign(
-            $"Skill/skill_{number:0000}",
-            SkillSide,
-            pencil => SignPainter.Skill(pencil, sign.Item, kind.Key),
-            sign.Item + kind.Key
-        );
+        select Skill(number, sign.Item, kind.Key);
+
+    static ContentPiece Skill(int number, string sign, SignKind kind) =>
+        Sign($"Skill/skill_{number:0000}", SkillSide, pencil => SignPainter.Skill(pencil, sign, kind), sign + kind);
+
+    static IEnumerable<ContentPiece> Awakenings(SignTable table) =>
+        table.Awakenings.Select((sign, index) => Sign($"Skill/specific_{index + 1:0000}", SkillSide, pencil => SignPainter.Awakening(pencil, sign), sign));
 
     /// <summary>What weighs on a whole field: harmful below 1000, helpful above.</summary>
     static IEnumerable<ContentPiece> Fields(SignTable table) =>

@@ -49,6 +49,15 @@ static class SignPainter
         pencil.Emblem(sign, 32, 32, 25, white);
     }
 
+    /// <summary>An awakening: its sign on a rose medal, in a burst of gold.</summary>
+    public static void Awakening(Pencil pencil, string sign)
+    {
+        pencil.Form(Outline.Star(32, 32, 30, 22, 12), Tone.Gold);
+        pencil.Form(Outline.Disc(32, 32, 20), new Tone("#ffb0c8", "#e04884", "#86205c"));
+        pencil.Glow(32, 32, 19, SKColors.White, 0.45f);
+        pencil.Emblem(sign, 32, 32, 28, white);
+    }
+
     /// <summary>The name of an effect as it rises over a unit.</summary>
     public static SKImage Title(string name, SignKind kind, float density)
     {

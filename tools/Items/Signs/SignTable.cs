@@ -3,8 +3,10 @@ namespace VEM.ContentBuilding.Items;
 /// <summary>The table <c>Recipes/Signs</c>: the signs by which battles and growth screens tell what a skill does.</summary>
 /// <param name="Effects">Effects that lie on a unit or a team.</param>
 /// <param name="Skills">The signs of skill icons by kind; the kinds stand in the order of their numbers.</param>
+/// <param name="ModeChange">The sign of the one skill icon by which the battle knows a change of mode.</param>
+/// <param name="Awakenings">The signs of awakening gauges, numbered from 1.</param>
 /// <param name="Enchantments">The signs of powers bound into equipment, by number.</param>
-sealed record SignTable(Effect[] Effects, Dictionary<SignKind, string[]> Skills, Dictionary<int, string> Enchantments);
+sealed record SignTable(Effect[] Effects, Dictionary<SignKind, string[]> Skills, string ModeChange, string[] Awakenings, Dictionary<int, string> Enchantments);
 
 /// <param name="Types">The numbers of all effects that share this name and sign.</param>
 sealed record Effect(string Name, string Sign, SignKind Kind, int[] Types);
