@@ -28,7 +28,12 @@ sealed record BattleCommon(
     {
         (setup.player_stun_gauge, setup.player_hp_over_heal_rate, setup.base_rush_correction) = (StunGauge, OverHeal, Chance.Certain);
         setup.rush_correction_list = [.. Rush.Select(TierAt)];
-        setup.rumble_lose_stun_time_list = [.. RumbleStuns.Select((counts, index) => new BattleStartRumbleLoseStunTimeList { rumble_lose_count = index + 1, stun_ct = counts })];
+        setup.rumble_lose_stun_time_list =
+        [
+            .. RumbleStuns.Select(
+                (counts, index) => new BattleStartRumbleLoseStunTimeList { rumble_lose_count = index + 1, stun_ct = counts }
+            ),
+        ];
         setup.def_type_correction_list = new BattleStartDeffenceCorrection
         {
             stun_resist_rate = Defenders.ShrugsStun,
@@ -43,11 +48,24 @@ sealed record BattleCommon(
     BattleStartRushCorrection TierAt(RushTier tier, int index)
     {
         int before = Rush.Take(index).Sum(earlier => earlier.Hits);
-        return new BattleStartRushCorrection { min_rush_count = before + 1, max_rush_count = before + tier.Hits, rising_value = tier.Rise };
+        return new BattleStartRushCorrection
+        {
+            min_rush_count = before + 1,
+            max_rush_count = before + tier.Hits,
+            rising_value = tier.Rise,
+        };
     }
 }
 
 /// <summary>How a class of fighters moves on the timeline beside its waits, in CT.</summary>
 /// <param name="EarliestStart">Added to its shortest wait; <paramref name="LatestStart"/> to its longest.</param>
 /// <param name="StunRecovery">From 1 to 3: the lower, the more each further stun is shortened.</param>
-sealed record Footwork(int EarliestStart, int LatestStart, int ChargeWait, int Stun, int StunRecovery, int RumbleWinWait, int RumbleLossPush);
+sealed record Footwork(
+    int EarliestStart,
+    int LatestStart,
+    int ChargeWait,
+    int Stun,
+    int StunRecovery,
+    int RumbleWinWait,
+    int RumbleLossPush
+);

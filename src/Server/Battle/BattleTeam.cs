@@ -6,6 +6,9 @@ namespace VEM.Server;
 /// <summary>Who goes into a battle: up to five characters from the left, and up to two sisters. They may be anybody's.</summary>
 public sealed record BattleTeam(BattleTeam.Member[] Members, params OwnedSister[] Sisters)
 {
+    /// <summary>The number of what a sister calls as she steps in.</summary>
+    const int AssistLine = 11;
+
     public sealed record Member(OwnedCharacter Character, params EquipListEntity[] Worn);
 
     /// <summary>Some of the player's own characters, with what they wear.</summary>
@@ -20,7 +23,13 @@ public sealed record BattleTeam(BattleTeam.Member[] Members, params OwnedSister[
     {
         (OwnedCharacter owned, Character who) = (member.Character, member.Character.Who);
         CharacterSkills skills = CharacterSkills.Of(who.Id);
-        BattleStartUnitListEntity unit = Fighters.Of($"player_{lane + 1}", who.Id, owned.StandingWith(member.Worn).Total(), who.Resist, BattleCommon.Values.Characters);
+        BattleStartUnitListEntity unit = Fighters.Of(
+            $"player_{lane + 1}",
+            who.Id,
+            owned.StandingWith(member.Worn).Total(),
+            who.Resist,
+            BattleCommon.Values.Characters
+        );
         (unit.character_name, unit.unit_name, unit.unit_type) = (who.Name, who.Nickname, (int)NoteUnitType.Player);
         // The first two patterns of a figure are her two forms.
         unit.parts_pattern_id = unit.unit_view_type = owned.Form;
@@ -38,7 +47,7 @@ public sealed record BattleTeam(BattleTeam.Member[] Members, params OwnedSister[
             unit_id = owned.Id,
             unit_illust_id = owned.Id,
             unit_voice_id = owned.Id,
-            assist_voice_id = owned.Id,
+            assist_voice_id = AssistLine,
             character_name = owned.Who.Name,
             unit_name = owned.Who.Nickname,
             unit_type = (int)NoteUnitType.Player,

@@ -5,6 +5,7 @@ namespace VEM.Server;
 /// <summary>What the battle's records of characters and enemies have in common.</summary>
 static class Fighters
 {
+    const int LastCell = 30;
     const int ExOfACharge = 100;
     const int ExOfAChargedAttack = 50;
 
@@ -38,7 +39,17 @@ static class Fighters
         };
 
     public static BattleStartTeamPositionListEntity[] Positions(IEnumerable<BattleStartUnitListEntity> units, IEnumerable<int> lines) =>
-        [.. units.Zip(lines).Select((each, index) => new BattleStartTeamPositionListEntity { entry_line = each.Second, entry_no = index + 1, unit_key = each.First.unit_key })];
-
-    const int LastCell = 30;
+        [
+            .. units
+                .Zip(lines)
+                .Select(
+                    (each, index) =>
+                        new BattleStartTeamPositionListEntity
+                        {
+                            entry_line = each.Second,
+                            entry_no = index + 1,
+                            unit_key = each.First.unit_key,
+                        }
+                ),
+        ];
 }

@@ -2,26 +2,38 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>How easily each bad status takes hold: from 1, never, over 3, as usual, to 5.</summary>
+/// <summary>How somebody stands up to a bad status. The numbers are the wire's.</summary>
+public enum Resistance
+{
+    Immune = 1,
+    Strong = 2,
+    Normal = 3,
+    Weak = 4,
+    Defenceless = 5,
+}
+
 public sealed record Resistances(
-    int Poison = 3,
-    int Paralysis = 3,
-    int Confusion = 3,
-    int Atrophy = 3,
-    int Seal = 3,
-    int Burn = 3,
-    int Frostbite = 3
+    Resistance Poison = Resistance.Normal,
+    Resistance Paralysis = Resistance.Normal,
+    Resistance Confusion = Resistance.Normal,
+    Resistance Atrophy = Resistance.Normal,
+    Resistance Seal = Resistance.Normal,
+    Resistance Burn = Resistance.Normal,
+    Resistance Frostbite = Resistance.Normal
 )
 {
-    public UnitResistData AsEntity() =>
+    public UnitResistData AsEntity() => AsEntity<UnitResistData>();
+
+    public T AsEntity<T>()
+        where T : UnitResistData, new() =>
         new()
         {
-            poison = Poison,
-            paralysis = Paralysis,
-            confusion = Confusion,
-            atrophy = Atrophy,
-            seal = Seal,
-            burn = Burn,
-            flostbite = Frostbite,
+            poison = (int)Poison,
+            paralysis = (int)Paralysis,
+            confusion = (int)Confusion,
+            atrophy = (int)Atrophy,
+            seal = (int)Seal,
+            burn = (int)Burn,
+            flostbite = (int)Frostbite,
         };
 }

@@ -3,6 +3,8 @@ namespace VEM.Server;
 /// <summary>A character that a player has. What she wears, the pieces know: see <see cref="Armory.WornBy"/>.</summary>
 public sealed record OwnedCharacter
 {
+    const int StarsOfSecondForm = 3;
+
     [KeyOf(typeof(CharacterTable))]
     public required int Id { get; init; }
 
@@ -30,6 +32,9 @@ public sealed record OwnedCharacter
 
     /// <summary>The second EX skill and the second ability open with the last star.</summary>
     public bool HasSecondSkill => Stars == CharacterGrowth.Values.MaxStars;
+
+    /// <summary>1 in her everyday dress, 2 in her battle dress.</summary>
+    public int Form => Stars >= StarsOfSecondForm ? 2 : 1;
 
     /// <summary>As she comes.</summary>
     public static OwnedCharacter Fresh(int id) => new() { Id = id, Stars = CharacterTable.Get(id).Rarity };

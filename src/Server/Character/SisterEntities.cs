@@ -11,6 +11,7 @@ public static class SisterEntities
     public static SisterEntity Describe(this Call call, OwnedSister owned)
     {
         Sister who = owned.Who;
+        SisterSkills skills = SisterSkills.Of(who.Id);
         return new SisterEntity
         {
             u_sister_unit_id = owned.Serial,
@@ -24,15 +25,20 @@ public static class SisterEntities
             role = (int)who.Role,
             camp = (int)who.Camp,
             notice_flg = owned.IsNew.AsFlag(),
-            support_skill_data = Support(call, owned),
-            active_skill_data = Active(call, owned),
-            extra_support_skill_data = Extra(call, owned),
+            support_skill_detail_display = skills.SupportText(owned.SupportLevel),
+            support_skill_data = Support(call, owned, skills),
+            active_skill_data = Active(call, owned, skills),
+            extra_support_skill_data = Extra(call, owned, skills),
         };
     }
 
-    static SisterSupportSkillData Support(Call call, OwnedSister owned) =>
+    static SisterSupportSkillData Support(Call call, OwnedSister owned, SisterSkills skills) =>
         new()
         {
+            support_skill_id = skills.SupportId,
+            skill_name = skills.Support.Name,
+            skill_detail = skills.SupportText(owned.SupportLevel),
+            icon_id = skills.Support.IconId,
             lv = owned.SupportLevel,
             max_lv = Growth.MaxSkillLevel,
             next_lv_list =
@@ -41,15 +47,23 @@ public static class SisterEntities
                     .Select(next => new SisterSupportSkillNextLevelData
                     {
                         lv = next.Level,
+                        skill_name = skills.Support.Name,
+                        skill_detail = skills.SupportText(next.Level),
+                        icon_id = skills.Support.IconId,
                         is_strengthen = call.CanPay(next.Cost).AsFlag(),
                         cost_item_list = Describe(call, next.Cost),
                     }),
             ],
         };
 
-    static SisterActiveSkillData Active(Call call, OwnedSister owned) =>
+    static SisterActiveSkillData Active(Call call, OwnedSister owned, SisterSkills skills) =>
         new()
         {
+            active_skill_id = skills.ActiveId,
+            skill_type = (int)skills.Kind,
+            skill_name = skills.Active.Name,
+            skill_detail = skills.ActiveText(owned.ActiveLevel),
+            icon_id = skills.Active.IconId,
             lv = owned.ActiveLevel,
             max_lv = Growth.MaxSkillLevel,
             next_lv_list =
@@ -58,18 +72,29 @@ public static class SisterEntities
                     .Select(next => new SisterActiveSkillNextLevelData
                     {
                         lv = next.Level,
+                        skill_type = (int)skills.Kind,
+                        skill_name = skills.Active.Name,
+                        skill_detail = skills.ActiveText(next.Level),
+                        icon_id = skills.Active.IconId,
                         is_strengthen = call.CanPay(next.Cost).AsFlag(),
                         cost_item_list = Describe(call, next.Cost),
                     }),
             ],
         };
 
-    static SisterExtraSupportSkillData Extra(Call call, OwnedSister owned) =>
+    static SisterExtraSupportSkillData Extra(Call call, OwnedSister owned, SisterSkills skills) =>
         new()
         {
+            extra_support_skill_id = skills.ExtraId,
             extra_support_skill_flg = owned.HasExtra.AsFlag(),
             is_release = (!owned.HasExtra && call.CanPay(Growth.ExtraCost)).AsFlag(),
-            release_skill_data = { cost_item_list = Describe(call, Growth.ExtraCost) },
+            release_skill_data =
+            {
+                skill_name = skills.Extra.Name,
+                skill_detail = skills.ExtraText,
+                icon_id = skills.Extra.IconId,
+                cost_item_list = Describe(call, Growth.ExtraCost),
+            },
         };
 
     /// <summary>Each with the whole cost from the present level.</summary>

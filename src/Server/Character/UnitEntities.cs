@@ -6,9 +6,6 @@ namespace VEM.Server;
 /// <summary>Characters as every answer carries them.</summary>
 public static class UnitEntities
 {
-    /// <summary>From so many stars on she is shown in her battle dress.</summary>
-    const int StarsOfSecondForm = 3;
-
     static CharacterGrowth Growth => CharacterGrowth.Values;
 
     /// <summary>One of the player's own: with what she wears, and with the steps that the player can pay for now.</summary>
@@ -38,6 +35,7 @@ public static class UnitEntities
         unit.base_status_data.base_data = AsBase(owned.BareStatus());
         unit.equip_data = worn;
         AddLevels(unit, owned);
+        CharacterSkills.Of(owned.Id).Describe(unit, owned);
         return unit;
     }
 
@@ -72,7 +70,7 @@ public static class UnitEntities
     static void AddLevels(UnitEntity unit, OwnedCharacter owned)
     {
         (unit.rarity, unit.max_rarity) = (owned.Stars, Growth.MaxStars);
-        unit.unit_view_type = owned.Stars >= StarsOfSecondForm ? 2 : 1;
+        unit.unit_view_type = owned.Form;
         (unit.core_lv, unit.max_core_lv) = (owned.CoreLevel, Growth.MaxCoreLevel);
         (unit.lv, unit.max_lv, unit.lv_limit_count) = (owned.Level, owned.MaxLevel, owned.Releases);
         (unit.current_exp, unit.max_exp) = (owned.Exp, Growth.Exp.Width(owned.Level));

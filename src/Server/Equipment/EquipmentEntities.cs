@@ -51,6 +51,7 @@ public static class EquipmentEntities
             notice_flg = piece.IsNew.AsFlag(),
             equipped_unit = Wearer(CharacterTable.Find(piece.Wearer)),
             parameter_list = kind.ParametersAt(piece.Level),
+            skill_data = kind.AbilityAt(piece.LimitBreaks),
             enchant_frame_list = [.. piece.Enchants.Select((enchant, i) => Frame(piece, enchant, i + 1))],
             lottery_skill_enchant_list = [.. piece.Enchants.Select((enchant, i) => Range(enchant.Kind, i + 1))],
             sell_data = { get_currency = piece.SaleCoins, get_coin = piece.SaleMedals },

@@ -13,7 +13,15 @@ public sealed class SignKit : IContentKit
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
         SignTable table = Tables.Read<SignTable>(contentFolder, "Signs");
-        return [.. Effects(table), .. Skills(table), Skill(ModeChangeIcon, table.ModeChange, SignKind.Special), .. Awakenings(table), .. Fields(table), .. Enchantments(table)];
+        return
+        [
+            .. Effects(table),
+            .. Skills(table),
+            Skill(ModeChangeIcon, table.ModeChange, SignKind.Special),
+            .. Awakenings(table),
+            .. Fields(table),
+            .. Enchantments(table),
+        ];
     }
 
     static IEnumerable<ContentPiece> Effects(SignTable table)
@@ -46,7 +54,9 @@ public sealed class SignKit : IContentKit
         Sign($"Skill/skill_{number:0000}", SkillSide, pencil => SignPainter.Skill(pencil, sign, kind), sign + kind);
 
     static IEnumerable<ContentPiece> Awakenings(SignTable table) =>
-        table.Awakenings.Select((sign, index) => Sign($"Skill/specific_{index + 1:0000}", SkillSide, pencil => SignPainter.Awakening(pencil, sign), sign));
+        table.Awakenings.Select(
+            (sign, index) => Sign($"Skill/specific_{index + 1:0000}", SkillSide, pencil => SignPainter.Awakening(pencil, sign), sign)
+        );
 
     /// <summary>What weighs on a whole field: harmful below 1000, helpful above.</summary>
     static IEnumerable<ContentPiece> Fields(SignTable table) =>

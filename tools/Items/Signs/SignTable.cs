@@ -6,7 +6,13 @@ namespace VEM.ContentBuilding.Items;
 /// <param name="ModeChange">The sign of the one skill icon by which the battle knows a change of mode.</param>
 /// <param name="Awakenings">The signs of awakening gauges, numbered from 1.</param>
 /// <param name="Enchantments">The signs of powers bound into equipment, by number.</param>
-sealed record SignTable(Effect[] Effects, Dictionary<SignKind, string[]> Skills, string ModeChange, string[] Awakenings, Dictionary<int, string> Enchantments);
+sealed record SignTable(
+    Effect[] Effects,
+    Dictionary<SignKind, string[]> Skills,
+    string ModeChange,
+    string[] Awakenings,
+    Dictionary<int, string> Enchantments
+);
 
 /// <param name="Types">The numbers of all effects that share this name and sign.</param>
 sealed record Effect(string Name, string Sign, SignKind Kind, int[] Types);

@@ -35,7 +35,9 @@ public sealed record Wave(
 /// <summary>All encounters by their keys, from <c>content/World/Battle/Encounters</c>. A quest family may add a file of its own.</summary>
 public static class EncounterTable
 {
-    static readonly IReadOnlyDictionary<string, Encounter> encounters = Tables.ReadRows("World/Battle/Encounters", (Encounter row) => row.Key);
+    static readonly IReadOnlyDictionary<string, Encounter> encounters = Tables.ReadRows("World/Battle/Encounters", (Encounter row) =>
+        row.Key
+    );
 
     public static IEnumerable<Encounter> All => encounters.Values;
 

@@ -12,7 +12,14 @@ public enum FieldSide
 
 /// <summary>A field effect: <c>content/World/Battle/Fields.json</c>.</summary>
 /// <param name="For">Whom of the side it touches; without it, all.</param>
-public sealed record Field(int Id, string Name, string Sign, FieldSide On, Term<FieldEffectType> Effect, Term<FieldConditionType>? For = null)
+public sealed record Field(
+    int Id,
+    string Name,
+    string Sign,
+    FieldSide On,
+    Term<FieldEffectType> Effect,
+    Term<FieldConditionType>? For = null
+)
 {
     static readonly Dictionary<string, Field> all = Tables.Read<Field[]>("World/Battle/Fields").ToDictionary(field => field.Name);
 

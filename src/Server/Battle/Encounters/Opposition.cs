@@ -10,7 +10,15 @@ public sealed record Opposition(Encounter Encounter, int Level)
     const string BossMusic = "BGM_B005";
 
     /// <summary>The lanes that so many enemies stand on: evenly about the middle.</summary>
-    static readonly int[][] formations = [[], [2], [1, 3], [1, 2, 3], [0, 1, 3, 4], [0, 1, 2, 3, 4]];
+    static readonly int[][] formations =
+    [
+        [],
+        [2],
+        [1, 3],
+        [1, 2, 3],
+        [0, 1, 3, 4],
+        [0, 1, 2, 3, 4],
+    ];
 
     /// <summary>Of a team of five that wins on auto.</summary>
     public int RecommendedPower => Norm.At(Level + Encounter.Demand).Power * Lanes / 100 * 100;
@@ -18,7 +26,8 @@ public sealed record Opposition(Encounter Encounter, int Level)
     /// <summary>The attributes to which most of the enemies' HP is weak, the best first; none where nothing is.</summary>
     public Element[] RecommendedAttributes(int most = 2) =>
         [
-            .. Encounter.Waves.SelectMany(FoesOf)
+            .. Encounter
+                .Waves.SelectMany(FoesOf)
                 .GroupBy(foe => Bane(foe.Kind.Attribute))
                 .Where(weak => weak.Key != Element.None)
                 .OrderByDescending(weak => weak.Sum(foe => foe.Hp))
@@ -39,11 +48,15 @@ public sealed record Opposition(Encounter Encounter, int Level)
     /// <summary>Of the waves that have any.</summary>
     public FieldEffectEntity[] FieldEffects() =>
         [
-            .. Encounter.Waves.Select((wave, index) => new FieldEffectEntity
-                {
-                    wave = index + 1,
-                    field_effect_list = [.. (wave.Fields ?? []).Select(name => Field.Find(name)!.AsEntity())],
-                })
+            .. Encounter
+                .Waves.Select(
+                    (wave, index) =>
+                        new FieldEffectEntity
+                        {
+                            wave = index + 1,
+                            field_effect_list = [.. (wave.Fields ?? []).Select(name => Field.Find(name)!.AsEntity())],
+                        }
+                )
                 .Where(wave => wave.field_effect_list.Length > 0),
         ];
 
@@ -72,7 +85,13 @@ public sealed record Opposition(Encounter Encounter, int Level)
     }
 
     QuestStageEnemyEntity[] Describe(Wave[] waves) =>
-        [.. waves.SelectMany(FoesOf).DistinctBy(foe => foe.Kind.Id).OrderByDescending(foe => foe.Kind.IsBoss).Select(foe => foe.AsEntity())];
+        [
+            .. waves
+                .SelectMany(FoesOf)
+                .DistinctBy(foe => foe.Kind.Id)
+                .OrderByDescending(foe => foe.Kind.IsBoss)
+                .Select(foe => foe.AsEntity()),
+        ];
 
     IEnumerable<Foe> FoesOf(Wave wave)
     {

@@ -55,7 +55,12 @@ sealed record Foe(Enemy Kind, Norm Norm)
             character_name = Kind.Name,
             unit_name = Kind.Name,
             unit_detail = Kind.Text,
-            power = new Standing(new() { base_data = counted }, default, FirstSkillLevel: (Skills.Length > 0).AsFlag(), SecondSkillLevel: (Skills.Length > 1).AsFlag()).Power(),
+            power = new Standing(
+                new() { base_data = counted },
+                default,
+                FirstSkillLevel: (Skills.Length > 0).AsFlag(),
+                SecondSkillLevel: (Skills.Length > 1).AsFlag()
+            ).Power(),
             status_data = { base_data = Status },
             resist_data = Resistances.AsEntity(),
             skill_data =
@@ -70,14 +75,25 @@ sealed record Foe(Enemy Kind, Norm Norm)
     /// <param name="sideHp">The most HP of its wave.</param>
     public BattleStartUnitListEntity AsFighter(string key, long sideHp)
     {
-        BattleStartUnitListEntity unit = Fighters.Of(key, Kind.Id, Status, Resistances, Kind.IsBoss ? BattleCommon.Values.Bosses : BattleCommon.Values.Enemies);
+        BattleStartUnitListEntity unit = Fighters.Of(
+            key,
+            Kind.Id,
+            Status,
+            Resistances,
+            Kind.IsBoss ? BattleCommon.Values.Bosses : BattleCommon.Values.Enemies
+        );
         (unit.character_name, unit.unit_name, unit.unit_type, unit.parts_pattern_id) = (Kind.Name, Kind.Name, (int)Kind.Rank, BodyOnly);
         (unit.attr_type, unit.attack_type, unit.camp, unit.role) = ((int)Kind.Attribute, (int)Kind.Kind, (int)Kind.Camp, (int)Kind.Role);
         (unit.affiliation, unit.ai_type) = ((int)Kind.School, Tactics.Find(Kind.Tactics)!.Number);
-        unit.weak_gauge_data_list = [.. Phases.Select((phase, index) => phase.AsRecord(SkillPlace.Break.Of(Kind.Id, index), SpecialIdOf(index), Strength, sideHp))];
+        unit.weak_gauge_data_list =
+        [
+            .. Phases.Select((phase, index) => phase.AsRecord(SkillPlace.Break.Of(Kind.Id, index), SpecialIdOf(index), Strength, sideHp)),
+        ];
         unit.skill_data =
         [
-            .. Skills.Select((skill, slot) => skill.AsRecord(SkillPlace.Ex.Of(Kind.Id, slot), SkillDataType.Ex, Strength, $"EX_{skill.Icon.Kind}_e")),
+            .. Skills.Select(
+                (skill, slot) => skill.AsRecord(SkillPlace.Ex.Of(Kind.Id, slot), SkillDataType.Ex, Strength, $"EX_{skill.Icon.Kind}_e")
+            ),
             .. Abilities.Select((ability, index) => ability.AsRecord(SkillPlace.Ability.Of(Kind.Id, index), Strength)),
             .. Phases.Select(BreakRecord),
             .. Specials().Select(SpecialRecord),
@@ -104,7 +120,10 @@ sealed record Foe(Enemy Kind, Norm Norm)
     {
         SkillEntity skill = phases.First().Special!.AsEntity(phases.Key, SkillDataType.WeakGaugeSp, Strength);
         skill.enemy_special_skill_trigger_text = phases.Select(phase => phase.When).Listed(Strength);
-        skill.enemy_weak_gauge_decrease_condition_text = string.Join('\n', phases.Select(phase => $"{phase.When.Read().Text}：{phase.WornBy.Listed(Strength)}"));
+        skill.enemy_weak_gauge_decrease_condition_text = string.Join(
+            '\n',
+            phases.Select(phase => $"{phase.When.Read().Text}：{phase.WornBy.Listed(Strength)}")
+        );
         return skill;
     }
 
@@ -117,7 +136,12 @@ sealed record Foe(Enemy Kind, Norm Norm)
 
     BattleStartSkillDatumEntity BreakRecord(WeakPhase phase, int index)
     {
-        BattleStartSkillDatumEntity record = phase.OnBreak.AsRecord(SkillPlace.Break.Of(Kind.Id, index), SkillDataType.WeakGauge, Strength, ReleaseKind.Ordinary);
+        BattleStartSkillDatumEntity record = phase.OnBreak.AsRecord(
+            SkillPlace.Break.Of(Kind.Id, index),
+            SkillDataType.WeakGauge,
+            Strength,
+            ReleaseKind.Ordinary
+        );
         record.weak_skill_id = record.m_skill_id;
         return record;
     }

@@ -10,7 +10,14 @@ public sealed record Tactics(string Name, Tactics.Plan[] Plans)
     public sealed record Plan(Choice[] Choices, Term<AISwitchType>? Until = null);
 
     /// <summary>Rates are percents; what they leave is a plain attack.</summary>
-    public sealed record Choice(AITargetType[] Aim, Term<AISwitchType>? When = null, int Charge = 0, int Unison = 0, int First = 0, int Second = 0);
+    public sealed record Choice(
+        AITargetType[] Aim,
+        Term<AISwitchType>? When = null,
+        int Charge = 0,
+        int Unison = 0,
+        int First = 0,
+        int Second = 0
+    );
 
     const int Always = 100;
 
@@ -33,11 +40,14 @@ public sealed record Tactics(string Name, Tactics.Plan[] Plans)
             ai_type = Number,
             action_pattern_list =
             [
-                .. Plans.Select((plan, index) => new BattleStartAiPatternEntity
-                {
-                    action_pattern = index + 1,
-                    action_list = [.. plan.Choices.Select((choice, place) => AsRecord(choice, place + 1, plan.Until))],
-                }),
+                .. Plans.Select(
+                    (plan, index) =>
+                        new BattleStartAiPatternEntity
+                        {
+                            action_pattern = index + 1,
+                            action_list = [.. plan.Choices.Select((choice, place) => AsRecord(choice, place + 1, plan.Until))],
+                        }
+                ),
             ],
         };
 

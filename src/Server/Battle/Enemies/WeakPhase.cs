@@ -8,7 +8,14 @@ namespace VEM.Server;
 /// <param name="Countdown">CT until the special skill.</param>
 /// <param name="OnBreak">What befalls the boss when the gauge is gone.</param>
 /// <param name="Special">Without one, that of the phase before.</param>
-public sealed record WeakPhase(Term<PreTrigger> When, Points Gauge, int Countdown, Term<WeakGaugeDecrease>[] WornBy, Effect[] OnBreak, Skill? Special = null)
+public sealed record WeakPhase(
+    Term<PreTrigger> When,
+    Points Gauge,
+    int Countdown,
+    Term<WeakGaugeDecrease>[] WornBy,
+    Effect[] OnBreak,
+    Skill? Special = null
+)
 {
     const int BrokenFor = 20;
 
@@ -29,12 +36,20 @@ public sealed record WeakPhase(Term<PreTrigger> When, Points Gauge, int Countdow
             gauge_recovery_time = BrokenFor,
             trigger = [new() { warning_trigger_type = When.Number, warning_trigger_value_1 = threshold }],
             decrease = [.. WornBy.Select(rule => Decrease(rule, rule.At(strength)))],
-            great_technique_trigger = [new() { great_technique_trigger_type = (int)ActiveTrigger.CT, great_technique_trigger_value_1 = Countdown }],
+            great_technique_trigger =
+            [
+                new() { great_technique_trigger_type = (int)ActiveTrigger.CT, great_technique_trigger_value_1 = Countdown },
+            ],
         };
     }
 
     static BattleStartWeakGaugeDecrease Decrease(Term<WeakGaugeDecrease> rule, Reading values) =>
-        new() { decrease_type = rule.Number, decrease_value_1 = values[1], decrease_value_2 = values[2] };
+        new()
+        {
+            decrease_type = rule.Number,
+            decrease_value_1 = values[1],
+            decrease_value_2 = values[2],
+        };
 }
 
 /// <summary>An amount of damage that stands alone in a row, such as <c>8x</c>.</summary>

@@ -23,9 +23,16 @@ sealed partial record Amount(decimal First, decimal Last, string Sign)
     public Value At(Strength strength, int scale)
     {
         // Levels between the ends have as many decimals as the ends are written with.
-        decimal amount = Math.Round(First + (Last - First) * strength.Progress, Math.Max(First.Scale, Last.Scale), MidpointRounding.AwayFromZero);
+        decimal amount = Math.Round(
+            First + (Last - First) * strength.Progress,
+            Math.Max(First.Scale, Last.Scale),
+            MidpointRounding.AwayFromZero
+        );
         if (Sign == TimesNorm)
-            amount = strength.NormAttack > 0 ? Math.Round(amount * strength.NormAttack) : throw new InvalidDataException($"Only an enemy's skill can say {amount}x.");
+            amount =
+                strength.NormAttack > 0
+                    ? Math.Round(amount * strength.NormAttack)
+                    : throw new InvalidDataException($"Only an enemy's skill can say {amount}x.");
         return new Value((int)(amount * scale), amount.ToString("0.##", CultureInfo.InvariantCulture) + (Sign == Percent ? Percent : ""));
     }
 

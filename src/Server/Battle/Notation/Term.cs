@@ -11,7 +11,9 @@ namespace VEM.Server;
 public sealed class Term<TWord> : IWritten<Term<TWord>>
     where TWord : struct, Enum
 {
-    static readonly Dictionary<TWord, string> glossary = Tables.Read<Dictionary<TWord, string>>($"World/Battle/Glossary/{typeof(TWord).Name}");
+    static readonly Dictionary<TWord, string> glossary = Tables.Read<Dictionary<TWord, string>>(
+        $"World/Battle/Glossary/{typeof(TWord).Name}"
+    );
 
     readonly Wording wording;
 

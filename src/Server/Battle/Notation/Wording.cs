@@ -44,7 +44,9 @@ sealed partial class Wording
         foreach (string[] parts in written.Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(value => value.Split(' ', 2)))
         {
             bool Fits(Blank blank) => parts.Length > 1 ? blank.Name == parts[0] : blank.TakesWords == char.IsLetter(parts[0][0]);
-            Blank? place = blanks.OrderBy(blank => blank.Default is not null).FirstOrDefault(blank => !given.ContainsKey(blank.Name) && Fits(blank));
+            Blank? place = blanks
+                .OrderBy(blank => blank.Default is not null)
+                .FirstOrDefault(blank => !given.ContainsKey(blank.Name) && Fits(blank));
             given[place?.Name ?? throw new FormatException($"It has no place for {parts[0]}; it takes {Names()}.")] = parts[^1];
         }
         return given;

@@ -10,7 +10,16 @@ public sealed record Ability(string Name, Effect[] Effects, Term<TriggerType>? W
 {
     /// <summary>An event gives its effect anew each time. Every other trigger takes it back, which only works on a passive's.</summary>
     bool IsEvent =>
-        When?.Word is NormalAttack or AllyNormalDamage or AllySkillDamage or EnemyWithouttDamageSkill or AllyStunRecovery or AllyStunMember or AllyStunLane or AllyTurn or EveryCT;
+        When?.Word
+            is NormalAttack
+                or AllyNormalDamage
+                or AllySkillDamage
+                or EnemyWithouttDamageSkill
+                or AllyStunRecovery
+                or AllyStunMember
+                or AllyStunLane
+                or AllyTurn
+                or EveryCT;
 
     public string Text(Strength strength) => (When is null ? "" : $"{When.At(strength).Text}、") + Effects.Text(strength);
 

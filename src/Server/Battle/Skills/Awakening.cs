@@ -28,7 +28,13 @@ public sealed record Awakening(
 
     Term<ResumeType> End => Ending ?? Term<ResumeType>.Parse(nameof(ResumeType.Refill));
 
-    public SpecificGaugeDataEntity AsEntity() => new() { specific_name = Name, specific_detail = Text(), icon_id = Signs.OfAwakening(Sign) };
+    public SpecificGaugeDataEntity AsEntity() =>
+        new()
+        {
+            specific_name = Name,
+            specific_detail = Text(),
+            icon_id = Signs.OfAwakening(Sign),
+        };
 
     /// <param name="owner">The character's id.</param>
     internal BattleStartSpecificGaugeData AsRecord(int owner)
@@ -58,7 +64,9 @@ public sealed record Awakening(
     internal IEnumerable<BattleStartSkillDatumEntity> HiddenSkills(int owner) =>
         new (SkillPlace Place, Effect[]? Effects)[] { (SkillPlace.Burst, Burst), (SkillPlace.Farewell, Farewell) }
             .Where(skill => skill.Effects is not null)
-            .Select(skill => skill.Effects!.AsRecord(skill.Place.Of(owner), SkillDataType.SpecificEx, Strength.Fixed, ReleaseKind.Ordinary));
+            .Select(skill =>
+                skill.Effects!.AsRecord(skill.Place.Of(owner), SkillDataType.SpecificEx, Strength.Fixed, ReleaseKind.Ordinary)
+            );
 
     /// <summary>The burst comes last: so the growth finds it.</summary>
     IEnumerable<BattleStartSpecificEffect> EffectsOf(int owner)
@@ -66,15 +74,30 @@ public sealed record Awakening(
         if (Transforms)
             yield return Brings(AwakeningEffect.Transform, 0, 0);
         if ((First ?? Second) is not null)
-            yield return Brings(AwakeningEffect.Skill, First is null ? 0 : SkillPlace.FirstAwakened.Of(owner), Second is null ? 0 : SkillPlace.SecondAwakened.Of(owner));
+            yield return Brings(
+                AwakeningEffect.Skill,
+                First is null ? 0 : SkillPlace.FirstAwakened.Of(owner),
+                Second is null ? 0 : SkillPlace.SecondAwakened.Of(owner)
+            );
         yield return Brings(AwakeningEffect.SpecialEffect, SkillPlace.Burst.Of(owner), EndsWithTheAwakening);
 
         static BattleStartSpecificEffect Brings(AwakeningEffect type, int first, int second) =>
-            new() { effect_type = (int)type, effect_value_1 = first, effect_value_2 = second };
+            new()
+            {
+                effect_type = (int)type,
+                effect_value_1 = first,
+                effect_value_2 = second,
+            };
     }
 
     static BattleStartSpecificGauge Rule<TWord>(Term<TWord> rule)
-        where TWord : struct, Enum => new() { condition_type = rule.Number, condition_value = rule.Read()[1], value = rule.Read()[2] };
+        where TWord : struct, Enum =>
+        new()
+        {
+            condition_type = rule.Number,
+            condition_value = rule.Read()[1],
+            value = rule.Read()[2],
+        };
 
     string Text()
     {

@@ -6,9 +6,16 @@ namespace VEM.Server;
 /// <summary>What a character can do: <c>content/World/Battle/Characters</c>.</summary>
 /// <param name="Skills">Her two EX skills.</param>
 /// <param name="Abilities">Two: the first is always the same, the second grows with her core level.</param>
-public sealed record CharacterSkills([KeyOf(typeof(CharacterTable))] int Id, Skill[] Skills, Ability[] Abilities, Awakening? Awakening = null)
+public sealed record CharacterSkills(
+    [KeyOf(typeof(CharacterTable))] int Id,
+    Skill[] Skills,
+    Ability[] Abilities,
+    Awakening? Awakening = null
+)
 {
-    static readonly IReadOnlyDictionary<int, CharacterSkills> all = Tables.ReadRows("World/Battle/Characters", (CharacterSkills row) => row.Id);
+    static readonly IReadOnlyDictionary<int, CharacterSkills> all = Tables.ReadRows("World/Battle/Characters", (CharacterSkills row) =>
+        row.Id
+    );
 
     static CharacterGrowth Growth => CharacterGrowth.Values;
     static string Lock => $"★{Growth.MaxStars}に限界突破すると解放";
@@ -23,7 +30,11 @@ public sealed record CharacterSkills([KeyOf(typeof(CharacterTable))] int Id, Ski
         SkillEntity skill = Skills[slot].AsEntity(SkillPlace.Ex.Of(Id, slot), SkillDataType.Ex, strength);
         (skill.is_unlock, skill.unlock_condition) = (isOpen.AsFlag(), isOpen ? "" : Lock);
         if (AwakenedForm(slot) is { } form)
-            (skill.specific_skill_name, skill.specific_skill_detail, skill.specific_skill_cost_ex_gauge) = (form.Name, form.Text(strength), (int)form.Cost);
+            (skill.specific_skill_name, skill.specific_skill_detail, skill.specific_skill_cost_ex_gauge) = (
+                form.Name,
+                form.Text(strength),
+                (int)form.Cost
+            );
         return skill;
     }
 
@@ -52,20 +63,31 @@ public sealed record CharacterSkills([KeyOf(typeof(CharacterTable))] int Id, Ski
     {
         Strength[] strengths = [new(owned.FirstSkillLevel, Growth.MaxSkillLevel), new(owned.SecondSkillLevel, Growth.MaxSkillLevel)];
         string show = $"EX_{Id}";
-        BattleStartSkillDatumEntity[] ex = [.. Skills.Select((skill, slot) => skill.AsRecord(SkillPlace.Ex.Of(Id, slot), SkillDataType.Ex, strengths[slot], show))];
+        BattleStartSkillDatumEntity[] ex =
+        [
+            .. Skills.Select((skill, slot) => skill.AsRecord(SkillPlace.Ex.Of(Id, slot), SkillDataType.Ex, strengths[slot], show)),
+        ];
         if (!owned.HasSecondSkill)
             (ex[1].is_unlock, ex[1].unlock_condition) = (0, Lock);
         BattleStartSkillDatumEntity[] awakened =
         [
             .. strengths
-                .Select((strength, slot) => AwakenedForm(slot)?.AsRecord(SkillPlace.FirstAwakened.Of(Id, slot), SkillDataType.SpecificEx, strength, show))
+                .Select(
+                    (strength, slot) =>
+                        AwakenedForm(slot)?.AsRecord(SkillPlace.FirstAwakened.Of(Id, slot), SkillDataType.SpecificEx, strength, show)
+                )
                 .OfType<BattleStartSkillDatumEntity>(),
             .. Awakening?.HiddenSkills(Id) ?? [],
         ];
         foreach (BattleStartSkillDatumEntity skill in awakened)
             skill.skill_id = skill.m_skill_id;
         IEnumerable<Ability> open = Abilities.Take(owned.HasSecondSkill ? Abilities.Length : 1);
-        return [.. ex, .. awakened, .. open.Select((ability, slot) => ability.AsRecord(SkillPlace.Ability.Of(Id, slot), AtCore(owned.CoreLevel)))];
+        return
+        [
+            .. ex,
+            .. awakened,
+            .. open.Select((ability, slot) => ability.AsRecord(SkillPlace.Ability.Of(Id, slot), AtCore(owned.CoreLevel))),
+        ];
     }
 
     Skill? AwakenedForm(int slot) => slot == 0 ? Awakening?.First : Awakening?.Second;

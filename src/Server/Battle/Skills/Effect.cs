@@ -31,7 +31,10 @@ public sealed partial class Effect : IWritten<Effect>
         condition = clauses.TryGetValue("if", out text) ? Term<ApplyType>.Parse(text) : null;
         chance = clauses.TryGetValue("chance", out text) ? Amount.Parse(text, isPercent: true) : null;
         if (clauses.TryGetValue("as", out text))
-            Overwrite = Enum.TryParse(text, out SkillType type) && EffectKinds.IsOverwrite(type) ? type : throw new FormatException($"{text} is no overwrite.");
+            Overwrite =
+                Enum.TryParse(text, out SkillType type) && EffectKinds.IsOverwrite(type)
+                    ? type
+                    : throw new FormatException($"{text} is no overwrite.");
         if (time is not null && !EffectKinds.Lasts(Type))
             throw new FormatException($"{Type} does not last.");
     }

@@ -11,7 +11,8 @@ public static class EffectKinds
 
     public static EffectType FamilyOf(SkillType type) => (EffectType)(((int)type < 10000 ? (int)type : (int)type / 100) / 100);
 
-    public static bool IsOverwrite(SkillType type) => type is OverWrite or OverWriteInApply or IndividualOverWrite or IndividualOverWriteInApply;
+    public static bool IsOverwrite(SkillType type) =>
+        type is OverWrite or OverWriteInApply or IndividualOverWrite or IndividualOverWriteInApply;
 
     /// <summary>The effects after it are not run with the skill: they are what it fires.</summary>
     public static bool FiresTheRest(SkillType type) => type is HitBuff or HitBuffB or CounterBarrier or SisterCounterBarrier or SetBombNote;
@@ -20,7 +21,12 @@ public static class EffectKinds
     public static bool Lasts(SkillType type) =>
         type switch
         {
-            HpContinuationRecovery or HpContinuationRecoveryTypeRace or HpContinuationRecoveryTypeType or ModeChange or ModeChangeB or SetBombNote => true,
+            HpContinuationRecovery
+            or HpContinuationRecoveryTypeRace
+            or HpContinuationRecoveryTypeType
+            or ModeChange
+            or ModeChangeB
+            or SetBombNote => true,
             ForceStun or ExUp or TeamHpRecoverySister or SisterStunGaugeDown => false,
             _ => FamilyOf(type) is not (EffectType.Damage or EffectType.Move or EffectType.Recover or EffectType.Release),
         };

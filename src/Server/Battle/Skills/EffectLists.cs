@@ -18,7 +18,13 @@ public static class EffectLists
 
     /// <summary>The skill as the battle takes it; whoever owns it adds what its use needs.</summary>
     /// <param name="release">Of those effects that last.</param>
-    public static BattleStartSkillDatumEntity AsRecord(this Effect[] effects, int id, SkillDataType use, Strength strength, ReleaseKind release) =>
+    public static BattleStartSkillDatumEntity AsRecord(
+        this Effect[] effects,
+        int id,
+        SkillDataType use,
+        Strength strength,
+        ReleaseKind release
+    ) =>
         new()
         {
             m_skill_id = id,

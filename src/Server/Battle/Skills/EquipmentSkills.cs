@@ -14,22 +14,35 @@ public static class EquipmentSkills
     /// <summary>The ability of a kind of piece, which rises a level with each limit break.</summary>
     public static EquipSkillDataEntity AbilityAt(this Equipment kind, int limitBreaks) =>
         rows.TryGetValue(kind.Id, out Row? row)
-            ? new() { skill_id = kind.Id, lv = limitBreaks + 1, skill_detail = row.Effects.Text(At(kind, limitBreaks)) }
+            ? new()
+            {
+                skill_id = kind.Id,
+                lv = limitBreaks + 1,
+                skill_detail = row.Effects.Text(At(kind, limitBreaks)),
+            }
             : new();
 
     /// <summary>What a worn piece gives its wearer in battle.</summary>
     internal static IEnumerable<BattleStartSkillDatumEntity> Records(EquipListEntity piece)
     {
         if (rows.TryGetValue(piece.equip_id, out Row? row))
-            yield return new Ability(piece.equip_name, row.Effects).AsRecord(row.Id, At(EquipmentTable.Get(row.Id), piece.limit_break_count));
-        foreach (EquipEnchantFrameEntity frame in piece.enchant_frame_list.Where(frame => frame is { is_rare: > 0, is_enchant_release: > 0 }))
+            yield return new Ability(piece.equip_name, row.Effects).AsRecord(
+                row.Id,
+                At(EquipmentTable.Get(row.Id), piece.limit_break_count)
+            );
+        foreach (
+            EquipEnchantFrameEntity frame in piece.enchant_frame_list.Where(frame => frame is { is_rare: > 0, is_enchant_release: > 0 })
+        )
             yield return Record(new Enchant(frame.enchant_data.skill_id, frame.enchant_data.effect_value));
     }
 
     /// <summary>A rare enchant's id is its effect, and its drawn value that effect's first; whole numbers are rounded up, as for the status.</summary>
     static BattleStartSkillDatumEntity Record(Enchant enchant)
     {
-        string value = enchant.Kind.Unit == Amount.Percent ? enchant.Value.ToString("0.0", CultureInfo.InvariantCulture) + Amount.Percent : $"{MathF.Ceiling(enchant.Value)}";
+        string value =
+            enchant.Kind.Unit == Amount.Percent
+                ? enchant.Value.ToString("0.0", CultureInfo.InvariantCulture) + Amount.Percent
+                : $"{MathF.Ceiling(enchant.Value)}";
         Effect[] effects = [Effect.Parse($"{(SkillType)enchant.Id}({value})")];
         BattleStartSkillDatumEntity record = effects.AsRecord(enchant.Id, SkillDataType.Enchant, Strength.Fixed, ReleaseKind.Passive);
         record.skill_name = enchant.Kind.Name;

@@ -12,14 +12,18 @@ static class Signs
 
     static readonly Recipes recipes = Tables.ReadRecipes<Recipes>("Signs").Single(file => file.Skills is not null);
 
-    public static int OfSkill(string kind, string sign) => (recipes.Skills!.IndexOf(kind) + 1) * PerKind + Number(recipes.Skills.GetValueOrDefault(kind), sign);
+    public static int OfSkill(string kind, string sign) =>
+        (recipes.Skills!.IndexOf(kind) + 1) * PerKind + Number(recipes.Skills.GetValueOrDefault(kind), sign);
 
     public static int OfAwakening(string sign) => Number(recipes.Awakenings, sign);
 
-    public static int OfField(string sign, bool isBlessing) => isBlessing ? FirstBlessing + Number(recipes.Skills!["up"], sign) : Number(recipes.Skills!["down"], sign);
+    public static int OfField(string sign, bool isBlessing) =>
+        isBlessing ? FirstBlessing + Number(recipes.Skills!["up"], sign) : Number(recipes.Skills!["down"], sign);
 
     static int Number(string[]? signs, string sign) =>
-        Array.IndexOf(signs ?? [], sign) is var index and >= 0 ? index + 1 : throw new FormatException($"No such icon is drawn with the sign {sign}.");
+        Array.IndexOf(signs ?? [], sign) is var index and >= 0
+            ? index + 1
+            : throw new FormatException($"No such icon is drawn with the sign {sign}.");
 }
 
 /// <summary>A skill's icon by kind and sign, such as <c>strike/sword</c>.</summary>
@@ -27,5 +31,7 @@ static class Signs
 public sealed record SkillIcon(string Kind, int Number) : IWritten<SkillIcon>
 {
     public static SkillIcon Parse(string line) =>
-        line.Split('/') is [var kind, var sign] ? new SkillIcon(kind, Signs.OfSkill(kind, sign)) : throw new FormatException("An icon is a kind and a sign.");
+        line.Split('/') is [var kind, var sign]
+            ? new SkillIcon(kind, Signs.OfSkill(kind, sign))
+            : throw new FormatException("An icon is a kind and a sign.");
 }

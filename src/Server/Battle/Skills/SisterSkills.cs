@@ -57,7 +57,12 @@ public sealed record SisterSkills(
 
     /// <summary>The battle draws a gain from a range whose end is left out.</summary>
     static BattleSisterSkillGauge Gain(Term<SisterGaugeUpTrigger> fill) =>
-        new() { condition_type = fill.Number, value_1 = fill.Read()[1], value_2 = fill.Read()[1] + 1 };
+        new()
+        {
+            condition_type = fill.Number,
+            value_1 = fill.Read()[1],
+            value_2 = fill.Read()[1] + 1,
+        };
 
     static Strength At(int level) => new(level, SisterGrowth.Values.MaxSkillLevel);
 }

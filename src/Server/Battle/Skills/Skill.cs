@@ -40,7 +40,12 @@ public sealed record Skill(string Name, SkillIcon Icon, Effect[] Effects, ExCost
     public BattleStartSkillDatumEntity AsRecord(int id, SkillDataType use, Strength strength, string show = "")
     {
         // A support is given once, so nothing may take it away.
-        BattleStartSkillDatumEntity record = Effects.AsRecord(id, use, strength, use == SkillDataType.SisterSupport ? ReleaseKind.Kept : ReleaseKind.Ordinary);
+        BattleStartSkillDatumEntity record = Effects.AsRecord(
+            id,
+            use,
+            strength,
+            use == SkillDataType.SisterSupport ? ReleaseKind.Kept : ReleaseKind.Ordinary
+        );
         (record.skill_name, record.detail, record.icon_id) = (Name, Text(strength), IconId);
         (record.cost_ex_gauge, record.cool_time, record.effect_id_main) = ((int)Cost, Cooldown, show);
         return record;

@@ -8,7 +8,14 @@ static class Triggers
         where TWord : struct, Enum
     {
         Reading values = when.At(strength);
-        return new BattleStartTriggerEntity { type = when.Number, rate = rate, value_1 = values[1], value_2 = values[2], value_3 = values[3] };
+        return new BattleStartTriggerEntity
+        {
+            type = when.Number,
+            rate = rate,
+            value_1 = values[1],
+            value_2 = values[2],
+            value_3 = values[3],
+        };
     }
 
     /// <summary>The texts of terms of which any one will do.</summary>

@@ -1,0 +1,75 @@
+using VEM.Network.Domain;
+using VEM.Rules.Battle;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+/// <summary>The battle's world as the client gets it.</summary>
+static class BattleWorld
+{
+    const int Drawings = 200;
+
+    /// <summary>What the rules never act on, so that nobody is given it.</summary>
+    static readonly Enum[] inert =
+    [
+        SkillType.None,
+        SkillType.AddTargetDebuff,
+        SkillType.UnitHpRecovery,
+        Target.None,
+        ApplyType.EquipUnisonAttack,
+        SisterSkillTrigger.AllyStun,
+        SisterSkillTrigger.AllyDamageHpRate,
+        SisterSkillTrigger.AllyDamageStun,
+        AITargetType.Blank,
+        AITargetType.SkillGauge,
+        WeakGaugeDecrease.AttackCount,
+        WeakGaugeDecrease.KnockBack,
+        WeakGaugeDecrease.TargetBadStatusTime,
+        AwakeningEffect.NormalAttackAdd,
+    ];
+
+    static readonly Type[] vocabularies =
+    [
+        typeof(SkillType),
+        typeof(Target),
+        typeof(ApplyType),
+        typeof(SkillTimeType),
+        typeof(TriggerType),
+        typeof(SisterSkillTrigger),
+        typeof(SisterGaugeUpTrigger),
+        typeof(AISwitchType),
+        typeof(AITargetType),
+        typeof(PreTrigger),
+        typeof(WeakGaugeDecrease),
+        typeof(AddCondition),
+        typeof(SubCondition),
+        typeof(ResumeType),
+        typeof(TransCumulativeType),
+        typeof(AwakeningEffect),
+        typeof(FieldEffectType),
+        typeof(FieldConditionType),
+    ];
+
+    public static Encounter[] Encounters { get; } = [.. EncounterTable.All];
+
+    /// <summary>Every encounter, and among the teams everything that a player can own.</summary>
+    public static BattleStartResultEntity[] Setups { get; } = [.. Enumerable.Range(0, Drawings).Select(number => Drawn(number, level: 80))];
+
+    public static IEnumerable<BattleStartUnitListEntity> Units =>
+        Setups.SelectMany(setup => setup.player_unit_list.Concat(setup.player_sister_list).Concat(setup.enemy_unit_list));
+
+    public static IEnumerable<BattleStartSkillDatumEntity> Skills =>
+        Units.SelectMany(unit => unit.skill_data).DistinctBy(skill => (skill.m_skill_id, skill.trigger.type));
+
+    public static IEnumerable<Enum> LiveWords => vocabularies.SelectMany(type => Enum.GetValues(type).Cast<Enum>()).Except(inert);
+
+    public static BattleStartResultEntity Drawn(int number, int level) =>
+        BattleSetup.Of(Teams.Drawn(number), Encounters[number % Encounters.Length].At(level), seed: number);
+
+    /// <summary>Fails with all the words, however many they are.</summary>
+    public static void AssertNone(string complaint, IEnumerable<Enum> words)
+    {
+        string[] names = [.. words.Select(word => $"{word.GetType().Name}.{word}")];
+        Assert.True(names.Length == 0, $"{complaint}: {string.Join(", ", names)}");
+    }
+}

@@ -1,0 +1,190 @@
+using VEM.Network.Domain;
+using VEM.Rules.Battle;
+using Xunit;
+using static VEM.Rules.Battle.SkillType;
+using Target = VEM.Rules.Battle.Target;
+
+namespace VEM.Server.Tests;
+
+/// <summary>Rows that read well and would do nothing in battle, or something else than they say.</summary>
+public class SilentTrapTests
+{
+    static readonly Target[] abilityTargets = [Target.Self, Target.EnemySingle, Target.HitTarget, Target.AbilityEnemyAll];
+    static readonly Target[] oneUnit = [Target.Self, Target.Attacker, Target.EnemySingle, Target.Defender, Target.HitTarget];
+    static readonly TriggerType[] withAnOpponent = [TriggerType.NormalAttack, TriggerType.AllyNormalDamage, TriggerType.AllySkillDamage];
+
+    static readonly ApplyType[] needAnOpponent =
+    [
+        ApplyType.EnemyHpOver,
+        ApplyType.EnemyHpUnder,
+        ApplyType.EnemyStanGaugeOver,
+        ApplyType.EnemyStanGaugeUnder,
+        ApplyType.NormalTargetCTOver,
+        ApplyType.NormalTargetCTUnder,
+        ApplyType.MainTargetNearNote,
+    ];
+
+    /// <summary>They act on a whole side, and would do so again for each further target.</summary>
+    static readonly SkillType[] onASide =
+    [
+        TeamHpRecovery,
+        TeamHpRecoveryRace,
+        TeamHpRecoveryAffiliat,
+        TeamHpRecoveryTypeOrRace,
+        TeamHpRecoveryMultiType,
+        TeamHpRecoverySister,
+        StunGaugeRecovery,
+        ExGaugeUp,
+        ExUp,
+        ExGaugeDrain,
+        ExGaugeDrainType,
+        ExGaugeDrainStunGauge,
+        ExGaugeDrainAtk,
+        ExGaugeDrainAffiliatCount,
+        StunGaugeDown,
+        AddSisterGauge,
+        AtkUpExDrainRate,
+        AtkUpExDrainValueRate,
+        AtkUpCostOverHeal,
+        MaxHpRateAttack,
+        CurrentHpRateAttack,
+        Parasuicide,
+        ParasuicideMaxHpRate,
+    ];
+
+    /// <summary>Their strength is counted from the attack under way.</summary>
+    static readonly SkillType[] needAnAttack =
+    [
+        CriticalDamageUpUnisonRate,
+        CriticalDamageUpAllyRate,
+        CrtUpUnison,
+        SpdUpTypeCount,
+        DmgUpAllyRateBit,
+        CriticalDamageUpAllyRateBit,
+        AtkUpRaceBit,
+        DmgUpRushRate,
+        AtkUpUseCount,
+        CriticalDamageUpUseCount,
+        DmgUpUseCount,
+        StunGaugeUp,
+    ];
+
+    static readonly Dictionary<string, Func<Line, bool>> traps = new()
+    {
+        ["acts on a side once for each of its targets"] = line => onASide.Contains(line.Type) && !oneUnit.Contains(line.Target),
+        ["finds what it fires only on its owner"] = line =>
+            line.Type is HitBuff or HitBuffB or CounterBarrier && line.Target != Target.Self,
+        ["fires nothing"] = line => EffectKinds.FiresTheRest(line.Type) && line.Index == line.Skill.skill_effect.Length - 1,
+        ["counters only from an EX skill"] = line =>
+            line.Type == CounterBarrier && line.Use is not (SkillDataType.Ex or SkillDataType.SpecificEx),
+        ["counters only as a sister's first effect"] = line =>
+            line.Type == SisterCounterBarrier && (line.Use, line.Index) != (SkillDataType.SisterActive, 0),
+        ["explodes only from an awakened skill or an enemy's ability"] = line =>
+            line.Type == SetBombNote && line.Use is not (SkillDataType.SpecificEx or SkillDataType.Enemy),
+        ["is fired without a look at its condition, chance or resistance"] = line =>
+            (line.IsFired || line.Use is SkillDataType.SisterSupport or SkillDataType.WeakGauge) && line.Condition != ApplyType.None,
+        ["names another skill than its own"] = line =>
+            line.Type == StunGaugeUp && line.Effect.effect_value_1 != line.Skill.m_skill_id % 100,
+        ["has no earlier target to take"] = line =>
+            line.Target == Target.Target1 && (line.Index == 0 || line.IsFired || line.Use == SkillDataType.SisterActive),
+        ["has a target that only abilities know"] = line =>
+            line.Use != SkillDataType.Enemy && line.Target is Target.HitTarget or Target.AbilityEnemyAll,
+        ["has a target that abilities do not know"] = line =>
+            line is { Use: SkillDataType.Enemy, IsFired: false } && !abilityTargets.Contains(line.Target),
+        ["would fire by itself too"] = line => line is { Use: SkillDataType.Enemy, IsFired: true } && abilityTargets.Contains(line.Target),
+        ["has no opponent at its trigger"] = line =>
+            line is { Use: SkillDataType.Enemy, Target: Target.HitTarget or Target.EnemySingle }
+            && !withAnOpponent.Contains((TriggerType)line.Skill.trigger.type),
+        ["has a condition or a chance of its own, which abilities ignore"] = line =>
+            line is { Use: SkillDataType.Enemy, IsFired: false }
+            && (line.Condition > ApplyType.Any || line.Effect.apply_rate != line.Skill.trigger.rate),
+        ["lands on its owner whatever it says"] = line => line.Use == SkillDataType.Equip && line.Target != Target.Self,
+        ["has no opponent to ask"] = line => line.Use == SkillDataType.Equip && needAnOpponent.Contains(line.Condition),
+        ["has no attack to count from"] = line =>
+            line.Use is SkillDataType.Equip or SkillDataType.Enemy && needAnAttack.Contains(line.Type),
+        ["has a condition that only passives know"] = line =>
+            line.Use != SkillDataType.Equip && line.Condition is >= ApplyType.EquipNormalAttackCritical and <= ApplyType.EquipDamge,
+        ["is free"] = line => line.Use == SkillDataType.Ex && line.Skill.cost_ex_gauge == 0,
+    };
+
+    sealed record Line(BattleStartSkillDatumEntity Skill, int Index)
+    {
+        public BattleStartSkillEffectEntity Effect => Skill.skill_effect[Index];
+        public SkillDataType Use => (SkillDataType)Skill.skill_data_type;
+        public SkillType Type => (SkillType)Effect.effect_type;
+        public Target Target => (Target)Effect.effect_target_type;
+        public ApplyType Condition => (ApplyType)Effect.apply_type;
+        public bool IsFired => Skill.skill_effect.Take(Index).Any(earlier => EffectKinds.FiresTheRest((SkillType)earlier.effect_type));
+    }
+
+    [Fact]
+    public void NoEffectFallsIntoOne()
+    {
+        IEnumerable<string> faults =
+            from skill in BattleWorld.Skills
+            from line in skill.skill_effect.Select((_, index) => new Line(skill, index))
+            from trap in traps
+            where trap.Value(line)
+            select $"{skill.m_skill_id} {skill.skill_name}: {line.Type} {trap.Key}.";
+
+        Assert.True(!faults.Any(), string.Join('\n', faults));
+    }
+
+    [Fact]
+    public void EveryPhaseOfABossCanComeAndBeBroken()
+    {
+        foreach (BattleStartResultEntity setup in BattleWorld.Setups)
+        {
+            foreach (BattleStartUnitListEntity boss in setup.enemy_unit_list.Where(unit => unit.weak_gauge_data_list.Length > 0))
+            {
+                long[] markers =
+                [
+                    .. boss
+                        .weak_gauge_data_list.Select(phase => phase.trigger.Single())
+                        .Where(trigger => trigger.warning_trigger_type == (int)PreTrigger.HP)
+                        .Select(trigger => trigger.warning_trigger_value_1),
+                ];
+                bool losesNoHp =
+                    (BattleMode)setup.battle_mode
+                    is BattleMode.DefeatAttack
+                        or BattleMode.DamageChallengeAtMode
+                        or BattleMode.DamageChallenge;
+                Assert.False(losesNoHp && markers.Length > 0, $"{setup.stage_name}: {boss.unit_name} never reaches its markers.");
+                Assert.Equal(markers.OrderDescending().Distinct(), markers);
+                Assert.All(boss.weak_gauge_data_list, phase => Assert.NotEmpty(phase.decrease));
+                Assert.All(boss.weak_gauge_data_list, phase =>
+                    Assert.Contains(boss.skill_data, skill => skill.special_skill_id == phase.special_skill_id)
+                );
+            }
+        }
+    }
+
+    [Fact]
+    public void WavesFitTheirModes() =>
+        Assert.All(
+            BattleWorld.Encounters.SelectMany(
+                encounter => encounter.Waves,
+                (encounter, wave) => (encounter.Key, encounter.Mode, Wave: wave)
+            ),
+            each =>
+            {
+                Assert.True(
+                    each.Wave.Reserves is null || each.Mode == BattleMode.DefeatAttack,
+                    "Reserves enter only where enemies are beaten one by one."
+                );
+                if (each.Mode is BattleMode.OnlyBoss or BattleMode.DamageChallengeAtMode or BattleMode.DamageChallenge)
+                    Assert.True(EnemyTable.Get(Assert.Single(each.Wave.Enemies)).IsBoss);
+            }
+        );
+
+    [Fact]
+    public void OnlyTheUnisonFieldHasAUnisonsCondition() =>
+        Assert.All(
+            BattleWorld.Setups.SelectMany(setup => setup.stage_field_effect_list).SelectMany(wave => wave.field_effect_list),
+            field =>
+                Assert.Equal(
+                    field.effect_type == (int)FieldEffectType.UnisonEffect,
+                    field.condition_type >= (int)FieldConditionType.UnisonAttribute
+                )
+        );
+}

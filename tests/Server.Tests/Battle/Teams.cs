@@ -1,0 +1,90 @@
+namespace VEM.Server.Tests;
+
+/// <summary>Teams as players have them.</summary>
+static class Teams
+{
+    public const int Akari = 1001001;
+    public const int Ruri = 1002001;
+    public const int Kohaku = 1003001;
+    public const int Mashiro = 1004001;
+    public const int Kureha = 1005001;
+    public const int Jin = 1006001;
+    public const int Shion = 1007001;
+    public const int Uta = 1008001;
+    public const int Sora = 1009001;
+    public const int Yoru = 1010001;
+    public const int Tsubaki = 1011001;
+    public const int Minato = 1012001;
+    public const int Chitose = 1013001;
+    public const int Yume = 1014001;
+    public const int Kurou = 1015001;
+    public const int Hisui = 1016001;
+
+    /// <summary>Those whom a new player has.</summary>
+    public static readonly int[] FirstFive = [Akari, Ruri, Kohaku, Uta, Sora];
+
+    /// <summary>Grown as far as a player usually is at a level: a star every 20 levels, skills and equipment in step.</summary>
+    public static BattleTeam Usual(int level, params int[] characters) => new([.. characters.Select(id => UsualMember(id, level))]);
+
+    /// <summary>With five stars, so that all their skills are open, and wearing nothing.</summary>
+    public static BattleTeam Starred(int level, params int[] characters) =>
+        new([.. characters.Select(id => new BattleTeam.Member(OwnedCharacter.FullyGrown(id) with { Level = level }))]);
+
+    public static int Power(this BattleTeam team) => team.Members.Sum(member => member.Character.StandingWith(member.Worn).Power());
+
+    /// <summary>Fully grown teams in which everybody, every sister, every piece and every rare enchant has a turn.</summary>
+    public static BattleTeam Drawn(int number)
+    {
+        var chance = new Chance(number);
+        BattleTeam.Member[] members =
+        [
+            .. chance
+                .Shuffled(CharacterTable.All)
+                .Take(5)
+                .Select(who => new BattleTeam.Member(OwnedCharacter.FullyGrown(who.Id), [.. DrawnPieces(who, chance)])),
+        ];
+        return new BattleTeam(members, [.. chance.Shuffled(SisterTable.All).Take(2).Select(who => OwnedSister.FullyGrown(who.Id))]);
+    }
+
+    static IEnumerable<Network.Domain.EquipListEntity> DrawnPieces(Character wearer, Chance chance)
+    {
+        foreach (
+            var part in EquipmentTable
+                .All.Where(kind => kind.Rarity > 1 && (kind.Owner == 0 || kind.Owner == wearer.Id))
+                .GroupBy(kind => kind.Part)
+        )
+        {
+            Equipment kind = part.FirstOrDefault(kind => kind.Owner == wearer.Id) ?? chance.Pick([.. part]);
+            EnchantKind rare = chance.Pick([.. EnchantTable.All.Where(enchant => enchant.IsRare)]);
+            Enchant[] enchants = kind.CanResonate ? [new(rare.Id, rare.Most)] : [];
+            yield return new OwnedEquipment
+            {
+                Id = kind.Id,
+                Level = kind.Grade.Caps[0],
+                Resonance = kind.MaxResonance,
+                Enchants = enchants,
+            }.AsEntity();
+        }
+    }
+
+    static BattleTeam.Member UsualMember(int id, int level)
+    {
+        int step = Math.Min(1 + level / 20, CharacterGrowth.Values.MaxStars);
+        OwnedCharacter fresh = OwnedCharacter.Fresh(id);
+        OwnedCharacter owned = fresh with
+        {
+            Level = level,
+            Stars = Math.Max(fresh.Stars, step),
+            FirstSkillLevel = step,
+            LoveLevel = level / 10,
+        };
+        int[] pieces = level switch
+        {
+            < 10 => [],
+            < 30 => [10001, 20001],
+            < 60 => [10002, 20002, 30001],
+            _ => [10003, 20003, 30002],
+        };
+        return new(owned, [.. pieces.Select(piece => new OwnedEquipment { Id = piece, Level = level / 2 }.AsEntity())]);
+    }
+}
