@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Reflection.Emit;
+using VEM.Server;
 
 namespace VEM.Tests;
 
@@ -12,6 +13,29 @@ public class HarnessTests
         var run = new ClientRun();
         Templates.Read("Own", "<Group>\n<Image picture=\"Kit/None\"/></Group>").Instantiate(run.Host.Loop.Stage.Root);
         Assert.Contains("Kit/None (Own:2)", Assert.Throws<AggregateException>(run.Dispose).Message);
+    }
+
+    sealed class Crash : IEnvelopePart
+    {
+        public bool IsDue { get; set; }
+
+        public void Fill(Call call, CommonRepository envelope)
+        {
+            if (IsDue)
+                throw new DivideByZeroException();
+        }
+    }
+
+    [Fact]
+    public void A_crash_in_the_server_fails_the_test()
+    {
+        var crash = new Crash();
+        var play = new PlayHost(options: usual => usual with { Extras = [crash] });
+        crash.IsDue = true;
+        RepositoryClient.Get<RequestBase, SignupRepository>(ApiName.SignUp, new RequestBase()).Forget();
+        play.Host.Run(1);
+        Assert.IsType<DivideByZeroException>(play.Faults.First().InnerException);
+        Assert.Contains("The server crashed in SignUp", Assert.Throws<AggregateException>(play.Dispose).Message);
     }
 
     [Fact]

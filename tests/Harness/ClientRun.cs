@@ -19,12 +19,15 @@ public sealed class ClientRun : IDisposable
     /// <summary>For the files of this run; the player's settings are in it too, and new.</summary>
     public string Folder { get; } = Directory.CreateTempSubdirectory("pelloran").FullName;
 
-    public void Dispose()
+    public void Dispose() => End(otherFaults: []);
+
+    internal void End(IEnumerable<Exception> otherFaults)
     {
         Host.Dispose();
         ClientStatics.Reset(Folder);
         Directory.Delete(Folder, recursive: true);
-        if (Host.Faults.Count > 0)
-            throw new AggregateException("Errors that reached nobody.", Host.Faults.DistinctBy(fault => fault.Message));
+        Exception[] faults = [.. otherFaults.Concat(Host.Faults).DistinctBy(fault => fault.Message)];
+        if (faults.Length > 0)
+            throw new AggregateException("Errors that reached nobody.", faults);
     }
 }

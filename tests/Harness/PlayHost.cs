@@ -21,14 +21,18 @@ public sealed partial class PlayHost : IDisposable
     /// Off: the player is signed in already and stands before the first screen; go on with <see cref="GoTo"/>.
     /// On: the client begins as it does for a player, at its first screen.
     /// </param>
-    public PlayHost(bool fromStart = false, ServerOptions? options = null)
+    /// <param name="options">Changes the usual ones: <c>usual => usual with { Start = Start.New }</c>.</param>
+    public PlayHost(bool fromStart = false, Func<ServerOptions, ServerOptions>? options = null)
     {
-        options = (options ?? new ServerOptions { WorldFile = "" }) with
+        Time = new PlayTime(Host.Loop);
+        var usual = new ServerOptions
         {
             WorldFile = Path.Combine(run.Folder, "world.db"),
             Start = Start.Seasoned,
+            Time = Time,
+            Seed = 1,
         };
-        Server = Task.Run(() => GameServer.Start(options)).Result;
+        Server = Task.Run(() => GameServer.Start(options?.Invoke(usual) ?? usual)).Result;
         ClientSettings.Current = new ClientSettings
         {
             BaseUrl = Server.Address,
@@ -45,8 +49,9 @@ public sealed partial class PlayHost : IDisposable
 
     public VirtualHost Host => run.Host;
     public GameServer Server { get; }
+    public PlayTime Time { get; }
 
-    /// <summary>Errors that reached nobody. They fail the test at its end.</summary>
+    /// <summary>Errors that reached nobody, and crashes of the server. They fail the test at its end.</summary>
     public IEnumerable<Exception> Faults => Host.Faults.Concat(Server.Faults);
 
     void SignIn()
@@ -65,8 +70,14 @@ public sealed partial class PlayHost : IDisposable
         Host.Await(RepositoryClient.Get<RequestBase, SignupRepository>(ApiName.SignUp, new RequestBase()));
         Host.Await(LoadingController.Hide());
         // Who has been here today meets no start-up popups.
-        Server.Arrange(Player, call => Player.Get<HomeVisits>().Daily.Add(call.Today));
+        Arrange(call => Player.Get<HomeVisits>().Daily.Add(call.Today));
     }
+
+    /// <summary>Does something for the player on the server, as a request would, and keeps it.</summary>
+    public void Arrange(Action<Call> work) => Server.Arrange(Player, work);
+
+    /// <inheritdoc cref="Arrange(Action{Call})"/>
+    public T Arrange<T>(Func<Call, T> work) => Server.Arrange(Player, work);
 
     /// <summary>Lets the client find templates of a test's own, such as <c>Assets/Prefabs/Presenter/Home.prefab</c>.</summary>
     public void Add(IReadOnlyDictionary<string, string> templates) => SourceContent.Add(run.Folder, templates);
@@ -116,6 +127,6 @@ public sealed partial class PlayHost : IDisposable
     public void Dispose()
     {
         Task.Run(async () => await Server.DisposeAsync()).Wait();
-        run.Dispose();
+        run.End(Server.Faults);
     }
 }

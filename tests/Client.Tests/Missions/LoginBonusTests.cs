@@ -8,12 +8,10 @@ public sealed class LoginBonusTests : IDisposable
 {
     static readonly LoginBonus[] bonuses = LoginBonusTable.Values;
 
-    readonly SettableTime time = new();
-    readonly PlayHost play;
+    readonly PlayHost play = new();
 
     public LoginBonusTests()
     {
-        play = new PlayHost(options: new ServerOptions { WorldFile = "", Time = time });
         play.Add(new Dictionary<string, string> { ["Assets/Prefabs/Presenter/Home.prefab"] = """<Label text="わが家"/>""" });
     }
 
@@ -81,7 +79,7 @@ public sealed class LoginBonusTests : IDisposable
     public void Who_plays_past_midnight_is_led_to_the_new_stamps()
     {
         play.GoTo(Presenter.LoginBonus);
-        time.Now += TimeSpan.FromDays(1);
+        play.Time.Advance(TimeSpan.FromDays(1));
         RepositoryClient.Get<RequestBase, HomeDataRepository>(ApiName.HomeData, new RequestBase()).Forget();
         play.WaitFor("データが更新されました。 \r\nタイトルへ戻ります。");
         play.Host.Tap(play.Find("閉じる")!);
@@ -117,12 +115,5 @@ public sealed class LoginBonusTests : IDisposable
         Assert.DoesNotContain(play.Texts, text => text.Contains("2026"));
         // This bonus names no pictures.
         play.Host.Excuse<MissingPictureException>();
-    }
-
-    sealed class SettableTime : TimeProvider
-    {
-        public DateTimeOffset Now { get; set; } = new(2026, 4, 1, 12, 0, 0, TimeSpan.Zero);
-
-        public override DateTimeOffset GetUtcNow() => Now;
     }
 }

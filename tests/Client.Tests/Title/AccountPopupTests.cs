@@ -48,7 +48,7 @@ public sealed class AccountPopupTests : IDisposable
     public void A_serial_code_is_redeemed_when_it_is_complete_and_known()
     {
         var answers = Open<PopupSerialcodePresenter>(new PopupSerialcodeModel(PopupLayer.First, [0, 1], ["SE_2004", "SE_2004"], true));
-        int stones = play.Server.Arrange(play.Player, call => call.Stones());
+        int stones = play.Arrange(call => call.Stones());
         Type("半角英数字14文字", "WELCOMEABOARD");
         play.Tap("受け取る");
         Assert.False(play.Sees("確認"));
@@ -63,7 +63,7 @@ public sealed class AccountPopupTests : IDisposable
         play.Tap("受け取る");
         play.Tap("閉じる", near: "確認");
         Assert.Equal([(int)PopupSerialcodeButtons.Close], answers);
-        Assert.Equal(stones + 300, play.Server.Arrange(play.Player, call => call.Stones()));
+        Assert.Equal(stones + 300, play.Arrange(call => call.Stones()));
     }
 
     [Fact]

@@ -1,6 +1,5 @@
 using System.Text;
 using VEM.Engine.Tests;
-using VEM.Server;
 
 namespace VEM.Tests;
 
@@ -18,7 +17,7 @@ public abstract class TitleTest : IDisposable
     /// <param name="firstStep">Where the tutorial stands; 1000 is its end.</param>
     protected TitleTest(int firstStep = 1000)
     {
-        play = new PlayHost(fromStart: true, new ServerOptions { WorldFile = "", FirstTutorialStep = firstStep });
+        play = new PlayHost(fromStart: true, usual => usual with { FirstTutorialStep = firstStep });
         Publish("large");
         Catalogue.Main = play.Host.Await(content.StartGame());
     }

@@ -115,7 +115,7 @@ public sealed class ScreenTests : IDisposable
     [Fact]
     public void Too_few_stones_lead_to_the_shop()
     {
-        play.Server.Arrange(play.Player, call => call.Pay(Reward.Stones(call.Stones() - 40)));
+        play.Arrange(call => call.Pay(Reward.Stones(call.Stones() - 40)));
         play.GoTo(Presenter.Gacha);
         play.Tap("staminaBtn");
         play.Host.Drag(new Vector2(-100, -120), new Vector2(-100, 300));

@@ -1,0 +1,18 @@
+using VEM.Engine;
+
+namespace VEM.Harness;
+
+/// <summary>The server's clock in a played test. It begins at the same noon in every run and on every machine, and goes with the game's.</summary>
+public sealed class PlayTime(GameLoop loop) : TimeProvider
+{
+    static readonly TimeSpan zone = TimeSpan.FromHours(9);
+
+    DateTimeOffset start = new(2026, 4, 1, 12, 0, 0, zone);
+
+    public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.CreateCustomTimeZone("JST", zone, "JST", "JST");
+
+    public override DateTimeOffset GetUtcNow() => start.AddSeconds(loop.RealTime.Now).ToUniversalTime();
+
+    /// <summary>Lets time pass for the server alone.</summary>
+    public void Advance(TimeSpan time) => start += time;
+}
