@@ -11,13 +11,29 @@ public class NotationTests
     /// <summary>Type, the five values, time type and time, target and its values, condition with rate and values.</summary>
     [Theory]
     [InlineData("Attack(180..260%)", "100 22000,0,0,0,0 0:0 2:0,0 0:10000:0,0,0", "敵単体に220%のダメージ。")]
-    [InlineData("Attack(power 140%, stun 2) to EnemyAll", "100 14000,0,2,0,0 0:0 4:0,0 0:10000:0,0,0", "敵全体に140%のダメージ（スタンゲージ-2）。")]
+    [InlineData(
+        "Attack(power 140%, stun 2) to EnemyAll",
+        "100 14000,0,2,0,0 0:0 4:0,0 0:10000:0,0,0",
+        "敵全体に140%のダメージ（スタンゲージ-2）。"
+    )]
     [InlineData("KnockBack(5..9)", "200 7,7,0,0,0 0:0 2:0,0 0:10000:0,0,0", "敵単体を7ノックバック。")]
     [InlineData("AtkUp(20%)", "300 2000,0,0,1,0 0:99999 1:0,0 0:10000:0,0,0", "自分の攻撃力+20%。")]
     [InlineData("Paralysis for SelfAction(2)", "501 0,0,0,1,0 1:2 2:0,0 1:10000:0,0,0", "敵単体を麻痺させる［行動2回］。")]
-    [InlineData("Sealed for CT(30) if TargetRace(Demon) chance 60..80%", "504 0,0,0,1,0 0:30 2:0,0 16:7000:3,0,0", "対象が悪魔なら、70%の確率で敵単体のEXスキルを封印［30CT］。")]
-    [InlineData("CrtUp(1.0..1.5%) to AllyTargetTypeOrRace(Fire+Light, Angel)", "301 130,0,0,1,0 0:99999 50:9,2 0:10000:0,0,0", "火属性・光属性か天使の味方のクリティカル率+1.3%。")]
-    [InlineData("HpContinuationRecovery(Slash, rate 1%, every 6) for CT(36)", "602 3,2,100,6,0 0:36 1:0,0 0:10000:0,0,0", "6CTごとに、斬撃の味方1人につきHPを1%回復［36CT］。")]
+    [InlineData(
+        "Sealed for CT(30) if TargetRace(Demon) chance 60..80%",
+        "504 0,0,0,1,0 0:30 2:0,0 16:7000:3,0,0",
+        "対象が悪魔なら、70%の確率で敵単体のEXスキルを封印［30CT］。"
+    )]
+    [InlineData(
+        "CrtUp(1.0..1.5%) to AllyTargetTypeOrRace(Fire+Light, Angel)",
+        "301 130,0,0,1,0 0:99999 50:9,2 0:10000:0,0,0",
+        "火属性・光属性か天使の味方のクリティカル率+1.3%。"
+    )]
+    [InlineData(
+        "HpContinuationRecovery(Slash, rate 1%, every 6) for CT(36)",
+        "602 3,2,100,6,0 0:36 1:0,0 0:10000:0,0,0",
+        "6CTごとに、斬撃の味方1人につきHPを1%回復［36CT］。"
+    )]
     [InlineData("HPBarrierValue(1.5x)", "354 300,0,0,1,0 0:99999 1:0,0 0:10000:0,0,0", "ダメージを300までふせぐバリア。")]
     public void ALineGivesTheRecordAndTheTextOfItsLevel(string line, string numbers, string text)
     {
@@ -43,7 +59,10 @@ public class NotationTests
             "Attack(300%) to TargetStepInstallation"
         ).skill_effect;
 
-        Assert.Equal(((int)SkillType.IndividualOverWrite, 20000, 2), (effects[2].effect_type, effects[2].effect_value_1, effects[2].effect_value_4));
+        Assert.Equal(
+            ((int)SkillType.IndividualOverWrite, 20000, 2),
+            (effects[2].effect_type, effects[2].effect_value_1, effects[2].effect_value_4)
+        );
         Assert.Equal((5, 0), (effects[3].effect_value_2, effects[3].effect_value_3));
     }
 

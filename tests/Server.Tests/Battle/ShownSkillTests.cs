@@ -15,10 +15,14 @@ public class ShownSkillTests
             .. from who in CharacterTable.All
             from slot in (int[])[0, 1]
             select Ladder(1, CharacterGrowth.Values.MaxSkillLevel, level => CharacterSkills.Of(who.Id).ExSkill(slot, level).skill_detail),
-            .. CharacterTable.All.Select(who => Ladder(0, CharacterGrowth.Values.MaxCoreLevel, core => CharacterSkills.Of(who.Id).UniqueSkill(1, core).detail)),
+            .. CharacterTable.All.Select(who =>
+                Ladder(0, CharacterGrowth.Values.MaxCoreLevel, core => CharacterSkills.Of(who.Id).UniqueSkill(1, core).detail)
+            ),
             .. SisterTable.All.Select(who => Ladder(1, SisterGrowth.Values.MaxSkillLevel, SisterSkills.Of(who.Id).SupportText)),
             .. SisterTable.All.Select(who => Ladder(1, SisterGrowth.Values.MaxSkillLevel, SisterSkills.Of(who.Id).ActiveText)),
-            .. EquipmentTable.All.Where(kind => kind.Rarity > 1).Select(kind => Ladder(0, kind.Grade.MaxLimitBreaks, breaks => kind.AbilityAt(breaks).skill_detail)),
+            .. EquipmentTable
+                .All.Where(kind => kind.Rarity > 1)
+                .Select(kind => Ladder(0, kind.Grade.MaxLimitBreaks, breaks => kind.AbilityAt(breaks).skill_detail)),
         ];
 
         Assert.All(ladders, texts => Assert.Equal(texts, texts.Distinct()));
@@ -37,39 +41,57 @@ public class ShownSkillTests
 
         BattleStartResultEntity setup = BattleSetup.Of(new([new(owned, sword)]), EncounterTable.Get("harbour-1").At(1), seed: 7);
 
-        ILookup<SkillDataType, BattleStartSkillDatumEntity> skills = setup.player_unit_list[0].skill_data.ToLookup(skill => (SkillDataType)skill.skill_data_type);
+        ILookup<SkillDataType, BattleStartSkillDatumEntity> skills = setup
+            .player_unit_list[0]
+            .skill_data.ToLookup(skill => (SkillDataType)skill.skill_data_type);
         Assert.Equal((page.team_hp, 7), (setup.player_team_hp, setup.battle_seed));
         Assert.Equal([1, secondsOpen], page.skill_data.Select(skill => skill.is_unlock));
-        Assert.Equal(page.skill_data.Select(skill => (skill.skill_detail, skill.is_unlock)), skills[SkillDataType.Ex].Select(skill => (skill.detail, skill.is_unlock)));
+        Assert.Equal(
+            page.skill_data.Select(skill => (skill.skill_detail, skill.is_unlock)),
+            skills[SkillDataType.Ex].Select(skill => (skill.detail, skill.is_unlock))
+        );
         Assert.Equal(page.skill_data[0].specific_skill_detail, skills[SkillDataType.SpecificEx].First().detail);
         Assert.Equal(
-            [.. page.unique_skill_data.Where(ability => ability.is_unlock == 1).Select(ability => ability.detail), sword.skill_data.skill_detail],
+            [
+                .. page.unique_skill_data.Where(ability => ability.is_unlock == 1).Select(ability => ability.detail),
+                sword.skill_data.skill_detail,
+            ],
             skills[SkillDataType.Equip].Select(skill => skill.detail)
         );
     }
 
     [Fact]
     public void AStageShowsTheEnemiesThatAreFought() =>
-        Assert.All(
-            BattleWorld.Encounters.Select(encounter => encounter.At(33)),
-            opposition =>
-                Assert.Equal(
-                    BattleSetup.Of(Teams.Usual(1, Teams.Akari), opposition, seed: 1).enemy_unit_list.Select(unit => (unit.unit_illust_id, (long)unit.hp, unit.attack)).Distinct().Order(),
-                    opposition.Enemies().Select(enemy => (enemy.unit_illust_id, enemy.status_data.base_data.hp, enemy.status_data.base_data.attack)).Order()
-                )
+        Assert.All(BattleWorld.Encounters.Select(encounter => encounter.At(33)), opposition =>
+            Assert.Equal(
+                BattleSetup
+                    .Of(Teams.Usual(1, Teams.Akari), opposition, seed: 1)
+                    .enemy_unit_list.Select(unit => (unit.unit_illust_id, (long)unit.hp, unit.attack))
+                    .Distinct()
+                    .Order(),
+                opposition
+                    .Enemies()
+                    .Select(enemy => (enemy.unit_illust_id, enemy.status_data.base_data.hp, enemy.status_data.base_data.attack))
+                    .Order()
+            )
         );
 
     [Fact]
     public void TheEnemiesFillEveryFormOfTheirPopups()
     {
-        SkillEntity[][] enemies = [.. BattleWorld.Encounters.SelectMany(encounter => encounter.At(1).Enemies()).Select(enemy => enemy.skill_data)];
+        SkillEntity[][] enemies =
+        [
+            .. BattleWorld.Encounters.SelectMany(encounter => encounter.At(1).Enemies()).Select(enemy => enemy.skill_data),
+        ];
 
-        Assert.Equal(4, enemies.Select(skills => (Count(skills, SkillDataType.Ex) > 0, Count(skills, SkillDataType.Enemy) > 0)).Distinct().Count());
+        Assert.Equal(
+            4,
+            enemies.Select(skills => (Count(skills, SkillDataType.Ex) > 0, Count(skills, SkillDataType.Enemy) > 0)).Distinct().Count()
+        );
         Assert.Contains(enemies, skills => Count(skills, SkillDataType.WeakGaugeSp) == 2);
         Assert.Contains(enemies, skills => skills.Any(skill => skill.cost_ex_gauge == (int)ExCost.All));
-        Assert.All(
-            enemies.SelectMany(skills => skills),
-            skill => Assert.Equal(skill.skill_data_type == (int)SkillDataType.WeakGaugeSp, skill.enemy_special_skill_trigger_text != "")
+        Assert.All(enemies.SelectMany(skills => skills), skill =>
+            Assert.Equal(skill.skill_data_type == (int)SkillDataType.WeakGaugeSp, skill.enemy_special_skill_trigger_text != "")
         );
 
         static int Count(SkillEntity[] skills, SkillDataType use) => skills.Count(skill => skill.skill_data_type == (int)use);

@@ -88,7 +88,10 @@ public class SilentTrapTests
         ["has no earlier target to take"] = line =>
             line.Target == Target.Target1 && (line.Index == 0 || line.IsFired || line.Use == SkillDataType.SisterActive),
         ["reads as aimed like the effect before it, but is aimed like the first"] = line =>
-            line is { Target: Target.Target1, Index: > 0 } && (line with { Index = line.Index - 1 }).Target is var before && before != Target.Target1 && before != (line with { Index = 0 }).Target,
+            line is { Target: Target.Target1, Index: > 0 }
+            && (line with { Index = line.Index - 1 }).Target is var before
+            && before != Target.Target1
+            && before != (line with { Index = 0 }).Target,
         ["has a target that only abilities know"] = line =>
             line.Use != SkillDataType.Enemy && line.Target is Target.HitTarget or Target.AbilityEnemyAll,
         ["has a target that abilities do not know"] = line =>
