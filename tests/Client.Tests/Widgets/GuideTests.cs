@@ -2,7 +2,7 @@ namespace VEM.Tests;
 
 public sealed class GuideTests : IDisposable
 {
-    const int Speaker = 1024001;
+    const int Speaker = 1014001;
     const int Nobody = 1999001;
 
     readonly PlayHost play = new();
@@ -30,6 +30,7 @@ public sealed class GuideTests : IDisposable
     public void Without_portrait_and_voice_the_balloon_works_on()
     {
         GuideView guide = Show(Nobody);
+        play.Host.Excuse<MissingPictureException>();
         play.Tap("ようこそ");
         guide.Greet();
         play.Tap("ようこそ");

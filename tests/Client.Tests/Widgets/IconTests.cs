@@ -1,4 +1,3 @@
-using VEM.Items;
 using VEM.Profile;
 
 namespace VEM.Tests.Widgets;

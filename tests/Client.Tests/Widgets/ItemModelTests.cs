@@ -1,4 +1,3 @@
-using VEM.Items;
 
 namespace VEM.Tests.Widgets;
 

@@ -24,9 +24,20 @@ public abstract partial class ActionPresenter
     {
         CancellationToken alive = Alive;
         StopIfOver(alive);
-        // Also ends a popup that is still loading.
+        // Also a popup that is still loading ends with the presenter.
         using CancellationTokenRegistration closing = alive.Register(() => PopupController.Remove(popup));
-        Observable<IPopupData> answers = await PopupController.Show<T>(popup, immediately);
+        try
+        {
+            return await Listen(popup, await PopupController.Show<T>(popup, immediately), act, alive);
+        }
+        finally
+        {
+            PopupController.Remove(popup);
+        }
+    }
+
+    async Task<IPopupData> Listen(IPopupModel popup, Observable<IPopupData> answers, Func<IPopupData, Task<bool>> act, CancellationToken alive)
+    {
         while (true)
         {
             StopIfOver(alive);

@@ -14,8 +14,8 @@ public abstract partial class ActionPresenter
             RewardType.Item => OpenItemDetail(reward),
             RewardType.Equip => TestMessage(),
             RewardType.IconFrame => TestMessage(),
-            RewardType.Chara => FromScreen(screen => screen.GotoCharaDetail(reward.Id, back ?? screen.CreateHeaderHistoryModel())),
-            RewardType.Sister => FromScreen(screen => screen.GotoSisterDetailPage(reward.Id, back ?? screen.CreateHeaderHistoryModel())),
+            RewardType.Chara => FromScreen(screen => screen.Root.GotoCharaDetail(reward.Id, back ?? screen.CreateHeaderHistoryModel())),
+            RewardType.Sister => FromScreen(screen => screen.Root.GotoSisterDetailPage(reward.Id, back ?? screen.CreateHeaderHistoryModel())),
             _ => Task.CompletedTask,
         };
 

@@ -55,11 +55,11 @@ public abstract partial class PresenterBase
         return await SceneController.OnEnd(scene);
     }
 
-    /// <summary>Shows a character that the player may not own. A screen that has the detail as a sub-screen shows it there.</summary>
+    /// <summary>Shows a character that the player may not own. A root that has the detail as a sub-screen overrides it.</summary>
     protected internal virtual Task GotoCharaDetail(int unitId, HistoryModel back) =>
         ChangeScene(new PresenterModel(Presenter.CharaDetail, new CharaDetailRootElementsModel(unitId)), back, isSimple: false);
 
-    /// <summary>Shows a sister that the player may not own. A screen that has the detail as a sub-screen shows her there.</summary>
+    /// <summary>Shows a sister that the player may not own. A root that has the detail as a sub-screen overrides it.</summary>
     protected internal virtual Task GotoSisterDetailPage(int sisterUnitId, HistoryModel back) =>
         ChangeScene(new PresenterModel(Presenter.SisterDetail, new SisterDetailRootElementsModel(sisterUnitId)), back, isSimple: false);
 }

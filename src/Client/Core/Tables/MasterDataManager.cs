@@ -12,6 +12,9 @@ public sealed class MasterDataManager : SingletonComponent<MasterDataManager>
     /// <summary>The sounds that are called by number, as buttons do.</summary>
     public Dictionary<int, SeData> SeData { get; set; } = [];
 
+    /// <summary>No table fills it so far.</summary>
+    public Dictionary<int, EffectData> DamageEffectData { get; set; } = [];
+
     protected override void Start()
     {
         EffectData = LocalDataConverter.Load<EffectData>("Test/Csv/EffectMasterData", effect => effect.EffectId);

@@ -9,6 +9,7 @@ public sealed class GuideView : Component
     const int VoiceChannel = 0;
 
     readonly LatestOrder speech = new();
+    Task speaking = Task.CompletedTask;
     Guide? guide;
 
     [FromTemplate]
@@ -58,16 +59,16 @@ public sealed class GuideView : Component
             return;
         if (guide.Words.ElementAtOrDefault(number - 1) is { } words)
             Say(words);
-        Play(guide.CharaId, guide.VoiceName(number), speech.Begin(Gone)).Forget();
+        speaking = SoundManager.Instance.PlayVoiceAsync(guide.CharaId, guide.VoiceName(number), VoiceChannel, speech.Begin());
+        speaking.Forget();
     }
 
-    public void Silence() => speech.Cancel();
-
-    static async Task Play(int charaId, string voice, CancellationToken unwanted)
+    public void Silence()
     {
         // Only while she speaks: afterwards the channel may be somebody else's.
-        using CancellationTokenRegistration cut = unwanted.Register(() => SoundManager.Existing?.StopVoice(VoiceChannel));
-        await SoundManager.Instance.PlayVoiceAsync(charaId, voice, VoiceChannel, unwanted);
+        if (!speaking.IsCompleted)
+            SoundManager.Existing?.StopVoice(VoiceChannel);
+        speech.Cancel();
     }
 
     void OnTap()
@@ -78,5 +79,9 @@ public sealed class GuideView : Component
 
     protected override void OnDisable() => Silence();
 
-    protected override void OnDestroy() => chara.Dispose();
+    protected override void OnDestroy()
+    {
+        Silence();
+        chara.Dispose();
+    }
 }

@@ -26,8 +26,8 @@ public sealed class ActionTests : HostScreenTest
             Play.Tap("閉じる");
 
         Assert.Equal(end == "ends", Pages.Log.Contains("done"));
-        Assert.Equal(end == "throws" ? 1 : 0, Play.Host.Faults.Count);
-        Play.Host.Faults.Clear();
+        if (end == "throws")
+            Play.Host.Excuse<InvalidOperationException>();
         AssertAnswers("一覧", TestPage.List);
     }
 

@@ -98,8 +98,8 @@ public sealed class SubScreenTests : HostScreenTest
             Assert.True(Play.Sees(notice));
             Play.Tap("閉じる");
         }
-        Assert.Equal(notice is null ? 1 : 0, Play.Host.Faults.Count);
-        Play.Host.Faults.Clear();
+        else
+            Play.Host.Excuse<InvalidOperationException>();
         Assert.Equal((TestPage.List, log), (Pages.Type.Value, string.Join(',', Pages.Log)));
         AssertAnswers("一覧", TestPage.List);
     }

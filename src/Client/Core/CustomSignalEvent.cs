@@ -1,0 +1,9 @@
+namespace VEM.Core;
+
+/// <summary>Lets code hear a timeline's signal: <c>&lt;With.Signal at="0.5" call="CallSignal"/&gt;</c> on the same object.</summary>
+public sealed class CustomSignalEvent : Component
+{
+    public Action? SignalAction { get; set; }
+
+    public void CallSignal() => SignalAction?.Invoke();
+}
