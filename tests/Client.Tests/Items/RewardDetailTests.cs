@@ -10,13 +10,17 @@ public sealed class RewardDetailTests
     {
         Type[] shapes =
         [
-            .. typeof(RewardItemEntity).Assembly.GetTypes().Where(type => (type.GetField("reward_id") ?? type.GetField("present_id")) is not null),
+            .. typeof(RewardItemEntity)
+                .Assembly.GetTypes()
+                .Where(type => (type.GetField("reward_id") ?? type.GetField("present_id")) is not null),
         ];
         Assert.Contains(typeof(PresentBoxHistoryItemEntity), shapes);
         foreach (Type shape in shapes.Where(type => (type.GetField("reward_type") ?? type.GetField("present_type")) is not null))
         {
             object record = Activator.CreateInstance(shape)!;
-            foreach (FieldInfo field in shape.GetFields().Where(field => field.FieldType == typeof(int) || field.FieldType == typeof(string)))
+            foreach (
+                FieldInfo field in shape.GetFields().Where(field => field.FieldType == typeof(int) || field.FieldType == typeof(string))
+            )
                 field.SetValue(record, field.FieldType == typeof(int) ? 3 : field.Name);
             RewardDetail reward = RewardDetail.Of(record);
             Assert.Equal((shape, RewardType.Equip, 3, 3), (shape, reward.Type, reward.Id, reward.Count));
@@ -37,7 +41,12 @@ public sealed class RewardDetailTests
     [InlineData(-1, RewardType.None)]
     public void Presents_count_their_kinds_in_their_own_way(int presentType, RewardType kind)
     {
-        var present = new PresentBoxReciveItemEntity { present_type = presentType, detail = "お礼です", item_detail = "よく効く" };
+        var present = new PresentBoxReciveItemEntity
+        {
+            present_type = presentType,
+            detail = "お礼です",
+            item_detail = "よく効く",
+        };
         Assert.Equal((kind, "よく効く"), (RewardDetail.Of(present).Type, RewardDetail.Of(present).Detail));
     }
 

@@ -1,4 +1,3 @@
-
 namespace VEM.Tests.Widgets;
 
 public class ItemModelTests

@@ -36,7 +36,12 @@ public abstract partial class ActionPresenter
         }
     }
 
-    async Task<IPopupData> Listen(IPopupModel popup, Observable<IPopupData> answers, Func<IPopupData, Task<bool>> act, CancellationToken alive)
+    async Task<IPopupData> Listen(
+        IPopupModel popup,
+        Observable<IPopupData> answers,
+        Func<IPopupData, Task<bool>> act,
+        CancellationToken alive
+    )
     {
         while (true)
         {

@@ -15,7 +15,9 @@ public abstract partial class ActionPresenter
             RewardType.Equip => TestMessage(),
             RewardType.IconFrame => TestMessage(),
             RewardType.Chara => FromScreen(screen => screen.Root.GotoCharaDetail(reward.Id, back ?? screen.CreateHeaderHistoryModel())),
-            RewardType.Sister => FromScreen(screen => screen.Root.GotoSisterDetailPage(reward.Id, back ?? screen.CreateHeaderHistoryModel())),
+            RewardType.Sister => FromScreen(screen =>
+                screen.Root.GotoSisterDetailPage(reward.Id, back ?? screen.CreateHeaderHistoryModel())
+            ),
             _ => Task.CompletedTask,
         };
 

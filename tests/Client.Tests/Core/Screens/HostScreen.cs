@@ -73,8 +73,7 @@ public sealed class TestPagePresenter(TestScreenModel model, TestPageView view, 
         await root.OnSetup(this, page);
     }
 
-    protected override void SubscribeTriggers() =>
-        On(view.button.OnClick, async () =>
+    protected override void SubscribeTriggers() => On(view.button.OnClick, async () =>
         {
             root.Log.Add($"press {page}");
             await root.OnButton(this);
@@ -125,6 +124,8 @@ public sealed class TestPagePresenter(TestScreenModel model, TestPageView view, 
     public Task Detail(RewardDetail reward) => OpenRewardDetail(reward);
 
     public Task Leave(PresenterModel next) => ChangeScene(next, history: null);
+
+    public Task Nest(HostScreenModel inner) => Host(inner.Type, view.Object, inner);
 
     public void Later(Func<Task> action) => Run(action);
 }

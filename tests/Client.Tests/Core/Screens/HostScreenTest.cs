@@ -20,7 +20,8 @@ public abstract class HostScreenTest : IDisposable
         Play.Add(
             new Dictionary<string, string>
             {
-                ["Assets/Prefabs/Presenter/Shop.prefab"] = """<Group anchor="Stretch"><With.HostScreenScope/><HostScreenView anchor="Stretch"/></Group>""",
+                ["Assets/Prefabs/Presenter/Shop.prefab"] =
+                    """<Group anchor="Stretch"><With.HostScreenScope/><HostScreenView anchor="Stretch"/></Group>""",
                 ["Assets/Prefabs/Presenter/Gacha.prefab"] = Plain,
                 ["Assets/Prefabs/Presenter/CharaDetail.prefab"] = Plain,
                 [TestPagePresenter.ListTemplate] = Page("一覧"),
@@ -32,14 +33,17 @@ public abstract class HostScreenTest : IDisposable
     protected PlayHost Play { get; } = new();
     protected HostScreenModel Pages { get; } = new();
 
-    static string Page(string text) => $"""<TestPageView anchor="Stretch"><Use template="Kit/Button" id="button" text="{text}"/></TestPageView>""";
+    static string Page(string text) =>
+        $"""<TestPageView anchor="Stretch"><Use template="Kit/Button" id="button" text="{text}"/></TestPageView>""";
 
     protected void Enter() => Play.GoTo(Presenter.Shop, Pages, from: Presenter.Gacha);
 
     /// <summary>Lets the server refuse the pages' call from now on.</summary>
     protected void Refuse(int code = Refusal.NoticeOnly) =>
         Play.Server.Interfere = name =>
-            name == ApiName.InfoNewCheck ? new Interference { Envelope = answer => (answer.code, answer.error_msg) = (code, Refused) } : null;
+            name == ApiName.InfoNewCheck
+                ? new Interference { Envelope = answer => (answer.code, answer.error_msg) = (code, Refused) }
+                : null;
 
     /// <summary>Sees that a page's button starts its action, once.</summary>
     protected void AssertAnswers(string button, TestPage page)

@@ -131,6 +131,23 @@ public sealed class SubScreenTests : HostScreenTest
     }
 
     [Fact]
+    public void A_page_hosts_others_for_the_length_of_its_visit()
+    {
+        var inner = new HostScreenModel { Type = { Value = TestPage.Detail } };
+        Pages.OnSetup = (presenter, page) => page == TestPage.List ? presenter.Nest(inner) : Task.CompletedTask;
+        Enter();
+        Play.Tap("詳細");
+        Play.Tap("backBtn");
+        Assert.Equal(["setup Detail", "open Detail", "press Detail", "done", "setup List", "open List"], inner.Log);
+
+        Switch(TestPage.Skills);
+        inner.Log.Clear();
+        inner.Type.Value = TestPage.Detail;
+        AssertAnswers("詳細", TestPage.Skills);
+        Assert.Empty(inner.Log);
+    }
+
+    [Fact]
     public void Every_sub_screen_of_the_game_is_declared_once_and_has_its_template()
     {
         SubScreen[] all = [.. SubScreen.In(typeof(SubScreen).Assembly)];
