@@ -62,6 +62,7 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
             await TakeNeeds(asset, source);
             bool isQuick = asset.Reader.OnGameThread || asset.Location is { Width: > 0, Weight: <= SmallPicture };
             asset.Value = isQuick ? asset.Reader.Read(source) : await Background.Run(() => asset.Reader.Read(source));
+            source.Finish();
             asset.Weight = source.Weight + asset.Needs.Sum(need => need.Weight);
         }
         catch (Exception error)

@@ -13,6 +13,11 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
     /// <summary>About the memory that the asset takes, with the files beside it that it was made of.</summary>
     internal long Weight { get; private set; } = location.Weight;
 
+    List<Texture> Textures { get; init; } = [];
+
+    /// <summary>On the game's thread, when the asset is read.</summary>
+    internal void Finish() => Textures.ForEach(texture => texture.EnlistIfRead());
+
     public byte[] Bytes() => bundle.Read(Location);
 
     public string Text()
@@ -35,6 +40,7 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
         };
         if (!texture.IsQuickToRead)
             texture.Read();
+        Textures.Add(texture);
         return texture;
     }
 
@@ -44,6 +50,6 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
         string key = Key[..(Key.LastIndexOf('/') + 1)] + name;
         AssetLocation found = bundle.Find(key) ?? throw new FileNotFoundException($"{Key} needs {key}.");
         Weight += found.Weight;
-        return new AssetSource(bundle, found);
+        return new AssetSource(bundle, found) { Textures = Textures };
     }
 }

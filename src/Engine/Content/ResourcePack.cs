@@ -39,8 +39,12 @@ public sealed class ResourcePack : IDisposable
         foreach (AssetLocation asset in assets[path])
         {
             AssetReader reader = AssetReaders.For(type, asset.Key);
-            if (reader.Fits(asset.Key))
-                return reader.Read(new AssetSource(bundle, asset));
+            if (!reader.Fits(asset.Key))
+                continue;
+            var source = new AssetSource(bundle, asset);
+            object resource = reader.Read(source);
+            source.Finish();
+            return resource;
         }
         return null;
     }

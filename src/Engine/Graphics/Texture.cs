@@ -18,6 +18,7 @@ sealed class Texture : IDisposable
     SKImage? image;
     SKShader? shader;
     TextureMemory? holder;
+    bool isMoved;
     bool isDisposed;
 
     /// <summary>Pixels that exist nowhere else. They stay as they are.</summary>
@@ -36,7 +37,7 @@ sealed class Texture : IDisposable
 
     public long Bytes => 4L * Size.Width * Size.Height * (HasSmallerCopies ? 4 : 3) / 3;
 
-    /// <summary>When it was last drawn, by the clock of its memory.</summary>
+    /// <summary>When it was last drawn or read, by the clock of its memory.</summary>
     public double LastShown { get; private set; }
 
     /// <summary>For drawing now, on the game's thread; not to be kept.</summary>
@@ -46,9 +47,12 @@ sealed class Texture : IDisposable
         {
             if (isDisposed)
                 return nothing;
-            if (holder is null && read is not null && GameLoop.IsRunning && GameLoop.Current.Textures is { } memory)
-                (image, holder) = (memory.Take(this, Read()), memory);
-            LastShown = holder?.Now ?? 0;
+            Enlist();
+            if (holder is null)
+                return Read();
+            LastShown = holder.Now;
+            if (!isMoved)
+                (image, isMoved) = (holder.Move(Read(), HasSmallerCopies), true);
             return Read();
         }
     }
@@ -66,13 +70,28 @@ sealed class Texture : IDisposable
     /// <summary>Gets the pixels ready; until the first drawing any thread may do so.</summary>
     public SKImage Read() => image ??= read!();
 
+    /// <summary>Lets pixels that were read ahead count, although they may never be drawn.</summary>
+    public void EnlistIfRead()
+    {
+        if (image is not null)
+            Enlist();
+    }
+
+    void Enlist()
+    {
+        if (holder is not null || read is null || !GameLoop.IsRunning || GameLoop.Current is not { Context.IsHere: true, Textures: { } memory })
+            return;
+        (holder, LastShown) = (memory, memory.Now);
+        memory.Add(this);
+    }
+
     /// <summary>Frees the pixels; the next drawing reads them again.</summary>
     public void Drop()
     {
         holder?.Forget(this);
         shader?.Dispose();
         image?.Dispose();
-        (holder, shader, image) = (null, null, null);
+        (holder, shader, image, isMoved) = (null, null, null, false);
     }
 
     public void Dispose()

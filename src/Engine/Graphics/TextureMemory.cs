@@ -3,11 +3,11 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// The pictures that have been drawn. Of those that nobody has drawn for a while it keeps only what would be slow to read
+/// The pictures in memory. Of those that nobody has drawn for a while it keeps only what would be slow to read
 /// again, and that only within a budget, so that memory does not grow with the number of screens that a player has seen.
 /// </summary>
 /// <param name="graphics">Where the pixels go; none where pictures are drawn in plain memory.</param>
-public sealed class TextureMemory(GRContext? graphics, long budget = 128 << 20) : IDisposable
+public sealed class TextureMemory(GRContext? graphics, long budget = 160 << 20) : IDisposable
 {
     /// <summary>Seconds without being drawn after which a picture may go. Frames of a blink or a flip book are back sooner.</summary>
     const double Idle = 4;
@@ -22,13 +22,17 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 128 << 20) 
 
     internal double Now { get; private set; }
 
-    /// <returns>What takes the place of the pixels.</returns>
-    internal SKImage Take(Texture texture, SKImage pixels)
+    internal void Add(Texture texture)
     {
-        held.Add(texture);
-        Bytes += texture.Bytes;
+        if (held.Add(texture))
+            Bytes += texture.Bytes;
+    }
+
+    /// <returns>What takes the place of the pixels.</returns>
+    internal SKImage Move(SKImage pixels, bool withSmallerCopies)
+    {
         // Outside Skia's own budget, which is for what it makes itself. It refuses what is too large for the graphics.
-        if (graphics is null || pixels.ToTextureImage(graphics, texture.HasSmallerCopies, budgeted: false) is not { } moved)
+        if (graphics is null || pixels.ToTextureImage(graphics, withSmallerCopies, budgeted: false) is not { } moved)
             return pixels;
         pixels.Dispose();
         return moved;
