@@ -73,7 +73,7 @@ public static class AssetReaders
     static SkeletonData ReadSkeleton(AssetSource source)
     {
         string name = Path.GetFileName(source.Key).Replace("_SkeletonData.asset", ".atlas");
-        SkeletonAtlas atlas = SkeletonAtlas.Read(source.Beside(name).Bytes(), page => source.Beside(page).Texture(hasSmallerCopies: true));
+        SkeletonAtlas atlas = SkeletonAtlas.Read(source.Beside(name).Bytes(), page => source.Beside(page).Texture());
         return SkeletonData.Read(source.Bytes(), atlas);
     }
 }

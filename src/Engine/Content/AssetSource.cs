@@ -29,15 +29,11 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
     public SKImage Picture() => bundle.Picture(Location);
 
     /// <summary>A downloaded picture is read at once, beside the game; a built-in one when it is drawn.</summary>
-    internal Texture Texture(bool hasSmallerCopies = false)
+    internal Texture Texture()
     {
         if (Location.Width == 0)
             return new Texture(Picture());
-        var texture = new Texture(new SKSizeI(Location.Width, Location.Height), Picture)
-        {
-            IsQuickToRead = Location.Bundle is null,
-            HasSmallerCopies = hasSmallerCopies,
-        };
+        var texture = new Texture(new SKSizeI(Location.Width, Location.Height), Picture) { IsQuickToRead = Location.Bundle is null };
         if (!texture.IsQuickToRead)
             texture.Read();
         Textures.Add(texture);

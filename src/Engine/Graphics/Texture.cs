@@ -8,17 +8,21 @@ namespace VEM.Engine;
 /// </summary>
 sealed class Texture : IDisposable
 {
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
+
     // Mixing two of the smaller copies would take twice the time.
-    static readonly SKSamplingOptions meshSampling = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
+    static readonly SKSamplingOptions reduced = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     /// <summary>Stands in for a picture that is drawn after it was given back.</summary>
     static readonly SKImage nothing = SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]);
 
     readonly Func<SKImage>? read;
     SKImage? image;
-    SKShader? shader;
+    SKShader? smoothShader;
+    SKShader? reducedShader;
     TextureMemory? holder;
     bool isMoved;
+    bool hasSmallerCopies;
     bool isDisposed;
 
     /// <summary>Pixels that exist nowhere else. They stay as they are.</summary>
@@ -32,39 +36,41 @@ sealed class Texture : IDisposable
     /// <summary>Whether reading the pixels again is over before a frame is missed.</summary>
     public bool IsQuickToRead { get; init; }
 
-    /// <summary>Whether smaller copies keep the picture crisp far below its drawn size.</summary>
-    public bool HasSmallerCopies { get; init; }
-
-    public long Bytes => 4L * Size.Width * Size.Height * (HasSmallerCopies ? 4 : 3) / 3;
+    public long Bytes => 4L * Size.Width * Size.Height * (hasSmallerCopies ? 4 : 3) / 3;
 
     /// <summary>When it was last drawn or read, by the clock of its memory.</summary>
     public double LastShown { get; private set; }
 
     /// <summary>For drawing now, on the game's thread; not to be kept.</summary>
-    public SKImage Image
+    /// <param name="isReduced">
+    /// Whether it is drawn at less than half its size. Only then it gets the smaller copies that keep it crisp: they take a
+    /// third more memory, and drawing with them takes longer.
+    /// </param>
+    public SKImage Image(bool isReduced)
     {
-        get
-        {
-            if (isDisposed)
-                return nothing;
-            Enlist();
-            if (holder is null)
-                return Read();
-            LastShown = holder.Now;
-            if (!isMoved)
-                (image, isMoved) = (holder.Move(Read(), HasSmallerCopies), true);
+        if (isDisposed)
+            return nothing;
+        Enlist();
+        if (holder is null)
             return Read();
+        LastShown = holder.Now;
+        if (!isMoved || (isReduced && !hasSmallerCopies))
+        {
+            DropShaders();
+            image = holder.Move(Read(), isReduced);
+            holder.Forget(this);
+            (isMoved, hasSmallerCopies) = (true, isReduced);
+            holder.Add(this);
         }
+        return Read();
     }
 
-    /// <summary>For drawing meshes now; not to be kept.</summary>
-    public SKShader Shader
+    /// <summary>As <see cref="Image"/>, for meshes.</summary>
+    public SKShader Shader(bool isReduced)
     {
-        get
-        {
-            SKImage shown = Image;
-            return shader ??= shown.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, meshSampling);
-        }
+        SKImage shown = Image(isReduced);
+        ref SKShader? shader = ref isReduced ? ref reducedShader : ref smoothShader;
+        return shader ??= shown.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, isReduced ? reduced : smooth);
     }
 
     /// <summary>Gets the pixels ready; until the first drawing any thread may do so.</summary>
@@ -89,9 +95,16 @@ sealed class Texture : IDisposable
     public void Drop()
     {
         holder?.Forget(this);
-        shader?.Dispose();
+        DropShaders();
         image?.Dispose();
-        (holder, shader, image, isMoved) = (null, null, null, false);
+        (holder, image, isMoved, hasSmallerCopies) = (null, null, false, false);
+    }
+
+    void DropShaders()
+    {
+        smoothShader?.Dispose();
+        reducedShader?.Dispose();
+        (smoothShader, reducedShader) = (null, null);
     }
 
     public void Dispose()

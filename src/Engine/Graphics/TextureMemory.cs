@@ -34,7 +34,8 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 160 << 20) 
         // Outside Skia's own budget, which is for what it makes itself. It refuses what is too large for the graphics.
         if (graphics is null || pixels.ToTextureImage(graphics, withSmallerCopies, budgeted: false) is not { } moved)
             return pixels;
-        pixels.Dispose();
+        if (moved != pixels)
+            pixels.Dispose();
         return moved;
     }
 

@@ -104,13 +104,19 @@ public sealed class SkeletonRenderer : IDisposable
 
         VertexArrays arrays = ArraysFor(corners, indices);
         bool colored = arrays.Fill(skeleton, skeleton.Order[start..end], color);
-        paint.Shader = page.Shader;
+        paint.Shader = page.Shader(isReduced: arrays.UnitsPerPixel * ScaleOf(canvas) < 0.5f);
         paint.BlendMode = blend;
         using SKVertices vertices = arrays.ToVertices(colored);
         canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
         // Else the paint would keep the page alive after its figure has gone.
         paint.Shader = null;
         return end;
+    }
+
+    static float ScaleOf(SKCanvas canvas)
+    {
+        SKMatrix matrix = canvas.TotalMatrix;
+        return MathF.Sqrt(MathF.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
     }
 
     VertexArrays ArraysFor(int corners, int indices)

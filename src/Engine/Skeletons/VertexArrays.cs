@@ -11,12 +11,16 @@ internal sealed class VertexArrays(int corners, int indices)
     readonly SKColor[] colors = new SKColor[corners];
     readonly ushort[] triangles = new ushort[indices];
 
+    /// <summary>How large a pixel of the page is in the skeleton's world, on the whole.</summary>
+    public float UnitsPerPixel { get; private set; }
+
     /// <returns>Whether any slot has a colour of its own.</returns>
     public bool Fill(Skeleton skeleton, ReadOnlySpan<int> slots, Vector4 color)
     {
         int corner = 0;
         int index = 0;
         bool colored = false;
+        (float units, float pixels) = (0, 0);
         ReadOnlySpan<Matrix3x2> bones = skeleton.Transforms;
         foreach (int slot in slots)
         {
@@ -25,6 +29,8 @@ internal sealed class VertexArrays(int corners, int indices)
             int count = attachment.Texture.Length;
             attachment.Place(bones, places.AsSpan(corner, count));
             attachment.Texture.CopyTo(texture, corner);
+            units += SKPoint.Distance(places[corner], places[corner + count - 1]);
+            pixels += SKPoint.Distance(texture[corner], texture[corner + count - 1]);
             SKColor slotColor = ToColor(color * skeleton.ColorOf(slot));
             colors.AsSpan(corner, count).Fill(slotColor);
             colored |= slotColor != SKColors.White;
@@ -32,6 +38,8 @@ internal sealed class VertexArrays(int corners, int indices)
                 triangles[index++] = (ushort)(corner + point);
             corner += count;
         }
+
+        UnitsPerPixel = units / pixels;
 
         // The rest of the arrays must draw nothing and stretch no bounds.
         places.AsSpan(corner).Fill(places[0]);
