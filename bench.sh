@@ -1,5 +1,8 @@
 #!/usr/bin/env bash
-# Measures what players feel: frames, the start, the way to the next screen.
+# Measures what players feel, each figure beside its budget: download, start, frames, memory, the server's answers.
+#   ./bench.sh tour [Home]   only the tour of the screens in bench/Tour, or one file of it
+#   ./bench.sh download      only the download
+#   ./bench.sh content       how long all content takes to be made from nothing
 set -euo pipefail
 cd "$(dirname "$0")"
 . scripts/needs.sh
@@ -7,11 +10,11 @@ need_sdk
 need_graphics
 art=build/program
 dotnet build bench -c Release --artifacts-path $art -v q -nologo -clp:ErrorsOnly
-[ -f build/content.state ] || dotnet run --project tools/Content -c Release --artifacts-path $art
+dotnet $art/bin/Content/release/Content.dll >/dev/null
 program="dotnet $art/bin/Bench/release/Bench.dll"
 if [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; then
-  $program
+  $program "$@"
 else
   need_virtual_screen
-  XDG_RUNTIME_DIR=${TMPDIR:-/tmp} xvfb-run -a -s "-screen 0 1280x720x24" $program
+  XDG_RUNTIME_DIR=${TMPDIR:-/tmp} xvfb-run -a -s "-screen 0 1280x720x24" $program "$@"
 fi

@@ -8,8 +8,10 @@ namespace VEM.Bench;
 static class ScreenChange
 {
     /// <summary>The work of leaving for a screen that was open before; its transitions run on the virtual clock and cost no time.</summary>
-    public static double Measure(PlayHost play)
+    public static double Measure()
     {
+        using var play = new PlayHost();
+        play.GoTo(Presenter.Home);
         // Few frames for the transitions.
         play.Host.FrameTime = 0.1;
         var times = new List<double>();
@@ -20,7 +22,6 @@ static class ScreenChange
             play.GoTo(Presenter.Home);
             times.Add(clock.Elapsed.TotalMilliseconds);
         }
-        play.Host.FrameTime = 1.0 / 60;
         return times.Order().ElementAt(times.Count / 2);
     }
 }

@@ -4,6 +4,7 @@ namespace VEM.Desktop;
 sealed class FrameTimes
 {
     readonly List<double> times = [];
+    TimeSpan workBefore = Environment.CpuUsage.TotalTime;
     double slowest;
     bool wasCovered = true;
     bool leavesOut = true;
@@ -28,7 +29,10 @@ sealed class FrameTimes
     public string Take()
     {
         double usual = times.Order().ElementAtOrDefault(times.Count / 2);
-        string told = $"{usual:0.0} ms, slowest while the player can act {slowest:0.0} ms, of {times.Count}";
+        // Of all threads, software graphics included. Other programs on the machine hardly change it.
+        double work = (Environment.CpuUsage.TotalTime - workBefore).TotalMilliseconds / Math.Max(1, times.Count);
+        string told = $"{usual:0.0} ms, slowest while the player can act {slowest:0.0} ms, processors {work:0.0} ms, of {times.Count}";
+        workBefore = Environment.CpuUsage.TotalTime;
         times.Clear();
         slowest = 0;
         return told;

@@ -16,6 +16,7 @@ sealed class PlayScript
     readonly GameWindow window;
     readonly ScriptedPlayer player;
     readonly FrameTimes frames = new();
+    readonly AnswerTimes answers = new();
     readonly LoggedErrors errors = new();
     Action<SKSurface>? onNextFrame;
     bool isStuck;
@@ -88,11 +89,13 @@ sealed class PlayScript
             ["drag", var x, var y, var toX, var toY] => player.Drag(Place(x, y), Place(toX, toY)),
             ["type", ..] => Now(() => loop.Input.TextTarget?.Type(Rest(words))),
             ["back"] => player.Back(),
+            ["home"] => player.GoHome(),
             ["close"] => player.ClosePopups(),
             ["open", var screen] => player.Open(Enum.Parse<Presenter>(screen)),
             ["picture", _, ..] => Picture(Path.ChangeExtension(Rest(words), "png")),
             ["list"] => Now(() => Console.WriteLine(player.Describe())),
             ["frames", ..] => Now(() => Console.WriteLine($"Frames {Rest(words)}: {frames.Take()}")),
+            ["answers"] => Now(() => Console.WriteLine($"Answers: {answers.Take()}")),
             ["memory", ..] => Now(() => Console.WriteLine($"Memory {Rest(words)}: {Memory()}")),
 #if DEBUG
             ["tools"] => Now(VEM.Core.DebugTools.Open),

@@ -85,7 +85,7 @@ public sealed class Painter : IDisposable
         else if (sprite.Parts.Count > 0)
             DrawParts(sprite, area);
         else
-            Canvas.DrawImage(sprite.Image, sprite.Region, area, Sampling(sprite.Region.Width, area), picturePaint);
+            DrawImage(sprite, sprite.Region, area);
     }
 
     /// <summary>Draws with a paint for which the empty parts of a picture count too.</summary>
@@ -109,7 +109,7 @@ public sealed class Painter : IDisposable
             part.Width * all.Width,
             part.Height * all.Height
         );
-        Canvas.DrawImage(sprite.Image, from, area, Sampling(from.Width, area), picturePaint);
+        DrawImage(sprite, from, area);
     }
 
     /// <summary>Draws the whole picture through the parts that show something, so that their seams can't be seen.</summary>
@@ -129,7 +129,7 @@ public sealed class Painter : IDisposable
                     area.Top + (part.Bottom - region.Top) * high
                 )
             );
-            Canvas.DrawImage(sprite.Image, region, area, Sampling(sprite.Region.Width, area), picturePaint);
+            DrawImage(sprite, region, area);
             Canvas.RestoreToCount(before);
         }
     }
@@ -163,7 +163,11 @@ public sealed class Painter : IDisposable
         paint.IsAntialias = smoothed;
     }
 
-    SKSamplingOptions Sampling(float pixels, SKRect area) => pixels > area.Width * PixelScale * 2.2f ? reduced : smooth;
+    void DrawImage(Sprite sprite, SKRect from, SKRect area)
+    {
+        bool isReduced = from.Width > area.Width * PixelScale * 2.2f;
+        Canvas.DrawImage(sprite.Texture.Image(isReduced), from, area, isReduced ? reduced : smooth, picturePaint);
+    }
 
     /// <returns>False when nothing would be seen.</returns>
     bool Prepare(SKColor color, SKBlendMode blend)

@@ -1,0 +1,43 @@
+using System.Diagnostics;
+using VEM.Harness;
+
+namespace VEM.Bench;
+
+/// <summary>The real program, as a new installation.</summary>
+static class Game
+{
+    /// <returns>What the program has said.</returns>
+    public static string Play(IEnumerable<string> steps)
+    {
+        string folder = Directory.CreateTempSubdirectory("pelloran").FullName;
+        try
+        {
+            string script = Path.Combine(folder, "script");
+            File.WriteAllLines(script, steps);
+            return Run(Beside("Desktop", "Pelloran.dll"), ["--build", Project.Build, "--data", folder, "--script", script]);
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    /// <summary>Another project's program: beside this one's folder, whatever the configuration.</summary>
+    public static ProcessStartInfo Beside(string project, string program)
+    {
+        var here = new DirectoryInfo(AppContext.BaseDirectory);
+        return new ProcessStartInfo("dotnet", [Path.Combine(here.Parent!.Parent!.FullName, project, here.Name, program)]);
+    }
+
+    /// <exception cref="InvalidOperationException">The program has failed.</exception>
+    public static string Run(ProcessStartInfo start, params string[] arguments)
+    {
+        Array.ForEach(arguments, start.ArgumentList.Add);
+        start.RedirectStandardOutput = start.RedirectStandardError = true;
+        using Process program = Process.Start(start)!;
+        Task<string> log = program.StandardError.ReadToEndAsync();
+        string said = program.StandardOutput.ReadToEnd();
+        program.WaitForExit();
+        return program.ExitCode == 0 ? said : throw new InvalidOperationException($"{start.ArgumentList[0]} has failed:\n{log.Result}");
+    }
+}

@@ -1,0 +1,79 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using VEM.Harness;
+
+namespace VEM.Bench;
+
+/// <summary>
+/// Plays the real program as a player does: from the title through the download to home, then twice through all screens that
+/// the files of <c>bench/Tour</c> lead to.
+/// </summary>
+static partial class Tour
+{
+    const string Measure = "measure ";
+
+    /// <summary>Frames between two measured places bear this name; only the slowest of them counts.</summary>
+    const string Way = "the way to ";
+
+    /// <summary>What the heaps of the runtime and of the graphics driver differ by from one moment to the next.</summary>
+    const double MemoryNoise = 10;
+
+    /// <param name="only">A part of the name of the files to be played.</param>
+    public static void Take(string only)
+    {
+        string[] files = [.. Directory.GetFiles(Path.Combine(Project.Root, "bench", "Tour"), $"*{only}*.txt").Order()];
+        string[] round = [.. files.SelectMany(StepsOf), "pause 6", "memory", "answers", $"frames {Way}the end"];
+        string said = Game.Play(["wait TapStart", .. Stand("the title"), "home", "memory", $"frames {Way}home", .. round, .. round]);
+        ReportFrames(Frames().Matches(said));
+        ReportMemory(Memory().Matches(said));
+        Match answer = Answer().Matches(said)[^1];
+        Report.Line($"the local server's slowest answer, there and back ({answer.Groups["what"]})", Number(answer, "time"), 10);
+    }
+
+    static IEnumerable<string> StepsOf(string file) =>
+        [
+            .. File.ReadLines(file).SelectMany(step => step.StartsWith(Measure) ? Stand(step[Measure.Length..]) : [step]),
+            "close",
+            "open Home",
+            "close",
+        ];
+
+    static string[] Stand(string place) => ["pause 1", $"frames {Way}{place}", "pause 3", $"frames {place}"];
+
+    static void ReportFrames(MatchCollection frames)
+    {
+        static string Place(Match line) => line.Groups["what"].Value;
+        foreach (IGrouping<string, Match> place in frames.Where(line => !Place(line).StartsWith(Way)).GroupBy(Place))
+        {
+            Match best = place.MinBy(line => Number(line, "usual"))!;
+            Report.Line($"a frame of {place.Key} ({best.Groups["work"]} ms of all processors' time)", Number(best, "usual"), 16);
+        }
+        // The first sight of a screen also pays for translating its code and its shaders.
+        ILookup<bool, Match> isFirst = frames.ToLookup(line => frames.First(other => Place(other) == Place(line)) == line);
+        foreach (IGrouping<bool, Match> visits in isFirst)
+        {
+            Match slowest = visits.MaxBy(line => Number(line, "slowest"))!;
+            string visit = visits.Key ? "first" : "second";
+            Report.Line($"the slowest frame while the player can act, {visit} visit ({Place(slowest)})", Number(slowest, "slowest"), 50);
+        }
+    }
+
+    static void ReportMemory(MatchCollection memory)
+    {
+        (double home, double first, double second) = (Number(memory[0], "now"), Number(memory[1], "now"), Number(memory[2], "now"));
+        Report.Line("resident memory at home, after the road from the title", home, 600, "MB");
+        Report.Line("resident memory at its highest", Number(memory[2], "most"), 600, "MB");
+        Report.Line($"more memory after the second tour than after the first ({first} MB)", second - first, MemoryNoise, "MB");
+    }
+
+    static double Number(Match line, string name) => double.Parse(line.Groups[name].Value, CultureInfo.InvariantCulture);
+
+    [GeneratedRegex(@"^Frames (?<what>.*): (?<usual>[\d.]+) ms, slowest \D+(?<slowest>[\d.]+) ms, processors (?<work>[\d.]+) ms", RegexOptions.Multiline)]
+    private static partial Regex Frames();
+
+    [GeneratedRegex(@"^Memory .*: (?<now>\d+) MB, at most (?<most>\d+) MB", RegexOptions.Multiline)]
+    private static partial Regex Memory();
+
+    [GeneratedRegex(@"^Answers: (?<time>[\d.]+) ms for (?<what>\S+)", RegexOptions.Multiline)]
+    private static partial Regex Answer();
+}
