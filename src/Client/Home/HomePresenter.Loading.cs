@@ -14,7 +14,7 @@ public sealed partial class HomePresenter
         view.InitializeBannerList(model.SubBannerList);
         view.UpdateReportIcon(model.GetReportIconPath()).Forget();
         return Task.WhenAll(
-            Preload<SkeletonData>(model.CharaPictures.SelectMany(picture => picture.GetCharaPathList())),
+            Preload<SkeletonData>(model.CharaPictures.Select(picture => picture.GetCharaPath()).OfType<string>()),
             Preload<SoundClip>(model.CharaPictures.SelectMany(picture => picture.GetVoicePathList())),
             LoadLines(),
             view.LoadJukeboxEffect(),

@@ -9,6 +9,9 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
     /// <summary>Reading a picture of this many bytes takes less than waiting for the next frame.</summary>
     const long SmallPicture = 4 * 128 * 128;
 
+    /// <summary>So much may rest even when the pictures in use take all the memory that there is for pictures.</summary>
+    const long LeastResting = 16 << 20;
+
     readonly OpenBundles bundles = new(catalogue);
     readonly Dictionary<(AssetLocation, Type), SharedAsset> assets = [];
     readonly LinkedList<SharedAsset> resting = [];
@@ -73,6 +76,8 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
         }
         if (asset.Users == 0)
             Rest(asset);
+        else
+            MakeRoom();
     }
 
     async Task TakeNeeds(SharedAsset asset, AssetSource source)
@@ -107,10 +112,17 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
     {
         resting.AddLast(asset);
         restingWeight += asset.Weight;
+        MakeRoom();
+    }
+
+    void MakeRoom()
+    {
         // The newest stays in any case: what shows it may go only at the end of this frame.
-        while (restingWeight > restingLimit && resting.Count > 1)
+        while (resting.Count > 1 && restingWeight > (IsMemoryFull ? Math.Min(LeastResting, restingLimit) : restingLimit))
             Unload(resting.First!.Value);
     }
+
+    static bool IsMemoryFull => GameLoop.IsRunning && GameLoop.Current.Textures is { IsFull: true };
 
     void Unload(SharedAsset asset)
     {

@@ -12,5 +12,5 @@ public sealed class ContentSettings
     public BundleRequestOptions Requests { get; init; } = new();
 
     /// <summary>How much memory may hold assets that nobody uses at the moment, so that they come back at once.</summary>
-    public long RestingBytes { get; init; } = 48 << 20;
+    public long RestingBytes { get; init; } = 128 << 20;
 }

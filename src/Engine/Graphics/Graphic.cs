@@ -23,6 +23,9 @@ public abstract class Graphic : Component
     /// <summary>The colour under its tint.</summary>
     protected SKColor Tinted(SKColor color) => Painter.Multiply(color, Tint);
 
+    /// <summary>What it paints stays within this; empty where that is not known, or too little to be worth leaving out.</summary>
+    protected internal virtual SKRect Extent => SKRect.Empty;
+
     protected internal abstract void Paint(Painter painter);
 
     /// <summary>Whether a point in this object's space (y up) touches the graphic.</summary>

@@ -55,6 +55,8 @@ public class Image : Graphic, IOwnSize
             Place.SizeDelta = SizeOf(Sprite);
     }
 
+    protected internal override SKRect Extent => Blur <= 0 && Slant == 0 ? Place.Rect.ToDrawing() : SKRect.Empty;
+
     protected internal override void Paint(Painter painter)
     {
         if (Sprite is null)

@@ -48,6 +48,40 @@ public sealed class Painter : IDisposable
         Canvas.SetMatrix(ToSkia(matrix));
     }
 
+    /// <summary>Paints a graphic, in whose space it stands, but may leave out pixels that will be painted over.</summary>
+    internal void PaintAround(Graphic graphic, SKRect hidden)
+    {
+        const float WorthLeavingOut = 160 * 160;
+        SKMatrix own = ToSkia(matrix);
+        // Smoothed edges reach into the next pixel.
+        SKRect all = SKRect.Inflate(SKRectI.Round(own.MapRect(graphic.Extent)), 2, 2);
+        SKRect inner = SKRect.Intersect(all, hidden);
+        if (inner.Width * inner.Height < WorthLeavingOut)
+        {
+            graphic.Paint(this);
+            return;
+        }
+        ReadOnlySpan<SKRect> bands =
+        [
+            all with { Bottom = inner.Top },
+            all with { Top = inner.Bottom },
+            inner with { Left = all.Left, Right = inner.Left },
+            inner with { Left = inner.Right, Right = all.Right },
+        ];
+        for (int i = 0; i < bands.Length; i++)
+        {
+            // The first is painted even when it is empty: so the graphic's pictures count as shown, and stay in memory.
+            if (i > 0 && (bands[i].Width <= 0 || bands[i].Height <= 0))
+                continue;
+            int before = Canvas.Save();
+            Canvas.ResetMatrix();
+            Canvas.ClipRect(bands[i]);
+            Canvas.SetMatrix(own);
+            graphic.Paint(this);
+            Canvas.RestoreToCount(before);
+        }
+    }
+
     internal static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
 
     /// <summary>A graphic's colour as the groups above it let it show.</summary>

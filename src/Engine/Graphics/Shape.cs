@@ -16,6 +16,8 @@ public class Shape : Graphic
     public SKColor Outline { get; set; }
     public float OutlineWidth { get; set; }
 
+    protected internal override SKRect Extent => SKRect.Inflate(Place.Rect.ToDrawing(), OutlineWidth, OutlineWidth);
+
     protected internal override void Paint(Painter painter)
     {
         SKRect area = Place.Rect.ToDrawing();

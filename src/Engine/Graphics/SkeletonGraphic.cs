@@ -128,6 +128,9 @@ public sealed class SkeletonGraphic : Graphic, IAnimated, IPausable
 
     protected internal override void OnDisable() => GameLoop.Current.Motion.Remove(this);
 
+    protected internal override SKRect Extent =>
+        Skeleton is null ? SKRect.Empty : SKMatrix.CreateScale(1 / WorldScale, 1 / WorldScale).MapRect(renderer.Bounds(Skeleton));
+
     protected internal override void Paint(Painter painter)
     {
         if (Skeleton is null)

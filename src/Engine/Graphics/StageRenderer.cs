@@ -11,6 +11,9 @@ public sealed class StageRenderer(Stage stage) : IDisposable
     /// <summary>Whether a card of a world is being drawn, which leaves out the cards below it.</summary>
     bool inCard;
 
+    /// <summary>The object that is still to be drawn over most of the picture, and the pixels that it hides.</summary>
+    (SceneObject? Object, SKRect Area) hider;
+
     internal Painter Painter => painter;
 
     /// <summary>From the stage (y up, origin in its middle) to the pixels of a window.</summary>
@@ -30,6 +33,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         int unfiltered = canvas.SaveCount;
         BeginFilters(canvas);
         inCard = false;
+        hider = canvas.SaveCount == unfiltered ? LargestHider(toPixels) : default;
         painter.Begin(this, canvas, toPixels);
         IReadOnlyList<Canvas> layers = stage.Layers.Sorted;
         int next = 0;
@@ -43,6 +47,18 @@ public sealed class StageRenderer(Stage stage) : IDisposable
             DrawObject(layers[next].Object, AlphaAbove(layers[next].Object), SKColors.White, layers[next]);
         }
         canvas.RestoreToCount(whole);
+    }
+
+    (SceneObject?, SKRect) LargestHider(in Matrix3x2 toPixels)
+    {
+        (SceneObject? Object, SKRect Area) largest = default;
+        foreach (HidesBehind each in stage.Hiders)
+        {
+            SKRect area = each.Area(toPixels);
+            if (area.Width * area.Height > largest.Area.Width * largest.Area.Height)
+                largest = (each.Object, area);
+        }
+        return largest;
     }
 
     void BeginFilters(SKCanvas canvas)
@@ -79,6 +95,8 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         }
         if (alpha <= 0.002f)
             return;
+        if (scene == hider.Object)
+            hider = default;
         painter.Alpha = alpha;
         painter.Tint = tint;
         bool placed = false;
@@ -89,7 +107,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
             if (!placed)
                 painter.Enter(scene.Place);
             placed = true;
-            graphic.Paint(painter);
+            Paint(graphic);
         }
         if (scene.ChildList.Count == 0)
             return;
@@ -108,6 +126,14 @@ public sealed class StageRenderer(Stage stage) : IDisposable
             painter.Canvas.RestoreToCount(before);
     }
 
+    void Paint(Graphic graphic)
+    {
+        if (hider.Object is null)
+            graphic.Paint(painter);
+        else
+            painter.PaintAround(graphic, hider.Area);
+    }
+
     void DrawChildren(SceneObject scene, float alpha, SKColor tint)
     {
         List<SceneObject> children = scene.ChildList;
@@ -121,16 +147,19 @@ public sealed class StageRenderer(Stage stage) : IDisposable
     /// <summary>Draws an object's children in tree order, whatever their z.</summary>
     internal void DrawFlat(SceneObject scene, float alpha, SKColor tint)
     {
-        (bool before, inCard) = (inCard, false);
+        // Who asks for this may move or blur what is drawn.
+        var before = (inCard, hider);
+        (inCard, hider) = (false, default);
         DrawChildren(scene, alpha, tint);
-        inCard = before;
+        (inCard, hider) = before;
     }
 
     internal void DrawCard(SceneObject scene, float alpha, SKColor tint)
     {
-        (bool before, inCard) = (inCard, true);
+        var before = (inCard, hider);
+        (inCard, hider) = (true, default);
         DrawObject(scene, alpha, tint, null);
-        inCard = before;
+        (inCard, hider) = before;
     }
 
     static float AlphaAbove(SceneObject scene)

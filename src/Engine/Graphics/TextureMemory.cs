@@ -7,7 +7,7 @@ namespace VEM.Engine;
 /// again, and that only within a budget, so that memory does not grow with the number of screens that a player has seen.
 /// </summary>
 /// <param name="graphics">Where the pixels go; none where pictures are drawn in plain memory.</param>
-public sealed class TextureMemory(GRContext? graphics, long budget = 160 << 20) : IDisposable
+public sealed class TextureMemory(GRContext? graphics, long budget = 144 << 20) : IDisposable
 {
     /// <summary>Seconds without being drawn after which a picture may go. Frames of a blink or a flip book are back sooner.</summary>
     const double Idle = 4;
@@ -19,6 +19,8 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 160 << 20) 
     double nextTidy;
 
     public long Bytes { get; private set; }
+
+    public bool IsFull => Bytes > budget;
 
     internal double Now { get; private set; }
 
@@ -62,7 +64,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 160 << 20) 
         idle.Sort(static (a, b) => (!a.IsQuickToRead, a.LastShown).CompareTo((!b.IsQuickToRead, b.LastShown)));
         foreach (Texture texture in idle)
         {
-            if (texture.IsQuickToRead || Bytes > budget)
+            if (texture.IsQuickToRead || IsFull)
                 texture.Drop();
         }
         idle.Clear();

@@ -36,6 +36,8 @@ public sealed class Stage : IDisposable
     /// <summary>The enabled cameras, in the order in which they draw.</summary>
     internal List<GameCamera> Cameras { get; } = [];
 
+    internal List<HidesBehind> Hiders { get; } = [];
+
     /// <summary>A shown object anywhere on the stage, by its name or by the end of its path, such as <c>PlayerRoot/Lane0</c>.</summary>
     public SceneObject? Find(string path) => Search(Root, path, static (scene, path) => scene.Child(path));
 

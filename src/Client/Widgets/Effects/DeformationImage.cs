@@ -13,6 +13,8 @@ public sealed class DeformationImage : Image
 
     public bool IsClose { get; set; } = true;
 
+    protected override SKRect Extent => SKRect.Empty;
+
     protected override void Paint(Painter painter)
     {
         if (Sprite is null || vertsNodeList.Length < 3)

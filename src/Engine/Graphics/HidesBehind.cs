@@ -1,0 +1,38 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>
+/// Tells that nothing shows through its object's graphic, such as a popup's window. Large things behind it are then drawn
+/// only around it, which spares graphics without a GPU a third of their work.
+/// </summary>
+public sealed class HidesBehind : Component
+{
+    /// <summary>The width of the edge in which the graphic is not solid.</summary>
+    public float Edge { get; set; }
+
+    protected internal override void OnEnable() => GameLoop.Current.Stage.Hiders.Add(this);
+
+    protected internal override void OnDisable() => GameLoop.Current.Stage.Hiders.Remove(this);
+
+    /// <returns>The pixels that it hides; none while it is faded, turned, cut or drawn in a way of another's.</returns>
+    internal SKRect Area(in Matrix3x2 toPixels)
+    {
+        SKMatrix matrix = Painter.ToSkia(Matrix3x2.CreateScale(1, -1) * Place.World * toPixels);
+        if (matrix.SkewX != 0 || matrix.SkewY != 0 || Object.Get<Graphic>() is not { IsRunning: true, Color.Alpha: 255, Tint.Alpha: 255 })
+            return SKRect.Empty;
+        for (SceneObject? each = Object; each is not null; each = each.Parent)
+        {
+            foreach (Component component in each.ComponentList)
+            {
+                if (component.IsRunning && component is IClip or Composer or CanvasGroup { Alpha: < 1 })
+                    return SKRect.Empty;
+            }
+        }
+        SKRect area = Place.Rect.ToDrawing();
+        if (Math.Min(area.Width, area.Height) <= 2 * Edge)
+            return SKRect.Empty;
+        return SKRectI.Floor(matrix.MapRect(SKRect.Inflate(area, -Edge, -Edge)), inwards: true);
+    }
+}
