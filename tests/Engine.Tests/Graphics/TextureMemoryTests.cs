@@ -64,6 +64,16 @@ public sealed class TextureMemoryTests : GameTest
     }
 
     [Fact]
+    public void Pictures_that_were_loaded_and_never_drawn_count_too()
+    {
+        foreach (string name in (string[])["a", "b", "c"])
+            Load(name);
+        Assert.True(memory.IsFull);
+        Pass(seconds: 10);
+        Assert.Equal(2 * Bytes, memory.Bytes);
+    }
+
+    [Fact]
     public void A_built_in_picture_takes_memory_only_while_it_is_drawn()
     {
         using var folder = new TestFolder();
@@ -101,7 +111,12 @@ public sealed class TextureMemoryTests : GameTest
     }
 
     /// <summary>The asset that was given back last stays in any case.</summary>
-    void PushOutWhatRests() => Load("d").Release();
+    void PushOutWhatRests()
+    {
+        AssetLoad<byte[]> other = catalogue.Load<byte[]>("d.png");
+        Host.Await(other.Completion);
+        other.Release();
+    }
 
     void Pass(int seconds)
     {
