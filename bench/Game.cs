@@ -14,7 +14,10 @@ static class Game
         {
             string script = Path.Combine(folder, "script");
             File.WriteAllLines(script, steps);
-            return Run(Beside("Desktop", "Pelloran.dll"), ["--build", Project.Build, "--data", folder, "--start", "seasoned", "--script", script]);
+            return Run(
+                Beside("Desktop", "Pelloran.dll"),
+                ["--build", Project.Build, "--data", folder, "--start", "seasoned", "--script", script]
+            );
         }
         finally
         {

@@ -68,7 +68,10 @@ static partial class Tour
 
     static double Number(Match line, string name) => double.Parse(line.Groups[name].Value, CultureInfo.InvariantCulture);
 
-    [GeneratedRegex(@"^Frames (?<what>.*): (?<usual>[\d.]+) ms, slowest \D+(?<slowest>[\d.]+) ms, processors (?<work>[\d.]+) ms", RegexOptions.Multiline)]
+    [GeneratedRegex(
+        @"^Frames (?<what>.*): (?<usual>[\d.]+) ms, slowest \D+(?<slowest>[\d.]+) ms, processors (?<work>[\d.]+) ms",
+        RegexOptions.Multiline
+    )]
     private static partial Regex Frames();
 
     [GeneratedRegex(@"^Memory .*: (?<now>\d+) MB, at most (?<most>\d+) MB", RegexOptions.Multiline)]

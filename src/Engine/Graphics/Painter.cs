@@ -63,10 +63,24 @@ public sealed class Painter : IDisposable
         }
         ReadOnlySpan<SKRect> bands =
         [
-            all with { Bottom = inner.Top },
-            all with { Top = inner.Bottom },
-            inner with { Left = all.Left, Right = inner.Left },
-            inner with { Left = inner.Right, Right = all.Right },
+            all with
+            {
+                Bottom = inner.Top,
+            },
+            all with
+            {
+                Top = inner.Bottom,
+            },
+            inner with
+            {
+                Left = all.Left,
+                Right = inner.Left,
+            },
+            inner with
+            {
+                Left = inner.Right,
+                Right = all.Right,
+            },
         ];
         for (int i = 0; i < bands.Length; i++)
         {

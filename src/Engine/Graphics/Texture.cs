@@ -58,9 +58,9 @@ sealed class Texture : IDisposable
         {
             DropShaders();
             image = holder.Move(Read(), isReduced);
-            holder.Forget(this);
+            long before = Bytes;
             (isMoved, hasSmallerCopies) = (true, isReduced);
-            holder.Add(this);
+            holder.Bytes += Bytes - before;
         }
         return Read();
     }
@@ -85,7 +85,12 @@ sealed class Texture : IDisposable
 
     void Enlist()
     {
-        if (holder is not null || read is null || !GameLoop.IsRunning || GameLoop.Current is not { Context.IsHere: true, Textures: { } memory })
+        if (
+            holder is not null
+            || read is null
+            || !GameLoop.IsRunning
+            || GameLoop.Current is not { Context.IsHere: true, Textures: { } memory }
+        )
             return;
         (holder, LastShown) = (memory, memory.Now);
         memory.Add(this);

@@ -7,7 +7,7 @@ namespace VEM.Engine;
 /// again, and that only within a budget, so that memory does not grow with the number of screens that a player has seen.
 /// </summary>
 /// <param name="graphics">Where the pixels go; none where pictures are drawn in plain memory.</param>
-public sealed class TextureMemory(GRContext? graphics, long budget = 144 << 20) : IDisposable
+public sealed class TextureMemory(GRContext? graphics, long budget = 128 << 20) : IDisposable
 {
     /// <summary>Seconds without being drawn after which a picture may go. Frames of a blink or a flip book are back sooner.</summary>
     const double Idle = 4;
@@ -17,8 +17,9 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 144 << 20) 
     readonly HashSet<Texture> held = [];
     readonly List<Texture> idle = [];
     double nextTidy;
+    bool hasFreed;
 
-    public long Bytes { get; private set; }
+    public long Bytes { get; internal set; }
 
     public bool IsFull => Bytes > budget;
 
@@ -43,8 +44,10 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 144 << 20) 
 
     internal void Forget(Texture texture)
     {
-        if (held.Remove(texture))
-            Bytes -= texture.Bytes;
+        if (!held.Remove(texture))
+            return;
+        Bytes -= texture.Bytes;
+        hasFreed = true;
     }
 
     /// <summary>To be called between two frames.</summary>
@@ -52,12 +55,23 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 144 << 20) 
     public void Tidy(double now)
     {
         Now = now;
-        if (now < nextTidy)
-            return;
-        nextTidy = now + TidyPause;
+        if (now >= nextTidy)
+        {
+            nextTidy = now + TidyPause;
+            DropIdle();
+            graphics?.PurgeUnusedResources((long)(Idle * 1000));
+        }
+        // Skia keeps freed textures for others of exactly their size, which hardly ever come.
+        if (hasFreed)
+            graphics?.PurgeUnlockedResources(scratchResourcesOnly: true);
+        hasFreed = false;
+    }
+
+    void DropIdle()
+    {
         foreach (Texture texture in held)
         {
-            if (now - texture.LastShown > Idle)
+            if (Now - texture.LastShown > Idle)
                 idle.Add(texture);
         }
         // What is quick to read goes in any case, so it goes first.
@@ -68,8 +82,6 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 144 << 20) 
                 texture.Drop();
         }
         idle.Clear();
-        // Skia keeps freed textures for others of exactly their size, which hardly ever come.
-        graphics?.PurgeUnusedResources((long)(TidyPause * 2000));
     }
 
     /// <summary>Pictures outlive the graphics that have drawn them.</summary>
