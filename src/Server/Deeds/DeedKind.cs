@@ -26,4 +26,7 @@ public enum DeedKind
 
     /// <summary>The subject is the stage. Practice is not counted.</summary>
     BattleBegun,
+
+    /// <summary>The subject is the stage; skipped runs count too.</summary>
+    StageCleared,
 }

@@ -1,0 +1,84 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The main quest's list and the detail of its stages. The client presumes everything listed from the highest number down.</summary>
+sealed class MainQuestEndpoints : IEndpoints
+{
+    /// <summary>0 would be one that runs.</summary>
+    const int NoBoxGacha = -1;
+
+    enum ClearMark
+    {
+        None = 0,
+        Cleared = 1,
+        Perfect = 2,
+    }
+
+    public void Add(EndpointTable table)
+    {
+        table.On(ApiName.MainStageList, List);
+        table.On<QuestStageDetailRequestEntity, QuestStageDetailRepository>(ApiName.MainStageDetail, Detail);
+    }
+
+    static QuestStageListRepository List(Call call)
+    {
+        Unlock[] news = call.TakeNewUnlocks(call.Player.Get<ToldUnlocks>().Listed, Unlocks.All.Where(unlock => unlock.Title is not null));
+        return new QuestStageListRepository
+        {
+            result =
+            {
+                contents_list = [.. Enum.GetValues<Difficulty>().Select(difficulty => Block(call, difficulty))],
+                unlock_list = [.. news.Select(unlock => unlock.AsEntity())],
+                box_gacha_quest_id = NoBoxGacha,
+                show_sub_tutorial = news.Any(unlock => unlock.Name == Unlocks.Hard).AsFlag(),
+            },
+        };
+    }
+
+    static QuestStageListContentsListEntity Block(Call call, Difficulty difficulty)
+    {
+        QuestListChapterListEntity[] chapters = [.. MainQuestTable.Chapters.Reverse().Select(chapter => Show(call, chapter, difficulty))];
+        return new QuestStageListContentsListEntity
+        {
+            class_type = (int)difficulty,
+            is_unlock = chapters[^1].is_unlock,
+            unlock_condition = chapters[^1].unlock_condition,
+            quest_list = chapters,
+        };
+    }
+
+    static QuestListChapterListEntity Show(Call call, Chapter chapter, Difficulty difficulty)
+    {
+        var progress = call.Player.Get<MainQuestProgress>();
+        MainStage[] stages = [.. MainQuestTable.StagesOf(chapter, difficulty)];
+        MainStage[] ordinary = Array.FindAll(stages, stage => !stage.Stage.IsChallenge);
+        int cleared = ordinary.Count(stage => progress.Book.IsCleared(stage.Id));
+        ClearMark mark =
+            cleared < ordinary.Length ? ClearMark.None
+            : stages.All(stage => progress.Book.Of(stage.Id).Rank == StageRules.Values.TopRank) ? ClearMark.Perfect
+            : ClearMark.Cleared;
+        string? lockText = progress.LockOf(stages[0]);
+        return new QuestListChapterListEntity
+        {
+            quest_no = chapter.Number,
+            quest_id = chapter.Id,
+            quest_name = chapter.Name,
+            quest_img_name = chapter.Picture,
+            is_unlock = (lockText is null).AsFlag(),
+            unlock_condition = lockText ?? "",
+            clear_status = (int)mark,
+            quest_progress = 100 * cleared / ordinary.Length,
+            challenge_popup_text = "この任務の達成報酬は、すべて受け取りました。\nもう一度チャレンジステージに挑みますか？",
+            // A chapter is locked by having no stages.
+            stage_list = lockText is null ? [.. stages.Reverse().Select(stage => call.AsListed(stage.Stage, progress.Book, progress.LockOf(stage)))] : [],
+        };
+    }
+
+    /// <summary>The stage alone counts: callers send a stale quest, or none.</summary>
+    static QuestStageDetailRepository Detail(Call call, QuestStageDetailRequestEntity request)
+    {
+        var progress = call.Player.Get<MainQuestProgress>();
+        return new() { result = call.AsDetail<QuestStageDetailResultEntity>(progress.Enter(request.stage_id).Stage, progress.Book) };
+    }
+}

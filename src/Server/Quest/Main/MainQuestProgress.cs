@@ -1,0 +1,44 @@
+namespace VEM.Server;
+
+/// <summary>How far a player is in the main quest.</summary>
+[Document("quest.main")]
+public sealed class MainQuestProgress
+{
+    public StageBook Book { get; set; } = new();
+
+    /// <summary>What the player has to do first; none for a stage that is open.</summary>
+    public string? LockOf(MainStage stage) =>
+        Array.Find(stage.After, before => !Book.IsCleared(before.Id)) is { } missing ? $"{missing.Label}をクリアすると解放されます。" : null;
+
+    /// <param name="stage">May come straight from a request.</param>
+    /// <exception cref="Refusal">There is no such stage, or it is locked.</exception>
+    public MainStage Enter(long stage)
+    {
+        MainStage found = (stage is > 0 and <= int.MaxValue ? MainQuestTable.Find((int)stage) : null) ?? throw Refusal.Notice("そのステージは見つかりません。");
+        return LockOf(found) is { } text ? throw Refusal.Notice(text) : found;
+    }
+}
+
+public static class MainQuestClearing
+{
+    /// <summary>A clearing of a main stage, with the campaigns that hold for it.</summary>
+    public static Clearing ClearingOf(this Call call, MainStage stage, int rank) =>
+        new(stage.Stage, call.Player.Get<MainQuestProgress>().Book, rank, call.BoostsFor(QuestKind.Main, stage.Difficulty));
+}
+
+/// <summary>The seasoned start has been here before.</summary>
+sealed class MainQuestStart : IStartPart
+{
+    sealed record Share([KeyOf(typeof(MainQuestTable), Keys = true)] Dictionary<int, int> Ranks, Reward[] Things);
+
+    static readonly Share seasoned = Tables.Read<Share>("World/Starts/Seasoned/MainQuest");
+
+    public void Prepare(Call call, Start start)
+    {
+        if (start != Start.Seasoned)
+            return;
+        foreach (var (stage, rank) in seasoned.Ranks)
+            call.Player.Get<MainQuestProgress>().Book.Note(stage, rank, score: 0);
+        call.Grant(seasoned.Things);
+    }
+}

@@ -1,0 +1,51 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The six buttons of the quest screen.</summary>
+public enum QuestKind
+{
+    Main,
+    Patrol,
+    Practice,
+    Camp,
+    Tower,
+    Event,
+}
+
+/// <summary>What a family adds to its button on the quest screen, such as a badge or a period. Locks and campaigns are there already.</summary>
+public interface IQuestTopPart : IFeature
+{
+    void Fill(Call call, QuestTopResultEntity top);
+}
+
+sealed class QuestTop : IEndpoints
+{
+    public void Add(EndpointTable table) => table.On(ApiName.QuestTop, Show);
+
+    static QuestTopRepository Show(Call call)
+    {
+        var top = new QuestTopResultEntity();
+        Fill(call, top.main, QuestKind.Main);
+        Fill(call, top.search, QuestKind.Patrol);
+        Fill(call, top.practice, QuestKind.Practice);
+        Fill(call, top.camp, QuestKind.Camp);
+        Fill(call, top.tower, QuestKind.Tower);
+        Fill(call, top.events, QuestKind.Event);
+        foreach (IQuestTopPart part in call.World.Features.All<IQuestTopPart>())
+            part.Fill(call, top);
+        return new QuestTopRepository { result = top };
+    }
+
+    static void Fill(Call call, QuestContentEntity button, QuestKind kind)
+    {
+        Unlock? unlock = Unlocks.Of(kind);
+        bool isNew = unlock is not null && call.TakeNewUnlocks(call.Player.Get<ToldUnlocks>().OnTop, [unlock]).Length > 0;
+        bool isOpen = call.LockOf(unlock) is null;
+        button.is_unlock = isOpen.AsFlag();
+        button.is_first_unlock = isNew.AsFlag();
+        // A lock that is about to break still shows what it was for.
+        button.unlock_condition = isOpen && !isNew ? "" : unlock!.LockText;
+        button.campaign_list = [.. call.RunningCampaigns().Where(campaign => campaign.Quest == kind).Select(campaign => campaign.ForQuests(call))];
+    }
+}

@@ -1,0 +1,29 @@
+namespace VEM.Server;
+
+/// <summary>One battle that can be fought again and again: who is met, what it costs and what it brings. Every family has these.</summary>
+/// <param name="Level">About that of the characters who are a match for it.</param>
+/// <param name="First">What is given once, by the rank that earns it.</param>
+/// <param name="Ticket">What a challenge stage can be paid with instead of stamina.</param>
+public sealed record Stage(
+    string Name,
+    [KeyOf(typeof(EncounterTable))] string Encounter,
+    int Level,
+    int Stamina,
+    Dictionary<int, Reward[]> First,
+    Drop[] Drops,
+    Reward? Ticket = null
+)
+{
+    /// <summary>Its family gives it, by the stage's place.</summary>
+    public int Id { get; init; }
+    public bool IsChallenge => Ticket is not null;
+
+    public Opposition Opposition() => EncounterTable.Get(Encounter).At(Level);
+
+    /// <summary>The first rewards that lie above one rank, up to another.</summary>
+    public IEnumerable<(int Rank, Reward Reward)> FirstRewards(int above = 0, int upTo = int.MaxValue) =>
+        First.Where(each => each.Key > above && each.Key <= upTo).OrderBy(each => each.Key).SelectMany(each => each.Value.Select(reward => (each.Key, reward)));
+}
+
+/// <param name="Percent">Of the runs that bring it. Beyond 100 it comes more than once.</param>
+public sealed record Drop(Reward Thing, int Percent = 100);

@@ -1,0 +1,16 @@
+namespace VEM.Server;
+
+/// <summary>A part of a document: a player's best on each stage. First rewards are taken up to the best rank.</summary>
+public sealed class StageBook
+{
+    /// <param name="Rank">0 for a stage that was never won.</param>
+    public sealed record Best(int Rank = 0, int Score = 0);
+
+    public Dictionary<int, Best> Stages { get; set; } = [];
+
+    public Best Of(int stage) => Stages.GetValueOrDefault(stage) ?? new Best();
+
+    public bool IsCleared(int stage) => Of(stage).Rank > 0;
+
+    internal void Note(int stage, int rank, int score) => Stages[stage] = new Best(Math.Max(rank, Of(stage).Rank), Math.Max(score, Of(stage).Score));
+}

@@ -1,0 +1,87 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>Stages as the lists and details of every family carry them.</summary>
+public static class StageEntities
+{
+    /// <summary>As the cost of a skip: no ticket pays for it.</summary>
+    const int NoTicket = -1;
+
+    /// <param name="lockText">None for a stage that is open.</param>
+    public static StageListEntity AsListed(this Call call, Stage stage, StageBook book, string? lockText) =>
+        new()
+        {
+            quest_id = stage.Id / 1000,
+            stage_no = stage.Id % 100,
+            stage_id = stage.Id,
+            stage_name = stage.Name,
+            is_unlock = (lockText is null).AsFlag(),
+            unlock_condition = lockText ?? "",
+            is_clear = book.IsCleared(stage.Id).AsFlag(),
+            highest_rank = book.Of(stage.Id).Rank,
+            highest_score = book.Of(stage.Id).Score,
+            cost_stamina = stage.Stamina,
+            is_challenge = stage.IsChallenge.AsFlag(),
+            cost_item_data = TicketOf(call, stage),
+        };
+
+    /// <typeparam name="T">The record of a family that adds fields of its own.</typeparam>
+    public static T AsDetail<T>(this Call call, Stage stage, StageBook book)
+        where T : QuestStageDetailResultEntity, new()
+    {
+        Opposition opposition = stage.Opposition();
+        int best = book.Of(stage.Id).Rank;
+        bool canSkip = stage.CanBeSkipped(book);
+        return new T
+        {
+            stage_id = stage.Id,
+            stage_name = stage.Name,
+            highest_rank = best,
+            stage_rank_condition_list = [.. StageRules.Values.ConditionsOf(stage).Select(condition => condition.AsEntity())],
+            reward_list =
+            {
+                first_only = [.. stage.FirstRewards().Select(each => Show(call.Describe(each.Reward), each.Rank, isReceived: each.Rank <= best))],
+                drop = [.. stage.Drops.Select(drop => Show(call.Describe(drop.Thing), rank: 0, isReceived: false))],
+            },
+            hint_attr_type = [.. opposition.RecommendedAttributes().Select(element => (int)element)],
+            hint_power = opposition.RecommendedPower,
+            enemy_list = opposition.Enemies(),
+            cost_stamina = stage.Stamina,
+            cost_item_data = TicketOf(call, stage),
+            is_skip = (!stage.IsChallenge).AsFlag(),
+            skip_data = new QuestStageDetailSkipDataEntity { cost_count = NoTicket, skip_limit = StageRules.Values.MostSkips },
+            unlock_skip = canSkip.AsFlag(),
+            lock_skip_popup_text = canSkip ? "" : SkipLockText,
+        };
+    }
+
+    public static string SkipLockText => "最高ランクでクリアすると\nスキップできるようになります。";
+
+    public static bool CanBeSkipped(this Stage stage, StageBook book) => !stage.IsChallenge && book.Of(stage.Id).Rank >= StageRules.Values.TopRank;
+
+    static UnlockCostItemEntity TicketOf(Call call, Stage stage) =>
+        stage.Ticket is not null && call.Describe(stage.Ticket) is var ticket
+            ? new() { item_id = ticket.Id, illust_id = ticket.Illust, cost_count = ticket.Count, have_count = ticket.Held, item_name = ticket.Name }
+            : new();
+
+    static QuestStageDetailRewardElementEntity Show(Description reward, int rank, bool isReceived) =>
+        new()
+        {
+            condition_rank = rank,
+            is_receive = isReceived.AsFlag(),
+            reward_type = reward.Type,
+            reward_id = reward.Id,
+            reward_count = reward.Count,
+            name = reward.Name,
+            detail = reward.Text,
+            rarity = reward.Rarity,
+            have_count = reward.Held,
+            illust_id = reward.Illust,
+            attr_type = (int)reward.Element,
+            role = (int)reward.Role,
+            is_group_item = reward.IsPack.AsFlag(),
+            is_limited_time = (reward.Reward.Until is not null).AsFlag(),
+            equip_data = reward.Equipment ?? new(),
+        };
+}

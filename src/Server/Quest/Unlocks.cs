@@ -1,0 +1,51 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>Something that opens with the main quest. Its name is that of a <see cref="QuestKind"/>, where it is one.</summary>
+/// <param name="Stage">Whose clear opens it.</param>
+/// <param name="Title">As the stage list announces it; none for one that opens without a word.</param>
+/// <param name="Link">The kind of the link that leads there, and its three values.</param>
+public sealed record Unlock(string Name, [KeyOf(typeof(MainQuestTable))] int Stage, string? Title = null, int[]? Link = null)
+{
+    public string LockText => $"メインクエスト 第{MainQuestTable.Find(Stage)!.Chapter.Number}任務を\nクリアすると解放されます。";
+
+    public ContentsUnlockListEntity AsEntity() =>
+        new() { name = Title ?? "", move_type = LinkAt(0), move_value_1 = LinkAt(1), move_value_2 = LinkAt(2), move_value_3 = LinkAt(3) };
+
+    int LinkAt(int index) => Link?.ElementAtOrDefault(index) ?? 0;
+}
+
+/// <summary>The unlocks that a player has been told of; each place tells of each once.</summary>
+[Document("quest.unlocks")]
+public sealed class ToldUnlocks
+{
+    public HashSet<string> Listed { get; set; } = [];
+    public HashSet<string> OnTop { get; set; } = [];
+}
+
+/// <summary>Which clear opens what, from <c>content/World/Quest/Unlocks</c>. Buttons, banners, campaigns and the families all ask here.</summary>
+public static class Unlocks
+{
+    public const string Hard = "hard";
+
+    static readonly IReadOnlyDictionary<string, Unlock> rows = Tables.ReadRows("World/Quest/Unlocks", (Unlock row) => row.Name);
+
+    public static IEnumerable<Unlock> All => rows.Values;
+
+    public static Unlock? Find(string name) => rows.GetValueOrDefault(name);
+
+    /// <returns>None for a kind that is open from the start.</returns>
+    public static Unlock? Of(QuestKind kind) => Find(kind.ToString().ToLowerInvariant());
+
+    /// <summary>What the player has to do first; none when it is open, as everything is that has no row.</summary>
+    public static string? LockOf(this Call call, Unlock? unlock) =>
+        unlock is null || call.Player.Get<MainQuestProgress>().Book.IsCleared(unlock.Stage) ? null : unlock.LockText;
+
+    /// <inheritdoc cref="LockOf(Call, Unlock?)"/>
+    public static string? LockOf(this Call call, QuestKind? kind) => call.LockOf(kind is null ? null : Of(kind.Value));
+
+    /// <summary>Those of some that are open and not told yet; from now on they are.</summary>
+    internal static Unlock[] TakeNewUnlocks(this Call call, HashSet<string> told, IEnumerable<Unlock> unlocks) =>
+        [.. unlocks.Where(unlock => call.LockOf(unlock) is null && told.Add(unlock.Name))];
+}
