@@ -4,18 +4,20 @@ namespace VEM.Server;
 /// <param name="Level">About that of the characters who are a match for it.</param>
 /// <param name="First">What is given once, by the rank that earns it.</param>
 /// <param name="Ticket">What a challenge stage can be paid with instead of stamina.</param>
+/// <param name="Title">Without one it is called as its encounter is.</param>
 public sealed record Stage(
-    string Name,
     [KeyOf(typeof(EncounterTable))] string Encounter,
     int Level,
     int Stamina,
     Dictionary<int, Reward[]> First,
     Drop[] Drops,
-    Reward? Ticket = null
+    Reward? Ticket = null,
+    string? Title = null
 )
 {
     /// <summary>Its family gives it, by the stage's place.</summary>
     public int Id { get; init; }
+    public string Name => Title ?? EncounterTable.Get(Encounter).Name;
     public bool IsChallenge => Ticket is not null;
 
     public Opposition Opposition() => EncounterTable.Get(Encounter).At(Level);
