@@ -2,6 +2,14 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
+/// <summary>A battle as its family lays it out.</summary>
+/// <param name="Cost">Stamina and items; it is paid for the family, unless the battle is for practice.</param>
+public sealed record Engagement(string QuestName, string StageName, Opposition Opposition, BattleTeam Team, params Reward[] Cost)
+{
+    /// <summary>Adds what is the family's own to the set-up, such as a boost or a boss's wounds.</summary>
+    public Action<BattleStartResultEntity>? Adjust { get; init; }
+}
+
 /// <summary>Stages of one kind, such as the main quest or a tower: it says what their battles cost and what they bring.</summary>
 public interface IQuestFamily : IFeature
 {
@@ -9,10 +17,15 @@ public interface IQuestFamily : IFeature
     bool Has(int stage);
 
     /// <summary>Lets the player in, and takes what is the family's own, such as one of the day's tries.</summary>
-    /// <returns>What the battle costs in stamina and items; it is paid for the family, unless the battle is for practice.</returns>
     /// <exception cref="Refusal">The stage is locked, or cannot be fought this way.</exception>
-    IReadOnlyList<Reward> Admit(Call call, OpenBattle battle);
+    Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice);
 
-    /// <summary>Gives what an ended battle brings, and says it in the answer. It is asked once for a battle, and never for practice.</summary>
-    void Settle(Call call, OpenBattle battle, BattleEndRequestEntity report, BattleEndResultEntity answer);
+    /// <summary>
+    /// Gives what an ended battle brings, won or lost, and says it in the result. It is asked once for a battle, and never for practice.
+    /// </summary>
+    void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result);
+
+    /// <summary>Takes what some runs without a fight cost, and says what they clear.</summary>
+    /// <exception cref="Refusal">The stage cannot be skipped, or not so often.</exception>
+    Clearing Skip(Call call, BattleSkipRequestEntity order) => throw Refusal.Notice("このステージはスキップできません。");
 }

@@ -1,11 +1,12 @@
 using VEM.Network.Domain;
+using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>A battle that has been started and not ended.</summary>
+/// <summary>A battle that has been started and not ended: all that its end is judged by.</summary>
 /// <param name="Order">As the client asked for it.</param>
-/// <param name="Seed">Of the battle's own random source.</param>
-public sealed record OpenBattle(BattleStartRequestEntity Order, int Seed, bool IsPractice, DateTimeOffset Begun)
+/// <param name="Characters">By lane.</param>
+public sealed record OpenBattle(BattleStartRequestEntity Order, bool IsPractice, string StageName, BattleMode Mode, int Waves, int[] Characters, long TeamHp, Reward[] Cost)
 {
     public int Stage => Order.stage_id;
 }
@@ -24,35 +25,43 @@ public static class OpenBattles
 
     /// <exception cref="Refusal">No family has the stage.</exception>
     public static IQuestFamily FamilyOf(this Call call, int stage) =>
-        call.World.Features.All<IQuestFamily>().SingleOrDefault(family => family.Has(stage))
-        ?? throw Refusal.Notice("そのステージは見つかりません。");
+        call.World.Features.All<IQuestFamily>().SingleOrDefault(family => family.Has(stage)) ?? throw Refusal.Notice("そのステージは見つかりません。");
 
-    /// <summary>Pays for a battle and opens it. One that was left open is given up, with what it cost.</summary>
+    /// <summary>Pays for a battle and opens it, with a fresh seed. One that was left open is given up, with what it cost.</summary>
     /// <exception cref="Refusal">The player may not fight it, or cannot pay.</exception>
-    public static OpenBattle BeginBattle(this Call call, BattleStartRequestEntity order, bool isPractice = false)
+    public static BattleStartResultEntity BeginBattle(this Call call, BattleStartRequestEntity order, bool isPractice = false)
     {
-        var battle = new OpenBattle(order, call.Chance.NewSeed(), isPractice, call.Now);
-        IReadOnlyList<Reward> cost = call.FamilyOf(battle.Stage).Admit(call, battle);
+        Engagement plan = call.FamilyOf(order.stage_id).Admit(call, order, isPractice);
         if (!isPractice)
         {
-            call.Pay(cost);
-            call.Did(DeedKind.BattleBegun, battle.Stage);
+            call.Pay(plan.Cost);
+            call.Did(DeedKind.BattleBegun, order.stage_id);
         }
-        return call.Player.Get<Current>().Battle = battle;
+        BattleStartResultEntity setup = BattleSetup.Of(plan.Team, plan.Opposition, call.Chance.NewSeed());
+        (setup.quest_name, setup.stage_name) = (plan.QuestName, plan.StageName);
+        plan.Adjust?.Invoke(setup);
+        int[] characters = [.. plan.Team.Members.Select(member => member.Character.Id)];
+        call.Player.Get<Current>().Battle = new OpenBattle(order, isPractice, plan.StageName, (BattleMode)setup.battle_mode, setup.wave_list.Length, characters, setup.player_team_hp, plan.Cost);
+        return setup;
     }
 
     /// <exception cref="Refusal">None is open.</exception>
-    public static OpenBattle CurrentBattle(this Call call) =>
-        call.Player.Get<Current>().Battle ?? throw new Refusal("このバトルはすでに終了しています。");
+    public static OpenBattle CurrentBattle(this Call call) => call.Player.Get<Current>().Battle ?? throw new Refusal("このバトルはすでに終了しています。");
 
     /// <summary>Uses the open battle up, and lets its family settle it.</summary>
     /// <exception cref="Refusal">None is open.</exception>
-    public static OpenBattle EndBattle(this Call call, BattleEndRequestEntity report, BattleEndResultEntity answer)
+    public static BattleEndResultEntity EndBattle(this Call call, BattleEndRequestEntity report)
     {
-        OpenBattle battle = call.CurrentBattle();
+        var battle = new EndedBattle(call.CurrentBattle(), report);
         call.Player.Get<Current>().Battle = null;
-        if (!battle.IsPractice)
-            call.FamilyOf(battle.Stage).Settle(call, battle, report, answer);
-        return battle;
+        return BattleResults.Tell(
+            call,
+            battle,
+            settle: result =>
+            {
+                if (!battle.Start.IsPractice)
+                    call.FamilyOf(battle.Start.Stage).Settle(call, battle, result);
+            }
+        );
     }
 }

@@ -29,4 +29,9 @@ public enum DeedKind
 
     /// <summary>The subject is the stage; skipped runs count too.</summary>
     StageCleared,
+    TeamFormed,
+
+    // The subject of these is the character, the amount the levels.
+    CharacterLevelGained,
+    LoveLevelGained,
 }

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using VEM.Network.Domain;
 
 namespace VEM.Server;
@@ -109,7 +108,7 @@ sealed class Questionnaires : IEndpoints
     static AnsweredQuestionnaires.Answer Read(Question question, SaveQuestionnaireAnswerListEntity? given)
     {
         int[] choices = [.. (given?.answer_id_list ?? []).Distinct().Select(id => (int)Math.Clamp(id, 0, int.MaxValue))];
-        string text = ReadText(given?.answer_text ?? "");
+        string text = PlayerText.Unescape(given?.answer_text ?? "") ?? throw Unreadable();
         bool fits = question.Kind switch
         {
             Kind.Text => choices.Length == 0 && text.Length <= question.Limit,
@@ -119,19 +118,6 @@ sealed class Questionnaires : IEndpoints
         };
         bool isMissing = question.Required && choices.Length == 0 && text.Length == 0;
         return fits && !isMissing ? new AnsweredQuestionnaires.Answer(choices, text) : throw Unreadable();
-    }
-
-    /// <summary>Undoes the escapes with which clients send what players write.</summary>
-    static string ReadText(string text)
-    {
-        try
-        {
-            return Regex.Unescape(text);
-        }
-        catch (ArgumentException)
-        {
-            throw Unreadable();
-        }
     }
 
     static Refusal Unreadable() => Refusal.Notice("回答を受け取れませんでした。");

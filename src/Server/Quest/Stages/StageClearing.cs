@@ -9,6 +9,9 @@ public sealed record Clearing(Stage Stage, StageBook Book, int Rank, Boosts Boos
     public int Runs { get; init; } = 1;
     public int Score { get; init; }
 
+    /// <summary>Who was there; the player's own among them grow by it.</summary>
+    public int[] Characters { get; init; } = [];
+
     /// <summary>Dropped equipment that it admits is sold at once.</summary>
     public BattleStartEquipAutoSell AutoSell { get; init; } = new();
 }
@@ -37,8 +40,18 @@ public static class StageClearing
 
         Receipt receipt = call.Grant([.. first.Select(each => each.Reward), .. drops, Reward.Coins(coins)]);
         call.GiveExp(exp);
+        Train(call, clearing);
         call.Did(DeedKind.StageCleared, stage.Id, clearing.Runs);
         return new Haul(first, drops, coins, exp, receipt.IsAnyBoxed);
+    }
+
+    static void Train(Call call, Clearing clearing)
+    {
+        foreach (OwnedCharacter owned in clearing.Characters.Select(call.Player.Get<Roster>().Find).OfType<OwnedCharacter>())
+        {
+            call.GiveExp(owned, clearing.Boosts.Raise(Boost.Exp, StageRules.Values.CharacterExp.Of(clearing.Stage)) * clearing.Runs);
+            call.GiveLove(owned, clearing.Boosts.Raise(Boost.Love, StageRules.Values.Love.Of(clearing.Stage)) * clearing.Runs);
+        }
     }
 
     static IEnumerable<Reward> Roll(Call call, Clearing clearing)

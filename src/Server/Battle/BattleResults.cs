@@ -1,0 +1,134 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>What the result screens are told of a battle or a skip, whatever its family.</summary>
+public static class BattleResults
+{
+    const int Won = 1;
+    const int Lost = 2;
+
+    /// <param name="settle">Gives what the battle brings; the player and the team are told of before and after it.</param>
+    internal static BattleEndResultEntity Tell(Call call, EndedBattle battle, Action<BattleEndBattleResultDataEntity> settle)
+    {
+        BattleEndScoreDetailEntity[] score = battle.ScoreRows();
+        var result = new BattleEndBattleResultDataEntity
+        {
+            stage_name = battle.Start.StageName,
+            score_detail = score,
+            stage_score = score.Sum(row => row.point),
+            user_data = { before = PlayerOf<BattleEndUserDataEntity>(call) },
+            unit_data = [.. battle.Start.Characters.Select((id, lane) => new BattleEndUnitDatumListEntity { entry_line = lane, before = LevelsOf(call, id) })],
+            retry_data = { stage_id = battle.Start.Stage, team_id = battle.Start.Order.team_id },
+        };
+        settle(result);
+        result.user_data.after = PlayerOf<BattleEndUserDataEntity>(call);
+        foreach (BattleEndUnitDatumListEntity unit in result.unit_data)
+            unit.after = LevelsOf(call, battle.Start.Characters[unit.entry_line]);
+        TellCost(call, battle.Start.Cost, result.retry_data);
+        return new BattleEndResultEntity { battle_result_type = battle.IsWon ? Won : Lost, battle_result_data = result };
+    }
+
+    /// <summary>Clears the stage of a battle that was won, with its team and its score, and says so in the result.</summary>
+    public static void Win(this Call call, Clearing clearing, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    {
+        int best = clearing.Book.Of(clearing.Stage.Id).Score;
+        Haul haul = call.Clear(clearing with { Score = result.stage_score, Characters = battle.Start.Characters, AutoSell = battle.Start.Order.equip_auto_sell_setting });
+        result.stage_rank = clearing.Rank;
+        result.highest_score = Math.Max(best, result.stage_score);
+        result.is_highest_score = (result.stage_score > best).AsFlag();
+        result.max_stage_rank_condition_list =
+        [
+            .. StageRules.Values.ConditionsOf(clearing.Stage)
+                .Where(condition => condition.Rank == StageRules.Values.TopRank)
+                .Select(condition => new BattleEndMaxStageRankConditionListEntity { detail = condition.Text, is_clear = condition.IsMetBy(battle.Victory).AsFlag() }),
+        ];
+        result.get_reward_list.first_only = [.. haul.First.Select(each => call.AsDrop(each.Reward, each.Rank))];
+        result.get_reward_list.drop = [.. haul.Drops.Prepend(Reward.Coins(haul.Coins)).Select(drop => call.AsDrop(drop))];
+    }
+
+    /// <summary>Clears a stage some times without a fight.</summary>
+    /// <param name="pay">Takes what the runs cost, and says what they clear.</param>
+    public static BattleSkipResultEntity Skip(this Call call, Func<Clearing> pay)
+    {
+        var before = PlayerOf<BattleSkipUserDataParamEntity>(call);
+        Haul haul = call.Clear(pay());
+        Description coins = call.Describe(Reward.Coins(haul.Coins));
+        return new BattleSkipResultEntity
+        {
+            get_user_exp = haul.Exp,
+            get_currency = haul.Coins,
+            currency_detail = { item_name = coins.Name, illust_id = coins.Illust, rarity = coins.Rarity, detail = coins.Text, have_count = coins.Held },
+            user_data = { before = before, after = PlayerOf<BattleSkipUserDataParamEntity>(call) },
+            drop_reward_list = [.. haul.Drops.Prepend(coins.Reward).Select(drop => call.AsDrop(drop))],
+            have_count_over = haul.IsAnyBoxed.AsFlag(),
+        };
+    }
+
+    /// <param name="rank">That has earned a first reward; 0 for a drop.</param>
+    public static BattleEndDropEntity AsDrop(this Call call, Reward reward, int rank = 0)
+    {
+        Description thing = call.Describe(reward);
+        return new BattleEndDropEntity
+        {
+            condition_rank = rank,
+            reward_type = thing.Type,
+            reward_id = thing.Id,
+            reward_count = thing.Count,
+            rarity = thing.Rarity,
+            illust_id = thing.Illust,
+            attr_type = (int)thing.Element,
+            role = (int)thing.Role,
+            name = thing.Name,
+            detail = thing.Text,
+            have_count = thing.Held,
+            is_group_item = thing.IsPack.AsFlag(),
+        };
+    }
+
+    /// <summary>What the same battle would cost once more, unless its family has said so itself.</summary>
+    static void TellCost(Call call, Reward[] cost, BattleEndRetryDataEntity retry)
+    {
+        if (retry.cost_name.Length > 0)
+            return;
+        retry.cost_stamina = cost.Where(price => price.Kind == RewardKind.Stamina).Sum(price => price.Count);
+        retry.cost_name = "スタミナ";
+        if (cost.Where(price => price.Kind == RewardKind.Item).Select(call.Describe).FirstOrDefault() is not { } item)
+            return;
+        retry.cost_name = "アイテム";
+        retry.cost_item_data = new() { item_id = item.Id, illust_id = item.Illust, cost_count = item.Count, have_count = item.Held };
+    }
+
+    static T PlayerOf<T>(Call call)
+        where T : BattleEndUserDataEntity, new()
+    {
+        var profile = call.Player.Get<PlayerProfile>();
+        return new T
+        {
+            rank = profile.Rank,
+            is_max_rank = (profile.Rank == PlayerProfile.MaxRank).AsFlag(),
+            current_exp = profile.Exp,
+            max_exp = profile.NextExp,
+            stamina = call.Stamina(),
+            max_stamina = profile.MaxStamina,
+        };
+    }
+
+    /// <summary>Somebody who only came along is shown as she comes.</summary>
+    static BattleEndUnitDatumEntity LevelsOf(Call call, int character)
+    {
+        OwnedCharacter owned = call.Player.Get<Roster>().Find(character) ?? OwnedCharacter.Fresh(character);
+        CharacterGrowth growth = CharacterGrowth.Values;
+        return new BattleEndUnitDatumEntity
+        {
+            lv = owned.Level,
+            is_max_lv = (owned.Level == owned.MaxLevel).AsFlag(),
+            current_exp = owned.Exp,
+            max_exp = growth.Exp.Width(owned.Level),
+            love_lv = owned.LoveLevel,
+            is_max_love_lv = (owned.LoveLevel == growth.MaxLoveLevel).AsFlag(),
+            current_love_exp = owned.LoveExp,
+            max_love_exp = growth.Love[owned.LoveLevel].Exp,
+        };
+    }
+}

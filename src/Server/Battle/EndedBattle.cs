@@ -1,0 +1,55 @@
+using VEM.Network.Domain;
+using VEM.Rules.Battle;
+
+namespace VEM.Server;
+
+/// <summary>A battle with the client's report of it. The report's figures are kept within reason before they count.</summary>
+public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report)
+{
+    const int CountsASecond = 6;
+    const int SecondsForBonus = 180;
+
+    /// <summary>The wire's <c>condition_type</c> of a score's row.</summary>
+    enum Row
+    {
+        Win = 1,
+        Time = 2,
+        HpLeft = 3,
+        MostRush = 4,
+        MostDamage = 5,
+        RocketStart = 6,
+        OverKill = 9,
+    }
+
+    BattleEndBattleDataEntity Figures => Report.battle_data;
+    BattleEndWaveResultEntity[] Waves => [.. Figures.wave_result.OfType<BattleEndWaveResultEntity>()];
+
+    /// <summary>Where only the damage counts, a team that still stands at the end has won.</summary>
+    public bool IsWon =>
+        Report.is_retire == 0
+        && Figures.player_team_hp > 0
+        && (Start.Mode is BattleMode.DamageAttack or BattleMode.DamageChallengeAtMode or BattleMode.DamageChallenge || AreAllBeaten);
+
+    bool AreAllBeaten => Waves.Length == Start.Waves && Waves[^1].enemy_team_hp <= 0;
+
+    public Victory Victory =>
+        new((int)(Math.Clamp(Figures.player_team_hp, 0, Start.TeamHp) * 100 / Start.TeamHp), Waves.Sum(wave => (long)Math.Max(1, wave.turn)));
+
+    public BattleEndScoreDetailEntity[] ScoreRows()
+    {
+        long seconds = Victory.Counts / CountsASecond;
+        return
+        [
+            Score(Row.Win, -1, IsWon ? 3000 : 0),
+            Score(Row.Time, seconds, IsWon ? 10 * (SecondsForBonus - seconds) : 0),
+            Score(Row.HpLeft, Victory.HpLeft, 20 * Victory.HpLeft),
+            Score(Row.MostRush, Figures.max_rush, 30L * Figures.max_rush),
+            Score(Row.MostDamage, Figures.max_turn_damage, Figures.max_turn_damage / 10),
+            Score(Row.RocketStart, Math.Clamp(Figures.rocket_start_qte, 0, 3), 100 * Math.Clamp(Figures.rocket_start_qte, 0, 3)),
+            Score(Row.OverKill, Figures.over_kill_damage, Figures.over_kill_damage / 10),
+        ];
+
+        static BattleEndScoreDetailEntity Score(Row row, long value, long points) =>
+            new() { condition_type = (int)row, condition_value = value, point = (int)Math.Clamp(points, 0, 9999) };
+    }
+}

@@ -1,0 +1,38 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The battles of the main quest.</summary>
+sealed class MainQuestFamily : IQuestFamily
+{
+    /// <summary>The <c>cost_type</c> with which a challenge stage is paid with its item.</summary>
+    const int ByTicket = 2;
+
+    public bool Has(int stage) => MainQuestTable.Find(stage) is not null;
+
+    public Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    {
+        MainStage main = call.Player.Get<MainQuestProgress>().Enter(order.stage_id);
+        Stage stage = main.Stage;
+        Reward cost = order.cost_type == ByTicket ? stage.Ticket ?? throw Refusal.Notice("このステージにアイテムは使えません。") : Reward.Stamina(stage.Stamina);
+        return new Engagement(main.Chapter.Name, stage.Name, stage.Opposition(), call.SendOut(TeamSet.Ordinary, order.team_id, isPractice), cost);
+    }
+
+    public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    {
+        MainStage main = MainQuestTable.Find(battle.Start.Stage)!;
+        if (battle.IsWon)
+            call.Win(call.ClearingOf(main, StageRules.Values.RankOf(main.Stage, battle.Victory)), battle, result);
+    }
+
+    public Clearing Skip(Call call, BattleSkipRequestEntity order)
+    {
+        var progress = call.Player.Get<MainQuestProgress>();
+        MainStage main = progress.Enter(order.stage_id);
+        if (!main.Stage.CanBeSkipped(progress.Book))
+            throw Refusal.Notice(StageEntities.SkipLockText);
+        BattleTeam team = call.SendOut(TeamSet.Ordinary, order.team_id);
+        call.Pay(Reward.Stamina(main.Stage.Stamina).Times(order.exec_count));
+        return call.ClearingOf(main, StageRules.Values.TopRank) with { Runs = order.exec_count, Characters = [.. team.Members.Select(member => member.Character.Id)] };
+    }
+}

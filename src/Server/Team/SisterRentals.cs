@@ -1,0 +1,21 @@
+namespace VEM.Server;
+
+/// <summary>The sisters that anybody may borrow: <c>content/World/Teams/Rentals.json</c>.</summary>
+/// <param name="PerDay">Battles and skips with one of them.</param>
+/// <param name="Shop">The exchange in which sisters are to be had for good.</param>
+public sealed record SisterRentals(int PerDay, int Shop, OwnedSister[] Sisters)
+{
+    public static SisterRentals Values { get; } = Tables.Read<SisterRentals>("World/Teams/Rentals");
+
+    public OwnedSister? Find(int id) => Array.Find(Sisters, sister => sister.Id == id);
+
+    public int LeftFor(Call call) => Math.Max(0, PerDay - call.Player.Get<SavedTeams>().Rentals.On(call.Today));
+
+    /// <exception cref="Refusal">None is left today.</exception>
+    public void TakeOne(Call call)
+    {
+        if (LeftFor(call) == 0)
+            throw Refusal.Notice("今日のシスターのレンタル回数は、もう残っていません。");
+        call.Player.Get<SavedTeams>().Rentals.Add(call.Today);
+    }
+}

@@ -1,0 +1,83 @@
+namespace VEM.Server;
+
+/// <summary>What an automatic formation looks for; an empty list admits every kind.</summary>
+public sealed record TeamWish(int[] Elements, int[] Camps, int[] Weapons, int[] Affiliations)
+{
+    public bool Fits(Character who) =>
+        Admits(Elements, (int)who.Element)
+        && who.Camps.Any(camp => Admits(Camps, (int)camp))
+        && Admits(Weapons, (int)who.Attack)
+        && Admits(Affiliations, (int)who.Affiliation);
+
+    static bool Admits(int[] kinds, int kind) => kinds.Length == 0 || kinds.Contains(kind);
+}
+
+/// <summary>What can be done with the teams of any set.</summary>
+public static class TeamEditing
+{
+    const int LongestName = 12;
+
+    /// <summary>The player's characters who may join a set's teams.</summary>
+    public static IEnumerable<OwnedCharacter> Candidates(this Call call, TeamSet set) =>
+        call.Player.Get<Roster>().Characters.Where(owned => set.Admits(owned.Who));
+
+    /// <returns>None for one that the player can neither call nor borrow.</returns>
+    public static OwnedSister? Find(this Call call, Team.Supporter sister) =>
+        sister.IsBorrowed ? SisterRentals.Values.Find(sister.Id) : call.Player.Get<Sisterhood>().Find(sister.Id);
+
+    /// <exception cref="Refusal">The team cannot be formed so.</exception>
+    public static void SaveTeam(this Call call, TeamSet set, int id, Team team)
+    {
+        bool isSound =
+            team.Characters.Length <= Team.MostCharacters
+            && call.Candidates(set).Count(owned => team.Characters.Contains(owned.Id)) == team.Characters.Length
+            && team.Sisters.Length <= Team.MostSisters
+            && team.Sisters.Where(sister => call.Find(sister) is not null).DistinctBy(sister => sister.Id).Count() == team.Sisters.Length
+            && team.Sisters.Count(sister => sister.IsBorrowed) <= 1;
+        if (!isSound)
+            throw Refusal.Notice("そのメンバーでは編成できません。");
+        call.Player.Get<SavedTeams>().Set(set, id, team);
+        call.Did(DeedKind.TeamFormed);
+    }
+
+    /// <summary>Takes the strongest who fit the wish, then the strongest others; the player's own sisters fill the empty places.</summary>
+    /// <param name="bonus">Those with a higher one are taken first, as an event likes it.</param>
+    public static void FormTeam(this Call call, TeamSet set, int id, TeamWish wish, Func<Character, int>? bonus = null)
+    {
+        IEnumerable<int> characters = call.Candidates(set)
+            .OrderByDescending(owned => wish.Fits(owned.Who))
+            .ThenByDescending(owned => bonus?.Invoke(owned.Who))
+            .ThenByDescending(owned => call.StandingOf(owned).Power())
+            .Select(owned => owned.Id);
+        IEnumerable<Team.Supporter> own = call.Player.Get<Sisterhood>()
+            .Sisters.OrderByDescending(sister => sister.SupportLevel + sister.ActiveLevel)
+            .Select(sister => new Team.Supporter(sister.Id));
+        IEnumerable<Team.Supporter> sisters = call.Player.Get<SavedTeams>().Get(set, id).Sisters.UnionBy(own, sister => sister.Id);
+        call.SaveTeam(set, id, new Team([.. characters.Take(Team.MostCharacters)], [.. sisters.Take(Team.MostSisters)]));
+    }
+
+    /// <param name="escaped">As the client sends it.</param>
+    /// <exception cref="Refusal">It is blank, or too long.</exception>
+    public static void RenameTeam(this Call call, TeamSet set, int id, string escaped)
+    {
+        string? name = PlayerText.Unescape(escaped);
+        if (string.IsNullOrWhiteSpace(name) || name.Length > LongestName || name.Any(char.IsControl))
+            throw Refusal.Notice($"チーム名は{LongestName}文字以内で入力してください。");
+        call.Player.Get<SavedTeams>().Names[set.KeyOf(id)] = name;
+    }
+
+    /// <summary>A saved team as it sets out. A borrowed sister takes one of the day's rentals, unless it is for practice.</summary>
+    /// <exception cref="Refusal">The team is empty, or no rental is left.</exception>
+    public static BattleTeam SendOut(this Call call, TeamSet set, int id, bool isPractice = false)
+    {
+        Team team = call.Player.Get<SavedTeams>().Get(set, id);
+        if (team.Characters.Length == 0)
+            throw Refusal.Notice("チームにキャラが編成されていません。");
+        if (!isPractice && team.Sisters.Any(sister => sister.IsBorrowed))
+            SisterRentals.Values.TakeOne(call);
+        return BattleTeam.Of(call, call.MembersOf(team), [.. team.Sisters.Select(call.Find).OfType<OwnedSister>()]);
+    }
+
+    internal static IEnumerable<OwnedCharacter> MembersOf(this Call call, Team team) =>
+        team.Characters.Select(call.Player.Get<Roster>().Find).OfType<OwnedCharacter>();
+}

@@ -1,0 +1,54 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The ordinary teams. Every change is answered with the team as it is now saved.</summary>
+sealed class TeamEndpoints : IEndpoints, IStartPart
+{
+    static readonly TeamSet set = TeamSet.Ordinary;
+    static readonly Dictionary<Start, Team[]> atFirst = Enum.GetValues<Start>().ToDictionary(start => start, start => Tables.Read<Team[]>($"World/Starts/{start}/Teams"));
+
+    public void Add(EndpointTable table)
+    {
+        table.On<TeamListRequest, TeamListRepository>(ApiName.TeamList, (call, _) => new() { result = call.DescribeTeams(set) });
+        table.On(ApiName.TeamUnitList, call => new TeamUnitListRepository { result = call.DescribeCandidates(set) });
+        table.On<TeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.TeamUpdate, Update);
+        table.On<TeamAutoRequestEntity, TeamAutoRepository>(ApiName.TeamAuto, Form);
+        table.On<ChangeTeamNameEntity, ChangeTeamNameRepository>(ApiName.TeamNameChange, Rename);
+        table.On<TeamSaveEntity, TeamSaveRepository>(ApiName.TeamSave, Copy);
+    }
+
+    public void Prepare(Call call, Start start)
+    {
+        foreach (var (id, team) in set.Ids.Zip(atFirst[start]))
+            call.SaveTeam(set, id, team);
+    }
+
+    static TeamUpdateRepository Update(Call call, TeamUpdateRequestEntity request)
+    {
+        Team.Supporter[] sisters = [.. request.sister_unit_list.Select(sister => new Team.Supporter(sister?.sister_unit_id ?? 0, sister?.is_rental > 0))];
+        call.SaveTeam(set, request.team_id, new Team(request.unit_id_list, sisters));
+        return new() { result = call.DescribeTeam(set, request.team_id) };
+    }
+
+    static TeamAutoRepository Form(Call call, TeamAutoRequestEntity request)
+    {
+        call.FormTeam(set, request.team_id, new TeamWish(request.attr_type_list, request.camp_list, request.equip_type_list, request.affiliation_list));
+        return new() { result = call.DescribeTeam(set, request.team_id) };
+    }
+
+    static ChangeTeamNameRepository Rename(Call call, ChangeTeamNameEntity request)
+    {
+        call.RenameTeam(set, request.team_id, request.team_name);
+        return new() { result = call.DescribeTeam(set, request.team_id) };
+    }
+
+    /// <summary>Takes the members, not the name.</summary>
+    static TeamSaveRepository Copy(Call call, TeamSaveEntity request)
+    {
+        if (request.team_id == request.target_team_id)
+            throw Refusal.Notice("同じチームにはコピーできません。");
+        call.SaveTeam(set, request.target_team_id, call.Player.Get<SavedTeams>().Get(set, request.team_id));
+        return new() { result = call.DescribeTeam(set, request.target_team_id) };
+    }
+}

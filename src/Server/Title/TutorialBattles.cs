@@ -1,0 +1,50 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The tutorial's four battles, from <c>content/World/Tutorial.json</c>. They are fought with prepared teams, and bring nothing.</summary>
+sealed class TutorialBattles : IQuestFamily, IEndpoints
+{
+    /// <param name="Id">Of its stage, and of its team.</param>
+    sealed record Lesson(int Id, string TeamName, OwnedCharacter[] Team, [KeyOf(typeof(EncounterTable))] string Encounter, int Level)
+    {
+        public Stage Stage => new(Encounter, Level, Stamina: 0, First: [], Drops: []) { Id = Id };
+    }
+
+    static readonly Lesson[] lessons = Tables.Read<Lesson[]>("World/Tutorial");
+
+    static Lesson Find(long id) => Array.Find(lessons, lesson => lesson.Id == id) ?? throw Refusal.Notice("そのステージは見つかりません。");
+
+    public void Add(EndpointTable table)
+    {
+        table.On<TutorialTeamListRequestEntity, TeamListRepository>(ApiName.TutorialTeam, ShowTeam);
+        table.On<QuestStageDetailRequestEntity, QuestStageDetailRepository>(ApiName.TutorialStageDetail, ShowStage);
+    }
+
+    static TeamListRepository ShowTeam(Call call, TutorialTeamListRequestEntity request)
+    {
+        Lesson lesson = Find(request.preset_team_id);
+        var team = new TeamListItemEntity { team_id = lesson.Id, team_name = lesson.TeamName, unit_list = [.. lesson.Team.Select(member => member.AsEntity())] };
+        return new TeamListRepository { result = { team_list = [team] } };
+    }
+
+    static QuestStageDetailRepository ShowStage(Call call, QuestStageDetailRequestEntity request)
+    {
+        var detail = call.AsDetail<QuestStageDetailResultEntity>(Find(request.stage_id).Stage, new StageBook());
+        detail.is_skip = 0;
+        return new QuestStageDetailRepository { result = detail };
+    }
+
+    public bool Has(int stage) => lessons.Any(lesson => lesson.Id == stage);
+
+    public Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    {
+        Lesson lesson = Find(order.stage_id);
+        if (!isPractice)
+            throw Refusal.Notice("このステージには出撃できません。");
+        var team = new BattleTeam([.. lesson.Team.Select(member => new BattleTeam.Member(member))]);
+        return new Engagement("はじまりの旅", lesson.Stage.Name, lesson.Stage.Opposition(), team);
+    }
+
+    public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result) { }
+}
