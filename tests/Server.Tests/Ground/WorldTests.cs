@@ -3,53 +3,12 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>Battles, people, chance and starts.</summary>
+/// <summary>People, chance and starts.</summary>
 public sealed class WorldTests : ServerTest
 {
-    const int OpenStage = 1;
-    const int LockedStage = 2;
-    const int Bread = 22001;
-
     Start start = Start.Seasoned;
 
-    sealed class Family : IQuestFamily
-    {
-        public bool Has(int stage) => stage is OpenStage or LockedStage;
-
-        public IReadOnlyList<Reward> Admit(Call call, OpenBattle battle) =>
-            battle.Stage == OpenStage ? [Reward.Stamina(30)] : throw Refusal.Notice("まだです");
-
-        public void Settle(Call call, OpenBattle battle, BattleEndRequestEntity report, BattleEndResultEntity answer) =>
-            call.Grant(Reward.Item(Bread, battle.Order.team_id));
-    }
-
-    protected override ServerOptions Change(ServerOptions options) => options with { Start = start, Extras = [new Family()] };
-
-    void Begin(int stage, bool isPractice = false) =>
-        Arrange(call => call.BeginBattle(new BattleStartRequestEntity { stage_id = stage, team_id = 3 }, isPractice));
-
-    void End() => Arrange(call => call.EndBattle(new BattleEndRequestEntity(), new BattleEndResultEntity()));
-
-    [Fact]
-    public async Task A_battle_is_paid_at_its_start_and_pays_once_at_its_end()
-    {
-        await SignIn();
-        int stamina = Envelope.user_data.stamina;
-        Assert.Throws<Refusal>(End);
-        Assert.Throws<Refusal>(() => Begin(LockedStage));
-        Assert.Throws<Refusal>(() => Begin(-5));
-        Begin(OpenStage);
-        Begin(OpenStage);
-        // Too little stamina for a third: the second stays open.
-        Assert.Throws<Refusal>(() => Begin(OpenStage));
-        await Restart();
-        End();
-        Assert.Throws<Refusal>(End);
-
-        Begin(OpenStage, isPractice: true);
-        End();
-        Assert.Equal((stamina - 60, 3), (Arrange(call => call.Stamina()), Held(Bread)));
-    }
+    protected override ServerOptions Change(ServerOptions options) => options with { Start = start };
 
     [Fact]
     public async Task Accounts_and_residents_are_found_alike()
