@@ -7,8 +7,12 @@ sealed class BattleEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)
     {
-        table.On<BattleStartRequestEntity, BattleStartRepository>(ApiName.BattleStart, (call, order) => new() { result = call.BeginBattle(order) });
-        table.On<BattleStartRequestEntity, BattleStartRepository>(ApiName.MockBattleStart, (call, order) => new() { result = call.BeginBattle(order, isPractice: true) });
+        table.On<BattleStartRequestEntity, BattleStartRepository>(ApiName.BattleStart, (call, order) =>
+            new() { result = call.BeginBattle(order) }
+        );
+        table.On<BattleStartRequestEntity, BattleStartRepository>(ApiName.MockBattleStart, (call, order) =>
+            new() { result = call.BeginBattle(order, isPractice: true) }
+        );
         table.On<BattleEndRequestEntity, BattleEndRepository>(ApiName.BattleEnd, End);
         table.On<BattleEndRequestEntity, BattleEndRepository>(ApiName.MockBattleEnd, End);
         table.On<BattleSkipRequestEntity, BattleSkipRepository>(ApiName.BattleSkip, Skip);

@@ -18,7 +18,12 @@ public static class BattleResults
             score_detail = score,
             stage_score = score.Sum(row => row.point),
             user_data = { before = PlayerOf<BattleEndUserDataEntity>(call) },
-            unit_data = [.. battle.Start.Characters.Select((id, lane) => new BattleEndUnitDatumListEntity { entry_line = lane, before = LevelsOf(call, id) })],
+            unit_data =
+            [
+                .. battle.Start.Characters.Select(
+                    (id, lane) => new BattleEndUnitDatumListEntity { entry_line = lane, before = LevelsOf(call, id) }
+                ),
+            ],
             retry_data = { stage_id = battle.Start.Stage, team_id = battle.Start.Order.team_id },
         };
         settle(result);
@@ -33,15 +38,27 @@ public static class BattleResults
     public static void Win(this Call call, Clearing clearing, EndedBattle battle, BattleEndBattleResultDataEntity result)
     {
         int best = clearing.Book.Of(clearing.Stage.Id).Score;
-        Haul haul = call.Clear(clearing with { Score = result.stage_score, Characters = battle.Start.Characters, AutoSell = battle.Start.Order.equip_auto_sell_setting });
+        Haul haul = call.Clear(
+            clearing with
+            {
+                Score = result.stage_score,
+                Characters = battle.Start.Characters,
+                AutoSell = battle.Start.Order.equip_auto_sell_setting,
+            }
+        );
         result.stage_rank = clearing.Rank;
         result.highest_score = Math.Max(best, result.stage_score);
         result.is_highest_score = (result.stage_score > best).AsFlag();
         result.max_stage_rank_condition_list =
         [
-            .. StageRules.Values.ConditionsOf(clearing.Stage)
+            .. StageRules
+                .Values.ConditionsOf(clearing.Stage)
                 .Where(condition => condition.Rank == StageRules.Values.TopRank)
-                .Select(condition => new BattleEndMaxStageRankConditionListEntity { detail = condition.Text, is_clear = condition.IsMetBy(battle.Victory).AsFlag() }),
+                .Select(condition => new BattleEndMaxStageRankConditionListEntity
+                {
+                    detail = condition.Text,
+                    is_clear = condition.IsMetBy(battle.Victory).AsFlag(),
+                }),
         ];
         result.get_reward_list.first_only = [.. haul.First.Select(each => call.AsDrop(each.Reward, each.Rank))];
         result.get_reward_list.drop = [.. haul.Drops.Prepend(Reward.Coins(haul.Coins)).Select(drop => call.AsDrop(drop))];
@@ -58,7 +75,14 @@ public static class BattleResults
         {
             get_user_exp = haul.Exp,
             get_currency = haul.Coins,
-            currency_detail = { item_name = coins.Name, illust_id = coins.Illust, rarity = coins.Rarity, detail = coins.Text, have_count = coins.Held },
+            currency_detail =
+            {
+                item_name = coins.Name,
+                illust_id = coins.Illust,
+                rarity = coins.Rarity,
+                detail = coins.Text,
+                have_count = coins.Held,
+            },
             user_data = { before = before, after = PlayerOf<BattleSkipUserDataParamEntity>(call) },
             drop_reward_list = [.. haul.Drops.Prepend(coins.Reward).Select(drop => call.AsDrop(drop))],
             have_count_over = haul.IsAnyBoxed.AsFlag(),
@@ -96,7 +120,13 @@ public static class BattleResults
         if (cost.Where(price => price.Kind == RewardKind.Item).Select(call.Describe).FirstOrDefault() is not { } item)
             return;
         retry.cost_name = "アイテム";
-        retry.cost_item_data = new() { item_id = item.Id, illust_id = item.Illust, cost_count = item.Count, have_count = item.Held };
+        retry.cost_item_data = new()
+        {
+            item_id = item.Id,
+            illust_id = item.Illust,
+            cost_count = item.Count,
+            have_count = item.Held,
+        };
     }
 
     static T PlayerOf<T>(Call call)

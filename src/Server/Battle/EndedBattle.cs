@@ -33,7 +33,10 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
     bool AreAllBeaten => Waves.Length == Start.Waves && Waves[^1].enemy_team_hp <= 0;
 
     public Victory Victory =>
-        new((int)(Math.Clamp(Figures.player_team_hp, 0, Start.TeamHp) * 100 / Start.TeamHp), Waves.Sum(wave => (long)Math.Max(1, wave.turn)));
+        new(
+            (int)(Math.Clamp(Figures.player_team_hp, 0, Start.TeamHp) * 100 / Start.TeamHp),
+            Waves.Sum(wave => (long)Math.Max(1, wave.turn))
+        );
 
     public BattleEndScoreDetailEntity[] ScoreRows()
     {
@@ -50,6 +53,11 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
         ];
 
         static BattleEndScoreDetailEntity Score(Row row, long value, long points) =>
-            new() { condition_type = (int)row, condition_value = value, point = (int)Math.Clamp(points, 0, 9999) };
+            new()
+            {
+                condition_type = (int)row,
+                condition_value = value,
+                point = (int)Math.Clamp(points, 0, 9999),
+            };
     }
 }

@@ -6,7 +6,16 @@ namespace VEM.Server;
 /// <summary>A battle that has been started and not ended: all that its end is judged by.</summary>
 /// <param name="Order">As the client asked for it.</param>
 /// <param name="Characters">By lane.</param>
-public sealed record OpenBattle(BattleStartRequestEntity Order, bool IsPractice, string StageName, BattleMode Mode, int Waves, int[] Characters, long TeamHp, Reward[] Cost)
+public sealed record OpenBattle(
+    BattleStartRequestEntity Order,
+    bool IsPractice,
+    string StageName,
+    BattleMode Mode,
+    int Waves,
+    int[] Characters,
+    long TeamHp,
+    Reward[] Cost
+)
 {
     public int Stage => Order.stage_id;
 }
@@ -25,7 +34,8 @@ public static class OpenBattles
 
     /// <exception cref="Refusal">No family has the stage.</exception>
     public static IQuestFamily FamilyOf(this Call call, int stage) =>
-        call.World.Features.All<IQuestFamily>().SingleOrDefault(family => family.Has(stage)) ?? throw Refusal.Notice("そのステージは見つかりません。");
+        call.World.Features.All<IQuestFamily>().SingleOrDefault(family => family.Has(stage))
+        ?? throw Refusal.Notice("そのステージは見つかりません。");
 
     /// <summary>Pays for a battle and opens it, with a fresh seed. One that was left open is given up, with what it cost.</summary>
     /// <exception cref="Refusal">The player may not fight it, or cannot pay.</exception>
@@ -41,12 +51,22 @@ public static class OpenBattles
         (setup.quest_name, setup.stage_name) = (plan.QuestName, plan.StageName);
         plan.Adjust?.Invoke(setup);
         int[] characters = [.. plan.Team.Members.Select(member => member.Character.Id)];
-        call.Player.Get<Current>().Battle = new OpenBattle(order, isPractice, plan.StageName, (BattleMode)setup.battle_mode, setup.wave_list.Length, characters, setup.player_team_hp, plan.Cost);
+        call.Player.Get<Current>().Battle = new OpenBattle(
+            order,
+            isPractice,
+            plan.StageName,
+            (BattleMode)setup.battle_mode,
+            setup.wave_list.Length,
+            characters,
+            setup.player_team_hp,
+            plan.Cost
+        );
         return setup;
     }
 
     /// <exception cref="Refusal">None is open.</exception>
-    public static OpenBattle CurrentBattle(this Call call) => call.Player.Get<Current>().Battle ?? throw new Refusal("このバトルはすでに終了しています。");
+    public static OpenBattle CurrentBattle(this Call call) =>
+        call.Player.Get<Current>().Battle ?? throw new Refusal("このバトルはすでに終了しています。");
 
     /// <summary>Uses the open battle up, and lets its family settle it.</summary>
     /// <exception cref="Refusal">None is open.</exception>
@@ -54,14 +74,10 @@ public static class OpenBattles
     {
         var battle = new EndedBattle(call.CurrentBattle(), report);
         call.Player.Get<Current>().Battle = null;
-        return BattleResults.Tell(
-            call,
-            battle,
-            settle: result =>
-            {
-                if (!battle.Start.IsPractice)
-                    call.FamilyOf(battle.Start.Stage).Settle(call, battle, result);
-            }
-        );
+        return BattleResults.Tell(call, battle, settle: result =>
+        {
+            if (!battle.Start.IsPractice)
+                call.FamilyOf(battle.Start.Stage).Settle(call, battle, result);
+        });
     }
 }

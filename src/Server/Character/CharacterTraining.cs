@@ -15,7 +15,9 @@ public static class CharacterTraining
     public static void GiveLove(this Call call, OwnedCharacter owned, long love)
     {
         int before = owned.LoveLevel;
-        (owned.LoveLevel, owned.LoveExp) = Climb(owned.LoveLevel, owned.LoveExp + love, Growth.MaxLoveLevel, level => Growth.Love[level].Exp);
+        (owned.LoveLevel, owned.LoveExp) = Climb(owned.LoveLevel, owned.LoveExp + love, Growth.MaxLoveLevel, level =>
+            Growth.Love[level].Exp
+        );
         call.Did(DeedKind.LoveLevelGained, owned.Id, owned.LoveLevel - before);
     }
 

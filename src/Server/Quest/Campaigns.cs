@@ -14,7 +14,8 @@ public enum Boost
 /// <summary>What campaigns and bonuses add to a stage's yield, in percent.</summary>
 public sealed record Boosts(params (Boost Kind, int Percent)[] Added)
 {
-    public int Raise(Boost kind, int value) => (int)(value * (100L + Added.Where(each => each.Kind == kind).Sum(each => each.Percent)) / 100);
+    public int Raise(Boost kind, int value) =>
+        (int)(value * (100L + Added.Where(each => each.Kind == kind).Sum(each => each.Percent)) / 100);
 }
 
 /// <summary>A time in which something is better than usual. Home and the quest screen tell of it, and the stages keep its word.</summary>

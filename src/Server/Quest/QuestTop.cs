@@ -46,6 +46,9 @@ sealed class QuestTop : IEndpoints
         button.is_first_unlock = isNew.AsFlag();
         // A lock that is about to break still shows what it was for.
         button.unlock_condition = isOpen && !isNew ? "" : unlock!.LockText;
-        button.campaign_list = [.. call.RunningCampaigns().Where(campaign => campaign.Quest == kind).Select(campaign => campaign.ForQuests(call))];
+        button.campaign_list =
+        [
+            .. call.RunningCampaigns().Where(campaign => campaign.Quest == kind).Select(campaign => campaign.ForQuests(call)),
+        ];
     }
 }

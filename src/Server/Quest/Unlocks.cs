@@ -11,7 +11,14 @@ public sealed record Unlock(string Name, [KeyOf(typeof(MainQuestTable))] int Sta
     public string LockText => $"メインクエスト 第{MainQuestTable.Find(Stage)!.Chapter.Number}任務を\nクリアすると解放されます。";
 
     public ContentsUnlockListEntity AsEntity() =>
-        new() { name = Title ?? "", move_type = LinkAt(0), move_value_1 = LinkAt(1), move_value_2 = LinkAt(2), move_value_3 = LinkAt(3) };
+        new()
+        {
+            name = Title ?? "",
+            move_type = LinkAt(0),
+            move_value_1 = LinkAt(1),
+            move_value_2 = LinkAt(2),
+            move_value_3 = LinkAt(3),
+        };
 
     int LinkAt(int index) => Link?.ElementAtOrDefault(index) ?? 0;
 }

@@ -49,7 +49,8 @@ public static class TeamEditing
             .ThenByDescending(owned => bonus?.Invoke(owned.Who))
             .ThenByDescending(owned => call.StandingOf(owned).Power())
             .Select(owned => owned.Id);
-        IEnumerable<Team.Supporter> own = call.Player.Get<Sisterhood>()
+        IEnumerable<Team.Supporter> own = call
+            .Player.Get<Sisterhood>()
             .Sisters.OrderByDescending(sister => sister.SupportLevel + sister.ActiveLevel)
             .Select(sister => new Team.Supporter(sister.Id));
         IEnumerable<Team.Supporter> sisters = call.Player.Get<SavedTeams>().Get(set, id).Sisters.UnionBy(own, sister => sister.Id);

@@ -6,7 +6,8 @@ namespace VEM.Server;
 sealed class TeamEndpoints : IEndpoints, IStartPart
 {
     static readonly TeamSet set = TeamSet.Ordinary;
-    static readonly Dictionary<Start, Team[]> atFirst = Enum.GetValues<Start>().ToDictionary(start => start, start => Tables.Read<Team[]>($"World/Starts/{start}/Teams"));
+    static readonly Dictionary<Start, Team[]> atFirst = Enum.GetValues<Start>()
+        .ToDictionary(start => start, start => Tables.Read<Team[]>($"World/Starts/{start}/Teams"));
 
     public void Add(EndpointTable table)
     {
@@ -26,14 +27,21 @@ sealed class TeamEndpoints : IEndpoints, IStartPart
 
     static TeamUpdateRepository Update(Call call, TeamUpdateRequestEntity request)
     {
-        Team.Supporter[] sisters = [.. request.sister_unit_list.Select(sister => new Team.Supporter(sister?.sister_unit_id ?? 0, sister?.is_rental > 0))];
+        Team.Supporter[] sisters =
+        [
+            .. request.sister_unit_list.Select(sister => new Team.Supporter(sister?.sister_unit_id ?? 0, sister?.is_rental > 0)),
+        ];
         call.SaveTeam(set, request.team_id, new Team(request.unit_id_list, sisters));
         return new() { result = call.DescribeTeam(set, request.team_id) };
     }
 
     static TeamAutoRepository Form(Call call, TeamAutoRequestEntity request)
     {
-        call.FormTeam(set, request.team_id, new TeamWish(request.attr_type_list, request.camp_list, request.equip_type_list, request.affiliation_list));
+        call.FormTeam(
+            set,
+            request.team_id,
+            new TeamWish(request.attr_type_list, request.camp_list, request.equip_type_list, request.affiliation_list)
+        );
         return new() { result = call.DescribeTeam(set, request.team_id) };
     }
 

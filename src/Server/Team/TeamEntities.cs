@@ -33,7 +33,10 @@ public static class TeamEntities
             sister_exchange_shop_id = SisterRentals.Values.Shop,
             unit_list = [.. call.Candidates(set).Select(call.Describe)],
             sister_unit_list = [.. call.Player.Get<Sisterhood>().Sisters.Select(call.Describe)],
-            rental_sister_unit_list = [.. SisterRentals.Values.Sisters.Select(sister => Describe(call, new Team.Supporter(sister.Id, IsBorrowed: true)))],
+            rental_sister_unit_list =
+            [
+                .. SisterRentals.Values.Sisters.Select(sister => Describe(call, new Team.Supporter(sister.Id, IsBorrowed: true))),
+            ],
         };
 
     static SisterEntity Describe(Call call, Team.Supporter sister)

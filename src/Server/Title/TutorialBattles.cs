@@ -24,7 +24,12 @@ sealed class TutorialBattles : IQuestFamily, IEndpoints
     static TeamListRepository ShowTeam(Call call, TutorialTeamListRequestEntity request)
     {
         Lesson lesson = Find(request.preset_team_id);
-        var team = new TeamListItemEntity { team_id = lesson.Id, team_name = lesson.TeamName, unit_list = [.. lesson.Team.Select(member => member.AsEntity())] };
+        var team = new TeamListItemEntity
+        {
+            team_id = lesson.Id,
+            team_name = lesson.TeamName,
+            unit_list = [.. lesson.Team.Select(member => member.AsEntity())],
+        };
         return new TeamListRepository { result = { team_list = [team] } };
     }
 

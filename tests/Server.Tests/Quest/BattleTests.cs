@@ -14,20 +14,44 @@ public sealed class BattleTests : ServerTest
     int Stamina => Arrange(call => call.Stamina());
 
     async Task<BattleStartResultEntity> Begin(int stage, int team = 1, int costType = 1, ApiName name = ApiName.BattleStart) =>
-        (await Ask<BattleStartRepository>(name, new BattleStartRequestEntity { stage_id = stage, team_id = team, cost_type = costType })).result;
+        (
+            await Ask<BattleStartRepository>(
+                name,
+                new BattleStartRequestEntity
+                {
+                    stage_id = stage,
+                    team_id = team,
+                    cost_type = costType,
+                }
+            )
+        ).result;
 
     async Task<BattleEndResultEntity> End(BattleStartResultEntity setup, Action<BattleEndRequestEntity>? change = null)
     {
         var report = new BattleEndRequestEntity
         {
-            battle_data = { player_team_hp = setup.player_team_hp, wave_result = [.. setup.wave_list.Select(_ => new BattleEndWaveResultEntity { turn = 40 })] },
+            battle_data =
+            {
+                player_team_hp = setup.player_team_hp,
+                wave_result = [.. setup.wave_list.Select(_ => new BattleEndWaveResultEntity { turn = 40 })],
+            },
         };
         change?.Invoke(report);
         return (await Ask<BattleEndRepository>(ApiName.BattleEnd, report)).result;
     }
 
     async Task<BattleSkipResultEntity> Skip(int stage, int runs, int team = 1) =>
-        (await Ask<BattleSkipRepository>(ApiName.BattleSkip, new BattleSkipRequestEntity { stage_id = stage, exec_count = runs, team_id = team })).result;
+        (
+            await Ask<BattleSkipRepository>(
+                ApiName.BattleSkip,
+                new BattleSkipRequestEntity
+                {
+                    stage_id = stage,
+                    exec_count = runs,
+                    team_id = team,
+                }
+            )
+        ).result;
 
     [Fact]
     public async Task A_battle_is_paid_at_its_start_and_pays_once_at_its_end()
@@ -41,11 +65,20 @@ public sealed class BattleTests : ServerTest
         BattleEndResultEntity end = await End(setup);
         BattleEndBattleResultDataEntity result = end.battle_result_data;
         Assert.Equal((1, 5, 1), (end.battle_result_type, result.stage_rank, result.is_highest_score));
-        Assert.Equal(stones + result.get_reward_list.first_only.Where(reward => reward.reward_id == ItemTable.Stone).Sum(reward => reward.reward_count), Envelope.user_data.total_stone);
+        Assert.Equal(
+            stones
+                + result.get_reward_list.first_only.Where(reward => reward.reward_id == ItemTable.Stone).Sum(reward => reward.reward_count),
+            Envelope.user_data.total_stone
+        );
         Assert.Equal(coins + result.get_reward_list.drop[0].reward_count, Envelope.user_data.total_currency);
         Assert.True(result.user_data.after.current_exp > result.user_data.before.current_exp);
-        Assert.All(result.unit_data, unit => Assert.True((unit.after.lv, unit.after.current_exp).CompareTo((unit.before.lv, unit.before.current_exp)) > 0));
-        Assert.Equal((Fresh, 1, "スタミナ", 7), (result.retry_data.stage_id, result.retry_data.team_id, result.retry_data.cost_name, result.retry_data.cost_stamina));
+        Assert.All(result.unit_data, unit =>
+            Assert.True((unit.after.lv, unit.after.current_exp).CompareTo((unit.before.lv, unit.before.current_exp)) > 0)
+        );
+        Assert.Equal(
+            (Fresh, 1, "スタミナ", 7),
+            (result.retry_data.stage_id, result.retry_data.team_id, result.retry_data.cost_name, result.retry_data.cost_stamina)
+        );
 
         coins = Envelope.user_data.total_currency;
         await End(setup);
@@ -62,19 +95,22 @@ public sealed class BattleTests : ServerTest
         (int stamina, int coins) = (Stamina, Held(ItemTable.Coin));
         bool isPractice = how == "practice";
         BattleStartResultEntity setup = await Begin(Fresh, name: isPractice ? ApiName.MockBattleStart : ApiName.BattleStart);
-        BattleEndResultEntity end = await End(
-            setup,
-            report =>
-            {
-                BattleEndBattleDataEntity data = report.battle_data;
-                report.is_retire = (how == "retired").AsFlag();
-                data.player_team_hp = how == "fallen" ? 0 : long.MaxValue;
-                data.wave_result[^1].enemy_team_hp = (how == "out of time").AsFlag();
-                data.wave_result = how == "a wave short" ? data.wave_result[1..] : how == "no report" ? [null!] : data.wave_result;
-            }
-        );
+        BattleEndResultEntity end = await End(setup, report =>
+        {
+            BattleEndBattleDataEntity data = report.battle_data;
+            report.is_retire = (how == "retired").AsFlag();
+            data.player_team_hp = how == "fallen" ? 0 : long.MaxValue;
+            data.wave_result[^1].enemy_team_hp = (how == "out of time").AsFlag();
+            data.wave_result =
+                how == "a wave short" ? data.wave_result[1..]
+                : how == "no report" ? [null!]
+                : data.wave_result;
+        });
         Assert.Equal((1000, isPractice ? 1 : 2), (Envelope.code, end.battle_result_type));
-        Assert.Equal((isPractice ? stamina : stamina - 7, coins, false), (Stamina, Held(ItemTable.Coin), Player.Get<MainQuestProgress>().Book.IsCleared(Fresh)));
+        Assert.Equal(
+            (isPractice ? stamina : stamina - 7, coins, false),
+            (Stamina, Held(ItemTable.Coin), Player.Get<MainQuestProgress>().Book.IsCleared(Fresh))
+        );
     }
 
     [Theory]
@@ -99,7 +135,9 @@ public sealed class BattleTests : ServerTest
     {
         await SignIn();
         int stamina = Stamina;
-        BattleEndRetryDataEntity retry = (await End(await Begin(Challenge, costType: 2), report => report.is_retire = 1)).battle_result_data.retry_data;
+        BattleEndRetryDataEntity retry = (await End(await Begin(Challenge, costType: 2), report => report.is_retire = 1))
+            .battle_result_data
+            .retry_data;
         Assert.Equal(("アイテム", Ticket, 1), (retry.cost_name, retry.cost_item_data.item_id, retry.cost_item_data.have_count));
         await Begin(Challenge, costType: 2);
         await Begin(Challenge, costType: 2);
@@ -163,6 +201,9 @@ public sealed class BattleTests : ServerTest
         Assert.Equal((players, enemies), (setup.player_unit_list.Length, setup.enemy_unit_list.Length));
         Assert.Equal(1, (await End(setup)).battle_result_type);
         var teams = await Ask<TeamListRepository>(ApiName.TutorialTeam, new TutorialTeamListRequestEntity { preset_team_id = lesson });
-        Assert.Equal(setup.player_unit_list.Select(unit => unit.unit_id), Assert.Single(teams.result.team_list).unit_list.Select(unit => unit.unit_id));
+        Assert.Equal(
+            setup.player_unit_list.Select(unit => unit.unit_id),
+            Assert.Single(teams.result.team_list).unit_list.Select(unit => unit.unit_id)
+        );
     }
 }

@@ -26,7 +26,7 @@ public sealed class MainQuestTests : ServerTest
     }
 
     /// <summary>The open stages that are not cleared.</summary>
-    async Task<int[]> Next() =>
+    async Task<List<int>> Next() =>
         [
             .. (await List())
                 .contents_list.SelectMany(block => block.quest_list)
@@ -60,13 +60,23 @@ public sealed class MainQuestTests : ServerTest
         Clear(FirstStage);
         QuestStageListResultEntity list = await List();
         Assert.Equal(-1, list.box_gacha_quest_id);
-        Assert.Equal([(1, 1, false), (2, 0, true)], list.contents_list.Select(block => (block.class_type, block.is_unlock, block.unlock_condition != "")));
-        Assert.All(list.contents_list, block => Assert.Equal([10004, 10003, 10002, 10001], block.quest_list.Select(chapter => chapter.quest_id)));
-        Assert.All(list.contents_list.SelectMany(block => block.quest_list), chapter => Assert.Equal(chapter.stage_list.Length == 0, chapter.unlock_condition != ""));
+        Assert.Equal(
+            [(1, 1, false), (2, 0, true)],
+            list.contents_list.Select(block => (block.class_type, block.is_unlock, block.unlock_condition != ""))
+        );
+        Assert.All(list.contents_list, block =>
+            Assert.Equal([10004, 10003, 10002, 10001], block.quest_list.Select(chapter => chapter.quest_id))
+        );
+        Assert.All(list.contents_list.SelectMany(block => block.quest_list), chapter =>
+            Assert.Equal(chapter.stage_list.Length == 0, chapter.unlock_condition != "")
+        );
         QuestListChapterListEntity first = list.contents_list[0].quest_list[^1];
         Assert.Equal([6, 5, 4, 3, 2, 1], first.stage_list.Select(stage => stage.stage_no));
         Assert.All(first.stage_list, stage => Assert.Equal(stage.is_unlock == 0, stage.unlock_condition != ""));
-        Assert.Equal((20, 0, 1, 23001), (first.quest_progress, first.clear_status, first.stage_list[0].is_challenge, first.stage_list[0].cost_item_data.item_id));
+        Assert.Equal(
+            (20, 0, 1, 23001),
+            (first.quest_progress, first.clear_status, first.stage_list[0].is_challenge, first.stage_list[0].cost_item_data.item_id)
+        );
 
         ClearChapter(1, rank: 5);
         Assert.Equal(1, (await List()).contents_list[0].quest_list[^1].clear_status);
@@ -79,7 +89,10 @@ public sealed class MainQuestTests : ServerTest
     {
         await SignIn();
         QuestTopResultEntity top = await Top();
-        Assert.Equal([1, 1, 1, 0, 0, 0], new[] { top.main, top.tower, top.events, top.practice, top.search, top.camp }.Select(button => button.is_unlock));
+        Assert.Equal(
+            [1, 1, 1, 0, 0, 0],
+            new[] { top.main, top.tower, top.events, top.practice, top.search, top.camp }.Select(button => button.is_unlock)
+        );
         Assert.Empty((await List()).unlock_list);
         Assert.Contains(await HomeCampaigns(), campaign => campaign.is_release_contents == 0);
 
@@ -112,7 +125,10 @@ public sealed class MainQuestTests : ServerTest
         QuestStageDetailResultEntity detail = await Detail(FirstStage);
         Assert.Equal((5, 1, -1, 10), (detail.highest_rank, detail.unlock_skip, detail.skip_data!.cost_count, detail.skip_data.skip_limit));
         Assert.All(detail.reward_list.first_only, reward => Assert.Equal(1, reward.is_receive));
-        Assert.Equal(stones + detail.reward_list.first_only.Where(reward => reward.reward_id == ItemTable.Stone).Sum(reward => reward.reward_count), Held(ItemTable.Stone));
+        Assert.Equal(
+            stones + detail.reward_list.first_only.Where(reward => reward.reward_id == ItemTable.Stone).Sum(reward => reward.reward_count),
+            Held(ItemTable.Stone)
+        );
     }
 
     [Fact]
@@ -124,7 +140,12 @@ public sealed class MainQuestTests : ServerTest
         Assert.Equal((2 * plain.Exp, plain.Coins), (boosted.Exp, boosted.Coins));
         Assert.InRange(plain.Drops.Single(drop => drop.Kind == RewardKind.Equipment).Count, 20, 50);
 
-        var setting = new BattleStartEquipAutoSell { equip_auto_sell_flg = 1, rarity_list = [1], equip_part_list = [1] };
+        var setting = new BattleStartEquipAutoSell
+        {
+            equip_auto_sell_flg = 1,
+            rarity_list = [1],
+            equip_part_list = [1],
+        };
         int coins = Held(ItemTable.Coin);
         Haul sold = Clear(FirstStage, change: clearing => clearing with { Runs = 100, AutoSell = setting });
         Assert.DoesNotContain(sold.Drops, drop => drop.Kind == RewardKind.Equipment);

@@ -26,7 +26,11 @@ public sealed class TeamTests : ServerTest
     {
         await SignIn();
         int[][] before = [.. (await Teams()).Select(Members)];
-        var request = new TeamUpdateRequestEntity(id, characters, [.. sisters.Select(sister => new SisterRequestEntity(Math.Abs(sister), sister < 0))]);
+        var request = new TeamUpdateRequestEntity(
+            id,
+            characters,
+            [.. sisters.Select(sister => new SisterRequestEntity(Math.Abs(sister), sister < 0))]
+        );
         await Ask<TeamUpdateRepository>(ApiName.TeamUpdate, request);
         Assert.Equal(isSaved ? 1000 : Refusal.NoticeOnly, Envelope.code);
         await Restart();
@@ -55,7 +59,9 @@ public sealed class TeamTests : ServerTest
     public async Task A_copy_takes_the_members_but_not_the_name()
     {
         await SignIn();
-        TeamListItemEntity copy = (await Ask<TeamSaveRepository>(ApiName.TeamSave, new TeamSaveEntity { team_id = 1, target_team_id = 4 })).result;
+        TeamListItemEntity copy = (
+            await Ask<TeamSaveRepository>(ApiName.TeamSave, new TeamSaveEntity { team_id = 1, target_team_id = 4 })
+        ).result;
         Assert.Equal((4, "チーム4", 2), (copy.team_id, copy.team_name, copy.sister_unit_list.Length));
         Assert.Equal(Members((await Teams())[0]), Members(copy));
         await Ask<TeamSaveRepository>(ApiName.TeamSave, new TeamSaveEntity { team_id = 1, target_team_id = 1 });
@@ -67,9 +73,20 @@ public sealed class TeamTests : ServerTest
     {
         await SignIn();
         UnitEntity[] all = (await Ask<TeamUnitListRepository>(ApiName.TeamUnitList)).result.unit_list;
-        var wish = new TeamAutoRequestEntity { team_id = 5, attr_type_list = [3], camp_list = [1] };
+        var wish = new TeamAutoRequestEntity
+        {
+            team_id = 5,
+            attr_type_list = [3],
+            camp_list = [1],
+        };
         TeamListItemEntity team = (await Ask<TeamAutoRepository>(ApiName.TeamAuto, wish)).result;
-        Assert.Equal([1013001, .. all.Where(unit => unit.unit_id != 1013001).OrderByDescending(unit => unit.power).Take(4).Select(unit => unit.unit_id)], Members(team));
+        Assert.Equal(
+            [
+                1013001,
+                .. all.Where(unit => unit.unit_id != 1013001).OrderByDescending(unit => unit.power).Take(4).Select(unit => unit.unit_id),
+            ],
+            Members(team)
+        );
         Assert.Equal([2001001, 2002001], team.sister_unit_list.Select(sister => sister.sister_unit_id));
         Assert.Equal(Members(team), Members((await Teams())[4]));
     }

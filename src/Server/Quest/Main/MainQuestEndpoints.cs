@@ -71,7 +71,9 @@ sealed class MainQuestEndpoints : IEndpoints
             quest_progress = 100 * cleared / ordinary.Length,
             challenge_popup_text = "この任務の達成報酬は、すべて受け取りました。\nもう一度チャレンジステージに挑みますか？",
             // A chapter is locked by having no stages.
-            stage_list = lockText is null ? [.. stages.Reverse().Select(stage => call.AsListed(stage.Stage, progress.Book, progress.LockOf(stage)))] : [],
+            stage_list = lockText is null
+                ? [.. stages.Reverse().Select(stage => call.AsListed(stage.Stage, progress.Book, progress.LockOf(stage)))]
+                : [],
         };
     }
 

@@ -14,8 +14,17 @@ sealed class MainQuestFamily : IQuestFamily
     {
         MainStage main = call.Player.Get<MainQuestProgress>().Enter(order.stage_id);
         Stage stage = main.Stage;
-        Reward cost = order.cost_type == ByTicket ? stage.Ticket ?? throw Refusal.Notice("このステージにアイテムは使えません。") : Reward.Stamina(stage.Stamina);
-        return new Engagement(main.Chapter.Name, stage.Name, stage.Opposition(), call.SendOut(TeamSet.Ordinary, order.team_id, isPractice), cost);
+        Reward cost =
+            order.cost_type == ByTicket
+                ? stage.Ticket ?? throw Refusal.Notice("このステージにアイテムは使えません。")
+                : Reward.Stamina(stage.Stamina);
+        return new Engagement(
+            main.Chapter.Name,
+            stage.Name,
+            stage.Opposition(),
+            call.SendOut(TeamSet.Ordinary, order.team_id, isPractice),
+            cost
+        );
     }
 
     public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
@@ -33,6 +42,10 @@ sealed class MainQuestFamily : IQuestFamily
             throw Refusal.Notice(StageEntities.SkipLockText);
         BattleTeam team = call.SendOut(TeamSet.Ordinary, order.team_id);
         call.Pay(Reward.Stamina(main.Stage.Stamina).Times(order.exec_count));
-        return call.ClearingOf(main, StageRules.Values.TopRank) with { Runs = order.exec_count, Characters = [.. team.Members.Select(member => member.Character.Id)] };
+        return call.ClearingOf(main, StageRules.Values.TopRank) with
+        {
+            Runs = order.exec_count,
+            Characters = [.. team.Members.Select(member => member.Character.Id)],
+        };
     }
 }

@@ -8,13 +8,16 @@ public sealed class MainQuestProgress
 
     /// <summary>What the player has to do first; none for a stage that is open.</summary>
     public string? LockOf(MainStage stage) =>
-        Array.Find(stage.After, before => !Book.IsCleared(before.Id)) is { } missing ? $"{missing.Label}をクリアすると解放されます。" : null;
+        Array.Find(stage.After, before => !Book.IsCleared(before.Id)) is { } missing
+            ? $"{missing.Label}をクリアすると解放されます。"
+            : null;
 
     /// <param name="stage">May come straight from a request.</param>
     /// <exception cref="Refusal">There is no such stage, or it is locked.</exception>
     public MainStage Enter(long stage)
     {
-        MainStage found = (stage is > 0 and <= int.MaxValue ? MainQuestTable.Find((int)stage) : null) ?? throw Refusal.Notice("そのステージは見つかりません。");
+        MainStage found = (stage is > 0 and <= int.MaxValue ? MainQuestTable.Find((int)stage) : null)
+            ?? throw Refusal.Notice("そのステージは見つかりません。");
         return LockOf(found) is { } text ? throw Refusal.Notice(text) : found;
     }
 }

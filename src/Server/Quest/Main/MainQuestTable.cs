@@ -51,7 +51,11 @@ public static class MainQuestTable
             {
                 foreach (var (index, stage) in (difficulty == Difficulty.Hard ? chapter.Hard : chapter.Normal).Index())
                 {
-                    MainStage?[] after = [index == 0 && difficulty == Difficulty.Hard ? LastOf(Difficulty.Normal, chapter) : null, LastOf(difficulty, chapter)];
+                    MainStage?[] after =
+                    [
+                        index == 0 && difficulty == Difficulty.Hard ? LastOf(Difficulty.Normal, chapter) : null,
+                        LastOf(difficulty, chapter),
+                    ];
                     int id = chapter.Id * 1000 + (int)difficulty * 100 + index + 1;
                     all.Add(new MainStage(stage with { Id = id }, chapter, difficulty, [.. after.OfType<MainStage>()]));
                 }

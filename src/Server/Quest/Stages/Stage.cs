@@ -24,7 +24,10 @@ public sealed record Stage(
 
     /// <summary>The first rewards that lie above one rank, up to another.</summary>
     public IEnumerable<(int Rank, Reward Reward)> FirstRewards(int above = 0, int upTo = int.MaxValue) =>
-        First.Where(each => each.Key > above && each.Key <= upTo).OrderBy(each => each.Key).SelectMany(each => each.Value.Select(reward => (each.Key, reward)));
+        First
+            .Where(each => each.Key > above && each.Key <= upTo)
+            .OrderBy(each => each.Key)
+            .SelectMany(each => each.Value.Select(reward => (each.Key, reward)));
 }
 
 /// <param name="Percent">Of the runs that bring it. Beyond 100 it comes more than once.</param>

@@ -12,5 +12,6 @@ public sealed class StageBook
 
     public bool IsCleared(int stage) => Of(stage).Rank > 0;
 
-    internal void Note(int stage, int rank, int score) => Stages[stage] = new Best(Math.Max(rank, Of(stage).Rank), Math.Max(score, Of(stage).Score));
+    internal void Note(int stage, int rank, int score) =>
+        Stages[stage] = new Best(Math.Max(rank, Of(stage).Rank), Math.Max(score, Of(stage).Score));
 }

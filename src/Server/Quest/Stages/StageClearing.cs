@@ -35,7 +35,9 @@ public static class StageClearing
         ILookup<bool, Reward> isSold = Roll(call, clearing).ToLookup(drop => IsSoldAtOnce(drop, clearing.AutoSell));
         Reward[] proceeds = [.. isSold[true].SelectMany(piece => Proceeds(call, piece))];
         Reward[] drops = Reward.Sum([.. isSold[false], .. proceeds.Where(each => each.Id != ItemTable.Coin && each.Count > 0)]);
-        int coins = boosts.Raise(Boost.Coins, StageRules.Values.Coins.Of(stage)) * clearing.Runs + proceeds.Where(each => each.Id == ItemTable.Coin).Sum(each => each.Count);
+        int coins =
+            boosts.Raise(Boost.Coins, StageRules.Values.Coins.Of(stage)) * clearing.Runs
+            + proceeds.Where(each => each.Id == ItemTable.Coin).Sum(each => each.Count);
         int exp = boosts.Raise(Boost.Exp, StageRules.Values.PlayerExp.Of(stage)) * clearing.Runs;
 
         Receipt receipt = call.Grant([.. first.Select(each => each.Reward), .. drops, Reward.Coins(coins)]);
@@ -59,7 +61,9 @@ public static class StageClearing
         foreach (Drop drop in clearing.Stage.Drops)
         {
             int rate = clearing.Boosts.Raise(Boost.Drops, drop.Percent * Chance.Certain / 100);
-            int times = Enumerable.Range(0, clearing.Runs).Sum(_ => rate / Chance.Certain + call.Chance.Happens(rate % Chance.Certain).AsFlag());
+            int times = Enumerable
+                .Range(0, clearing.Runs)
+                .Sum(_ => rate / Chance.Certain + call.Chance.Happens(rate % Chance.Certain).AsFlag());
             if (times > 0)
                 yield return drop.Thing.Times(times);
         }
@@ -76,6 +80,10 @@ public static class StageClearing
     {
         var piece = new OwnedEquipment { Id = pieces.Id };
         call.Player.Get<Armory>().Known.Add(piece.Id);
-        return [Reward.Coins(piece.SaleCoins).Times(pieces.Count), Reward.Item(EquipmentGrowth.Values.SaleMedal, piece.SaleMedals).Times(pieces.Count)];
+        return
+        [
+            Reward.Coins(piece.SaleCoins).Times(pieces.Count),
+            Reward.Item(EquipmentGrowth.Values.SaleMedal, piece.SaleMedals).Times(pieces.Count),
+        ];
     }
 }

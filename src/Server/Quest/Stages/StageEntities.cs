@@ -41,7 +41,10 @@ public static class StageEntities
             stage_rank_condition_list = [.. StageRules.Values.ConditionsOf(stage).Select(condition => condition.AsEntity())],
             reward_list =
             {
-                first_only = [.. stage.FirstRewards().Select(each => Show(call.Describe(each.Reward), each.Rank, isReceived: each.Rank <= best))],
+                first_only =
+                [
+                    .. stage.FirstRewards().Select(each => Show(call.Describe(each.Reward), each.Rank, isReceived: each.Rank <= best)),
+                ],
                 drop = [.. stage.Drops.Select(drop => Show(call.Describe(drop.Thing), rank: 0, isReceived: false))],
             },
             hint_attr_type = [.. opposition.RecommendedAttributes().Select(element => (int)element)],
@@ -58,11 +61,19 @@ public static class StageEntities
 
     public static string SkipLockText => "最高ランクでクリアすると\nスキップできるようになります。";
 
-    public static bool CanBeSkipped(this Stage stage, StageBook book) => !stage.IsChallenge && book.Of(stage.Id).Rank >= StageRules.Values.TopRank;
+    public static bool CanBeSkipped(this Stage stage, StageBook book) =>
+        !stage.IsChallenge && book.Of(stage.Id).Rank >= StageRules.Values.TopRank;
 
     static UnlockCostItemEntity TicketOf(Call call, Stage stage) =>
         stage.Ticket is not null && call.Describe(stage.Ticket) is var ticket
-            ? new() { item_id = ticket.Id, illust_id = ticket.Illust, cost_count = ticket.Count, have_count = ticket.Held, item_name = ticket.Name }
+            ? new()
+            {
+                item_id = ticket.Id,
+                illust_id = ticket.Illust,
+                cost_count = ticket.Count,
+                have_count = ticket.Held,
+                item_name = ticket.Name,
+            }
             : new();
 
     static QuestStageDetailRewardElementEntity Show(Description reward, int rank, bool isReceived) =>

@@ -78,5 +78,12 @@ public sealed record RankCondition(int Rank, RankCondition.Kinds Kind, int Value
             _ => true,
         };
 
-    public QusetStageDetailRankConditionEntity AsEntity() => new() { rank = Rank, condition_type = (int)Kind, condition_value_1 = Value, detail = Text };
+    public QusetStageDetailRankConditionEntity AsEntity() =>
+        new()
+        {
+            rank = Rank,
+            condition_type = (int)Kind,
+            condition_value_1 = Value,
+            detail = Text,
+        };
 }
