@@ -1,0 +1,11 @@
+namespace VEM.Rules.Battle;
+
+/// <summary>Rates of the battle are whole numbers per 10,000.</summary>
+public static class CommonConstants
+{
+    public const int BattleCorrectionRateFraction = 10_000;
+
+    public static float BattleRate(long value) => (float)(value / (double)BattleCorrectionRateFraction);
+
+    public static float BattleRate(float value) => value / BattleCorrectionRateFraction;
+}

@@ -1,0 +1,127 @@
+using static VEM.Rules.Battle.CommonConstants;
+
+namespace VEM.Rules.Battle;
+
+/// <summary>
+/// The formulas of damage. Every product is rounded to single precision step by step, so the brackets matter: regrouping the
+/// factors changes battles.
+/// </summary>
+public sealed partial class ZORBattleCalculationManager(Fight fight)
+{
+    static ReadOnlySpan<float> AttributeOffsets => [1.0f, 1.5f, 0.5f];
+    static ReadOnlySpan<float> UnisonOffsets => [1.0f, 1.1f, 1.2f, 1.3f, 1.5f];
+    static ReadOnlySpan<float> RumbleOffsets => [1.0f, 0.5f, 0.33f, 0.24f, 0.18f];
+
+    /// <summary>A normal, charged or skill attack. Draws the critical roll, then the fluctuation.</summary>
+    internal Hit CaluculationNormalDamage(ZORBattleNote attack, ZORBattleNote defence, Blow blow)
+    {
+        bool isCritical = fight.Random.Roll() < attack.GetCritical();
+        if (isCritical && attack.IsPlayer)
+            fight.Sisters.Raise(SisterSkillTrigger.AnyAllyCritical, attack, defence);
+        var compatibility = ZORBattleUtility.GetAbilityCompatibility(attack, defence);
+        if (compatibility == AbilityCompatibility.Week && attack.IsPlayer)
+            fight.Statistics.weak_attack_count++;
+
+        float fluctuation = FluctuationOffset();
+        float rush = RushOffset(blow.RushCount, attack);
+        float critical = isCritical ? CriticalOffset(attack, blow.CriticalUp) : 1f;
+        float power = AttributeOffset(compatibility, attack) * attack.GetAttack() * critical * blow.SkillValue;
+        long damage = RoundUp(DownOffset(defence, attack) * (fluctuation * (rush * power)));
+
+        damage = Boosted(defence.GetDamageRateValue(damage, blow.Kind, attack.IsCharge, attack), attack.IsPlayer);
+        damage = Limited(defence.GetDamageCutValue(damage, attack, blow.TargetCount, isCritical, blow.MultipleCount), defence);
+        long rate = DamageRate(damage, plain: fluctuation * (attack.GetBaseAttack() * blow.SkillValue));
+        return new Hit(fight.Field.GetFieldCutDamage(damage, attack), rate, isCritical, compatibility);
+    }
+
+    /// <summary>One defender's share of a unison, whose leader comes first. It is never critical.</summary>
+    internal Hit CaluculationUnisonDamage(IReadOnlyList<ZORBattleNote> members, ZORBattleNote defence, int defenceCount, int rushCount)
+    {
+        var leader = members[0];
+        var compatibility = ZORBattleUtility.GetAbilityCompatibility(leader, defence);
+        int unisonUp = members.Sum(note => note.Effects.SumEffectValue(SkillFamilies.UnisonDamageUps));
+
+        float fluctuation = FluctuationOffset();
+        float unison = Whole.Nearest(UnisonOffsets, members.Count - 1) + BattleRate(unisonUp);
+        float power = AttributeOffset(compatibility, leader) * members.Sum(note => (long)note.GetAttack());
+        long damage = RoundUp(fluctuation * (RushOffset(rushCount, leader) * (unison * power)) * DownOffset(defence, leader) / defenceCount);
+
+        bool isCharged = members.Any(note => note.IsCharge);
+        damage = Boosted(defence.GetDamageRateValue(damage, AttackType.UnisonRumble, isCharged, leader), leader.IsPlayer);
+        damage = Limited(defence.GetDamageCutValue(damage, leader, defenceCount, isCritical: false, multipleCount: 0), defence);
+        long baseAttack = Whole.Quotient(members.Sum(note => (long)note.GetBaseAttack()), defenceCount);
+        long rate = DamageRate(damage, plain: unison * (fluctuation * baseAttack));
+        return new Hit(fight.Field.GetFieldCutDamage(damage, leader), rate, Compatibility: compatibility);
+    }
+
+    /// <summary>One loser's share of a rumble. It knows no attributes and no cuts.</summary>
+    internal Hit CaluculationRumbleDamage(Rumble rumble, ZORBattleNote defence, bool isCharge)
+    {
+        var attack = rumble.Winners[0];
+        float fluctuation = FluctuationOffset();
+        float unison = Whole.Nearest(UnisonOffsets, rumble.Winners.Count - 1);
+        float spread = Whole.Nearest(RumbleOffsets, rumble.Losers.Count - 1);
+        int enchants = attack.Team.Units.Where(note => note.IsRumble).Sum(note => note.Effects.Sum(SkillType.EnchantRumbleDamageRateUp));
+        float power = unison * rumble.WinningAttack * spread * RushOffset(rumble.RushCount, attack);
+        long damage = RoundUp(fluctuation * power * (BattleRate(enchants) + 2f));
+
+        damage = defence.GetDamageRateValue(damage, AttackType.UnisonRumble, isCharge, attacker: null);
+        long rate = DamageRate(damage, plain: fluctuation * (2 * rumble.WinningBaseAttack) * unison * spread);
+        return new Hit(Limited(Boosted(damage, attack.IsPlayer), defence), rate);
+    }
+
+    /// <summary>Every tier before the one that holds the count adds in full.</summary>
+    internal float RushOffset(int rush, ZORBattleNote note)
+    {
+        if (rush == 0)
+            return 1f;
+        float rate = fight.SetUp.base_rush_correction;
+        foreach (var tier in fight.SetUp.rush_correction_list)
+        {
+            bool holdsCount = tier.min_rush_count <= rush && rush <= tier.max_rush_count;
+            rate += tier.rising_value * ((holdsCount ? rush : tier.max_rush_count) - tier.min_rush_count + 1);
+            if (holdsCount)
+                break;
+        }
+        float raise = rate * BattleRate(note.Effects.Sum(SkillType.RushDamageRateUp));
+        return BattleRate(rate + (raise + note.Effects.Sum(SkillType.EnchantRushDamageRateAdd)));
+    }
+
+    float FluctuationOffset() => BattleRate(fight.Random.Range(0, 101)) + 1f;
+
+    static float AttributeOffset(AbilityCompatibility compatibility, ZORBattleNote note)
+    {
+        float offset = AttributeOffsets[(int)compatibility];
+        if (compatibility != AbilityCompatibility.Week)
+            return offset;
+        foreach (var effect in note.Effects.Of(SkillType.AdvantagDamageUpType).Concat(note.Effects.Of(SkillType.EnchantAdvantagDamageUpTypeEnc)))
+            offset += BattleRate(effect.SkillValue1);
+        return offset;
+    }
+
+    static float CriticalOffset(ZORBattleNote note, int criticalUp) =>
+        1.5f + BattleRate(criticalUp) + BattleRate(note.Effects.SumEffectValue(SkillFamilies.CriticalDamageUps));
+
+    float DownOffset(ZORBattleNote defence, ZORBattleNote attack) =>
+        defence.IsStun
+            ? BattleRate(fight.Field.Value1(FieldEffectType.StunDamageUpKBUp, attack) + attack.Effects.Sum(SkillType.EnchantStunDamgeRateUp)) + 2f
+            : 1f;
+
+    long Boosted(long damage, bool byPlayer) => byPlayer && fight.SetUp.boost_setting >= 1 ? damage * fight.SetUp.boost_setting : damage;
+
+    long Limited(long damage, ZORBattleNote defence)
+    {
+        foreach (var limit in defence.Effects.Of(SkillType.PassiveDamageLimit))
+        {
+            if (damage <= limit.SkillValue1)
+                continue;
+            fight.Defences.AddEffectData(limit.Type, defence);
+            damage = limit.SkillValue1;
+        }
+        return damage;
+    }
+
+    static long DamageRate(long damage, float plain) => (int)plain is not 0 and var whole ? (long)((damage - whole) / (double)whole * 100) : 0;
+
+    static long RoundUp(float damage) => (long)MathF.Ceiling(damage);
+}

@@ -1,0 +1,74 @@
+namespace VEM.Rules.Battle;
+
+/// <summary>Who is weak to whom, and which notes meet on the timeline.</summary>
+public static class ZORBattleUtility
+{
+    /// <summary>Notes further from the action line are not yet linked.</summary>
+    const int UnisonSight = 21;
+
+    public static AbilityCompatibility GetAbilityCompatibility(ZORBattleNote attacker, ZORBattleNote target)
+    {
+        if (attacker.IsDeity || target.Effects.Has(SkillType.ForceWeak))
+            return AbilityCompatibility.Week;
+        return (attacker.UnitData.AttrType, target.UnitData.AttrType) switch
+        {
+            (2, 1) or (3, 2) or (1, 3) => AbilityCompatibility.Week,
+            (1, 2) or (2, 3) or (3, 1) => AbilityCompatibility.Resist,
+            (4, 5) or (5, 4) when attacker.IsPlayer => AbilityCompatibility.Week,
+            _ => AbilityCompatibility.None,
+        };
+    }
+
+    /// <summary>The next note further down the lanes that will stand level with this one after some count ticks.</summary>
+    public static ZORBattleNote? UnisonPartner(ZORBattleNote note, int lookAhead = 0)
+    {
+        int count = Math.Max(note.NoteCount - lookAhead, 0);
+        if (!note.CanJoin || count > UnisonSight)
+            return null;
+        var notes = note.Team.NoteList;
+        for (int lane = note.LaneId + 1; lane < notes.Count; lane++)
+            if (notes[lane].CanJoin && Math.Max(notes[lane].NoteCount - lookAhead, 0) == count)
+                return notes[lane];
+        return null;
+    }
+
+    /// <summary>Marks the notes of a side that will arrive together. Old marks stay.</summary>
+    internal static void CheckUnison(ZORBattleTeam team)
+    {
+        foreach (var note in team.Units)
+        {
+            if (UnisonPartner(note) is not { } partner)
+                continue;
+            note.UnisonLink = partner.LaneId - note.LaneId;
+            partner.UnisonLink = 0;
+        }
+    }
+
+    /// <summary>Marks the nearest meeting of the two sides with its outcome as things stand.</summary>
+    internal static void CheckRumble(ZORBattleTeam player, ZORBattleTeam enemy)
+    {
+        int nearest = int.MaxValue;
+        foreach (var note in player.Units)
+        foreach (var other in enemy.Units)
+            if (MayRumbleAt(note, other.NoteCount) && MayRumbleAt(other, note.NoteCount))
+                nearest = Math.Min(nearest, note.NoteCount);
+        if (nearest != int.MaxValue)
+            MarkRumble(player, enemy, nearest);
+    }
+
+    /// <summary>Whether the player's group wins; a tie is the player's.</summary>
+    /// <param name="forceCharge">Counts the player's notes as charged, to preview a charge.</param>
+    public static bool CheckRumbleWinner(IEnumerable<ZORBattleNote> players, IEnumerable<ZORBattleNote> enemies, bool forceCharge = false) =>
+        players.Sum(note => (long)note.GetAttack(forceCharge)) >= enemies.Sum(note => (long)note.GetAttack());
+
+    static void MarkRumble(ZORBattleTeam player, ZORBattleTeam enemy, int count)
+    {
+        var players = player.Units.Where(note => MayRumbleAt(note, count));
+        var enemies = enemy.Units.Where(note => MayRumbleAt(note, count));
+        bool isPlayerWin = CheckRumbleWinner(players, enemies);
+        foreach (var note in players.Concat(enemies))
+            note.WinsRumble = note.IsPlayer == isPlayerWin;
+    }
+
+    static bool MayRumbleAt(ZORBattleNote note, int count) => note.NoteCount == count && note.CanJoin && !note.IsWait;
+}

@@ -1,0 +1,78 @@
+namespace VEM.Rules.Battle;
+
+// The rush: a side's blows in a row. Each raises its count and wipes out that of the other side.
+sealed partial class ZORBattleAttack
+{
+    /// <summary>Whether the blow has counted. Nothing but a barrier holds against a rumble.</summary>
+    public bool AddRushCount(ZORBattleNote attacker, ZORBattleNote target, RushKind kind, bool isCollapse)
+    {
+        var team = attacker.Team;
+        if (target.Team.IsBarrierSkill || (kind != RushKind.Rumble && (target.DeniesRushTo(attacker) || HoldsTheLine(target, team))))
+            return false;
+
+        int steps = kind is RushKind.Unison or RushKind.Rumble ? 1 : attacker.RushStep;
+        int luck = 0;
+        if (kind == RushKind.Normal)
+        {
+            var effects = attacker.Effects;
+            steps += effects.First(SkillType.AddRushNormalAttack)?.SkillValue1 ?? 0;
+            if (effects.Has(SkillType.EnchantNormalAttackRushCountUp) && fight.Random.Roll() < effects.Sum(SkillType.EnchantNormalAttackRushCountUp))
+                luck = 1;
+        }
+        for (int step = 0; step < steps + luck; step++)
+        {
+            team.RushCount += team.IsPlayer ? 1 : 1 + luck;
+            team.EnemyTeam.RushCount = 0;
+            if (kind != RushKind.Series || !team.IsPlayer)
+                Announce(team, target.Team, [team.RushCount], raisesOwnAbilities: true);
+            if (team.IsPlayer)
+                RaisePlayerRush(kind == RushKind.Rumble ? null : target);
+            if (isCollapse)
+                target.Team.Units.ForEach(note => note.Effects.AddCollapseCount());
+        }
+        CheckEnemyRushCount(team);
+        return true;
+    }
+
+    public void AddMulitRushCount(ZORBattleTeam team, ZORBattleTeam struck, IReadOnlyList<int> counts) =>
+        Announce(team, struck, counts, raisesOwnAbilities: false);
+
+    /// <summary>A defender keeps a rush from starting, and saves all or most of its own side's.</summary>
+    bool HoldsTheLine(ZORBattleNote target, ZORBattleTeam attackers)
+    {
+        if (target.DefenderGifts is not { } gifts)
+            return false;
+        bool keepsAll = fight.Random.Roll() < gifts.rush_retention_rate;
+        if (attackers.RushCount > 0)
+            return false;
+        if (!keepsAll)
+            attackers.EnemyTeam.RushCount = Math.Max(attackers.EnemyTeam.RushCount - gifts.rush_decrease_count, 0);
+        CheckEnemyRushCount(keepsAll ? attackers : attackers.EnemyTeam);
+        return true;
+    }
+
+    void Announce(ZORBattleTeam team, ZORBattleTeam struck, IReadOnlyList<int> counts, bool raisesOwnAbilities)
+    {
+        fight.Listener?.RushCounted(team, counts);
+        if (raisesOwnAbilities)
+            team.RaiseAbilities([TriggerType.Rush], team.RushCount);
+        RaiseEnemyRush(team, 0);
+        struck.RaiseAbilities([TriggerType.Rush], 0);
+    }
+
+    void RaisePlayerRush(ZORBattleNote? target)
+    {
+        fight.Statistics.max_rush = Math.Max(fight.Statistics.max_rush, fight.Player.RushCount);
+        fight.Sisters.RaiseInRush([SisterSkillTrigger.AllyRushMultipleCount], player: null, target);
+        foreach (var note in fight.Player.Units)
+            note.SpecificSkillData.CheckAddConditionPerRule(AddCondition.AllyRushMultiple, fight.Player.RushCount);
+    }
+
+    void CheckEnemyRushCount(ZORBattleTeam rushing)
+    {
+        if (targetNote != null)
+            RaiseEnemyRush(targetNote.Team, rushing.RushCount);
+    }
+
+    static void RaiseEnemyRush(ZORBattleTeam watching, int count) => watching.RaiseAbilities([TriggerType.EnemyRushCount, TriggerType.EveryEnemyRush], count);
+}

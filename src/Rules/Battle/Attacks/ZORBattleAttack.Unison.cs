@@ -1,0 +1,89 @@
+namespace VEM.Rules.Battle;
+
+// The blow that a group strikes together against the whole other side.
+sealed partial class ZORBattleAttack
+{
+    bool IsFullUnison => members.Count == ZORBattleTeam.LaneCount;
+
+    void SetDamageUnison()
+    {
+        int rushCount = Leader.Team.RushCount;
+        var taunter = Target.Team.GetSupprProvocationNote();
+        targetNote = taunter ?? Target;
+        ForgetStuns();
+        if (Leader.IsPlayer)
+            fight.Result.CountUnison(members);
+        else
+            fight.Sisters.RaiseInRush([SisterSkillTrigger.EnemyAttackBefor], Target, Leader);
+
+        var gains = fight.Calculation.CaluculationUnisonGauge(members, Target);
+        var signals = new EffectSignals(fight, () => LandUnison(taunter, rushCount, gains), onNext: null, onEnd);
+        (Leader.IsPlayer ? Leader : members.Find(note => note.IsSpecialBoss))?.Say(BattleVoice.Unison);
+        if (Leader.IsPlayer)
+            fight.Stage.UnisonCutin(members, fight.Once(Play));
+        else
+            Play();
+
+        void Play() => fight.Stage.UnisonEffect(Leader, members.Count, signals);
+    }
+
+    void LandUnison(ZORBattleNote? taunter, int rushCount, (int Attackers, int Target) gains)
+    {
+        var team = Target.Team;
+        var total = StrikeEach(team.Units, taunter, rushCount, out long drain);
+        Target.CheckStun(Leader, IsFullUnison ? team.MaxStunGauge : members.Count - 1);
+        AnswerStun(Target);
+        long heal = members.Sum(note => note.Effects.Of(SkillType.EnchantUnisonAttackHpRecovery).Sum(enchant => Share.Ceiling(enchant.SkillValue1, note.MaxHP)));
+        if (heal > 0)
+            Leader.SetHeal(heal, canOverHeal: true);
+        team.Units.ForEach(note => note.RaiseStunGaugeWatchers());
+
+        team.SetDamage(total, HpChange.Drop);
+        team.HealDrained(drain);
+        Leader.SendAddTeamExGauge(gains.Attackers);
+        Target.SendAddTeamExGauge(gains.Target);
+        fight.Listener?.CompatibilityShown(team, ZORBattleUtility.GetAbilityCompatibility(Leader, Target));
+        team.WeakGauge.CheckAttack(Leader, WeakGaugeDecreaseCheckType.Unison, total.Damage, team.Units.Count);
+        if (Leader.IsPlayer)
+        {
+            fight.Sisters.RaiseInRush([SisterSkillTrigger.AllyUnisonAttackAfter], Leader, Target);
+            fight.Sisters.CheckActiveSkillGauge(SisterGaugeUpTrigger.UnisonAttack);
+        }
+        else
+            fight.Sisters.AnswerDamage(Leader, [Target]);
+        fight.CheckFinish(IsFullUnison ? DamageAttackType.FullUnison : DamageAttackType.UnisonRumble, team);
+        Target.Effects.SpendCharge(SkillType.SupprProvocation);
+        members.ForEach(note => note.SpecificSkillData.CheckAddCondition(AddCondition.UnisonAttack));
+        fight.Defences.ShowEffect();
+    }
+
+    /// <summary>Gives the sum of the shares, with their mean rate. The unison counts as one rush.</summary>
+    Hit StrikeEach(List<ZORBattleNote> targets, ZORBattleNote? taunter, int rushCount, out long drained)
+    {
+        var field = fight.Field.GetUnisonFieldEffect(members);
+        (long damage, long rates, drained) = (0, 0, 0);
+        HashSet<int> voices = [];
+        foreach (var aimedAt in targets.Where(note => !note.IsStealth))
+        {
+            var struck = taunter ?? aimedAt;
+            var hit = fight.Calculation.CaluculationUnisonDamage(members, struck, targets.Count, rushCount);
+            long corrected = GetSkillCorrectionDamage(hit.Damage + Share.Ceiling(field.Damage, hit.Damage), Leader, struck, out long drain);
+            hit = hit with { Damage = fight.Tutorial.UnisonDamage() ?? corrected };
+            if (hit.Damage > 0)
+            {
+                if (damage == 0)
+                    AddRushCount(Leader, Target, RushKind.Unison, isCollapse: targets.Exists(note => note.Effects.Has(SkillType.Collapse)));
+                int cells = ZORBattleCalculationManager.CaluculationUnisonKnockBack(Leader, aimedAt, members.Count, targets.Count);
+                struck.AddKnockBackValue(cells + Share.Truncated(field.KnockBack, cells), Leader);
+            }
+            (damage, rates, drained) = (damage + hit.Damage, rates + hit.Rate, drained + drain);
+            struck.SetUnisonDamageValue(hit);
+            if (taunter == null)
+                struck.CheckHitDamageSkill();
+            if (voices.Add(struck.UnitData.VoiceId))
+                struck.Say(BattleVoice.HurtByUnison);
+        }
+        taunter?.CheckHitDamageSkill();
+        return new Hit(damage, rates / targets.Count);
+    }
+}

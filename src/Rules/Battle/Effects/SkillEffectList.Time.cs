@@ -1,0 +1,64 @@
+namespace VEM.Rules.Battle;
+
+// How effects run out, and how skills stretch them.
+public sealed partial class SkillEffectList
+{
+    /// <summary>A count tick also sweeps away effects of the other time types that have no time left.</summary>
+    internal void CountTick()
+    {
+        foreach (var effect in effects)
+            effect.SubTime(SkillTimeType.CT);
+        while (effects.Find(static effect => effect.Time < 1) is { } spent)
+            Remove(spent);
+    }
+
+    /// <summary>The bearer has acted.</summary>
+    internal void CheckRemoveSkillSelfActionCount() => CountAction(effect => effect.TimeType == SkillTimeType.SelfAction);
+
+    /// <summary>A note has acted, which may have placed effects here.</summary>
+    internal void CheckRemoveSkillTargetActionCount(ZORBattleNote actor) =>
+        CountAction(effect => effect.TimeType == SkillTimeType.TargetAction && effect.Note == actor);
+
+    /// <summary>Raises and stretches the attack buffs, each once in its life.</summary>
+    internal void AttackBuffEffectUp(ZORBattleSkillData source)
+    {
+        foreach (var buff in effects)
+        {
+            if (!SkillFamilies.AttackUps.Contains(buff.Type) || buff.Release == ReleaseKind.Passive || buff.IsApplyAttackBuffUp)
+                continue;
+            buff.IsApplyAttackBuffUp = true;
+            buff.SkillEffectValue =
+                source.Type == SkillType.AttackBuffEffectTimeUp
+                    ? (int)MathF.Ceiling(Share.Raised(source.SkillValue1, buff.SkillEffectValue))
+                    : buff.SkillEffectValue + source.SkillValue1;
+            Stretch(buff, source.SkillValue2);
+        }
+    }
+
+    internal void DebuffEffectTimeUp(int rate)
+    {
+        foreach (var effect in effects)
+            if (effect.Type.Family == EffectType.Debuff)
+                Stretch(effect, rate);
+    }
+
+    /// <summary>For effects whose first value is the number of times that they work.</summary>
+    internal void SpendCharge(SkillType type)
+    {
+        if (First(type) is { } effect && --effect.SkillValue1 < 1)
+            Remove(effect, isReleased: true);
+    }
+
+    void CountAction(Predicate<ZORBattleSkillData> isCounted)
+    {
+        foreach (var effect in effects.FindAll(isCounted))
+            if (--effect.Time < 1)
+                Remove(effect);
+    }
+
+    static void Stretch(ZORBattleSkillData effect, int rate)
+    {
+        if (effect.TimeType == SkillTimeType.CT)
+            effect.Time = (int)MathF.Ceiling(Share.Raised(rate, effect.Time));
+    }
+}

@@ -1,0 +1,100 @@
+namespace VEM.Rules.Battle;
+
+/// <summary>
+/// The main loop of one fight, from its set-up to its statistics. Call <see cref="BattleUpdate"/> on every fixed step until
+/// it gives an end. The same set-up and the same commands give the same fight; to play it again, make a new loop.
+/// </summary>
+public sealed partial class ZORBattleMain(
+    BattleStartResultEntity setUp,
+    IBattleStage stage,
+    IBattleListener? listener = null,
+    IBattleTutorial? tutorial = null
+)
+{
+    public const int StepsPerSecond = 30;
+    public const int StepsPerCountTick = 5;
+
+    /// <summary>The breath that the loop takes after a charge, a rumble and a knockback.</summary>
+    const float BreathSeconds = 0.35f;
+
+    (int Steps, Action Then)? pause;
+
+    public Fight Fight { get; } = new(setUp, stage, listener, tutorial);
+    public BattleEndStatus EndStatus { get; private set; }
+
+    public MainScene Scene
+    {
+        get;
+        private set
+        {
+            field = value;
+            Fight.Listener?.SceneChanged(value);
+        }
+    }
+
+    /// <summary>What the end request reports. The figures of the last moment are in it once the fight has been fought out.</summary>
+    public BattleEndBattleDataEntity Statistics => Fight.Statistics;
+
+    ZORBattleTeam Player => Fight.Player;
+    ZORBattleTeam Enemy => Fight.Enemy;
+    IBattleStage Stage => Fight.Stage;
+
+    public BattleEndStatus BattleUpdate()
+    {
+        if (Fight.IsOver)
+            return EndStatus;
+        if (pause is var (steps, then))
+        {
+            pause = steps > 1 ? (steps - 1, then) : null;
+            if (pause == null)
+                then();
+        }
+        else
+            Step();
+        return EndStatus;
+    }
+
+    /// <summary>Gives the fight up, in the middle of whatever it is doing. Too late once it has been decided.</summary>
+    public void Retire() => GiveUp(BattleEndStatus.Retire);
+
+    /// <summary>The same, for a fight that is going to be played again.</summary>
+    public void ReStart() => GiveUp(BattleEndStatus.ReStart);
+
+    void Step()
+    {
+        switch (Scene)
+        {
+            case MainScene.Initialize: Initialize(); break;
+            case MainScene.WaveInitialize: WaveInitialize(); break;
+            case MainScene.BossEffect: BossEffect(); break;
+            case MainScene.StartQTE: StartQTE(); break;
+            case MainScene.MoveStart: MoveStart(); break;
+            case MainScene.Move: Move(); break;
+            case MainScene.ActionCommandWait: ActionCommandWait(); break;
+            case MainScene.UnisonWait: Scene = MainScene.MoveStart; break;
+            case MainScene.Attack: Attack(); break;
+            case MainScene.Rumble: Rumble(); break;
+            case MainScene.ActionEnd: ActionEnd(); break;
+            case MainScene.KnockBack: KnockBack(); break;
+            case MainScene.BossSpSkillWarning: BossSpSkillWarning(); break;
+            case MainScene.BossSpSkill: BossSpSkill(); break;
+            case MainScene.WaveEnd: WaveEnd(); break;
+        }
+    }
+
+    void Pause(float seconds, Action then) => pause = ((int)MathF.Ceiling(seconds * StepsPerSecond), then);
+
+    Action GoTo(MainScene next) => Fight.Once(() => Scene = next);
+
+    void GiveUp(BattleEndStatus status)
+    {
+        if (Scene is not (MainScene.End or MainScene.TutorialSaveWait))
+            Finish(status);
+    }
+
+    void Finish(BattleEndStatus status)
+    {
+        (EndStatus, Fight.IsOver) = (status, true);
+        Scene = MainScene.End;
+    }
+}

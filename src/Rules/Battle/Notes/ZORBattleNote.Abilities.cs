@@ -1,0 +1,91 @@
+namespace VEM.Rules.Battle;
+
+// The moments at which a unit's abilities and passives look at the battle.
+public sealed partial class ZORBattleNote
+{
+    static ReadOnlySpan<ApplyType> StunGaugeConditions => [ApplyType.TargetNotDown, ApplyType.AllyStanGaugeOver];
+
+    readonly List<ZORBattleAbility> abilities = [];
+    readonly List<ZORBattleSkillPassive> passives = [];
+
+    /// <param name="rush">The rush count, for the triggers that are about one.</param>
+    /// <param name="other">The other note of a blow.</param>
+    internal void RaiseAbilities(ReadOnlySpan<TriggerType> triggers, int rush = -1, ZORBattleNote? other = null)
+    {
+        foreach (var ability in abilities)
+            if (triggers.Contains(ability.SkillData.Trigger))
+                ability.CheckExecute(rush, other);
+    }
+
+    internal void RaisePassives(ReadOnlySpan<ApplyType> conditions)
+    {
+        foreach (var passive in passives)
+            if (conditions.Contains(passive.SkillData.Apply))
+                passive.CheckExecute();
+    }
+
+    /// <summary>Wakes what watches the stun gauge and, in the same pass, whatever else the moment is about.</summary>
+    internal void RaiseStunGaugeWatchers(ReadOnlySpan<TriggerType> besides = default, ReadOnlySpan<ApplyType> passivesBesides = default)
+    {
+        if (abilities.Count > 0)
+            RaiseAbilities([TriggerType.StunGaugeUnder, TriggerType.StunGaugeOver, .. besides]);
+        if (passives.Count > 0)
+            RaisePassives([.. StunGaugeConditions, .. passivesBesides]);
+    }
+
+    /// <summary>The side enters the battle.</summary>
+    internal void CheckStartAbility()
+    {
+        RaiseAbilities([TriggerType.StartCTAfter, TriggerType.TeamHPOver, TriggerType.TeamHPUnder, TriggerType.StartCT, TriggerType.AllyNotePosition]);
+        passives.Clear();
+        foreach (var effect in UnitData.EquipSkillData.SelectMany(ZORBattleSkillData.Of))
+        {
+            var passive = new ZORBattleSkillPassive(fight, this, effect);
+            passive.BattleStart();
+            passives.Add(passive);
+        }
+    }
+
+    /// <summary>Counts the turn of a note that has acted.</summary>
+    internal void TurnUpdateAffter()
+    {
+        if (!isTurnUpdate)
+            return;
+        isTurnUpdate = false;
+        TurnCount++;
+        RaiseAbilities([TriggerType.AllyTurnOver, TriggerType.AllyTurn, TriggerType.StartCTTurnEnd]);
+        SpecificSkillData.CheckSubCondition(SubCondition.Turn);
+    }
+
+    /// <summary>The timeline is about to run again.</summary>
+    internal void CheckMoveStartAbility()
+    {
+        RaiseStunGaugeWatchers(besides: [TriggerType.AllyStun, TriggerType.AllyNotePosition, TriggerType.AllyNotStun]);
+        Effects.PlaceHeldEffects();
+        ArmBombBetween(NoteCount, NoteCount);
+        ApplyBombSkill();
+    }
+
+    internal void CheckBreakWeakGauge()
+    {
+        foreach (var ability in abilities)
+        {
+            if (ability.SkillData.Trigger == TriggerType.ActiveWeakGauge)
+                ability.CheckExecute();
+
+            // What follows a hit buff is its answer to a blow, not an ability of its own.
+            if (ability.SkillData.Type is SkillType.HitBuff or SkillType.HitBuffB)
+                return;
+        }
+    }
+
+    /// <summary>The unit's normal attack was critical.</summary>
+    internal void NorlamAttackPassiveSkill() => passives.ForEach(passive => passive.NormalAttackCritical());
+
+    void ResetAbilities()
+    {
+        passives.Clear();
+        abilities.Clear();
+        abilities.AddRange(UnitData.EnemySkillData.SelectMany(ZORBattleSkillData.Of).Select(effect => new ZORBattleAbility(fight, this, effect)));
+    }
+}

@@ -1,0 +1,153 @@
+namespace VEM.Rules.Battle;
+
+// Everything that moves a note outside the count-down: commands, knockback, skills.
+public sealed partial class ZORBattleNote
+{
+    /// <summary>Collected during an action, and applied after it.</summary>
+    int knockBackCount;
+
+    internal void SetRocketStart(int cells) => MoveTo(NoteCount - cells, NoteMotion.StartDash);
+
+    internal void SetCharge(int wait)
+    {
+        isTurnUpdate = false;
+        HoldCharge();
+        SetMoving(wait, NoteMotion.Charge);
+        SendAddTeamExGauge(fight.Calculation.CaluculationSkillGauge(SkillGaugeUpType.ChargeCommand, this));
+    }
+
+    internal void HoldCharge()
+    {
+        IsCharge = true;
+        RaisePassives([ApplyType.EquipChargeAttack]);
+    }
+
+    internal void SetUnison()
+    {
+        (MoveStatus, isTurnUpdate) = (NoteMoveStatus.Wait, false);
+        MoveTo(NoteCount, NoteMotion.UnisonWait);
+    }
+
+    internal void SetTurnUpdate() => isTurnUpdate = true;
+
+    internal void RumbleWinNote()
+    {
+        IsCharge = isTurnUpdate = false;
+        if (UnitData.RumbleWinWt == -1)
+            DeployNote();
+        else
+            SetMoving(UnitData.RumbleWinWt, NoteMotion.Deploy);
+    }
+
+    internal void RumbleLoseNote(int atkCount, int defCount)
+    {
+        isTurnUpdate = false;
+        knockBackCount += IsTutorialPlay
+            ? UnitData.RumbleLoseWt
+            : ZORBattleCalculationManager.CaluculationRumbleLoseKnockBack(this, atkCount, defCount);
+    }
+
+    internal void AddKnockBackValue(int cells, ZORBattleNote attack)
+    {
+        if (Effects.Has(SkillType.InvalidKnockBack))
+            return;
+        cells = fight.Field.GetNoteMoveCount(this, cells);
+        if (IsStun)
+            Collect(cells + Share.Ceiling(fight.Field.Value2(FieldEffectType.StunDamageUpKBUp, attack), cells));
+        else
+        {
+            int firmness = fight.Field.Value2(FieldEffectType.NotStunDamageCutKBDown, this) + Effects.Sum(SkillType.EnchantKnockBackDown);
+            Collect(cells - Share.Floor(firmness, cells));
+        }
+    }
+
+    /// <summary>A push that only a barrier stops.</summary>
+    internal void AddNoteMoveValue(int cells) => Collect(fight.Field.GetNoteMoveCount(this, cells));
+
+    internal void UpdateKnockBack()
+    {
+        if (TakeKnockBack() is > 0 and var cells && !Team.IsFrozen)
+            SetMoving(Math.Min(NoteCount + cells, GridMax), NoteMotion.KnockBack);
+    }
+
+    /// <summary>Applies the knockback so far, then jumps towards a cell, over any bomb.</summary>
+    internal void Warp(int towards, int mostCells)
+    {
+        int from = TakeKnockBack() is > 0 and var cells ? Math.Min(NoteCount + cells, GridMax) : NoteCount;
+        JumpTo(from < towards ? Math.Min(from + mostCells, towards) : Math.Max(from - mostCells, towards));
+    }
+
+    internal void MoveSetNote(int cell)
+    {
+        ArmBombOnWayTo(Math.Min(cell, GridMax));
+        JumpTo(cell);
+    }
+
+    internal void SetNoteCount(int cell)
+    {
+        if (Team.IsFrozen)
+            return;
+        ArmBombOnWayTo(cell);
+        SetMoving(cell, NoteMotion.Jump);
+    }
+
+    /// <summary>Forward, but never onto the action line.</summary>
+    internal void MoveFrontNote(int cells)
+    {
+        int cell = Math.Max(NoteCount - cells, 1);
+        ArmBombBetween(cell, NoteCount);
+        MoveTo(cell, NoteMotion.Jump);
+    }
+
+    internal void ForceDeployNote(int cell)
+    {
+        ArmBombBetween(cell, NoteCount);
+        SetMoving(cell, NoteMotion.Deploy);
+    }
+
+    /// <summary>Onto the action line, to act as soon as the timeline runs.</summary>
+    internal void NoteForceAction()
+    {
+        ForceDeployNote(0);
+        NoteUpdate(isCountTick: false);
+        MoveStatus = NoteMoveStatus.Action;
+    }
+
+    internal void NoteForceMove() => (MoveStatus, IsCharge) = (NoteMoveStatus.Move, false);
+
+    void Collect(int cells)
+    {
+        if (!Team.IsBarrierSkill)
+            knockBackCount = Math.Max(knockBackCount + cells, 0);
+    }
+
+    int TakeKnockBack()
+    {
+        int cells = knockBackCount;
+        knockBackCount = 0;
+        if (cells > 0)
+            ArmBombBetween(NoteCount, NoteCount + cells);
+        return cells;
+    }
+
+    /// <summary>A note that lands on the action line keeps its status: one that waits there goes on waiting.</summary>
+    void JumpTo(int cell)
+    {
+        if (cell > 0)
+            MoveStatus = NoteMoveStatus.Move;
+        MoveTo(Math.Min(cell, GridMax), NoteMotion.Jump);
+    }
+
+    void SetMoving(int cell, NoteMotion motion)
+    {
+        MoveStatus = NoteMoveStatus.Move;
+        MoveTo(cell, motion);
+    }
+
+    void MoveTo(int cell, NoteMotion motion)
+    {
+        int from = NoteCount;
+        NoteCount = Math.Max(cell, 0);
+        fight.Listener?.NoteMoved(this, motion, from);
+    }
+}

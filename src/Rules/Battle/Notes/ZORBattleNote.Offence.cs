@@ -1,0 +1,52 @@
+using static VEM.Rules.Battle.SkillType;
+
+namespace VEM.Rules.Battle;
+
+// What a unit brings to a blow. Nothing is cached: an effect counts from the moment it is placed.
+public sealed partial class ZORBattleNote
+{
+    const int ChargeRate = 15_000;
+    const int LowestAttackRate = -8_000;
+
+    public int GetBaseAttack()
+    {
+        int rate = fight.Field.Value1(FieldEffectType.NebulaRate, this) - fight.Field.Value1(FieldEffectType.BaseAtkDown, this);
+        rate += GetModeChangeEffect().LastOrDefault()?.SkillValue1 ?? 0;
+        return UnitData.Attack + Share.Ceiling(rate, UnitData.Attack);
+    }
+
+    /// <summary>Buffs are shares of the base attack, not of the charged one.</summary>
+    public int GetAttack(bool forceCharge = false)
+    {
+        int baseAttack = GetBaseAttack();
+        int chargeRate = forceCharge || IsCharge
+            ? ChargeRate + fight.Field.Value1(FieldEffectType.ChargeDamageUp, this)
+            : CommonConstants.BattleCorrectionRateFraction;
+        int buffRate = Effects.SumEffectValue(SkillFamilies.AttackUps) - Effects.SumEffectValue(AtkUpAtkRate) - Effects.Sum(AtkDown);
+        int attack = Share.Ceiling(chargeRate, baseAttack) + Share.Ceiling(Math.Max(buffRate, LowestAttackRate), baseAttack);
+        foreach (var effect in Effects)
+            attack += effect.Type switch
+            {
+                AtkUpAtkRate => Share.Truncated(effect.SkillEffectValue, effect.Note?.GetBaseAttack() ?? 0),
+                PassiveHpDownAtkUp => Share.Truncated(effect.SkillValue1 * EnemyHpLost(), baseAttack),
+                _ => 0,
+            };
+        return attack >= 0 ? attack : 1;
+    }
+
+    /// <summary>The chance per 10,000.</summary>
+    public int GetCritical() => UnitData.Critical + Effects.SumEffectValue(SkillFamilies.CriticalUps) - Effects.Sum(CrtDown);
+
+    public int GetBaseExGaugeRate() =>
+        UnitData.ExGaugeRate + Share.Ceiling(GetModeChangeEffect().LastOrDefault()?.SkillValue2 ?? 0, UnitData.ExGaugeRate);
+
+    /// <summary>By how much each of its blows raises the rush.</summary>
+    internal int RushStep => Effects.First(AddRush)?.SkillValue1 ?? 1;
+
+    /// <summary>Adds to the side's EX gauge. Only the strongest atrophy counts, and it never turns a gain into a loss.</summary>
+    internal void SendAddTeamExGauge(int points) =>
+        Team.AddExGague(Math.Max(points - Share.Ceiling(Effects.Strongest(Atrophy)?.SkillValue1 ?? 0, points), 0));
+
+    /// <summary>Per 10,000.</summary>
+    int EnemyHpLost() => EnemyTeam.MaxHP < 1 ? 0 : 10_000 - (int)MathF.Floor((float)EnemyTeam.HP / EnemyTeam.MaxHP * 10_000f);
+}

@@ -1,0 +1,100 @@
+namespace VEM.Rules.Battle;
+
+// A stunned note stands still and takes double damage.
+public sealed partial class ZORBattleNote
+{
+    const int TutorialRumbleStun = 10;
+
+    /// <summary>The count ticks of stun that are left.</summary>
+    public int StunWT { get; private set; }
+    public bool IsStun => StunWT != 0;
+
+    /// <summary>The stuns so far; each makes the next one shorter.</summary>
+    public int StunCount { get; private set; }
+
+    /// <summary>Stunned by the blow or the step under way.</summary>
+    internal bool IsStunNow { get; set; }
+    internal bool CanPlayStunVoice { get; set; }
+
+    /// <summary>Takes points off the side's stun gauge. The note that is struck when it breaks goes down.</summary>
+    internal void CheckStun(ZORBattleNote attacker, int points)
+    {
+        if (Effects.Last(SkillType.StunBarrier) is { } guard && (attacker.IsChosen(guard.SkillValue2, guard.SkillValue3, Trait.AttackType) ?? true))
+            fight.Defences.AddEffectData(guard.Type, this);
+        else if (Team.SubStunGauge(points))
+            SetStun();
+    }
+
+    internal void SetStun()
+    {
+        int ticks = ZORBattleCalculationManager.CaluculationNormalDownRecovery(this) - Effects.Sum(SkillType.StunCtDown);
+        foreach (var effect in Effects.Of(SkillType.StunTimeDown))
+            ticks = Share.Ceiling(effect.SkillValue1, ticks);
+        StunCount++;
+        GoDown(ticks, isForced: false);
+    }
+
+    internal void SetForceStun(int ticks, bool ignoreBarrier)
+    {
+        if (ticks < 1 || IsStun || (Team.IsBarrierSkill && !ignoreBarrier))
+            return;
+        StunCount++;
+        MoveStatus = NoteMoveStatus.Move;
+        fight.Listener?.TeamDowned(Team);
+        GoDown(ticks, isForced: true);
+    }
+
+    /// <summary>It lasts longer with every rumble that the side has lost.</summary>
+    internal void SetRumbleStun()
+    {
+        var rows = fight.SetUp.rumble_lose_stun_time_list;
+        int ticks = rows.Length == 0 ? 0 : Whole.Nearest<BattleStartRumbleLoseStunTimeList>(rows, Team.RumbleLoseStunCount).stun_ct;
+        GoDown(fight.Tutorial.IsPlaying ? TutorialRumbleStun : ticks + Effects.Sum(SkillType.RumbleStunTimeUp), isForced: false);
+    }
+
+    internal void StunTimeUp(int ticks)
+    {
+        if (IsStun)
+            StunWT = Math.Max(StunWT + ticks, 0);
+    }
+
+    /// <summary>A skill ends the stun.</summary>
+    internal void RecovertStun()
+    {
+        RaiseRecovery(wasStunned: IsStun);
+        (StunWT, CanPlayStunVoice) = (0, false);
+    }
+
+    void CountStunDown()
+    {
+        if (--StunWT > 0)
+            return;
+        RaiseRecovery(wasStunned: true);
+        ArriveIfDue();
+    }
+
+    void RaiseRecovery(bool wasStunned)
+    {
+        if (wasStunned)
+            RaiseStunGaugeWatchers(besides: [TriggerType.AllyStunRecovery, TriggerType.AllyStun, TriggerType.AllyNotStun]);
+        else
+            RaisePassives(StunGaugeConditions);
+    }
+
+    void GoDown(int ticks, bool isForced)
+    {
+        StunWT = Math.Max(ticks, 0);
+        CanPlayStunVoice = IsStunNow = true;
+        if (IsPlayer)
+            fight.Statistics.down_count++;
+        if (Effects.Has(SkillType.PassiveStunBuffRelease))
+            Effects.ReleaseBuffSkill(ReleaseKind.Passive);
+        RaiseAbilities([TriggerType.AllyNotStun]);
+        if (isForced || UnitData.UnitType != NoteUnitType.Enemy)
+            return;
+        foreach (var opponent in EnemyTeam.Units)
+            opponent.SpecificSkillData.CheckAddConditionPerRule(AddCondition.EnemyStun);
+    }
+
+    void ResetStun() => (StunWT, StunCount, IsStunNow, CanPlayStunVoice) = (0, 0, false, false);
+}

@@ -1,0 +1,105 @@
+using static VEM.Rules.Battle.SkillType;
+
+namespace VEM.Rules.Battle;
+
+// How far back a note is placed: at the start, and after it has acted.
+public sealed partial class ZORBattleNote
+{
+    const int NearestPlace = 5;
+    const int ModeChangeIcon = 717;
+
+    /// <summary>A teaching battle's rumble fixes where the note goes from then on.</summary>
+    internal bool IsTutorialPlay { get; set; }
+
+    /// <summary>Only beside an EX skill with its icon does <see cref="ModeChange"/> do anything.</summary>
+    public bool IsApolloModeChange => UnitData.ExSkillData.Any(skill => skill.icon_id == ModeChangeIcon);
+
+    public int BaseMinWt() => GetBaseWt(UnitData.MinWt);
+
+    public int BaseMaxWt() => GetBaseWt(UnitData.MaxWt);
+
+    public int GetMinWt() => WithSpeed(BaseMinWt());
+
+    public int GetMaxWt() => WithSpeed(BaseMaxWt());
+
+    public int GetChargeWt() => Math.Max(UnitData.ChargeWt - Share.Truncated(1 + Effects.Sum(ChargeSpeedUp), UnitData.ChargeWt), 1);
+
+    /// <summary>A group charges together, at the mean of its waits.</summary>
+    public static int GetChargeWt(IReadOnlyList<ZORBattleNote> group) => group.Sum(note => note.GetChargeWt()) / group.Count;
+
+    public int GetWeight()
+    {
+        int rate = Effects.Sum(WaitUp) + Effects.SumEffectValue(WaitUpType) + Effects.SumEffectValue(WaitUpTypeOut);
+        rate += SumPerAllyOfRace(WaitUpRace) - Effects.Sum(WaitDown);
+        return Math.Clamp((int)MathF.Ceiling(Share.Raised(rate, UnitData.Weight)), 1, 999);
+    }
+
+    /// <summary>For the preview of an attack: the furthest cell to which the note may go back.</summary>
+    public int GetRestartCell() => Redirected(Math.Max(GetMaxWt(), NearestPlace));
+
+    /// <summary>For the previews of a charge and a unison: where the note will stand some count ticks from now.</summary>
+    public int GetCellAfter(int ticks) => ticks < StunWT ? NoteCount : Math.Clamp(GetArriveCount() - ticks, 0, GridMax);
+
+    internal void InitializeNotePosition()
+    {
+        int lead = Effects.Sum(PassiveFirstCtDown) + Effects.Sum(SpdUpValue);
+        int cell = DrawCell(Math.Max(UnitData.InitMinWt - lead, NearestPlace), Math.Max(UnitData.InitMaxWt - lead, NearestPlace));
+        IsCharge = false;
+        SetMoving(cell, NoteMotion.Jump);
+    }
+
+    /// <summary>Places the note after it has acted.</summary>
+    internal void DeployNote()
+    {
+        int nearest = NearestPlace + fight.Field.Value1(FieldEffectType.CtIncreasedUpperLimit, this);
+        int cell = DrawCell(OnLane(GetMinWt()), OnLane(GetMaxWt()));
+        if (IsTutorialPlay)
+            cell = LaneId == 0 ? 5 : 10;
+        IsCharge = false;
+        SetMoving(Redirected(cell), NoteMotion.Deploy);
+
+        int OnLane(int wait) => Math.Min(Math.Max(wait, nearest), GridMax);
+    }
+
+    int DrawCell(int min, int max)
+    {
+        int cell = fight.Random.Range(min, max + 1);
+        return Effects.Has(EnchantCtLottery) && fight.Random.Roll() < Effects.Sum(EnchantCtLottery) ? min : cell;
+    }
+
+    /// <summary>An effect may name the cell instead: a fixed one, or that of an ally.</summary>
+    int Redirected(int cell)
+    {
+        if (Effects.First(MoveBackTargetFix) is { SkillValue1: > 0 } fixedCell)
+            return Math.Min(fixedCell.SkillValue1, GridMax);
+        if (Effects.First(MoveBackTarget) is { } besideAlly)
+            return Team.Units.Where(note => note.PrevNoteCount != 0).NthCell(besideAlly.SkillValue1) ?? cell;
+        return cell;
+    }
+
+    IEnumerable<ZORBattleSkillData> GetModeChangeEffect() =>
+        Effects.Has(ModeChangeB) ? Effects.Of(ModeChangeB)
+        : Effects.Has(ModeChange) && IsApolloModeChange ? Effects.Of(ModeChange)
+        : [];
+
+    int GetBaseWt(int wait) =>
+        wait + GetModeChangeEffect().Sum(mode => mode.SkillValue3) + fight.Field.Value2(FieldEffectType.ExRateCtUp, this);
+
+    int WithSpeed(int wait)
+    {
+        int up = SumPerAllyOfRace(SpdUpRace);
+        foreach (var effect in Effects)
+            up += effect.Type switch
+            {
+                SpdUp or SpdUpTransform => effect.SkillValue1,
+                SpdUpType or SpdUpTypeOut or SpdUpTypeCount or SpdUpAffiliatCount => effect.SkillEffectValue,
+                EnchantUnisonCTDown when IsUnison && ActingInUnison() >= effect.SkillValue2 => effect.SkillValue1,
+                _ => 0,
+            };
+        return wait - Share.Ceiling(up, wait) + Share.Ceiling(Effects.Sum(SpdDown), wait) - Effects.Sum(SpdUpValue);
+    }
+
+    int ActingInUnison() => Team.Count(note => note.IsUnison && note.PrevNoteCount == 0);
+
+    int SumPerAllyOfRace(SkillType type) => Effects.Of(type).Sum(effect => effect.SkillValue1 * Team.Count(Trait.Race, effect.SkillValue2));
+}

@@ -1,0 +1,81 @@
+namespace VEM.Rules.Battle;
+
+/// <summary>The player's sisters. Of those that are ready for a trigger only the first acts.</summary>
+public sealed class SisterSquad
+{
+    readonly Fight fight;
+    readonly List<ZORBattleSisterUnit> sisters = [];
+
+    internal SisterSquad(Fight fight) => this.fight = fight;
+
+    public IReadOnlyList<ZORBattleSisterUnit> PlayerSisterUnitList => sisters;
+
+    internal void Initialize() => sisters.AddRange(fight.SetUp.player_sister_list.Select(data => new ZORBattleSisterUnit(fight, data)));
+
+    /// <summary>The skill is used from the lane of one note against that of another; the first unit stands in for a missing one.</summary>
+    internal void Raise(SisterSkillTrigger trigger, ZORBattleNote? player = null, ZORBattleNote? enemy = null, int value = 0, int rushCount = 0)
+    {
+        if (FirstReady([trigger], value) is { } ready)
+            Act(ready, player, enemy, rushCount);
+    }
+
+    /// <summary>The same in the middle of a blow, whose rush her skill shares. Each sister is asked for the triggers in turn.</summary>
+    internal void RaiseInRush(ReadOnlySpan<SisterSkillTrigger> triggers, ZORBattleNote? player, ZORBattleNote? enemy)
+    {
+        if (FirstReady(triggers, fight.Player.RushCount) is { } ready)
+            Act(ready, player, enemy, fight.Player.RushCount);
+    }
+
+    internal void AnswerEnemyStun(ZORBattleNote? enemy) => RaiseInRush([SisterSkillTrigger.EnemyStun], player: null, enemy);
+
+    /// <summary>A sister who waits for a unison is content to let a lone arrival pass, and so keeps the others from it.</summary>
+    internal void AnswerArrival(List<ZORBattleNote> arrived)
+    {
+        var ready = FirstReady([SisterSkillTrigger.AllyArriveAct, SisterSkillTrigger.AllyUnisonArriveAct, SisterSkillTrigger.AnyAllyChargedAct]);
+        if (ready != null && (ready.Value.Trigger != SisterSkillTrigger.AllyUnisonArriveAct || arrived.Count >= 2))
+            Act(ready.Value, arrived[0], enemy: null, rushCount: 0);
+    }
+
+    internal void AnswerDamage(ZORBattleNote attacker, IReadOnlyList<ZORBattleNote> struck)
+    {
+        foreach (var note in struck)
+            Raise(SisterSkillTrigger.AllyDamage, note, attacker);
+        CheckActiveSkillGauge(SisterGaugeUpTrigger.Damage);
+    }
+
+    internal void CheckActiveSkillGauge(SisterGaugeUpTrigger deed) => sisters.ForEach(sister => sister.CheckActiveSkillGauge(deed));
+
+    internal void AddSkillGauge(int rate) => sisters.ForEach(sister => sister.AddSkillGauge(rate));
+
+    /// <summary>As the battle starts, for the player's side.</summary>
+    internal void ExecuteSupportSkill()
+    {
+        foreach (var sister in sisters)
+            new SkillRun(fight, fight.Player.FirstUnit, fight.Enemy.FirstUnit).Run(sister.SupportEffects(againstEnemies: false));
+    }
+
+    /// <summary>On each enemy as it enters.</summary>
+    internal void ExecuteSupportSkillTargetEnemy(ZORBattleNote enemy)
+    {
+        foreach (var sister in sisters)
+            new SkillRun(fight, fight.Nobody, enemy) { Opponents = [enemy] }.Run(sister.SupportEffects(againstEnemies: true));
+    }
+
+    /// <summary>The active skills of the sister whose own begins with an effect of this type.</summary>
+    internal IEnumerable<BattleStartSkillDatumEntity> SkillsBeginningWith(SkillType type) =>
+        sisters.Find(sister => sister.ActiveSkill?.skill_effect.FirstOrDefault()?.effect_type == (int)type)?.UnitData.SisterActiveSkillData.Take(1) ?? [];
+
+    Ready? FirstReady(ReadOnlySpan<SisterSkillTrigger> triggers, int value = 0)
+    {
+        foreach (var sister in sisters)
+        foreach (var trigger in triggers)
+            if (sister.CheckExecute(trigger, value))
+                return new Ready(sister, trigger);
+        return null;
+    }
+
+    void Act(Ready ready, ZORBattleNote? player, ZORBattleNote? enemy, int rushCount) =>
+        ready.Sister.ExecuteActiveSkill(ready.Trigger, fight.Player.UnitOn(player?.LaneId ?? 0), fight.Enemy.UnitOn(enemy?.LaneId ?? 0), rushCount);
+
+    readonly record struct Ready(ZORBattleSisterUnit Sister, SisterSkillTrigger Trigger);
+}

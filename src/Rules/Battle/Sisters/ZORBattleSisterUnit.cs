@@ -1,0 +1,81 @@
+using static VEM.Rules.Battle.SisterSkillTrigger;
+
+namespace VEM.Rules.Battle;
+
+/// <summary>A helper without a note. Her gauge fills as the battle goes on, and full it waits for her trigger.</summary>
+public sealed class ZORBattleSisterUnit
+{
+    readonly Fight fight;
+
+    /// <summary>Her skill may fill her gauge and raise her trigger, and must not answer itself.</summary>
+    bool isActing;
+
+    internal ZORBattleSisterUnit(Fight fight, BattleStartUnitListEntity data) =>
+        (this.fight, UnitData, AssistVoiceId) = (fight, new ZORBattleUnit(data), data.assist_voice_id);
+
+    public ZORBattleUnit UnitData { get; }
+    public int AssistVoiceId { get; }
+
+    /// <summary>Further entries only add triggers to it.</summary>
+    public BattleStartSkillDatumEntity? ActiveSkill => UnitData.SisterActiveSkillData.FirstOrDefault();
+    public int ActiveSkillGaugeMax => UnitData.SkillCost;
+
+    /// <summary>Goes on rising when it is full.</summary>
+    public int ActiveSkillGaugeNow { get; private set; }
+
+    internal void CheckActiveSkillGauge(SisterGaugeUpTrigger deed)
+    {
+        foreach (var rule in ActiveSkill?.increase ?? [])
+        {
+            if (rule.condition_type != (int)deed)
+                continue;
+            ActiveSkillGaugeNow += fight.Random.Range(rule.value_1, rule.value_2);
+            fight.Listener?.Ran(deed);
+        }
+    }
+
+    internal void AddSkillGauge(int rate) => ActiveSkillGaugeNow += Share.Truncated(rate, ActiveSkillGaugeMax);
+
+    /// <summary>Whether she would act on a trigger now.</summary>
+    /// <param name="value">The type of the effect, or the rush count, for the triggers that are about one.</param>
+    internal bool CheckExecute(SisterSkillTrigger raised, int value = 0)
+    {
+        if (isActing || ActiveSkillGaugeNow < ActiveSkillGaugeMax || Awaited(raised) is not { } trigger)
+            return false;
+        return raised switch
+        {
+            AnyEnemyDebuff => Names(trigger.value_1) || Names(trigger.value_2) || Names(trigger.value_3),
+            AnyEnemyBadStatus => Names(trigger.value_1),
+            AllyRushMultipleCount => Whole.IsNth(value, trigger.value_1),
+            AllyArriveAct or AnyAllyCharged or AnyAllyChargedAct or AnyEnemyCTUnder => CheckNotes(raised, trigger.value_1),
+            _ => true,
+        };
+
+        bool Names(int type) => type == 0 || type == value;
+    }
+
+    internal void ExecuteActiveSkill(SisterSkillTrigger trigger, ZORBattleNote user, ZORBattleNote defender, int rushCount)
+    {
+        (ActiveSkillGaugeNow, isActing) = (0, true);
+        fight.Statistics.sister_skill_count++;
+        fight.Listener?.Ran(trigger);
+        fight.Listener?.SisterActed(this);
+        new SisterSkillRun(fight, user, defender) { RushCount = rushCount }.Run(ZORBattleSkillData.Of(ActiveSkill!));
+        isActing = false;
+    }
+
+    internal IEnumerable<ZORBattleSkillData> SupportEffects(bool againstEnemies) =>
+        UnitData.SisterSupportSkillData.SelectMany(ZORBattleSkillData.Of).Where(effect => effect.SkillTarget.NamesEnemy == againstEnemies);
+
+    BattleStartTriggerEntity? Awaited(SisterSkillTrigger raised) =>
+        UnitData.SisterActiveSkillData.FirstOrDefault(skill => skill.trigger.type == (int)raised)?.trigger;
+
+    bool CheckNotes(SisterSkillTrigger raised, int cell) =>
+        raised switch
+        {
+            AllyArriveAct => fight.Player.Units.Exists(note => note.NoteCount >= cell),
+            AnyAllyCharged => fight.Player.Units.Exists(note => note.IsCharge),
+            AnyAllyChargedAct => fight.Player.Units.Exists(note => note.IsCharge && note.NoteCount == 0),
+            _ => fight.Enemy.Units.Exists(note => note.NoteCount <= cell),
+        };
+}

@@ -1,0 +1,153 @@
+namespace VEM.Rules.Battle;
+
+/// <summary>One series of hits. The rush that it earns on the way makes its later hits stronger.</summary>
+sealed class MultiHit(Fight fight, ZORBattleSkillData effect, SkillCast cast)
+{
+    readonly ZORBattleNote attacker = cast.Attacker;
+    readonly List<Hit> shown = [];
+    readonly List<int> rushes = [];
+    int addedRush;
+
+    /// <summary>The HP of the struck side, as far as this series has lowered them.</summary>
+    long hpLeft;
+    bool hasLanded;
+    bool hasMetWarning;
+
+    enum Fate
+    {
+        /// <summary>It wears the weak gauge instead.</summary>
+        Warned,
+
+        /// <summary>The HP stand at a weak gauge's marker.</summary>
+        Held,
+        Blocked,
+        Landed,
+    }
+
+    int HitCount =>
+        effect.Type switch
+        {
+            SkillType.MultiAttackRushRate => effect.SkillValue3,
+            SkillType.MultiAttackExGaugeRate => effect.SkillValue2 + Whole.Quotient(cast.Team.UseSkillGauge, effect.SkillValue4),
+            _ => effect.SkillValue2,
+        };
+
+    /// <summary>All hits on one target. Gives what the target has drained.</summary>
+    public long StrikeOne(ZORBattleNote target)
+    {
+        hpLeft = target.Team.HP;
+        bool isMain = target.LaneId == cast.DefenderIndex;
+        long bonus = effect.Type == SkillType.MultiAttackCostOverHeal ? cast.Team.PayOverHeal(effect.SkillValue4) * effect.SkillValue2 : 0;
+        long drained = 0;
+        for (int index = 0, count = HitCount; index < count; index++)
+        {
+            var hit = Roll(target, index, bonus, out long drain);
+            drained += drain;
+            var fate = Meet(target, hit);
+            if (fate != Fate.Blocked && isMain && CountRush(target, cast.IsCollapse) && fate == Fate.Landed && target.Team.IsBarrierSkill)
+                fate = Fate.Blocked;
+            if (fate == Fate.Blocked)
+                target.Team.StrikeBarrier(hit.Damage);
+            hit = Deliver(target, hit, fate);
+            if (fate != Fate.Warned)
+                shown.Add(hit);
+        }
+        int stun = effect.Type == SkillType.MultiAttackRushRate ? 1 : effect.SkillValue3;
+        Finish(target, isMain ? stun : 0);
+        return drained;
+    }
+
+    /// <summary>Every hit on all targets at once: one number, one rush and one barrier hit for each round.</summary>
+    public void StrikeAll(IReadOnlyList<ZORBattleNote> targets, ZORBattleNote main)
+    {
+        var team = main.Team;
+        hpLeft = team.HP;
+        for (int index = 0, count = HitCount; index < count; index++)
+        {
+            var round = StrikeRound(targets, main, index);
+            if (team.IsCountBarrierSkill)
+            {
+                team.UpdateCountBarrierSkill();
+                shown.Add(round.Blocked);
+                continue;
+            }
+            CountRush(main, isCollapse: targets.Any(note => note.Effects.Has(SkillType.Collapse)));
+            if (!hasMetWarning)
+                shown.Add(round);
+        }
+        Finish(main, effect.SkillValue3);
+    }
+
+    Hit StrikeRound(IReadOnlyList<ZORBattleNote> targets, ZORBattleNote main, int index)
+    {
+        Hit sum = default;
+        foreach (var aimedAt in targets.Where(note => !note.IsStealth))
+        {
+            var target = main.IsSupprProvocation ? main : aimedAt;
+            var hit = Roll(target, index, bonus: 0, out _);
+            var fate = Meet(target, hit);
+            if (fate == Fate.Blocked)
+                target.Team.CheckBarrierSkill(hit.Damage);
+            hit = Deliver(target, hit, fate);
+            sum = new Hit(sum.Damage + hit.Damage, sum.Rate + hit.Rate, sum.IsCritical || hit.IsCritical, hit.Compatibility);
+        }
+        return sum with { Rate = sum.Rate / targets.Count };
+    }
+
+    Hit Roll(ZORBattleNote target, int index, long bonus, out long drain)
+    {
+        float value = ZORBattleSkillManager.SkillValue(effect, target, cast);
+        var blow = new Blow(AttackType.Ex, cast.RushCount + addedRush, value, cast.TargetCount) { MultipleCount = index };
+        var hit = fight.Calculation.CaluculationNormalDamage(attacker, target, blow);
+        target.Flinch();
+        return hit with { Damage = fight.Attack.GetSkillCorrectionDamage(hit.Damage + bonus, attacker, target, out drain) };
+    }
+
+    Fate Meet(ZORBattleNote target, Hit hit)
+    {
+        var gauge = target.Team.WeakGauge;
+        if (gauge.IsWarning)
+        {
+            hasMetWarning = true;
+            gauge.CheckAction(attacker, WeakGaugeDecreaseCheckType.Skill, hit.Damage, targetCount: 1);
+            return Fate.Warned;
+        }
+        return gauge.HoldsAt(hpLeft) ? Fate.Held
+            : hit.Damage < 1 || target.Team.IsBarrierSkill ? Fate.Blocked
+            : Fate.Landed;
+    }
+
+    /// <summary>Gives the hit as it counts for the series.</summary>
+    Hit Deliver(ZORBattleNote target, Hit hit, Fate fate)
+    {
+        var delivered = fate == Fate.Blocked ? hit.Blocked : hit;
+        target.SetSkillDamageValue(delivered with { Compatibility = cast.Compatibility }, attacker, SkillDelivery.Series);
+        target.SetSkillDamageExGaugeUp();
+        if (fate != Fate.Landed)
+            return hit.Blocked;
+        hasLanded = true;
+        hpLeft -= hit.Damage;
+        return hit;
+    }
+
+    bool CountRush(ZORBattleNote target, bool isCollapse)
+    {
+        int step = attacker.RushStep;
+        if (!fight.Attack.AddRushCount(attacker, target, RushKind.Series, isCollapse))
+            return false;
+        addedRush += step;
+        rushes.Add(cast.RushCount + addedRush);
+        target.Team.RaiseAbilities([TriggerType.Rush], rushes[^1]);
+        return true;
+    }
+
+    void Finish(ZORBattleNote target, int stun)
+    {
+        if (addedRush >= 1)
+            fight.Attack.AddMulitRushCount(attacker.Team, target.Team, rushes);
+        if (shown.Count > 0)
+            fight.Listener?.SeriesShown(target, shown);
+        if (hasLanded || hasMetWarning)
+            target.CheckStun(attacker, stun);
+    }
+}

@@ -1,0 +1,36 @@
+namespace VEM.Rules.Battle;
+
+/// <summary>The lines that the rules have a unit speak, by their numbers in its set of voices.</summary>
+public enum BattleVoice
+{
+    Ready = 6,
+    ReadyHurt = 7,
+    ReadyInDanger = 8,
+    Attack = 12,
+    AttackWithSkill = 13,
+    CriticalWithSkill = 14,
+    Strike = 15,
+    Unison = 20,
+    Ex1 = 22,
+    Ex2 = 23,
+    Ex1Strike = 24,
+    Ex2Strike = 25,
+    RumbleWon = 27,
+    RumbleLost = 29,
+    Stunned = 30,
+    Hurt = 32,
+    HurtByUnison = 33,
+    AttackEnd = 34,
+    TargetBeaten = 35,
+    Cheer = 36,
+    BossTriumph = 37,
+    Defeat = 39,
+    ReadyTogether = 89,
+    Rumble = 90,
+    Burst2 = 900,
+    Burst2Strike = 901,
+    Burst1 = 902,
+    Burst1Strike = 903,
+    BossGreeting1 = 9998,
+    BossGreeting2 = 9999,
+}

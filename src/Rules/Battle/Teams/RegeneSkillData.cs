@@ -1,0 +1,9 @@
+namespace VEM.Rules.Battle;
+
+/// <summary>A side's regeneration: it heals by a value whenever the time left is a multiple of its cycle.</summary>
+public sealed class RegeneSkillData(ZORBattleSkillData effect, long value)
+{
+    public long Value => value;
+    public int Cycle { get; } = effect.SkillValue4;
+    public int Time { get; internal set; } = effect.TimeMax;
+}

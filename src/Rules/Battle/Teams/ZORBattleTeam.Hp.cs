@@ -1,0 +1,155 @@
+namespace VEM.Rules.Battle;
+
+// The HP that a side shares.
+public sealed partial class ZORBattleTeam
+{
+    /// <summary>Since the last action against this side ended.</summary>
+    long turnDamage;
+
+    public long HP { get; private set; }
+    public long MaxHP { get; private set; }
+
+    /// <summary>How far a healer may go beyond the maximum, per 10,000 of it.</summary>
+    public int OverHealRate { get; private set; }
+
+    /// <summary>Since the battle began.</summary>
+    public long TotalRecivedDamage { get; private set; }
+
+    /// <summary>The units still to be beaten, reserves included, where each has its own HP.</summary>
+    public int DefeatCount { get; internal set; }
+    public bool IsTeamDead => HasOwnHp ? DefeatCount < 1 : HP < 1;
+    public RegeneSkillData? RegeneSkill { get; internal set; }
+
+    internal long OverHealCap => (long)Share.Raised(OverHealRate, MaxHP);
+
+    /// <summary>A share of the maximum, to hold the HP against.</summary>
+    internal long HpAt(int rate) => Share.Truncated(rate, MaxHP);
+
+    /// <param name="isMulti">Its number is shown by the series that it belongs to, or not at all.</param>
+    internal void SetDamage(Hit hit, HpChange change, bool isMulti = false)
+    {
+        if (WeakGauge.IsWarning)
+            return;
+        if (CheckBarrierSkill(hit.Damage) || hit.Damage == 0)
+        {
+            if (isMulti)
+                return;
+            UpdateCountBarrierSkill();
+            ShowDamage(hit.Blocked);
+            return;
+        }
+        long taken = SubHP(hit.Damage, change, out bool isInvalid);
+        if (!isMulti)
+            ShowDamage(hit with { Damage = taken }, isInvalid);
+        CheckHpAbility();
+    }
+
+    /// <summary>Poison, burns and the price of skills. It never beats a side, and passes a weak gauge's HP marker.</summary>
+    internal void SetSlipDamage(long damage)
+    {
+        if (WeakGauge.IsWarning || IsDamageChallenge)
+            return;
+        HP = Math.Max(HP - damage, Math.Min(HP, 1));
+        listener?.HpChanged(this, HpChange.Drop);
+        CheckHpAbility();
+    }
+
+    /// <summary>Gives up a share of the HP above the maximum, and says how much that was.</summary>
+    internal long PayOverHeal(int rate)
+    {
+        if (HP <= MaxHP)
+            return 0;
+        long cost = Share.Ceiling(rate, HP - MaxHP);
+        SetSlipDamage(cost);
+        return cost;
+    }
+
+    internal void SetHeal(long amount, bool canOverHeal)
+    {
+        if (IsDamageChallenge || (!canOverHeal && HP > MaxHP))
+            return;
+        if (HP > 0)
+            HP = Math.Min(HP + amount, canOverHeal ? OverHealCap : MaxHP);
+        CheckHpAbility();
+        listener?.HpChanged(this, HpChange.Heal);
+    }
+
+    /// <summary>The damage that this side drains is given back to it.</summary>
+    internal void HealDrained(long amount)
+    {
+        if (amount > 0)
+            SetHeal(amount, canOverHeal: false);
+    }
+
+    /// <summary>An action against this side is over.</summary>
+    internal void SetTotalDamage()
+    {
+        if (!IsPlayer)
+            fight.Statistics.max_turn_damage = Math.Max(fight.Statistics.max_turn_damage, turnDamage);
+        turnDamage = 0;
+        listener?.HpChanged(this, HpChange.Settled);
+    }
+
+    /// <summary>The blow that ends a battle for damage. It is only shown.</summary>
+    internal void SetForceDamage()
+    {
+        listener?.HpChanged(this, HpChange.KnockedOut);
+        ShowDamage(new Hit(999_999_999, Rate: 9_999_999));
+    }
+
+    internal void SubDefeatCount() => DefeatCount--;
+
+    /// <summary>A count tick for the barrier and the regeneration, which heals before it counts down.</summary>
+    internal void TurnUpdate()
+    {
+        if (BarrierSkill != null && --BarrierSkill.Time <= 0)
+            RemoveBarrierSkill();
+        if (RegeneSkill is not { } regeneration)
+            return;
+        if (Whole.IsDue(regeneration.Time, regeneration.Cycle))
+            SetHeal(regeneration.Value, canOverHeal: true);
+        if (--regeneration.Time <= 0 && RegeneSkill == regeneration)
+            RegeneSkill = null;
+    }
+
+    long SubHP(long damage, HpChange change, out bool isInvalid)
+    {
+        if (HP < 1 && !IsPlayer && !HasOwnHp)
+        {
+            fight.Statistics.over_kill_damage += damage;
+            listener?.OverKilled();
+        }
+        isInvalid = WeakGauge.HoldsAt(HP);
+        if (WeakGauge.HpFloor > 0)
+            damage = Math.Min(damage, HP - WeakGauge.HpFloor);
+        damage = Math.Max(damage, 0);
+        if (!IsDamageChallenge)
+            HP = Math.Max(HP - damage, 0);
+        TotalRecivedDamage += damage;
+        turnDamage += damage;
+        listener?.HpChanged(this, change);
+        return damage;
+    }
+
+    void CheckHpAbility()
+    {
+        foreach (var note in Units)
+        {
+            note.RaiseAbilities([TriggerType.TeamHPUnder, TriggerType.TeamHPOver]);
+            note.RaisePassives([ApplyType.AllyHpUnder]);
+        }
+    }
+
+    void ShowDamage(Hit hit, bool isInvalid = false)
+    {
+        if (!HasOwnHp)
+            listener?.DamageShown(this, hit, isInvalid);
+    }
+
+    void ResetHp(long hp, long maxHp, int overHealRate)
+    {
+        (HP, MaxHP) = HasOwnHp ? (DefeatCount, DefeatCount) : (hp, maxHp);
+        (OverHealRate, turnDamage, RegeneSkill) = (overHealRate, 0, null);
+        RemoveBarrierSkill();
+    }
+}

@@ -1,0 +1,104 @@
+using static VEM.Rules.Battle.TutorialPhase;
+
+namespace VEM.Rules.Battle;
+
+/// <summary>
+/// Everything that a teaching battle bends, so that every player meets the same situations. In any other battle each answer
+/// is null and each step does nothing.
+/// </summary>
+sealed class TutorialRules(Fight fight, IBattleTutorial? script)
+{
+    const int MiddleLane = 2;
+
+    /// <summary>By battle: the cells on which the units start, in the order of the set-up, and the lesson that saves the progress.</summary>
+    static readonly (int[] Players, int[] Enemies, TutorialPhase End)[] Battles =
+    [
+        ([26, 26, 21, 17, 14], [28, 16, 28], Battle_0_Auto),
+        ([25, 15], [18], Battle_1_End),
+        ([20, 17, 23], [17], Battle_2_End),
+        ([10, 18, 18, 18], [10], Battle_3_End),
+    ];
+
+    /// <summary>The charges are asked backwards, so that each takes a command of its own.</summary>
+    static readonly TutorialPhase[] CommandPhases =
+    [
+        Battle_1_AttackBtn, Battle_1_ExAttack, Battle_2_QteResult, Battle_2_ExAttack,
+        Battle_2_Charge_3, Battle_2_Charge_2, Battle_2_Charge_1, Battle_3_UnisonAttack,
+    ];
+
+    /// <summary>The fixed damages must not draw from the battle's own sequence.</summary>
+    readonly VEMRandom dice = new(seed: 0);
+
+    public bool IsPlaying => script != null;
+    public bool IsDemo => script?.Battle == TutorialBattle.DemoBattle;
+    public int? Seed => IsDemo ? 1 : IsPlaying ? 0 : null;
+
+    /// <summary>Only the second battle teaches the timing tap.</summary>
+    public bool SkipsOpening => script is { Battle: not TutorialBattle.SecondBattle };
+
+    public int? StartOf(TeamType side, int unitIndex)
+    {
+        if (script == null)
+            return null;
+        var (players, enemies, _) = Battles[(int)script.Battle];
+        var cells = side == TeamType.Player ? players : enemies;
+        return unitIndex < cells.Length ? cells[unitIndex] : null;
+    }
+
+    /// <summary>Plays a lesson if it is the script's next one, and then goes on.</summary>
+    public void Run(TutorialPhase phase, Action? then = null)
+    {
+        if (script?.Phase == phase)
+            script.RunTutorial(fight.Once(() => then?.Invoke()));
+        else
+            then?.Invoke();
+    }
+
+    public void RunCommandPhases(int from = 0)
+    {
+        if (IsPlaying && from < CommandPhases.Length)
+            Run(CommandPhases[from], then: () => RunCommandPhases(from + 1));
+    }
+
+    public void RunEndPhase(Action then) => Run(Battles[(int)(script?.Battle ?? default)].End, then);
+
+    public long? NormalDamage() =>
+        script?.PlayedPhase switch
+        {
+            null => null,
+            Battle_0_Auto => dice.Range(500, 600),
+            Battle_1_ExEnemySelect => dice.Range(100, 150),
+            _ => dice.Range(100, 130),
+        };
+
+    public long? SkillDamage() => script?.Battle == TutorialBattle.FirstBattle ? dice.Range(250, 300) : null;
+
+    public long? UnisonDamage() => IsDemo ? dice.Range(6000, 8000) : null;
+
+    public long? RumbleDamage() => IsPlaying ? dice.Range(100, 120) : null;
+
+    /// <summary>In the demo both sides attack the middle lane. In a lesson the enemy attacks the unit that it is about.</summary>
+    public Command Steer(Command drawn)
+    {
+        var opponents = drawn.Leader.EnemyTeam;
+        if (IsDemo)
+            return drawn with { Kind = CommandKind.Attack, Target = opponents.UnitOn(MiddleLane) };
+        return script == null || drawn.Leader.IsPlayer ? drawn : drawn with { Target = opponents.UnitOn(script.Phase == Battle_1_EnemyAttack ? 1 : 0) };
+    }
+
+    // The demo ends in a unison of five: lane 1 leads it, and takes everybody along.
+
+    public void ChooseLeader(List<ZORBattleNote> group)
+    {
+        if (IsDemo && group.FindIndex(note => note.LaneId == 1) is > 0 and var index)
+            (group[0], group[index]) = (group[index], group[0]);
+    }
+
+    public void JoinAttack(List<ZORBattleNote> players)
+    {
+        if (IsDemo && players is [{ LaneId: 1 }, ..])
+            players.AddRange(fight.Player.Units.Except(players).ToArray());
+    }
+
+    public int? CellAfterAttack(ZORBattleNote note) => IsDemo && note.IsPlayer && note.LaneId != MiddleLane ? fight.Player.FirstUnit.NoteCount : null;
+}

@@ -1,0 +1,8 @@
+namespace VEM.Rules.Battle;
+
+public enum CommandKind
+{
+    Attack,
+    Unison,
+    Charge,
+}

@@ -1,0 +1,57 @@
+using System.Collections.Frozen;
+using static VEM.Rules.Battle.SkillType;
+
+namespace VEM.Rules.Battle;
+
+/// <summary>The groups in which the rules treat skill types and targets: by their hundreds, or by a part of their names.</summary>
+public static class SkillFamilies
+{
+    internal static readonly FrozenSet<SkillType> AttackUps = NoPassives("AtkUp");
+    internal static readonly FrozenSet<SkillType> CriticalUps = NoPassives("CrtUp");
+    internal static readonly FrozenSet<SkillType> CriticalDamageUps = NoPassives("CriticalDamageUp");
+    internal static readonly FrozenSet<SkillType> UnisonDamageUps = NoPassives("UnisonDamageRateUp");
+    internal static readonly FrozenSet<SkillType> DamageUps = NoPassives("DmgUp");
+    internal static readonly FrozenSet<SkillType> DamageDowns = NoPassives("DamageDown");
+    internal static readonly FrozenSet<SkillType> AboutAttack = Named<SkillType>("Atk");
+    internal static readonly FrozenSet<SkillType> AboutHp = Named<SkillType>("Hp");
+
+    /// <summary>What <see cref="SpecifyBuffRelease"/> takes away for its values 1 to 6.</summary>
+    internal static readonly IReadOnlyList<FrozenSet<SkillType>> ReleasableKinds =
+    [
+        AboutAttack,
+        .. new[] { "Crt", "Spd", "Wait", "DamageDown", "Resistance" }.Select(Named<SkillType>),
+    ];
+
+    static readonly FrozenSet<Target> SelfTargets = Named<Target>("Self");
+    static readonly FrozenSet<Target> AllyTargets = Named<Target>("Ally");
+    static readonly FrozenSet<Target> EnemyTargets = Named<Target>("Enemy");
+
+    extension(SkillType type)
+    {
+        public EffectType Family => (EffectType)(((int)type < 10_000 ? (int)type : (int)type / 100) / 100);
+
+        /// <summary>A debuff or a bad status.</summary>
+        public bool IsAffliction => type.Family is EffectType.Debuff or EffectType.BadStatus;
+
+        public bool IsOverwrite => type is OverWrite or OverWriteInApply or IndividualOverWrite or IndividualOverWriteInApply;
+
+        /// <summary>The effects after it in its skill are not run with it: they are what it sets off later.</summary>
+        public bool HasFollowUp => type is HitBuff or HitBuffB or CounterBarrier or SisterCounterBarrier or SetBombNote;
+
+        internal bool IsCostDown => type is ExCostDown or ExCostDownValue or (>= ExCostDownValueType and <= ExCostDownRateRace);
+
+        /// <summary>A note under <see cref="SupprProvocation"/> takes it in place of its allies.</summary>
+        internal bool IsDrawnByTaunt => type.IsAffliction || type.Family is EffectType.Damage or EffectType.Move or EffectType.Release;
+    }
+
+    extension(Target target)
+    {
+        public bool NamesOwnSide => SelfTargets.Contains(target) || AllyTargets.Contains(target);
+        public bool NamesEnemy => EnemyTargets.Contains(target);
+    }
+
+    static FrozenSet<SkillType> NoPassives(string fragment) => Named<SkillType>(fragment).Except(Named<SkillType>("Passive")).ToFrozenSet();
+
+    static FrozenSet<T> Named<T>(string fragment)
+        where T : struct, Enum => Enum.GetValues<T>().Where(value => value.ToString().Contains(fragment)).ToFrozenSet();
+}

@@ -1,0 +1,7 @@
+namespace VEM.Rules.Battle;
+
+public enum TeamType
+{
+    Player,
+    Enemy,
+}
