@@ -19,7 +19,8 @@ sealed partial class ZORBattleAI(Fight fight)
 
         var action = LotteryActionPattern(leader, candidates);
         int roll = fight.Random.Range(0, 100);
-        var wish = roll < action.charge_rate ? CommandKind.Charge
+        var wish =
+            roll < action.charge_rate ? CommandKind.Charge
             : roll - action.charge_rate < action.unison_rate ? CommandKind.Unison
             : CommandKind.Attack;
         if (!fight.Tutorial.IsDemo && (wish == CommandKind.Charge ? canCharge : wish == CommandKind.Unison && canUnison))
@@ -37,8 +38,10 @@ sealed partial class ZORBattleAI(Fight fight)
         var patterns = unit.UnitData.AI.Select(pattern => pattern.action_list).Where(actions => actions.Length > 0).ToList();
         if (patterns.Count == 0)
             return PlainAttack;
-        var actions = patterns.Find(actions => !(Holds(actions[0].pattern_switch_type, actions[0].pattern_switch_value) ?? false)) ?? patterns[^1];
-        return Array.FindLast(actions, action => Holds(action.priority_switch_type, action.priority_switch_value) ?? true) ?? patterns[0][0];
+        var actions = patterns.Find(actions => !(Holds(actions[0].pattern_switch_type, actions[0].pattern_switch_value) ?? false))
+            ?? patterns[^1];
+        return Array.FindLast(actions, action => Holds(action.priority_switch_type, action.priority_switch_value) ?? true)
+            ?? patterns[0][0];
 
         bool? Holds(int type, int value)
         {
@@ -53,7 +56,8 @@ sealed partial class ZORBattleAI(Fight fight)
     void LotterySkill(ZORBattleNote note, BattleStartAiActionEntity action)
     {
         int roll = note.IsSealed ? int.MaxValue : fight.Random.Range(0, 100);
-        int? slot = roll < action.skill_rate_2 ? 1
+        int? slot =
+            roll < action.skill_rate_2 ? 1
             : roll - action.skill_rate_2 < action.skill_rate_1 ? 0
             : null;
         note.SelectSkillID = slot != null && note.IsSkillReady(slot.Value) ? slot : null;
@@ -73,8 +77,8 @@ sealed partial class ZORBattleAI(Fight fight)
             AISwitchType.UnitHP => IsHurt(unit),
             AISwitchType.TeamHP => team.HP <= team.HpAt(value * 100),
             AISwitchType.SkillGauge => team.GetNowSkillGauge() >= value,
-            AISwitchType.Skill when unit.UnitData.ExSkillData.Count > 0 =>
-                unit.UnitData.ExSkillData.Count > 1 && team.GetNowSkillGauge() >= Math.Max(unit.GetSkillCost(0), unit.GetSkillCost(1)),
+            AISwitchType.Skill when unit.UnitData.ExSkillData.Count > 0 => unit.UnitData.ExSkillData.Count > 1
+                && team.GetNowSkillGauge() >= Math.Max(unit.GetSkillCost(0), unit.GetSkillCost(1)),
             AISwitchType.Buff or AISwitchType.Debuff or AISwitchType.BadStatus when value > 0 => effects.Has((SkillType)value),
             AISwitchType.Buff => effects.IsBuffSkill,
             AISwitchType.Debuff => effects.IsDebuffSkill,
@@ -82,7 +86,8 @@ sealed partial class ZORBattleAI(Fight fight)
             AISwitchType.TeamUnitHPUnder => team.Units.Exists(IsHurt),
             AISwitchType.TeamUnitDownOver => team.Units.Exists(note => note.IsStun),
             AISwitchType.TeamUnitBadStatusOver => team.Units.Exists(note => note.Effects.IsDebuffSkill || note.Effects.IsBadStatusSkill),
-            AISwitchType.NoteCondition => team.Units.Exists(note => !note.IsStun && note.NoteCount >= 1 && IsNear(note)) && !targets.Exists(IsNear),
+            AISwitchType.NoteCondition => team.Units.Exists(note => !note.IsStun && note.NoteCount >= 1 && IsNear(note))
+                && !targets.Exists(IsNear),
             AISwitchType.StunGaugeUnder5 => team.StunGauge <= 5,
             AISwitchType.Barrier => team.IsBarrierSkill,
             AISwitchType.EnemyTeamHPUnder => fight.Mode != BattleMode.DefeatAttack && other.HP <= other.HpAt(value * 100),

@@ -17,8 +17,17 @@ sealed class ZORBattleAbility(Fight fight, ZORBattleNote owner, ZORBattleSkillDa
 
     bool IsEvent =>
         effect.Trigger
-            is AllyTurn or Rush or AllyStunRecovery or TriggerType.NormalAttack or EveryCT or EveryEnemyRush
-            or AllyNormalDamage or AllySkillDamage or EnemyWithouttDamageSkill or AllyStunMember or AllyStunLane;
+            is AllyTurn
+                or Rush
+                or AllyStunRecovery
+                or NormalAttack
+                or EveryCT
+                or EveryEnemyRush
+                or AllyNormalDamage
+                or AllySkillDamage
+                or EnemyWithouttDamageSkill
+                or AllyStunMember
+                or AllyStunLane;
 
     /// <summary>A state that is not looked at again once it has been reached.</summary>
     bool IsForGood => effect.Trigger is StartCTAfter or AllyTurnOver or EnemyRushCount;
@@ -45,7 +54,8 @@ sealed class ZORBattleAbility(Fight fight, ZORBattleNote owner, ZORBattleSkillDa
     }
 
     /// <summary>Rolled before the condition is looked at.</summary>
-    bool CheckApply(ZORBattleNote target) => effect.Apply == ApplyType.None || fight.Skills.RollAgainst(target, effect.Type, effect.TriggerRate);
+    bool CheckApply(ZORBattleNote target) =>
+        effect.Apply == ApplyType.None || fight.Skills.RollAgainst(target, effect.Type, effect.TriggerRate);
 
     void Fire(List<ZORBattleNote> targets, int rush)
     {

@@ -21,7 +21,8 @@ sealed class ZORBattleSkillPassive(Fight fight, ZORBattleNote owner, ZORBattleSk
                 break;
 
             // These are somebody else's, or wait for their moment.
-            case >= ApplyType.EquipNormalAttackCritical and <= ApplyType.EquipDamge:
+            case >= ApplyType.EquipNormalAttackCritical
+            and <= ApplyType.EquipDamge:
                 break;
             default:
                 CheckExecute();

@@ -83,10 +83,12 @@ public sealed partial class ZORBattleSpecificSkillData
         }
         return effect;
 
-        int Scaled(int value) => Math.Max(Enumerable.Repeat(step, times).Aggregate(value, (scaled, rate) => Share.Truncated(rate, scaled)), bound);
+        int Scaled(int value) =>
+            Math.Max(Enumerable.Repeat(step, times).Aggregate(value, (scaled, rate) => Share.Truncated(rate, scaled)), bound);
     }
 
     IEnumerable<BattleStartSpecificEffect> Entries(AwakeningEffect kind) => Data.effect_list.Where(entry => entry.effect_type == (int)kind);
 
-    IEnumerable<ZORBattleSkillData> EffectsOf(int skillId) => note.UnitData.SpecificSkill(skillId) is { } skill ? ZORBattleSkillData.Of(skill) : [];
+    IEnumerable<ZORBattleSkillData> EffectsOf(int skillId) =>
+        note.UnitData.SpecificSkill(skillId) is { } skill ? ZORBattleSkillData.Of(skill) : [];
 }

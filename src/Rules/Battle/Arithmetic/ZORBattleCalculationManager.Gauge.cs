@@ -40,7 +40,8 @@ public sealed partial class ZORBattleCalculationManager
             GroupPoints(rumble.Losers, PointsForClashing, SkillType.EnchantDamageGetExUp)
         );
 
-    static int GroupPoints(IReadOnlyList<ZORBattleNote> group, int each, SkillType enchant) => group.Sum(note => each + note.Effects.Sum(enchant));
+    static int GroupPoints(IReadOnlyList<ZORBattleNote> group, int each, SkillType enchant) =>
+        group.Sum(note => each + note.Effects.Sum(enchant));
 
     int ApplyFieldEffect(SkillGaugeUpType deed, int points, ZORBattleNote note)
     {

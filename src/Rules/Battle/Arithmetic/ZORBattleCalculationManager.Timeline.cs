@@ -29,7 +29,8 @@ public sealed partial class ZORBattleCalculationManager
         return (int)MathF.Ceiling(Whole.Nearest(UnisonKnockBackByTargets, targetCount - 1) * cells);
     }
 
-    internal static int CaluculationSkillKnockBack(int cells, ZORBattleNote attack, ZORBattleNote target) => (int)Push(cells, attack, target);
+    internal static int CaluculationSkillKnockBack(int cells, ZORBattleNote attack, ZORBattleNote target) =>
+        (int)Push(cells, attack, target);
 
     internal static int CaluculationRumbleLoseKnockBack(ZORBattleNote note, int atkCount, int defCount) =>
         (int)(Whole.Nearest(RumbleLoseKnockBackByOdds, atkCount - defCount) * note.UnitData.RumbleLoseWt);

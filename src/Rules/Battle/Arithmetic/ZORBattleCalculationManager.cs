@@ -44,7 +44,9 @@ public sealed partial class ZORBattleCalculationManager(Fight fight)
         float fluctuation = FluctuationOffset();
         float unison = Whole.Nearest(UnisonOffsets, members.Count - 1) + BattleRate(unisonUp);
         float power = AttributeOffset(compatibility, leader) * members.Sum(note => (long)note.GetAttack());
-        long damage = RoundUp(fluctuation * (RushOffset(rushCount, leader) * (unison * power)) * DownOffset(defence, leader) / defenceCount);
+        long damage = RoundUp(
+            fluctuation * (RushOffset(rushCount, leader) * (unison * power)) * DownOffset(defence, leader) / defenceCount
+        );
 
         bool isCharged = members.Any(note => note.IsCharge);
         damage = Boosted(defence.GetDamageRateValue(damage, AttackType.UnisonRumble, isCharged, leader), leader.IsPlayer);
@@ -94,7 +96,9 @@ public sealed partial class ZORBattleCalculationManager(Fight fight)
         float offset = AttributeOffsets[(int)compatibility];
         if (compatibility != AbilityCompatibility.Week)
             return offset;
-        foreach (var effect in note.Effects.Of(SkillType.AdvantagDamageUpType).Concat(note.Effects.Of(SkillType.EnchantAdvantagDamageUpTypeEnc)))
+        foreach (
+            var effect in note.Effects.Of(SkillType.AdvantagDamageUpType).Concat(note.Effects.Of(SkillType.EnchantAdvantagDamageUpTypeEnc))
+        )
             offset += BattleRate(effect.SkillValue1);
         return offset;
     }
@@ -104,7 +108,9 @@ public sealed partial class ZORBattleCalculationManager(Fight fight)
 
     float DownOffset(ZORBattleNote defence, ZORBattleNote attack) =>
         defence.IsStun
-            ? BattleRate(fight.Field.Value1(FieldEffectType.StunDamageUpKBUp, attack) + attack.Effects.Sum(SkillType.EnchantStunDamgeRateUp)) + 2f
+            ? BattleRate(
+                fight.Field.Value1(FieldEffectType.StunDamageUpKBUp, attack) + attack.Effects.Sum(SkillType.EnchantStunDamgeRateUp)
+            ) + 2f
             : 1f;
 
     long Boosted(long damage, bool byPlayer) => byPlayer && fight.SetUp.boost_setting >= 1 ? damage * fight.SetUp.boost_setting : damage;
@@ -121,7 +127,8 @@ public sealed partial class ZORBattleCalculationManager(Fight fight)
         return damage;
     }
 
-    static long DamageRate(long damage, float plain) => (int)plain is not 0 and var whole ? (long)((damage - whole) / (double)whole * 100) : 0;
+    static long DamageRate(long damage, float plain) =>
+        (int)plain is not 0 and var whole ? (long)((damage - whole) / (double)whole * 100) : 0;
 
     static long RoundUp(float damage) => (long)MathF.Ceiling(damage);
 }

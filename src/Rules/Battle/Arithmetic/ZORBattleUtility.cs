@@ -58,8 +58,11 @@ public static class ZORBattleUtility
 
     /// <summary>Whether the player's group wins; a tie is the player's.</summary>
     /// <param name="forceCharge">Counts the player's notes as charged, to preview a charge.</param>
-    public static bool CheckRumbleWinner(IEnumerable<ZORBattleNote> players, IEnumerable<ZORBattleNote> enemies, bool forceCharge = false) =>
-        players.Sum(note => (long)note.GetAttack(forceCharge)) >= enemies.Sum(note => (long)note.GetAttack());
+    public static bool CheckRumbleWinner(
+        IEnumerable<ZORBattleNote> players,
+        IEnumerable<ZORBattleNote> enemies,
+        bool forceCharge = false
+    ) => players.Sum(note => (long)note.GetAttack(forceCharge)) >= enemies.Sum(note => (long)note.GetAttack());
 
     static void MarkRumble(ZORBattleTeam player, ZORBattleTeam enemy, int count)
     {

@@ -58,7 +58,11 @@ sealed partial class ZORBattleAttack
         var (user, isFirstSlot) = (use.User, use.Slot == 0);
         user.PayForSkill(use.Slot);
         if (user.IsPlayer)
-            fight.Sisters.RaiseInRush([SisterSkillTrigger.AllyUseEx, isFirstSlot ? SisterSkillTrigger.AllyUseEx1 : SisterSkillTrigger.AllyUseEx2], user, use.Target);
+            fight.Sisters.RaiseInRush(
+                [SisterSkillTrigger.AllyUseEx, isFirstSlot ? SisterSkillTrigger.AllyUseEx1 : SisterSkillTrigger.AllyUseEx2],
+                user,
+                use.Target
+            );
         new ExSkillRun(fight, use) { RushCount = user.Team.RushCount }.SetSkillEffect();
 
         user.SpecificSkillData.CheckAddCondition(isFirstSlot ? ExSkill1 : ExSkill2);

@@ -14,29 +14,39 @@ sealed partial class ZORBattleAttack
         if (hit.IsCritical && attacker.IsPlayer)
             attacker.SpecificSkillData.CheckAddCondition(AddCondition.AllyCriticalNormalAttack);
 
-        var attack = new NormalAttack(attacker, target, hit.IsCritical, canSkill);
+        var attack = new NormalBlow(attacker, target, hit.IsCritical, canSkill);
         var blow = new PreparedBlow(
-            hit with { Damage = fight.Tutorial.NormalDamage() ?? hit.Damage },
+            hit with
+            {
+                Damage = fight.Tutorial.NormalDamage() ?? hit.Damage,
+            },
             isCharged,
             fight.Calculation.CaluculationSkillGauge(isCharged ? SkillGaugeUpType.ChargeAttack : SkillGaugeUpType.NormalAttack, attacker),
             fight.Calculation.CaluculationSkillGauge(SkillGaugeUpType.NormalDamage, target)
         );
         if (attacker.IsPlayer || attacker.IsSpecialBoss)
-            attacker.Say(!canSkill ? BattleVoice.Attack : hit.IsCritical ? BattleVoice.CriticalWithSkill : BattleVoice.AttackWithSkill);
+            attacker.Say(
+                !canSkill ? BattleVoice.Attack
+                : hit.IsCritical ? BattleVoice.CriticalWithSkill
+                : BattleVoice.AttackWithSkill
+            );
         if (attacker.IsPlayer)
             fight.Stage.NormalCutin(attack, fight.Once(() => OnCutinInterrupt(attack, blow)));
         else
             OnCutinInterrupt(attack, blow);
     }
 
-    void OnCutinInterrupt(NormalAttack attack, PreparedBlow blow)
+    void OnCutinInterrupt(NormalBlow attack, PreparedBlow blow)
     {
         var attacker = attack.Attacker;
         var offer = attack.CanSkill && attacker.IsPlayer ? new SkillOffer(attacker) : null;
         if (offer != null)
             fight.Stage.SelectSkill(offer);
         attacker.Say(BattleVoice.Strike);
-        fight.Stage.NormalAttackEffect(attack, SignalsOf(() => Land(attacker, attack.Target, blow), () => UseExSkill(attacker, offer) || NextAttack()));
+        fight.Stage.NormalAttackEffect(
+            attack,
+            SignalsOf(() => Land(attacker, attack.Target, blow), () => UseExSkill(attacker, offer) || NextAttack())
+        );
     }
 
     void Land(ZORBattleNote attacker, ZORBattleNote target, PreparedBlow blow)

@@ -16,7 +16,10 @@ sealed partial class ZORBattleAttack
         {
             var effects = attacker.Effects;
             steps += effects.First(SkillType.AddRushNormalAttack)?.SkillValue1 ?? 0;
-            if (effects.Has(SkillType.EnchantNormalAttackRushCountUp) && fight.Random.Roll() < effects.Sum(SkillType.EnchantNormalAttackRushCountUp))
+            if (
+                effects.Has(SkillType.EnchantNormalAttackRushCountUp)
+                && fight.Random.Roll() < effects.Sum(SkillType.EnchantNormalAttackRushCountUp)
+            )
                 luck = 1;
         }
         for (int step = 0; step < steps + luck; step++)
@@ -74,5 +77,6 @@ sealed partial class ZORBattleAttack
             RaiseEnemyRush(targetNote.Team, rushing.RushCount);
     }
 
-    static void RaiseEnemyRush(ZORBattleTeam watching, int count) => watching.RaiseAbilities([TriggerType.EnemyRushCount, TriggerType.EveryEnemyRush], count);
+    static void RaiseEnemyRush(ZORBattleTeam watching, int count) =>
+        watching.RaiseAbilities([TriggerType.EnemyRushCount, TriggerType.EveryEnemyRush], count);
 }

@@ -33,7 +33,9 @@ sealed partial class ZORBattleAttack
         var total = StrikeEach(team.Units, taunter, rushCount, out long drain);
         Target.CheckStun(Leader, IsFullUnison ? team.MaxStunGauge : members.Count - 1);
         AnswerStun(Target);
-        long heal = members.Sum(note => note.Effects.Of(SkillType.EnchantUnisonAttackHpRecovery).Sum(enchant => Share.Ceiling(enchant.SkillValue1, note.MaxHP)));
+        long heal = members.Sum(note =>
+            note.Effects.Of(SkillType.EnchantUnisonAttackHpRecovery).Sum(enchant => Share.Ceiling(enchant.SkillValue1, note.MaxHP))
+        );
         if (heal > 0)
             Leader.SetHeal(heal, canOverHeal: true);
         team.Units.ForEach(note => note.RaiseStunGaugeWatchers());

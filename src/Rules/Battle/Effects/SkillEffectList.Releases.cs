@@ -71,5 +71,6 @@ public sealed partial class SkillEffectList
 
     void Release(Predicate<ZORBattleSkillData> isReleased) => effects.FindAll(isReleased).ForEach(Release);
 
-    static bool IsOrdinaryBuff(ZORBattleSkillData effect) => effect.Type.Family == EffectType.Buff && effect.Release == ReleaseKind.Ordinary;
+    static bool IsOrdinaryBuff(ZORBattleSkillData effect) =>
+        effect.Type.Family == EffectType.Buff && effect.Release == ReleaseKind.Ordinary;
 }

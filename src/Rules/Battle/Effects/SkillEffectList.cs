@@ -18,7 +18,9 @@ public sealed partial class SkillEffectList : IEnumerable<ZORBattleSkillData>
 
     /// <summary>From 1, rising with the rushes that the bearer's side has taken; 0 without a collapse.</summary>
     public int CollapseLevel =>
-        First(SkillType.Collapse) is { } collapse ? Math.Min(Whole.Quotient(collapseCount, collapse.SkillValue2), collapse.SkillValue5 - 1) + 1 : 0;
+        First(SkillType.Collapse) is { } collapse
+            ? Math.Min(Whole.Quotient(collapseCount, collapse.SkillValue2), collapse.SkillValue5 - 1) + 1
+            : 0;
 
     public bool IsBuffSkill => HasActive(EffectType.Buff);
     public bool IsDebuffSkill => HasActive(EffectType.Debuff);

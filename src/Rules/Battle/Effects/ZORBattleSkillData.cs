@@ -30,11 +30,13 @@ public sealed class ZORBattleSkillData(BattleStartSkillEffectEntity data, Battle
 
     public ApplyType Apply { get; private set; } = (ApplyType)data.apply_type;
     public int ApplyRate { get; internal set; } = data.apply_rate;
-    public (int First, int Second, int Third) ApplyValues { get; private set; } = (data.apply_value_1, data.apply_value_2, data.apply_value_3);
+    public (int First, int Second, int Third) ApplyValues { get; private set; } =
+        (data.apply_value_1, data.apply_value_2, data.apply_value_3);
 
     public TriggerType Trigger => (TriggerType)(trigger?.type ?? 0);
     public int TriggerRate => trigger?.rate ?? 0;
-    public (int First, int Second, int Third) TriggerValues => trigger == null ? default : (trigger.value_1, trigger.value_2, trigger.value_3);
+    public (int First, int Second, int Third) TriggerValues =>
+        trigger == null ? default : (trigger.value_1, trigger.value_2, trigger.value_3);
 
     /// <summary>Who placed it.</summary>
     public ZORBattleNote? Note { get; internal set; }
@@ -46,7 +48,10 @@ public sealed class ZORBattleSkillData(BattleStartSkillEffectEntity data, Battle
     public bool IsEquipAbility =>
         (int)Apply is >= 100 and < 200
         || Type.Family is EffectType.Passive or EffectType.Passive2 or EffectType.Sister or EffectType.Enchant
-        || (Release == ReleaseKind.Passive && (Type.Family is EffectType.Buff or EffectType.Debuff || Type is SkillType.ModeChange or SkillType.ModeChangeB));
+        || (
+            Release == ReleaseKind.Passive
+            && (Type.Family is EffectType.Buff or EffectType.Debuff || Type is SkillType.ModeChange or SkillType.ModeChangeB)
+        );
 
     /// <summary>The count ticks until a broken guard stands again.</summary>
     internal int PassiveCoolTime { get; set; }

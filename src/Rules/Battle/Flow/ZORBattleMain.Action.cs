@@ -11,7 +11,9 @@ public sealed partial class ZORBattleMain
     {
         Scene = MainScene.AttackAction;
         Fight.Tutorial.JoinAttack(arrivedPlayers);
-        Fight.Attack.SetAttackNormal(Acting, attack.Leader, attack.Target!, () => Fight.Tutorial.Run(TutorialPhase.Battle_1_KnockBack, then: EndAttack));
+        Fight.Attack.SetAttackNormal(Acting, attack.Leader, attack.Target!, () =>
+            Fight.Tutorial.Run(TutorialPhase.Battle_1_KnockBack, then: EndAttack)
+        );
     }
 
     void EndAttack()

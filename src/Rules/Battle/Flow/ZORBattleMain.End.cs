@@ -38,7 +38,8 @@ public sealed partial class ZORBattleMain
 
     void End()
     {
-        var status = Player.IsTeamDead ? BattleEndStatus.Lose
+        var status =
+            Player.IsTeamDead ? BattleEndStatus.Lose
             : TicksLeft <= 0 ? BattleEndStatus.TimeOver
             : BattleEndStatus.Win;
         SpeakLastWords(status);

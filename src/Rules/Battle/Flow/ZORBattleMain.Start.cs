@@ -21,7 +21,9 @@ public sealed partial class ZORBattleMain
     {
         foreach (var (index, unit) in SetUp.player_unit_list.Index())
             if (Array.Find(SetUp.player_team_position_list, place => place.unit_key == unit.unit_key) is { } place && IsLane(place))
-                Player.NoteList[place.entry_line].Initialize(new ZORBattleUnit(unit, SetUp.ai_list) { FixedStart = Fight.Tutorial.StartOf(TeamType.Player, index) });
+                Player
+                    .NoteList[place.entry_line]
+                    .Initialize(new ZORBattleUnit(unit, SetUp.ai_list) { FixedStart = Fight.Tutorial.StartOf(TeamType.Player, index) });
         Fight.Result.Initialize(Player);
         if (!HasBossAppearance)
             InitializePlayerTeam();
@@ -62,7 +64,8 @@ public sealed partial class ZORBattleMain
             InitializeEnemyTeam();
         }
         var boss = Enemy.Units.Find(note => note.IsBoss) ?? Enemy.FirstUnit;
-        BattleVoice? greeting = !boss.IsSpecialBoss ? null
+        BattleVoice? greeting =
+            !boss.IsSpecialBoss ? null
             : Fight.Random.Range(0, 101) < 50 ? BattleVoice.BossGreeting2
             : BattleVoice.BossGreeting1;
         Stage.BossAppearance(boss, greeting, Fight.Once(OnEnded));
@@ -102,7 +105,12 @@ public sealed partial class ZORBattleMain
     }
 
     void InitializePlayerTeam() =>
-        Player.Initialize(SetUp.player_team_hp, SetUp.player_team_hp, SetUp.player_stun_gauge, Fight.Tutorial.IsDemo ? 0 : SetUp.player_hp_over_heal_rate);
+        Player.Initialize(
+            SetUp.player_team_hp,
+            SetUp.player_team_hp,
+            SetUp.player_stun_gauge,
+            Fight.Tutorial.IsDemo ? 0 : SetUp.player_hp_over_heal_rate
+        );
 
     void InitializeEnemyTeam() => Enemy.Initialize(Wave.enemy_team_hp, Wave.max_enemy_team_hp, Wave.enemy_stun_gauge);
 

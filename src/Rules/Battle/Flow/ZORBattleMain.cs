@@ -64,21 +64,51 @@ public sealed partial class ZORBattleMain(
     {
         switch (Scene)
         {
-            case MainScene.Initialize: Initialize(); break;
-            case MainScene.WaveInitialize: WaveInitialize(); break;
-            case MainScene.BossEffect: BossEffect(); break;
-            case MainScene.StartQTE: StartQTE(); break;
-            case MainScene.MoveStart: MoveStart(); break;
-            case MainScene.Move: Move(); break;
-            case MainScene.ActionCommandWait: ActionCommandWait(); break;
-            case MainScene.UnisonWait: Scene = MainScene.MoveStart; break;
-            case MainScene.Attack: Attack(); break;
-            case MainScene.Rumble: Rumble(); break;
-            case MainScene.ActionEnd: ActionEnd(); break;
-            case MainScene.KnockBack: KnockBack(); break;
-            case MainScene.BossSpSkillWarning: BossSpSkillWarning(); break;
-            case MainScene.BossSpSkill: BossSpSkill(); break;
-            case MainScene.WaveEnd: WaveEnd(); break;
+            case MainScene.Initialize:
+                Initialize();
+                break;
+            case MainScene.WaveInitialize:
+                WaveInitialize();
+                break;
+            case MainScene.BossEffect:
+                BossEffect();
+                break;
+            case MainScene.StartQTE:
+                StartQTE();
+                break;
+            case MainScene.MoveStart:
+                MoveStart();
+                break;
+            case MainScene.Move:
+                Move();
+                break;
+            case MainScene.ActionCommandWait:
+                ActionCommandWait();
+                break;
+            case MainScene.UnisonWait:
+                Scene = MainScene.MoveStart;
+                break;
+            case MainScene.Attack:
+                Attack();
+                break;
+            case MainScene.Rumble:
+                Rumble();
+                break;
+            case MainScene.ActionEnd:
+                ActionEnd();
+                break;
+            case MainScene.KnockBack:
+                KnockBack();
+                break;
+            case MainScene.BossSpSkillWarning:
+                BossSpSkillWarning();
+                break;
+            case MainScene.BossSpSkill:
+                BossSpSkill();
+                break;
+            case MainScene.WaveEnd:
+                WaveEnd();
+                break;
         }
     }
 

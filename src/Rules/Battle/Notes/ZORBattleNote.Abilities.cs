@@ -36,7 +36,13 @@ public sealed partial class ZORBattleNote
     /// <summary>The side enters the battle.</summary>
     internal void CheckStartAbility()
     {
-        RaiseAbilities([TriggerType.StartCTAfter, TriggerType.TeamHPOver, TriggerType.TeamHPUnder, TriggerType.StartCT, TriggerType.AllyNotePosition]);
+        RaiseAbilities([
+            TriggerType.StartCTAfter,
+            TriggerType.TeamHPOver,
+            TriggerType.TeamHPUnder,
+            TriggerType.StartCT,
+            TriggerType.AllyNotePosition,
+        ]);
         passives.Clear();
         foreach (var effect in UnitData.EquipSkillData.SelectMany(ZORBattleSkillData.Of))
         {
@@ -86,6 +92,8 @@ public sealed partial class ZORBattleNote
     {
         passives.Clear();
         abilities.Clear();
-        abilities.AddRange(UnitData.EnemySkillData.SelectMany(ZORBattleSkillData.Of).Select(effect => new ZORBattleAbility(fight, this, effect)));
+        abilities.AddRange(
+            UnitData.EnemySkillData.SelectMany(ZORBattleSkillData.Of).Select(effect => new ZORBattleAbility(fight, this, effect))
+        );
     }
 }

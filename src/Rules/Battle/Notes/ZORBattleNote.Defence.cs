@@ -118,7 +118,8 @@ public sealed partial class ZORBattleNote
         bool withSubRace = effect.SkillValue5 != 0;
         return effect.Type switch
         {
-            PassiveDamageCutRace => value == 0 || attacker.Is(withSubRace ? Trait.Race : Trait.MainRace, value) == (effect.SkillValue3 == 1),
+            PassiveDamageCutRace => value == 0
+                || attacker.Is(withSubRace ? Trait.Race : Trait.MainRace, value) == (effect.SkillValue3 == 1),
             PassiveDamageCutRaceOrType => !attacker.CheckRaceOrType(value, effect.SkillValue3, withSubRace),
             PassiveDamageCutType => effect.SkillValue3 == (attacker.Is(Trait.MainAttribute, value) ? 1 : 2),
             PassiveDamageCutAttackType => effect.SkillValue3 == (attacker.CheckAttackType(value) ? 1 : 2),

@@ -88,7 +88,9 @@ public sealed partial class ZORBattleNote
 
     /// <summary>A skill with a rule of its own for its cost knows no other reduction.</summary>
     static BattleStartSkillEffectEntity? OwnCostRule(BattleStartSkillDatumEntity skill) =>
-        Array.Find(skill.skill_effect, effect => (SkillType)effect.effect_type is SkillType.ExCostDownStunValue or SkillType.UniqueExCostDown);
+        Array.Find(skill.skill_effect, effect =>
+            (SkillType)effect.effect_type is SkillType.ExCostDownStunValue or SkillType.UniqueExCostDown
+        );
 
     int CostSteps(BattleStartSkillEffectEntity rule) =>
         (SkillType)rule.effect_type == SkillType.ExCostDownStunValue

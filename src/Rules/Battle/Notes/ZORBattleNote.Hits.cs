@@ -55,7 +55,8 @@ public sealed partial class ZORBattleNote
             CheckStun(attacker, stun);
     }
 
-    internal void SetSkillDamageExGaugeUp() => SendAddTeamExGauge(fight.Calculation.CaluculationSkillGauge(SkillGaugeUpType.SkillDamage, this));
+    internal void SetSkillDamageExGaugeUp() =>
+        SendAddTeamExGauge(fight.Calculation.CaluculationSkillGauge(SkillGaugeUpType.SkillDamage, this));
 
     internal void SetHeal(long amount, bool canOverHeal) =>
         Team.SetHeal(amount + Effects.Of(SkillType.HealSkillUp).Sum(effect => Share.Truncated(effect.SkillValue1, amount)), canOverHeal);
@@ -90,7 +91,11 @@ public sealed partial class ZORBattleNote
     {
         if (!Effects.Has(type))
             return;
-        SkillRun.FollowUp(fight, this, ZORBattleSkillData.After(type, GetSkill()) ?? ZORBattleSkillData.After(type, UnitData.EnemySkillData));
+        SkillRun.FollowUp(
+            fight,
+            this,
+            ZORBattleSkillData.After(type, GetSkill()) ?? ZORBattleSkillData.After(type, UnitData.EnemySkillData)
+        );
         Effects.SpendCharge(type);
         fight.Defences.AddEffectData(type, this);
     }

@@ -19,9 +19,10 @@ public sealed partial class ZORBattleNote
     public int GetAttack(bool forceCharge = false)
     {
         int baseAttack = GetBaseAttack();
-        int chargeRate = forceCharge || IsCharge
-            ? ChargeRate + fight.Field.Value1(FieldEffectType.ChargeDamageUp, this)
-            : CommonConstants.BattleCorrectionRateFraction;
+        int chargeRate =
+            forceCharge || IsCharge
+                ? ChargeRate + fight.Field.Value1(FieldEffectType.ChargeDamageUp, this)
+                : CommonConstants.BattleCorrectionRateFraction;
         int buffRate = Effects.SumEffectValue(SkillFamilies.AttackUps) - Effects.SumEffectValue(AtkUpAtkRate) - Effects.Sum(AtkDown);
         int attack = Share.Ceiling(chargeRate, baseAttack) + Share.Ceiling(Math.Max(buffRate, LowestAttackRate), baseAttack);
         foreach (var effect in Effects)

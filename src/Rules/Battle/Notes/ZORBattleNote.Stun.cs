@@ -19,7 +19,10 @@ public sealed partial class ZORBattleNote
     /// <summary>Takes points off the side's stun gauge. The note that is struck when it breaks goes down.</summary>
     internal void CheckStun(ZORBattleNote attacker, int points)
     {
-        if (Effects.Last(SkillType.StunBarrier) is { } guard && (attacker.IsChosen(guard.SkillValue2, guard.SkillValue3, Trait.AttackType) ?? true))
+        if (
+            Effects.Last(SkillType.StunBarrier) is { } guard
+            && (attacker.IsChosen(guard.SkillValue2, guard.SkillValue3, Trait.AttackType) ?? true)
+        )
             fight.Defences.AddEffectData(guard.Type, this);
         else if (Team.SubStunGauge(points))
             SetStun();

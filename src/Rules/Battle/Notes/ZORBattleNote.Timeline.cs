@@ -56,7 +56,13 @@ public sealed partial class ZORBattleNote
         TakeSlipDamage(SkillType.Burn);
         Effects.CountTick();
         UpdateBombNote();
-        RaiseAbilities([TriggerType.StartCTAfter, TriggerType.EveryCT, TriggerType.StartCT, TriggerType.AllyBadStatus, TriggerType.AllyNotBadStatus]);
+        RaiseAbilities([
+            TriggerType.StartCTAfter,
+            TriggerType.EveryCT,
+            TriggerType.StartCT,
+            TriggerType.AllyBadStatus,
+            TriggerType.AllyNotBadStatus,
+        ]);
         SpecificSkillData.CheckSubCondition(SubCondition.Ct);
     }
 

@@ -32,8 +32,7 @@ public sealed partial class ZORBattleNote
     public bool IsSpecialBoss => UnitData.UnitType == NoteUnitType.BossSp;
 
     /// <summary>Where the unit is shown: a lone boss stands in the middle whatever its lane.</summary>
-    public int StageSlot =>
-        IsBoss && (Team.Mode == BattleMode.OnlyBoss || Team.IsDamageChallenge) ? ZORBattleTeam.LaneCount / 2 : LaneId;
+    public int StageSlot => IsBoss && (Team.Mode == BattleMode.OnlyBoss || Team.IsDamageChallenge) ? ZORBattleTeam.LaneCount / 2 : LaneId;
 
     public SkillEffectList Effects { get; }
     public ZORBattleSpecificSkillData SpecificSkillData { get; private set; }

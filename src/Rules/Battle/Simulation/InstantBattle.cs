@@ -10,7 +10,12 @@ public sealed class InstantBattle
     int steps;
 
     /// <param name="input">Without it the battle is played on auto, after a tap that was merely OK.</param>
-    public InstantBattle(BattleStartResultEntity setUp, IBattleListener? listener = null, PlayerInput? input = null, IBattleTutorial? tutorial = null)
+    public InstantBattle(
+        BattleStartResultEntity setUp,
+        IBattleListener? listener = null,
+        PlayerInput? input = null,
+        IBattleTutorial? tutorial = null
+    )
     {
         stage = new InstantStage(input ?? new());
         Main = new ZORBattleMain(setUp, stage, listener, tutorial);

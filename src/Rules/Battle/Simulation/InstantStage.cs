@@ -27,11 +27,11 @@ public sealed class InstantStage(PlayerInput input) : IBattleStage
 
     public void SelectCommand(CommandRequest request) => After(2, () => input.Command?.Invoke(request));
 
-    public void NormalCutin(NormalAttack attack, Action onInterrupt) => After(0.6, onInterrupt);
+    public void NormalCutin(NormalBlow attack, Action onInterrupt) => After(0.6, onInterrupt);
 
     public void SelectSkill(SkillOffer offer) => After(0, () => input.PickSkill?.Invoke(offer));
 
-    public void NormalAttackEffect(NormalAttack attack, EffectSignals signals) => Play(attack.Attacker.IsPlayer ? 2.2 : 1.2, signals);
+    public void NormalAttackEffect(NormalBlow attack, EffectSignals signals) => Play(attack.Attacker.IsPlayer ? 2.2 : 1.2, signals);
 
     public void ExCutin(ExSkillUse use, Action onEnd) => After(1.2, onEnd);
 

@@ -13,7 +13,13 @@ public sealed class SisterSquad
     internal void Initialize() => sisters.AddRange(fight.SetUp.player_sister_list.Select(data => new ZORBattleSisterUnit(fight, data)));
 
     /// <summary>The skill is used from the lane of one note against that of another; the first unit stands in for a missing one.</summary>
-    internal void Raise(SisterSkillTrigger trigger, ZORBattleNote? player = null, ZORBattleNote? enemy = null, int value = 0, int rushCount = 0)
+    internal void Raise(
+        SisterSkillTrigger trigger,
+        ZORBattleNote? player = null,
+        ZORBattleNote? enemy = null,
+        int value = 0,
+        int rushCount = 0
+    )
     {
         if (FirstReady([trigger], value) is { } ready)
             Act(ready, player, enemy, rushCount);
@@ -31,7 +37,11 @@ public sealed class SisterSquad
     /// <summary>A sister who waits for a unison is content to let a lone arrival pass, and so keeps the others from it.</summary>
     internal void AnswerArrival(List<ZORBattleNote> arrived)
     {
-        var ready = FirstReady([SisterSkillTrigger.AllyArriveAct, SisterSkillTrigger.AllyUnisonArriveAct, SisterSkillTrigger.AnyAllyChargedAct]);
+        var ready = FirstReady([
+            SisterSkillTrigger.AllyArriveAct,
+            SisterSkillTrigger.AllyUnisonArriveAct,
+            SisterSkillTrigger.AnyAllyChargedAct,
+        ]);
         if (ready != null && (ready.Value.Trigger != SisterSkillTrigger.AllyUnisonArriveAct || arrived.Count >= 2))
             Act(ready.Value, arrived[0], enemy: null, rushCount: 0);
     }
@@ -63,7 +73,10 @@ public sealed class SisterSquad
 
     /// <summary>The active skills of the sister whose own begins with an effect of this type.</summary>
     internal IEnumerable<BattleStartSkillDatumEntity> SkillsBeginningWith(SkillType type) =>
-        sisters.Find(sister => sister.ActiveSkill?.skill_effect.FirstOrDefault()?.effect_type == (int)type)?.UnitData.SisterActiveSkillData.Take(1) ?? [];
+        sisters
+            .Find(sister => sister.ActiveSkill?.skill_effect.FirstOrDefault()?.effect_type == (int)type)
+            ?.UnitData.SisterActiveSkillData.Take(1)
+        ?? [];
 
     Ready? FirstReady(ReadOnlySpan<SisterSkillTrigger> triggers, int value = 0)
     {
@@ -75,7 +88,12 @@ public sealed class SisterSquad
     }
 
     void Act(Ready ready, ZORBattleNote? player, ZORBattleNote? enemy, int rushCount) =>
-        ready.Sister.ExecuteActiveSkill(ready.Trigger, fight.Player.UnitOn(player?.LaneId ?? 0), fight.Enemy.UnitOn(enemy?.LaneId ?? 0), rushCount);
+        ready.Sister.ExecuteActiveSkill(
+            ready.Trigger,
+            fight.Player.UnitOn(player?.LaneId ?? 0),
+            fight.Enemy.UnitOn(enemy?.LaneId ?? 0),
+            rushCount
+        );
 
     readonly record struct Ready(ZORBattleSisterUnit Sister, SisterSkillTrigger Trigger);
 }

@@ -5,7 +5,8 @@ sealed class AwakeningRun(Fight fight, ZORBattleNote user)
     : SkillRun(fight, user, user.EnemyTeam.FirstUnit, RunRules.ChecksApply | RunRules.StopsAtFollowUp)
 {
     /// <summary>It has no main target: each target stands for itself.</summary>
-    protected override bool Applies(ZORBattleSkillData effect, ZORBattleNote target) => Fight.Skills.CheckSkillApply(effect, User, target, target);
+    protected override bool Applies(ZORBattleSkillData effect, ZORBattleNote target) =>
+        Fight.Skills.CheckSkillApply(effect, User, target, target);
 
     protected override void AfterEffect(ZORBattleSkillData effect, List<ZORBattleNote> targets)
     {

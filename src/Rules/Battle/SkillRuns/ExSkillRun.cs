@@ -2,7 +2,12 @@ namespace VEM.Rules.Battle;
 
 /// <summary>An EX skill: the only kind that passives boost, that counts a rush, and that gets banners.</summary>
 sealed class ExSkillRun(Fight fight, ExSkillUse use)
-    : SkillRun(fight, use.User, use.Target, RunRules.ChecksApply | RunRules.Overwrites | RunRules.StopsAtFollowUp | RunRules.RemembersTargets)
+    : SkillRun(
+        fight,
+        use.User,
+        use.Target,
+        RunRules.ChecksApply | RunRules.Overwrites | RunRules.StopsAtFollowUp | RunRules.RemembersTargets
+    )
 {
     const int WholeStunGauge = 99;
 
@@ -59,7 +64,8 @@ sealed class ExSkillRun(Fight fight, ExSkillUse use)
         RaiseAnswers(effect, targets);
     }
 
-    protected override void AfterExecute(ZORBattleSkillData effect, ZORBattleSkillData record, ZORBattleNote target, long drain) => drained += drain;
+    protected override void AfterExecute(ZORBattleSkillData effect, ZORBattleSkillData record, ZORBattleNote target, long drain) =>
+        drained += drain;
 
     protected override void AfterEffect(ZORBattleSkillData effect, List<ZORBattleNote> targets)
     {
@@ -79,7 +85,16 @@ sealed class ExSkillRun(Fight fight, ExSkillUse use)
         {
             var target = isDrawn ? Defender : aimedAt;
             bool wasStunned = target.IsStunNow;
-            RunOn(effect, number, target, cast with { DefenderIndex = target == aimedAt ? cast.DefenderIndex : -1, CountsRush = !HasExecuted });
+            RunOn(
+                effect,
+                number,
+                target,
+                cast with
+                {
+                    DefenderIndex = target == aimedAt ? cast.DefenderIndex : -1,
+                    CountsRush = !HasExecuted,
+                }
+            );
             if (!IsSkillStun && !wasStunned && target.IsStunNow)
                 (IsSkillStun, stunnedTeam) = (true, target.Team);
         }

@@ -47,7 +47,17 @@ static class EffectValues
             DmgUpAlly => own.Count(note => note.IsChosen(v2, v3, Trait.AttackType) ?? false),
             DmgUpAllyRateBit or CriticalDamageUpAllyRateBit => own.Count(note => v2 is < 1 or > 4 || note.IsAny((Trait)v2, v3)),
             SpdUpTypeCount => own.Units.Where(note => note.IsChosen(v2, v3) ?? true).DistinctBy(note => note.UnitData.Role).Count(),
-            ExRateUpAllyCount => own.Count(v2 switch { 1 => Trait.MainAttribute, 2 => Trait.MainRace, 3 => Trait.AttackType, 4 => Trait.Role, _ => 0 }, v3),
+            ExRateUpAllyCount => own.Count(
+                v2 switch
+                {
+                    1 => Trait.MainAttribute,
+                    2 => Trait.MainRace,
+                    3 => Trait.AttackType,
+                    4 => Trait.Role,
+                    _ => 0,
+                },
+                v3
+            ),
 
             CriticalDamageUpUnisonRate or DmgUpUnison => own.Count(note => note.NoteCount == 0),
             CrtUpUnison => own.Count(note => note.IsUnison),
@@ -104,7 +114,8 @@ static class EffectValues
     }
 
     /// <summary>From the first value, by the second for each step, up to the third.</summary>
-    static int Rising(ZORBattleSkillData effect, int steps) => Math.Min(effect.SkillValue1 + effect.SkillValue2 * steps, effect.SkillValue3);
+    static int Rising(ZORBattleSkillData effect, int steps) =>
+        Math.Min(effect.SkillValue1 + effect.SkillValue2 * steps, effect.SkillValue3);
 
     /// <summary>From the fifth value, by the first for each time that the second goes into a figure, up to the third.</summary>
     static int Stepped(ZORBattleSkillData effect, long figure) =>

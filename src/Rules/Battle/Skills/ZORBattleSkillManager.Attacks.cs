@@ -20,7 +20,12 @@ sealed partial class ZORBattleSkillManager
         if (!Enum.IsDefined(effect.Type))
             return 0;
         using var _ = target.Team.StartSkillDamage(cast.Attacker, cast.TargetCount);
-        long drain = effect.Type is MultiAttack or MultiAttackRushRate or MultiAttackCostOverHeal or MultiAttackExGaugeRate or MultiAttackExGauge
+        long drain = effect.Type
+            is MultiAttack
+                or MultiAttackRushRate
+                or MultiAttackCostOverHeal
+                or MultiAttackExGaugeRate
+                or MultiAttackExGauge
             ? new MultiHit(fight, effect, cast).StrikeOne(target)
             : StrikeOnce(effect, target, cast);
         RaiseSkillDamage(cast.Attacker, [target]);
@@ -41,7 +46,8 @@ sealed partial class ZORBattleSkillManager
         long drain = 0;
         if (meetsDefences)
         {
-            long rated = type == AttackValue ? target.GetDamageRateValue(hit.Damage, AttackType.Ex, attacker.IsCharge, attacker) : hit.Damage;
+            long rated =
+                type == AttackValue ? target.GetDamageRateValue(hit.Damage, AttackType.Ex, attacker.IsCharge, attacker) : hit.Damage;
             hit = hit with { Damage = fight.Attack.GetSkillCorrectionDamage(rated, attacker, target, out drain) };
         }
         if (type == HpDrainAttack && !target.Team.IsBarrierSkill)
@@ -53,7 +59,12 @@ sealed partial class ZORBattleSkillManager
             CountRush(hit, target, cast);
 
         bool stuns = isSelfHit || (type != StunAttack && target.LaneId == cast.DefenderIndex);
-        target.SetSkillDamageValue(hit, attacker, meetsBarrier ? SkillDelivery.Collected : SkillDelivery.PastBarrier, stuns ? effect.SkillValue3 : 0);
+        target.SetSkillDamageValue(
+            hit,
+            attacker,
+            meetsBarrier ? SkillDelivery.Collected : SkillDelivery.PastBarrier,
+            stuns ? effect.SkillValue3 : 0
+        );
         if (type != HpDrainAttack)
             target.SetSkillDamageExGaugeUp();
         FollowThrough(effect, hit, target, cast);

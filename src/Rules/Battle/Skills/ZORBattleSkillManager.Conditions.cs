@@ -8,26 +8,38 @@ sealed partial class ZORBattleSkillManager
     /// <summary>Costs exactly one draw, unless the effect has no condition at all. A rate of 0 still passes on a draw of 0.</summary>
     /// <param name="defender">The main target; a passive has none.</param>
     /// <param name="isSkillStun">An earlier effect of the skill has stunned somebody.</param>
-    public bool CheckSkillApply(ZORBattleSkillData effect, ZORBattleNote attacker, ZORBattleNote target, ZORBattleNote? defender, bool isSkillStun = false)
+    public bool CheckSkillApply(
+        ZORBattleSkillData effect,
+        ZORBattleNote attacker,
+        ZORBattleNote target,
+        ZORBattleNote? defender,
+        bool isSkillStun = false
+    )
     {
         if (effect.Apply != None)
         {
             var (a1, a2, _) = effect.ApplyValues;
-            int times = effect.Apply == AllyAffiliatRate ? attacker.Team.Count(note => note.CheckAffiliation(a1) || note.CheckAttribute(a2)) : 1;
+            int times =
+                effect.Apply == AllyAffiliatRate ? attacker.Team.Count(note => note.CheckAffiliation(a1) || note.CheckAttribute(a2)) : 1;
             if (!RollAgainst(target, effect.Type, effect.ApplyRate * times + attacker.Effects.Sum(SkillType.BadStatusRateUp)))
                 return false;
         }
         bool holds =
             effect.Apply == ThisSkillStun
                 ? isSkillStun
-                : OfTarget(effect, attacker, target) ?? OfDefender(effect, target, defender) ?? OfAttacker(effect, attacker) ?? OfAllies(effect, attacker, target) ?? true;
+                : OfTarget(effect, attacker, target)
+                    ?? OfDefender(effect, target, defender)
+                    ?? OfAttacker(effect, attacker)
+                    ?? OfAllies(effect, attacker, target)
+                    ?? true;
         if (holds)
             fight.Listener?.Ran(effect.Apply);
         return holds;
     }
 
     /// <summary>A chance, as the target's resistance leaves it.</summary>
-    public bool RollAgainst(ZORBattleNote target, SkillType type, int rate) => fight.Random.Roll() <= (int)(target.BadStatusResistanceRate(type) * rate);
+    public bool RollAgainst(ZORBattleNote target, SkillType type, int rate) =>
+        fight.Random.Roll() <= (int)(target.BadStatusResistanceRate(type) * rate);
 
     static bool? OfTarget(ZORBattleSkillData effect, ZORBattleNote attacker, ZORBattleNote target)
     {
@@ -114,7 +126,10 @@ sealed partial class ZORBattleSkillManager
             AllyRaceOrTypeOver => team.Count(note => note.CheckRace(a1) || note.CheckAttribute(a2)) >= a3,
             AllyRaceAndTypeOver => team.Count(note => note.CheckRace(a1) && note.CheckAttribute(a2)) >= a3,
             AllyRaceCount => Mask.Values(Trait.Race, a1).All(race => team.Count(Trait.Race, race) >= a2),
-            AllyTeamEachAttackType => Mask.Values(Trait.AttackType, a1).Select(kind => team.Count(Trait.AttackType, kind) >= a2).DefaultIfEmpty().All(met => met),
+            AllyTeamEachAttackType => Mask.Values(Trait.AttackType, a1)
+                .Select(kind => team.Count(Trait.AttackType, kind) >= a2)
+                .DefaultIfEmpty()
+                .All(met => met),
             DifferentType => team.GetTeamTypeCount() >= a1,
             AllyMainAttributeCount => team.MainAttributeCount() >= a1,
             AllyTypeOrDifferentType => team.Count(Trait.Attribute, a1) >= a2 || team.GetTeamTypeCount() >= a3,
@@ -151,5 +166,7 @@ sealed partial class ZORBattleSkillManager
         note.IsAny(Trait.Attribute, effect.ApplyValues.First) || note.IsAny(trait, effect.ApplyValues.Second);
 
     static IEnumerable<SkillType> NamedTypes(ZORBattleSkillData effect) =>
-        new[] { effect.ApplyValues.First, effect.ApplyValues.Second, effect.ApplyValues.Third }.Where(type => type != 0).Select(type => (SkillType)type);
+        new[] { effect.ApplyValues.First, effect.ApplyValues.Second, effect.ApplyValues.Third }
+            .Where(type => type != 0)
+            .Select(type => (SkillType)type);
 }

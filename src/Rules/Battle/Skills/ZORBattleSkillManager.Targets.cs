@@ -8,7 +8,12 @@ sealed partial class ZORBattleSkillManager
 {
     /// <summary>In the order of their lanes. Draws only for the random kinds, and only when there is a choice.</summary>
     /// <param name="opponents">Those of the other side that can be reached, when it is not all of them.</param>
-    public List<ZORBattleNote> SkillTarget(ZORBattleSkillData effect, ZORBattleNote attacker, ZORBattleNote defender, List<ZORBattleNote>? opponents = null)
+    public List<ZORBattleNote> SkillTarget(
+        ZORBattleSkillData effect,
+        ZORBattleNote attacker,
+        ZORBattleNote defender,
+        List<ZORBattleNote>? opponents = null
+    )
     {
         var found = AmongAllies(effect, attacker) ?? AmongOpponents(effect, attacker, defender, opponents ?? attacker.EnemyTeam.Units);
         return [.. found.Where(note => note.HasUnit)];
@@ -32,7 +37,13 @@ sealed partial class ZORBattleSkillManager
 
     Notes? AmongAllies(ZORBattleSkillData effect, ZORBattleNote attacker)
     {
-        var (kind, own, lane, x, y) = (effect.SkillTarget, attacker.Team.Units, attacker.LaneId, effect.SkillTargetValue, effect.SkillTargetValue2);
+        var (kind, own, lane, x, y) = (
+            effect.SkillTarget,
+            attacker.Team.Units,
+            attacker.LaneId,
+            effect.SkillTargetValue,
+            effect.SkillTargetValue2
+        );
         var others = own.Where(note => note != attacker);
         return kind switch
         {
@@ -118,7 +129,8 @@ sealed partial class ZORBattleSkillManager
 
         Notes Around(int lanes) => Lanes(other, defender.LaneId - lanes, defender.LaneId + lanes);
         Notes Within(int cells) => other.Where(note => Math.Abs(note.NoteCount - defender.NoteCount) <= cells);
-        Notes Exposed() => other.Exists(note => note.IsProvocation) ? other.Where(note => note.IsProvocation) : other.Where(note => !note.IsStealth);
+        Notes Exposed() =>
+            other.Exists(note => note.IsProvocation) ? other.Where(note => note.IsProvocation) : other.Where(note => !note.IsStealth);
     }
 
     /// <summary>A tie goes to the lowest lane.</summary>

@@ -90,7 +90,8 @@ sealed partial class ZORBattleSkillManager(Fight fight)
                 break;
 
             // The timing tap reads this one from the equipment.
-            case None or EnchantFirstOverHeal:
+            case None
+            or EnchantFirstOverHeal:
                 break;
             case var type when Enum.IsDefined(type) && EffectValues.Of(effect, target, cast) is { } value:
                 effect.SkillEffectValue = value;
@@ -99,7 +100,8 @@ sealed partial class ZORBattleSkillManager(Fight fight)
         }
     }
 
-    static void AddCopy(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast) => target.Effects.SetSkillEffect(Signed(effect, cast));
+    static void AddCopy(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast) =>
+        target.Effects.SetSkillEffect(Signed(effect, cast));
 
     static ZORBattleSkillData Signed(ZORBattleSkillData effect, SkillCast cast)
     {

@@ -21,12 +21,12 @@ public interface IBattleStage
     void SelectCommand(CommandRequest request);
 
     /// <summary>Only the player's units have one.</summary>
-    void NormalCutin(NormalAttack attack, Action onInterrupt);
+    void NormalCutin(NormalBlow attack, Action onInterrupt);
 
     /// <summary>Opens the picker beside the effect of a normal attack. Nothing waits for it: the effect's "next" closes the offer.</summary>
     void SelectSkill(SkillOffer offer);
 
-    void NormalAttackEffect(NormalAttack attack, EffectSignals signals);
+    void NormalAttackEffect(NormalBlow attack, EffectSignals signals);
 
     void ExCutin(ExSkillUse use, Action onEnd);
 

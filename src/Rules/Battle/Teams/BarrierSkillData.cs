@@ -27,5 +27,10 @@ public sealed class BarrierSkillData
     internal IEnumerable<ZORBattleSkillData>? Counter { get; }
 
     internal static bool IsRaisedBy(SkillType type) =>
-        type is SkillType.Barrier or SkillType.HPBarrier or SkillType.HPBarrierValue or SkillType.CounterBarrier or SkillType.SisterCounterBarrier;
+        type
+            is SkillType.Barrier
+                or SkillType.HPBarrier
+                or SkillType.HPBarrierValue
+                or SkillType.CounterBarrier
+                or SkillType.SisterCounterBarrier;
 }

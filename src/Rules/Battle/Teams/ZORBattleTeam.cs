@@ -92,8 +92,12 @@ public sealed partial class ZORBattleTeam
     /// <summary>The different attributes, lent ones included, and those that effects let a unit count for besides.</summary>
     internal int GetTeamTypeCount()
     {
-        var attributes = Units.Select(note => note.UnitData.AttrType).Union(Units.Select(note => note.SubAttrbute?.SkillValue1).OfType<int>());
-        int extra = Units.Sum(note => note.Effects.First(SkillType.AddType)?.SkillValue1 ?? (note.Effects.Has(SkillType.PassiveAddType) ? 1 : 0));
+        var attributes = Units
+            .Select(note => note.UnitData.AttrType)
+            .Union(Units.Select(note => note.SubAttrbute?.SkillValue1).OfType<int>());
+        int extra = Units.Sum(note =>
+            note.Effects.First(SkillType.AddType)?.SkillValue1 ?? (note.Effects.Has(SkillType.PassiveAddType) ? 1 : 0)
+        );
         return Math.Min(attributes.Count() + extra, MostAttributes);
     }
 

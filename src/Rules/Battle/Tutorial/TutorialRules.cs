@@ -22,8 +22,14 @@ sealed class TutorialRules(Fight fight, IBattleTutorial? script)
     /// <summary>The charges are asked backwards, so that each takes a command of its own.</summary>
     static readonly TutorialPhase[] CommandPhases =
     [
-        Battle_1_AttackBtn, Battle_1_ExAttack, Battle_2_QteResult, Battle_2_ExAttack,
-        Battle_2_Charge_3, Battle_2_Charge_2, Battle_2_Charge_1, Battle_3_UnisonAttack,
+        Battle_1_AttackBtn,
+        Battle_1_ExAttack,
+        Battle_2_QteResult,
+        Battle_2_ExAttack,
+        Battle_2_Charge_3,
+        Battle_2_Charge_2,
+        Battle_2_Charge_1,
+        Battle_3_UnisonAttack,
     ];
 
     /// <summary>The fixed damages must not draw from the battle's own sequence.</summary>
@@ -31,7 +37,10 @@ sealed class TutorialRules(Fight fight, IBattleTutorial? script)
 
     public bool IsPlaying => script != null;
     public bool IsDemo => script?.Battle == TutorialBattle.DemoBattle;
-    public int? Seed => IsDemo ? 1 : IsPlaying ? 0 : null;
+    public int? Seed =>
+        IsDemo ? 1
+        : IsPlaying ? 0
+        : null;
 
     /// <summary>Only the second battle teaches the timing tap.</summary>
     public bool SkipsOpening => script is { Battle: not TutorialBattle.SecondBattle };
@@ -83,7 +92,12 @@ sealed class TutorialRules(Fight fight, IBattleTutorial? script)
         var opponents = drawn.Leader.EnemyTeam;
         if (IsDemo)
             return drawn with { Kind = CommandKind.Attack, Target = opponents.UnitOn(MiddleLane) };
-        return script == null || drawn.Leader.IsPlayer ? drawn : drawn with { Target = opponents.UnitOn(script.Phase == Battle_1_EnemyAttack ? 1 : 0) };
+        return script == null || drawn.Leader.IsPlayer
+            ? drawn
+            : drawn with
+            {
+                Target = opponents.UnitOn(script.Phase == Battle_1_EnemyAttack ? 1 : 0),
+            };
     }
 
     // The demo ends in a unison of five: lane 1 leads it, and takes everybody along.
@@ -100,5 +114,6 @@ sealed class TutorialRules(Fight fight, IBattleTutorial? script)
             players.AddRange(fight.Player.Units.Except(players).ToArray());
     }
 
-    public int? CellAfterAttack(ZORBattleNote note) => IsDemo && note.IsPlayer && note.LaneId != MiddleLane ? fight.Player.FirstUnit.NoteCount : null;
+    public int? CellAfterAttack(ZORBattleNote note) =>
+        IsDemo && note.IsPlayer && note.LaneId != MiddleLane ? fight.Player.FirstUnit.NoteCount : null;
 }

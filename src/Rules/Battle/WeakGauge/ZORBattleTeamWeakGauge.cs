@@ -15,7 +15,11 @@ public sealed class ZORBattleTeamWeakGauge
 
     internal ZORBattleTeamWeakGauge(Fight fight, ZORBattleTeam team) => (this.fight, this.team) = (fight, team);
 
-    public ZORBattleNote SpBossNote { get => field ?? team.FirstUnit; private set; }
+    public ZORBattleNote SpBossNote
+    {
+        get => field ?? team.FirstUnit;
+        private set;
+    }
 
     /// <summary>Those that are left, the current one first.</summary>
     public IReadOnlyList<ZORBattleTeamWeakGaugeData> Phases => phases;
@@ -52,7 +56,10 @@ public sealed class ZORBattleTeamWeakGauge
     /// <summary>Whether the next phase begins to warn now. It cuts a break short.</summary>
     internal bool CheckPreMode()
     {
-        if (Pending is not { Trigger: { } trigger } phase || !phase.IsDue(team.HP, fight.TurnCount, team.ActionCount, team.EnemyTeam.ActionCount))
+        if (
+            Pending is not { Trigger: { } trigger } phase
+            || !phase.IsDue(team.HP, fight.TurnCount, team.ActionCount, team.EnemyTeam.ActionCount)
+        )
             return false;
         if (IsBreak)
             Recover();
@@ -109,7 +116,9 @@ public sealed class ZORBattleTeamWeakGauge
         using (team.EnemyTeam.StartSkillDamage(fight.Nobody, targetCount: 0))
         {
             var run = new BossSkillRun(fight, SpBossNote);
-            foreach (var skill in SpBossNote.UnitData.WeakGaugeSpSkillData.Where(skill => skill.special_skill_id == phases[0].SpecialSkillId))
+            foreach (
+                var skill in SpBossNote.UnitData.WeakGaugeSpSkillData.Where(skill => skill.special_skill_id == phases[0].SpecialSkillId)
+            )
                 run.Use(skill);
             fight.Defences.ShowEffect();
             phases.RemoveAt(0);
@@ -138,7 +147,9 @@ public sealed class ZORBattleTeamWeakGauge
         fight.Statistics.break_count++;
         Tell(WeakGaugeChange.Broken);
         var skills = SpBossNote.UnitData.WeakGaugeSkillData.Where(skill => skill.weak_skill_id == phase.WeakSkillId);
-        new SkillRun(fight, SpBossNote, team.EnemyTeam.FirstUnit) { RushCount = team.RushCount }.Run(skills.SelectMany(ZORBattleSkillData.Of));
+        new SkillRun(fight, SpBossNote, team.EnemyTeam.FirstUnit) { RushCount = team.RushCount }.Run(
+            skills.SelectMany(ZORBattleSkillData.Of)
+        );
         RaiseBossAbilities();
     }
 

@@ -42,33 +42,44 @@ public sealed class ZORBattleTeamWeakGaugeData(BattleStartWeakGaugeData data)
             ? LastRule(UnisonDamage)
             : data.decrease.Where(rule => Admits(rule, attacker, check)).MaxBy(rule => Amount(rule, check, damage));
 
-    internal BattleStartWeakGaugeDecrease? LastRule(WeakGaugeDecrease type) => Array.FindLast(data.decrease, rule => rule.decrease_type == (int)type);
+    internal BattleStartWeakGaugeDecrease? LastRule(WeakGaugeDecrease type) =>
+        Array.FindLast(data.decrease, rule => rule.decrease_type == (int)type);
 
     internal long Wear(BattleStartWeakGaugeDecrease rule, Check check, long damage, int targetCount)
     {
         long amount = Amount(rule, check, damage);
         foreach (var coefficient in targetCount > 0 ? data.decrease_coefficient : [])
-            amount = (long)Math.Ceiling(Math.Pow(targetCount, CommonConstants.BattleRate(coefficient.decrease_coefficient_value_1)) * amount);
+            amount = (long)
+                Math.Ceiling(Math.Pow(targetCount, CommonConstants.BattleRate(coefficient.decrease_coefficient_value_1)) * amount);
         return Math.Min(amount, data.decrease_limit);
     }
 
     static long Amount(BattleStartWeakGaugeDecrease rule, Check check, long damage) =>
-        check == Check.AttackActionCount ? rule.decrease_value_1 : Whole.Quotient(damage + rule.decrease_value_1 - 1, rule.decrease_value_1);
+        check == Check.AttackActionCount
+            ? rule.decrease_value_1
+            : Whole.Quotient(damage + rule.decrease_value_1 - 1, rule.decrease_value_1);
 
     static bool Admits(BattleStartWeakGaugeDecrease rule, ZORBattleNote attacker, Check check)
     {
         int mask = rule.decrease_value_2;
         return (check, (WeakGaugeDecrease)rule.decrease_type) switch
         {
+
             (Check.NormalDamage, DamageType or NormalDamageType)
-            or (Check.Skill, DamageType or SkillDamageType)
-            or (Check.AttackActionCount, DamageTypeValue) =>
-                attacker.IsDeity || attacker.IsAny(Trait.Attribute, mask) || attacker.IsAny(Trait.MainAttribute, mask),
+            or
+            (Check.Skill, DamageType or SkillDamageType)
+            or (Check.AttackActionCount, DamageTypeValue) => attacker.IsDeity
+                || attacker.IsAny(Trait.Attribute, mask)
+                || attacker.IsAny(Trait.MainAttribute, mask),
+
             (Check.NormalDamage, DamageRace or NormalDamageRace)
-            or (Check.Skill, DamageRace or SkillDamageRace)
+            or
+            (Check.Skill, DamageRace or SkillDamageRace)
             or (Check.AttackActionCount, DamageRaceValue) => attacker.IsAny(Trait.Race, mask),
-            (Check.NormalDamage, DamageAttackType or NormalDamageAttackType)
-            or (Check.Skill, DamageAttackType or SkillDamageAttackType)
+
+            (Check.NormalDamage, WeakGaugeDecrease.DamageAttackType or NormalDamageAttackType)
+            or
+            (Check.Skill, WeakGaugeDecrease.DamageAttackType or SkillDamageAttackType)
             or (Check.AttackActionCount, DamageAttackTypeValue) => attacker.IsAny(Trait.AttackType, mask),
             _ => false,
         };
