@@ -1,0 +1,19 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class HomeRefusedTests
+{
+    /// <summary>All other screens go back; from home there is no way back.</summary>
+    [Fact]
+    public void A_home_that_is_refused_starts_the_client_anew()
+    {
+        using var play = new PlayHost();
+        play.Server.Interfere = name =>
+            name == ApiName.HomeData ? new Interference { Envelope = answer => answer.code = Refusal.NoticeOnly } : null;
+        play.GoTo(Presenter.Home);
+        play.Tap("閉じる");
+        play.Tap("閉じる");
+        Assert.Equal(Presenter.PreStart, play.Screen);
+    }
+}
