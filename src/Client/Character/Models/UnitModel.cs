@@ -100,7 +100,8 @@ public partial class UnitModel : RosterEntry
     public string GetSpecificGaugeIconPath() => $"{SkillModel.IconFolder}specific_{SpecificData.icon_id:0000}.png";
 
     /// <summary>The sum of a parameter over all that she wears.</summary>
-    public int GetEquipParam(EquipParameterType type) => Equips.Sum(piece => piece.GetParameter(type));
+    public int GetEquipParam(EquipParameterType type) =>
+        Equips.SelectMany(piece => piece.EquipParameters).Where(value => value.ParameterType == type).Sum(value => value.ParameterValue);
 
     /// <summary>What she brings to a team: her status with the love bonus and what she wears.</summary>
     public StatusModel GetTotalStatus()
