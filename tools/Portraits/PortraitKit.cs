@@ -87,7 +87,7 @@ public sealed class PortraitKit : IContentKit
             .. Skeleton(forms[1], who, "Sisters", name + "/"),
             .. Thumbnails(forms, who, Thumbnail.Face, $"Thumb_005/L/{name}"),
             .. Thumbnails(forms, who, Thumbnail.SmallFace, $"Thumb_005/S/{name}"),
-            .. Thumbnails(forms, who, Thumbnail.Face, $"Thumb_007/{name}"),
+            .. Thumbnails(forms, who, Thumbnail.Whole, $"Thumb_007/{name}"),
         ];
     }
 
