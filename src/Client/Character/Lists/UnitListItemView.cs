@@ -1,0 +1,98 @@
+namespace VEM.Character;
+
+/// <summary>The square cell from which a team is chosen. One that can't be chosen is dimmed, and says why.</summary>
+public sealed class UnitListItemView : RosterItemViewBase
+{
+    static readonly SKColor dim = new(128, 128, 128);
+
+    [FromTemplate]
+    CommonIconView icon = null!;
+
+    /// <summary>What is dimmed; her name and the reason stand outside it.</summary>
+    [FromTemplate]
+    CanvasGroup face = null!;
+
+    [FromTemplate]
+    VEMTextLabel statusTitle = null!;
+
+    [FromTemplate]
+    VEMTextLabel statusValue = null!;
+
+    [FromTemplate]
+    VEMTextLabel charaName = null!;
+
+    [FromTemplate]
+    SceneObject assigned = null!;
+
+    [FromTemplate]
+    SceneObject changeTarget = null!;
+
+    [FromTemplate]
+    SceneObject UsedText = null!;
+
+    [FromTemplate]
+    SceneObject prohibitedText = null!;
+
+    [FromTemplate(Optional = true)]
+    SceneObject? unowned;
+
+    [FromTemplate]
+    TeamTopCharaTheme themeEffRoot = null!;
+
+    [FromTemplate]
+    SceneObject effectValueObject = null!;
+
+    [FromTemplate]
+    VEMTextLabel effectValueText = null!;
+
+    /// <summary>Outside <see cref="face"/>, so that the cursor is never dimmed.</summary>
+    [FromTemplate]
+    SceneObject cursorRoot = null!;
+
+    /// <summary>Who lends her; 0 for the player's own.</summary>
+    public int FriendId => (Shown as UnitModel)?.FriendUserId ?? 0;
+    public bool IsGray => face.Tint == dim;
+
+    protected override CommonIconView Icon => icon;
+
+    public SceneObject GetSelectCursorRoot() => cursorRoot;
+
+    protected override string PictureOf(RosterEntry entry) =>
+        entry is SisterModel ? entry.Picture.GetSisterThumbPath(CharaThumbType.ICON_L) : entry.Picture.GetThumbPath(CharaThumbType.ICON_L);
+
+    protected override void Draw(RosterEntry? entry)
+    {
+        var unit = entry as UnitModel;
+        charaName.SetText(entry?.Name ?? "");
+        statusTitle.SetText(unit?.GetStatusTitleBySortType() ?? "");
+        statusValue.SetText(unit?.GetStatusValueBySortType() ?? "");
+        icon.UpdateCampImage(unit?.Union ?? 0);
+        icon.SetRentalMarkEnable(
+            entry is UnitModel { IsRental: true, Assigned: true, ChangeTarget: true } or SisterModel { IsRental: true, IsSelectList: false }
+        );
+        icon.SetRentalLimitText((entry as SisterModel)?.RentalLimitText);
+        cursorRoot.SetActive(entry?.IsSelect == true);
+        DrawBonus(unit?.EventEffectData?.EffectRate ?? entry?.EffectRate ?? 0, unit?.ThemeEventBuffList);
+        DrawHindrances(entry);
+    }
+
+    /// <summary>An event's rate takes the place of the theme's marks.</summary>
+    void DrawBonus(int rate, IEnumerable<ThemeEventBuffEntity>? theme)
+    {
+        effectValueObject.SetActive(rate > 0);
+        effectValueText.SetText($"{rate}%");
+        themeEffRoot.SetEffect(rate > 0 ? null : theme);
+    }
+
+    void DrawHindrances(RosterEntry? entry)
+    {
+        bool isMissing = entry is IMaybeOwned { IsHave: false };
+        bool isProhibited = entry is UnitModel { IsProhibited: true };
+        assigned.SetActive(entry is { Assigned: true, ChangeTarget: false });
+        changeTarget.SetActive(entry is { ChangeTarget: true });
+        UsedText.SetActive(entry is { IsUsed: true });
+        prohibitedText.SetActive(isProhibited);
+        unowned?.SetActive(isMissing);
+        face.Tint = isMissing || isProhibited || entry is { Assigned: true } or { ChangeTarget: true } or { IsUsed: true } ? dim : SKColors.White;
+    }
+}

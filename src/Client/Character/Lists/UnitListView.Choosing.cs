@@ -1,0 +1,85 @@
+namespace VEM.Character;
+
+// What only the panel has from which a team is chosen: the cursor, the window's looks and the limit of rentals.
+partial class UnitListView
+{
+    /// <summary>The row that the cursor is on. It follows the row, for cells are reused while the list scrolls.</summary>
+    IListItemModel? cursorRow;
+    bool isCursorActive;
+
+    [FromTemplate(Optional = true)]
+    SceneObject? selectCursor;
+
+    [FromTemplate(Optional = true)]
+    Place? backGround;
+
+    [FromTemplate(Optional = true)]
+    Image? Window;
+
+    [FromTemplate(Optional = true)]
+    Sprite[] WindowSprites = [];
+
+    [FromTemplate(Optional = true)]
+    SceneObject? TabLimitRoot;
+
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? TabLimitText;
+
+    [FromTemplate(Optional = true)]
+    SceneObject? tabUnlimitedRoot;
+
+    /// <summary>Puts the cursor on the row at that place, or else on the first with that id, or else away.</summary>
+    public void UpdateCursor(int charaId, int index)
+    {
+        cursorRow = rows?.ListItems.ElementAtOrDefault(index) ?? rows?.ListItems.Find(row => row.GetIdValue() == charaId);
+        isCursorActive = true;
+    }
+
+    public void UpdateCursorActive(bool active) => isCursorActive = active;
+
+    protected override void LateUpdate()
+    {
+        if (selectCursor is null)
+            return;
+        SceneObject? root = isCursorActive ? CursorRoot() : null;
+        selectCursor.SetActive(root is not null);
+        if (root is null || selectCursor.Parent == root)
+            return;
+        selectCursor.SetParent(root);
+        selectCursor.Place.LocalPosition = Vector3.Zero;
+    }
+
+    SceneObject? CursorRoot()
+    {
+        foreach (SceneObject child in list.GetScrollRect().Content.Children)
+        {
+            if (child.ActiveSelf && child.Get<UnitListItemView>() is { Shown: not null } cell && cell.Shown == cursorRow)
+                return cell.GetSelectCursorRoot();
+        }
+        return null;
+    }
+
+    /// <summary>It must not go with the cell that it stands in.</summary>
+    void ForgetCursor()
+    {
+        cursorRow = null;
+        selectCursor?.SetActive(false);
+        selectCursor?.SetParent(Object);
+    }
+
+    public void SetBackgroundHeight(float height) => backGround?.Size = backGround.Size with { Y = height };
+
+    public void ChengeWindowSprite(int index)
+    {
+        if (WindowSprites.ElementAtOrDefault(index) is { } frame)
+            Window?.Sprite = frame;
+    }
+
+    public void SetEnableTabLimit(bool enable) => TabLimitRoot?.SetActive(enable);
+
+    public void SetEnableUnlimitedRental(bool enable) => tabUnlimitedRoot?.SetActive(enable);
+
+    public void SetRentalTabLimitText(int limit) => SetRentalTabLimitText($"残り{limit}回");
+
+    public void SetRentalTabLimitText(string text) => TabLimitText?.SetText(text);
+}

@@ -1,0 +1,20 @@
+namespace VEM.Character;
+
+/// <summary>The card in an attribute's colours behind a unit's icon in battle.</summary>
+public sealed class AttributeCard : Component
+{
+    [FromTemplate]
+    Image card = null!;
+
+    /// <param name="attribute">0 shows the blank card.</param>
+    /// <param name="blend">How the card is laid over what is behind it; none keeps the template's way.</param>
+    public void Initialize(int attribute, SKBlendMode? blend = null)
+    {
+        card.Sprite = GameManager.Existing?.ResourceManager.GetAttributreCard(attribute);
+        card.Blend = blend ?? card.Blend;
+    }
+
+    /// <param name="color">Red in the lowest byte, then green, blue and alpha.</param>
+    public void SetAttributeCardColor(uint color) =>
+        card.Color = new SKColor((byte)color, (byte)(color >> 8), (byte)(color >> 16), (byte)(color >> 24));
+}

@@ -1,0 +1,53 @@
+namespace VEM.Character;
+
+/// <summary>One tab of the roster, whichever kind it lists.</summary>
+public interface ICharaListDataModel
+{
+    DisplayChoices Choices { get; }
+    ListSettings Settings { get; }
+    string SortText { get; }
+
+    /// <summary>The rows that the settings show, in their order.</summary>
+    ListModel Filtered { get; }
+
+    /// <summary>Takes other settings, and remembers them.</summary>
+    void Apply(ListSettings settings);
+}
+
+public sealed class CharaListDataModel<T>(
+    ListSettingsStore store,
+    DisplayChoices choices,
+    Func<IEnumerable<T>, ListSettings, IEnumerable<T>> arrange
+) : ICharaListDataModel, IDisposable
+    where T : RosterEntry
+{
+    /// <summary>Everyone in the last answer, also those whom the filter hides.</summary>
+    T[] owned = [];
+
+    public DisplayChoices Choices => choices;
+    public ListSettings Settings { get; private set; } = store.Load();
+    public string SortText => choices.Sorts.FirstOrDefault(sort => sort.SortType == Settings.SortType)?.Label ?? "";
+    public ListModel Filtered { get; } = new(CustomeEventType.Click);
+
+    public void InjectData(IEnumerable<T> entries)
+    {
+        Dispose();
+        owned = [.. entries];
+        Arrange();
+    }
+
+    public void Apply(ListSettings settings)
+    {
+        Settings = settings;
+        store.Save(settings);
+        Arrange();
+    }
+
+    void Arrange() => Filtered.SetListItems([.. arrange(owned, Settings)]);
+
+    public void Dispose()
+    {
+        foreach (T entry in owned)
+            entry.Dispose();
+    }
+}

@@ -1,0 +1,37 @@
+using static VEM.Core.SaveManager.Key;
+
+namespace VEM.Character;
+
+/// <summary>The roster's two tabs.</summary>
+public sealed class CharaListModel : IModel, IDisposable
+{
+    readonly CharaListDataModel<UnitModel> charaListData = new(
+        UnitListUtiility.Store(ChrListSort, ChrListSort_Order, ChrListFilter),
+        UnitListUtiility.Choices,
+        UnitListUtiility.Arrange
+    );
+
+    readonly CharaListDataModel<SisterModel> sisterListData = new(
+        SisterListUtility.Store(SisterListSort, SisterListSort_Order, SisterListFilter),
+        SisterListUtility.Choices,
+        SisterListUtility.Arrange
+    );
+
+    /// <summary>A tab's id is its <see cref="UnitType"/>.</summary>
+    public TabModel TabModel { get; } = TabModel.Of(["Orvane", "シスター"], (int)UnitType.Chara);
+
+    /// <summary>The exchange in which sisters can be had.</summary>
+    public int ShopId { get; private set; }
+
+    public ICharaListDataModel GetCurrentListData(UnitType type) => type == UnitType.Chara ? charaListData : sisterListData;
+
+    public void InjectData(UnitListEntity answer) => charaListData.InjectData((answer.unit_list ?? []).Select(unit => UnitModel.Of(unit)));
+
+    public void InjectData(SisterUnitListEntity answer)
+    {
+        ShopId = answer.shop_id;
+        sisterListData.InjectData((answer.sister_unit_list ?? []).Select(SisterModel.Of));
+    }
+
+    public void Dispose() => Disposable.Dispose(charaListData, sisterListData, TabModel);
+}

@@ -1,0 +1,15 @@
+namespace VEM.Character;
+
+/// <summary>The character scene. It hosts the roster and the detail pages, and opens the one that it was left from.</summary>
+public sealed class CharaRootPresenter(CharaRootModel model, CharaRootView view)
+    : RootPresenterBase<CharaRootModel, CharaRootView>(model, view)
+{
+    protected override async Task Setup()
+    {
+        IPresenterElementsModel? entry = SceneController.CurrentPresenter?.PresenterElementsModel;
+        model.Restore(entry);
+        if (model.Type.Value != CharaSubPresenterType.List && entry is PreparetionTopPresenterElementsModel page)
+            await BackGroundController.UpdateBackGround(page.BackGroundType);
+        await Host(model.Type, view.roots);
+    }
+}
