@@ -4,7 +4,7 @@ namespace VEM.Character;
 /// A cell that shows a character or a sister. All but her picture is drawn at once, and of the pictures the latest wins, so a
 /// reused cell never shows anything of the one before.
 /// </summary>
-public abstract class RosterItemViewBase : ListItemViewBase
+public abstract class RosterItemViewBase : ListItemViewBase<RosterEntry>
 {
     Task loading = Task.CompletedTask;
 
@@ -19,24 +19,24 @@ public abstract class RosterItemViewBase : ListItemViewBase
 
     public void UpdateInteractable(bool interactable) => Icon.UpdateInteractable(interactable);
 
-    public override void UpdateView(IListItemModel? model)
+    protected sealed override void Draw(RosterEntry model)
     {
-        if (model is not null)
-            base.UpdateView(model);
-        Shown = model is UnitModel or SisterModel { IllustId: not 0 } ? (RosterEntry)model : null;
-        if (Shown is null)
+        if (model is SisterModel { IllustId: 0 })
         {
-            Icon.UpdateToBlank();
-            loading = Task.CompletedTask;
+            UpdateBlank();
+            return;
         }
-        else
-        {
-            DrawIcon(Shown);
-        }
-        Draw(Shown);
+        Shown = model;
+        DrawIcon(model);
+        DrawMarks(model);
     }
 
-    public void UpdateBlank() => UpdateView(null);
+    public void UpdateBlank()
+    {
+        (Shown, loading) = (null, Task.CompletedTask);
+        Icon.UpdateToBlank();
+        DrawMarks(null);
+    }
 
     void DrawIcon(RosterEntry entry)
     {
@@ -52,7 +52,7 @@ public abstract class RosterItemViewBase : ListItemViewBase
     protected abstract string PictureOf(RosterEntry entry);
 
     /// <summary>Sets every text and mark of the cell's own, also those that the entry has no use for.</summary>
-    protected abstract void Draw(RosterEntry? entry);
+    protected abstract void DrawMarks(RosterEntry? entry);
 
     public override void Dispose()
     {

@@ -60,7 +60,7 @@ public sealed class UnitListItemView : RosterItemViewBase
     protected override string PictureOf(RosterEntry entry) =>
         entry is SisterModel ? entry.Picture.GetSisterThumbPath(CharaThumbType.ICON_L) : entry.Picture.GetThumbPath(CharaThumbType.ICON_L);
 
-    protected override void Draw(RosterEntry? entry)
+    protected override void DrawMarks(RosterEntry? entry)
     {
         var unit = entry as UnitModel;
         charaName.SetText(entry?.Name ?? "");

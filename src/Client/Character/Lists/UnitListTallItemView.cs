@@ -15,7 +15,7 @@ public sealed class UnitListTallItemView : RosterItemViewBase
     protected override string PictureOf(RosterEntry entry) =>
         entry is SisterModel ? entry.Picture.GetSisterThumbPath(CharaThumbType.SD_ICON) : entry.Picture.GetThumbPath(CharaThumbType.TALL_B);
 
-    protected override void Draw(RosterEntry? entry)
+    protected override void DrawMarks(RosterEntry? entry)
     {
         var unit = entry as UnitModel;
         icon.UpdateNickNameText(unit?.NickName ?? (entry as SisterModel)?.SisterName);

@@ -1,0 +1,100 @@
+namespace VEM.Character;
+
+/// <summary>The roster: the player's characters and sisters on two tabs, sorted and filtered as the player has chosen.</summary>
+[SubScreen(CharaSubPresenterType.List, "Assets/Prefabs/View/Chara/CharaListView.prefab")]
+public sealed class CharaListPresenter(CharaListModel model, CharaListView view, CharaRootModel scene)
+    : PresenterBase<CharaListModel, CharaListView>(model, view)
+{
+    ICharaListDataModel Tab => model.GetCurrentListData(scene.UnitType);
+
+    protected override async Task Setup()
+    {
+        // A detail page may have changed her.
+        RepositoryClient.Remove(ApiName.UnitList);
+        await FetchTab(scene.UnitType);
+        await PreparationMood.Enter();
+        StopIfOver();
+        ShowTab(scene.VerticleNormalizedPosition);
+        await Clock.Until(view.list.IsIconComplete, Alive);
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        On(view.list.OnClickList, card => OpenDetail(card.Id), Se.Decide);
+        On(view.list.OnClickListTab, tab => ChangeTab((UnitType)tab), Se.Select);
+        On(view.list.OnClickFilter, AskSettings, Se.Select);
+        On(view.list.OnClickOrder, () => Apply(Tab.Settings.Reversed()), Se.Select);
+        On(view.OnClickToShop, GoToExchange, Se.Decide);
+    }
+
+    protected override Task AfterOpen() => ShowSubTutorial(SubTutorialSceneType.CharaList);
+
+    /// <summary>The server tells only once who is new, so an answer is kept: the marks last while the tabs change.</summary>
+    async Task FetchTab(UnitType type)
+    {
+        if (type == UnitType.Chara)
+            model.InjectData((await Recall<UnitListRepository>(ApiName.UnitList)).result);
+        else
+            model.InjectData((await Recall<SisterListRepository>(ApiName.SisterList)).result);
+    }
+
+    async Task<T> Recall<T>(ApiName name)
+        where T : class, IResult => RepositoryClient.Get(name) as T ?? await Fetch<T>(name);
+
+    async Task ChangeTab(UnitType type)
+    {
+        await FetchTab(type);
+        scene.UnitType = type;
+        ShowTab(CharaRootModel.Top);
+    }
+
+    void ShowTab(float position)
+    {
+        model.TabModel.SetSelectedTabValue((int)scene.UnitType);
+        view.list.UpdateTab(model.TabModel);
+        view.InitializeList(Tab, scene.UnitType, position);
+        HeaderController.InjectData(useBackBtn: true, scene.GetCharaDetailScreenNameType(), useHeaderElements: true, isHelpButton: true);
+    }
+
+    async Task AskSettings()
+    {
+        ListSettings? chosen = await PopupDisplaySettingPresenter.Ask(Tab.Choices, Tab.Settings);
+        StopIfOver();
+        if (chosen is not null)
+            Apply(chosen);
+    }
+
+    void Apply(ListSettings settings)
+    {
+        Tab.Apply(settings);
+        view.InitializeList(Tab, scene.UnitType, CharaRootModel.Top);
+    }
+
+    async Task OpenDetail(int unitId)
+    {
+        CharaSubPresenterType page = scene.GetBeforePresenterType();
+        if (!SubScreen.CanOpen(page))
+        {
+            await TestMessage();
+            return;
+        }
+        ShowLoading(isSimple: true).Forget();
+        scene.SetUnitIdValue(unitId);
+        scene.SelectCharaUnitIds = Tab.Filtered.GetListItemIds();
+        scene.VerticleNormalizedPosition = view.list.Position;
+        scene.Type.Value = page;
+    }
+
+    Task GoToExchange() =>
+        ChangeScene(
+            new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Exchange, model.ShopId)),
+            CreateHeaderHistoryModel(),
+            isSimple: false
+        );
+
+    protected internal override HistoryModel CreateHeaderHistoryModel() =>
+        new(Presenter.Chara, new UnitListPresenterElementsModel(scene.UnitType, view.list.Position));
+
+    protected override Task BackbuttonAction() =>
+        SceneController.GetLastHistory() is null ? ChangeScene(new PresenterModel(Presenter.Preaparation, null), history: null) : GoBack();
+}

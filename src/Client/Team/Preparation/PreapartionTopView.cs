@@ -1,0 +1,43 @@
+namespace VEM.Team;
+
+/// <summary>The guide's observatory with its three doors.</summary>
+public sealed class PreapartionTopView : Component, IView
+{
+    [FromTemplate]
+    public GuideView guide { get; private set; } = null!;
+
+    /// <summary>By <see cref="PreparationBtnType"/>.</summary>
+    [FromTemplate]
+    List<ButtonWrapper> btns = [];
+
+    /// <summary>Lets the doors rise, one after the other.</summary>
+    [FromTemplate]
+    TimelinePlayer entrance = null!;
+
+    public Observable<PreparationBtnType> OnClickBtn => OfDoors(button => button.OnClick);
+    public Observable<PreparationBtnType> OnEnter => OfDoors(button => button.OnEnter);
+    public Observable<PreparationBtnType> OnExit => OfDoors(button => button.OnExit);
+    public Observable<PreparationBtnType> OnHold => OfDoors(button => button.OnHold);
+
+    Observable<PreparationBtnType> OfDoors<T>(Func<ButtonWrapper, Observable<T>> touches) =>
+        btns.Select((button, door) => touches(button).Select(_ => (PreparationBtnType)door)).Merge();
+
+    public void Initialize()
+    {
+        Object.GetOrAdd<CanvasGroup>().Alpha = 0;
+        foreach (ButtonWrapper button in btns)
+            button.Initialize();
+    }
+
+    public void UpdateBadge(PreparationTopEntity entity)
+    {
+        btns[(int)PreparationBtnType.Chara].UpdateBadge(entity.chara_batch > 0);
+        btns[(int)PreparationBtnType.Equip].UpdateBadge(entity.equip_batch > 0);
+    }
+
+    public void Show()
+    {
+        Object.GetOrAdd<CanvasGroup>().Alpha = 1;
+        entrance.Play();
+    }
+}

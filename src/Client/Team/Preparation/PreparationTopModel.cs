@@ -1,0 +1,23 @@
+namespace VEM.Team;
+
+/// <summary>The hub's doors, in the order of its buttons.</summary>
+public enum PreparationBtnType
+{
+    Team = 0,
+    Chara = 1,
+    Equip = 2,
+}
+
+/// <summary>Who receives the player in the hub, and what she says of each door.</summary>
+public sealed class PreparationTopModel : IModel
+{
+    public Guide Chara { get; } = new(1014001, "ゆめ先生", "ここではOrvaneや装備を育成したり、チームの編成が行えるよ！");
+
+    public static string HintOf(PreparationBtnType door) =>
+        door switch
+        {
+            PreparationBtnType.Team => "最大5人のOrvaneでチームを編成できるよ！",
+            PreparationBtnType.Chara => "OrvaneのLVアップをはじめとした、さまざまな育成が行えるよ！",
+            _ => "持っている装備のLVアップや売却ができるよ！",
+        };
+}

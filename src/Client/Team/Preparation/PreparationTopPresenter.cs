@@ -1,0 +1,60 @@
+namespace VEM.Team;
+
+/// <summary>The preparation hub: the door to the teams, the characters and the equipment.</summary>
+public sealed class PreparationTopPresenter(PreparationTopModel model, PreapartionTopView view)
+    : RootPresenterBase<PreparationTopModel, PreapartionTopView>(model, view)
+{
+    /// <summary>What the hub was opened with.</summary>
+    static PreparetionTopPresenterElementsModel? Entry =>
+        SceneController.CurrentPresenter?.PresenterElementsModel as PreparetionTopPresenterElementsModel;
+
+    public override bool IsTopPresenter() => true;
+
+    protected override async Task Setup()
+    {
+        var top = await Fetch<PreparationTopRepository>(ApiName.PreparationTop);
+        SceneController.HistoryClear();
+        if (Entry is { Type: (int)TeamSubPresenterType.SelectChara })
+        {
+            // On the way to the members of a team the hub is only passed through.
+            PlaySe(Se.Go);
+            await GoThrough(PreparationBtnType.Team);
+        }
+        await Task.WhenAll(PreparationMood.Enter(), view.guide.Show(model.Chara));
+        StopIfOver();
+        HeaderController.InjectData(useBackBtn: false, TextType.PREPARATION, useHeaderElements: true, isHelpButton: true);
+        view.UpdateBadge(top.result);
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        On(view.OnClickBtn, GoThrough, Se.Go);
+        Bind(view.OnEnter.Merge(view.OnHold), door => view.guide.Say(PreparationTopModel.HintOf(door)));
+        Bind(view.OnExit, _ => view.guide.Greet());
+    }
+
+    protected override Task Open()
+    {
+        bool isShellHidden = !HeaderController.IsActive();
+        view.Show();
+        return OpenScene(isCharaWait: true, headerForce: isShellHidden, footerForce: isShellHidden);
+    }
+
+    protected override async Task AfterOpen()
+    {
+        await ShowSubTutorial(SubTutorialSceneType.CharaTop);
+        view.guide.Speak();
+    }
+
+    Task GoThrough(PreparationBtnType door)
+    {
+        PresenterModel next = door switch
+        {
+            PreparationBtnType.Team => new(Presenter.Team, null),
+            PreparationBtnType.Chara => new(Presenter.Chara, Entry),
+            _ => new(Presenter.Equip, null),
+        };
+        view.guide.Silence();
+        return ChangeScene(next, history: null, isRelease: false);
+    }
+}
