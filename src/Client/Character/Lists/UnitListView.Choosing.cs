@@ -46,7 +46,7 @@ partial class UnitListView
         if (root is null || selectCursor.Parent == root)
             return;
         selectCursor.SetParent(root);
-        selectCursor.Place.LocalPosition = Vector3.Zero;
+        selectCursor.Place.LocalPosition = new Vector3(root.Place.Rect.Center, 0);
     }
 
     SceneObject? CursorRoot()

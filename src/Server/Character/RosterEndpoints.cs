@@ -1,0 +1,29 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>Lists whom a player has. No request takes a new mark away: the first list that has shown it does.</summary>
+sealed class RosterEndpoints : IEndpoints
+{
+    public void Add(EndpointTable table)
+    {
+        table.On(ApiName.UnitList, ListCharacters);
+        table.On(ApiName.SisterList, ListSisters);
+    }
+
+    static UnitListRepository ListCharacters(Call call)
+    {
+        List<OwnedCharacter> characters = call.Player.Get<Roster>().Characters;
+        var answer = new UnitListRepository { result = { unit_list = [.. characters.Select(call.Describe)] } };
+        characters.ForEach(owned => owned.IsNew = false);
+        return answer;
+    }
+
+    static SisterListRepository ListSisters(Call call)
+    {
+        List<OwnedSister> sisters = call.Player.Get<Sisterhood>().Sisters;
+        var answer = new SisterListRepository { result = { shop_id = SisterRentals.Values.Shop, sister_unit_list = [.. sisters.Select(call.Describe)] } };
+        sisters.ForEach(owned => owned.IsNew = false);
+        return answer;
+    }
+}

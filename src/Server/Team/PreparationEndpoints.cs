@@ -1,0 +1,17 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>Tells the preparation hub behind which doors something waits that no list has shown yet.</summary>
+sealed class PreparationEndpoints : IEndpoints
+{
+    public void Add(EndpointTable table) => table.On(ApiName.PreparationTop, CountNew);
+
+    static PreparationTopRepository CountNew(Call call)
+    {
+        int characters = call.Player.Get<Roster>().Characters.Count(owned => owned.IsNew);
+        int sisters = call.Player.Get<Sisterhood>().Sisters.Count(owned => owned.IsNew);
+        int pieces = call.Player.Get<Armory>().Pieces.Count(piece => piece.IsNew);
+        return new PreparationTopRepository { result = { chara_batch = characters + sisters, equip_batch = pieces } };
+    }
+}
