@@ -14,21 +14,7 @@ public static class UnitFilterChoices
         From(1, flag => $"Kit/Camp{flag}", Texts(TextType.CAMP_HUMAN, TextType.CAMP_ANGEL, TextType.CAMP_DEMON));
 
     public static FilterChoice[] Affiliations =>
-        From(
-            0,
-            _ => null,
-            [
-                "無所属",
-                .. Texts(
-                    TextType.AFFILIATION_SHINSEI,
-                    TextType.AFFILIATION_RYUSEI,
-                    TextType.AFFILIATION_NEMULA,
-                    TextType.AFFILIATION_GUARDIAN,
-                    TextType.AFFILIATION_OTHERS,
-                    TextType.AFFILIATION_COLLAPSAR
-                ),
-            ]
-        );
+        From(0, _ => null, ["無所属", .. Texts(TextType.AFFILIATION_SHINSEI, TextType.AFFILIATION_RYUSEI, TextType.AFFILIATION_NEMULA)]);
 
     static string[] Texts(params TextType[] types) => [.. types.Select(type => TextManager.GetText(type))];
 

@@ -1,0 +1,226 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>The roster, as a player uses it who has everybody.</summary>
+public sealed class RosterTests : IDisposable
+{
+    readonly PlayHost play = new();
+
+    public RosterTests()
+    {
+        play.Server.Arrange(
+            play.Player,
+            call => call.Grant([.. CharacterTable.All.Select(who => Reward.Character(who.Id)), .. SisterTable.All.Select(who => Reward.Sister(who.Id))])
+        );
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.CharaTop, true);
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.CharaList, true);
+    }
+
+    public void Dispose() => play.Dispose();
+
+    UnitListView Wall => play.Find<UnitListView>()!;
+
+    /// <summary>The cards that stand, from the upper left: all of them while the list is at its top.</summary>
+    RosterEntry[] Cards => [.. Wall.CurrentList.GetItemViews().OfType<RosterItemViewBase>().Where(card => card.Object.IsActive).Select(card => card.Shown!)];
+    int[] Ids => [.. Cards.Select(card => card.GetIdValue())];
+
+    void OpenFilter()
+    {
+        play.Tap("filterBtn");
+        play.Tap("フィルター");
+    }
+
+    void Filter(params string[] toggles)
+    {
+        OpenFilter();
+        foreach (string toggle in toggles)
+            play.Tap(toggle);
+        play.Tap("決定");
+    }
+
+    [Fact]
+    public void Each_sort_button_orders_the_wall_and_the_choice_is_remembered()
+    {
+        play.GoTo(Presenter.Chara);
+        Assert.Equal(16, Cards.Length);
+        Assert.Equal(1001001, Ids[0]);
+        foreach (SortChoice sort in UnitListUtiility.Choices.Sorts.Reverse())
+        {
+            play.Tap("filterBtn");
+            play.Tap(sort.Label);
+            play.Tap("決定");
+            Assert.True(play.Sees(sort.Label));
+            Assert.Equal(UnitListUtiility.SortUnits(Cards.Cast<UnitModel>(), (UnitSortType)sort.SortType, OrderType.Decsending), Cards);
+        }
+
+        play.Tap("filterBtn");
+        play.Tap("入手順");
+        play.Tap("決定");
+        int[] newestFirst = Ids;
+        Wall.CurrentList.SetVerticleNormalizedPosition(0);
+        play.Tap("▼降順");
+        Assert.Equal(newestFirst.Reverse(), Ids);
+
+        play.GoTo(Presenter.Chara);
+        Assert.Equal(newestFirst.Reverse(), Ids);
+        Assert.True(play.Sees("入手順") && play.Sees("▲昇順"));
+    }
+
+    [Fact]
+    public void Only_the_golden_button_applies_a_filter_and_reset_clears_every_toggle()
+    {
+        play.GoTo(Presenter.Chara);
+        Filter("炎", "水", "斬撃");
+        int[] swords = [1001001, 1011001, 1012001];
+        Assert.Equal(swords, Ids.Order());
+        Assert.True(play.Sees("FillterOn"));
+
+        foreach (Action leave in new Action[] { () => play.Tap("キャンセル"), play.Back })
+        {
+            OpenFilter();
+            play.Tap("リセット");
+            play.Tap("闇");
+            leave();
+            Assert.Equal(swords, Ids.Order());
+        }
+
+        play.GoTo(Presenter.Chara);
+        Filter("ヒール");
+        Assert.Empty(Cards);
+        Assert.True(play.Sees("該当するOrvaneがいません"));
+
+        OpenFilter();
+        play.Tap("リセット");
+        Assert.DoesNotContain(play.Find<PopupDisplaySettingView>()!.Object.GetAllInChildren<VEMToggleButton>(), toggle => toggle.IsSelected);
+        play.Tap("決定");
+        Assert.Equal((16, false, false), (Cards.Length, play.Sees("FillterOn"), play.Sees("該当するOrvaneがいません")));
+    }
+
+    [Fact]
+    public void The_toggles_of_who_somebody_is_each_match_somebody()
+    {
+        play.GoTo(Presenter.Chara);
+        UnitModel[] units = [.. Cards.Cast<UnitModel>()];
+        // These two depend on how far the player has come.
+        DisplayChoices choices = UnitListUtiility.Choices.Without((int)UnitFilterType.CoreLv).Without((int)UnitFilterType.Strengthen);
+        Assert.All(
+            choices.Groups.SelectMany(group => group.Choices.Select(choice => (group.Index, choice.Flag))),
+            toggle => Assert.NotEmpty(UnitListUtiility.FilterUnits(units, UnitListUtiility.NoFilter.With(toggle.Index, toggle.Flag)))
+        );
+    }
+
+    [Fact]
+    public void New_marks_last_while_the_tabs_change_and_are_gone_the_next_time()
+    {
+        play.GoTo(Presenter.Chara);
+        play.Tap("シスター");
+        Assert.True(play.Sees("noticeIcon") && play.Sees("シスター一覧"));
+        play.Tap("Orvane");
+        play.Tap("▼降順");
+        Assert.True(play.Sees("noticeIcon"));
+
+        play.GoTo(Presenter.Chara);
+        Assert.False(play.Sees("noticeIcon"));
+    }
+
+    [Fact]
+    public void Sisters_have_settings_of_their_own_and_an_empty_tab_leads_to_their_exchange_and_back()
+    {
+        play.Add(TestScreen.As(Presenter.Shop));
+        play.GoTo(Presenter.Chara);
+        play.Tap("シスター");
+        Assert.Equal(9, Cards.Length);
+        play.Tap("filterBtn");
+        play.Tap("アクティブLV順");
+        play.Tap("フィルター");
+        Assert.False(play.Sees("リセット"));
+        play.Tap("炎");
+        play.Tap("決定");
+        Assert.Equal([2003001, 2006001], Ids);
+
+        play.Tap("Orvane");
+        Assert.Equal(16, Cards.Length);
+        play.Tap("シスター");
+        Filter("スピード", "スピード", "ヒール");
+        play.Tap("交換所へ");
+        Assert.Equal(new ShopPresenterElementModel(ShopType.Exchange, SisterRentals.Values.Shop), SceneController.CurrentPresenter!.PresenterElementsModel);
+
+        play.Back();
+        Assert.True(play.Sees("シスター一覧") && play.Sees("交換所へ"));
+    }
+
+    [Fact]
+    public void A_detail_turns_through_the_shown_cards_and_gives_back_the_place_and_its_tab()
+    {
+        TestDetailPresenter.StandIn(play);
+        play.GoTo(Presenter.Chara);
+        Filter("魔法", "斬撃");
+        int[] shown = Ids;
+        Wall.CurrentList.SetVerticleNormalizedPosition(0.4f);
+        play.Host.Run(0.1);
+
+        play.Tap(Cards.Single(card => card.GetIdValue() == shown[7]).Name);
+        Assert.True(play.Sees($"Detail {shown[7]}"));
+        Assert.False(play.Sees("filterBtn"));
+        foreach (int next in shown[8..].Concat(shown[..8]))
+        {
+            play.Tap("つぎ");
+            Assert.True(play.Sees($"Detail {next}"));
+        }
+        play.Tap("親愛");
+        play.Back();
+        Assert.Equal(0.4f, Wall.Position, 0.01f);
+
+        play.Tap(Cards.Single(card => card.GetIdValue() == shown[6]).Name);
+        Assert.True(play.Sees($"Love {shown[6]}"));
+        play.Back();
+        play.Tap("シスター");
+        Assert.Equal(1, Wall.Position, 0.01f);
+        RosterEntry sister = Cards[0];
+        play.Tap(sister.Name);
+        Assert.True(play.Sees($"SisterDetail {sister.GetIdValue()}"));
+    }
+
+    [Fact]
+    public void A_way_back_to_a_detail_opens_it_with_the_roster_behind_it()
+    {
+        TestDetailPresenter.StandIn(play);
+        play.GoTo(Presenter.Chara, new PreparetionDetailPresenterElementsModel(1, 2002001, [2002001, 2005001], UnitType.Sister, 0.25f));
+        play.Tap("つぎ");
+        Assert.True(play.Sees("SisterDetail 2005001"));
+
+        play.Back();
+        Assert.True(play.Sees("シスター一覧"));
+        Assert.Equal(0.25f, Wall.Position, 0.01f);
+    }
+
+    [Fact]
+    public void Leaving_by_the_header_keeps_tab_and_place()
+    {
+        play.Add(TestScreen.As(Presenter.Shop));
+        play.GoTo(Presenter.Chara);
+        play.Tap("シスター");
+        Wall.CurrentList.SetVerticleNormalizedPosition(0.3f);
+
+        play.Tap("stoneBtn");
+        Assert.Equal(Presenter.Shop, play.Screen);
+        play.Back();
+
+        Assert.True(play.Sees("シスター一覧"));
+        Assert.Equal(0.3f, Wall.Position, 0.01f);
+    }
+
+    [Fact]
+    public void A_refused_list_leaves_the_tab_as_it_was()
+    {
+        play.GoTo(Presenter.Chara);
+        play.RefuseOnce(ApiName.SisterList);
+        play.Tap("シスター");
+        play.Back();
+        Assert.Equal(16, Cards.Length);
+
+        play.Tap("シスター");
+        Assert.Equal(9, Cards.Length);
+    }
+}
