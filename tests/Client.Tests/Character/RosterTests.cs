@@ -127,7 +127,7 @@ public sealed class RosterTests : IDisposable
     [Fact]
     public void Sisters_have_settings_of_their_own_and_an_empty_tab_leads_to_their_exchange_and_back()
     {
-        play.Add(TestScreen.As(Presenter.Shop));
+        play.StandInFor(Presenter.Shop);
         play.GoTo(Presenter.Chara);
         play.Tap("シスター");
         Assert.Equal(9, Cards.Length);
@@ -153,7 +153,7 @@ public sealed class RosterTests : IDisposable
     [Fact]
     public void A_detail_turns_through_the_shown_cards_and_gives_back_the_place_and_its_tab()
     {
-        TestDetailPresenter.StandIn(play);
+        using IDisposable details = TestDetailPresenter.StandIn(play);
         play.GoTo(Presenter.Chara);
         Filter("魔法", "斬撃");
         int[] shown = Ids;
@@ -185,7 +185,7 @@ public sealed class RosterTests : IDisposable
     [Fact]
     public void A_way_back_to_a_detail_opens_it_with_the_roster_behind_it()
     {
-        TestDetailPresenter.StandIn(play);
+        using IDisposable details = TestDetailPresenter.StandIn(play);
         play.GoTo(Presenter.Chara, new PreparetionDetailPresenterElementsModel(1, 2002001, [2002001, 2005001], UnitType.Sister, 0.25f));
         play.Tap("つぎ");
         Assert.True(play.Sees("SisterDetail 2005001"));
@@ -198,7 +198,7 @@ public sealed class RosterTests : IDisposable
     [Fact]
     public void Leaving_by_the_header_keeps_tab_and_place()
     {
-        play.Add(TestScreen.As(Presenter.Shop));
+        play.StandInFor(Presenter.Shop);
         play.GoTo(Presenter.Chara);
         play.Tap("シスター");
         Wall.CurrentList.SetVerticleNormalizedPosition(0.3f);
@@ -215,8 +215,9 @@ public sealed class RosterTests : IDisposable
     public void A_refused_list_leaves_the_tab_as_it_was()
     {
         play.GoTo(Presenter.Chara);
-        play.RefuseOnce(ApiName.SisterList);
+        play.Server.Interfere = _ => new Interference { Envelope = answer => (answer.code, answer.error_msg) = (Refusal.NoticeOnly, "だめです。") };
         play.Tap("シスター");
+        play.Server.Interfere = null;
         play.Back();
         Assert.Equal(16, Cards.Length);
 

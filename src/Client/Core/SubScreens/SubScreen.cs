@@ -11,7 +11,16 @@ public sealed record SubScreen(Enum Type, string Template, Type Presenter)
     /// <summary>Whether there is such a sub-screen to go to.</summary>
     public static bool CanOpen(Enum type) => Find(type) is not null;
 
-    internal static SubScreen? Find(Enum type) => declared.GetOrAdd(type.GetType().Assembly, Read).GetValueOrDefault(type);
+    internal static SubScreen? Find(Enum type) => Beside(type).GetValueOrDefault(type);
+
+    static Dictionary<Enum, SubScreen> Beside(Enum type) => declared.GetOrAdd(type.GetType().Assembly, Read);
+
+    /// <summary>Takes the place of whatever is declared for its type, until the result is disposed of; for tests of a host.</summary>
+    public IDisposable StandIn()
+    {
+        Beside(Type)[Type] = this;
+        return Disposable.Create(() => declared.TryRemove(Type.GetType().Assembly, out _));
+    }
 
     /// <summary>All sub-screens that are declared in an assembly.</summary>
     public static IEnumerable<SubScreen> In(Assembly assembly) =>
