@@ -82,6 +82,7 @@ public sealed class CellTests : IDisposable
             Assert.True(cell.IsGray);
 
             cell.UpdateView(Sister());
+            play.Host.Run(0.3);
             Assert.Equal(["姉"], TextsOf(cell));
             Assert.False(cell.IsGray);
         }
@@ -97,6 +98,7 @@ public sealed class CellTests : IDisposable
         string[] Drawn()
         {
             cell.UpdateView(unit);
+            play.Host.RunUntil(cell.IsIconComplete);
             return TextsOf(cell);
         }
 
@@ -136,6 +138,7 @@ public sealed class CellTests : IDisposable
 
         units[1].Name = "別の名";
         panel.UpdateIcon(units[1]);
+        play.Host.Run(0.3);
         Assert.True(play.Sees("名7") && play.Sees("別の名"));
     }
 
