@@ -22,7 +22,10 @@ sealed class RosterEndpoints : IEndpoints
     static SisterListRepository ListSisters(Call call)
     {
         List<OwnedSister> sisters = call.Player.Get<Sisterhood>().Sisters;
-        var answer = new SisterListRepository { result = { shop_id = SisterRentals.Values.Shop, sister_unit_list = [.. sisters.Select(call.Describe)] } };
+        var answer = new SisterListRepository
+        {
+            result = { shop_id = SisterRentals.Values.Shop, sister_unit_list = [.. sisters.Select(call.Describe)] },
+        };
         sisters.ForEach(owned => owned.IsNew = false);
         return answer;
     }

@@ -14,15 +14,38 @@ public sealed class CellTests : IDisposable
 
     T Make<T>(string name)
         where T : Component =>
-        play.Host.Await(AssetWrapper<Template>.Load($"Assets/Prefabs/View/Chara/{name}.prefab"))!.Value.Instantiate<T>(play.Host.Loop.Stage.Root);
+        play
+            .Host.Await(AssetWrapper<Template>.Load($"Assets/Prefabs/View/Chara/{name}.prefab"))!
+            .Value.Instantiate<T>(play.Host.Loop.Stage.Root);
 
     static UnitEntity Record(int number, int lender = 0) =>
-        new() { unit_id = number, unit_illust_id = 1001001 + 1000 * (number % 16), character_name = $"名{number}", rarity = 3, max_rarity = 5, friend_user_id = lender };
+        new()
+        {
+            unit_id = number,
+            unit_illust_id = 1001001 + 1000 * (number % 16),
+            character_name = $"名{number}",
+            rarity = 3,
+            max_rarity = 5,
+            friend_user_id = lender,
+        };
 
-    static SisterModel Sister() => SisterModel.Of(new SisterEntity { sister_unit_id = 9, unit_illust_id = 2004001, character_name = "姉" });
+    static SisterModel Sister() =>
+        SisterModel.Of(
+            new SisterEntity
+            {
+                sister_unit_id = 9,
+                unit_illust_id = 2004001,
+                character_name = "姉",
+            }
+        );
 
     static string[] TextsOf(Component cell) =>
-        [.. cell.Object.GetAllInChildren<Label>().Where(label => label.Object.IsActive && label.Text is { Length: > 0 }).Select(label => label.Text!)];
+        [
+            .. cell
+                .Object.GetAllInChildren<Label>()
+                .Where(label => label.Object.IsActive && label.Text is { Length: > 0 })
+                .Select(label => label.Text!),
+        ];
 
     static string? PictureOf(Component cell) =>
         cell.Object.GetAllInChildren<SpriteView>().Single(view => view.Object.Name == "renderComp").GetSprite()?.Name;
@@ -68,7 +91,15 @@ public sealed class CellTests : IDisposable
         (UnitModel Unit, string[] Marks)[] cases =
         [
             (new() { IsRental = true, Assigned = true }, ["編成中"]),
-            (new() { IsRental = true, Assigned = true, ChangeTarget = true }, ["レンタル", "変更中"]),
+            (
+                new()
+                {
+                    IsRental = true,
+                    Assigned = true,
+                    ChangeTarget = true,
+                },
+                ["レンタル", "変更中"]
+            ),
             (new() { IsUsed = true }, ["出撃済み"]),
             (new() { IsProhibited = true }, ["編成不可"]),
             (new Stranger(), ["未所持"]),
@@ -94,7 +125,12 @@ public sealed class CellTests : IDisposable
         var cell = Make<UnitListItemView>("UnitListItem");
         UnitModel unit = UnitModel.Of(Record(1), UnitSortType.Non);
         unit.EffectRate = 30;
-        unit.ThemeEventBuffList = [new() { effect_type = 1, effect_value = 1250 }, new() { effect_type = 2 }, new() { effect_type = 2, effect_value = 500 }];
+        unit.ThemeEventBuffList =
+        [
+            new() { effect_type = 1, effect_value = 1250 },
+            new() { effect_type = 2 },
+            new() { effect_type = 2, effect_value = 500 },
+        ];
         string[] Drawn()
         {
             cell.UpdateView(unit);
@@ -115,7 +151,12 @@ public sealed class CellTests : IDisposable
         var panel = Make<UnitListView>("UnitListPanel");
         panel.Initialize();
         // Two friends lend the same card.
-        UnitModel[] units = [UnitModel.Of(Record(7, lender: 1)), UnitModel.Of(Record(7, lender: 2)), .. Enumerable.Range(10, 60).Select(id => UnitModel.Of(Record(id)))];
+        UnitModel[] units =
+        [
+            UnitModel.Of(Record(7, lender: 1)),
+            UnitModel.Of(Record(7, lender: 2)),
+            .. Enumerable.Range(10, 60).Select(id => UnitModel.Of(Record(id))),
+        ];
         var rows = new ListModel(CustomeEventType.Click);
         rows.SetListItems([.. units]);
         Array.ForEach(units, unit => unit.IsSelect = true);
@@ -124,7 +165,11 @@ public sealed class CellTests : IDisposable
         {
             panel.CurrentList.SetVerticleNormalizedPosition(position);
             play.Host.Run(0.2);
-            return panel.Object.GetAllInChildren<Image>().Find(image => image.Object is { Name: "selectCursor", IsActive: true })?.Object.GetInParents<UnitListItemView>()?.Shown;
+            return panel
+                .Object.GetAllInChildren<Image>()
+                .Find(image => image.Object is { Name: "selectCursor", IsActive: true })
+                ?.Object.GetInParents<UnitListItemView>()
+                ?.Shown;
         }
 
         panel.UpdateCursor(charaId: 7, index: 1);
@@ -159,7 +204,10 @@ public sealed class CellTests : IDisposable
 
         Assert.InRange<int>(mark.SubIconImage!.Color.Alpha, alpha - 30, alpha + 30);
         mark.UpdateAttributeIcon((int)UnitAttribute.Fire, init: false, deity: true);
-        Assert.Equal((true, false, true), (play.Sees("attributeDeityMainIcon"), play.Sees("attributeIcon"), mark.SubIconImage.Object.IsActive));
+        Assert.Equal(
+            (true, false, true),
+            (play.Sees("attributeDeityMainIcon"), play.Sees("attributeIcon"), mark.SubIconImage.Object.IsActive)
+        );
         mark.SetSubAttributeIcon(0, 0);
         Assert.False(mark.SubIconImage.Object.IsActive);
     }

@@ -9,9 +9,11 @@ public sealed class RosterTests : IDisposable
 
     public RosterTests()
     {
-        play.Server.Arrange(
-            play.Player,
-            call => call.Grant([.. CharacterTable.All.Select(who => Reward.Character(who.Id)), .. SisterTable.All.Select(who => Reward.Sister(who.Id))])
+        play.Server.Arrange(play.Player, call =>
+            call.Grant([
+                .. CharacterTable.All.Select(who => Reward.Character(who.Id)),
+                .. SisterTable.All.Select(who => Reward.Sister(who.Id)),
+            ])
         );
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.CharaTop, true);
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.CharaList, true);
@@ -22,7 +24,8 @@ public sealed class RosterTests : IDisposable
     UnitListView Wall => play.Find<UnitListView>()!;
 
     /// <summary>The cards that stand, from the upper left: all of them while the list is at its top.</summary>
-    RosterEntry[] Cards => [.. Wall.CurrentList.GetItemViews().OfType<RosterItemViewBase>().Where(card => card.Object.IsActive).Select(card => card.Shown!)];
+    RosterEntry[] Cards =>
+        [.. Wall.CurrentList.GetItemViews().OfType<RosterItemViewBase>().Where(card => card.Object.IsActive).Select(card => card.Shown!)];
     int[] Ids => [.. Cards.Select(card => card.GetIdValue())];
 
     void OpenFilter()
@@ -92,7 +95,9 @@ public sealed class RosterTests : IDisposable
 
         OpenFilter();
         play.Tap("リセット");
-        Assert.DoesNotContain(play.Find<PopupDisplaySettingView>()!.Object.GetAllInChildren<VEMToggleButton>(), toggle => toggle.IsSelected);
+        Assert.DoesNotContain(play.Find<PopupDisplaySettingView>()!.Object.GetAllInChildren<VEMToggleButton>(), toggle =>
+            toggle.IsSelected
+        );
         play.Tap("決定");
         Assert.Equal((16, false, false), (Cards.Length, play.Sees("FillterOn"), play.Sees("該当するOrvaneがいません")));
     }
@@ -104,9 +109,8 @@ public sealed class RosterTests : IDisposable
         UnitModel[] units = [.. Cards.Cast<UnitModel>()];
         // These two depend on how far the player has come.
         DisplayChoices choices = UnitListUtiility.Choices.Without((int)UnitFilterType.CoreLv).Without((int)UnitFilterType.Strengthen);
-        Assert.All(
-            choices.Groups.SelectMany(group => group.Choices.Select(choice => (group.Index, choice.Flag))),
-            toggle => Assert.NotEmpty(UnitListUtiility.FilterUnits(units, UnitListUtiility.NoFilter.With(toggle.Index, toggle.Flag)))
+        Assert.All(choices.Groups.SelectMany(group => group.Choices.Select(choice => (group.Index, choice.Flag))), toggle =>
+            Assert.NotEmpty(UnitListUtiility.FilterUnits(units, UnitListUtiility.NoFilter.With(toggle.Index, toggle.Flag)))
         );
     }
 
@@ -144,7 +148,10 @@ public sealed class RosterTests : IDisposable
         play.Tap("シスター");
         Filter("スピード", "スピード", "ヒール");
         play.Tap("交換所へ");
-        Assert.Equal(new ShopPresenterElementModel(ShopType.Exchange, SisterRentals.Values.Shop), SceneController.CurrentPresenter!.PresenterElementsModel);
+        Assert.Equal(
+            new ShopPresenterElementModel(ShopType.Exchange, SisterRentals.Values.Shop),
+            SceneController.CurrentPresenter!.PresenterElementsModel
+        );
 
         play.Back();
         Assert.True(play.Sees("シスター一覧") && play.Sees("交換所へ"));
@@ -215,7 +222,10 @@ public sealed class RosterTests : IDisposable
     public void A_refused_list_leaves_the_tab_as_it_was()
     {
         play.GoTo(Presenter.Chara);
-        play.Server.Interfere = _ => new Interference { Envelope = answer => (answer.code, answer.error_msg) = (Refusal.NoticeOnly, "だめです。") };
+        play.Server.Interfere = _ => new Interference
+        {
+            Envelope = answer => (answer.code, answer.error_msg) = (Refusal.NoticeOnly, "だめです。"),
+        };
         play.Tap("シスター");
         play.Server.Interfere = null;
         play.Back();

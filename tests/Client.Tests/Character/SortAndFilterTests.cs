@@ -46,7 +46,26 @@ public sealed class SortAndFilterTests
     [Fact]
     public void Readings_stand_as_in_a_dictionary()
     {
-        string?[] sorted = [null, "あかり", "アキ", "かあと", "カード", "かい", "かき", "がき", "かぎあな", "きゃく", "きやく", "きゆ", "はは", "ばば", "ぱぱ", "ひ の", "ひは"];
+        string?[] sorted =
+        [
+            null,
+            "あかり",
+            "アキ",
+            "かあと",
+            "カード",
+            "かい",
+            "かき",
+            "がき",
+            "かぎあな",
+            "きゃく",
+            "きやく",
+            "きゆ",
+            "はは",
+            "ばば",
+            "ぱぱ",
+            "ひ の",
+            "ひは",
+        ];
 
         Assert.Equal(sorted, sorted.Reverse().Order(Syllabary.Order));
     }
@@ -78,8 +97,16 @@ public sealed class SortAndFilterTests
     {
         using var play = new PlayHost();
         SaveManager store = GameUtility.GetSaveManager()!;
-        ListSettingsStore units = UnitListUtiility.Store(SaveManager.Key.ChrListSort, SaveManager.Key.ChrListSort_Order, SaveManager.Key.ChrListFilter);
-        ListSettingsStore sisters = SisterListUtility.Store(SaveManager.Key.SisterListSort, SaveManager.Key.SisterListSort_Order, SaveManager.Key.SisterListFilter);
+        ListSettingsStore units = UnitListUtiility.Store(
+            SaveManager.Key.ChrListSort,
+            SaveManager.Key.ChrListSort_Order,
+            SaveManager.Key.ChrListFilter
+        );
+        ListSettingsStore sisters = SisterListUtility.Store(
+            SaveManager.Key.SisterListSort,
+            SaveManager.Key.SisterListSort_Order,
+            SaveManager.Key.SisterListFilter
+        );
 
         units.Save(new ListSettings(4, OrderType.Ascending, UnitListUtiility.NoFilter.With(0, 0, 2).With(1, 5)));
         sisters.Save(new ListSettings(2, OrderType.Decsending, SisterListUtility.NoFilter.With(0, 1).With(1, 3)));

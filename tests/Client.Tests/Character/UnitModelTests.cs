@@ -3,13 +3,22 @@ namespace VEM.Tests;
 public sealed class UnitModelTests
 {
     static SkillEntity Skill(SkillKind kind, int id, int isUnlock = 1) =>
-        new() { skill_data_type = (int)kind, skill_id = id, icon_id = 100 + id, is_unlock = isUnlock };
+        new()
+        {
+            skill_data_type = (int)kind,
+            skill_id = id,
+            icon_id = 100 + id,
+            is_unlock = isUnlock,
+        };
 
     static EquipListEntity Piece(EquipType type, params (EquipParameterType Type, int Value)[] values) =>
         new()
         {
             equip_type = (int)type,
-            parameter_list = [.. values.Select(value => new EquipParameterListEntity { parameter_type = (int)value.Type, parameter_value = value.Value })],
+            parameter_list =
+            [
+                .. values.Select(value => new EquipParameterListEntity { parameter_type = (int)value.Type, parameter_value = value.Value }),
+            ],
         };
 
     [Fact]
@@ -77,7 +86,12 @@ public sealed class UnitModelTests
             }
         );
         using SisterModel sister = SisterModel.Of(
-            new SisterEntity { active_skill_data = null!, support_skill_data = { lv = 3, next_lv_list = null! }, extra_support_skill_data = { release_skill_data = null! } }
+            new SisterEntity
+            {
+                active_skill_data = null!,
+                support_skill_data = { lv = 3, next_lv_list = null! },
+                extra_support_skill_data = { release_skill_data = null! },
+            }
         );
 
         Assert.Equal([2], unit.UnionList);
@@ -102,8 +116,25 @@ public sealed class UnitModelTests
             {
                 status_data =
                 {
-                    base_data = new() { hp = 3_000_000_000, attack = 500, min_wt = 10, max_wt = 14, critical = 155, init_ex_gauge = 20, ex_gauge_rate = 50, weight = 3 },
-                    add_love_lv = new() { hp = 100, attack = 20, min_wt = 1, max_wt = 5, weight = 1 },
+                    base_data = new()
+                    {
+                        hp = 3_000_000_000,
+                        attack = 500,
+                        min_wt = 10,
+                        max_wt = 14,
+                        critical = 155,
+                        init_ex_gauge = 20,
+                        ex_gauge_rate = 50,
+                        weight = 3,
+                    },
+                    add_love_lv = new()
+                    {
+                        hp = 100,
+                        attack = 20,
+                        min_wt = 1,
+                        max_wt = 5,
+                        weight = 1,
+                    },
                 },
                 sp_equip_types = [(int)EquipType.Sword],
                 equip_data =
@@ -122,11 +153,29 @@ public sealed class UnitModelTests
     [Fact]
     public void A_sisters_further_levels_carry_their_costs()
     {
-        SisterCostItemData cost = new() { item_id = 7, cost_count = 3, have_count = 2, illust_id = "0123" };
+        SisterCostItemData cost = new()
+        {
+            item_id = 7,
+            cost_count = 3,
+            have_count = 2,
+            illust_id = "0123",
+        };
         using SisterModel sister = SisterModel.Of(
             new SisterEntity
             {
-                active_skill_data = { next_lv_list = [new() { lv = 2, is_strengthen = 2, cost_item_list = [cost] }, new() { lv = 3, cost_item_list = null! }] },
+                active_skill_data =
+                {
+                    next_lv_list =
+                    [
+                        new()
+                        {
+                            lv = 2,
+                            is_strengthen = 2,
+                            cost_item_list = [cost],
+                        },
+                        new() { lv = 3, cost_item_list = null! },
+                    ],
+                },
                 extra_support_skill_data = { extra_support_skill_flg = 1 },
             }
         );
@@ -141,10 +190,23 @@ public sealed class UnitModelTests
     [Fact]
     public void A_profile_card_shows_the_second_form_only_when_it_is_made_from_a_record()
     {
-        var entity = new UnitEntity { unit_id = 5, unit_view_type = 2, guardian_star = "ベガ" };
+        var entity = new UnitEntity
+        {
+            unit_id = 5,
+            unit_view_type = 2,
+            guardian_star = "ベガ",
+        };
         using UnitModel unit = UnitModel.Of(entity);
 
-        Assert.Equal(new UnitProfileCardModel { UnitId = 5, UnitViewType = 2, GuardianStart = "ベガ" }, UnitProfileCardModel.Of(entity));
+        Assert.Equal(
+            new UnitProfileCardModel
+            {
+                UnitId = 5,
+                UnitViewType = 2,
+                GuardianStart = "ベガ",
+            },
+            UnitProfileCardModel.Of(entity)
+        );
         Assert.Equal(1, UnitProfileCardModel.Of(unit).UnitViewType);
     }
 }

@@ -69,7 +69,10 @@ public sealed class PreparationTests : IDisposable
     {
         play.GoTo(Presenter.Home);
         play.WaitFor("words");
-        play.Server.Interfere = _ => new Interference { Envelope = answer => (answer.code, answer.error_msg) = (Refusal.NoticeOnly, "だめです。") };
+        play.Server.Interfere = _ => new Interference
+        {
+            Envelope = answer => (answer.code, answer.error_msg) = (Refusal.NoticeOnly, "だめです。"),
+        };
         play.Tap("出撃準備");
         play.Server.Interfere = null;
         play.Back();

@@ -93,6 +93,7 @@ public sealed class UnitListItemView : RosterItemViewBase
         UsedText.SetActive(entry is { IsUsed: true });
         prohibitedText.SetActive(isProhibited);
         unowned?.SetActive(isMissing);
-        face.Tint = isMissing || isProhibited || entry is { Assigned: true } or { ChangeTarget: true } or { IsUsed: true } ? dim : SKColors.White;
+        face.Tint =
+            isMissing || isProhibited || entry is { Assigned: true } or { ChangeTarget: true } or { IsUsed: true } ? dim : SKColors.White;
     }
 }

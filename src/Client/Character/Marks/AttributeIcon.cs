@@ -67,7 +67,12 @@ public sealed class AttributeIcon : Component
         subAttributeIcon.Object.SetActive(subAttributeIcon.Sprite is not null);
         if (subAttributeIcon.Sprite is null || time is < 1 or > BlinkFrom)
             return;
-        var blink = new TweenSettings(time > BlinkFrom / 2 ? SlowBlink : FastBlink, Ease: Ease.Linear, Loop: TweenLoop.PingPong, RealTime: true);
+        var blink = new TweenSettings(
+            time > BlinkFrom / 2 ? SlowBlink : FastBlink,
+            Ease: Ease.Linear,
+            Loop: TweenLoop.PingPong,
+            RealTime: true
+        );
         GameLoop.Current.Motion.Play(subAttributeIcon.Object, 1, 0, blink, SetAlpha);
     }
 
