@@ -9,7 +9,7 @@ public abstract class CharaSelection : ICharaSelectable, IModel, IDisposable
     public ReadOnlyReactiveProperty<int> UnitId => unitId;
     public IReadOnlyList<int> SelectCharaUnitIds { get; set; } = [];
     public IReadOnlyList<SisterRequestEntity> SelectCharaSisterIds { get; set; } = [];
-    public TabModel? CharaDetailTab { get; private set; }
+    public TabModel? CharaDetailTab { get; protected set; }
     public bool CharaChanged { get; private set; }
     public bool Transformed { get; set; }
 

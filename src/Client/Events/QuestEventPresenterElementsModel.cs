@@ -1,18 +1,32 @@
+using static VEM.Quest.QuestSubPresenterType;
+
 namespace VEM.Events;
 
-/// <summary>Opens the quest screen on one event.</summary>
-public sealed record QuestEventPresenterElementsModel : IPresenterElementsModel
+/// <summary>Opens the quest scene on one event, or on the team that is formed for it.</summary>
+public sealed record QuestEventPresenterElementsModel : QuestPresenterElementsModel
 {
-    public int CostType { get; init; }
     public QuestEventType EventType { get; init; }
-    public QuestSubPresenterType QuestType { get; init; }
-    public int SelectDifficultyType { get; init; }
-    public int QuestId { get; init; }
-    public int StageId { get; init; }
-    public int QuestSearchType { get; init; }
-    public BackGroundType BackGroundType { get; init; }
-    public QuestCategory QuestCategory { get; init; }
 
-    /// <summary>Where the way back leads.</summary>
-    public QuestSubPresenterType BeforeSubPresenterType { get; init; }
+    /// <summary>The list of members that was open.</summary>
+    public eSelectListType SelectListType { get; init; }
+
+    /// <summary>The place of the character who is lent.</summary>
+    public int SelectRentalCharaIndex { get; init; }
+
+    public override QuestSubPresenterType Destination => IsForTeam || IsForEvent ? QuestType : Top;
+
+    bool IsForEvent =>
+        QuestType
+            is Finis
+                or SubdueEventTop
+                or PvPTop
+                or StoryEventTop
+                or BoxGacha
+                or BossRushEventTop
+                or MiniCollectionEventTop
+                or ThemeEventTop
+                or WorldRaidEventTop
+                or WorldRaidEventBossSelect
+                or SoloRaidEventTop
+                or StampedeEventTop;
 }

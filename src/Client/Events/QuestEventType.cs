@@ -3,6 +3,7 @@ namespace VEM.Events;
 /// <summary>The kinds of events.</summary>
 public enum QuestEventType
 {
+    None = 0,
     StoryEvent = 2000,
     SubdueEvent = 3000,
     PvpEvent = 4000,

@@ -75,3 +75,42 @@ public enum QuestType
     Max = 6,
     Weekly = 7,
 }
+
+/// <summary>The towers.</summary>
+public enum eFinisGateType
+{
+    Normal = 400,
+    Flame = 401,
+    Water = 402,
+    Thunder = 403,
+    Light = 404,
+    Dark = 405,
+    Extra = 406,
+}
+
+/// <summary>The kinds of patrol (2xx) and practice (7xx).</summary>
+public enum SearchQuestType
+{
+    Money = 201,
+    Exp = 203,
+    PatrolSkip = 299,
+    Limit = 700,
+    Skil = 701,
+    Equep = 702,
+    Enchant = 703,
+    PracticeSkip = 799,
+}
+
+/// <summary>What the daily count of a patrol or a practice limits.</summary>
+public enum SearchQuestCountType
+{
+    Challenge = 1,
+    Rewardup = 2,
+}
+
+/// <summary>The popup that the list of patrols or practices opens again when the player comes back to it.</summary>
+public enum QuestTopStartPopupType
+{
+    None = 0,
+    SisterSelect = 1,
+}

@@ -48,6 +48,8 @@ public sealed class TutorialCheckTests : IDisposable
     {
         Presenter[] screens = [Presenter.Quest, Presenter.Home, Presenter.Gacha, Presenter.LoginBonus];
         play.Add(screens.ToDictionary(each => $"Assets/Prefabs/Presenter/{each}.prefab", _ => Screen));
+        play.Add(new Dictionary<string, string> { [GameScenes.KeyOf("Battle")] = Screen });
+        using IDisposable sortie = new SubScreen(QuestSubPresenterType.TeamTop, "", typeof(PresenterBase)).StandIn();
         Enter(step);
         Assert.Equal((screen, stepAfterwards), (play.Screen, Tutorial.GetCurrentProgress()));
         Assert.Equal(stepAfterwards, play.Player.Get<Beginning>().TutorialStep);

@@ -22,10 +22,15 @@ public abstract partial class PresenterBase
     }
 
     /// <summary>Whether a screen is there to go to; if not, the player has read so. For what must not begin otherwise.</summary>
-    protected async Task<bool> CanLeaveFor(IPresenterModel next)
+    protected Task<bool> CanLeaveFor(IPresenterModel next) => CanLeave(SceneController.CanOpen(next));
+
+    /// <summary>Whether a sub-screen is there to go to; if not, the player has read so. For what must not begin otherwise.</summary>
+    protected Task<bool> CanLeaveFor(Enum subScreen) => CanLeave(SubScreen.CanOpen(subScreen));
+
+    async Task<bool> CanLeave(bool isThere)
     {
         StopIfOver();
-        if (SceneController.CanOpen(next))
+        if (isThere)
             return true;
         await TestMessage();
         return false;

@@ -78,7 +78,7 @@ public sealed partial class TutorialCheckPresenter
 
     /// <summary>Lets the player form a team for one of the tutorial's battles; that screen starts it.</summary>
     Task PrepareBattle(int number) =>
-        ChangeScene(
+        !SceneController.CanOpen(Presenter.Battle) ? PassOver() : ChangeScene(
             Presenter.Quest,
             new QuestMainPresenterElementsModel
             {

@@ -1,0 +1,16 @@
+namespace VEM.Quest;
+
+public static class QuestFamilies
+{
+    /// <summary>The sub-screen with which a family of quests begins.</summary>
+    public static QuestSubPresenterType FirstScreen(this QuestType family) =>
+        family switch
+        {
+            QuestType.Main => QuestSubPresenterType.MainStageList,
+            QuestType.Patrol or QuestType.Practice => QuestSubPresenterType.SearchQuestTopList,
+            QuestType.Camp => QuestSubPresenterType.Camp,
+            QuestType.Finis => QuestSubPresenterType.FinisGate,
+            QuestType.Event => QuestSubPresenterType.EventList,
+            _ => QuestSubPresenterType.Top,
+        };
+}

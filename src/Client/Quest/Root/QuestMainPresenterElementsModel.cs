@@ -1,0 +1,45 @@
+using static VEM.Quest.QuestSubPresenterType;
+
+namespace VEM.Quest;
+
+/// <summary>Opens the quest scene on a quest that is no event.</summary>
+public sealed record QuestMainPresenterElementsModel : QuestPresenterElementsModel
+{
+    public QuestMainPresenterElementsModel() => (SelectDifficultyType, BackGroundType) = (1, BackGroundType.Quest);
+
+    /// <summary>Above 0 a list opens at the stage, not at the latest one.</summary>
+    public int StageCondition { get; init; }
+    public QuestType RootQuestType { get; init; }
+    public bool IsChalengeQuest { get; init; }
+
+    /// <summary>The rows of the daily skip, kept while the player chooses a sister for it.</summary>
+    public IReadOnlyList<IListItemModel>? ListItems { get; init; }
+    public QuestTopStartPopupType StartPopupType { get; init; }
+
+    public override QuestSubPresenterType Destination =>
+        QuestType switch
+        {
+            Top or MainStageList or Camp or DamageChallenge => StagesOfCategory,
+            SearchQuestTopList or SearchQuestTypeList or SearchQuestStageList or FinisGate or Finis => QuestType,
+            _ => IsForTeam ? QuestType : Top,
+        };
+
+    QuestSubPresenterType StagesOfCategory =>
+        QuestCategory switch
+        {
+            QuestCategory.Main => MainStageList,
+            QuestCategory.Search => SearchQuestStageList,
+            QuestCategory.Camp => Camp,
+            QuestCategory.Finis or QuestCategory.FinisEvent => Finis,
+            QuestCategory.Event => EventList,
+            QuestCategory.SubdueEvent => SubdueEventTop,
+            QuestCategory.StoryEvent => StoryEventTop,
+            QuestCategory.BossRush => BossRushEventTop,
+            QuestCategory.ThemeEvent => ThemeEventTop,
+            QuestCategory.WorldRaidEvent => WorldRaidEventBossSelect,
+            QuestCategory.SoloRaidEvent => SoloRaidEventTop,
+            QuestCategory.DamageChallenge => DamageChallenge,
+            QuestCategory.StampedeEvent => StampedeEventTop,
+            _ => Top,
+        };
+}

@@ -1,0 +1,41 @@
+namespace VEM.Quest;
+
+// What the lists of patrols and practices share.
+public sealed partial class QuestRootModel
+{
+    /// <summary>The patrols or the practices, as the server told them last.</summary>
+    public SearchQuestListRepository? SearchQuestRepository { get; set; }
+    public ReactiveProperty<bool> UseList { get; } = new(false);
+    public QuestTopStartPopupType QuestTopStartPopup { get; set; }
+
+    /// <summary>The rows of the daily skip, kept while the player chooses a sister for it.</summary>
+    public IReadOnlyList<IListItemModel>? QuestSkipDataList { get; set; }
+
+    /// <summary>Notes what an item has given back of a kind's daily count.</summary>
+    public void SetSearchQuestRecovery(SearchQuestRecoveryRepository response, int questType)
+    {
+        if (SearchKind(questType) is not { } kind)
+            return;
+        kind.effective_count = response.result.effective_count;
+        kind.remain_recovery_count = response.result.remain_recovery_count;
+        kind.recovery_data = response.result.recovery_data;
+    }
+
+    /// <summary>Notes what is left of a kind's daily count.</summary>
+    public void UpdateSearchRepository(int questType, int effectiveCount) => SearchKind(questType)?.effective_count = effectiveCount;
+
+    SearchQuestListContentsListEntity? SearchKind(int questType) =>
+        SearchQuestRepository?.result.contents_list.FirstOrDefault(kind => kind.quest_type == questType);
+
+    public string GetSearchQuestBalloonText(int id) =>
+        (SearchQuestType)id switch
+        {
+            SearchQuestType.Exp => "OrvaneのLVアップ素材を手に入れましょう",
+            SearchQuestType.Money => "ルクスを大量に獲得できますよ",
+            SearchQuestType.Limit => "Orvaneの上限解放素材を手に入れましょう",
+            SearchQuestType.Skil => "EXスキルの強化素材を手に入れましょう",
+            SearchQuestType.Equep => "装備の強化素材を手に入れましょう",
+            _ when RootQuestType == QuestType.Patrol => "町の平和を守るため、パトロールに出発しましょう！",
+            _ => "合同演習で更なる強化を目指しましょう！",
+        };
+}

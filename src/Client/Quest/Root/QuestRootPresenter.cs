@@ -1,0 +1,73 @@
+namespace VEM.Quest;
+
+/// <summary>
+/// The quest scene. It takes over what the way in says, hosts the sub-screens of all quests and of the team that sets out on them,
+/// and answers the campaign button.
+/// </summary>
+public sealed class QuestRootPresenter(QuestRootModel model, QuestRootView view)
+    : RootPresenterBase<QuestRootModel, QuestRootView>(model, view)
+{
+    public const string Music = "BGM_H005";
+
+    protected override async Task Setup()
+    {
+        var way = SceneController.CurrentPresenter?.PresenterElementsModel as QuestPresenterElementsModel;
+        if (!FadeManager.Instance.IsFade)
+            await FadeOut();
+        if (GameManager.Instance.TutorialManager.IsProgression() && way?.QuestType != QuestSubPresenterType.TeamTop)
+            await ReturnToTutorial();
+
+        QuestScenery scenery = new QuestHandOver(model).Apply(way);
+        bool hasOwnMusic = model.QuestCategory is QuestCategory.SubdueEvent or QuestCategory.FinisEvent;
+        await Task.WhenAll(scenery.Show(), view.Guide.Show(QuestRootModel.Chara), hasOwnMusic ? Task.CompletedTask : ScreenMusic.Play(Music));
+        Bind(model.UseChara, view.Guide.SetActive);
+        Bind(model.UseCampaignBtn, view.UpdateUseCampaignBtn);
+        await Host(model.Type, view.SubScreens);
+    }
+
+    async Task ReturnToTutorial()
+    {
+        // The switch that has brought the player here ends first.
+        await Clock.NextFrame(Alive);
+        await ChangeScene(new PresenterModel(Presenter.TutorialCheck, null), history: null);
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        On(view.OnClickCampaign, OpenCampaignPopup, Se.Decide);
+        Bind(view.OnHoverCampaign, view.UpdateCampaignAnim);
+    }
+
+    async Task OpenCampaignPopup()
+    {
+        view.UpdateCampaignAnim(isOn: false);
+        var popup = new PopupCampaignModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
+        popup.InjectData(model.CampaignModels);
+        if ((await Ask<PopupCampaignPresenter>(popup)).BtnId == (int)PopupCampaignButtons.CampaignSelect)
+            await OnClickSelectCampaign(popup.GetSelectedCampaignModel());
+    }
+
+    async Task OnClickSelectCampaign(ICampaignModel campaign)
+    {
+        if (FamilyOf((MoveType)campaign.MoveType) is not { } family || !await CanLeaveFor(family.FirstScreen()))
+            return;
+        if (family is QuestType.Patrol or QuestType.Practice)
+        {
+            ApiName list = family == QuestType.Patrol ? ApiName.PatrolQuestList : ApiName.PracticeQuestList;
+            model.SearchQuestRepository = await Fetch<SearchQuestListRepository>(list);
+        }
+        model.BeforeSubPresenterType = model.Type.Value;
+        model.Enter(family);
+    }
+
+    static QuestType? FamilyOf(MoveType link) =>
+        link switch
+        {
+            MoveType.Quest => QuestType.Main,
+            MoveType.Patrol => QuestType.Patrol,
+            MoveType.Practice => QuestType.Practice,
+            MoveType.Fines => QuestType.Finis,
+            MoveType.Event => QuestType.Event,
+            _ => null,
+        };
+}

@@ -1,0 +1,32 @@
+namespace VEM.Quest;
+
+/// <summary>The place of the quest scene's sub-screens, with the guide and the campaign button that they share.</summary>
+public sealed class QuestRootView : Component, IView
+{
+    [FromTemplate]
+    SceneObject subScreens = null!;
+
+    [FromTemplate]
+    GuideView guide = null!;
+
+    [FromTemplate]
+    ButtonWrapper campaignBtn = null!;
+
+    [FromTemplate]
+    SkeletonGraphic campaignSkeleton = null!;
+
+    public SceneObject SubScreens => subScreens;
+    public GuideView Guide => guide;
+    public Observable<Unit> OnClickCampaign => campaignBtn.OnClick;
+
+    /// <summary>Whether the pointer is over the campaign button.</summary>
+    public Observable<bool> OnHoverCampaign => campaignBtn.OnEnter.Select(_ => true).Merge(campaignBtn.OnExit.Select(_ => false));
+
+    public void UpdateUseCampaignBtn(bool isShown)
+    {
+        campaignBtn.UpdateActive(isShown);
+        UpdateCampaignAnim(isOn: false);
+    }
+
+    public void UpdateCampaignAnim(bool isOn) => campaignSkeleton.State?.SetAnimation(0, isOn ? "campaign_on" : "campaign_off", loop: true);
+}

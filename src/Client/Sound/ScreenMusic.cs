@@ -1,0 +1,14 @@
+namespace VEM.Sound;
+
+/// <summary>The music that goes on from screen to screen.</summary>
+public static class ScreenMusic
+{
+    /// <summary>Starts a piece with its intro, unless it plays already.</summary>
+    public static async Task Play(string id)
+    {
+        if (FooterController.GetCurrentBgmId() == id)
+            return;
+        await SoundManager.Instance.PlayBgm($"{id}_intro", $"{id}_loop", channel: -1, fade: 0);
+        FooterController.SetCurrentBgmId(id);
+    }
+}

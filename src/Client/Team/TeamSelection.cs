@@ -1,0 +1,28 @@
+namespace VEM.Team;
+
+/// <summary>The part of a scene's model that the sub-screens of a team share, whichever scene hosts them.</summary>
+public abstract class TeamSelection : CharaSelection, ITeamSelectable
+{
+    public ReactiveProperty<int> TeamId { get; } = new(0);
+    public ReactiveProperty<IReadOnlyList<int>> SelectTeamUnitIds { get; } = new([]);
+    public ReactiveProperty<IReadOnlyList<SisterRequestEntity>> SelectTeamSisterIds { get; } = new([]);
+    public eSelectListType SelectListType { get; set; }
+    public int StartCost { get; set; }
+
+    /// <summary>The sister's place that is edited, and who stands there.</summary>
+    public int SelectSisterIndex { get; set; }
+    public int SelectSisterId { get; set; }
+
+    public UnitType SelectUnitType
+    {
+        get => UnitType;
+        set => UnitType = value;
+    }
+
+    public override void Dispose()
+    {
+        Disposable.Dispose(TeamId, SelectTeamUnitIds, SelectTeamSisterIds);
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+}
