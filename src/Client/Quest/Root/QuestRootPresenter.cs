@@ -19,7 +19,11 @@ public sealed class QuestRootPresenter(QuestRootModel model, QuestRootView view)
 
         QuestScenery scenery = new QuestHandOver(model).Apply(way);
         bool hasOwnMusic = model.QuestCategory is QuestCategory.SubdueEvent or QuestCategory.FinisEvent;
-        await Task.WhenAll(scenery.Show(), view.Guide.Show(QuestRootModel.Chara), hasOwnMusic ? Task.CompletedTask : ScreenMusic.Play(Music));
+        await Task.WhenAll(
+            scenery.Show(),
+            view.Guide.Show(QuestRootModel.Chara),
+            hasOwnMusic ? Task.CompletedTask : ScreenMusic.Play(Music)
+        );
         Bind(model.UseChara, view.Guide.SetActive);
         Bind(model.UseCampaignBtn, view.UpdateUseCampaignBtn);
         await Host(model.Type, view.SubScreens);
@@ -58,6 +62,15 @@ public sealed class QuestRootPresenter(QuestRootModel model, QuestRootView view)
         }
         model.BeforeSubPresenterType = model.Type.Value;
         model.Enter(family);
+    }
+
+    protected internal override async Task GotoCharaDetail(int unitId, HistoryModel back)
+    {
+        if (!await CanLeaveFor(QuestSubPresenterType.Detail))
+            return;
+        await FadeOut();
+        (model.BeforeSubPresenterType, model.IsRewardCharaDetail, model.RewardCharaId) = (model.Type.Value, true, unitId);
+        model.SetSubPresenterType(QuestSubPresenterType.Detail);
     }
 
     static QuestType? FamilyOf(MoveType link) =>

@@ -78,17 +78,19 @@ public sealed partial class TutorialCheckPresenter
 
     /// <summary>Lets the player form a team for one of the tutorial's battles; that screen starts it.</summary>
     Task PrepareBattle(int number) =>
-        !SceneController.CanOpen(Presenter.Battle) ? PassOver() : ChangeScene(
-            Presenter.Quest,
-            new QuestMainPresenterElementsModel
-            {
-                QuestType = QuestSubPresenterType.TeamTop,
-                SelectDifficultyType = difficulty,
-                QuestId = questId,
-                StageId = Tutorial.GetBattleData(number).StageId,
-                QuestCategory = QuestCategory.Main,
-            }
-        );
+        !SceneController.CanOpen(Presenter.Battle)
+            ? PassOver()
+            : ChangeScene(
+                Presenter.Quest,
+                new QuestMainPresenterElementsModel
+                {
+                    QuestType = QuestSubPresenterType.TeamTop,
+                    SelectDifficultyType = difficulty,
+                    QuestId = questId,
+                    StageId = Tutorial.GetBattleData(number).StageId,
+                    QuestCategory = QuestCategory.Main,
+                }
+            );
 
     /// <summary>Opens the first draw, or shows the one that the player has not yet taken.</summary>
     async Task Gacha()
