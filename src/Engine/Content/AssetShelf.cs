@@ -12,6 +12,10 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
     /// <summary>So much may rest even when the pictures in use take all the memory that there is for pictures.</summary>
     const long LeastResting = 16 << 20;
 
+    /// <summary>While it is read a picture takes twice its memory, and the game's frames need processors too.</summary>
+    const int ReadAtOnce = 3;
+
+    readonly SemaphoreSlim turns = new(ReadAtOnce);
     readonly OpenBundles bundles = new(catalogue);
     readonly Dictionary<(AssetLocation, Type), SharedAsset> assets = [];
     readonly LinkedList<SharedAsset> resting = [];
@@ -64,7 +68,7 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
             var source = new AssetSource(bundle, asset.Location);
             await TakeNeeds(asset, source);
             bool isQuick = asset.Reader.OnGameThread || asset.Location is { Width: > 0, Weight: <= SmallPicture };
-            asset.Value = isQuick ? asset.Reader.Read(source) : await Background.Run(() => asset.Reader.Read(source));
+            asset.Value = isQuick ? asset.Reader.Read(source) : await Background.Run(() => ReadInTurn(asset.Reader, source));
             source.Finish();
             asset.Weight = source.Weight + asset.Needs.Sum(need => need.Weight);
         }
@@ -78,6 +82,19 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
             Rest(asset);
         else
             MakeRoom();
+    }
+
+    async Task<object> ReadInTurn(AssetReader reader, AssetSource source)
+    {
+        await turns.WaitAsync();
+        try
+        {
+            return reader.Read(source);
+        }
+        finally
+        {
+            turns.Release();
+        }
     }
 
     async Task TakeNeeds(SharedAsset asset, AssetSource source)

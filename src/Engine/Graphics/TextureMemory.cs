@@ -12,6 +12,12 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 128 << 20) 
     /// <summary>Seconds without being drawn after which a picture may go. Frames of a blink or a flip book are back sooner.</summary>
     const double Idle = 4;
 
+    /// <summary>
+    /// How far pictures in use may exceed the budget before hidden ones go. A frame waits for each that comes back, and a
+    /// movie holds its later scenes with good reason.
+    /// </summary>
+    const double Overdraft = 1.5;
+
     const double TidyPause = 0.5;
 
     readonly HashSet<Texture> held = [];
@@ -21,6 +27,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 128 << 20) 
 
     public long Bytes { get; internal set; }
 
+    /// <summary>Whether there is no room for pictures that merely may be wanted again.</summary>
     public bool IsFull => Bytes > budget;
 
     internal double Now { get; private set; }
@@ -78,7 +85,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 128 << 20) 
         idle.Sort(static (a, b) => (!a.IsQuickToRead, a.LastShown).CompareTo((!b.IsQuickToRead, b.LastShown)));
         foreach (Texture texture in idle)
         {
-            if (texture.IsQuickToRead || IsFull)
+            if (texture.IsQuickToRead || Bytes > budget * Overdraft)
                 texture.Drop();
         }
         idle.Clear();

@@ -9,7 +9,7 @@ public sealed class TextureMemoryTests : GameTest
     const long Bytes = 2 * 2 * 4;
 
     readonly ContentServer server = new();
-    readonly TextureMemory memory = new(graphics: null, budget: 2 * Bytes);
+    readonly TextureMemory memory = new(graphics: null, budget: 3 * Bytes / 2);
     readonly Catalogue catalogue;
     double now;
 
