@@ -190,6 +190,18 @@ public sealed class RosterTests : IDisposable
     }
 
     [Fact]
+    public void A_detail_that_cannot_be_loaded_gives_the_roster_back()
+    {
+        using IDisposable broken = new SubScreen(CharaSubPresenterType.Detail, "Assets/Prefabs/View/Chara/None.prefab", typeof(TestDetailPresenter)).StandIn();
+        play.GoTo(Presenter.Chara);
+        play.Tap(Cards[0].Name);
+        play.Host.Excuse<InvalidOperationException>();
+
+        play.Tap("シスター");
+        Assert.Equal(9, Cards.Length);
+    }
+
+    [Fact]
     public void A_way_back_to_a_detail_opens_it_with_the_roster_behind_it()
     {
         using IDisposable details = TestDetailPresenter.StandIn(play);

@@ -12,6 +12,9 @@ public abstract class RosterItemViewBase : ListItemViewBase<RosterEntry>
     public RosterEntry? Shown { get; private set; }
     public int CharaId => Shown?.GetIdValue() ?? 0;
 
+    /// <summary>Who lends her; 0 for the player's own.</summary>
+    public int FriendId => (Shown as UnitModel)?.FriendUserId ?? 0;
+
     protected abstract CommonIconView Icon { get; }
 
     /// <summary>Whether no picture is on its way.</summary>
@@ -41,8 +44,10 @@ public abstract class RosterItemViewBase : ListItemViewBase<RosterEntry>
     void DrawIcon(RosterEntry entry)
     {
         var unit = entry as UnitModel;
-        loading = Icon.UpdateIcon(PictureOf(entry), entry.GetIdValue(), entry.Type, unit?.Rarity ?? SisterModel.Rarity, isCommon: false);
-        loading.Forget();
+        Task load = Icon.UpdateIcon(PictureOf(entry), entry.GetIdValue(), entry.Type, unit?.Rarity ?? SisterModel.Rarity, isCommon: false);
+        load.Forget();
+        // A picture that is on its way already is not asked for again, and is still waited for.
+        loading = loading.IsCompleted ? load : Task.WhenAll(loading, load);
         Icon.UpdateAttribute(entry.Attribute);
         Icon.UpdateRoleImage(entry.Role);
         Icon.UpdateRarity(unit?.Rarity ?? 0, unit?.MaxRarity ?? 0);

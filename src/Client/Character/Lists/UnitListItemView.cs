@@ -49,8 +49,6 @@ public sealed class UnitListItemView : RosterItemViewBase
     [FromTemplate]
     SceneObject cursorRoot = null!;
 
-    /// <summary>Who lends her; 0 for the player's own.</summary>
-    public int FriendId => (Shown as UnitModel)?.FriendUserId ?? 0;
     public bool IsGray => face.Tint == dim;
 
     protected override CommonIconView Icon => icon;

@@ -58,9 +58,7 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
 
     async Task AskSettings()
     {
-        ListSettings? chosen = await PopupDisplaySettingPresenter.Ask(Tab.Choices, Tab.Settings);
-        StopIfOver();
-        if (chosen is not null)
+        if (await AskListSettings(Tab.Choices, Tab.Settings) is { } chosen)
             Apply(chosen);
     }
 

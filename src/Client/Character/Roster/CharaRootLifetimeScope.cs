@@ -1,16 +1,3 @@
-using Microsoft.Extensions.DependencyInjection;
-
 namespace VEM.Character;
 
-public sealed class CharaRootLifetimeScope : ScreenScopeBase
-{
-    [FromTemplate]
-    CharaRootView view = null!;
-
-    protected override void Configure(IServiceCollection builder)
-    {
-        builder.AddSingleton<CharaRootModel>();
-        builder.AddSingleton(view);
-        RegisterEntryPoint<CharaRootPresenter>(builder);
-    }
-}
+public sealed class CharaRootLifetimeScope : ScreenScope<CharaRootModel, CharaRootView, CharaRootPresenter>;

@@ -67,6 +67,14 @@ public abstract partial class ActionPresenter
     protected async Task<bool> CheckDialogPopup(string title, string text, TextType no = TextType.NO, TextType yes = TextType.YES) =>
         (await Ask<PopupDialogCheckPresenter>(Dialog(title, text, no, yes))).BtnId == DialogButton.Yes;
 
+    /// <summary>Asks how a list is to be sorted and filtered.</summary>
+    /// <returns>None unless the player has confirmed.</returns>
+    protected async Task<ListSettings?> AskListSettings(DisplayChoices choices, ListSettings settings)
+    {
+        var draft = new PopupDisplaySettingModel(choices, settings, PopupController.TopLayer);
+        return (await Ask<PopupDisplaySettingPresenter>(draft)).BtnId == (int)PopupDisplaySettingButtons.OK ? draft.Settings : null;
+    }
+
     /// <summary>Shows a notice until the player has read it.</summary>
     protected Task OpenDialogPopup(string title, string text) => Ask<PopupDialogCheckPresenter>(Dialog(title, text, TextType.CLOSE));
 

@@ -7,14 +7,6 @@ public sealed class PopupDisplaySettingPresenter : PopupPresenterBase
 
     PopupDisplaySettingModel Draft => (PopupDisplaySettingModel)model;
 
-    /// <returns>The settings that the player confirmed; none when the popup ended in any other way.</returns>
-    public static async Task<ListSettings?> Ask(DisplayChoices choices, ListSettings settings, PopupLayer layer = PopupLayer.First)
-    {
-        var draft = new PopupDisplaySettingModel(choices, settings, layer);
-        IPopupData answer = await (await PopupController.Show<PopupDisplaySettingPresenter>(draft)).FirstAsync();
-        return answer.BtnId == (int)PopupDisplaySettingButtons.OK ? draft.Settings : null;
-    }
-
     public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
     {
         if (await CreateView<PopupDisplaySettingView>(Layout, parent) is not { } panels)
@@ -27,16 +19,16 @@ public sealed class PopupDisplaySettingPresenter : PopupPresenterBase
 
     void Subscribe(PopupDisplaySettingView panels)
     {
-        OnTap(panels.OnClickTab, Draft.TabModel.SetSelectedTabValue);
-        OnTap(panels.OnClickSort, Draft.SetSortType);
-        OnTap(panels.OnClickFilter, row => Draft.SetFilter(row.Apply(Draft.Settings.Filter)));
-        OnTap(panels.OnClickReset, _ =>
-        {
-            Draft.SetFilter(Draft.Settings.Filter.Cleared);
-            panels.UpdateFillterValue(Draft.Settings.Filter);
-        });
+        On(panels.OnClickTab, Draft.TabModel.SetSelectedTabValue, Se.Select);
+        On(panels.OnClickSort, Draft.SetSortType, Se.Select);
+        On(panels.OnClickFilter, row => Draft.SetFilter(row.Apply(Draft.Settings.Filter)), Se.Select);
+        On(panels.OnClickReset, () => Reset(panels), Se.Select);
         Bind(Draft.TabModel.SelectedTab, _ => panels.UpdateTab(Draft.TabModel));
     }
 
-    void OnTap<T>(Observable<T> taps, Action<T> act) => On(taps, act, Se.Select);
+    void Reset(PopupDisplaySettingView panels)
+    {
+        Draft.SetFilter(Draft.Settings.Filter.Cleared);
+        panels.UpdateFillterValue(Draft.Settings.Filter);
+    }
 }

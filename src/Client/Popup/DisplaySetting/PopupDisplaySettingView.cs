@@ -13,6 +13,9 @@ public sealed class PopupDisplaySettingView : PopupViewBase
     VEMRadioButtonGroup SortViews = null!;
 
     [FromTemplate]
+    Grid sortGrid = null!;
+
+    [FromTemplate]
     SceneObject FilterViews = null!;
 
     /// <summary>What the rows stand in.</summary>
@@ -29,9 +32,6 @@ public sealed class PopupDisplaySettingView : PopupViewBase
 
     /// <summary>The window's height without its panels.</summary>
     public float FrameHeight { get; set; }
-
-    /// <summary>The least height of the panels.</summary>
-    public float PanelHeight { get; set; }
 
     public Observable<int> OnClickTab => tabView.OnClick;
 
@@ -57,9 +57,11 @@ public sealed class PopupDisplaySettingView : PopupViewBase
             rows[^1].Offer(group);
         }
         UpdateFillterValue(settings.Filter);
-        float needed = rows.Sum(row => row.Place.Size.Y + rowRoot.Spacing) - rowRoot.Spacing;
-        window.Place.Size = window.Place.Size with { Y = FrameHeight + Math.Max(PanelHeight, needed) };
+        window.Place.Size = window.Place.Size with { Y = FrameHeight + Math.Max(SortHeight, FilterHeight) };
     }
+
+    float SortHeight => MathF.Ceiling((float)sorts.Count / sortGrid.Columns) * (sortGrid.Cell!.Value.Y + sortGrid.Gap.Y);
+    float FilterHeight => rows.Sum(row => row.Place.Size.Y + rowRoot.Spacing);
 
     public void UpdateFillterValue(FilterFlags filter)
     {

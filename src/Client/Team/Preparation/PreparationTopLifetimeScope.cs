@@ -1,17 +1,3 @@
-using Microsoft.Extensions.DependencyInjection;
-
 namespace VEM.Team;
 
-public sealed class PreparationTopLifetimeScope : LifetimeScope
-{
-    [FromTemplate]
-    PreapartionTopView view = null!;
-
-    protected override void Configure(IServiceCollection builder)
-    {
-        view.Initialize();
-        builder.AddSingleton<PreparationTopModel>();
-        builder.AddSingleton(view);
-        RegisterEntryPoint<PreparationTopPresenter>(builder);
-    }
-}
+public sealed class PreparationTopLifetimeScope : ScreenScope<PreparationTopModel, PreapartionTopView, PreparationTopPresenter>;

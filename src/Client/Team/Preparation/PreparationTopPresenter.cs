@@ -12,6 +12,7 @@ public sealed class PreparationTopPresenter(PreparationTopModel model, Preaparti
 
     protected override async Task Setup()
     {
+        view.Initialize();
         var top = await Fetch<PreparationTopRepository>(ApiName.PreparationTop);
         SceneController.HistoryClear();
         if (Entry is { Type: (int)TeamSubPresenterType.SelectChara })

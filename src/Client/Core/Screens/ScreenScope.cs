@@ -1,0 +1,20 @@
+using Microsoft.Extensions.DependencyInjection;
+
+namespace VEM.SceneManagement;
+
+/// <summary>The scope of a screen that is no more than a model, the view in its template, and their presenter.</summary>
+public abstract class ScreenScope<TModel, TView, TPresenter> : ScreenScopeBase
+    where TModel : class, IModel
+    where TView : Component, IView
+    where TPresenter : class, IPostInitializable
+{
+    [FromTemplate]
+    TView view = null!;
+
+    protected override void Configure(IServiceCollection builder)
+    {
+        builder.AddSingleton<TModel>();
+        builder.AddSingleton(view);
+        RegisterEntryPoint<TPresenter>(builder);
+    }
+}
