@@ -192,7 +192,11 @@ public sealed class RosterTests : IDisposable
     [Fact]
     public void A_detail_that_cannot_be_loaded_gives_the_roster_back()
     {
-        using IDisposable broken = new SubScreen(CharaSubPresenterType.Detail, "Assets/Prefabs/View/Chara/None.prefab", typeof(TestDetailPresenter)).StandIn();
+        using IDisposable broken = new SubScreen(
+            CharaSubPresenterType.Detail,
+            "Assets/Prefabs/View/Chara/None.prefab",
+            typeof(TestDetailPresenter)
+        ).StandIn();
         play.GoTo(Presenter.Chara);
         play.Tap(Cards[0].Name);
         play.Host.Excuse<InvalidOperationException>();

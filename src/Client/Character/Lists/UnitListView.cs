@@ -62,7 +62,9 @@ public sealed partial class UnitListView : Component, IDisposable
 
     /// <summary>Draws one cell again. A character whom a friend lends is another than the player's own.</summary>
     public void UpdateIcon(RosterEntry entry) =>
-        Cells.FirstOrDefault(cell => cell.CharaId == entry.GetIdValue() && cell.FriendId == ((entry as UnitModel)?.FriendUserId ?? 0))?.UpdateView(entry);
+        Cells
+            .FirstOrDefault(cell => cell.CharaId == entry.GetIdValue() && cell.FriendId == ((entry as UnitModel)?.FriendUserId ?? 0))
+            ?.UpdateView(entry);
 
     public bool IsIconComplete() => Cells.All(cell => cell.IsIconComplete());
 
