@@ -47,8 +47,8 @@ public sealed class TutorialCheckTests : IDisposable
     public void Each_step_leads_to_its_screen(int step, Presenter screen, int stepAfterwards)
     {
         Presenter[] screens = [Presenter.Quest, Presenter.Home, Presenter.Gacha, Presenter.LoginBonus];
-        play.Add(screens.ToDictionary(each => $"Assets/Prefabs/Presenter/{each}.prefab", _ => Screen));
-        play.Add(new Dictionary<string, string> { [GameScenes.KeyOf("Battle")] = Screen });
+        string[] keys = [.. screens.Select(each => $"Assets/Prefabs/Presenter/{each}.prefab"), GameScenes.KeyOf("Battle")];
+        play.Add(keys.ToDictionary(key => key, _ => Screen));
         using IDisposable sortie = new SubScreen(QuestSubPresenterType.TeamTop, "", typeof(PresenterBase)).StandIn();
         Enter(step);
         Assert.Equal((screen, stepAfterwards), (play.Screen, Tutorial.GetCurrentProgress()));
