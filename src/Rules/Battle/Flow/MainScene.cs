@@ -1,6 +1,6 @@
 namespace VEM.Rules.Battle;
 
-/// <summary>Where the main loop stands. In a state whose name ends in "Wait" it waits for the stage, or for a short pause.</summary>
+/// <summary>Where the main loop stands. The screen follows it to show and hide its panels.</summary>
 public enum MainScene
 {
     Initialize,

@@ -17,6 +17,26 @@ public sealed partial class ZORBattleMain(
     /// <summary>The breath that the loop takes after a charge, a rumble and a knockback.</summary>
     const float BreathSeconds = 0.35f;
 
+    /// <summary>What a fixed step does. In every other state it waits.</summary>
+    static readonly Dictionary<MainScene, Action<ZORBattleMain>> Steps = new()
+    {
+        [MainScene.Initialize] = main => main.Initialize(),
+        [MainScene.WaveInitialize] = main => main.WaveInitialize(),
+        [MainScene.BossEffect] = main => main.BossEffect(),
+        [MainScene.StartQTE] = main => main.StartQTE(),
+        [MainScene.MoveStart] = main => main.MoveStart(),
+        [MainScene.Move] = main => main.Move(),
+        [MainScene.ActionCommandWait] = main => main.ActionCommandWait(),
+        [MainScene.UnisonWait] = main => main.Scene = MainScene.MoveStart,
+        [MainScene.Attack] = main => main.Attack(),
+        [MainScene.Rumble] = main => main.Rumble(),
+        [MainScene.ActionEnd] = main => main.ActionEnd(),
+        [MainScene.KnockBack] = main => main.KnockBack(),
+        [MainScene.BossSpSkillWarning] = main => main.BossSpSkillWarning(),
+        [MainScene.BossSpSkill] = main => main.BossSpSkill(),
+        [MainScene.WaveEnd] = main => main.WaveEnd(),
+    };
+
     (int Steps, Action Then)? pause;
 
     public Fight Fight { get; } = new(setUp, stage, listener, tutorial);
@@ -49,8 +69,8 @@ public sealed partial class ZORBattleMain(
             if (pause == null)
                 then();
         }
-        else
-            Step();
+        else if (Steps.TryGetValue(Scene, out var step))
+            step(this);
         return EndStatus;
     }
 
@@ -59,58 +79,6 @@ public sealed partial class ZORBattleMain(
 
     /// <summary>The same, for a fight that is going to be played again.</summary>
     public void ReStart() => GiveUp(BattleEndStatus.ReStart);
-
-    void Step()
-    {
-        switch (Scene)
-        {
-            case MainScene.Initialize:
-                Initialize();
-                break;
-            case MainScene.WaveInitialize:
-                WaveInitialize();
-                break;
-            case MainScene.BossEffect:
-                BossEffect();
-                break;
-            case MainScene.StartQTE:
-                StartQTE();
-                break;
-            case MainScene.MoveStart:
-                MoveStart();
-                break;
-            case MainScene.Move:
-                Move();
-                break;
-            case MainScene.ActionCommandWait:
-                ActionCommandWait();
-                break;
-            case MainScene.UnisonWait:
-                Scene = MainScene.MoveStart;
-                break;
-            case MainScene.Attack:
-                Attack();
-                break;
-            case MainScene.Rumble:
-                Rumble();
-                break;
-            case MainScene.ActionEnd:
-                ActionEnd();
-                break;
-            case MainScene.KnockBack:
-                KnockBack();
-                break;
-            case MainScene.BossSpSkillWarning:
-                BossSpSkillWarning();
-                break;
-            case MainScene.BossSpSkill:
-                BossSpSkill();
-                break;
-            case MainScene.WaveEnd:
-                WaveEnd();
-                break;
-        }
-    }
 
     void Pause(float seconds, Action then) => pause = ((int)MathF.Ceiling(seconds * StepsPerSecond), then);
 

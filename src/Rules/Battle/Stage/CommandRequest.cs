@@ -5,6 +5,7 @@ public sealed class CommandRequest
 {
     readonly Fight fight;
     readonly Action<Command> onAnswer;
+    bool isAnswered;
 
     internal CommandRequest(Fight fight, IReadOnlyList<ZORBattleNote> notes, Action<Command> onAnswer)
     {
@@ -35,8 +36,6 @@ public sealed class CommandRequest
         get;
         set => field = Notes.Contains(value) ? value : throw new ArgumentException("The leader must have arrived.");
     }
-
-    bool isAnswered;
 
     public bool Attack(ZORBattleNote target) => Targets.Contains(target) && Answer(new Command(CommandKind.Attack, Leader, target));
 

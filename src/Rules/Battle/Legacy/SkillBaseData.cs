@@ -1,0 +1,31 @@
+using static VEM.Rules.Battle.Legacy.SkillRelatedParameter;
+
+namespace VEM.Rules.Battle.Legacy;
+
+/// <summary>A skill at a level. One that was made without parameters has the id -1 and does nothing.</summary>
+public abstract class SkillBaseData(SkillType type, int? id, string? name, int level, IEnumerable<EfficacyParameter>? efficacies)
+{
+    public SkillType Type => type;
+    public int SkillID => id ?? -1;
+    public string SkillName => name ?? "";
+    public int Level { get; } = level;
+    public IReadOnlyList<SkillEfficacyBaseData> SkillEfficacyList { get; } =
+        [.. (efficacies ?? []).Select(efficacy => new SkillEfficacyBaseData(level, efficacy))];
+}
+
+public sealed class EXSkillData(int level, EXSkillParameter? parameter)
+    : SkillBaseData(SkillType.EX, parameter?.EXSkillID, parameter?.SkillName, level, parameter?.EfficacyParameters)
+{
+    public int ConsumptionEXValue => parameter?.ConsumeExValue ?? 0;
+    public bool IsUnlock => parameter?.IsUnlock ?? false;
+    public int IconID => parameter?.IconID ?? -1;
+}
+
+public sealed class UnisonSkillData(int level, UnisonSkillParameter? parameter)
+    : SkillBaseData(SkillType.Unison, parameter?.UnisonSkillID, parameter?.SkillName, level, parameter?.EfficacyParameters);
+
+public sealed record SkillEfficacyBaseData(int SkillLevel, EfficacyParameter Parameter)
+{
+    /// <summary>A debuff's first value is given as a loss.</summary>
+    public int GetEfficacyValue(int index) => Parameter.EfficacyValues[index] * (index == 0 && (int)Parameter.EffcacyType / 100 == 4 ? -1 : 1);
+}

@@ -1,0 +1,3 @@
+namespace VEM.Rules.Battle.Legacy;
+
+public enum SkillType { None, EX, Unison, Sister, EquipAbility, Characteristic, WeakGauge = 9, Sp }

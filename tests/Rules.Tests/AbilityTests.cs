@@ -1,0 +1,170 @@
+namespace VEM.Rules.Tests;
+
+public class AbilityTests
+{
+    static Effect Anger => Fx(AtkUp, 1000, v4: Inborn).OnSelf();
+
+    [Theory]
+    [InlineData(TriggerType.EveryCT, 3, 3)]
+    [InlineData(TriggerType.EveryCT, -1, 10)]
+    [InlineData(TriggerType.EveryCT, 0, 0)]
+    [InlineData(TriggerType.StartCTAfter, 4, 1)]
+    [InlineData(TriggerType.StartCT, 4, 0)]
+    [InlineData(TriggerType.StartCT, 11, 1)]
+    [InlineData(TriggerType.AllyNotBadStatus, 0, 1)]
+    public void EventsFireEveryTimeAndStatesOnce(TriggerType trigger, int value, int afterTenTicks)
+    {
+        var bout = new Bout(Fighter(), Fighter(Ability(trigger, value, Anger)));
+        bout.Tick(10);
+        Assert.Equal(afterTenTicks, bout.Foe.Effects.Count());
+    }
+
+    [Fact]
+    public void AStateOfHpComesAndGoesAlsoBeyondThirtyTwoBits()
+    {
+        const long raidHp = 40_000_000_000;
+        var setUp = SetUp([Fighter()], [Fighter(Ability(TriggerType.TeamHPUnder, 5000, Anger))]);
+        setUp.wave_list[0].enemy_team_hp = setUp.wave_list[0].max_enemy_team_hp = raidHp;
+        var bout = new Bout(setUp);
+        bout.Use(Fx(MaxHpRateAttack, 4000), Fx(CrtDown).If(ApplyType.EnemyHpUnder, 5000));
+        Assert.Empty(bout.Foe.Effects);
+        bout.Use(Fx(MaxHpRateAttack, 2000), Fx(CrtDown).If(ApplyType.EnemyHpUnder, 5000));
+        Assert.Equal([AtkUp, CrtDown], bout.Foe.Effects.Select(effect => effect.Type));
+        bout.Enemy.SetHeal(raidHp / 4, canOverHeal: false);
+        Assert.Equal(1000, bout.Foe.GetAttack());
+    }
+
+    [Fact]
+    public void ARushStateEndsWithTheRush()
+    {
+        var bout = new Bout(Fighter(), Fighter(Ability(TriggerType.EnemyRushCount, 2, Anger)));
+        bout.Turn(bout.Hero);
+        bout.Turn(bout.Hero);
+        Assert.Equal(1100, bout.Foe.GetAttack());
+        bout.Turn(bout.Foe);
+        Assert.Equal(1000, bout.Foe.GetAttack());
+    }
+
+    [Fact]
+    public void AnAbilityStrikesBackButNeverAnswersItself()
+    {
+        var foe = Fighter(
+            Ability(TriggerType.AllySkillDamage, 0, Fixed(300).On(Aim.HitTarget)),
+            Ability(TriggerType.AllySkillDamage, 0, Fixed(7).OnSelf()),
+            Ability(TriggerType.EveryCT, 1, Fixed(300).On(Aim.HitTarget))
+        );
+        var bout = new Bout(Fighter(), foe);
+        bout.Use(Fixed(100));
+        bout.Tick();
+        Assert.Equal(300, bout.Taken);
+        Assert.InRange(bout.Dealt, 107, 500);
+    }
+
+    [Fact]
+    public void PassivesHoldWhileTheirConditionDoes()
+    {
+        var worn = SkillOf(
+            SkillDataType.Equip,
+            Anger.If(ApplyType.AllyHpUnder, 3000),
+            Fx(CrtUp, 1, v4: Inborn).If(ApplyType.EquipType, 1),
+            Fx(CrtUp, 20, v4: Inborn).If(ApplyType.EquipRace, 2),
+            Fx(CrtUp, 300, v4: Inborn).If(ApplyType.EnemyHpOver, 0)
+        );
+        var bout = new Bout(Fighter(worn));
+        bout.Player.SetSlipDamage(6999);
+        Assert.Equal((1000, 1), (bout.Hero.GetAttack(), bout.Hero.GetCritical()));
+        bout.Player.SetSlipDamage(1);
+        bout.Player.SetSlipDamage(1);
+        Assert.Equal(1100, bout.Hero.GetAttack());
+        bout.Player.SetHeal(5000, canOverHeal: false);
+        Assert.Equal(1000, bout.Hero.GetAttack());
+    }
+
+    [Fact]
+    public void EnchantsHealAtTheStartEachRoundedByItself()
+    {
+        var enchants = SkillOf(SkillDataType.Enchant, Fx(EnchantFirstOverHeal, 1000), Fx(EnchantFirstOverHeal, 500));
+        Assert.Equal(PlayerHp + 1851, new Bout(Fighter(enchants).With(unit => unit.hp = 12_345)).Player.HP);
+    }
+
+    [Fact]
+    public void AnAwakeningChangesSkillAndLookGrowsRunsOutAndIsDestroyed()
+    {
+        var burst = SkillOf(SkillDataType.SpecificEx, Fixed(1000)).With(skill => skill.skill_id = 9001);
+        var hero = Fighter(Ex(0, Fixed(1)), burst);
+        hero.specific_gauge_data = new()
+        {
+            gauge_count = 2,
+            effect_list = [Entry(AwakeningEffect.SpecialEffect), Entry(AwakeningEffect.Skill), Entry(AwakeningEffect.Transform)],
+            increase = [new() { condition_type = (int)AddCondition.NormalAttack, value = 1 }],
+            decrease = [new() { condition_type = (int)SubCondition.Turn, condition_value = 2, value = 2 }],
+            resume_type = (int)ResumeType.DestructionCount,
+            resume_value = 2,
+            trans_cumulative_effect_type = (int)TransCumulativeType.ChangeEffectAddValue,
+            trans_cumulative_effect_value_1 = 1,
+            trans_cumulative_effect_value_2 = 500,
+            trans_cumulative_effect_value_3 = 20_000,
+        };
+        var bout = new Bout(hero.With(unit => unit.attack = 0));
+        List<bool> awake = [];
+        for (int turn = 0; turn < 11; turn++)
+        {
+            bout.Turn(bout.Hero);
+            awake.Add(bout.Hero.SpecificSkillData.IsAwakening);
+            Assert.Equal((awake[^1], awake[^1]), (bout.Hero.GetSkill(0) == burst, bout.Hero.Effects.Has(PassiveTransform)));
+        }
+        Assert.Equal("-++--++----", string.Concat(awake.Select(isAwake => isAwake ? '+' : '-')));
+        Assert.Equal(11 + 1000 + 1500, bout.Dealt);
+
+        static BattleStartSpecificEffect Entry(AwakeningEffect kind) => new() { effect_type = (int)kind, effect_value_1 = 9001 };
+    }
+
+    [Fact]
+    public void OnlyTheFirstReadySisterActsAndSheNeedsNobodyOnTheFirstLanes()
+    {
+        Unit Helper(int damage) => Sister(SisterSkillTrigger.EnemyArriveAct, Fixed(damage), Fx(AtkUpType, 100, 1).On(Aim.AllyAll));
+        var bout = new Bout(SetUp([null, Fighter(), Fighter(), Fighter()], [null, null, Fighter()]).Helped(Helper(50_000), Helper(7)));
+        bout.Turn(bout.Foe);
+        Assert.Equal(0, bout.Dealt);
+        bout.Fight.Sisters.AddSkillGauge(13_000);
+        bout.Turn(bout.Foe);
+        Assert.Equal((50_000, 1), (bout.Dealt, bout.Main.Statistics.sister_skill_count));
+        Assert.Equal([0, 130], bout.Fight.Sisters.PlayerSisterUnitList.Select(sister => sister.ActiveSkillGaugeNow));
+        Assert.Equal([1030, 1030, 1030], bout.Player.Units.Select(note => note.GetAttack()));
+    }
+
+    [Fact]
+    public void SupportReachesTheTeamOnceAndEachEnemyWithoutAUser()
+    {
+        var support = SkillOf(
+            SkillDataType.SisterSupport,
+            Fx(AtkUpType, 500, 1).On(Aim.AllyAll),
+            Fx(SpdUpValue, 4).On(Aim.AllyAll),
+            Fx(DmgUpAlly, 1000, 1, 1).On(Aim.EnemyAll),
+            Fx(AtkUpAtkRate, 5000).On(Aim.EnemyAll),
+            Fx(SisterStunGaugeDown, 2).On(Aim.EnemyAll)
+        );
+        var bout = new Bout(SetUp(Fighters(2), Fighters(2)).Helped(new Unit { skill_data = [support] }));
+        Assert.All(bout.Player.Units, note => Assert.Equal((1100, 21), (note.GetAttack(), note.NoteCount)));
+        Assert.All(bout.Enemy.Units, note => Assert.Equal((1000, 0), (note.GetAttack(), note.Effects.Of(DmgUpAlly).Single().SkillEffectValue)));
+        Assert.Equal(3, bout.Enemy.StunGauge);
+    }
+
+    [Fact]
+    public void ASisterWhoRefillsTheGaugePreventsTheStun()
+    {
+        var bout = new Bout(SetUp([Fighter()], [Fighter()]).Helped(Sister(SisterSkillTrigger.AllyImmediateAfterStun, Fx(StunGaugeRecovery, 3).OnSelf())));
+        bout.Turn(bout.Hero);
+        bout.Use(bout.Foe, bout.Hero, Fixed(1, stun: 5));
+        Assert.Equal((false, 3), (bout.Hero.IsStun, bout.Player.StunGauge));
+    }
+
+    [Fact]
+    public void ASisterWhoPushesTheOnlyArrivalAwayLetsTheTimelineRunOn()
+    {
+        var bout = new Bout(SetUp([Fighter()], [Fighter()]).Helped(Sister(SisterSkillTrigger.EnemyArriveAct, Fx(Warp, 9, 30))));
+        bout.Turn(bout.Hero);
+        bout.Turn(bout.Foe);
+        Assert.Equal((9, 0), (bout.Foe.NoteCount, bout.Taken));
+    }
+}

@@ -1,0 +1,88 @@
+namespace VEM.Rules.Tests;
+
+public class BossTests
+{
+    static Bout Against(Unit boss) => new(SetUp([Fighter().At(500)], [null, null, boss]));
+
+    static ZORBattleTeamWeakGauge Warned(Bout bout)
+    {
+        bout.Until(MainScene.BossSpSkillWarning);
+        bout.Settle();
+        return bout.Enemy.WeakGauge;
+    }
+
+    [Fact]
+    public void ABossOfALaterWaveStopsAtItsMarkerAndCanBeBroken()
+    {
+        var boss = Boss([Phase(PreTrigger.HP, 40_000)], SkillOf(SkillDataType.WeakGauge, Fx(DmgUp).OnSelf(), Fixed(500).OnSelf()));
+        var bout = new Bout(SetUp([Fighter().At(500)], [Fighter()], [null, null, boss]).With(setUp => setUp.wave_list[1].is_boss = 1));
+        bout.Use(Fixed(EnemyHp));
+        bout.Until(() => bout.Fight.NowWave == 2 && bout.Main.Scene == MainScene.Move);
+
+        bout.Use(Fixed(EnemyHp));
+        Assert.Equal(40_000, bout.Enemy.HP);
+        var gauge = Warned(bout);
+        bout.Use(Fixed(1901));
+        Assert.Equal((40_000, 10), (bout.Enemy.HP, gauge.WeakGaugeValue));
+        bout.Use(Fixed(90_000));
+        Assert.Equal((true, 0, 39_500, 1), (gauge.IsBreak, gauge.WeakGaugeValue, bout.Enemy.HP, bout.Main.Statistics.break_count));
+        Assert.True(bout.E[2].Effects.Has(DmgUp));
+        bout.Tick(2);
+        Assert.True(gauge.IsBreak);
+        bout.Tick();
+        Assert.Equal((false, 0), (gauge.IsBreak, gauge.Phases.Count));
+    }
+
+    [Fact]
+    public void TheSpSkillComesOneTickAfterTheCountdownHasShownZero()
+    {
+        var special = SkillOf(SkillDataType.WeakGaugeSp, Fixed(800).On(Aim.EnemyAll), Fx(AtkDown).On(Aim.Target1), Fx(CrtUp).OnSelf());
+        var bout = Against(Boss([Phase(PreTrigger.CT, 3, countdown: 12)], special));
+        var gauge = Warned(bout);
+        bout.Tick(11);
+        Assert.Equal((0, 0), (gauge.TicksLeft, bout.Taken));
+        bout.Tick();
+        bout.Settle();
+        Assert.Equal((800, 0, 0), (bout.Taken, gauge.Phases.Count, bout.Main.Statistics.break_count));
+        Assert.True(bout.Hero.Effects.Has(AtkDown) && bout.E[2].Effects.Has(CrtUp));
+    }
+
+    [Fact]
+    public void AHitAfterSlipDamageHasPassedTheMarkerDoesNotHeal()
+    {
+        var bout = Against(Boss([Phase(PreTrigger.HP, 40_000)]));
+        bout.Enemy.SetSlipDamage(70_000);
+        bout.Use(Fixed(100));
+        Assert.Equal((30_000, 0), (bout.Enemy.HP, bout.Dealt));
+    }
+
+    [Fact]
+    public void PhasesThatHoldAtTheStartAreSkippedAndAWarningTakesOnlyItsOwnMarker()
+    {
+        var endless = Phase(PreTrigger.CT, 2).With(phase => phase.great_technique_trigger = []);
+        var bout = Against(Boss([Phase(PreTrigger.HP, EnemyHp), endless, Phase(PreTrigger.HP, 40_000)]));
+        var gauge = Warned(bout);
+        bout.Tick(50);
+        Assert.Equal((true, null), (gauge.IsWarning, gauge.TicksLeft));
+        Assert.Equal([null, 40_000], gauge.Phases.Select(phase => phase.HpMarker));
+    }
+
+    [Theory]
+    [InlineData(WeakGaugeDecrease.DamageRace, 100, 0b001, 70)]
+    [InlineData(WeakGaugeDecrease.SkillDamageAttackType, 100, 0b001, 70)]
+    [InlineData(WeakGaugeDecrease.SkillDamageType, 1, 0b001, 80)]
+    [InlineData(WeakGaugeDecrease.SkillDamageType, 100, 0b110, 0)]
+    [InlineData(WeakGaugeDecrease.NormalDamageType, 100, 0b001, 0)]
+    [InlineData(WeakGaugeDecrease.DamageTypeValue, 10, 0b001, 18)]
+    [InlineData(WeakGaugeDecrease.DamageType, 0, 0b001, 0)]
+    public void WhatASkillOnThreeWearsOff(WeakGaugeDecrease type, int value, int mask, int worn)
+    {
+        var phase = Phase(PreTrigger.CT, 1, gauge: 500);
+        phase.decrease = [new() { decrease_type = (int)type, decrease_value_1 = value, decrease_value_2 = mask }];
+        (phase.decrease_coefficient, phase.decrease_limit) = ([new() { decrease_coefficient_value_1 = 5000 }], 80);
+        var bout = new Bout(SetUp([Fighter()], [Fighter(), Boss([phase]), Fighter()]));
+        var gauge = Warned(bout);
+        bout.Use(Fixed(1333).On(Aim.EnemyAll));
+        Assert.Equal(worn, 500 - gauge.WeakGaugeValue);
+    }
+}

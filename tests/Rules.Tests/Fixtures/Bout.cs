@@ -1,0 +1,105 @@
+namespace VEM.Rules.Tests;
+
+/// <summary>A battle that has just begun, whose notes a test can move, bless and strike by hand.</summary>
+sealed class Bout : IBattleListener
+{
+    readonly InstantBattle battle;
+
+    public Bout(BattleStartResultEntity setUp, Timing tap = Timing.NG)
+    {
+        var input = new PlayerInput { Tap = tap, Command = request => Request = request, PickSkill = offer => Pick?.Invoke(offer) };
+        battle = new InstantBattle(setUp, this, input);
+        Until(MainScene.Move);
+    }
+
+    public Bout(int players = 1, int enemies = 1)
+        : this(SetUp(Fighters(players), Fighters(enemies))) { }
+
+    public Bout(Unit player, Unit? enemy = null)
+        : this(SetUp([player], [enemy ?? Fighter()])) { }
+
+    public ZORBattleMain Main => battle.Main;
+    public Fight Fight => Main.Fight;
+    public ZORBattleTeam Player => Fight.Player;
+    public ZORBattleTeam Enemy => Fight.Enemy;
+    public IReadOnlyList<ZORBattleNote> P => Player.NoteList;
+    public IReadOnlyList<ZORBattleNote> E => Enemy.NoteList;
+    public ZORBattleNote Hero => Player.FirstUnit;
+    public ZORBattleNote Foe => Enemy.FirstUnit;
+
+    /// <summary>What the enemies have taken.</summary>
+    public long Dealt => Enemy.TotalRecivedDamage;
+    public long Taken => Player.TotalRecivedDamage;
+
+    public CommandRequest? Request { get; private set; }
+    public Action<SkillOffer>? Pick { get; set; }
+    public List<string> Flashes { get; } = [];
+    public List<Hit> Series { get; } = [];
+
+    public void DefenceShown(ZORBattleTeam team, string effectName) => Flashes.Add(effectName);
+
+    public void SeriesShown(ZORBattleNote target, IReadOnlyList<Hit> hits) => Series.AddRange(hits);
+
+    /// <summary>The hero uses an EX skill on the first enemy.</summary>
+    public void Use(params Effect[] effects) => Use(Hero, Foe, effects);
+
+    public void Use(ZORBattleNote user, ZORBattleNote target, params Effect[] effects) =>
+        new ExSkillRun(Fight, new ExSkillUse(user, target, 0, Ex(0, effects), [])) { RushCount = user.Team.RushCount }.SetSkillEffect();
+
+    /// <summary>A note gives itself some effects.</summary>
+    public void Give(ZORBattleNote note, params Effect[] effects)
+    {
+        foreach (var effect in effects)
+            Fight.Skills.Execute(new ZORBattleSkillData(effect), note, new SkillCast(note, note.LaneId));
+    }
+
+    public static void Place(IReadOnlyList<ZORBattleNote> notes, params int[] cells)
+    {
+        foreach (var (note, cell) in notes.Zip(cells))
+            note.ForceDeployNote(cell);
+    }
+
+    public void Tick(int ticks = 1)
+    {
+        int end = Fight.TurnCount + ticks;
+        Until(() => Fight.TurnCount >= end);
+    }
+
+    /// <summary>Brings notes to the action line together, and runs until the player is asked or the turn is over.</summary>
+    public CommandRequest Arrive(params ZORBattleNote[] notes)
+    {
+        foreach (var note in notes)
+            note.ForceDeployNote(0);
+        Until(() => Main.Scene != MainScene.Move);
+        Until(() => Main.Scene is MainScene.ActionCommandWait or MainScene.Move or MainScene.End);
+        return Request!;
+    }
+
+    /// <summary>Plays a whole turn in which these notes attack, or meet in a rumble.</summary>
+    public void Turn(params ZORBattleNote[] notes)
+    {
+        if (Arrive(notes) is { IsOpen: true } request)
+            request.Attack(request.Targets[0]);
+        Settle();
+    }
+
+    public void Settle() => Until(() => Main.Scene is MainScene.Move or MainScene.End);
+
+    public void Until(MainScene scene) => Until(() => Main.Scene == scene);
+
+    public void Until(Func<bool> isReached)
+    {
+        while (!isReached() && battle.Step()) { }
+        Assert.True(isReached(), $"The battle has ended in {Main.EndStatus} first.");
+    }
+
+    public int DrawsOf(Action deed)
+    {
+        int before = Fight.Random.Draws;
+        deed();
+        return Fight.Random.Draws - before;
+    }
+
+    /// <summary>Damage fluctuates by up to one percent upwards, and is rounded up for each hit.</summary>
+    public static void AssertAbout(long plain, long damage) => Assert.InRange(damage, plain, plain + plain / 100 + 5);
+}

@@ -1,0 +1,10 @@
+global using VEM.Network.Domain;
+global using VEM.Rules.Battle;
+global using Xunit;
+global using static VEM.Rules.Battle.SkillType;
+global using static VEM.Rules.Tests.Make;
+// "Target" is a skill type too.
+global using Aim = VEM.Rules.Battle.Target;
+global using Effect = VEM.Network.Domain.BattleStartSkillEffectEntity;
+global using Skill = VEM.Network.Domain.BattleStartSkillDatumEntity;
+global using Unit = VEM.Network.Domain.BattleStartUnitListEntity;

@@ -1,0 +1,72 @@
+using static VEM.Rules.Battle.TutorialPhase;
+
+namespace VEM.Rules.Tests;
+
+public class TutorialTests
+{
+    [Fact]
+    public void TheDemoPlaysItselfToAUnisonOfFive()
+    {
+        var script = new Script(TutorialBattle.DemoBattle, Battle_0_Auto);
+        var setUp = SetUp(Fighters(5), Fighters(3)).With(s => s.wave_list[0].enemy_team_hp = 15_000);
+        var outcome = new InstantBattle(setUp, input: new() { Command = _ => Assert.Fail("The demo has asked for a command.") }, tutorial: script).PlayToEnd();
+        Assert.Equal((BattleEndStatus.Win, 5, 0), (outcome.Status, outcome.Statistics.max_unison_unit_count, outcome.Statistics.rocket_start_qte));
+        Assert.Equal([Battle_0_Auto], script.Played);
+        Assert.Equal(25, setUp.player_unit_list[0].init_position_min);
+    }
+
+    [Fact]
+    public void TheFirstBattleWaitsForEachLessonAndForItsSave()
+    {
+        var script = new Script(TutorialBattle.FirstBattle, Battle_1_AttackBtn) { IsSlow = true };
+        var setUp = SetUp(Fighters(2), [Fighter()]).With(s => s.wave_list[0].enemy_team_hp = 500);
+        var battle = new InstantBattle(setUp, input: new() { Command = request => request.Attack(request.Targets[0]) }, tutorial: script);
+        while (battle.Step())
+        {
+            if (script.End is not { } end)
+                continue;
+            var scene = battle.Main.Scene;
+            if (script.Phase is Battle_1_KnockBack or Battle_1_EnemyAttack or Battle_1_End)
+                Assert.All(Enumerable.Range(0, 50), _ => Assert.True(battle.Step() && battle.Main.Scene == scene));
+            end();
+        }
+        Assert.Equal(BattleEndStatus.Win, battle.Main.EndStatus);
+        Assert.Equal([Battle_1_AttackBtn, Battle_1_KnockBack, Battle_1_EnemyAttack, Battle_1_ExAttack, Battle_1_End], script.Played);
+    }
+
+    [Fact]
+    public void TheThirdBattleOpensWithARumbleOfFixedOutcome()
+    {
+        var script = new Script(TutorialBattle.ThirdBattle, Battle_3_Rumble);
+        var battle = new InstantBattle(SetUp(Fighters(4), [Fighter()]), tutorial: script);
+        while (battle.Main.Scene != MainScene.KnockBackWait && battle.Step()) { }
+        var enemy = battle.Main.Fight.Enemy;
+        Assert.Equal([Battle_3_Rumble, Battle_3_Stan1], script.Played);
+        Assert.Equal((10, 8), (enemy.NoteList[0].StunWT, enemy.NoteList[0].NoteCount));
+        Assert.InRange(enemy.TotalRecivedDamage, 100, 119);
+    }
+
+    /// <summary>A lesson is over at once or, when slow, when the test says so; it takes the lessons along that it leads to.</summary>
+    sealed class Script(TutorialBattle battle, TutorialPhase first) : IBattleTutorial
+    {
+        public TutorialBattle Battle => battle;
+        public TutorialPhase Phase { get; private set; } = first;
+        public TutorialPhase PlayedPhase => Played.LastOrDefault();
+        public List<TutorialPhase> Played { get; } = [];
+        public bool IsSlow { get; init; }
+        public Action? End { get; private set; }
+
+        public void RunTutorial(Action onEnd)
+        {
+            Played.Add(Phase);
+            End = () =>
+            {
+                End = null;
+                Phase = Phase switch { Battle_1_AttackBtn => Battle_1_KnockBack, Battle_1_ExAttack => Battle_1_End, _ => Phase + 1 };
+                onEnd();
+            };
+            if (!IsSlow)
+                End();
+        }
+    }
+}

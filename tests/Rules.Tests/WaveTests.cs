@@ -1,0 +1,74 @@
+namespace VEM.Rules.Tests;
+
+public class WaveTests
+{
+    [Fact]
+    public void ThePlayersSideCarriesOverAndAnEmptiedLaneKeepsNothing()
+    {
+        var pest = Fighter(Ability(TriggerType.AllyStunLane, -1, Fixed(9).On(Aim.AbilityEnemyAll))).With(unit => unit.hp = 1);
+        var setUp = SetUp([Fighter()], [pest, Fighter()], [null, Fighter()]).Under(TeamType.Player, FieldEffectType.NebulaRate, 5000);
+        var bout = new Bout(setUp);
+        bout.Use(Fx(AtkUp, 1000).OnSelf(), Fx(ExGaugeUp, 120).OnSelf(), Fx(SetBombNote, 1));
+        Assert.Equal(1650, bout.Hero.GetAttack());
+        bout.Use(Fixed(EnemyHp));
+        bout.Until(() => bout.Fight.NowWave == 2 && bout.Main.Scene == MainScene.Move);
+
+        Assert.Equal((1100, 120, EnemyHp), (bout.Hero.GetAttack(), bout.Player.SkillGauge, bout.Enemy.HP));
+        Assert.Equal((0, 0, true), (bout.E[0].NoteCount, bout.E[0].CurrentHP, bout.E[0].Bomb != null));
+        bout.Use(Fx(ForceStun, v2: 3).On(Aim.EnemyHpUnder));
+        bout.Use(bout.Foe, bout.Hero, Fx(AtkDown).If(ApplyType.AllyTeamUnisonCount, 1));
+        Assert.Equal((true, 0, false), (bout.E[1].IsStun, bout.Taken, bout.Hero.Effects.Has(AtkDown)));
+    }
+
+    [Fact]
+    public void ReservesTakeTheLanesOfTheBeatenAndEveryHitCountsOnce()
+    {
+        Unit Tough() => Fighter().With(unit => unit.hp = 50_000);
+        var bout = new Bout(SetUp(Fighters(2), [Tough(), null, Tough(), null, null, Tough()]).In(BattleMode.DefeatAttack));
+        bout.Turn([.. bout.Player.Units]);
+        bout.Turn(bout.Hero, bout.E[2]);
+        bout.Use(Fixed(30_000).On(Aim.EnemyAll), Fx(MultiAttack, 10_000, 2));
+        Assert.Equal(bout.Enemy.Units.Sum(note => note.MaxHP - note.CurrentHP), bout.Dealt);
+        bout.Use(Fx(AtkDown).If(ApplyType.TargetHpUnder, 5000), Fx(CrtDown).If(ApplyType.TargetHpOver, 5000));
+        Assert.Equal(AtkDown, bout.Foe.Effects.Single().Type);
+
+        bout.Use(Fixed(30_000).On(Aim.EnemyAll));
+        bout.Tick();
+        Assert.Equal((1, 50_000, false), (bout.Enemy.DefeatCount, bout.E[0].CurrentHP, bout.E[2].HasUnit));
+        bout.Use(Fixed(50_000));
+        bout.Until(MainScene.End);
+        Assert.Equal((BattleEndStatus.Win, 3), (bout.Main.EndStatus, bout.Main.Statistics.wave_result.Single().defeat_count));
+    }
+
+    [Theory]
+    [InlineData(BattleMode.Normal, BattleEndStatus.Win, 0)]
+    [InlineData(BattleMode.OnlyBoss, BattleEndStatus.Win, 0)]
+    [InlineData(BattleMode.DamageAttack, BattleEndStatus.TimeOver, 0)]
+    [InlineData(BattleMode.DamageChallengeAtMode, BattleEndStatus.TimeOver, EnemyHp)]
+    [InlineData(BattleMode.DamageChallenge, BattleEndStatus.TimeOver, EnemyHp)]
+    public void HowAStrongTeamEndsInEachMode(BattleMode mode, BattleEndStatus status, long enemyHp)
+    {
+        var setUp = SetUp([null, Fighter().With(unit => unit.attack = 60_000)], [Fighter().At(30).With(unit => unit.attack = 1)]).In(mode);
+        var outcome = InstantBattle.Play(setUp, input: new() { Tap = Timing.GOOD });
+        var figures = outcome.Statistics;
+        Assert.Equal((status, enemyHp, -1, 2), (outcome.Status, figures.wave_result.Single().enemy_team_hp, figures.break_count, figures.rocket_start_qte));
+        Assert.Equal(2, figures.unit_data.Single().unit_id);
+    }
+
+    [Fact]
+    public void TheTimeLimitEndsTheBattleEvenAsSomebodyArrives()
+    {
+        var outcome = InstantBattle.Play(SetUp([Fighter()], [Fighter()], [Fighter()]).With(setUp => setUp.wave_list[0].limit_turn = 22));
+        Assert.Equal((BattleEndStatus.TimeOver, 0, 22), (outcome.Status, outcome.Statistics.act_count, outcome.Statistics.wave_result.Single().turn));
+    }
+
+    [Fact]
+    public void TheFieldGrantsSubGaugesUpToItsLimit()
+    {
+        var bout = new Bout(SetUp(Fighters(3), [Fighter()]).Under(TeamType.Player, FieldEffectType.AddSubExGauge, 3, 2));
+        bout.Tick(5);
+        Assert.Equal(1, bout.Player.SubSkillGauge);
+        bout.Tick(10);
+        Assert.Equal((2, 0), (bout.Player.SubSkillGauge, bout.Enemy.SubSkillGauge));
+    }
+}
