@@ -1,6 +1,7 @@
 #!/usr/bin/env bash
 # Measures what players feel, each figure beside its budget: download, start, frames, memory, the server's answers.
 #   ./bench.sh tour [Home]   only the tour of the screens in bench/Tour, or one file of it
+#   ./bench.sh battle        only the rules of battle
 #   ./bench.sh download      only the download
 #   ./bench.sh content       how long all content takes to be made from nothing
 set -euo pipefail

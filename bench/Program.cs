@@ -9,11 +9,15 @@ switch (args)
         Download();
         Report.Line("start of the process to the first picture", StartUp.ToFirstPicture() * 1000, 500);
         Report.Line("a tap to the next screen, content loaded", ScreenChange.Measure(), 150);
+        BattleRules.Measure();
         BareSkia.Compare();
         Tour.Take(only: "");
         return 0;
     case ["tour"] or ["tour", _]:
         Tour.Take(only: args.ElementAtOrDefault(1) ?? "");
+        return 0;
+    case ["battle"]:
+        BattleRules.Measure();
         return 0;
     case ["download"]:
         Download();
@@ -22,7 +26,7 @@ switch (args)
         Report.Line($"all content made from nothing, {Environment.ProcessorCount} cores", FinishedContent.FromNothing(), 180, "s");
         return 0;
     default:
-        Console.Error.WriteLine("./bench.sh [tour [FILE] | download | content]");
+        Console.Error.WriteLine("./bench.sh [tour [FILE] | battle | download | content]");
         return 2;
 }
 

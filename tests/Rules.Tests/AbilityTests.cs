@@ -97,7 +97,15 @@ public class AbilityTests
             gauge_count = 2,
             effect_list = [Entry(AwakeningEffect.SpecialEffect), Entry(AwakeningEffect.Skill), Entry(AwakeningEffect.Transform)],
             increase = [new() { condition_type = (int)AddCondition.NormalAttack, value = 1 }],
-            decrease = [new() { condition_type = (int)SubCondition.Turn, condition_value = 2, value = 2 }],
+            decrease =
+            [
+                new()
+                {
+                    condition_type = (int)SubCondition.Turn,
+                    condition_value = 2,
+                    value = 2,
+                },
+            ],
             resume_type = (int)ResumeType.DestructionCount,
             resume_value = 2,
             trans_cumulative_effect_type = (int)TransCumulativeType.ChangeEffectAddValue,
@@ -146,14 +154,18 @@ public class AbilityTests
         );
         var bout = new Bout(SetUp(Fighters(2), Fighters(2)).Helped(new Unit { skill_data = [support] }));
         Assert.All(bout.Player.Units, note => Assert.Equal((1100, 21), (note.GetAttack(), note.NoteCount)));
-        Assert.All(bout.Enemy.Units, note => Assert.Equal((1000, 0), (note.GetAttack(), note.Effects.Of(DmgUpAlly).Single().SkillEffectValue)));
+        Assert.All(bout.Enemy.Units, note =>
+            Assert.Equal((1000, 0), (note.GetAttack(), note.Effects.Of(DmgUpAlly).Single().SkillEffectValue))
+        );
         Assert.Equal(3, bout.Enemy.StunGauge);
     }
 
     [Fact]
     public void ASisterWhoRefillsTheGaugePreventsTheStun()
     {
-        var bout = new Bout(SetUp([Fighter()], [Fighter()]).Helped(Sister(SisterSkillTrigger.AllyImmediateAfterStun, Fx(StunGaugeRecovery, 3).OnSelf())));
+        var bout = new Bout(
+            SetUp([Fighter()], [Fighter()]).Helped(Sister(SisterSkillTrigger.AllyImmediateAfterStun, Fx(StunGaugeRecovery, 3).OnSelf()))
+        );
         bout.Turn(bout.Hero);
         bout.Use(bout.Foe, bout.Hero, Fixed(1, stun: 5));
         Assert.Equal((false, 3), (bout.Hero.IsStun, bout.Player.StunGauge));

@@ -78,7 +78,15 @@ public class BossTests
     public void WhatASkillOnThreeWearsOff(WeakGaugeDecrease type, int value, int mask, int worn)
     {
         var phase = Phase(PreTrigger.CT, 1, gauge: 500);
-        phase.decrease = [new() { decrease_type = (int)type, decrease_value_1 = value, decrease_value_2 = mask }];
+        phase.decrease =
+        [
+            new()
+            {
+                decrease_type = (int)type,
+                decrease_value_1 = value,
+                decrease_value_2 = mask,
+            },
+        ];
         (phase.decrease_coefficient, phase.decrease_limit) = ([new() { decrease_coefficient_value_1 = 5000 }], 80);
         var bout = new Bout(SetUp([Fighter()], [Fighter(), Boss([phase]), Fighter()]));
         var gauge = Warned(bout);

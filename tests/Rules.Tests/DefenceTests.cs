@@ -42,7 +42,10 @@ public class DefenceTests
         bout.Give(bout.Foe, Fx(Barrier, 3).For(3), Fx(Charge));
         bout.Use(Fixed(100, stun: 1).On(Aim.EnemyAll));
         bout.Turn(bout.Hero);
-        Assert.Equal((1, 0, true, 5, 0), (bout.Enemy.BarrierSkill!.Value, bout.Dealt, bout.Foe.IsCharge, bout.Enemy.StunGauge, bout.Player.RushCount));
+        Assert.Equal(
+            (1, 0, true, 5, 0),
+            (bout.Enemy.BarrierSkill!.Value, bout.Dealt, bout.Foe.IsCharge, bout.Enemy.StunGauge, bout.Player.RushCount)
+        );
         bout.Tick(3);
         Assert.Null(bout.Enemy.BarrierSkill);
     }
@@ -98,7 +101,12 @@ public class DefenceTests
     public void ADefenderSavesTheRushUnlessTheEnemyHasOne(int retention, int enemyRush, int left)
     {
         var bout = new Bout(Fighter().With(unit => unit.role = 3));
-        bout.Fight.SetUp.def_type_correction_list = new() { rush_retention_rate = retention, rush_decrease_count = 2, stun_resist_rate = 10_000 };
+        bout.Fight.SetUp.def_type_correction_list = new()
+        {
+            rush_retention_rate = retention,
+            rush_decrease_count = 2,
+            stun_resist_rate = 10_000,
+        };
         (bout.Player.RushCount, bout.Enemy.RushCount) = (6, enemyRush);
         bout.Turn(bout.Foe);
         Assert.Equal((left, 2 * enemyRush, 5), (bout.Player.RushCount, bout.Enemy.RushCount, bout.Player.StunGauge));

@@ -17,7 +17,10 @@ public class EffectTests
             { [Fx(Collapse), Fx(Poison), Fx(Collapse), Fx(AtkUp)], [Poison, AtkUp, Collapse] },
             { [Fx(ModeChange), Fx(ModeChange)], [] },
             // Releases
-            { [Fx(AtkDown, v4: Lasting), Fx(CrtDown, v4: Kept), Fx(Poison, v4: Lasting), Fx(Burn, v4: Lasting), Fx(DebuffRelease, 2)], [CrtDown, Burn] },
+            {
+                [Fx(AtkDown, v4: Lasting), Fx(CrtDown, v4: Kept), Fx(Poison, v4: Lasting), Fx(Burn, v4: Lasting), Fx(DebuffRelease, 2)],
+                [CrtDown, Burn]
+            },
             { [Fx(AtkDown, v4: Lasting), Fx(DebuffRelease, 5, 1)], [AtkDown] },
             { [Fx(BuffReleaseBarrier, 1, v4: Lasting), Fx(AtkUp, v4: Lasting), Fx(CrtUp, v4: Inborn), Fx(BuffRelease)], [CrtUp] },
             { [Fx(AtkUpRace, v4: Lasting), Fx(CrtUp, v4: Lasting), Fx(SpdUp, v4: Lasting), Fx(SpecifyBuffRelease, 1, 3)], [CrtUp] },

@@ -36,7 +36,11 @@ public class FormulaTests
             while (twin.Draws < bout.Fight.Random.Draws)
                 twin.Roll();
 
-            var hit = bout.Fight.Calculation.CaluculationNormalDamage(bout.Hero, bout.Foe, new Blow(AttackType.Ex, RushCount: 1, SkillValue: 1.7f));
+            var hit = bout.Fight.Calculation.CaluculationNormalDamage(
+                bout.Hero,
+                bout.Foe,
+                new Blow(AttackType.Ex, RushCount: 1, SkillValue: 1.7f)
+            );
 
             float critical = twin.Roll() < 5000 ? 1.5f : 1f;
             float fluctuation = (float)(twin.Range(0, 101) / 10_000.0) + 1f;
@@ -55,8 +59,18 @@ public class FormulaTests
         var bout = new Bout();
         bout.Fight.SetUp.rush_correction_list =
         [
-            new() { min_rush_count = 1, max_rush_count = 5, rising_value = 500 },
-            new() { min_rush_count = 6, max_rush_count = 10, rising_value = 1000 },
+            new()
+            {
+                min_rush_count = 1,
+                max_rush_count = 5,
+                rising_value = 500,
+            },
+            new()
+            {
+                min_rush_count = 6,
+                max_rush_count = 10,
+                rising_value = 1000,
+            },
         ];
         Assert.Equal(factor, bout.Fight.Calculation.RushOffset(rush, bout.Hero));
     }
@@ -191,7 +205,8 @@ public class FormulaTests
     {
         Unit[] players = [.. new[] { 1, 2, 3 }.Select(attribute => Fighter().With(unit => unit.attr_type = attribute))];
         var bout = new Bout(SetUp(players, [Fighter()]).Under(TeamType.Player, FieldEffectType.NoteMoveRate, 2000));
-        bout.Fight.Field.FieldEffect[0].With(effect => (effect.condition_type, effect.condition_value_1) = ((int)FieldConditionType.Attribute, 0b101));
+        bout.Fight.Field.FieldEffect[0]
+            .With(effect => (effect.condition_type, effect.condition_value_1) = ((int)FieldConditionType.Attribute, 0b101));
         Assert.Equal([8, 10, 8, 10], bout.Player.Units.Append(bout.Foe).Select(note => bout.Fight.Field.GetNoteMoveCount(note, 10)));
     }
 }

@@ -1,8 +1,8 @@
 global using VEM.Network.Domain;
 global using VEM.Rules.Battle;
-global using Xunit;
 global using static VEM.Rules.Battle.SkillType;
 global using static VEM.Rules.Tests.Make;
+global using Xunit;
 // "Target" is a skill type too.
 global using Aim = VEM.Rules.Battle.Target;
 global using Effect = VEM.Network.Domain.BattleStartSkillEffectEntity;

@@ -36,8 +36,14 @@ public class ReplayTests
     [Fact]
     public void AnotherSeedIsAnotherBattle()
     {
-        var damages = Enumerable.Range(0, 5).Select(seed =>
-            InstantBattle.Play(SetUp(Fighters(3), [Fighter().At(20)]).With(setUp => setUp.battle_seed = seed)).Statistics.wave_result[0].total_damage);
+        var damages = Enumerable
+            .Range(0, 5)
+            .Select(seed =>
+                InstantBattle
+                    .Play(SetUp(Fighters(3), [Fighter().At(20)]).With(setUp => setUp.battle_seed = seed))
+                    .Statistics.wave_result[0]
+                    .total_damage
+            );
         Assert.True(damages.Distinct().Count() > 3);
     }
 

@@ -109,7 +109,10 @@ public class SkillTests
             Fx(IndividualOverWrite, 8, v4: 2).If(ApplyType.TargetDown),
             Fx(OverWrite, 9, v4: 3).If(ApplyType.SelfCharge)
         );
-        Assert.Equal(["711", "781", "711"], bout.Enemy.Units.Select(note => string.Concat(note.Effects.Select(effect => effect.SkillValue1))));
+        Assert.Equal(
+            ["711", "781", "711"],
+            bout.Enemy.Units.Select(note => string.Concat(note.Effects.Select(effect => effect.SkillValue1)))
+        );
     }
 
     [Fact]
@@ -154,7 +157,14 @@ public class SkillTests
     public void ACureEarnsGaugeUpToItsCapWhichAtrophyThenShrinks()
     {
         var bout = new Bout(players: 2);
-        bout.Use(bout.Foe, bout.Hero, Fx(AtkDown).On(Aim.EnemyAll), Fx(Poison).On(Aim.EnemyAll), Fx(Atrophy, 2000, v4: 3), Fx(Atrophy, 100, v4: 3));
+        bout.Use(
+            bout.Foe,
+            bout.Hero,
+            Fx(AtkDown).On(Aim.EnemyAll),
+            Fx(Poison).On(Aim.EnemyAll),
+            Fx(Atrophy, 2000, v4: 3),
+            Fx(Atrophy, 100, v4: 3)
+        );
         bout.Use(Fx(DebuffReleaseExGaugeUp, 10, 25).On(Aim.AllyAll));
         Assert.Equal(20, bout.Player.SkillGauge);
     }

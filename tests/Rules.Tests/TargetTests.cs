@@ -57,7 +57,8 @@ public class TargetTests
     [InlineData(EnemyTargetNoteFrontN, "3", 2)]
     [InlineData(EnemyRandom4, "0123")]
     [InlineData(HitTarget, "")]
-    public void Lanes(Aim kind, string lanes, int x = 0, int y = 0) => Assert.Equal(0, bout.DrawsOf(() => Assert.Equal(lanes, Reached(kind, x, y))));
+    public void Lanes(Aim kind, string lanes, int x = 0, int y = 0) =>
+        Assert.Equal(0, bout.DrawsOf(() => Assert.Equal(lanes, Reached(kind, x, y))));
 
     [Fact]
     public void RandomTargetsAreDrawnAmongThoseWhoShowThemselves()
@@ -110,7 +111,10 @@ public class TargetTests
     public void Conditions(bool holds, ApplyType condition, int a1, int a2 = 0, int a3 = 0)
     {
         var effect = new ZORBattleSkillData(Fx(AtkDown).If(condition, a1, a2, a3));
-        Assert.Equal(1, bout.DrawsOf(() => Assert.Equal(holds, bout.Fight.Skills.CheckSkillApply(effect, bout.P[2], bout.E[3], bout.E[1]))));
+        Assert.Equal(
+            1,
+            bout.DrawsOf(() => Assert.Equal(holds, bout.Fight.Skills.CheckSkillApply(effect, bout.P[2], bout.E[3], bout.E[1])))
+        );
     }
 
     [Theory]
@@ -123,15 +127,34 @@ public class TargetTests
     {
         bout.Foe.UnitData.ResistData.poison = grade;
         var poison = new ZORBattleSkillData(Fx(Poison).If(condition, rate: rate));
-        Assert.InRange(Enumerable.Range(0, 2000).Count(_ => bout.Fight.Skills.CheckSkillApply(poison, bout.Hero, bout.Foe, bout.Foe)), fewest, most);
+        Assert.InRange(
+            Enumerable.Range(0, 2000).Count(_ => bout.Fight.Skills.CheckSkillApply(poison, bout.Hero, bout.Foe, bout.Foe)),
+            fewest,
+            most
+        );
     }
 
     string Reached(Aim kind, int x = 0, int y = 0) =>
-        string.Concat(bout.Fight.Skills.SkillTarget(new ZORBattleSkillData(Fx(Attack).On(kind, x, y)), bout.P[2], bout.E[1]).Select(note => note.LaneId));
+        string.Concat(
+            bout.Fight.Skills.SkillTarget(new ZORBattleSkillData(Fx(Attack).On(kind, x, y)), bout.P[2], bout.E[1])
+                .Select(note => note.LaneId)
+        );
 
     static Unit[] Row(int count) =>
         [
-            .. Enumerable.Range(0, count).Select(lane =>
-                Fighter().With(unit => (unit.attr_type, unit.role, unit.camp, unit.hp, unit.attack) = (lane + 1, lane + 1, lane % 3 + 1, 100 + lane, 100 + lane))),
+            .. Enumerable
+                .Range(0, count)
+                .Select(lane =>
+                    Fighter()
+                        .With(unit =>
+                            (unit.attr_type, unit.role, unit.camp, unit.hp, unit.attack) = (
+                                lane + 1,
+                                lane + 1,
+                                lane % 3 + 1,
+                                100 + lane,
+                                100 + lane
+                            )
+                        )
+                ),
         ];
 }

@@ -127,7 +127,12 @@ public class TimelineTests
     [InlineData(9, 24, 500)]
     public void ABombGoesOffOnceWhenItsCellIsCrossed(int push, int cell, int damage)
     {
-        Effect[] bomb = [Fx(SetBombNote, 14, 2, 3), Fx(NoteForceMove, 3, 3).On(Aim.TargetStepInstallation), Fixed(500).On(Aim.TargetStepInstallation)];
+        Effect[] bomb =
+        [
+            Fx(SetBombNote, 14, 2, 3),
+            Fx(NoteForceMove, 3, 3).On(Aim.TargetStepInstallation),
+            Fixed(500).On(Aim.TargetStepInstallation),
+        ];
         var bout = new Bout(Fighter(SkillOf(SkillDataType.SpecificEx, bomb)));
         Bout.Place(bout.E, 12);
         bout.Use(bomb);
@@ -155,6 +160,9 @@ public class TimelineTests
     {
         var bout = new Bout(Fighter().At(10).With(unit => (unit.charge_wt, unit.max_wt) = (3, 40)));
         bout.Give(bout.Hero, Fx(ChargeSpeedUp, 3333), Fx(ForceStun, v2: 2));
-        Assert.Equal((2, 40, 10, 8), (bout.Hero.GetChargeWt(), bout.Hero.GetRestartCell(), bout.Hero.GetCellAfter(1), bout.Hero.GetCellAfter(4)));
+        Assert.Equal(
+            (2, 40, 10, 8),
+            (bout.Hero.GetChargeWt(), bout.Hero.GetRestartCell(), bout.Hero.GetCellAfter(1), bout.Hero.GetCellAfter(4))
+        );
     }
 }

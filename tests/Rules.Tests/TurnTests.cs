@@ -10,9 +10,15 @@ public class TurnTests
         // The critical roll, the fluctuation, and the attacker's new cell.
         Assert.Equal(3, bout.DrawsOf(() => bout.Turn(bout.Hero)));
         Bout.AssertAbout(1000, bout.Dealt);
-        Assert.Equal((4, 25, 40, 15, 1), (bout.Enemy.StunGauge, bout.Foe.NoteCount, bout.Player.SkillGauge, bout.Enemy.SkillGauge, bout.Player.RushCount));
+        Assert.Equal(
+            (4, 25, 40, 15, 1),
+            (bout.Enemy.StunGauge, bout.Foe.NoteCount, bout.Player.SkillGauge, bout.Enemy.SkillGauge, bout.Player.RushCount)
+        );
         var figures = bout.Main.Statistics;
-        Assert.Equal((1, 1, bout.Dealt, bout.Dealt), (figures.act_count, figures.max_rush, figures.max_turn_damage, figures.unit_data[0].total_damage));
+        Assert.Equal(
+            (1, 1, bout.Dealt, bout.Dealt),
+            (figures.act_count, figures.max_rush, figures.max_turn_damage, figures.unit_data[0].total_damage)
+        );
     }
 
     [Fact]
@@ -96,7 +102,10 @@ public class TurnTests
         bout.Turn(bout.Hero);
         Assert.Equal([(false, true), (false, false), (false, false)], picks);
         var figures = bout.Main.Statistics;
-        Assert.Equal((1, 3, 1), (figures.unit_data[0].ex_2_count, figures.ex_skill_data.Single().skill_effect_type, figures.ex_skill_data[0].count));
+        Assert.Equal(
+            (1, 3, 1),
+            (figures.unit_data[0].ex_2_count, figures.ex_skill_data.Single().skill_effect_type, figures.ex_skill_data[0].count)
+        );
     }
 
     [Fact]
@@ -130,9 +139,16 @@ public class TurnTests
     [InlineData(0, 100, 2, CommandKind.Attack)]
     public void TheAiNeverWaitsWhenTheWholeSideHasArrived(int chargeRate, int unisonRate, int arriving, CommandKind expected)
     {
-        var bout = new Bout(SetUp([Fighter()], Fighters(2)).Driven(new BattleStartAiActionEntity { charge_rate = chargeRate, unison_rate = unisonRate }));
+        var bout = new Bout(
+            SetUp([Fighter()], Fighters(2)).Driven(new BattleStartAiActionEntity { charge_rate = chargeRate, unison_rate = unisonRate })
+        );
         bout.Turn([.. bout.E.Take(arriving)]);
-        Assert.Equal(expected, bout.Foe.IsCharge ? CommandKind.Charge : bout.Foe.IsWait ? CommandKind.Unison : CommandKind.Attack);
+        Assert.Equal(
+            expected,
+            bout.Foe.IsCharge ? CommandKind.Charge
+                : bout.Foe.IsWait ? CommandKind.Unison
+                : CommandKind.Attack
+        );
     }
 
     [Theory]
@@ -143,7 +159,14 @@ public class TurnTests
     [InlineData(AITargetType.Poison, 3)]
     public void TheAiFiltersItsTargetsAndFallsBackOnTheNearest(AITargetType filter, int lane)
     {
-        Unit?[] players = [Fighter().At(5), Fighter().At(9), null, Fighter().With(unit => unit.attack = 2000), Fighter().With(unit => unit.attr_type = 3)];
+        Unit?[] players =
+        [
+            Fighter().At(5),
+            Fighter().At(9),
+            null,
+            Fighter().With(unit => unit.attack = 2000),
+            Fighter().With(unit => unit.attr_type = 3),
+        ];
         var bout = new Bout(SetUp(players, [Fighter()]).Driven(new BattleStartAiActionEntity { target_type_1 = (int)filter }));
         bout.Give(bout.P[0], Fx(Stealth));
         bout.Give(bout.P[3], Fx(Poison));
@@ -160,7 +183,12 @@ public class TurnTests
     [InlineData(AISwitchType.None, 0, true)]
     public void TheLastActionWhoseConditionHoldsIsTaken(AISwitchType condition, int value, bool usesSkill)
     {
-        var special = new BattleStartAiActionEntity { priority_switch_type = (int)condition, priority_switch_value = value, skill_rate_1 = 100 };
+        var special = new BattleStartAiActionEntity
+        {
+            priority_switch_type = (int)condition,
+            priority_switch_value = value,
+            skill_rate_1 = 100,
+        };
         var bout = new Bout(SetUp([Fighter()], [Fighter(Ex(0, Fx(AtkDown)))]).Driven(new(), special));
         bout.Enemy.SetSlipDamage(EnemyHp / 2);
         bout.Turn(bout.Foe);
@@ -170,7 +198,9 @@ public class TurnTests
     [Fact]
     public void WhenEverybodyHidesSomebodyIsAttackedAllTheSame()
     {
-        var bout = new Bout(SetUp([null, Fighter()], [null, Fighter()]).Driven(new BattleStartAiActionEntity { target_type_1 = (int)AITargetType.Random }));
+        var bout = new Bout(
+            SetUp([null, Fighter()], [null, Fighter()]).Driven(new BattleStartAiActionEntity { target_type_1 = (int)AITargetType.Random })
+        );
         bout.Give(bout.Hero, Fx(Stealth));
         bout.Give(bout.Foe, Fx(Stealth));
         bout.Turn(bout.Hero);

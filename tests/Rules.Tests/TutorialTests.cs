@@ -9,8 +9,15 @@ public class TutorialTests
     {
         var script = new Script(TutorialBattle.DemoBattle, Battle_0_Auto);
         var setUp = SetUp(Fighters(5), Fighters(3)).With(s => s.wave_list[0].enemy_team_hp = 15_000);
-        var outcome = new InstantBattle(setUp, input: new() { Command = _ => Assert.Fail("The demo has asked for a command.") }, tutorial: script).PlayToEnd();
-        Assert.Equal((BattleEndStatus.Win, 5, 0), (outcome.Status, outcome.Statistics.max_unison_unit_count, outcome.Statistics.rocket_start_qte));
+        var outcome = new InstantBattle(
+            setUp,
+            input: new() { Command = _ => Assert.Fail("The demo has asked for a command.") },
+            tutorial: script
+        ).PlayToEnd();
+        Assert.Equal(
+            (BattleEndStatus.Win, 5, 0),
+            (outcome.Status, outcome.Statistics.max_unison_unit_count, outcome.Statistics.rocket_start_qte)
+        );
         Assert.Equal([Battle_0_Auto], script.Played);
         Assert.Equal(25, setUp.player_unit_list[0].init_position_min);
     }
@@ -62,7 +69,12 @@ public class TutorialTests
             End = () =>
             {
                 End = null;
-                Phase = Phase switch { Battle_1_AttackBtn => Battle_1_KnockBack, Battle_1_ExAttack => Battle_1_End, _ => Phase + 1 };
+                Phase = Phase switch
+                {
+                    Battle_1_AttackBtn => Battle_1_KnockBack,
+                    Battle_1_ExAttack => Battle_1_End,
+                    _ => Phase + 1,
+                };
                 onEnd();
             };
             if (!IsSlow)

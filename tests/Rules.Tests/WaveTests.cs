@@ -51,7 +51,10 @@ public class WaveTests
         var setUp = SetUp([null, Fighter().With(unit => unit.attack = 60_000)], [Fighter().At(30).With(unit => unit.attack = 1)]).In(mode);
         var outcome = InstantBattle.Play(setUp, input: new() { Tap = Timing.GOOD });
         var figures = outcome.Statistics;
-        Assert.Equal((status, enemyHp, -1, 2), (outcome.Status, figures.wave_result.Single().enemy_team_hp, figures.break_count, figures.rocket_start_qte));
+        Assert.Equal(
+            (status, enemyHp, -1, 2),
+            (outcome.Status, figures.wave_result.Single().enemy_team_hp, figures.break_count, figures.rocket_start_qte)
+        );
         Assert.Equal(2, figures.unit_data.Single().unit_id);
     }
 
@@ -59,7 +62,10 @@ public class WaveTests
     public void TheTimeLimitEndsTheBattleEvenAsSomebodyArrives()
     {
         var outcome = InstantBattle.Play(SetUp([Fighter()], [Fighter()], [Fighter()]).With(setUp => setUp.wave_list[0].limit_turn = 22));
-        Assert.Equal((BattleEndStatus.TimeOver, 0, 22), (outcome.Status, outcome.Statistics.act_count, outcome.Statistics.wave_result.Single().turn));
+        Assert.Equal(
+            (BattleEndStatus.TimeOver, 0, 22),
+            (outcome.Status, outcome.Statistics.act_count, outcome.Statistics.wave_result.Single().turn)
+        );
     }
 
     [Fact]

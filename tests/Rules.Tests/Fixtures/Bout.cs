@@ -7,7 +7,12 @@ sealed class Bout : IBattleListener
 
     public Bout(BattleStartResultEntity setUp, Timing tap = Timing.NG)
     {
-        var input = new PlayerInput { Tap = tap, Command = request => Request = request, PickSkill = offer => Pick?.Invoke(offer) };
+        var input = new PlayerInput
+        {
+            Tap = tap,
+            Command = request => Request = request,
+            PickSkill = offer => Pick?.Invoke(offer),
+        };
         battle = new InstantBattle(setUp, this, input);
         Until(MainScene.Move);
     }

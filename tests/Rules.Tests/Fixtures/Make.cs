@@ -34,15 +34,32 @@ static class Make
         effect.With(e => (e.effect_time, e.effect_time_type) = (time, (int)counted));
 
     public static Effect If(this Effect effect, ApplyType condition, int a1 = 0, int a2 = 0, int a3 = 0, int rate = 10_000) =>
-        effect.With(e => (e.apply_type, e.apply_value_1, e.apply_value_2, e.apply_value_3, e.apply_rate) = ((int)condition, a1, a2, a3, rate));
+        effect.With(e =>
+            (e.apply_type, e.apply_value_1, e.apply_value_2, e.apply_value_3, e.apply_rate) = ((int)condition, a1, a2, a3, rate)
+        );
 
     public static Skill SkillOf(SkillDataType use, params Effect[] effects) =>
-        new() { skill_data_type = (int)use, is_unlock = 1, icon_id = 101, skill_effect = effects };
+        new()
+        {
+            skill_data_type = (int)use,
+            is_unlock = 1,
+            icon_id = 101,
+            skill_effect = effects,
+        };
 
-    public static Skill Ex(int cost, params Effect[] effects) => SkillOf(SkillDataType.Ex, effects).With(skill => skill.cost_ex_gauge = cost);
+    public static Skill Ex(int cost, params Effect[] effects) =>
+        SkillOf(SkillDataType.Ex, effects).With(skill => skill.cost_ex_gauge = cost);
 
     public static Skill Ability(TriggerType trigger, int value, params Effect[] effects) =>
-        SkillOf(SkillDataType.Enemy, effects).With(skill => skill.trigger = new() { type = (int)trigger, rate = 10_000, value_1 = value });
+        SkillOf(SkillDataType.Enemy, effects)
+            .With(skill =>
+                skill.trigger = new()
+                {
+                    type = (int)trigger,
+                    rate = 10_000,
+                    value_1 = value,
+                }
+            );
 
     public static Unit Fighter(params Skill[] skills) =>
         new()
@@ -66,7 +83,16 @@ static class Make
             down_recovery_type = 1,
             rumble_win_wt = 12,
             rumble_lose_wt = 8,
-            resist_data = new() { poison = 3, paralysis = 3, confusion = 3, atrophy = 3, seal = 3, burn = 3, flostbite = 3 },
+            resist_data = new()
+            {
+                poison = 3,
+                paralysis = 3,
+                confusion = 3,
+                atrophy = 3,
+                seal = 3,
+                burn = 3,
+                flostbite = 3,
+            },
             skill_data = skills,
         };
 
@@ -79,7 +105,15 @@ static class Make
     {
         var skill = SkillOf(SkillDataType.SisterActive, effects);
         skill.trigger.type = (int)trigger;
-        skill.increase = [new() { condition_type = (int)SisterGaugeUpTrigger.NormalAttack, value_1 = 100, value_2 = 100 }];
+        skill.increase =
+        [
+            new()
+            {
+                condition_type = (int)SisterGaugeUpTrigger.NormalAttack,
+                value_1 = 100,
+                value_2 = 100,
+            },
+        ];
         return new Unit { skill_cost = 100, skill_data = [skill] };
     }
 
@@ -91,8 +125,19 @@ static class Make
             gauge_recovery_time = 2,
             decrease_limit = 50,
             trigger = [new() { warning_trigger_type = (int)trigger, warning_trigger_value_1 = at }],
-            decrease = [new() { decrease_type = (int)WeakGaugeDecrease.DamageType, decrease_value_1 = 100, decrease_value_2 = 1 }],
-            great_technique_trigger = [new() { great_technique_trigger_type = (int)ActiveTrigger.CT, great_technique_trigger_value_1 = countdown }],
+            decrease =
+            [
+                new()
+                {
+                    decrease_type = (int)WeakGaugeDecrease.DamageType,
+                    decrease_value_1 = 100,
+                    decrease_value_2 = 1,
+                },
+            ],
+            great_technique_trigger =
+            [
+                new() { great_technique_trigger_type = (int)ActiveTrigger.CT, great_technique_trigger_value_1 = countdown },
+            ],
         };
 
     public static Unit Boss(BattleStartWeakGaugeData[] phases, params Skill[] skills) =>
@@ -114,13 +159,21 @@ static class Make
             rumble_lose_stun_time_list = [new() { stun_ct = 4 }, new() { stun_ct = 7 }],
         };
 
-    public static BattleStartResultEntity In(this BattleStartResultEntity setUp, BattleMode mode) => setUp.With(s => s.battle_mode = (int)mode);
+    public static BattleStartResultEntity In(this BattleStartResultEntity setUp, BattleMode mode) =>
+        setUp.With(s => s.battle_mode = (int)mode);
 
-    public static BattleStartResultEntity Helped(this BattleStartResultEntity setUp, params Unit[] sisters) => setUp.With(s => s.player_sister_list = sisters);
+    public static BattleStartResultEntity Helped(this BattleStartResultEntity setUp, params Unit[] sisters) =>
+        setUp.With(s => s.player_sister_list = sisters);
 
     public static BattleStartResultEntity Under(this BattleStartResultEntity setUp, TeamType side, FieldEffectType type, int v1, int v2 = 0)
     {
-        var effect = new FieldEffectListEntity { target_type = (int)side + 1, effect_type = (int)type, effect_value_1 = v1, effect_value_2 = v2 };
+        var effect = new FieldEffectListEntity
+        {
+            target_type = (int)side + 1,
+            effect_type = (int)type,
+            effect_value_1 = v1,
+            effect_value_2 = v2,
+        };
         return setUp.With(s => s.stage_field_effect_list = [new() { wave = 1, field_effect_list = [effect] }]);
     }
 

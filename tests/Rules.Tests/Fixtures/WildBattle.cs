@@ -12,7 +12,10 @@ sealed class WildBattle(int seed)
         var setUp = SetUp(Side(lanes: 5), Some(1, 3, () => Side(lanes: 7))).In(Any<BattleMode>());
         (setUp.battle_seed, setUp.finish_pattern) = (seed, dice.Next(3));
         setUp.player_sister_list = Some(0, 2, () => Wild().With(sister => sister.skill_cost = Number()));
-        setUp.ai_list = [new() { action_pattern_list = Some(0, 3, () => new BattleStartAiPatternEntity { action_list = Some(0, 3, Action) }) }];
+        setUp.ai_list =
+        [
+            new() { action_pattern_list = Some(0, 3, () => new BattleStartAiPatternEntity { action_list = Some(0, 3, Action) }) },
+        ];
         setUp.def_type_correction_list = Filled<BattleStartDeffenceCorrection>();
         setUp.stage_field_effect_list = [new() { wave = 1, field_effect_list = Some(0, 4, Field) }];
         foreach (var wave in setUp.wave_list)
@@ -31,7 +34,10 @@ sealed class WildBattle(int seed)
             {
                 int mood = request.Notes[0].CT;
                 request.Leader = request.Notes[mood % request.Notes.Count];
-                _ = (mood % 3 == 0 && request.Unison()) || (mood % 5 == 0 && request.Charge()) || request.Attack(request.Targets[mood % request.Targets.Count]);
+                _ =
+                    (mood % 3 == 0 && request.Unison())
+                    || (mood % 5 == 0 && request.Charge())
+                    || request.Attack(request.Targets[mood % request.Targets.Count]);
             },
         };
 
@@ -47,7 +53,12 @@ sealed class WildBattle(int seed)
         var unit = Fighter([.. Some(0, 2, () => Skill(SkillDataType.Ex)), .. Some(0, 9, () => Skill(Any<SkillDataType>()))]);
         (unit.attr_type, unit.camp, unit.role, unit.attack_type) = (dice.Next(10), dice.Next(4), dice.Next(6), dice.Next(4));
         (unit.min_wt, unit.init_position_min, unit.hp, unit.critical) = (dice.Next(20), dice.Next(25), dice.Next(6000), Number());
-        (unit.weight, unit.down_recovery_type, unit.rumble_win_wt, unit.affiliation) = (Number(), dice.Next(5), dice.Next(-1, 20), dice.Next(4));
+        (unit.weight, unit.down_recovery_type, unit.rumble_win_wt, unit.affiliation) = (
+            Number(),
+            dice.Next(5),
+            dice.Next(-1, 20),
+            dice.Next(4)
+        );
         unit.unit_type = dice.Next(5) == 0 ? (int)Any<NoteUnitType>() : 0;
         unit.weak_gauge_data_list = dice.Next(4) == 0 ? Some(1, 3, WeakPhase) : [];
         unit.specific_gauge_data = dice.Next(2) == 0 ? Awakening() : null;
@@ -84,7 +95,9 @@ sealed class WildBattle(int seed)
         var phase = Phase(Any<PreTrigger>(), at: Number(), gauge: Number(), countdown: dice.Next(20));
         phase.trigger = [.. phase.trigger.Take(dice.Next(6))];
         phase.great_technique_trigger = [.. phase.great_technique_trigger.Take(dice.Next(6))];
-        phase.decrease = Some(0, 5, () => Filled<BattleStartWeakGaugeDecrease>().With(rule => rule.decrease_type = (int)Any<WeakGaugeDecrease>()));
+        phase.decrease = Some(0, 5, () =>
+            Filled<BattleStartWeakGaugeDecrease>().With(rule => rule.decrease_type = (int)Any<WeakGaugeDecrease>())
+        );
         phase.decrease_coefficient = Some(0, 1, Filled<BattleStartWeakGaugeDecreaseCoefficient>);
         return phase;
     }
@@ -92,7 +105,12 @@ sealed class WildBattle(int seed)
     BattleStartSpecificGaugeData Awakening()
     {
         var gauge = Filled<BattleStartSpecificGaugeData>();
-        gauge.effect_list = Some(0, 3, () => new BattleStartSpecificEffect { effect_type = dice.Next(5), effect_value_1 = dice.Next(3), effect_value_2 = dice.Next(3) });
+        gauge.effect_list = Some(0, 3, () => new BattleStartSpecificEffect
+            {
+                effect_type = dice.Next(5),
+                effect_value_1 = dice.Next(3),
+                effect_value_2 = dice.Next(3),
+            });
         gauge.increase = Some(0, 5, () => Filled<BattleStartSpecificGauge>().With(rule => rule.condition_type = (int)Any<AddCondition>()));
         gauge.decrease = Some(0, 4, Filled<BattleStartSpecificGauge>);
         return gauge;
@@ -109,7 +127,13 @@ sealed class WildBattle(int seed)
 
     FieldEffectListEntity Field() =>
         Filled<FieldEffectListEntity>()
-            .With(effect => (effect.effect_type, effect.condition_type, effect.target_type) = ((int)Any<FieldEffectType>(), dice.Next(11), dice.Next(1, 3)));
+            .With(effect =>
+                (effect.effect_type, effect.condition_type, effect.target_type) = (
+                    (int)Any<FieldEffectType>(),
+                    dice.Next(11),
+                    dice.Next(1, 3)
+                )
+            );
 
     T Filled<T>()
         where T : new()

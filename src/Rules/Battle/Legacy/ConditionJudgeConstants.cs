@@ -5,9 +5,27 @@ public static class ConditionJudgeConstants
 {
     public const int HPRateFraction = 100;
 
-    public enum Type { None, Probability, UnitHP, TeamHP, EXValue }
+    public enum Type
+    {
+        None,
+        Probability,
+        UnitHP,
+        TeamHP,
+        EXValue,
+    }
 
-    public enum TargetType { None, Self, Individual, OwnerTeam, TargetTeam }
+    public enum TargetType
+    {
+        None,
+        Self,
+        Individual,
+        OwnerTeam,
+        TargetTeam,
+    }
 
-    public enum ValueRangeType { OrMore, OrUnder }
+    public enum ValueRangeType
+    {
+        OrMore,
+        OrUnder,
+    }
 }

@@ -3,9 +3,56 @@ namespace VEM.Rules.Battle.Legacy;
 /// <summary>What a lasting efficacy does.</summary>
 public static class DurationEfficacyConstants
 {
-    public enum Type { None, AttackAddition, CriticalAddition, ReceiveDamageCorrectAddition, SendDamageCorrectAddition, DamageOverTime, Paralysis, Poison, SpeedAddition, WeightAddition, AuraAddition, DamageDrain, DamageRefract, Barrier, Provocation, Panic, Atrophy, SkillSealed, ChargeSealed, UnisonSealed, RecoveryUnitHpOverTime, PassiveSkillUp, PassiveUnisonRambleOnlyDamage, PassiveDownBuff, Aura2Addition }
+    public enum Type
+    {
+        None,
+        AttackAddition,
+        CriticalAddition,
+        ReceiveDamageCorrectAddition,
+        SendDamageCorrectAddition,
+        DamageOverTime,
+        Paralysis,
+        Poison,
+        SpeedAddition,
+        WeightAddition,
+        AuraAddition,
+        DamageDrain,
+        DamageRefract,
+        Barrier,
+        Provocation,
+        Panic,
+        Atrophy,
+        SkillSealed,
+        ChargeSealed,
+        UnisonSealed,
+        RecoveryUnitHpOverTime,
+        PassiveSkillUp,
+        PassiveUnisonRambleOnlyDamage,
+        PassiveDownBuff,
+        Aura2Addition,
+    }
 
-    public enum TargetType { None, Self }
+    public enum TargetType
+    {
+        None,
+        Self,
+    }
 
-    public enum UnitParameterAdditionType { Attack, Critical, Speed, Weight, ReceiveDamageRate, SendDamageRate, Aura, Barrier, Provocation, Atrophy, SkillSealed, ChargeSealed, UnisonSealed, Aura2 }
+    public enum UnitParameterAdditionType
+    {
+        Attack,
+        Critical,
+        Speed,
+        Weight,
+        ReceiveDamageRate,
+        SendDamageRate,
+        Aura,
+        Barrier,
+        Provocation,
+        Atrophy,
+        SkillSealed,
+        ChargeSealed,
+        UnisonSealed,
+        Aura2,
+    }
 }

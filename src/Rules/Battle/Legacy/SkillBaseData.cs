@@ -10,7 +10,7 @@ public abstract class SkillBaseData(SkillType type, int? id, string? name, int l
     public string SkillName => name ?? "";
     public int Level { get; } = level;
     public IReadOnlyList<SkillEfficacyBaseData> SkillEfficacyList { get; } =
-        [.. (efficacies ?? []).Select(efficacy => new SkillEfficacyBaseData(level, efficacy))];
+    [.. (efficacies ?? []).Select(efficacy => new SkillEfficacyBaseData(level, efficacy))];
 }
 
 public sealed class EXSkillData(int level, EXSkillParameter? parameter)
@@ -27,5 +27,6 @@ public sealed class UnisonSkillData(int level, UnisonSkillParameter? parameter)
 public sealed record SkillEfficacyBaseData(int SkillLevel, EfficacyParameter Parameter)
 {
     /// <summary>A debuff's first value is given as a loss.</summary>
-    public int GetEfficacyValue(int index) => Parameter.EfficacyValues[index] * (index == 0 && (int)Parameter.EffcacyType / 100 == 4 ? -1 : 1);
+    public int GetEfficacyValue(int index) =>
+        Parameter.EfficacyValues[index] * (index == 0 && (int)Parameter.EffcacyType / 100 == 4 ? -1 : 1);
 }

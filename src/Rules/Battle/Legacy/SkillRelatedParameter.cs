@@ -18,7 +18,9 @@ public sealed class SkillRelatedParameter
         public int IconID => skill.icon_id;
         public BattleStartTriggerEntity PassiveTrigger => skill.trigger;
         public IEnumerable<EfficacyParameter> EfficacyParameters =>
-            skill.skill_effect.Where(effect => effect.effect_type != 0).Select(effect => new EfficacyParameter(effect, ConditionJudgeConstants.Type.EXValue));
+            skill
+                .skill_effect.Where(effect => effect.effect_type != 0)
+                .Select(effect => new EfficacyParameter(effect, ConditionJudgeConstants.Type.EXValue));
     }
 
     public sealed class UnisonSkillParameter(BattleStartSkillDatumEntity skill)
@@ -45,5 +47,11 @@ public sealed class SkillRelatedParameter
         public IReadOnlyList<int> JudgeApplyValues => [effect.apply_value_1, effect.apply_value_2, effect.apply_value_3];
     }
 
-    public sealed record EfficacyGrowingStep(int GrowingStepID, int StepNumber, int StepStartLevel, int StepEndLevel, int[] AddEfficacyValues);
+    public sealed record EfficacyGrowingStep(
+        int GrowingStepID,
+        int StepNumber,
+        int StepStartLevel,
+        int StepEndLevel,
+        int[] AddEfficacyValues
+    );
 }

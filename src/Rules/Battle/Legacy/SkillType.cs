@@ -1,3 +1,13 @@
 namespace VEM.Rules.Battle.Legacy;
 
-public enum SkillType { None, EX, Unison, Sister, EquipAbility, Characteristic, WeakGauge = 9, Sp }
+public enum SkillType
+{
+    None,
+    EX,
+    Unison,
+    Sister,
+    EquipAbility,
+    Characteristic,
+    WeakGauge = 9,
+    Sp,
+}

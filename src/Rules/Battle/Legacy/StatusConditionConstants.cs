@@ -3,9 +3,27 @@ namespace VEM.Rules.Battle.Legacy;
 /// <summary>How conditions are sorted and stacked.</summary>
 public static class StatusConditionConstants
 {
-    public enum BuffDebuffType { Buff, Debuff, Lock, System, Passive }
+    public enum BuffDebuffType
+    {
+        Buff,
+        Debuff,
+        Lock,
+        System,
+        Passive,
+    }
 
-    public enum DuplicationType { Duplication, NotDuplication, AddTurn }
+    public enum DuplicationType
+    {
+        Duplication,
+        NotDuplication,
+        AddTurn,
+    }
 
-    public enum TargetBuffDebuffType { None, Buff, Debuff, BuffAndDebuff }
+    public enum TargetBuffDebuffType
+    {
+        None,
+        Buff,
+        Debuff,
+        BuffAndDebuff,
+    }
 }

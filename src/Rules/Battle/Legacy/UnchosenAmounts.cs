@@ -3,14 +3,17 @@ namespace VEM.Rules.Battle.Legacy;
 /// <summary>Ways to work out an amount that no skill type chooses. The statuses and releases among them have no amount at all.</summary>
 static class UnchosenAmounts
 {
-    public static int KnockBack(ZORBattleNote attacker, ZORBattleNote defender) => ZORBattleCalculationManager.CaluculationKnockBack(attacker, defender);
+    public static int KnockBack(ZORBattleNote attacker, ZORBattleNote defender) =>
+        ZORBattleCalculationManager.CaluculationKnockBack(attacker, defender);
 
     public static int Move(ZORBattleSkillData effect) => effect.SkillValue1;
 
     public static long RecoveryTeamHpType(ZORBattleTeam team, ZORBattleSkillData effect) =>
-        Share.Ceiling(effect.SkillValue1, team.MaxHP) + Share.Ceiling(effect.SkillValue3 * team.Count(Trait.Attribute, effect.SkillValue2), team.MaxHP);
+        Share.Ceiling(effect.SkillValue1, team.MaxHP)
+        + Share.Ceiling(effect.SkillValue3 * team.Count(Trait.Attribute, effect.SkillValue2), team.MaxHP);
 
-    public static long EnchantRecoveryHp(ZORBattleNote attacker, ZORBattleSkillData effect) => Share.Ceiling(effect.SkillValue1, attacker.MaxHP);
+    public static long EnchantRecoveryHp(ZORBattleNote attacker, ZORBattleSkillData effect) =>
+        Share.Ceiling(effect.SkillValue1, attacker.MaxHP);
 
     /// <summary>A wait, shortened by a fifth for each unit by which a rumble's winners fell short of outnumbering by four.</summary>
     public static int RumbleLoseWT(int wait, int odds) => (int)(Whole.Nearest([0.2f, 0.4f, 0.6f, 0.8f, 1.0f], odds) * wait);
