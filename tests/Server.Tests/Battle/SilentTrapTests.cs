@@ -74,7 +74,7 @@ public class SilentTrapTests
         ["acts on a side once for each of its targets"] = line => onASide.Contains(line.Type) && !oneUnit.Contains(line.Target),
         ["finds what it fires only on its owner"] = line =>
             line.Type is HitBuff or HitBuffB or CounterBarrier && line.Target != Target.Self,
-        ["fires nothing"] = line => EffectKinds.FiresTheRest(line.Type) && line.Index == line.Skill.skill_effect.Length - 1,
+        ["fires nothing"] = line => line.Type.HasFollowUp && line.Index == line.Skill.skill_effect.Length - 1,
         ["counters only from an EX skill"] = line =>
             line.Type == CounterBarrier && line.Use is not (SkillDataType.Ex or SkillDataType.SpecificEx),
         ["counters only as a sister's first effect"] = line =>
@@ -119,7 +119,7 @@ public class SilentTrapTests
         public SkillType Type => (SkillType)Effect.effect_type;
         public Target Target => (Target)Effect.effect_target_type;
         public ApplyType Condition => (ApplyType)Effect.apply_type;
-        public bool IsFired => Skill.skill_effect.Take(Index).Any(earlier => EffectKinds.FiresTheRest((SkillType)earlier.effect_type));
+        public bool IsFired => Skill.skill_effect.Take(Index).Any(earlier => ((SkillType)earlier.effect_type).HasFollowUp);
     }
 
     [Fact]

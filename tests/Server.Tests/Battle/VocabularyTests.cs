@@ -21,6 +21,20 @@ public class VocabularyTests
     }
 
     [Fact]
+    public void EveryLiveWordComesIntoPlayOnAuto()
+    {
+        const int mostBattles = 3000;
+        var log = new VocabularyLog();
+        Enum[] words = [.. BattleWorld.LiveWords];
+
+        // The enemies are the stronger in every other round, so that battles go both ways.
+        for (int number = 0; number < mostBattles && !words.All(log.Saw); number++)
+            InstantBattle.Play(BattleWorld.Drawn(number, level: number / BattleWorld.Encounters.Length % 2 == 0 ? 100 : 160), log);
+
+        BattleWorld.AssertNone("Never in play", words.Where(word => !log.Saw(word)));
+    }
+
+    [Fact]
     public void EveryEnemyIsMetSomewhere() =>
         Assert.Empty(EnemyTable.All.Select(enemy => enemy.Id).Except(BattleWorld.Units.Select(unit => unit.unit_id)));
 

@@ -32,7 +32,7 @@ public sealed partial class Effect : IWritten<Effect>
         chance = clauses.TryGetValue("chance", out text) ? Amount.Parse(text, isPercent: true) : null;
         if (clauses.TryGetValue("as", out text))
             Overwrite =
-                Enum.TryParse(text, out SkillType type) && EffectKinds.IsOverwrite(type)
+                Enum.TryParse(text, out SkillType type) && type.IsOverwrite
                     ? type
                     : throw new FormatException($"{text} is no overwrite.");
         if (time is not null && !EffectKinds.Lasts(Type))
@@ -65,7 +65,7 @@ public sealed partial class Effect : IWritten<Effect>
         Reading conditionValues = condition?.At(strength) ?? Reading.Nothing;
         bool lasts = EffectKinds.Lasts(Type);
         // Without a roll, a bad status would pass by every resistance.
-        bool rolls = condition is not null || chance is not null || EffectKinds.FamilyOf(Type) == EffectType.BadStatus;
+        bool rolls = condition is not null || chance is not null || Type.Family == EffectType.BadStatus;
         return new BattleStartSkillEffectEntity
         {
             effect_type = (int)(Overwrite ?? Type),

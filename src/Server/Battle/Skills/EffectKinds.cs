@@ -4,18 +4,10 @@ using static VEM.Rules.Battle.SkillType;
 namespace VEM.Server;
 
 /// <summary>What an effect's kind decides for a row that says nothing.</summary>
-public static class EffectKinds
+static class EffectKinds
 {
-    internal static Term<Target> Owner { get; } = Term<Target>.Parse("Self");
-    internal static Term<Target> Opponent { get; } = Term<Target>.Parse("EnemySingle");
-
-    public static EffectType FamilyOf(SkillType type) => (EffectType)(((int)type < 10000 ? (int)type : (int)type / 100) / 100);
-
-    public static bool IsOverwrite(SkillType type) =>
-        type is OverWrite or OverWriteInApply or IndividualOverWrite or IndividualOverWriteInApply;
-
-    /// <summary>The effects after it are not run with the skill: they are what it fires.</summary>
-    public static bool FiresTheRest(SkillType type) => type is HitBuff or HitBuffB or CounterBarrier or SisterCounterBarrier or SetBombNote;
+    public static Term<Target> Owner { get; } = Term<Target>.Parse("Self");
+    public static Term<Target> Opponent { get; } = Term<Target>.Parse("EnemySingle");
 
     /// <summary>It stays on a unit or a side, and so has a time.</summary>
     public static bool Lasts(SkillType type) =>
@@ -28,7 +20,7 @@ public static class EffectKinds
             or ModeChangeB
             or SetBombNote => true,
             ForceStun or ExUp or TeamHpRecoverySister or SisterStunGaugeDown => false,
-            _ => FamilyOf(type) is not (EffectType.Damage or EffectType.Move or EffectType.Recover or EffectType.Release),
+            _ => type.Family is not (EffectType.Damage or EffectType.Move or EffectType.Recover or EffectType.Release),
         };
 
     /// <summary>It is meant for the other side.</summary>
@@ -39,6 +31,6 @@ public static class EffectKinds
             BuffRelease or SpecifyBuffRelease or TargetExSkkillRelease or BuffSteal or BarrierBrake or DebuffTimeUp or SetBombNote => true,
             ExGaugeDrain or ExGaugeDrainType or ExGaugeDrainAffiliatCount or ExGaugeDrainAtk or ExGaugeDrainStunGauge => true,
             StunTimeUp or StunGaugeDown or RumbleStunTimeUp or SisterStunGaugeDown => true,
-            _ => FamilyOf(type) is EffectType.Damage or EffectType.Move or EffectType.Debuff or EffectType.BadStatus,
+            _ => type.Family is EffectType.Damage or EffectType.Move or EffectType.Debuff or EffectType.BadStatus,
         };
 }

@@ -12,7 +12,7 @@ public static class EffectLists
     {
         var text = new StringBuilder();
         foreach (var (index, effect) in effects.Index())
-            text.Append(effect.Text(strength, effects[BaseOf(effects, index)])).Append(EffectKinds.FiresTheRest(effect.Type) ? "→" : "。");
+            text.Append(effect.Text(strength, effects[BaseOf(effects, index)])).Append(effect.Type.HasFollowUp ? "→" : "。");
         return text.ToString();
     }
 
