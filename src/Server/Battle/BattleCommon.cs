@@ -8,6 +8,7 @@ namespace VEM.Server;
 sealed record BattleCommon(
     int StunGauge,
     int OverHeal,
+    int EnemyFirstEx,
     BattleCommon.RushTier[] Rush,
     int[] RumbleStuns,
     BattleCommon.Gifts Defenders,

@@ -7,7 +7,8 @@ namespace VEM.Server.Tests;
 /// <summary>The battle's world as the client gets it.</summary>
 static class BattleWorld
 {
-    const int Drawings = 200;
+    const int Drawings = 400;
+    const int Level = 90;
 
     /// <summary>What the rules never act on, so that nobody is given it.</summary>
     static readonly Enum[] inert =
@@ -15,7 +16,7 @@ static class BattleWorld
         SkillType.None,
         SkillType.AddTargetDebuff,
         SkillType.UnitHpRecovery,
-        Target.None,
+        Target.None, AISwitchType.None, TransCumulativeType.None,
         ApplyType.EquipUnisonAttack,
         SisterSkillTrigger.AllyStun,
         SisterSkillTrigger.AllyDamageHpRate,
@@ -53,7 +54,7 @@ static class BattleWorld
     public static Encounter[] Encounters { get; } = [.. EncounterTable.All];
 
     /// <summary>Every encounter, and among the teams everything that a player can own.</summary>
-    public static BattleStartResultEntity[] Setups { get; } = [.. Enumerable.Range(0, Drawings).Select(number => Drawn(number, level: 80))];
+    public static BattleStartResultEntity[] Setups { get; } = [.. Enumerable.Range(0, Drawings).Select(number => Drawn(number))];
 
     public static IEnumerable<BattleStartUnitListEntity> Units =>
         Setups.SelectMany(setup => setup.player_unit_list.Concat(setup.player_sister_list).Concat(setup.enemy_unit_list));
@@ -63,8 +64,15 @@ static class BattleWorld
 
     public static IEnumerable<Enum> LiveWords => vocabularies.SelectMany(type => Enum.GetValues(type).Cast<Enum>()).Except(inert);
 
-    public static BattleStartResultEntity Drawn(int number, int level) =>
-        BattleSetup.Of(Teams.Drawn(number), Encounters[number % Encounters.Length].At(level), seed: number);
+    /// <summary>A long battle, in which both sides show all that they can do. In every other round the team is too small to hold the enemies off.</summary>
+    public static BattleStartResultEntity Drawn(int number)
+    {
+        (int round, int index) = int.DivRem(number, Encounters.Length);
+        Encounter encounter = Encounters[index];
+        bool isOutnumbered = round % 2 == 1;
+        Encounter drawnOut = encounter with { Toughness = encounter.Toughness * (isOutnumbered ? 1.5 : 5), Might = isOutnumbered ? 0.3 : 1 };
+        return BattleSetup.Of(Teams.Drawn(number, size: isOutnumbered ? 2 : 5), drawnOut.At(Level), seed: number);
+    }
 
     /// <summary>Fails with all the words, however many they are.</summary>
     public static void AssertNone(string complaint, IEnumerable<Enum> words)

@@ -33,14 +33,14 @@ static class Teams
     public static int Power(this BattleTeam team) => team.Members.Sum(member => member.Character.StandingWith(member.Worn).Power());
 
     /// <summary>Fully grown teams in which everybody, every sister, every piece and every rare enchant has a turn.</summary>
-    public static BattleTeam Drawn(int number)
+    public static BattleTeam Drawn(int number, int size)
     {
         var chance = new Chance(number);
         BattleTeam.Member[] members =
         [
             .. chance
                 .Shuffled(CharacterTable.All)
-                .Take(5)
+                .Take(size)
                 .Select(who => new BattleTeam.Member(OwnedCharacter.FullyGrown(who.Id), [.. DrawnPieces(who, chance)])),
         ];
         return new BattleTeam(members, [.. chance.Shuffled(SisterTable.All).Take(2).Select(who => OwnedSister.FullyGrown(who.Id))]);

@@ -27,9 +27,8 @@ public class VocabularyTests
         var log = new VocabularyLog();
         Enum[] words = [.. BattleWorld.LiveWords];
 
-        // The enemies are the stronger in every other round, so that battles go both ways.
         for (int number = 0; number < mostBattles && !words.All(log.Saw); number++)
-            InstantBattle.Play(BattleWorld.Drawn(number, level: number / BattleWorld.Encounters.Length % 2 == 0 ? 100 : 160), log);
+            InstantBattle.Play(BattleWorld.Drawn(number), log);
 
         BattleWorld.AssertNone("Never in play", words.Where(word => !log.Saw(word)));
     }
@@ -93,6 +92,6 @@ public class VocabularyTests
             )
             .Where(IsWord);
 
-    /// <summary>Some vocabularies have no word for 0, which says "none".</summary>
-    static bool IsWord(Enum value) => Enum.IsDefined(value.GetType(), value);
+    /// <summary>In these two vocabularies 0 only fills a place.</summary>
+    static bool IsWord(Enum value) => value is not (AISwitchType.None or TransCumulativeType.None);
 }

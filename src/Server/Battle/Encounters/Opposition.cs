@@ -20,8 +20,11 @@ public sealed record Opposition(Encounter Encounter, int Level)
         [0, 1, 2, 3, 4],
     ];
 
-    /// <summary>Of a team of five that wins on auto.</summary>
-    public int RecommendedPower => Norm.At(Level + Encounter.Demand).Power * Lanes / 100 * 100;
+    /// <summary>Of characters who win it on auto.</summary>
+    public int RecommendedLevel => Enumerable.InfiniteSequence(Level, 1).First(level => Norm.At(level).Attack >= Norm.At(Level).Attack * Encounter.Demand);
+
+    /// <summary>Of five of them, in round hundreds.</summary>
+    public int RecommendedPower => Norm.At(RecommendedLevel).Power * Lanes / 100 * 100;
 
     /// <summary>The attributes to which most of the enemies' HP is weak, the best first; none where nothing is.</summary>
     public Element[] RecommendedAttributes(int most = 2) =>

@@ -11,7 +11,6 @@ sealed record Foe(Enemy Kind, Norm Norm)
     const int WaitSpread = 2;
     const int Critical = 500;
     const int NeutralExRate = 50;
-    const int FirstEx = 20;
     const int BossRarity = 3;
 
     /// <summary>The pattern of a figure that has one form and no effect layers.</summary>
@@ -31,7 +30,7 @@ sealed record Foe(Enemy Kind, Norm Norm)
             hp = Hp,
             attack = Norm.Attack * Kind.Attack / 100,
             critical = Critical,
-            init_ex_gauge = FirstEx,
+            init_ex_gauge = BattleCommon.Values.EnemyFirstEx,
             max_ex_gauge = BattleCommon.FullExGauge,
             ex_gauge_rate = NeutralExRate,
             min_wt = Kind.Wait - WaitSpread,

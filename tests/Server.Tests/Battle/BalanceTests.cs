@@ -1,0 +1,75 @@
+using VEM.Rules.Battle;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+/// <summary>The five with whom a player begins, grown as usual, on auto and without sisters: any better team does better.</summary>
+public class BalanceTests
+{
+    const int Battles = 20;
+
+    static readonly Opposition[] story = [.. MainQuestTable.Stages.Select(main => EncounterTable.Get(main.Stage.Encounter).At(main.Stage.Level))];
+
+    sealed record Result(string Name, double Wins, double Seconds, bool RanOutOfTime)
+    {
+        public override string ToString() => $"{Name,-28} {Wins,5:P0} {Seconds,4:0} s";
+    }
+
+    [Theory]
+    [InlineData("harbour-1")]
+    [InlineData("harbour-2")]
+    [InlineData("harbour-3")]
+    public void ANewPlayerWinsTheFirstBattlesInAboutAMinute(string key)
+    {
+        Result result = Play(story.Where(stage => stage.Encounter.Key == key).MinBy(stage => stage.Level)!, teamLevel: 1);
+
+        Assert.Equal(1, result.Wins);
+        Assert.InRange(result.Seconds, 30, 100);
+    }
+
+    [Fact]
+    public void TheRecommendedPowerWinsAndNoBattleDragsOn()
+    {
+        Opposition[] others =
+        [
+            .. BattleWorld.Encounters.Except(story.Select(stage => stage.Encounter))
+                .Where(encounter => encounter.Mode is not (BattleMode.DamageAttack or BattleMode.DamageChallengeAtMode or BattleMode.DamageChallenge))
+                .Select(encounter => encounter.At(50)),
+        ];
+
+        Result[] results = [.. story.Concat(others).Select(opposition => Play(opposition, opposition.RecommendedLevel))];
+
+        if (Environment.GetEnvironmentVariable("PELLORAN_BALANCE") is { } file)
+            File.WriteAllLines(file, results.Select(result => $"{result}"));
+        Assert.All(results, result => Assert.True(result is { Wins: >= 0.6, Seconds: < 300, RanOutOfTime: false }, $"{result}"));
+        Assert.InRange(results.Average(result => result.Wins), 0.9, 1);
+    }
+
+    [Fact]
+    public void TheRecommendedPowerIsThatOfSuchATeam() =>
+        Assert.All(story, stage => Assert.InRange((double)Teams.Usual(stage.RecommendedLevel, Teams.FirstFive).Power() / stage.RecommendedPower, 0.85, 1.15));
+
+    [Fact]
+    public void BossesNeedGrowthOrAPlayersHand()
+    {
+        Opposition[] bosses = [.. story.Where(stage => stage.Encounter.Mode == BattleMode.Boss)];
+
+        double onAuto = bosses.Average(boss => Play(boss, boss.Level).Wins);
+        double byHand = bosses.Average(boss => Play(boss, boss.Level, Hands.Careful).Wins);
+
+        Assert.InRange(onAuto, 0.2, 0.65);
+        Assert.InRange(byHand, onAuto + 0.15, 1);
+    }
+
+    static Result Play(Opposition opposition, int teamLevel, PlayerInput? hand = null)
+    {
+        BattleTeam team = Teams.Usual(teamLevel, Teams.FirstFive);
+        BattleOutcome[] outcomes = [.. Enumerable.Range(1, Battles).Select(seed => InstantBattle.Play(BattleSetup.Of(team, opposition, seed), input: hand))];
+        return new Result(
+            $"{opposition.Encounter.Key} at {opposition.Level}, team {teamLevel}",
+            outcomes.Average(outcome => (outcome.Status == BattleEndStatus.Win).AsFlag()),
+            outcomes.Average(outcome => outcome.Seconds),
+            outcomes.Any(outcome => outcome.Status == BattleEndStatus.TimeOver)
+        );
+    }
+}
