@@ -11,5 +11,5 @@ public readonly record struct Hit(
 {
     public const int BlockedRate = -100;
 
-    public Hit Blocked => this with { Damage = 0, Rate = BlockedRate };
+    internal Hit Blocked => this with { Damage = 0, Rate = BlockedRate };
 }

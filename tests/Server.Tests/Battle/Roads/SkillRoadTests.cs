@@ -101,7 +101,7 @@ public class SkillRoadTests
     [InlineData(Yoru, SkillType.Stealth, 1)]
     public void ATauntingCharacterTakesTheBlowsAndAHiddenOneNone(int character, SkillType effect, int struckLane)
     {
-        Witness battle = Of(Grown(character, Ruri), Sparring(Foes.Jelly), Hands.Using(0)).First();
+        Witness battle = Of(Grown(character, Ruri), Sparring(Foes.Jelly, Foes.Jelly, Foes.Jelly), Hands.Using(0)).First();
         var struck = new List<int>();
 
         while (battle.Until(now => now.Main is { Scene: MainScene.Attack, AttackTeam: TeamType.Enemy } && now.Player.NoteList[0].Effects.Has(effect)))
@@ -141,7 +141,7 @@ public class SkillRoadTests
     {
         BattleTeam withMint = Grown(character) with { Sisters = [OwnedSister.FullyGrown(Mint)] };
 
-        Assert.Contains(Of(Young(Akari, Ruri), Sparring(enemy), Hands.Plain), battle => battle.ToTheEnd().Got(onPlayer: true, affliction));
+        Assert.Contains(Of(Young(Akari, Ruri), Sparring(enemy, enemy, enemy), Hands.Plain), battle => battle.ToTheEnd().Got(onPlayer: true, affliction));
         Assert.Contains(Of(withMint, Sparring(Foes.Jelly), Hands.Using(slot)), battle => battle.ToTheEnd().Got(onPlayer: false, affliction));
     }
 

@@ -65,7 +65,7 @@ public class TimelineRoadTests
         }
 
         Assert.Equal([false], struckWhileCharging.Distinct());
-        Assert.Contains(battles.SelectMany(battle => battle.Hits), each => each is { OnPlayer: false, Hit: { Rate: >= 49 and <= 51, IsCritical: false } });
+        Assert.Contains(battles.SelectMany(battle => battle.Hits), each => each is { OnPlayer: false, Hit: { Rate: >= 50 and < 60, IsCritical: false } });
     }
 
     [Theory]

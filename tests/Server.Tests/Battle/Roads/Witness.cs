@@ -58,6 +58,8 @@ sealed class Witness : IBattleListener
         return this;
     }
 
+    public override string ToString() => $"seed {Fight.SetUp.battle_seed}";
+
     public ZORBattleTeam Side(bool isPlayer) => isPlayer ? Player : Enemy;
 
     public bool Got(bool onPlayer, SkillType type) => Placed.Exists(each => each.OnPlayer == onPlayer && each.Effect.Type == type);
