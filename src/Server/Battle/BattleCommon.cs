@@ -17,8 +17,6 @@ sealed record BattleCommon(
     Footwork Bosses
 )
 {
-    public const int FullExGauge = 100;
-
     public sealed record RushTier(int Hits, int Rise);
 
     public sealed record Gifts(int ShrugsStun, int KeepsRush, int RushLost, int StunsHarder, int HarderStun, int ExWhenHit);

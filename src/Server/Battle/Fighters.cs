@@ -1,11 +1,11 @@
 using VEM.Network.Domain;
+using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
 /// <summary>What the battle's records of characters and enemies have in common.</summary>
 static class Fighters
 {
-    const int LastCell = 30;
     const int ExOfACharge = 100;
     const int ExOfAChargedAttack = 50;
 
@@ -26,7 +26,7 @@ static class Fighters
             max_wt = status.max_wt,
             weight = status.weight,
             init_position_min = status.min_wt + footwork.EarliestStart,
-            init_position_max = Math.Min(status.max_wt + footwork.LatestStart, LastCell),
+            init_position_max = Math.Min(status.max_wt + footwork.LatestStart, ZORBattleNote.GridMax),
             charge_wt = footwork.ChargeWait,
             charge_ex_gauge_rate = ExOfACharge,
             charge_attack_ex_gauge_rate = ExOfAChargedAttack,

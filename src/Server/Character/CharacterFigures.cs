@@ -6,7 +6,7 @@ namespace VEM.Server;
 /// <summary>A character's figures. Lists, previews and battles all take them from here.</summary>
 public static class CharacterFigures
 {
-    const int FullExGauge = 100;
+    internal const int FullExGauge = 100;
 
     static CharacterGrowth Growth => CharacterGrowth.Values;
 

@@ -8,11 +8,14 @@ public class BalanceTests
 {
     const int Battles = 20;
 
-    static readonly Opposition[] story = [.. MainQuestTable.Stages.Select(main => EncounterTable.Get(main.Stage.Encounter).At(main.Stage.Level))];
+    static readonly Opposition[] story =
+    [
+        .. MainQuestTable.Stages.Select(main => EncounterTable.Get(main.Stage.Encounter).At(main.Stage.Level)),
+    ];
 
     sealed record Result(string Name, double Wins, double Seconds, bool RanOutOfTime)
     {
-        public override string ToString() => $"{Name,-28} {Wins,5:P0} {Seconds,4:0} s";
+        public override string ToString() => $"{Name, -28} {Wins, 5:P0} {Seconds, 4:0} s";
     }
 
     [Theory]
@@ -32,8 +35,11 @@ public class BalanceTests
     {
         Opposition[] others =
         [
-            .. BattleWorld.Encounters.Except(story.Select(stage => stage.Encounter))
-                .Where(encounter => encounter.Mode is not (BattleMode.DamageAttack or BattleMode.DamageChallengeAtMode or BattleMode.DamageChallenge))
+            .. BattleWorld
+                .Encounters.Except(story.Select(stage => stage.Encounter))
+                .Where(encounter =>
+                    encounter.Mode is not (BattleMode.DamageAttack or BattleMode.DamageChallengeAtMode or BattleMode.DamageChallenge)
+                )
                 .Select(encounter => encounter.At(50)),
         ];
 
@@ -47,7 +53,9 @@ public class BalanceTests
 
     [Fact]
     public void TheRecommendedPowerIsThatOfSuchATeam() =>
-        Assert.All(story, stage => Assert.InRange((double)Teams.Usual(stage.RecommendedLevel, Teams.FirstFive).Power() / stage.RecommendedPower, 0.85, 1.15));
+        Assert.All(story, stage =>
+            Assert.InRange((double)Teams.Usual(stage.RecommendedLevel, Teams.FirstFive).Power() / stage.RecommendedPower, 0.85, 1.15)
+        );
 
     [Fact]
     public void BossesNeedGrowthOrAPlayersHand()
@@ -64,7 +72,10 @@ public class BalanceTests
     static Result Play(Opposition opposition, int teamLevel, PlayerInput? hand = null)
     {
         BattleTeam team = Teams.Usual(teamLevel, Teams.FirstFive);
-        BattleOutcome[] outcomes = [.. Enumerable.Range(1, Battles).Select(seed => InstantBattle.Play(BattleSetup.Of(team, opposition, seed), input: hand))];
+        BattleOutcome[] outcomes =
+        [
+            .. Enumerable.Range(1, Battles).Select(seed => InstantBattle.Play(BattleSetup.Of(team, opposition, seed), input: hand)),
+        ];
         return new Result(
             $"{opposition.Encounter.Key} at {opposition.Level}, team {teamLevel}",
             outcomes.Average(outcome => (outcome.Status == BattleEndStatus.Win).AsFlag()),

@@ -16,7 +16,9 @@ static class BattleWorld
         SkillType.None,
         SkillType.AddTargetDebuff,
         SkillType.UnitHpRecovery,
-        Target.None, AISwitchType.None, TransCumulativeType.None,
+        Target.None,
+        AISwitchType.None,
+        TransCumulativeType.None,
         ApplyType.EquipUnisonAttack,
         SisterSkillTrigger.AllyStun,
         SisterSkillTrigger.AllyDamageHpRate,
@@ -70,7 +72,11 @@ static class BattleWorld
         (int round, int index) = int.DivRem(number, Encounters.Length);
         Encounter encounter = Encounters[index];
         bool isOutnumbered = round % 2 == 1;
-        Encounter drawnOut = encounter with { Toughness = encounter.Toughness * (isOutnumbered ? 1.5 : 5), Might = isOutnumbered ? 0.3 : 1 };
+        Encounter drawnOut = encounter with
+        {
+            Toughness = encounter.Toughness * (isOutnumbered ? 1.5 : 5),
+            Might = isOutnumbered ? 0.3 : 1,
+        };
         return BattleSetup.Of(Teams.Drawn(number, size: isOutnumbered ? 2 : 5), drawnOut.At(Level), seed: number);
     }
 

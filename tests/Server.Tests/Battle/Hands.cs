@@ -9,9 +9,17 @@ static class Hands
     public static PlayerInput Plain { get; } = new() { Command = Attack };
 
     /// <summary>Waits for a partner whenever that is allowed.</summary>
-    public static PlayerInput Waiting { get; } = Plain with { Command = request => _ = request.Unison() || request.Attack(request.Targets[0]) };
+    public static PlayerInput Waiting { get; } =
+        Plain with
+        {
+            Command = request => _ = request.Unison() || request.Attack(request.Targets[0]),
+        };
 
-    public static PlayerInput Charging { get; } = Plain with { Command = request => _ = request.Charge() || request.Attack(request.Targets[0]) };
+    public static PlayerInput Charging { get; } =
+        Plain with
+        {
+            Command = request => _ = request.Charge() || request.Attack(request.Targets[0]),
+        };
 
     /// <summary>Taps well, holds the nearest enemy off, joins in unisons while that is safe, and heals only when hurt.</summary>
     public static PlayerInput Careful { get; } =
@@ -21,7 +29,9 @@ static class Hands
             Command = request =>
             {
                 ZORBattleNote nearest = request.Targets.MinBy(enemy => enemy.GetArriveCount())!;
-                bool isSafe = request.Leader.Team.NoteList.Any(ally => ally is { HasUnit: true, NoteCount: > 0 } && ally.GetArriveCount() < nearest.GetArriveCount());
+                bool isSafe = request.Leader.Team.NoteList.Any(ally =>
+                    ally is { HasUnit: true, NoteCount: > 0 } && ally.GetArriveCount() < nearest.GetArriveCount()
+                );
                 _ = (isSafe && request.Unison()) || request.Attack(nearest);
             },
             PickSkill = offer =>

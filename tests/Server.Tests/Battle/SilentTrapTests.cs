@@ -167,9 +167,10 @@ public class SilentTrapTests
     /// <summary>At an arrival the battle looks no further once it has found a sister who waits for a unison.</summary>
     [Fact]
     public void NoSisterWaitsForBothAUnisonAndACharge() =>
-        Assert.DoesNotContain(
-            SisterTable.All,
-            who => SisterSkills.Of(who.Id).When.Count(trigger => trigger.Word is SisterSkillTrigger.AllyUnisonArriveAct or SisterSkillTrigger.AnyAllyChargedAct) > 1
+        Assert.DoesNotContain(SisterTable.All, who =>
+            SisterSkills
+                .Of(who.Id)
+                .When.Count(trigger => trigger.Word is SisterSkillTrigger.AllyUnisonArriveAct or SisterSkillTrigger.AnyAllyChargedAct) > 1
         );
 
     [Fact]

@@ -6,18 +6,19 @@ public static class ZORBattleUtility
     /// <summary>Notes further from the action line are not yet linked.</summary>
     const int UnisonSight = 21;
 
-    public static AbilityCompatibility GetAbilityCompatibility(ZORBattleNote attacker, ZORBattleNote target)
-    {
-        if (attacker.IsDeity || target.Effects.Has(SkillType.ForceWeak))
-            return AbilityCompatibility.Week;
-        return (attacker.UnitData.AttrType, target.UnitData.AttrType) switch
+    public static AbilityCompatibility GetAbilityCompatibility(ZORBattleNote attacker, ZORBattleNote target) =>
+        attacker.IsDeity || target.Effects.Has(SkillType.ForceWeak)
+            ? AbilityCompatibility.Week
+            : OfAttributes(attacker.UnitData.AttrType, target.UnitData.AttrType, attacker.IsPlayer);
+
+    public static AbilityCompatibility OfAttributes(int attacker, int target, bool isPlayerAttacking) =>
+        (attacker, target) switch
         {
             (2, 1) or (3, 2) or (1, 3) => AbilityCompatibility.Week,
             (1, 2) or (2, 3) or (3, 1) => AbilityCompatibility.Resist,
-            (4, 5) or (5, 4) when attacker.IsPlayer => AbilityCompatibility.Week,
+            (4, 5) or (5, 4) when isPlayerAttacking => AbilityCompatibility.Week,
             _ => AbilityCompatibility.None,
         };
-    }
 
     /// <summary>The next note further down the lanes that will stand level with this one after some count ticks.</summary>
     public static ZORBattleNote? UnisonPartner(ZORBattleNote note, int lookAhead = 0)

@@ -6,7 +6,7 @@ namespace VEM.Rules.Battle;
 public sealed partial class ZORBattleNote
 {
     const int NearestPlace = 5;
-    const int ModeChangeIcon = 717;
+    public const int ModeChangeIcon = 717;
 
     /// <summary>A teaching battle's rumble fixes where the note goes from then on.</summary>
     internal bool IsTutorialPlay { get; set; }

@@ -1,11 +1,13 @@
 using VEM.Network.Domain;
+using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
 /// <summary>An encounter at a level: what a stage tells of it beforehand, and the enemies' half of its battle.</summary>
 public sealed record Opposition(Encounter Encounter, int Level)
 {
-    const int Lanes = 5;
+    const int Lanes = ZORBattleTeam.LaneCount;
+    const int MostHints = 2;
     const string Music = "BGM_B003";
     const string BossMusic = "BGM_B005";
 
@@ -21,28 +23,33 @@ public sealed record Opposition(Encounter Encounter, int Level)
     ];
 
     /// <summary>Of characters who win it on auto.</summary>
-    public int RecommendedLevel => Enumerable.InfiniteSequence(Level, 1).First(level => Norm.At(level).Attack >= Norm.At(Level).Attack * Encounter.Demand);
+    public int RecommendedLevel =>
+        Enumerable.InfiniteSequence(Level, 1).First(level => Norm.At(level).Attack >= Norm.At(Level).Attack * Encounter.Demand);
 
     /// <summary>Of five of them, in round hundreds.</summary>
     public int RecommendedPower => Norm.At(RecommendedLevel).Power * Lanes / 100 * 100;
 
     /// <summary>The attributes to which most of the enemies' HP is weak, the best first; none where nothing is.</summary>
-    public Element[] RecommendedAttributes(int most = 2) =>
+    public Element[] RecommendedAttributes() =>
         [
             .. Encounter
                 .Waves.SelectMany(FoesOf)
                 .GroupBy(foe => Bane(foe.Kind.Attribute))
                 .Where(weak => weak.Key != Element.None)
                 .OrderByDescending(weak => weak.Sum(foe => foe.Hp))
-                .Take(most)
+                .Take(MostHints)
                 .Select(weak => weak.Key),
         ];
 
     /// <summary>Each kind of enemy once: bosses first, then as they come.</summary>
-    public QuestStageEnemyEntity[] Enemies() => Describe(Encounter.Waves);
-
-    /// <param name="wave">From 1.</param>
-    public QuestStageEnemyEntity[] EnemiesOf(int wave) => Describe([Encounter.Waves[wave - 1]]);
+    public QuestStageEnemyEntity[] Enemies() =>
+        [
+            .. Encounter
+                .Waves.SelectMany(FoesOf)
+                .DistinctBy(foe => foe.Kind.Id)
+                .OrderByDescending(foe => foe.Kind.IsBoss)
+                .Select(foe => foe.AsEntity()),
+        ];
 
     /// <summary>The most HP of a wave's side.</summary>
     /// <param name="wave">From 1.</param>
@@ -87,15 +94,6 @@ public sealed record Opposition(Encounter Encounter, int Level)
         return (record, units);
     }
 
-    QuestStageEnemyEntity[] Describe(Wave[] waves) =>
-        [
-            .. waves
-                .SelectMany(FoesOf)
-                .DistinctBy(foe => foe.Kind.Id)
-                .OrderByDescending(foe => foe.Kind.IsBoss)
-                .Select(foe => foe.AsEntity()),
-        ];
-
     IEnumerable<Foe> FoesOf(Wave wave)
     {
         Norm even = Norm.At(Level);
@@ -104,13 +102,7 @@ public sealed record Opposition(Encounter Encounter, int Level)
     }
 
     static Element Bane(Element attribute) =>
-        attribute switch
-        {
-            Element.Fire => Element.Water,
-            Element.Water => Element.Thunder,
-            Element.Thunder => Element.Fire,
-            Element.Light => Element.Dark,
-            Element.Dark => Element.Light,
-            _ => Element.None,
-        };
+        Array.Find(Enum.GetValues<Element>(), ours =>
+            ZORBattleUtility.OfAttributes((int)ours, (int)attribute, isPlayerAttacking: true) == AbilityCompatibility.Week
+        );
 }

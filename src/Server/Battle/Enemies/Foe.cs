@@ -31,7 +31,7 @@ sealed record Foe(Enemy Kind, Norm Norm)
             attack = Norm.Attack * Kind.Attack / 100,
             critical = Critical,
             init_ex_gauge = BattleCommon.Values.EnemyFirstEx,
-            max_ex_gauge = BattleCommon.FullExGauge,
+            max_ex_gauge = CharacterFigures.FullExGauge,
             ex_gauge_rate = NeutralExRate,
             min_wt = Kind.Wait - WaitSpread,
             max_wt = Kind.Wait + WaitSpread,

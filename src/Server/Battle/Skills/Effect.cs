@@ -32,9 +32,7 @@ public sealed partial class Effect : IWritten<Effect>
         chance = clauses.TryGetValue("chance", out text) ? Amount.Parse(text, isPercent: true) : null;
         if (clauses.TryGetValue("as", out text))
             Overwrite =
-                Enum.TryParse(text, out SkillType type) && type.IsOverwrite
-                    ? type
-                    : throw new FormatException($"{text} is no overwrite.");
+                Enum.TryParse(text, out SkillType type) && type.IsOverwrite ? type : throw new FormatException($"{text} is no overwrite.");
         if (time is not null && !EffectKinds.Lasts(Type))
             throw new FormatException($"{Type} does not last.");
     }

@@ -7,17 +7,15 @@ namespace VEM.Server;
 public enum ExCost
 {
     None = 0,
-    All = 9999,
+    All = ZORBattleNote.WholeGaugeCost,
 }
 
 /// <summary>A skill with a name and an icon: an EX skill, a sister's, or a boss's special one.</summary>
 /// <param name="Cooldown">In CT.</param>
 public sealed record Skill(string Name, SkillIcon Icon, Effect[] Effects, ExCost Cost = ExCost.None, int Cooldown = 0)
 {
-    /// <summary>The battle heeds a change of mode only beside a skill with this icon.</summary>
-    const int ModeChangeIcon = 717;
-
-    public int IconId => Effects.Any(effect => effect.Type == SkillType.ModeChange) ? ModeChangeIcon : Icon.Number;
+    /// <summary>The battle heeds a change of mode only beside a skill with an icon of its own.</summary>
+    public int IconId => Effects.Any(effect => effect.Type == SkillType.ModeChange) ? ZORBattleNote.ModeChangeIcon : Icon.Number;
 
     public string Text(Strength strength) => Effects.Text(strength) + (Cooldown > 0 ? $"再使用まで{Cooldown}CT。" : "");
 

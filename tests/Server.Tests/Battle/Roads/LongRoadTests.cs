@@ -21,7 +21,9 @@ public class LongRoadTests
         battle.Until(now => now.Main.Scene == MainScene.Move);
         ZORBattleSisterUnit olga = battle.Fight.Sisters.PlayerSisterUnitList[1];
 
-        Assert.All(battle.Player.NoteList.Take(3), note => Assert.True(note.Effects.Has(SkillType.SpdUp) && note.Effects.Has(SkillType.AtkUp)));
+        Assert.All(battle.Player.NoteList.Take(3), note =>
+            Assert.True(note.Effects.Has(SkillType.SpdUp) && note.Effects.Has(SkillType.AtkUp))
+        );
         Assert.True(battle.Until(now => now.Main.Scene == MainScene.Move && olga.ActiveSkillGaugeNow >= olga.ActiveSkillGaugeMax));
         Assert.True(battle.Until(_ => olga.ActiveSkillGaugeNow < olga.ActiveSkillGaugeMax));
         Assert.True(battle.Got(onPlayer: false, SkillType.DmgUpUnison));
@@ -32,8 +34,15 @@ public class LongRoadTests
     [InlineData(1, 4)]
     public void AWornAbilityAndAnOpenEnchantChangeTheNumbers(int resonance, int firstRush)
     {
-        var pendant = new OwnedEquipment { Id = TwinPendant, Resonance = resonance, Enchants = [new((int)SkillType.EnchantFirstRushCountUp, 3.2f)] };
-        var team = new BattleTeam([new(OwnedCharacter.Fresh(Akari), new OwnedEquipment { Id = GiantsHammer }.AsEntity(), pendant.AsEntity())]);
+        var pendant = new OwnedEquipment
+        {
+            Id = TwinPendant,
+            Resonance = resonance,
+            Enchants = [new((int)SkillType.EnchantFirstRushCountUp, 3.2f)],
+        };
+        var team = new BattleTeam([
+            new(OwnedCharacter.Fresh(Akari), new OwnedEquipment { Id = GiantsHammer }.AsEntity(), pendant.AsEntity()),
+        ]);
         Witness battle = Of(team, Sparring(Foes.Jelly)).First();
 
         battle.Until(now => now.Main.Scene == MainScene.Move);

@@ -14,10 +14,14 @@ public class SkillRoadTests
     {
         ["second locked"] = (Akari, false, Foes.Jelly, offer => offer.CanSelect(0) && !offer.Note.IsUnlocked(1) && !offer.CanSelect(1)),
         ["two skills"] = (Akari, true, Foes.Jelly, offer => offer.CanSelect(0) && offer.CanSelect(1)),
-        ["short of gauge"] = (Akari, true, Foes.Jelly, offer => offer.Note.Team.SkillGauge < offer.Note.GetSkillCost(1) && offer.CanSelect(0) && !offer.CanSelect(1)),
+        ["short of gauge"] = (Akari, true, Foes.Jelly, offer =>
+            offer.Note.Team.SkillGauge < offer.Note.GetSkillCost(1) && offer.CanSelect(0) && !offer.CanSelect(1)
+        ),
         ["cooling down"] = (Chitose, true, Foes.Jelly, offer => offer.Note.GetSkillCoolTime(0) > 0 && !offer.CanSelect(0)),
         ["sealed"] = (Akari, true, Foes.Book, offer => offer.Note.IsSealed && !offer.CanSelect(0) && !offer.CanSelect(1)),
-        ["the whole gauge"] = (Jin, true, Foes.Jelly, offer => offer.CanSelect(1) && offer.Note.GetSkillCost(1) == offer.Note.Team.GetNowSkillGauge()),
+        ["the whole gauge"] = (Jin, true, Foes.Jelly, offer =>
+            offer.CanSelect(1) && offer.Note.GetSkillCost(1) == offer.Note.Team.GetNowSkillGauge()
+        ),
         ["a lowered cost"] = (Hisui, true, Foes.Jelly, offer => offer.Note.GetSkillCost(0) < offer.Note.GetSkill(0).cost_ex_gauge),
     };
 
@@ -30,7 +34,10 @@ public class SkillRoadTests
         var (character, isGrown, enemy, shows) = pickers[state];
         (bool isSeen, int offers) = (false, 0);
         // Two offers are passed over and two taken, so that the gauge is both short and ample.
-        PlayerInput hand = Hands.Plain with { PickSkill = offer => (isSeen, _) = (isSeen || shows(offer), offers++ % 4 >= 2 && offer.SelectSkill(0)) };
+        PlayerInput hand = Hands.Plain with
+        {
+            PickSkill = offer => (isSeen, _) = (isSeen || shows(offer), offers++ % 4 >= 2 && offer.SelectSkill(0)),
+        };
 
         Assert.Contains(Of(isGrown ? Grown(character) : Young(character), Sparring(enemy), hand), battle => battle.Until(_ => isSeen));
     }
@@ -67,12 +74,12 @@ public class SkillRoadTests
     public void ADefenceFlashesOnEitherSide(SkillType defence, string flash, string enemy, int character, int slot)
     {
         Assert.Contains(Of(Young(Akari), Sparring(enemy), Hands.Plain), battle => Flashed(battle.ToTheEnd(), onPlayer: false));
-        Assert.Contains(
-            Of(Grown(character), Sparring(Foes.Jelly, Foes.Jelly), Hands.Using(slot)),
-            battle => Flashed(battle.ToTheEnd(), onPlayer: true) && battle.Got(onPlayer: true, defence)
+        Assert.Contains(Of(Grown(character), Sparring(Foes.Jelly, Foes.Jelly), Hands.Using(slot)), battle =>
+            Flashed(battle.ToTheEnd(), onPlayer: true) && battle.Got(onPlayer: true, defence)
         );
 
-        bool Flashed(Witness battle, bool onPlayer) => battle.Flashes.Exists(each => each.OnPlayer == onPlayer && each.Name.StartsWith(flash));
+        bool Flashed(Witness battle, bool onPlayer) =>
+            battle.Flashes.Exists(each => each.OnPlayer == onPlayer && each.Name.StartsWith(flash));
     }
 
     [Theory]
@@ -104,11 +111,22 @@ public class SkillRoadTests
         Witness battle = Of(Grown(character, Ruri), Sparring(Foes.Jelly, Foes.Jelly, Foes.Jelly), Hands.Using(0)).First();
         var struck = new List<int>();
 
-        while (battle.Until(now => now.Main is { Scene: MainScene.Attack, AttackTeam: TeamType.Enemy } && now.Player.NoteList[0].Effects.Has(effect)))
+        while (
+            battle.Until(now =>
+                now.Main is { Scene: MainScene.Attack, AttackTeam: TeamType.Enemy }
+                && now.Main.Arrived.Count() == 1
+                && now.Player.NoteList[0].Effects.Has(effect)
+            )
+        )
         {
             int moves = battle.Moves.Count;
             battle.Until(now => now.Main.Scene == MainScene.Move);
-            struck.AddRange(battle.Moves.Skip(moves).Where(move => move is { Note.IsPlayer: true, Motion: NoteMotion.KnockBack }).Select(move => move.Note.LaneId));
+            struck.AddRange(
+                battle
+                    .Moves.Skip(moves)
+                    .Where(move => move is { Note.IsPlayer: true, Motion: NoteMotion.KnockBack })
+                    .Select(move => move.Note.LaneId)
+            );
         }
 
         Assert.Equal([struckLane], struck.Distinct());
@@ -120,7 +138,9 @@ public class SkillRoadTests
         Assert.Contains(Of(Grown(Minato), Sparring(Foes.Jelly), Hands.Using(0)), battle =>
         {
             ZORBattleNote jelly = battle.Enemy.NoteList[2];
-            return battle.Until(_ => jelly.Bomb is { } bomb && jelly.NoteCount < bomb.SkillValue1) && battle.Until(now => now.Explosions > 0) && jelly.IsStun;
+            return battle.Until(_ => jelly.Bomb is { } bomb && jelly.NoteCount < bomb.SkillValue1)
+                && battle.Until(now => now.Explosions > 0)
+                && jelly.IsStun;
         });
         Assert.Contains(Of(Young(Akari), Sparring(Foes.Ghost), Hands.Plain), battle => battle.Until(now => now.Explosions > 0));
     }
@@ -141,8 +161,12 @@ public class SkillRoadTests
     {
         BattleTeam withMint = Grown(character) with { Sisters = [OwnedSister.FullyGrown(Mint)] };
 
-        Assert.Contains(Of(Young(Akari, Ruri), Sparring(enemy, enemy, enemy), Hands.Plain), battle => battle.ToTheEnd().Got(onPlayer: true, affliction));
-        Assert.Contains(Of(withMint, Sparring(Foes.Jelly), Hands.Using(slot)), battle => battle.ToTheEnd().Got(onPlayer: false, affliction));
+        Assert.Contains(Of(Young(Akari, Ruri), Sparring(enemy, enemy, enemy), Hands.Plain), battle =>
+            battle.ToTheEnd().Got(onPlayer: true, affliction)
+        );
+        Assert.Contains(Of(withMint, Sparring(Foes.Jelly), Hands.Using(slot)), battle =>
+            battle.ToTheEnd().Got(onPlayer: false, affliction)
+        );
     }
 
     [Fact]
@@ -156,32 +180,36 @@ public class SkillRoadTests
 
     [Fact]
     public void ACharmSpreadsToNeighboursOnTheSameCell() =>
-        Assert.Contains(
-            Of(Young(Akari, Ruri, Uta, Sora), Sparring(Foes.Lily, Foes.Lily), Hands.Plain),
-            battle => battle.ToTheEnd().Placed.Exists(each => each is { OnPlayer: true, Effect: { Type: SkillType.Charm, IsCopy: true } })
+        Assert.Contains(Of(Young(Akari, Ruri, Uta, Sora), Sparring(Foes.Lily, Foes.Lily), Hands.Plain), battle =>
+            battle.ToTheEnd().Placed.Exists(each => each is { OnPlayer: true, Effect: { Type: SkillType.Charm, IsCopy: true } })
         );
 
     [Fact]
     public void EffectsAreCuredStolenAndLengthened()
     {
-        Assert.Contains(Of(Grown(Ruri), Sparring(Foes.Mushroom), Hands.Using(1)), battle => battle.ToTheEnd().Released.Contains((OnPlayer: true, SkillType.Poison)));
-        Assert.Contains(Of(Grown(Yoru), Sparring(Foes.Crab), Hands.Using(0)), battle => battle.ToTheEnd().Got(onPlayer: true, SkillType.DamageDown));
+        Assert.Contains(Of(Grown(Ruri), Sparring(Foes.Mushroom), Hands.Using(1)), battle =>
+            battle.ToTheEnd().Released.Contains((OnPlayer: true, SkillType.Poison))
+        );
+        Assert.Contains(Of(Grown(Yoru), Sparring(Foes.Crab), Hands.Using(0)), battle =>
+            battle.ToTheEnd().Got(onPlayer: true, SkillType.DamageDown)
+        );
 
         PlayerInput inTurn = Hands.Plain with { PickSkill = offer => offer.SelectSkill(offer.Note.Effects.Has(SkillType.AtkUp) ? 1 : 0) };
-        Assert.Contains(
-            Of(Grown(Uta), Sparring(Foes.Jelly), inTurn),
-            battle => battle.Until(now => now.Player.NoteList[0].Effects.Of(SkillType.AtkUp).Any(song => song.SkillEffectValue > song.SkillValue1))
+        Assert.Contains(Of(Grown(Uta), Sparring(Foes.Jelly), inTurn), battle =>
+            battle.Until(now => now.Player.NoteList[0].Effects.Of(SkillType.AtkUp).Any(song => song.SkillEffectValue > song.SkillValue1))
         );
     }
 
     [Fact]
     public void AConfusedCharacterActsWithoutAsking()
     {
-        PlayerInput hand = Hands.Plain with { Command = request => Assert.True(!request.Notes.Any(note => note.IsPanic) && request.Attack(request.Targets[0])) };
+        PlayerInput hand = Hands.Plain with
+        {
+            Command = request => Assert.True(!request.Notes.Any(note => note.IsPanic) && request.Attack(request.Targets[0])),
+        };
 
-        Assert.Contains(
-            Of(Young(Akari), Sparring(Foes.Butterfly), hand),
-            battle => battle.Until(now => now.Main is { Scene: MainScene.Attack, AttackTeam: TeamType.Player } && now.Player.NoteList[0].IsPanic)
+        Assert.Contains(Of(Young(Akari), Sparring(Foes.Butterfly), hand), battle =>
+            battle.Until(now => now.Main is { Scene: MainScene.Attack, AttackTeam: TeamType.Player } && now.Player.NoteList[0].IsPanic)
         );
     }
 }

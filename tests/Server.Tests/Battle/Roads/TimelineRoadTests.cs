@@ -15,7 +15,9 @@ public class TimelineRoadTests
     [InlineData(Timing.OK, 3)]
     public void TheTapSendsTheTeamAhead(Timing tap, int cells)
     {
-        Witness battle = Of(Young(Akari, Ruri, Uta), EncounterTable.Get("harbour-1").At(1), Hands.Plain with { Tap = tap }).First().ToTheEnd();
+        Witness battle = Of(Young(Akari, Ruri, Uta), EncounterTable.Get("harbour-1").At(1), Hands.Plain with { Tap = tap })
+            .First()
+            .ToTheEnd();
 
         Assert.Equal([-cells, -cells, -cells], battle.Moves.Where(move => move.Motion == NoteMotion.StartDash).Select(move => move.Cells));
     }
@@ -27,7 +29,8 @@ public class TimelineRoadTests
     [InlineData(Ruri, Foes.Anvil, 1)]
     public void AWeakHitPushesFurtherAndAHeavyEnemyHardlyMoves(int attacker, string enemy, int cells)
     {
-        Witness battle = Of(Young(attacker), Sparring(enemy), Hands.Plain with { Tap = Timing.PREFECT }).First(each => each.Until(now => now.Hits.Count > 0) && !each.Hits[0].OnPlayer);
+        Witness battle = Of(Young(attacker), Sparring(enemy), Hands.Plain with { Tap = Timing.PREFECT })
+            .First(each => each.Until(now => now.Hits.Count > 0) && !each.Hits[0].OnPlayer);
 
         battle.Until(now => now.Moves.Exists(move => move.Motion == NoteMotion.KnockBack));
 
@@ -65,7 +68,9 @@ public class TimelineRoadTests
         }
 
         Assert.Equal([false], struckWhileCharging.Distinct());
-        Assert.Contains(battles.SelectMany(battle => battle.Hits), each => each is { OnPlayer: false, Hit: { Rate: >= 50 and < 60, IsCritical: false } });
+        Assert.Contains(battles.SelectMany(battle => battle.Hits), each =>
+            each is { OnPlayer: false, Hit: { Rate: >= 50 and < 60, IsCritical: false } }
+        );
     }
 
     [Theory]
@@ -101,7 +106,11 @@ public class TimelineRoadTests
 
         static IEnumerable<int> Stuns(Witness battle)
         {
-            for (int count = 1; battle.Until(now => now.Main.Statistics.rumble_attack_count == count && now.Player.NoteList[0].IsStun); count++)
+            for (
+                int count = 1;
+                battle.Until(now => now.Main.Statistics.rumble_attack_count == count && now.Player.NoteList[0].IsStun);
+                count++
+            )
                 yield return battle.Player.NoteList[0].StunWT;
         }
     }
@@ -146,7 +155,10 @@ public class TimelineRoadTests
             Assert.Equal(side.MaxStunGauge, side.StunGauge);
             battle.Until(_ => !note.IsStun);
             Hit[] whileStunned = [.. battle.Hits.Skip(hits).Where(each => each.OnPlayer == isPlayer).Select(each => each.Hit)];
-            return whileStunned.Length > 0 && whileStunned.All(hit => hit.Rate >= 100) && battle.Until(_ => note.StunCount == 2) && note.StunWT < first;
+            return whileStunned.Length > 0
+                && whileStunned.All(hit => hit.Rate >= 100)
+                && battle.Until(_ => note.StunCount == 2)
+                && note.StunWT < first;
         });
     }
 
@@ -162,12 +174,18 @@ public class TimelineRoadTests
 
     /// <summary>One against one who never charges and whose attack is set beside hers, with HP to bear it.</summary>
     static IEnumerable<Witness> Rumbles(int enemysLead) =>
-        Enumerable.Range(1, 100).Select(seed =>
-        {
-            BattleStartResultEntity setup = BattleSetup.Of(new([new(OwnedCharacter.Fresh(Ruri))]), Sparring(Foes.Jelly), seed);
-            setup.enemy_unit_list[0].attack = setup.player_unit_list[0].attack + enemysLead;
-            setup.ai_list.Single(ai => ai.ai_type == setup.enemy_unit_list[0].ai_type).action_pattern_list[0].action_list[0].charge_rate = 0;
-            setup.player_team_hp *= 100;
-            return new Witness(setup, Hands.Plain);
-        });
+        Enumerable
+            .Range(1, 100)
+            .Select(seed =>
+            {
+                BattleStartResultEntity setup = BattleSetup.Of(new([new(OwnedCharacter.Fresh(Ruri))]), Sparring(Foes.Jelly), seed);
+                setup.enemy_unit_list[0].attack = setup.player_unit_list[0].attack + enemysLead;
+                setup
+                    .ai_list.Single(ai => ai.ai_type == setup.enemy_unit_list[0].ai_type)
+                    .action_pattern_list[0]
+                    .action_list[0]
+                    .charge_rate = 0;
+                setup.player_team_hp *= 100;
+                return new Witness(setup, Hands.Plain);
+            });
 }

@@ -2,7 +2,8 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-static class Triggers
+/// <summary>What skills make of terms of any vocabulary.</summary>
+static class Terms
 {
     public static BattleStartTriggerEntity AsTrigger<TWord>(this Term<TWord> when, Strength strength, int rate = Chance.Certain)
         where TWord : struct, Enum
