@@ -61,6 +61,20 @@ public class AbilityTests
     }
 
     [Fact]
+    public void StatesThatUndoEachOtherComeToRest()
+    {
+        var foe = Fighter(
+            Ability(TriggerType.TeamHPUnder, 5000, Fx(TeamHpRecovery, 10_000).OnSelf()),
+            Ability(TriggerType.TeamHPOver, 9000, Fx(MultiAttack, 600_000, 1).OnSelf())
+        );
+        var fickle = SkillOf(SkillDataType.Equip, Fx(MultiAttack, 100, 9).If(ApplyType.TargetNotDown, rate: 5000));
+        var bout = new Bout(Fighter(fickle), foe);
+        for (int turn = 0; turn < 5; turn++)
+            bout.Turn(bout.Hero);
+        Assert.Equal(BattleEndStatus.None, bout.Main.EndStatus);
+    }
+
+    [Fact]
     public void PassivesHoldWhileTheirConditionDoes()
     {
         var worn = SkillOf(
@@ -78,6 +92,25 @@ public class AbilityTests
         Assert.Equal(1100, bout.Hero.GetAttack());
         bout.Player.SetHeal(5000, canOverHeal: false);
         Assert.Equal(1000, bout.Hero.GetAttack());
+    }
+
+    [Theory]
+    [InlineData(ApplyType.EquipRumbleWin, 1)]
+    [InlineData(ApplyType.EquipDamge, 1)]
+    [InlineData(ApplyType.EquipNormalAttackCritical, 2)]
+    [InlineData(ApplyType.EquipUnisonAttack, 0)]
+    public void OnlyACriticalWakesAWornAbilityEveryTime(ApplyType moment, int times)
+    {
+        var hero = Fighter(SkillOf(SkillDataType.Equip, Anger.If(moment))).With(unit => unit.critical = 10_000);
+        var bout = new Bout(hero);
+        for (int round = 0; round < 2; round++)
+        {
+            bout.Turn(bout.Foe);
+            bout.Turn(bout.Hero);
+            bout.Turn(bout.Hero, bout.Foe);
+            bout.Foe.RecovertStun();
+        }
+        Assert.Equal(times, bout.Hero.Effects.Count());
     }
 
     [Fact]

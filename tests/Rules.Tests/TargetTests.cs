@@ -134,6 +134,10 @@ public class TargetTests
         );
     }
 
+    [Fact]
+    public void ARateOfZeroPassesOnADrawOfZero() =>
+        Assert.InRange(Enumerable.Range(0, 200_000).Count(_ => bout.Fight.Skills.RollAgainst(bout.Foe, AtkDown, rate: 0)), 5, 40);
+
     string Reached(Aim kind, int x = 0, int y = 0) =>
         string.Concat(
             bout.Fight.Skills.SkillTarget(new ZORBattleSkillData(Fx(Attack).On(kind, x, y)), bout.P[2], bout.E[1])

@@ -142,6 +142,9 @@ public class TurnTests
         var bout = new Bout(
             SetUp([Fighter()], Fighters(2)).Driven(new BattleStartAiActionEntity { charge_rate = chargeRate, unison_rate = unisonRate })
         );
+
+        // Seals bind only the player's buttons.
+        bout.Give(bout.Foe, Fx(ChargeSealed), Fx(UnisonSealed));
         bout.Turn([.. bout.E.Take(arriving)]);
         Assert.Equal(
             expected,

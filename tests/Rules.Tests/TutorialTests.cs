@@ -42,6 +42,18 @@ public class TutorialTests
     }
 
     [Fact]
+    public void TheSecondBattleTakesThreeChargesWhoeverHasArrived()
+    {
+        var script = new Script(TutorialBattle.SecondBattle, Battle_2_Charge_1);
+        List<bool> charges = [];
+        var input = new PlayerInput { Tap = Timing.PREFECT, Command = request => charges.Add(request.Charge()) };
+        var battle = new InstantBattle(SetUp(Fighters(3), [Fighter()]), input: input, tutorial: script);
+        while (charges.Count < 3 && battle.Step()) { }
+        Assert.Equal([true, true, true], charges);
+        Assert.Equal([Battle_2_Charge_1, Battle_2_Charge_2, Battle_2_Charge_3], script.Played);
+    }
+
+    [Fact]
     public void TheThirdBattleOpensWithARumbleOfFixedOutcome()
     {
         var script = new Script(TutorialBattle.ThirdBattle, Battle_3_Rumble);

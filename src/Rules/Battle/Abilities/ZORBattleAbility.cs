@@ -42,14 +42,14 @@ sealed class ZORBattleAbility(Fight fight, ZORBattleNote owner, ZORBattleSkillDa
             Target.AbilityEnemyAll => owner.EnemyTeam.Units,
             _ => [],
         };
-        if (targets.Count == 0 || (isFiring && IsEvent))
+        if (targets.Count == 0)
             return;
         if (rush == 0 || (isExecute && !IsForGood && !Holds(targets[0], rush)))
         {
             isExecute = false;
             targets.ForEach(target => target.Effects.ReleaseSkill(effect));
         }
-        else if (!isExecute)
+        else if (!isExecute && !isFiring)
             Fire(targets.FindAll(CheckApply), rush);
     }
 

@@ -5,6 +5,9 @@ sealed class ZORBattleSkillPassive(Fight fight, ZORBattleNote owner, ZORBattleSk
 {
     bool isExecute;
 
+    /// <summary>A passive that hurts has its own condition looked at again, and must not answer itself.</summary>
+    bool isFiring;
+
     public ZORBattleSkillData SkillData => effect;
 
     /// <summary>Always draws.</summary>
@@ -32,7 +35,7 @@ sealed class ZORBattleSkillPassive(Fight fight, ZORBattleNote owner, ZORBattleSk
 
     public void CheckExecute()
     {
-        if (fight.Skills.CheckSkillApply(effect, owner, owner, defender: null) == isExecute)
+        if (isFiring || fight.Skills.CheckSkillApply(effect, owner, owner, defender: null) == isExecute)
             return;
         isExecute = !isExecute;
         if (isExecute)
@@ -50,6 +53,8 @@ sealed class ZORBattleSkillPassive(Fight fight, ZORBattleNote owner, ZORBattleSk
     void Execute()
     {
         fight.Listener?.Ran(effect.Apply);
+        isFiring = true;
         fight.Skills.Execute(effect, owner, new SkillCast(owner, owner.LaneId) { IsInborn = true });
+        isFiring = false;
     }
 }

@@ -13,7 +13,9 @@ public sealed class CommandRequest
         this.onAnswer = onAnswer;
         Notes = notes;
         Leader = notes[0];
-        bool isFree = !notes.Any(note => note.IsCharge || note.IsWait);
+
+        // In a lesson the script decides which buttons work, and it may ask a charged group to charge again.
+        bool isFree = fight.Tutorial.IsPlaying || !notes.Any(note => note.IsCharge || note.IsWait);
         CanCharge = isFree && !Leader.Effects.Has(SkillType.ChargeSealed);
         CanUnison = isFree && !Leader.Effects.Has(SkillType.UnisonSealed) && notes.Count < fight.Player.Units.Count;
         var visible = fight.Enemy.VisibleUnits();
