@@ -6,7 +6,7 @@ namespace VEM.ContentBuilding;
 static class Kits
 {
     // What takes longest begins first.
-    static readonly string[] names = ["Portraits", "Sounds", "SmallFigures", "Items"];
+    static readonly string[] names = ["Portraits", "Sounds", "SmallFigures", "Sceneries", "Enemies", "Items"];
 
     public static IEnumerable<IContentKit> All =>
         names

@@ -1,0 +1,81 @@
+namespace VEM.ContentBuilding.Enemies;
+
+/// <summary>An enemy's drawing, inked and hung on its bones.</summary>
+public sealed class Enemy
+{
+    /// <summary>Hundredths of the battle's unit for one unit of the drawing.</summary>
+    const float Magnified = 4;
+
+    /// <summary>The battle's slots hang in the air: the root lies this far above the feet, in units of the drawing.</summary>
+    const float RootHeight = 112;
+
+    /// <summary>How much lower than the others a boss stands, so that its head stays in the picture.</summary>
+    const float BossSinking = 30;
+
+    const string CalmSkin = "face1",
+        HurtSkin = "face8",
+        HurtVariant = "hurt";
+
+    readonly Motions motions;
+    readonly Figure figure = new() { Lit = false };
+
+    internal Enemy(EnemyDrawing drawing, Motions motions)
+    {
+        Drawing = drawing;
+        this.motions = motions;
+        AddBones();
+        foreach ((int index, Run run) in drawing.Runs.Index())
+            AddParts(run, $"{run.Bone}.{index}");
+    }
+
+    internal EnemyDrawing Drawing { get; }
+
+    /// <summary>What it covers, in units of the drawing.</summary>
+    public SKRect Body => Drawing.Body;
+
+    /// <summary>Draws it at rest, its feet on the canvas's origin.</summary>
+    public void Draw(SKCanvas canvas)
+    {
+        foreach (FigurePart part in figure.Parts.Where(part => !part.Hidden && part.Place.Skin == Figure.AllSkins))
+            canvas.DrawPicture(part.Picture);
+    }
+
+    internal SkeletonSource Skeleton(float density) => new(figure, motions.Animations.Keys.ToDictionary(name => name, Animation), density);
+
+    AnimationRow Animation(string name)
+    {
+        Movement movement = motions.Play(name, Drawing.Joints, bone => figure.Parts.Where(part => part.Place.Bone == bone).Select(part => part.Slot));
+        foreach (FigurePart eye in figure.Parts.Where(part => part.Place.Variant == HurtVariant))
+            movement.Show(eye.Slot, (0, motions.Animations[name].Hurts ? HurtVariant : eye.Slot));
+        return movement.For(figure);
+    }
+
+    void AddBones()
+    {
+        figure.Bone("root", null, InBattle(0, -RootHeight));
+        figure.Bone("camera1", "root", InBattle(Drawing.Face.MidX, Drawing.Face.MidY));
+        figure.Bone("camera2", "root", InBattle(0, Drawing.Body.MidY));
+        figure.Bone("camera3", "root", InBattle(0, Drawing.Body.Bottom - Drawing.Body.Height / 5));
+        figure.Bone("boss_position", "root", InBattle(Drawing.Face.MidX, Drawing.Face.MidY - BossSinking));
+        figure.Bones.Add(new FigureBone(EnemyDrawing.Stand, "root", SKPoint.Empty, Scale: Magnified));
+        foreach (Joint joint in Drawing.Joints)
+            figure.Bone(joint.Name, joint.Parent, joint.Pivot);
+
+        static SKPoint InBattle(float x, float y) => new(x * Magnified, y * Magnified);
+    }
+
+    void AddParts(Run run, string slot)
+    {
+        var place = new Place(slot, run.Bone)
+        {
+            Hidden = Drawing.Joints.Exists(joint => joint.Name == run.Bone && motions.Hides(joint)),
+            Soft = run.Marks.TrueForAll(mark => mark.Finish == Finish.Glow),
+        };
+        FigurePart part = Inker.Paint(place, run.Marks);
+        figure.Parts.Add(part);
+        if (run.Hurt is null)
+            return;
+        FigurePart hurt = Inker.Paint(place with { Variant = HurtVariant }, run.Hurt);
+        figure.Parts.AddRange(hurt, part with { Place = place with { Skin = CalmSkin } }, hurt with { Place = place with { Skin = HurtSkin } });
+    }
+}
