@@ -22,7 +22,9 @@ if (cells.Length == 0)
 int columns = (int)Math.Ceiling(Math.Sqrt(cells.Length));
 float scale = Math.Min(1, (float)SheetWidth / columns / cells.Max(cell => cell.Width));
 var room = new SKSize(cells.Max(cell => cell.Width) * scale, cells.Max(cell => cell.Height) * scale);
-using SKSurface sheet = SKSurface.Create(new SKImageInfo((int)(room.Width * columns), (int)(room.Height * Math.Ceiling((float)cells.Length / columns))));
+using SKSurface sheet = SKSurface.Create(
+    new SKImageInfo((int)(room.Width * columns), (int)(room.Height * Math.Ceiling((float)cells.Length / columns)))
+);
 sheet.Canvas.Clear(SKColor.Parse("#8fa3b8"));
 foreach ((int i, SKImage cell) in cells.Index())
 {
@@ -41,7 +43,10 @@ IEnumerable<SKImage> Pictures() =>
 IEnumerable<SKImage> Figures()
 {
     const float Zoom = 1.5f;
-    Enemy[] chosen = [.. EnemyKit.Sources(Content).Where(source => Regex.IsMatch($"{source.Id}", pattern)).Select(source => source.Enemy.Value)];
+    Enemy[] chosen =
+    [
+        .. EnemyKit.Sources(Content).Where(source => Regex.IsMatch($"{source.Id}", pattern)).Select(source => source.Enemy.Value),
+    ];
     SKRect frame = SKRect.Inflate(chosen.Select(enemy => enemy.Body).Aggregate(SKRect.Empty, SKRect.Union), 10, 14);
     foreach (Enemy enemy in chosen)
     {

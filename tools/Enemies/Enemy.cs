@@ -44,7 +44,9 @@ public sealed class Enemy
 
     AnimationRow Animation(string name)
     {
-        Movement movement = motions.Play(name, Drawing.Joints, bone => figure.Parts.Where(part => part.Place.Bone == bone).Select(part => part.Slot));
+        Movement movement = motions.Play(name, Drawing.Joints, bone =>
+            figure.Parts.Where(part => part.Place.Bone == bone).Select(part => part.Slot)
+        );
         foreach (FigurePart eye in figure.Parts.Where(part => part.Place.Variant == HurtVariant))
             movement.Show(eye.Slot, (0, motions.Animations[name].Hurts ? HurtVariant : eye.Slot));
         return movement.For(figure);
@@ -76,6 +78,16 @@ public sealed class Enemy
         if (run.Hurt is null)
             return;
         FigurePart hurt = Inker.Paint(place with { Variant = HurtVariant }, run.Hurt);
-        figure.Parts.AddRange(hurt, part with { Place = place with { Skin = CalmSkin } }, hurt with { Place = place with { Skin = HurtSkin } });
+        figure.Parts.AddRange(
+            hurt,
+            part with
+            {
+                Place = place with { Skin = CalmSkin },
+            },
+            hurt with
+            {
+                Place = place with { Skin = HurtSkin },
+            }
+        );
     }
 }

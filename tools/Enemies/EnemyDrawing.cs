@@ -88,7 +88,9 @@ sealed class EnemyDrawing
     {
         // What hangs on a twin is a twin too.
         string name = group.Text("id") + (context.Bone.EndsWith("_twin") ? "_twin" : twin);
-        SKPoint pivot = context.Place.MapPoint(Numbers.Read(group.Text("data-pivot")) is [var x, var y] ? new SKPoint(x, y) : SKPoint.Empty);
+        SKPoint pivot = context.Place.MapPoint(
+            Numbers.Read(group.Text("data-pivot")) is [var x, var y] ? new SKPoint(x, y) : SKPoint.Empty
+        );
         if (Joints.Exists(joint => joint.Name == name))
             throw new InvalidDataException($"Two groups are named {name}.");
         Joints.Add(new Joint(name, context.Bone, pivot, motion, IsLeft: pivot.X < 0));
@@ -118,12 +120,22 @@ sealed class EnemyDrawing
         Finish finish = Enum.GetValues<Finish>().FirstOrDefault(each => element.Is(each.ToString().ToLowerInvariant()));
         if (element.Text("stroke") is not null && !element.Is("limb"))
         {
-            using var pen = new SKPaint { IsStroke = true, StrokeWidth = element.Number("stroke-width"), StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+            using var pen = new SKPaint
+            {
+                IsStroke = true,
+                StrokeWidth = element.Number("stroke-width"),
+                StrokeCap = SKStrokeCap.Round,
+                StrokeJoin = SKStrokeJoin.Round,
+            };
             shape = pen.GetFillPath(shape, resScale: 4);
             finish = finish == Finish.Solid ? Finish.Flat : finish;
         }
         shape.Transform(context.Place);
-        return new Mark(shape, ColorOf(element.Text("stroke") ?? element.Text("fill"), context).Alpha(element.Number("opacity", 1)), finish);
+        return new Mark(
+            shape,
+            ColorOf(element.Text("stroke") ?? element.Text("fill"), context).Alpha(element.Number("opacity", 1)),
+            finish
+        );
     }
 
     static SKColor ColorOf(string? text, Context context) => text is null or "currentColor" ? context.Color : SKColor.Parse(text);

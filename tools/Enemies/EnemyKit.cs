@@ -46,7 +46,9 @@ public sealed class EnemyKit : IContentKit
         return
         [
             .. skeleton.Pieces($"{Bundles}/Characters/HighQuality/general/ch_{id}/", fingerprint),
-            .. Thumbnail.All.Select(cut => new ContentPiece($"{Bundles}/Sprites/Chara/{cut.Folder}/enemy_{id}.png", fingerprint, () => cut.Draw(enemy.Value))
+            .. Thumbnail.All.Select(cut => new ContentPiece($"{Bundles}/Sprites/Chara/{cut.Folder}/enemy_{id}.png", fingerprint, () =>
+                cut.Draw(enemy.Value)
+            )
             {
                 PixelsPerUnit = Thumbnail.Density,
             }),

@@ -53,7 +53,13 @@ sealed class Inker(SKCanvas canvas)
         Crescent(mark.Shape, -depth * 1.4f, -depth * 2, tone.Shade.Alpha(0.35f), depth * 0.7f);
         Crescent(mark.Shape, -depth * 0.7f, -depth, tone.Deep.Alpha(0.36f), 0);
         Crescent(mark.Shape, -depth * 0.22f - 0.5f, -depth * 0.2f - 0.5f, tone.Light.Alpha(0.4f), 0);
-        Crescent(mark.Shape, depth * 0.2f + 0.9f, depth * 0.26f + 1.1f, SKColors.White.Alpha(mark.Finish == Finish.Metal ? 0.8f : 0.42f), 0);
+        Crescent(
+            mark.Shape,
+            depth * 0.2f + 0.9f,
+            depth * 0.26f + 1.1f,
+            SKColors.White.Alpha(mark.Finish == Finish.Metal ? 0.8f : 0.42f),
+            0
+        );
         canvas.Restore();
         sheet.Outline(mark.Shape, tone.Line, InnerLine);
     }
@@ -69,14 +75,28 @@ sealed class Inker(SKCanvas canvas)
     /// <summary>A bolder line behind everything, so that it shows only around the whole part.</summary>
     void Surround(Mark mark)
     {
-        using var paint = new SKPaint { Color = ToneOf(mark).Line, IsAntialias = true, IsStroke = true, StrokeWidth = Contour, StrokeJoin = SKStrokeJoin.Round, BlendMode = SKBlendMode.DstOver };
+        using var paint = new SKPaint
+        {
+            Color = ToneOf(mark).Line,
+            IsAntialias = true,
+            IsStroke = true,
+            StrokeWidth = Contour,
+            StrokeJoin = SKStrokeJoin.Round,
+            BlendMode = SKBlendMode.DstOver,
+        };
         canvas.DrawPath(mark.Shape, paint);
     }
 
     void Soft(SKPath shape, SKColor color, float blur, SKBlendMode blend = SKBlendMode.SrcOver)
     {
         using SKMaskFilter? filter = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null;
-        using var paint = new SKPaint { Color = color, IsAntialias = true, MaskFilter = filter, BlendMode = blend };
+        using var paint = new SKPaint
+        {
+            Color = color,
+            IsAntialias = true,
+            MaskFilter = filter,
+            BlendMode = blend,
+        };
         canvas.DrawPath(shape, paint);
     }
 

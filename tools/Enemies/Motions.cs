@@ -7,7 +7,10 @@ namespace VEM.ContentBuilding.Enemies;
 /// <param name="Recipes">By the name that a group gives, then by animation.</param>
 sealed record Motions(Dictionary<string, Motions.Clip> Animations, Dictionary<string, Dictionary<string, Motions.Keys>> Recipes)
 {
-    static readonly JsonSerializerOptions options = new(JsonSerializerDefaults.Web) { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow };
+    static readonly JsonSerializerOptions options = new(JsonSerializerDefaults.Web)
+    {
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+    };
 
     /// <param name="Like">The animation whose keys serve where a recipe has none for this one.</param>
     /// <param name="Hit">The second at which the blow lands.</param>

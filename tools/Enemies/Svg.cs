@@ -59,7 +59,13 @@ static partial class Svg
                 path.AddCircle(element.Number("cx"), element.Number("cy"), element.Number("r"));
                 return path.Detach();
             case "ellipse":
-                path.AddOval(SKRect.Inflate(SKRect.Create(element.Number("cx"), element.Number("cy"), 0, 0), element.Number("rx"), element.Number("ry")));
+                path.AddOval(
+                    SKRect.Inflate(
+                        SKRect.Create(element.Number("cx"), element.Number("cy"), 0, 0),
+                        element.Number("rx"),
+                        element.Number("ry")
+                    )
+                );
                 return path.Detach();
             case "rect":
                 SKRect box = SKRect.Create(element.Number("x"), element.Number("y"), element.Number("width"), element.Number("height"));
@@ -74,7 +80,13 @@ static partial class Svg
     static SKPath Limb(SKPath line, float root, float tip)
     {
         using var measure = new SKPathMeasure(line);
-        using var stroke = new SKPaint { Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = root };
+        using var stroke = new SKPaint
+        {
+            Style = SKPaintStyle.Stroke,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+            StrokeWidth = root,
+        };
         if (root == tip)
             return Merged(stroke.GetFillPath(line));
         var edge = new SKPoint[2 * (LimbSteps + 1)];

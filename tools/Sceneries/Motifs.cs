@@ -20,7 +20,9 @@ sealed partial class Motifs(string contentFolder)
         string[] given = colors?.Split(' ') ?? [],
             palette = [.. given, .. Attribute(svg, "data-colors").Split(' ').Skip(given.Length)];
         using var drawing = new SKSvg();
-        SKPicture picture = drawing.FromSvg(Slots().Replace(svg, slot => Shade(palette[int.Parse(slot.Groups[1].Value) - 1], slot.Groups[2].Value)))!;
+        SKPicture picture = drawing.FromSvg(
+            Slots().Replace(svg, slot => Shade(palette[int.Parse(slot.Groups[1].Value) - 1], slot.Groups[2].Value))
+        )!;
         SKRect view = Step.RectOf(Attribute(svg, "viewBox"));
         using var recorder = new SKPictureRecorder();
         recorder.BeginRecording(view).DrawPicture(picture, view.Left, view.Top);

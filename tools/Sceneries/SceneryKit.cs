@@ -15,8 +15,14 @@ public sealed class SceneryKit : IContentKit
     static IEnumerable<ContentPiece> Pieces(string key, Scenery scenery, Motifs motifs)
     {
         IEnumerable<string> used = scenery.Layers.SelectMany(layer => layer.Steps).Select(step => step.Motif).OfType<string>().Distinct();
-        string fingerprint = string.Join(' ', [CodeFingerprint.Of(typeof(SceneryKit)), SkeletonPack.Code, JsonSerializer.Serialize(scenery), .. used.Select(motifs.Text)]);
-        Lazy<SKImage>[] painted = [.. scenery.Layers.Select(layer => new Lazy<SKImage>(() => LayerPainter.Paint(layer, motifs, SKColor.Parse(scenery.Air))))];
+        string fingerprint = string.Join(
+            ' ',
+            [CodeFingerprint.Of(typeof(SceneryKit)), SkeletonPack.Code, JsonSerializer.Serialize(scenery), .. used.Select(motifs.Text)]
+        );
+        Lazy<SKImage>[] painted =
+        [
+            .. scenery.Layers.Select(layer => new Lazy<SKImage>(() => LayerPainter.Paint(layer, motifs, SKColor.Parse(scenery.Air)))),
+        ];
         yield return new ContentPiece($"{key}.png", fingerprint, () => Flatten(scenery, painted));
         foreach ((Layer layer, Lazy<SKImage> picture) in scenery.Layers.Zip(painted).Where(each => each.First.Name is not null))
             yield return new ContentPiece($"{key}/{layer.Name}.png", fingerprint, () => picture.Value.Png());

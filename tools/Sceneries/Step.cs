@@ -78,7 +78,8 @@ public sealed record Step
 
     IEnumerable<(SKPoint At, float Share, float Vary)> Lined()
     {
-        SKPoint[] points = Row > 0 ? [.. Enumerable.Range(0, Row).Select(Along)] : [.. Numbers.Read(At).Chunk(2).Select(at => new SKPoint(at[0], at[1]))];
+        SKPoint[] points =
+            Row > 0 ? [.. Enumerable.Range(0, Row).Select(Along)] : [.. Numbers.Read(At).Chunk(2).Select(at => new SKPoint(at[0], at[1]))];
         return points.Select((at, i) => (at, i / Math.Max(points.Length - 1f, 1), 1f));
 
         SKPoint Along(int i)

@@ -1,0 +1,39 @@
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+using SkiaSharp;
+using VEM.ContentBuilding.Enemies;
+using VEM.Engine;
+using Xunit;
+
+namespace VEM.ContentBuilding.Tests;
+
+public class EnemyTests
+{
+    [Fact]
+    public void Every_enemy_of_the_world_has_a_skeleton_that_the_battle_can_play()
+    {
+        Dictionary<string, ContentPiece> pieces = new EnemyKit().Pieces(ContentFolder()).ToDictionary(piece => piece.Key);
+        string[] ids = [.. Named("Enemies", @"""id"": (\d+)")];
+        Assert.NotEmpty(ids);
+        Parallel.ForEach(ids, id =>
+        {
+            string start = $"Assets/AssetBundles/Characters/HighQuality/general/ch_{id}/ch_{id}_m1";
+            using SkeletonData figure = SkeletonData.Read(
+                pieces[start + "_SkeletonData.asset"].Make(),
+                SkeletonAtlas.Read(pieces[start + ".atlas"].Make(), _ => SKImage.FromEncodedData(pieces[start + ".png"].Make()))
+            );
+            Assert.All(["wait", "wait_1", "battle", "attack", "damage", "down"], name => Assert.NotNull(figure.FindAnimation(name)));
+            Assert.All(["camera1", "camera2", "camera3", "boss_position"], name => Assert.NotNull(figure.FindBone(name)));
+            Assert.Equal("hit", Assert.Single(figure.FindAnimation("attack")!.Events).Name);
+        });
+    }
+
+    static IEnumerable<string> Named(string table, string pattern) =>
+        Directory
+            .GetFiles(Path.Combine(ContentFolder(), "World/Battle", table))
+            .SelectMany(file => Regex.Matches(File.ReadAllText(file), pattern))
+            .Select(match => match.Groups[1].Value)
+            .Distinct();
+
+    static string ContentFolder([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../content"));
+}
