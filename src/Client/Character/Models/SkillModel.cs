@@ -7,6 +7,12 @@ public enum SkillKind
     Ex = 1,
     Unison = 2,
     Sister = 3,
+
+    /// <summary>What an enemy is like, told in words only.</summary>
+    Characteristic = 5,
+
+    /// <summary>What a boss does at the end of a weak gauge.</summary>
+    Sp = 10,
 }
 
 /// <summary>A skill as it is shown outside battle: a character's, an enemy's, or one at a level that is only previewed.</summary>

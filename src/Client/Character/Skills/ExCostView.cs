@@ -1,0 +1,27 @@
+namespace VEM.Character;
+
+/// <summary>What a skill takes of the EX gauge: a number, and as many of the gauge's segments.</summary>
+public sealed class ExCostView : Component
+{
+    [FromTemplate]
+    VEMTextLabel UseExText = null!;
+
+    /// <summary>Each has its own part of the range.</summary>
+    [FromTemplate]
+    Slider[] ExGauges = [];
+
+    [FromTemplate]
+    SceneObject AllGauge = null!;
+
+    public void UpdateView(int cost)
+    {
+        bool isAll = cost == SkillModel.AllUseExNum;
+        UseExText.SetText(isAll ? "ALL" : $"{cost}");
+        AllGauge.SetActive(isAll);
+        foreach (Slider segment in ExGauges)
+        {
+            segment.Value = cost;
+            segment.Object.SetActive(!isAll);
+        }
+    }
+}

@@ -1,0 +1,6 @@
+namespace VEM.Character;
+
+public sealed class PopupCharacteristicModel(string text) : ReadingPopupModel
+{
+    public string CharacteristicText => text;
+}

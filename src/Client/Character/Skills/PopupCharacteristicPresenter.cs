@@ -1,0 +1,7 @@
+namespace VEM.Character;
+
+/// <summary>Shows all of an enemy's characteristics.</summary>
+public sealed class PopupCharacteristicPresenter()
+    : TemplatePopupPresenter<PopupCharacteristicModel, PopupCharacteristicView>(
+        "Assets/Prefabs/Popup/Preaparation/Chara/PopupCharacteristicDetail.prefab"
+    );

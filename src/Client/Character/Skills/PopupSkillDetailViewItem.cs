@@ -1,0 +1,52 @@
+namespace VEM.Character;
+
+/// <summary>An EX skill, and below it what it becomes while its owner's special gauge is full.</summary>
+public sealed class PopupSkillDetailViewItem : SkillBlockView
+{
+    static readonly SKColor firstColor = new(248, 91, 139);
+    static readonly SKColor otherColor = new(91, 169, 248);
+
+    [FromTemplate]
+    Graphic headerBg = null!;
+
+    [FromTemplate]
+    VEMTextLabel headerText = null!;
+
+    [FromTemplate]
+    ExCostView cost = null!;
+
+    [FromTemplate]
+    SceneObject specificRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel specifcHeaderText = null!;
+
+    [FromTemplate]
+    VEMTextLabel specificTitle = null!;
+
+    [FromTemplate]
+    ScrollingText specificDetail = null!;
+
+    [FromTemplate]
+    ExCostView specificCost = null!;
+
+    /// <summary>Without and with the part of the special gauge.</summary>
+    [FromTemplate]
+    float[] heights = [];
+
+    public override void UpdateView(SkillModel skill, int number)
+    {
+        Place.Size = Place.Size with { Y = heights[skill.IsSpecificSkill() ? 1 : 0] };
+        base.UpdateView(skill, number);
+        headerBg.Color = number == 0 ? firstColor : otherColor;
+        headerText.SetText($"EXスキル{number + 1}");
+        cost.UpdateView(skill.CostExGauge);
+        specificRoot.SetActive(skill.IsSpecificSkill());
+        if (!skill.IsSpecificSkill())
+            return;
+        specifcHeaderText.SetText($"EXスキル{number + 1}+");
+        specificTitle.SetText(skill.SpecificName);
+        specificDetail.SetText(skill.SpecificDetail);
+        specificCost.UpdateView(skill.SpecificCostExGauge);
+    }
+}

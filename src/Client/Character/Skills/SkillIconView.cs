@@ -1,0 +1,30 @@
+namespace VEM.Character;
+
+/// <summary>A skill's sign on the ground of its kind. A locked one is dark, and carries a lock.</summary>
+public sealed class SkillIconView : Component
+{
+    [FromTemplate]
+    SpriteView icon = null!;
+
+    [FromTemplate]
+    SpriteView iconBg = null!;
+
+    [FromTemplate]
+    SceneObject lockIcon = null!;
+
+    public SKColor BtnDisabledColor { get; set; } = new(51, 51, 51);
+
+    public void UpdateView(SkillModel skill)
+    {
+        if (skill.GetIconPath() is { Length: > 0 } sign)
+            icon.UpdateRender(sign).Forget();
+        else
+            icon.UpdateToBlank();
+        if (skill.GetIconBgPath() is { Length: > 0 } ground)
+            iconBg.UpdateRender(ground, keepActive: true).Forget();
+        SKColor tint = skill.IsUnlocked ? SKColors.White : BtnDisabledColor;
+        icon.UpdateColor(tint);
+        iconBg.UpdateColor(tint);
+        lockIcon.SetActive(!skill.IsUnlocked);
+    }
+}

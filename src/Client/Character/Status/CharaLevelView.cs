@@ -1,0 +1,93 @@
+namespace VEM.Character;
+
+/// <summary>A level or a love level, with the gauge of its experience.</summary>
+public sealed class CharaLevelView : Component
+{
+    /// <summary>How long the gauge runs, however many levels are gained.</summary>
+    const float RunSeconds = 0.5f;
+
+    [FromTemplate]
+    VEMTextLabel lvText = null!;
+
+    [FromTemplate]
+    VEMTextLabel maxLvText = null!;
+
+    [FromTemplate(Optional = true)]
+    LimitView? limitView;
+
+    [FromTemplate]
+    VEMTextLabel nextLvExpText = null!;
+
+    [FromTemplate]
+    Slider expGauge = null!;
+
+    /// <summary>Lies behind the gauge, for what the chosen materials would add.</summary>
+    [FromTemplate]
+    Slider tempGauge = null!;
+
+    [FromTemplate]
+    SceneObject max = null!;
+
+    public void UpdateView(GrowthModel growth)
+    {
+        bool isMax = growth.MaxLv > 0 && growth.Lv == growth.MaxLv;
+        UpdateLevel(growth.Lv, growth.MaxLv);
+        UpdateGage(growth.MaxExp, growth.CurrentExp);
+        max.SetActive(isMax);
+        if (!isMax)
+            return;
+        nextLvExpText.SetText("次のLVまで - -");
+        Fill(expGauge, 1, 1);
+    }
+
+    /// <param name="limit">How often the level limit was released.</param>
+    public void UpdateLimitView(int limit) => limitView?.UpdateView(limit);
+
+    public void UpdateTempGauge(float value, float maxValue) => Fill(tempGauge, value, maxValue);
+
+    /// <summary>Runs the gauge through every gained level.</summary>
+    /// <param name="current">The experience within the level at which it begins.</param>
+    /// <param name="next">The experience within the last level; 0 leaves the gauge full.</param>
+    /// <param name="maxLvs">What fills the gauge at each level, from the one at which it begins.</param>
+    public async Task GageAnim(int upLevel, int current, int next, IReadOnlyList<int> maxLvs, int currentLv, int maxLv)
+    {
+        float seconds = RunSeconds / Math.Max(1, upLevel + (next > 0 ? 1 : 0));
+        // What a frame leaves over goes to the next level, so that many levels take no longer than a few.
+        float passed = 0;
+        max.SetActive(false);
+        UpdateLevel(currentLv, maxLv);
+        UpdateGage(maxLvs[0], current);
+        for (int gained = 0; gained < upLevel; gained++)
+        {
+            await Run(maxLvs[gained], gained == 0 ? current : 0, maxLvs[gained]);
+            UpdateLevel(currentLv + gained + 1, maxLv);
+        }
+        if (next > 0)
+            await Run(maxLvs[^1], upLevel == 0 ? current : 0, next);
+
+        async Task Run(int width, int from, int to)
+        {
+            for (; passed < seconds; passed += Clock.Delta)
+            {
+                UpdateGage(width, float.Lerp(from, to, passed / seconds));
+                await Clock.NextFrame(Gone);
+            }
+            passed -= seconds;
+            UpdateGage(width, to);
+        }
+    }
+
+    void UpdateLevel(int lv, int maxLv)
+    {
+        lvText.SetText($"{lv}");
+        maxLvText.SetText($"/{maxLv}");
+    }
+
+    void UpdateGage(int width, float current)
+    {
+        nextLvExpText.SetText($"次のLVまで {Math.Max(0, (int)(width - current))}");
+        Fill(expGauge, current, width);
+    }
+
+    static void Fill(Slider gauge, float value, float width) => gauge.Value = width > 0 ? Math.Min(value / width, 1) : 0;
+}

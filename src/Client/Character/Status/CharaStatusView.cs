@@ -1,0 +1,54 @@
+namespace VEM.Character;
+
+/// <summary>The figures with which a character or an enemy fights.</summary>
+public sealed class CharaStatusView : Component
+{
+    [FromTemplate]
+    VEMTextLabel powerText = null!;
+
+    [FromTemplate(Optional = true)]
+    SceneObject? hpRoot;
+
+    [FromTemplate]
+    VEMTextLabel hpText = null!;
+
+    [FromTemplate]
+    VEMTextLabel exText = null!;
+
+    [FromTemplate]
+    VEMTextLabel waitText = null!;
+
+    [FromTemplate]
+    VEMTextLabel atkText = null!;
+
+    [FromTemplate]
+    VEMTextLabel criticalText = null!;
+
+    [FromTemplate]
+    VEMTextLabel exRecoverText = null!;
+
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? weightText;
+
+    /// <summary>Shows her status with her love bonus and all that she wears.</summary>
+    public void UpdateView(UnitModel unit)
+    {
+        StatusModel total = unit.GetTotalStatus();
+        UpdateView(unit.Power, total with { Weight = total.Weight + unit.GetEquipParam(EquipParameterType.WEIGHT) });
+    }
+
+    public void UpdateView(int power, StatusModel status)
+    {
+        powerText.SetText($"{power}");
+        hpRoot?.SetActive(status.Hp > 0);
+        hpText.SetText($"{status.Hp}");
+        exText.SetText($"{status.InitExGauge}");
+        waitText.SetText(WithUnit(status.MinWait == status.MaxWait ? $"{status.MinWait}" : $"{status.MinWait}〜{status.MaxWait}", "CT"));
+        atkText.SetText($"{status.Attack}");
+        criticalText.SetText(WithUnit(status.GetStatusTypeText(TeamStatusType.Critical), "%"));
+        exRecoverText.SetText($"{status.RecoverEx}");
+        weightText?.SetText($"{status.Weight}");
+    }
+
+    static string WithUnit(string figure, string unit) => $"{figure}<size=-4>{unit}</size>";
+}

@@ -1,0 +1,5 @@
+namespace VEM.Popup;
+
+/// <summary>What a popup that is only read is opened with: it lies over all others, and both its buttons close it.</summary>
+public abstract class ReadingPopupModel(string closeSe = Se.Cancel)
+    : PopupModel(PopupController.TopLayer, [0, 1], [closeSe, closeSe], autoHide: true);

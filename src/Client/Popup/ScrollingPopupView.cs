@@ -1,0 +1,14 @@
+namespace VEM.Popup;
+
+/// <summary>A popup whose lists and texts scroll only once it stands open: while it grows, a drag would throw them far.</summary>
+public abstract class ScrollingPopupView : PopupViewBase
+{
+    public override async Task<Observable<IPopupData>> Show(bool immediately = false)
+    {
+        List<ScrollArea> areas = Object.GetAllInChildren<ScrollArea>();
+        areas.ForEach(area => area.Enabled = false);
+        Observable<IPopupData> answers = await base.Show(immediately);
+        areas.ForEach(area => area.Enabled = true);
+        return answers;
+    }
+}

@@ -1,0 +1,20 @@
+namespace VEM.Quest;
+
+/// <summary>The sign of a field effect, on a ground that tells a help from a hindrance.</summary>
+public sealed class FieldEffectIconView : Component
+{
+    const string Prefix = "Assets/AssetBundles/Sprites/Icon/FieldEffect/fieldeffect_";
+    const int FirstBuff = 1000;
+
+    [FromTemplate]
+    SpriteView backImage = null!;
+
+    [FromTemplate]
+    SpriteView effectImage = null!;
+
+    public Task LoadIcon(int iconId) =>
+        Task.WhenAll(
+            backImage.UpdateRender($"{Prefix}base_{(iconId >= FirstBuff ? "buff" : "debuff")}.png"),
+            effectImage.UpdateRender($"{Prefix}icon_{iconId:0000}.png")
+        );
+}

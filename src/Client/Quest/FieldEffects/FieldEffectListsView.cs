@@ -1,0 +1,27 @@
+namespace VEM.Quest;
+
+/// <summary>The field effects on the team beside those on the enemies, in their own popup and in the battle's menu.</summary>
+public sealed class FieldEffectListsView : Component
+{
+    [FromTemplate]
+    ListView allyListView = null!;
+
+    [FromTemplate]
+    ListView enemyListView = null!;
+
+    [FromTemplate]
+    SceneObject noAllyEffect = null!;
+
+    [FromTemplate]
+    SceneObject noEnemyEffect = null!;
+
+    public void UpdateView(PopupFieldEffectModel model)
+    {
+        allyListView.Initialize(model.AllyListModel);
+        enemyListView.Initialize(model.EnemyListModel);
+        noAllyEffect.SetActive(model.AllyListModel.ListItems.Count == 0);
+        noEnemyEffect.SetActive(model.EnemyListModel.ListItems.Count == 0);
+    }
+
+    protected override void OnDestroy() => Disposable.Dispose(allyListView, enemyListView);
+}

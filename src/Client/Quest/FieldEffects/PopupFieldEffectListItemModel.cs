@@ -1,0 +1,20 @@
+namespace VEM.Quest;
+
+/// <summary>One field effect as a row.</summary>
+/// <param name="isBottom">Whether a line parts it from a next one.</param>
+public sealed class PopupFieldEffectListItemModel(FieldEffectListEntity effect, bool isBottom) : IListItemModel
+{
+    readonly ReactiveProperty<int> id = new(0);
+
+    public string Name => effect.field_effect_name;
+    public string Condition => effect.condition_text;
+    public string Detail => effect.detail;
+    public int IconId => effect.icon_id;
+    public bool IsBottom => isBottom;
+    public ReadOnlyReactiveProperty<int> Id => id;
+    public int Type => 0;
+
+    public int GetIdValue() => id.Value;
+
+    public void Dispose() => id.Dispose();
+}

@@ -1,0 +1,29 @@
+namespace VEM.Quest;
+
+/// <summary>The field effects of all waves, by the side on which they act. One that two waves have is listed twice.</summary>
+public sealed class PopupFieldEffectModel(IEnumerable<FieldEffectEntity>? waves, string closeSe = Se.Cancel) : ReadingPopupModel(closeSe)
+{
+    const int OnAllies = 1;
+    const int OnEnemies = 2;
+
+    public ListModel AllyListModel { get; } = ListOf(waves, OnAllies);
+    public ListModel EnemyListModel { get; } = ListOf(waves, OnEnemies);
+    public bool IsEmpty => AllyListModel.ListItems.Count + EnemyListModel.ListItems.Count == 0;
+
+    static ListModel ListOf(IEnumerable<FieldEffectEntity>? waves, int side)
+    {
+        FieldEffectListEntity[] effects =
+        [
+            .. (waves ?? []).SelectMany(wave => wave.field_effect_list ?? []).Where(each => each.target_type == side),
+        ];
+        var list = new ListModel(CustomeEventType.Click);
+        list.SetListItems([.. effects.Select((effect, i) => new PopupFieldEffectListItemModel(effect, isBottom: i < effects.Length - 1))]);
+        return list;
+    }
+
+    public override void Dispose()
+    {
+        Disposable.Dispose(AllyListModel, EnemyListModel);
+        base.Dispose();
+    }
+}

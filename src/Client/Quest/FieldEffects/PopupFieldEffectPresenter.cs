@@ -1,0 +1,5 @@
+namespace VEM.Quest;
+
+/// <summary>Lists the rules that hold in a stage's battles.</summary>
+public class PopupFieldEffectPresenter()
+    : TemplatePopupPresenter<PopupFieldEffectModel, PopupFieldEffectView>("Assets/Prefabs/Popup/Quest/PopupFieldEffect.prefab");

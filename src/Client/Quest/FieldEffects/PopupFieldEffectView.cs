@@ -1,0 +1,13 @@
+namespace VEM.Quest;
+
+public sealed class PopupFieldEffectView : PopupViewBase
+{
+    [FromTemplate]
+    FieldEffectListsView lists = null!;
+
+    public override Task UpdateView(IModel model)
+    {
+        lists.UpdateView((PopupFieldEffectModel)model);
+        return base.UpdateView(model);
+    }
+}

@@ -1,0 +1,18 @@
+namespace VEM.Widgets;
+
+/// <summary>A text of any length in a fixed room: what does not fit is scrolled to.</summary>
+public sealed class ScrollingText : Component
+{
+    [FromTemplate]
+    ScrollArea area = null!;
+
+    [FromTemplate]
+    VEMTextLabel label = null!;
+
+    public void SetText(string text)
+    {
+        label.SetText(text);
+        area.Content.Place.Size = area.Content.Place.Size with { Y = label.GetPreferredHeight() };
+        area.VerticalPosition = 1;
+    }
+}
