@@ -1,0 +1,84 @@
+namespace VEM.Equipment;
+
+/// <summary>A kind of piece at each phase of its growth, a page for each. The pages go round.</summary>
+public sealed class EquipPhasePages : Component
+{
+    EquipDataModel kind = new();
+
+    [FromTemplate]
+    EquipCommonIconView equipIcon = null!;
+
+    [FromTemplate]
+    SceneObject awakeLight = null!;
+
+    [FromTemplate]
+    EquipRiseTextView level = null!;
+
+    [FromTemplate]
+    VEMTextLabel limitBreakTitleText = null!;
+
+    [FromTemplate]
+    EquipRiseTextView limitBreak = null!;
+
+    [FromTemplate]
+    EquipParameterRows parameters = null!;
+
+    [FromTemplate]
+    EquipAbilityView ability = null!;
+
+    [FromTemplate]
+    ArrowButtonView arrows = null!;
+
+    [FromTemplate]
+    CarouselIndicator indicator = null!;
+
+    /// <summary>The name of the page.</summary>
+    [FromTemplate]
+    VEMTextLabel LvText = null!;
+
+    /// <summary>The names of all pages.</summary>
+    [FromTemplate]
+    string[] LvTexts = [];
+
+    public int Phase { get; private set; }
+
+    /// <summary>The step that the player asks for: -1 or 1.</summary>
+    public Observable<int> OnClickArrow => arrows.OnClick;
+
+    /// <summary>Shows a kind at a phase, or at its last where it has fewer; the task ends when the picture is there.</summary>
+    public Task Show(EquipDataModel kind, int phase = 0)
+    {
+        this.kind = kind;
+        int count = kind.PhaseStatusDatas.Count;
+        arrows.Initialize();
+        arrows.SetActiveArrow(count > 1);
+        indicator.CreateIndicator(count, isNotDefaltSizeOver: false);
+        return ShowPhase(Math.Max(0, Math.Min(phase, count - 1)));
+    }
+
+    public void Turn(int step)
+    {
+        int count = kind.PhaseStatusDatas.Count;
+        ShowPhase((Phase + step + count) % count).Forget();
+    }
+
+    Task ShowPhase(int phase)
+    {
+        Phase = phase;
+        EquipDataModel piece = kind.PhaseStatusDatas.ElementAtOrDefault(phase) is { } grown ? kind.AtPhase(grown) : kind;
+        indicator.SetIndicator(phase);
+        LvText.SetText(LvTexts[Math.Min(phase, LvTexts.Length - 1)]);
+        level.SetText(piece.EquipLevel, piece.MaxEquipLevel);
+        limitBreakTitleText.SetText(piece.IsEquipAwake ? "覚醒強化" : "上限解放");
+        if (piece.IsEquipAwake)
+            limitBreak.SetText(piece.ResonanceCount, piece.MaxResonanceCount);
+        else
+            limitBreak.SetText(piece.LimitBreakCount, piece.MaxLimitBreakCount);
+        parameters.Show(piece);
+        ability.Show(piece.EquipSkillData.SkillDetail);
+        awakeLight.SetActive(piece.IsEquipAwake);
+        return equipIcon.Show(piece);
+    }
+
+    protected override void OnDestroy() => equipIcon.Dispose();
+}

@@ -1,0 +1,72 @@
+namespace VEM.Equipment;
+
+/// <summary>One enchant frame: the effect that it holds, its tier, and where its value lies in the effect's range.</summary>
+public class EquipEnchantElementView : Component
+{
+    const int BestTier = 1;
+
+    [FromTemplate]
+    SpriteView effectIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel effectNameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel effectValueText = null!;
+
+    /// <summary>Covers the bar from its far end: the higher the value, the less it covers.</summary>
+    [FromTemplate]
+    protected Slider effectValueGauge = null!;
+
+    [FromTemplate]
+    SceneObject godIconRoot = null!;
+
+    [FromTemplate]
+    SceneObject godIconEffectRoot = null!;
+
+    [FromTemplate]
+    Image tireIconImage = null!;
+
+    /// <summary>From the second tier down; lower tiers share the last one.</summary>
+    [FromTemplate]
+    Sprite[] tireIconSprites = [];
+
+    [FromTemplate]
+    SceneObject grayRoot = null!;
+
+    public void UpdateView(EquipEnchantSkillModel skillModel, EquipEnchantSkillEffectModel skillEffectModel)
+    {
+        UpdateEffectIcon(skillEffectModel.IconId);
+        UpdateEffectNameText(skillEffectModel.SkillName);
+        UpdateEffectValueGauge(skillEffectModel.GaugeMinValue, skillModel.EffectValue, skillEffectModel.MaxValue);
+        UpdateEffectValueText($"+{skillModel.EffectValue}{skillEffectModel.SkillEffectUnit}");
+    }
+
+    public void UpdateEffectIcon(int iconId) =>
+        effectIcon.UpdateRender($"Assets/AssetBundles/Sprites/Icon/Enchant/enchantment_{iconId:0000}.png").Forget();
+
+    public void UpdateEffectNameText(string name) => effectNameText.SetText(name);
+
+    public void UpdateEffectValueText(string? value) => effectValueText.SetText(value ?? "");
+
+    public void UpdateEffectValueGauge(float minValue, float currentValue, float maxValue)
+    {
+        (effectValueGauge.Min, effectValueGauge.Max) = (minValue, maxValue);
+        effectValueGauge.Value = maxValue - currentValue + minValue;
+    }
+
+    /// <param name="isDisplayEffect">Whether the best tier shines.</param>
+    public void UpdateTireIcon(int tire, bool isDisplayEffect)
+    {
+        godIconRoot.SetActive(tire == BestTier);
+        godIconEffectRoot.SetActive(tire == BestTier && isDisplayEffect);
+        tireIconImage.Object.SetActive(tire != BestTier);
+        if (tire > BestTier)
+            tireIconImage.Sprite = tireIconSprites[Math.Min(tire - BestTier, tireIconSprites.Length) - 1];
+    }
+
+    /// <summary>Greys a frame that is closed or left out of a draw.</summary>
+    public void UpdateActiveGrayRoot(bool isActive) => grayRoot.SetActive(isActive);
+
+    protected override void OnDestroy() => effectIcon.Dispose();
+}

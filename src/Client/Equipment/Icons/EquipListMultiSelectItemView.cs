@@ -1,0 +1,7 @@
+namespace VEM.Equipment;
+
+/// <summary>A cell of a list in which several pieces are ticked.</summary>
+public sealed class EquipListMultiSelectItemView : EquipListItemView
+{
+    protected override void ShowState(EquipSubListItemModel row) => IconView.SetCheckMark(row.IsSelected);
+}

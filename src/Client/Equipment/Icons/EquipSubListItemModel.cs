@@ -1,0 +1,33 @@
+namespace VEM.Equipment;
+
+public enum EquipListItemType
+{
+    Equip = 0,
+
+    /// <summary>An item that stands in for a piece as material.</summary>
+    Item = 1,
+}
+
+/// <summary>A row of an equipment list.</summary>
+/// <param name="index">Its place in the list, which its touches tell.</param>
+public sealed class EquipSubListItemModel(int index, EquipDataModel equipData, EquipListItemType itemType = EquipListItemType.Equip)
+    : IListItemModel
+{
+    readonly ReactiveProperty<int> id = new(index);
+
+    public ReadOnlyReactiveProperty<int> Id => id;
+    public int Type => (int)itemType;
+    public EquipListItemType ItemType => itemType;
+    public EquipDataModel EquipData => equipData;
+
+    /// <summary>Which figure its cell shows.</summary>
+    public EquipSortType SortType { get; init; } = EquipSortType.Level;
+
+    /// <summary>Marked, or in a list of several choices ticked.</summary>
+    public bool IsSelected { get; set; }
+    public bool IsGrayOut { get; set; }
+
+    public int GetIdValue() => id.Value;
+
+    public void Dispose() => id.Dispose();
+}

@@ -1,0 +1,25 @@
+namespace VEM.Equipment;
+
+/// <summary>The buttons that lock and unlock a piece; only the one that changes something shows.</summary>
+public sealed class EquipLockView : Component
+{
+    [FromTemplate]
+    ButtonWrapper unlockButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper lockButton = null!;
+
+    public Observable<Unit> OnClick => unlockButton.OnClick.Merge(lockButton.OnClick);
+
+    public void Initialize()
+    {
+        unlockButton.Initialize();
+        lockButton.Initialize();
+    }
+
+    public void ChangeButton(bool isLock)
+    {
+        unlockButton.Object.SetActive(isLock);
+        lockButton.Object.SetActive(!isLock);
+    }
+}

@@ -1,0 +1,29 @@
+namespace VEM.Equipment;
+
+/// <summary>The parameters of a piece, as many as there are rows.</summary>
+public sealed class EquipParameterRows : Component
+{
+    [FromTemplate]
+    List<EquipStatusParamView> equipParams = [];
+
+    /// <summary>Whether a parameter that is 0 has a row too.</summary>
+    public bool ShowsZero { get; set; }
+
+    public void Show(EquipDataModel piece)
+    {
+        foreach (EquipStatusParamView row in equipParams)
+            row.Object.SetActive(false);
+        foreach (var (row, (type, value)) in equipParams.Zip(piece.EquipParameters))
+        {
+            row.Object.SetActive(ShowsZero || value > 0);
+            if (type == EquipParameterType.ATK && piece.IsSpFlg)
+                row.SetParamSpText(type, value + piece.SpAttackBonus);
+            else
+                row.SetParamText(type, value);
+        }
+    }
+
+    /// <summary>Shows by how much a parameter would rise.</summary>
+    public void ShowRise(EquipParameterType type, int value, int upValue) =>
+        equipParams.Find(row => row.ParamType == type)?.SetParamText(type, value, upValue);
+}

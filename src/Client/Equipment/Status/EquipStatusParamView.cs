@@ -1,0 +1,51 @@
+namespace VEM.Equipment;
+
+/// <summary>One parameter of a piece: its name, its value and by how much it would rise.</summary>
+public sealed class EquipStatusParamView : Component
+{
+    [FromTemplate]
+    VEMTextLabel paramName = null!;
+
+    [FromTemplate]
+    VEMTextLabel paramValue = null!;
+
+    [FromTemplate]
+    VEMTextLabel paramUpValue = null!;
+
+    /// <summary>Takes the value's place while the wearer's mastery raises it.</summary>
+    [FromTemplate]
+    VEMTextLabel paramSpNum = null!;
+
+    public EquipParameterType ParamType { get; private set; } = EquipParameterType.MAX;
+
+    public static string GetParamName(EquipParameterType type) =>
+        type switch
+        {
+            EquipParameterType.HP => TextManager.GetText(TextType.CHARA_PARAM_HP),
+            EquipParameterType.ATK => TextManager.GetText(TextType.CHARA_PARAM_ATK),
+            EquipParameterType.EX => TextManager.GetText(TextType.CHARA_PARAM_EXUP),
+            EquipParameterType.CRT => TextManager.GetText(TextType.CHARA_PARAM_CRT),
+            EquipParameterType.START_EX => TextManager.GetText(TextType.CHARA_PARAM_STARTEX),
+            EquipParameterType.WAIT => TextManager.GetText(TextType.CHARA_PARAM_CT),
+            _ => "",
+        };
+
+    /// <summary>Shows a value, the critical rate as a percentage.</summary>
+    /// <param name="upValue">Shown while it is above 0.</param>
+    /// <param name="isPuls">Off where <paramref name="upValue"/> is the value to come, not the difference.</param>
+    public void SetParamText(EquipParameterType type, int value, int upValue = 0, bool isPuls = true) =>
+        Write(type, Format(type, value), upValue > 0 ? (isPuls ? "+" : "") + Format(type, upValue) : "", special: "");
+
+    public void SetParamSpText(EquipParameterType type, int value) => Write(type, value: "", rise: "", Format(type, value));
+
+    void Write(EquipParameterType type, string value, string rise, string special)
+    {
+        ParamType = type;
+        paramName.SetText(GetParamName(type));
+        paramValue.SetTextOrHide(value);
+        paramUpValue.SetTextOrHide(rise);
+        paramSpNum.SetTextOrHide(special);
+    }
+
+    static string Format(EquipParameterType type, int value) => type == EquipParameterType.CRT ? $"{value / 100f:0.00}％" : $"{value}";
+}

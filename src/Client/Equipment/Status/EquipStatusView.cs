@@ -1,0 +1,177 @@
+namespace VEM.Equipment;
+
+/// <summary>The window beside the equipment lists: it shows the selected piece, and what strengthening would make of it.</summary>
+public sealed partial class EquipStatusView : Component
+{
+    [FromTemplate]
+    SlidingWindow slide = null!;
+
+    [FromTemplate]
+    SceneObject NoDataObject = null!;
+
+    [FromTemplate]
+    SceneObject InfoObject = null!;
+
+    [FromTemplate]
+    EquipLockView lockView = null!;
+
+    [FromTemplate]
+    EquipCommonIconView equipIcon = null!;
+
+    [FromTemplate]
+    SceneObject awakeLight = null!;
+
+    [FromTemplate]
+    VEMTextLabel equipName = null!;
+
+    [FromTemplate]
+    VEMTextLabel equipPart = null!;
+
+    [FromTemplate]
+    EquipRiseTextView equipLimitBreak = null!;
+
+    [FromTemplate]
+    EquipRiseTextView equipResonance = null!;
+
+    [FromTemplate]
+    SceneObject parameterRoot = null!;
+
+    [FromTemplate]
+    EquipParameterRows parameters = null!;
+
+    [FromTemplate]
+    EquipAbilityView ability = null!;
+
+    [FromTemplate]
+    SceneObject wearerRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel EquipCharaName = null!;
+
+    [FromTemplate]
+    SceneObject enchantRoot = null!;
+
+    /// <summary>By the number of their frame, from 1.</summary>
+    [FromTemplate]
+    List<EquipEnchantElementView> enchantElementViews = [];
+
+    /// <summary>Turns from the parameters to the enchantments and back.</summary>
+    [FromTemplate]
+    ButtonWrapper changeBtn = null!;
+
+    public Observable<Unit> OnClickLock => lockView.OnClick;
+    public Observable<Unit> OnClikChangeBtn => changeBtn.OnClick;
+
+    public void Initialize()
+    {
+        lockView.Initialize();
+        changeBtn.Initialize();
+        GageSkipPanel.Initialize(CustomeEventType.Click);
+        NotSelect();
+    }
+
+    public void NotSelect()
+    {
+        NoDataObject.SetActive(true);
+        InfoObject.SetActive(false);
+    }
+
+    /// <param name="isSelectEnchant">Whether a piece that has enchantments shows them in place of its parameters.</param>
+    public void Setup(EquipDataModel model, bool isSelectEnchant)
+    {
+        NoDataObject.SetActive(false);
+        InfoObject.SetActive(true);
+        equipName.SetText(model.EquipName);
+        equipPart.SetText(model.ExclusiveUnitName + EquipListUtility.GetEquipPartTypeText(model.EquipPart));
+        UpdateIcon(model);
+        UpdateLock(model.IsLock);
+        ShowGrowth(model);
+        parameters.Show(model);
+        UpdateAbilityText(model.EquipSkillData.SkillDetail);
+        foreach (EquipEnchantElementView frame in enchantElementViews)
+            frame.Object.SetActive(false);
+        UpdateEnchant(model.EquipEnchantFrameSkillPairModels);
+        UpdateStatusRoot(isSelectEnchant && model.EquipEnchantFrameSkillPairModels.Count > 0);
+        UpdateActiveChangeBtn(model.IsEquipAwake);
+        ShowWearer(model);
+    }
+
+    void ShowGrowth(EquipDataModel model)
+    {
+        bool isMax = model.EquipLevel >= model.MaxEquipLevel;
+        UpdateLevel(model.EquipLevel, model.MaxEquipLevel, model.CurrentExp, model.MaxExp);
+        UpdateActiveMax(isMax);
+        UpdateNextLvExpText(model.MaxExp - model.CurrentExp, isMax);
+        UpdateActiveCountText(model.IsEquipAwake);
+        UpdateLimitView(model.LimitBreakCount, model.MaxLimitBreakCount, isRise: false);
+        UpdateResonanceView(model.ResonanceCount, model.MaxResonanceCount, isRise: false);
+    }
+
+    void ShowWearer(EquipDataModel model)
+    {
+        var (name, title, _) = model.EquippedUnit;
+        wearerRoot.SetActive(model.IsWorn);
+        EquipCharaName.SetText(title.Length > 0 ? $"[{title}]\r\n{name}" : name);
+    }
+
+    public void UpdateIcon(EquipDataModel model)
+    {
+        equipIcon.Show(model).Forget();
+        // The window names the wearer.
+        equipIcon.UpdateHasReceived(received: false);
+        awakeLight.SetActive(model.IsEquipAwake);
+    }
+
+    /// <summary>The button and the icon's mark.</summary>
+    public void UpdateLock(bool isLock)
+    {
+        lockView.ChangeButton(isLock);
+        equipIcon.SetLock(isLock);
+    }
+
+    public void SetSpecialWeaponIcon(bool isSpecialWeapon) => equipIcon.SetSpecialWeapon(isSpecialWeapon);
+
+    /// <summary>An awakened piece counts its resonances in place of its limit breaks.</summary>
+    public void UpdateActiveCountText(bool isAwake)
+    {
+        equipResonance.Object.SetActive(isAwake);
+        equipLimitBreak.Object.SetActive(!isAwake);
+    }
+
+    public void UpdateLimitView(int limit, int maxLimit, bool isRise) => equipLimitBreak.SetText(limit, maxLimit, isRise);
+
+    public void UpdateResonanceView(int resonance, int maxResonance, bool isRise) => equipResonance.SetText(resonance, maxResonance, isRise);
+
+    public void UpdateStatusUpText(EquipParameterType type, int value, int upValue) => parameters.ShowRise(type, value, upValue);
+
+    public void UpdateAbilityText(string text) => ability.Show(text);
+
+    /// <summary>Shows the enchantments, or the parameters with the ability.</summary>
+    public void UpdateStatusRoot(bool isDisplayEnchant)
+    {
+        parameterRoot.SetActive(!isDisplayEnchant);
+        enchantRoot.SetActive(isDisplayEnchant);
+    }
+
+    /// <summary>Draws these frames anew; the others of the same piece stay as they are.</summary>
+    public void UpdateEnchant(IEnumerable<EquipEnchantFrameSkillPairModel> models)
+    {
+        foreach (var (frame, effect) in models)
+        {
+            if (effect is null || enchantElementViews.ElementAtOrDefault(frame.FrameNo - 1) is not { } row)
+                continue;
+            row.Object.SetActive(true);
+            row.UpdateView(frame.EnchantSkillModel, effect);
+            row.UpdateTireIcon(frame.EnchantSkillModel.EffectRarity, isDisplayEffect: frame.IsEnchantRelease);
+            row.UpdateActiveGrayRoot(!frame.IsEnchantRelease);
+        }
+    }
+
+    public void UpdateActiveChangeBtn(bool isActive) => changeBtn.Object.SetActive(isActive);
+
+    public Task ShowWindow() => slide.Show();
+
+    public Task HideWindow() => slide.Hide();
+
+    protected override void OnDestroy() => equipIcon.Dispose();
+}
