@@ -1,0 +1,45 @@
+namespace VEM.Equipment;
+
+public enum PopupEquipExpansionCheckModelButtons
+{
+    NO = 0,
+    YES = 1,
+    Close = 2,
+}
+
+/// <summary>Room for more equipment, which is bought in steps.</summary>
+/// <param name="expansionCost">The slots that a step brings.</param>
+/// <param name="luxCost">The money that a step costs.</param>
+/// <param name="expandedCountLimit">The steps that are left.</param>
+public sealed class PopupEquipExpansionCheckModel(int currentFrame, int expansionCost, int currentLux, int luxCost, int expandedCountLimit)
+    : PopupModel(
+        PopupLayer.First,
+        [.. Enum.GetValues<PopupEquipExpansionCheckModelButtons>().Cast<int>()],
+        [Se.Cancel, Se.Decide, Se.Cancel],
+        autoHide: true
+    )
+{
+    /// <summary>The steps chosen.</summary>
+    public int SelectCount { get; private set; } = 1;
+    public int CurrentLuxCount => currentLux;
+    public int CurrentFrameCount => currentFrame;
+
+    /// <summary>The money that would be left.</summary>
+    public long LostLuxCount => currentLux - (long)SelectCount * luxCost;
+    public int ExpansionFrameCount => currentFrame + SelectCount * expansionCost;
+    public bool IsLack => LostLuxCount < 0;
+    public bool CanLower => SelectCount > 1;
+    public bool CanRaise => SelectCount < expandedCountLimit;
+
+    public void SetExpandedCountValue(StepCountBtn button)
+    {
+        int wanted = button switch
+        {
+            StepCountBtn.MinBtn => 1,
+            StepCountBtn.MinusBtn => SelectCount - 1,
+            StepCountBtn.PlusBtn => SelectCount + 1,
+            _ => expandedCountLimit,
+        };
+        SelectCount = Math.Max(1, Math.Min(wanted, expandedCountLimit));
+    }
+}

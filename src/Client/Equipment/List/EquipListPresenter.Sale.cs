@@ -1,0 +1,91 @@
+namespace VEM.Equipment;
+
+// Ticking pieces and selling them.
+partial class EquipListPresenter
+{
+    const string LockedText = "装備がロック状態のため、売却できません";
+
+    readonly EquipListModel sale = new();
+
+    void SubscribeSale()
+    {
+        On(SellView.List.OnClick, touch => Tick(Rows[touch.Id].EquipData), Se.Select);
+        On(SellView.OnClickReset, SellResetButtonAction, Se.Cancel);
+        On(SellView.OnClickAuto, SellAutoSelectAction, Se.Select);
+        On(SellView.OnClickSell, SellButtonAction, Se.Decide);
+        On(SellView.OnClickExchange, GotoShop, Se.Decide);
+    }
+
+    void BeginSale()
+    {
+        sale.ResetSellList();
+        SellView.ClearTotals();
+        model.UpdateSellPartList();
+    }
+
+    void UpdateSale()
+    {
+        Rows.Mark(sale.SellEquipList);
+        SellView.Show(sale, model.SellSelectLimit);
+        UpdateList();
+    }
+
+    /// <summary>A tap always shows the piece. At the limit it does no more, not even for a locked one.</summary>
+    void Tick(EquipDataModel piece)
+    {
+        ShowStatus(piece);
+        if (!sale.RemoveEquip(piece) && sale.SellEquipList.Count < model.SellSelectLimit)
+        {
+            if (piece.IsLock)
+                OpenSimplePopup(LockedText);
+            else
+                sale.AddEquip(piece);
+        }
+        UpdateSale();
+    }
+
+    void SellResetButtonAction()
+    {
+        sale.ResetSellList();
+        UpdateSale();
+    }
+
+    async Task SellAutoSelectAction()
+    {
+        if (Rows.ListItems.Count == 0)
+            return;
+        var conditions = new PopupEquipSellAutoSelectModel();
+        if ((await Ask<PopupEquipSellAutoSelectPresenter>(conditions)).BtnId != (int)PopupEquipSellButtons.Accept)
+            return;
+        sale.EquipSellAutoSelectList(model.GetAllList(), conditions.FilterValues, model.SellSelectLimit);
+        UpdateSale();
+    }
+
+    async Task SellButtonAction()
+    {
+        PopupController.SimplePopupClose(isClose: true);
+        IPopupData answer = await Ask<PopupEquipSellCheckPresenter>(new PopupEquipSellCheckModel(sale.SellEquipList));
+        if (answer.BtnId == (int)PopupEquipSellButtons.Accept)
+            await SellExcAction();
+    }
+
+    async Task SellExcAction()
+    {
+        var request = new EquipSellRequest { u_equip_id_list = [.. sale.SellEquipList.Select(piece => piece.U_Id)] };
+        EquipSellResultEntity gained = (await Fetch<EquipSellRequest, EquipSellRepository>(ApiName.EquipSell, request)).result;
+        foreach (EquipDataModel piece in sale.SellEquipList)
+            model.RemoveListContent(piece);
+        BeginSale();
+        ShowStatus(Rows.Find(parentModel.SelectEquip)?.EquipData);
+        UpdateSale();
+        UpdateHeader();
+        await Ask<PopupEquipSellSuccessPresenter>(new PopupEquipSellSuccessModel(gained.get_currency, gained.get_coin));
+    }
+
+    Task GotoShop()
+    {
+        PopupController.SimplePopupClose(isClose: true);
+        var exchange = new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Exchange, model.ShopId));
+        return ChangeScene(exchange, CreateHeaderHistoryModel(), isSimple: false);
+    }
+}

@@ -1,0 +1,106 @@
+namespace VEM.Equipment;
+
+/// <summary>The list of the player's equipment: to look at one part at a time, or to sell from all of them.</summary>
+[SubScreen(EquipSubPresenterType.EquipList, EquipTopView.Layout)]
+public sealed partial class EquipListPresenter(EquipTopModel model, EquipTopView view, EquipRootModel parentModel)
+    : EquipPresenterBase(model, view, parentModel)
+{
+    bool IsSale => parentModel.ListMode == EquipListMode.Sell;
+    EquipListSelectView SelectView => view.EquipListView.SelectView;
+    EquipListSellView SellView => view.EquipListView.SellView;
+    ListView List => IsSale ? SellView.List : SelectView.List;
+    EquipSubListModel Rows => model.SubListModel;
+
+    protected override Task InjectModel()
+    {
+        view.ActiveRoot(view.EquipListView);
+        UpdateContentView();
+        return Task.CompletedTask;
+    }
+
+    protected override Task AfterOpen() => ShowSubTutorial();
+
+    protected override void SubscribeTriggers()
+    {
+        base.SubscribeTriggers();
+        On(view.EquipListView.OnClickToggle, SwitchMode, Se.Select);
+        SubscribeSelect();
+        SubscribeSale();
+    }
+
+    Task SwitchMode(EquipListMode mode)
+    {
+        PopupController.SimplePopupClose(isClose: true);
+        RememberScroll();
+        parentModel.ListMode = mode;
+        parentModel.SelectEquip = null;
+        UpdateContentView();
+        return ShowSubTutorial();
+    }
+
+    /// <summary>Builds the present mode, with the selected piece in the status window or else the first.</summary>
+    void UpdateContentView()
+    {
+        subTutorialType = IsSale ? SubTutorialSceneType.EquipSell : SubTutorialSceneType.EquipList;
+        UpdateHeader();
+        view.EquipListView.ModeChange(parentModel.ListMode);
+        if (IsSale)
+            BeginSale();
+        else
+            LoadPart();
+        float position = IsSale ? parentModel.SellVerticleNormalizedPosition : parentModel.VerticleNormalizedPosition;
+        List.Initialize(Rows, vNormalPosition: position, vNSave: true);
+        EquipDataModel? shown = (Rows.Find(parentModel.SelectEquip) ?? Rows.Rows.FirstOrDefault())?.EquipData;
+        if (IsSale)
+        {
+            ShowStatus(shown);
+            UpdateSale();
+        }
+        else
+        {
+            UpdateSelect(shown);
+        }
+    }
+
+    void UpdateHeader() =>
+        HeaderController.InjectData(
+            UserData,
+            useBackBtn: true,
+            IsSale ? TextType.EQUIP_SELL : TextType.EQUIP_LIST,
+            useHeaderElements: true,
+            isHelpButton: true
+        );
+
+    void UpdateList()
+    {
+        List.UpdateView(Rows);
+        view.SetNotHaveText(Rows.ListItems.Count == 0 ? EquipTopModel.EquipNotHaveText : "");
+    }
+
+    protected override void LockAction(EquipDataModel piece)
+    {
+        if (IsSale)
+        {
+            sale.RemoveEquip(piece);
+            UpdateSale();
+        }
+        else
+        {
+            Rows.Mark(piece);
+            UpdateList();
+        }
+    }
+
+    protected override void RememberScroll()
+    {
+        if (IsSale)
+            parentModel.SellVerticleNormalizedPosition = List.GetScrollRect().VerticalPosition;
+        else
+            parentModel.VerticleNormalizedPosition = List.GetScrollRect().VerticalPosition;
+    }
+
+    protected override Task BackbuttonAction() =>
+        SceneController.GetLastHistory() is null
+            ? ChangeScene(new PresenterModel(Presenter.Preaparation, null), history: null)
+            : base.BackbuttonAction();
+}

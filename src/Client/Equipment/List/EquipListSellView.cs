@@ -1,0 +1,55 @@
+namespace VEM.Equipment;
+
+/// <summary>The pieces of all parts to tick for sale, under what the ticked ones would bring.</summary>
+public sealed class EquipListSellView : Component
+{
+    [FromTemplate]
+    VEMTextLabel sellCount = null!;
+
+    [FromTemplate]
+    RollingNumber GetCurrencyCount = null!;
+
+    [FromTemplate]
+    RollingNumber GetCoinCount = null!;
+
+    [FromTemplate]
+    ButtonWrapper AutoButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper ResetButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper SellButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper CoinExchangeButton = null!;
+
+    [FromTemplate]
+    public ListView List { get; private set; } = null!;
+
+    public Observable<Unit> OnClickAuto => AutoButton.OnClick;
+    public Observable<Unit> OnClickReset => ResetButton.OnClick;
+    public Observable<Unit> OnClickSell => SellButton.OnClick;
+    public Observable<Unit> OnClickExchange => CoinExchangeButton.OnClick;
+
+    public void Initialize()
+    {
+        foreach (ButtonWrapper button in new[] { AutoButton, ResetButton, SellButton, CoinExchangeButton })
+            button.Initialize();
+    }
+
+    /// <summary>For a sale that begins: nothing counts down from the one before.</summary>
+    public void ClearTotals()
+    {
+        GetCurrencyCount.Set(0);
+        GetCoinCount.Set(0);
+    }
+
+    public void Show(EquipListModel sale, int limit)
+    {
+        sellCount.SetText($"{sale.SellEquipList.Count}/{limit}");
+        GetCurrencyCount.RollTo(sale.TotalGetCurrency);
+        GetCoinCount.RollTo(sale.TotalGetCoin);
+        SellButton.UpdateInteractable(sale.SellEquipList.Count > 0);
+    }
+}

@@ -1,0 +1,31 @@
+namespace VEM.Equipment;
+
+/// <summary>The panel of the equipment list: one view for each of its modes, and the button between them.</summary>
+public sealed class EquipListView : Component
+{
+    [FromTemplate]
+    ModeChangeButtonView modeChange = null!;
+
+    [FromTemplate]
+    public EquipListSelectView SelectView { get; private set; } = null!;
+
+    [FromTemplate]
+    public EquipListSellView SellView { get; private set; } = null!;
+
+    /// <summary>The mode that the player asks for.</summary>
+    public Observable<EquipListMode> OnClickToggle => modeChange.OnClick.Select(mode => (EquipListMode)mode);
+
+    public void Initialize()
+    {
+        modeChange.Initialize();
+        SelectView.Initialize();
+        SellView.Initialize();
+    }
+
+    public void ModeChange(EquipListMode mode)
+    {
+        modeChange.ChangeButton((ModeChangeType)mode);
+        SelectView.Object.SetActive(mode == EquipListMode.Select);
+        SellView.Object.SetActive(mode == EquipListMode.Sell);
+    }
+}

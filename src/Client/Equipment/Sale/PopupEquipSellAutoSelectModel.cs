@@ -1,0 +1,7 @@
+namespace VEM.Equipment;
+
+/// <summary>The conditions of the automatic choice. Each opening begins without any.</summary>
+public sealed class PopupEquipSellAutoSelectModel : PopupEquipSellQuestionModel
+{
+    public FilterFlags FilterValues { get; set; } = EquipListUtility.NoSellFilter;
+}

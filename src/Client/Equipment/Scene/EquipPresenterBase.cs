@@ -1,0 +1,109 @@
+namespace VEM.Equipment;
+
+/// <summary>What the equipment sub-screens share: the player's pieces, the status window and its buttons, and the way back.</summary>
+public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view, EquipRootModel parentModel)
+    : PresenterBase<EquipTopModel, EquipTopView>(model, view)
+{
+    protected readonly EquipRootModel parentModel = parentModel;
+
+    /// <summary>Where going back leads within a screen that hosts this one.</summary>
+    protected Action? onBack;
+
+    /// <summary>Who is being equipped; -1 for nobody.</summary>
+    protected int CharaId => parentModel.Chara?.Id ?? -1;
+
+    /// <summary>The list from which a character is equipped remembers settings of its own.</summary>
+    bool IsCharaView => parentModel.Type.Value == EquipSubPresenterType.CharaEquip;
+
+    protected sealed override async Task Setup()
+    {
+        model.InjectEquipPartData((await Fetch<EquipListRepository>(ApiName.EquipList)).result);
+        await InjectModel();
+    }
+
+    /// <summary>Fills the sub-screen's panel and the header; the player's pieces are in the model by then.</summary>
+    protected abstract Task InjectModel();
+
+    protected override void SubscribeTriggers()
+    {
+        On(view.StatusView.OnClickLock, SwitchLock, Se.Select);
+        On(view.StatusView.OnClikChangeBtn, SwitchDisplay, Se.Select);
+    }
+
+    // The status window --------------------------------------------------------------------------------------------
+
+    /// <summary>Selects a piece, or none, and shows it in the status window.</summary>
+    protected void ShowStatus(EquipDataModel? piece)
+    {
+        parentModel.SelectEquip = piece;
+        if (piece is null)
+            view.StatusView.NotSelect();
+        else
+            view.StatusView.Setup(piece, model.IsSelectEnchant);
+    }
+
+    async Task SwitchLock()
+    {
+        EquipDataModel piece = parentModel.SelectEquip!;
+        var request = new EquipProtectionRequest { u_equip_id = piece.U_Id };
+        // The request only says "switch", so the server alone knows what came of it.
+        piece.IsLock = (await Fetch<EquipProtectionRequest, EquipProtectionRepository>(ApiName.EquipProtection, request)).result.lock_flg > 0;
+        view.StatusView.UpdateLock(piece.IsLock);
+        LockAction(piece);
+    }
+
+    /// <summary>The selected piece has been locked or unlocked.</summary>
+    protected virtual void LockAction(EquipDataModel piece) { }
+
+    protected virtual void SwitchDisplay()
+    {
+        model.IsSelectEnchant = !model.IsSelectEnchant;
+        view.StatusView.UpdateStatusRoot(model.IsSelectEnchant);
+    }
+
+    protected Task OpenEquipDetailPopup(EquipDataModel piece) => Ask<PopupEquipDetailPresenter>(new PopupEquipDetailModel(piece.Id));
+
+    // Sorting and filtering ----------------------------------------------------------------------------------------
+
+    /// <summary>Takes the present part's settings from the store.</summary>
+    protected void LoadSettings() => model.Settings = EquipListUtility.LoadSettings(parentModel.CurrentPartType, IsCharaView);
+
+    /// <summary>Turns the order round, for good.</summary>
+    protected void OrderButtonAction() => Keep(model.Settings.Reversed());
+
+    /// <returns>Whether the player has confirmed settings; they are in the model then, and stored.</returns>
+    protected async Task<bool> ShowFillterPopup()
+    {
+        if (await PopupDisplaySettingPresenter.Ask(EquipChoices.For(parentModel.CurrentPartType), model.Settings) is not { } chosen)
+            return false;
+        Keep(chosen);
+        return true;
+    }
+
+    void Keep(ListSettings settings)
+    {
+        model.Settings = settings;
+        EquipListUtility.Store(parentModel.CurrentPartType, IsCharaView).Save(settings);
+    }
+
+    // Leaving ------------------------------------------------------------------------------------------------------
+
+    protected override Task BackbuttonAction()
+    {
+        Presenter? before = SceneController.GetLastHistory()?.Presenter;
+        if (onBack is null || before is not (null or Presenter.Home or Presenter.Shop or Presenter.Mission or Presenter.SpecialMission))
+            return GoBack();
+        PopupController.SimplePopupClose(isClose: true);
+        onBack();
+        return Task.CompletedTask;
+    }
+
+    protected internal override HistoryModel CreateHeaderHistoryModel()
+    {
+        RememberScroll();
+        return new HistoryModel(Presenter.Equip, parentModel.Save());
+    }
+
+    /// <summary>Tells the root's model where the sub-screen's list stands.</summary>
+    protected virtual void RememberScroll() { }
+}

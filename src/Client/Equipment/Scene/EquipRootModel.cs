@@ -1,0 +1,47 @@
+namespace VEM.Equipment;
+
+/// <summary>What the equipment sub-screens share, in their own scene or inside another screen.</summary>
+public sealed class EquipRootModel : IModel, IDisposable
+{
+    public ReactiveProperty<EquipSubPresenterType> Type { get; } = new(EquipSubPresenterType.EquipList);
+
+    /// <summary>The piece in the status window.</summary>
+    public EquipDataModel? SelectEquip { get; set; }
+    public EquipPartType CurrentPartType { get; set; } = EquipPartType.Weapon;
+    public EquipListMode ListMode { get; set; }
+    public EquipStrengthenMode StrengthenMode { get; set; }
+    public float VerticleNormalizedPosition { get; set; } = 1;
+    public float SellVerticleNormalizedPosition { get; set; } = 1;
+    public float LimitBreakVerticleNormalizedPosition { get; set; } = 1;
+
+    /// <summary>Who is being equipped, if anybody.</summary>
+    public UnitModel? Chara { get; set; }
+    public bool IsDirectStrengthen { get; private set; }
+
+    public void Restore(EquipPresenterElementsModel saved)
+    {
+        (ListMode, StrengthenMode, SelectEquip) = (saved.ListMode, saved.StrengMode, saved.EquipData);
+        CurrentPartType = saved.EquipPartType == EquipPartType.None ? EquipPartType.Weapon : saved.EquipPartType;
+        VerticleNormalizedPosition = saved.VerticleNormalizedPosition;
+        SellVerticleNormalizedPosition = saved.SellVerticleNormalizedPosition;
+        LimitBreakVerticleNormalizedPosition = saved.LimitBreakVerticleNormalizedPosition;
+        (Chara, IsDirectStrengthen) = (saved.Chara, saved.IsDirectStrengthen);
+        Type.Value = saved.SubPresenter;
+    }
+
+    public EquipPresenterElementsModel Save() =>
+        new(
+            Type.Value,
+            ListMode,
+            StrengthenMode,
+            CurrentPartType,
+            SelectEquip,
+            VerticleNormalizedPosition,
+            SellVerticleNormalizedPosition,
+            LimitBreakVerticleNormalizedPosition,
+            Chara,
+            IsDirectStrengthen
+        );
+
+    public void Dispose() => Type.Dispose();
+}

@@ -1,0 +1,7 @@
+namespace VEM.Equipment;
+
+public sealed class EquipRootView : Component, IView
+{
+    [FromTemplate]
+    public SceneObject SubScreens { get; private set; } = null!;
+}

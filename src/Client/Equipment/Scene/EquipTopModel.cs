@@ -1,0 +1,86 @@
+namespace VEM.Equipment;
+
+/// <summary>The player's equipment as one sub-screen has fetched it, and the rows that it shows of it.</summary>
+public sealed class EquipTopModel : IModel, IDisposable
+{
+    public const string EquipNotHaveText = "装備を所持していません";
+
+    List<EquipPartDataModel> partDataList = [];
+
+    /// <summary>How many pieces of each part the player can hold.</summary>
+    public int MaxEquipCount { get; private set; }
+    public int EquipCountLimit { get; private set; }
+
+    /// <summary>What one step of expansion adds.</summary>
+    public int ExpandedEquipCount { get; private set; }
+    public int ExpandedCostCurrency { get; private set; }
+
+    /// <summary>The steps that are left.</summary>
+    public int ExpandedCountLimit { get; private set; }
+    public int SellSelectLimit { get; private set; }
+
+    /// <summary>The shop that takes the coins of a sale.</summary>
+    public int ShopId { get; private set; }
+
+    /// <summary>How the present part is sorted and filtered.</summary>
+    public ListSettings Settings { get; set; } = new((int)EquipSortType.Level, OrderType.Decsending, EquipListUtility.NoFilter);
+    public EquipSortType SortType => (EquipSortType)Settings.SortType;
+
+    /// <summary>Whether the status window shows enchantments in place of parameters.</summary>
+    public bool IsSelectEnchant { get; set; }
+    public EquipSubListModel SubListModel { get; private set; } = new();
+    public bool CanExpand => MaxEquipCount < EquipCountLimit;
+
+    public void InjectEquipPartData(EquipListResultEntity list)
+    {
+        (MaxEquipCount, EquipCountLimit) = (list.max_equip_count, list.equip_count_limit);
+        (ExpandedEquipCount, ExpandedCostCurrency) = (list.expanded_equip_count, list.expanded_cost_currency);
+        (ExpandedCountLimit, SellSelectLimit, ShopId) = (list.expanded_count_limit, list.sell_select_limit, list.shop_id);
+        partDataList = [.. list.equip_part_list.Select(part => new EquipPartDataModel().InjectData(part))];
+    }
+
+    /// <summary>Takes the answer to an expansion, which does not tell how many steps are left.</summary>
+    public void Expand(int steps, int maxEquipCount) =>
+        (MaxEquipCount, ExpandedCountLimit) = (maxEquipCount, Math.Max(0, ExpandedCountLimit - steps));
+
+    public EquipPartDataModel GetPart(EquipPartType part) => partDataList.Find(each => each.EquipPart == part) ?? new();
+
+    public IEnumerable<EquipDataModel> GetAllList() => partDataList.SelectMany(part => part.DataModels);
+
+    /// <summary>Makes the rows of a part as the settings want them, none marked.</summary>
+    /// <param name="charaId">Whose pieces lead; below 1 for nobody.</param>
+    public void UpdatePartList(EquipPartType part, int charaId)
+    {
+        IEnumerable<EquipDataModel> shown = EquipListUtility.FilterEquips(GetPart(part).DataModels, Settings.Filter);
+        SubListModel = new EquipSubListModel(CustomeEventType.Click, CustomeEventType.Hold_S).Fill(
+            EquipListUtility.SortEquip(shown, SortType, Settings.Order, charaId),
+            SortType
+        );
+    }
+
+    /// <summary>Makes the rows of all parts in the order of the sale, none marked.</summary>
+    public void UpdateSellPartList() =>
+        SubListModel = new EquipSubListModel(CustomeEventType.Click).Fill(EquipListUtility.SellSortEquip(GetAllList()));
+
+    /// <summary>Among ornaments, greys the rows that are not this character's own.</summary>
+    public void UpdateExclusiveList(EquipPartType part, int unitId)
+    {
+        foreach (EquipSubListItemModel row in SubListModel.Rows)
+            row.IsGrayOut = part == EquipPartType.Ornaments && row.EquipData.ExclusiveUnitId != unitId;
+    }
+
+    /// <summary>Forgets a piece that was sold or used up; its row stays until the rows are made again.</summary>
+    public void RemoveListContent(EquipDataModel piece)
+    {
+        EquipPartDataModel part = GetPart(piece.EquipPart);
+        part.EquipCount -= part.DataModels.RemoveAll(owned => owned.U_Id == piece.U_Id);
+    }
+
+    public void NoticeOff()
+    {
+        foreach (EquipDataModel piece in GetAllList())
+            piece.NoticeFlg = false;
+    }
+
+    public void Dispose() => SubListModel.Dispose();
+}

@@ -1,0 +1,43 @@
+namespace VEM.Equipment;
+
+/// <summary>The one view of all equipment sub-screens: the status window, and beside it the panel of the one in front.</summary>
+public sealed class EquipTopView : SubViewBase
+{
+    public const string Layout = "Assets/Prefabs/View/Equip/EquipTopView.prefab";
+
+    [FromTemplate]
+    SlidingWindow window = null!;
+
+    /// <summary>Holds the panels of the sub-screens.</summary>
+    [FromTemplate]
+    SceneObject roots = null!;
+
+    [FromTemplate]
+    VEMTextLabel NotHaveText = null!;
+
+    [FromTemplate]
+    public EquipStatusView StatusView { get; private set; } = null!;
+
+    [FromTemplate]
+    public EquipListView EquipListView { get; private set; } = null!;
+
+    public override void Initialize()
+    {
+        StatusView.Initialize();
+        EquipListView.Initialize();
+    }
+
+    /// <summary>Shows one sub-screen's panel and hides the others.</summary>
+    public void ActiveRoot(Component panel)
+    {
+        foreach (SceneObject root in roots.Children)
+            root.SetActive(root == panel.Object);
+    }
+
+    /// <summary>Says why a list is empty; without a text it hides.</summary>
+    public void SetNotHaveText(string text) => NotHaveText.SetTextOrHide(text);
+
+    public Task ShowWindow() => window.Show();
+
+    public Task HideWindow() => window.Hide();
+}

@@ -1,0 +1,72 @@
+using static VEM.Core.SaveManager;
+
+namespace VEM.Equipment;
+
+/// <summary>How every list of equipment is labelled, sorted, filtered and remembered.</summary>
+public static partial class EquipListUtility
+{
+    /// <summary>Where a part's list keeps its settings. The parts share their order.</summary>
+    /// <param name="isCharaView">The list from which a character is equipped has settings of its own.</param>
+    public static ListSettingsStore Store(EquipPartType part, bool isCharaView)
+    {
+        var (sort, filter) = (part, isCharaView) switch
+        {
+            (EquipPartType.Weapon, false) => (Key.EquipSort_Weapon, Key.EquipFilter_Weapon),
+            (EquipPartType.Armor, false) => (Key.EquipSort_Armor, Key.EquipFilter_Armor),
+            (EquipPartType.Ornaments, false) => (Key.EquipSort_Ornaments, Key.EquipFilter_Ornaments),
+            (EquipPartType.Armor, true) => (Key.ChrDetailEquipSort_Armor, Key.ChrDetailEquipFilter_Armor),
+            (EquipPartType.Ornaments, true) => (Key.ChrDetailEquipSort_Ornaments, Key.ChrDetailEquipFilter_Ornaments),
+            _ => (Key.ChrDetailEquipSort_Weapon, Key.ChrDetailEquipFilter_Weapon),
+        };
+        Key order = isCharaView ? Key.ChrDetailEquipSort_Order : Key.EquipSort_Order;
+        return new ListSettingsStore(sort, order, filter, NoFilter, FilterFormat.Packed);
+    }
+
+    /// <summary>A part that has never been sorted is sorted by level.</summary>
+    public static ListSettings LoadSettings(EquipPartType part, bool isCharaView)
+    {
+        ListSettings stored = Store(part, isCharaView).Load();
+        return stored.SortType == (int)EquipSortType.None ? stored with { SortType = (int)EquipSortType.Level } : stored;
+    }
+
+    public static string GetEquipSortTypeText(EquipSortType type) =>
+        type switch
+        {
+            EquipSortType.Level => "LV",
+            EquipSortType.Rarity => "レアリティ",
+            EquipSortType.Puls => "+値",
+            EquipSortType.Hp => "HP",
+            EquipSortType.Atk => "ATK",
+            EquipSortType.Ex => "EX",
+            EquipSortType.Wait => "行動CT",
+            EquipSortType.Crt => "クリティカル",
+            EquipSortType.ExGauge => "EX上昇",
+            EquipSortType.Get => "入手順",
+            _ => "並び替え",
+        };
+
+    /// <summary>The same, short enough for an icon.</summary>
+    public static string GetEquipSortTypeIconText(EquipSortType type) => type == EquipSortType.Crt ? "ｸﾘﾃｨｶﾙ" : GetEquipSortTypeText(type);
+
+    public static string GetEquipParamTypeText(EquipParameterType type) =>
+        type switch
+        {
+            EquipParameterType.HP or EquipParameterType.ATK or EquipParameterType.EX => $"{type}",
+            EquipParameterType.CRT => "クリティカル",
+            _ => "",
+        };
+
+    public static string GetEquipPartTypeText(EquipPartType part) =>
+        part switch
+        {
+            EquipPartType.Weapon => "武器",
+            EquipPartType.Armor => "防具",
+            EquipPartType.Ornaments => "装飾品",
+            _ => "",
+        };
+
+    public static string GetEquipIconPath(CharaThumbType size, string illustId) =>
+        size is CharaThumbType.ICON_L or CharaThumbType.ICON_S
+            ? $"{ItemModel.GetPrefix((int)ItemType.Equip, (int)(size == CharaThumbType.ICON_S ? ItemThumbType.S : ItemThumbType.L))}{illustId}.png"
+            : "";
+}

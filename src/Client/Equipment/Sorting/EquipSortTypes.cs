@@ -1,0 +1,81 @@
+namespace VEM.Equipment;
+
+/// <summary>Its values are stored on players' disks.</summary>
+public enum EquipSortType
+{
+    None = 0,
+    Level = 1,
+    Rarity = 2,
+
+    /// <summary>By limit breaks, awakening and resonance.</summary>
+    Puls = 3,
+    Hp = 4,
+    Atk = 5,
+
+    /// <summary>By the EX with which a battle begins.</summary>
+    Ex = 6,
+    Wait = 7,
+    Crt = 8,
+
+    /// <summary>By how fast the EX gauge fills.</summary>
+    ExGauge = 9,
+    Get = 10,
+}
+
+/// <summary>The groups of a list's filter, in their stored order.</summary>
+public enum EquipFilterType
+{
+    None = 0,
+    Rarity = 1,
+    EquipType = 2,
+    Lock = 3,
+    Resonance = 4,
+    Equipped = 5,
+}
+
+public enum EquipLockFilterType
+{
+    Locked = 0,
+    Unlocked = 1,
+}
+
+public enum EquipResonanceType
+{
+    None = 0,
+    CanAwake = 1,
+    CanResonance = 2,
+    Enhanced = 3,
+}
+
+public enum EquippedFilterType
+{
+    UnEquipped = 0,
+    Equipped = 1,
+}
+
+/// <summary>The groups of the conditions by which pieces are chosen for sale.</summary>
+public enum EquipSellFilterType
+{
+    None = 0,
+    Rarity = 1,
+    Lv = 2,
+    Plus = 3,
+    Part = 4,
+}
+
+public enum EquipFilterLvType
+{
+    NONE = 0,
+    ONE = 1,
+    ALL = 2,
+}
+
+public enum EquipFilterPlusType
+{
+    plus0 = 0,
+    plus1 = 1,
+    plus2 = 2,
+    plus3 = 3,
+    plus4 = 4,
+    ALL = 5,
+}

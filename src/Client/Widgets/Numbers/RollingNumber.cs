@@ -1,0 +1,54 @@
+namespace VEM.Widgets;
+
+/// <summary>An amount beside its picture. It counts its way to a new value, and sparkles when that is more.</summary>
+public sealed class RollingNumber : Component
+{
+    const float Hop = 1.3f;
+
+    int target;
+    int shown;
+
+    [FromTemplate]
+    VEMTextLabel label = null!;
+
+    [FromTemplate]
+    SceneObject icon = null!;
+
+    /// <summary>Plays whenever it appears.</summary>
+    [FromTemplate]
+    SceneObject gain = null!;
+
+    public float Seconds { get; set; } = 0.25f;
+
+    /// <summary>Shows a value at once.</summary>
+    public void Set(int value)
+    {
+        GameLoop.Current.Motion.Stop(Object);
+        Show(target = value);
+    }
+
+    public void RollTo(int value)
+    {
+        if (value > target)
+            Celebrate();
+        (int from, target) = (shown, value);
+        GameLoop.Current.Motion.Stop(Object);
+        GameLoop.Current.Motion.Play(Object, 0, 1, new TweenSettings(Seconds, Ease: Ease.OutCubic), part =>
+            Show((int)Math.Round(double.Lerp(from, value, part)))
+        );
+    }
+
+    void Celebrate()
+    {
+        gain.SetActive(false);
+        gain.SetActive(true);
+        GameLoop.Current.Motion.Stop(icon);
+        UIUtility.Scale(icon, Seconds, from: Hop, to: 1, easeType: Ease.OutBack);
+    }
+
+    void Show(int value)
+    {
+        shown = value;
+        label.SetText($"{value}");
+    }
+}
