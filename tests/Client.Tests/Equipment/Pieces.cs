@@ -1,0 +1,37 @@
+namespace VEM.Tests.Equipment;
+
+/// <summary>Pieces of equipment for tests that need no server.</summary>
+static class Pieces
+{
+    public static readonly EquippedUnit Akari = new("あかり", "見習い勇者", 1001001);
+    public static readonly EquippedUnit Ruri = new("るり", "歌い手", 1002001);
+
+    /// <summary>A one-star sword of level 1, changed as the test needs it.</summary>
+    public static EquipDataModel Sword(int serial, Action<EquipDataModel>? change = null)
+    {
+        var piece = new EquipDataModel
+        {
+            U_Id = serial,
+            Id = 10001,
+            EquipName = "見習いの剣",
+            EquipIllustId = "equip_0010001",
+            EquipPart = EquipPartType.Weapon,
+            EquipType = EquipType.Sword,
+            EquipRarity = 1,
+            EquipLevel = 1,
+            MaxEquipLevel = 20,
+            MaxExp = 100,
+            MaxLimitBreakCount = 4,
+        };
+        change?.Invoke(piece);
+        return piece;
+    }
+
+    public static EquipEnchantFrameSkillPairModel Frame(int number, EquipEnchantEffectType type, float value, bool isOpen = true, int tier = 3) =>
+        new(
+            new EquipEnchantFrameModel(number, IsRare: false, 0, isOpen, new EquipEnchantSkillModel((int)type, tier, value, "", Power: 10, type)),
+            new EquipEnchantSkillEffectModel((int)type, IconId: (int)type, $"{type}", "%", MaxValue: 50, MinValue: 10, GaugeMinValue: 10)
+        );
+
+    public static string Serials(IEnumerable<EquipDataModel> pieces) => string.Join(' ', pieces.Select(piece => piece.U_Id));
+}
