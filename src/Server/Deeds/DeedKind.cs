@@ -23,6 +23,10 @@ public enum DeedKind
     SisterGained,
     EquipmentGained,
     FrameGained,
+    EquipmentSold,
+
+    /// <summary>The amount is the slots that each part has gained.</summary>
+    EquipmentSlotsBought,
 
     /// <summary>The subject is the stage. Practice is not counted.</summary>
     BattleBegun,

@@ -5,6 +5,7 @@ namespace VEM.Server;
 /// <param name="Resonances">How often a piece can resonate that can at all.</param>
 /// <param name="ResonanceLevels">What each of them adds to the cap.</param>
 /// <param name="SaleMedal">The item that the best pieces yield beside coins.</param>
+/// <param name="SaleShop">The exchange that takes that item.</param>
 public sealed record EquipmentGrowth(
     Dictionary<int, EquipmentGrowth.Grade> Grades,
     int Resonances,
@@ -12,6 +13,7 @@ public sealed record EquipmentGrowth(
     Reward[] AwakeningCost,
     EquipmentGrowth.Space Slots,
     [KeyOf(typeof(ItemTable))] int SaleMedal,
+    int SaleShop,
     int MostInASale
 )
 {

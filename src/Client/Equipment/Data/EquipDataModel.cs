@@ -1,3 +1,5 @@
+using VEM.Rules.Figures;
+
 namespace VEM.Equipment;
 
 /// <summary>
@@ -6,9 +8,6 @@ namespace VEM.Equipment;
 /// </summary>
 public sealed partial class EquipDataModel
 {
-    /// <summary>The share of its attack that a weapon adds on top in the hands of somebody who masters its kind.</summary>
-    public const float SpAddParam = 0.5f;
-
     /// <summary>The player's own piece, rising in the order gained; 0 for one that is not owned.</summary>
     public int U_Id { get; set; }
 
@@ -63,7 +62,7 @@ public sealed partial class EquipDataModel
     public bool IsWorn => EquippedUnit.CharacterName.Length > 0;
 
     /// <summary>What <see cref="IsSpFlg"/> adds to the attack.</summary>
-    public int SpAttackBonus => IsSpFlg ? (int)MathF.Ceiling(SpAddParam * GetParameter(EquipParameterType.ATK)) : 0;
+    public int SpAttackBonus => IsSpFlg ? Bonus.OfFavoredWeapon(GetParameter(EquipParameterType.ATK)) : 0;
 
     IEnumerable<EquipEnchantSkillModel> OpenEnchants =>
         EquipEnchantFrameSkillPairModels.Where(pair => pair.FrameModel.IsEnchantRelease).Select(pair => pair.FrameModel.EnchantSkillModel);
@@ -80,21 +79,8 @@ public sealed partial class EquipDataModel
         EquipParameters.FirstOrDefault(parameter => parameter.ParameterType == type).ParameterValue;
 
     /// <summary>What the open frames add to one of the wearer's base values.</summary>
-    public float GetEnchantEffectParameter(int baseParam, EquipEnchantEffectType type)
-    {
-        float sum = 0;
-        foreach (var enchant in OpenEnchants.Where(enchant => enchant.EffectType == type))
-        {
-            sum += type switch
-            {
-                EquipEnchantEffectType.Crt => enchant.EffectValue,
-                EquipEnchantEffectType.InitEX => MathF.Ceiling(enchant.EffectValue),
-                _ => enchant.EffectValue / 100,
-            };
-        }
-        // Shares are rounded once for all frames together.
-        return type is EquipEnchantEffectType.Crt or EquipEnchantEffectType.InitEX ? sum : MathF.Ceiling(sum * baseParam);
-    }
+    public float GetEnchantEffectParameter(int baseParam, EquipEnchantEffectType type) =>
+        Bonus.OfEnchants((StatusEnchant)type, OpenEnchants.Where(enchant => enchant.EffectType == type).Select(enchant => enchant.EffectValue), baseParam);
 
     public int GetEnchantPower() => OpenEnchants.Sum(enchant => enchant.Power);
 

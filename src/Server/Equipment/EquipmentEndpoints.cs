@@ -1,0 +1,115 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>Keeping equipment: its list, its locks, room for more, its sale, and what a kind of it can become.</summary>
+sealed class EquipmentEndpoints : IEndpoints
+{
+    /// <summary>What the detail says for "nobody" and "never", where the list says 0.</summary>
+    const int None = -1;
+
+    static EquipmentGrowth.Space Slots => EquipmentGrowth.Values.Slots;
+
+    public void Add(EndpointTable table)
+    {
+        table.On<EquipListRepository>(ApiName.EquipList, List);
+        table.On<EquipProtectionRequest, EquipProtectionRepository>(ApiName.EquipProtection, SwitchLock);
+        table.On<EquipPossessionExpansionRequest, EquipPossessionExpansionRepository>(ApiName.EquipPossessionExpand, Expand);
+        table.On<EquipSellRequest, EquipSellRepository>(ApiName.EquipSell, Sell);
+        table.On<EquipDetailRequest, EquipDetailRepository>(ApiName.EquipDetail, Detail);
+    }
+
+    static EquipListRepository List(Call call)
+    {
+        var armory = call.Player.Get<Armory>();
+        var list = new EquipListResultEntity
+        {
+            max_equip_count = armory.Capacity,
+            equip_count_limit = Slots.Most,
+            expanded_equip_count = Slots.Step,
+            expanded_cost_currency = Slots.Price,
+            expanded_count_limit = StepsLeft(armory),
+            sell_select_limit = EquipmentGrowth.Values.MostInASale,
+            shop_id = EquipmentGrowth.Values.SaleShop,
+            equip_part_list = [.. Enum.GetValues<EquipmentPart>().Select(part => Describe(part, [.. armory.Of(part).Select(call.Describe)]))],
+        };
+        // No request says that the player has seen them: one list with the mark is all that a piece gets.
+        foreach (OwnedEquipment piece in armory.Pieces)
+            piece.IsNew = false;
+        return new EquipListRepository { result = list };
+    }
+
+    static EquipPartListEntity Describe(EquipmentPart part, EquipListEntity[] pieces) =>
+        new()
+        {
+            equip_part = (int)part,
+            equip_count = pieces.Length,
+            equip_list = pieces,
+        };
+
+    static int StepsLeft(Armory armory) => Math.Max(0, Slots.Most - armory.Capacity) / Slots.Step;
+
+    static EquipProtectionRepository SwitchLock(Call call, EquipProtectionRequest request)
+    {
+        OwnedEquipment piece = call.Player.Get<Armory>().Get(request.u_equip_id);
+        piece.IsLocked = !piece.IsLocked;
+        return new EquipProtectionRepository { result = { lock_flg = piece.IsLocked.AsFlag() } };
+    }
+
+    static EquipPossessionExpansionRepository Expand(Call call, EquipPossessionExpansionRequest request)
+    {
+        var armory = call.Player.Get<Armory>();
+        int steps = request.expanded_count;
+        if (steps < 1 || steps > StepsLeft(armory))
+            throw Refusal.Notice("所持枠をその数だけ拡張することはできません。");
+        call.Pay(Reward.Coins(Slots.Price).Times(steps));
+        armory.Expansions += steps;
+        call.Did(DeedKind.EquipmentSlotsBought, amount: steps * Slots.Step);
+        return new EquipPossessionExpansionRepository { result = { max_equip_count = armory.Capacity } };
+    }
+
+    static EquipSellRepository Sell(Call call, EquipSellRequest request)
+    {
+        var armory = call.Player.Get<Armory>();
+        OwnedEquipment[] pieces = [.. request.u_equip_id_list.Select(armory.Get)];
+        int most = EquipmentGrowth.Values.MostInASale;
+        if (pieces.Length < 1 || pieces.Length > most || pieces.DistinctBy(piece => piece.Serial).Count() < pieces.Length)
+            throw Refusal.Notice($"売却する装備を1個から{most}個まで選んでください。");
+        if (pieces.Any(piece => piece.IsLocked))
+            throw Refusal.Notice("ロック中の装備は売却できません。");
+        foreach (OwnedEquipment piece in pieces)
+        {
+            // A piece knows its wearer, not she the piece: her slot is empty with this.
+            armory.Pieces.Remove(piece);
+            call.Did(DeedKind.EquipmentSold, piece.Id);
+        }
+        (int coins, int medals) = (pieces.Sum(piece => piece.SaleCoins), pieces.Sum(piece => piece.SaleMedals));
+        call.Grant(Reward.Coins(coins), Reward.Item(EquipmentGrowth.Values.SaleMedal, medals));
+        return new EquipSellRepository { result = { get_currency = coins, get_coin = medals } };
+    }
+
+    static EquipDetailRepository Detail(Call call, EquipDetailRequest request)
+    {
+        Equipment kind = EquipmentTable.Find(request.equip_id) ?? throw new Refusal("その装備はありません。");
+        Character? owner = CharacterTable.Find(kind.Owner);
+        return new EquipDetailRepository
+        {
+            result =
+            {
+                equip_id = kind.Id,
+                equip_name = kind.Name,
+                equip_part = (int)kind.Part,
+                equip_type = (int)kind.WeaponKind,
+                illust_id = kind.Illust,
+                rarity = kind.Rarity,
+                exclusive_unit_id = owner?.Id ?? None,
+                exclusive_unit_name = owner?.Name ?? "",
+                exclusive_unit_illust_id = owner?.Id ?? 0,
+                exclusive_unit_init_rarity = owner?.Rarity ?? 0,
+                max_limit_break_count = kind.Grade.MaxLimitBreaks,
+                max_resonance_count = kind.CanResonate ? kind.MaxResonance : None,
+                phase_status_list = kind.Phases(),
+            },
+        };
+    }
+}
