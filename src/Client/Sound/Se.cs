@@ -18,6 +18,9 @@ public static class Se
     /// <summary>The title's start.</summary>
     public const string Start = "SE_2005";
 
+    /// <summary>The player has received something.</summary>
+    public const string Received = "SE_2008";
+
     /// <summary>A character answers a tap.</summary>
     public const string Poke = "SE_2009";
 

@@ -12,7 +12,7 @@ public abstract partial class ActionPresenter
         reward.Type switch
         {
             RewardType.Item => OpenItemDetail(reward),
-            RewardType.Equip => TestMessage(),
+            RewardType.Equip => OpenEquipDetailPopup(reward.Id),
             RewardType.IconFrame => TestMessage(),
             RewardType.Chara => FromScreen(screen => screen.Root.GotoCharaDetail(reward.Id, back ?? screen.CreateHeaderHistoryModel())),
             RewardType.Sister => FromScreen(screen =>
@@ -20,6 +20,9 @@ public abstract partial class ActionPresenter
             ),
             _ => Task.CompletedTask,
         };
+
+    /// <summary>Shows how a kind of equipment grows; the player need not own one.</summary>
+    protected Task OpenEquipDetailPopup(int equipId) => Ask<PopupEquipDetailPresenter>(new PopupEquipDetailModel(equipId));
 
     async Task OpenItemDetail(RewardDetail reward)
     {

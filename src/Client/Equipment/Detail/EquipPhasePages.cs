@@ -79,6 +79,4 @@ public sealed class EquipPhasePages : Component
         awakeLight.SetActive(piece.IsEquipAwake);
         return equipIcon.Show(piece);
     }
-
-    protected override void OnDestroy() => equipIcon.Dispose();
 }

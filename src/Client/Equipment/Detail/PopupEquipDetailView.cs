@@ -33,10 +33,4 @@ public sealed class PopupEquipDetailView : PopupViewBase
         string face = ItemModel.GetPath($"{kind.ExclusiveUnitIllustId}", Chara, (int)ItemThumbType.S, sufType: "1", sufUniform: "2");
         return charaIconView.UpdateIcon(face, kind.ExclusiveUnitId, Chara, kind.ExclusiveUnitInitRarity, isCommon: false);
     }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        charaIconView.Dispose();
-    }
 }

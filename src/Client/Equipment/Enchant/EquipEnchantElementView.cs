@@ -67,6 +67,4 @@ public class EquipEnchantElementView : Component
 
     /// <summary>Greys a frame that is closed or left out of a draw.</summary>
     public void UpdateActiveGrayRoot(bool isActive) => grayRoot.SetActive(isActive);
-
-    protected override void OnDestroy() => effectIcon.Dispose();
 }

@@ -1,15 +1,13 @@
 namespace VEM.Equipment;
 
 /// <summary>A cell of a list in which one piece is chosen.</summary>
-public class EquipListItemView : ListItemViewBase
+public class EquipListItemView : ListItemViewBase<EquipSubListItemModel>
 {
     [FromTemplate]
     protected EquipCommonIconView IconView = null!;
 
-    public sealed override void UpdateView(IListItemModel model)
+    protected sealed override void Draw(EquipSubListItemModel row)
     {
-        base.UpdateView(model);
-        var row = (EquipSubListItemModel)model;
         (row.ItemType == EquipListItemType.Item ? IconView.ShowMaterial(row.EquipData) : IconView.Show(row.EquipData, row.SortType)).Forget();
         ShowState(row);
     }
@@ -21,6 +19,4 @@ public class EquipListItemView : ListItemViewBase
         // The two notices stand in the same place, and the awakening is the greater news.
         IconView.UpdateNoticeBadge(row.EquipData is { NoticeFlg: true, NoticeCanEquipAwake: false });
     }
-
-    protected override void OnDestroy() => IconView.Dispose();
 }

@@ -78,7 +78,7 @@ partial class EquipListPresenter
         BeginSale();
         ShowStatus(Rows.Find(parentModel.SelectEquip)?.EquipData);
         UpdateSale();
-        UpdateHeader();
+        HeaderController.Refresh();
         await Ask<PopupEquipSellSuccessPresenter>(new PopupEquipSellSuccessModel(gained.get_currency, gained.get_coin));
     }
 

@@ -6,7 +6,7 @@ partial class EquipListPresenter
     void SubscribeSelect()
     {
         On(SelectView.List.OnClick, touch => UpdateSelect(Rows[touch.Id].EquipData), Se.Select);
-        On(SelectView.List.OnHold_S, touch => OpenEquipDetailPopup(Rows[touch.Id].EquipData));
+        On(SelectView.List.OnHold_S, touch => OpenEquipDetailPopup(Rows[touch.Id].EquipData.Id));
         On(SelectView.OnClickTab, SwitchPart, Se.Select);
         On(SelectView.OnClickSort, ChooseSettings, Se.Select);
         On(SelectView.OnClickOrder, Reverse, Se.Select);
@@ -73,7 +73,7 @@ partial class EquipListPresenter
         var offer = new PopupEquipExpansionCheckModel(
             currentFrame: model.MaxEquipCount,
             expansionCost: model.ExpandedEquipCount,
-            currentLux: UserData.total_currency,
+            currentLux: RepositoryClient.Envelope!.user_data.total_currency,
             luxCost: model.ExpandedCostCurrency,
             model.ExpandedCountLimit
         );
@@ -82,7 +82,7 @@ partial class EquipListPresenter
         var request = new EquipPossessionExpansionRequest { expanded_count = offer.SelectCount };
         var answer = await Fetch<EquipPossessionExpansionRequest, EquipPossessionExpansionRepository>(ApiName.EquipPossessionExpand, request);
         model.Expand(request.expanded_count, answer.result.max_equip_count);
-        UpdateHeader();
+        HeaderController.Refresh();
         UpdateHaveCount();
         await Ask<PopupEquipExpansionCompletionPresenter>(new PopupEquipExpansionCompletionModel(offer.CurrentFrameCount, model.MaxEquipCount));
     }

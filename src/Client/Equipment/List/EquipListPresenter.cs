@@ -64,7 +64,7 @@ public sealed partial class EquipListPresenter(EquipTopModel model, EquipTopView
 
     void UpdateHeader() =>
         HeaderController.InjectData(
-            UserData,
+            RepositoryClient.Envelope!.user_data,
             useBackBtn: true,
             IsSale ? TextType.EQUIP_SELL : TextType.EQUIP_LIST,
             useHeaderElements: true,

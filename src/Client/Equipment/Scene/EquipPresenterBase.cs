@@ -61,8 +61,6 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
         view.StatusView.UpdateStatusRoot(model.IsSelectEnchant);
     }
 
-    protected Task OpenEquipDetailPopup(EquipDataModel piece) => Ask<PopupEquipDetailPresenter>(new PopupEquipDetailModel(piece.Id));
-
     // Sorting and filtering ----------------------------------------------------------------------------------------
 
     /// <summary>Takes the present part's settings from the store.</summary>

@@ -172,6 +172,4 @@ public sealed partial class EquipStatusView : Component
     public Task ShowWindow() => slide.Show();
 
     public Task HideWindow() => slide.Hide();
-
-    protected override void OnDestroy() => equipIcon.Dispose();
 }

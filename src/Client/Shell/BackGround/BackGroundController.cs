@@ -26,6 +26,13 @@ public static class BackGroundController
         return presenter?.UpdateBackGround(type) ?? Task.CompletedTask;
     }
 
+    /// <summary>Shows the scenery of a place that is no kind of screen, by its name among the backgrounds.</summary>
+    public static Task UpdateBackGround(string name)
+    {
+        CurrentType = BackGroundType.None;
+        return presenter?.UpdateBackGround(name) ?? Task.CompletedTask;
+    }
+
     /// <summary>Shows any picture; <see cref="CurrentType"/> stays.</summary>
     public static Task UpdateBackGround_FullPath(string? path) => presenter?.UpdateBackGround_FullPath(path ?? "") ?? Task.CompletedTask;
 
