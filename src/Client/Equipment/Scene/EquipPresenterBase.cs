@@ -10,7 +10,7 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
     protected Action? onBack;
 
     /// <summary>Who is being equipped; -1 for nobody.</summary>
-    protected int CharaId => parentModel.Chara?.Id ?? -1;
+    protected int CharaId => parentModel.Chara?.GetIdValue() ?? -1;
 
     /// <summary>The list from which a character is equipped remembers settings of its own.</summary>
     bool IsCharaView => parentModel.Type.Value == EquipSubPresenterType.CharaEquip;

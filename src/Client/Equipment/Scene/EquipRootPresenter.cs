@@ -9,8 +9,7 @@ public sealed class EquipRootPresenter(EquipRootModel model, EquipRootView view)
     {
         if (SceneController.CurrentPresenter?.PresenterElementsModel is EquipPresenterElementsModel saved)
             model.Restore(saved);
-        FooterController.SetSelectedFooter(FooterBtnType.Preparation);
-        await Task.WhenAll(PlayMusic(), BackGroundController.UpdateBackGround(Smithy));
+        await PreparationMood.Enter(Smithy);
         await Host(model.Type, view.SubScreens);
     }
 }
