@@ -3,6 +3,12 @@ namespace VEM.Equipment;
 /// <summary>The parameters of a piece, as many as there are rows.</summary>
 public sealed class EquipParameterRows : Component
 {
+    /// <summary>More than these stand two side by side.</summary>
+    const int MostInOneColumn = 3;
+
+    [FromTemplate]
+    Grid grid = null!;
+
     [FromTemplate]
     List<EquipStatusParamView> equipParams = [];
 
@@ -21,6 +27,8 @@ public sealed class EquipParameterRows : Component
             else
                 row.SetParamText(type, value);
         }
+        grid.Columns = equipParams.Count(row => row.Object.ActiveSelf) > MostInOneColumn ? 2 : 1;
+        grid.Cell = grid.Cell!.Value with { X = (Place.Size.X + grid.Gap.X) / grid.Columns - grid.Gap.X };
     }
 
     /// <summary>Shows by how much a parameter would rise.</summary>

@@ -82,7 +82,7 @@ public sealed partial class EquipStatusView : Component
         NoDataObject.SetActive(false);
         InfoObject.SetActive(true);
         equipName.SetText(model.EquipName);
-        equipPart.SetText(model.ExclusiveUnitName + EquipListUtility.GetEquipPartTypeText(model.EquipPart));
+        equipPart.SetText($"<color=#ffffff>{model.ExclusiveUnitName}</color>{EquipListUtility.GetEquipPartTypeText(model.EquipPart)}");
         UpdateIcon(model);
         UpdateLock(model.IsLock);
         ShowGrowth(model);
