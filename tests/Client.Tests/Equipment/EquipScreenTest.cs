@@ -1,0 +1,63 @@
+using VEM.Server;
+
+namespace VEM.Tests.Equipment;
+
+/// <summary>A test in the equipment scene of the seasoned player, who has read its guides.</summary>
+public abstract class EquipScreenTest : IDisposable
+{
+    protected const string Refused = "混雑しています。";
+
+    protected readonly PlayHost play = new();
+
+    protected EquipScreenTest()
+    {
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.EquipList, true);
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.EquipSell, true);
+    }
+
+    public void Dispose()
+    {
+        play.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected Armory Armory => play.Player.Get<Armory>();
+
+    /// <summary>The list in front.</summary>
+    protected ListView List => play.Find<ListView>()!;
+
+    /// <summary>The cells that are drawn, in the order of their rows.</summary>
+    protected SceneObject[] Cells => [.. List.GetItemViews().Select(cell => cell.Object).Where(cell => cell.IsActive)];
+
+    /// <summary>The places of the cells that show a mark.</summary>
+    protected int[] CellsWith(string mark) => [.. Cells.Index().Where(cell => Shows(cell.Item, mark)).Select(cell => cell.Index)];
+
+    protected static bool Shows(SceneObject within, string name) =>
+        within.IsActive && (within.Name == name || within.Children.Any(child => Shows(child, name)));
+
+    protected string Text(string name) => StageSearch.TextOf(play.Find(name)!)!;
+
+    protected bool IsOn(string button) => !Shows(play.Find(button)!.GetInParents<ButtonWrapper>()!.Object, "GrayPanel");
+
+    protected void TapCell(int place)
+    {
+        play.Host.Tap(StageSearch.MiddleOf(Cells[place]));
+        play.Settle();
+    }
+
+    /// <summary>Leaves the player these pieces and no others.</summary>
+    protected void Own(params OwnedEquipment[] pieces) =>
+        play.Arrange(call => call.Player.Get<Armory>().Pieces = [.. pieces.Select((piece, place) => piece with { Serial = place + 1 })]);
+
+    protected void Refuse(ApiName refused) =>
+        play.Server.Interfere = name =>
+            name == refused ? new Interference { Envelope = answer => (answer.code, answer.error_msg) = (Refusal.NoticeOnly, Refused) } : null;
+
+    protected void ReadNotice(string text)
+    {
+        play.WaitFor(text);
+        play.Server.Interfere = null;
+        play.Back();
+        Assert.Equal(0, PopupController.GetPopupLength());
+    }
+}
