@@ -7,8 +7,7 @@ public sealed class EquipListTests : EquipScreenTest
     void Choose(string tab, params string[] choices)
     {
         play.Tap("dispolaySettingButton");
-        play.Host.Tap(StageSearch.MiddleOf(play.Find(tab)!));
-        play.Settle();
+        play.Tap(tab);
         foreach (string choice in choices)
             play.Tap(choice);
     }

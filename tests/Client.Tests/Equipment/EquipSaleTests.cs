@@ -11,7 +11,7 @@ public sealed class EquipSaleTests : EquipScreenTest
     /// <summary>The count and the two totals.</summary>
     string Totals => $"{Text("sellCount")} {string.Join(' ', new[] { "GetCurrencyCount", "GetCoinCount" }.Select(Amount))}";
 
-    string Amount(string name) => play.Find(name)!.GetInChildren<Label>()!.Text;
+    string Amount(string name) => play.Find(name)!.Child("label")!.Get<Label>()!.Text;
 
     void OpenSale()
     {

@@ -19,7 +19,7 @@ public sealed class EquipViewTests : ClientTest
         return status;
     }
 
-    SceneObject[] Shown(string name) => [.. Root.GetAllInChildren<Component>().Select(part => part.Object).Distinct().Where(part => part.Name == name && part.IsActive)];
+    SceneObject[] Shown(string name) => [.. Host.Loop.Stage.Named(name)];
 
     string Texts(string name) =>
         string.Join(' ', Shown(name).SelectMany(part => part.GetAllInChildren<Label>()).Where(label => label.Object.IsActive).Select(label => label.Text));
