@@ -6,10 +6,12 @@ public static class PreparationMood
     const string Music = "BGM_H003";
 
     /// <summary>Sets their background and their footer button, and starts their music unless it plays already.</summary>
-    public static Task Enter()
+    /// <param name="scenery">The background of a place that has one of its own.</param>
+    public static Task Enter(string? scenery = null)
     {
         FooterController.InjectData(FooterBtnType.Preparation);
-        return Task.WhenAll(BackGroundController.UpdateBackGround(BackGroundType.Preparation), PlayMusic());
+        Task background = scenery is null ? BackGroundController.UpdateBackGround(BackGroundType.Preparation) : BackGroundController.UpdateBackGround(scenery);
+        return Task.WhenAll(background, PlayMusic());
     }
 
     static async Task PlayMusic()
