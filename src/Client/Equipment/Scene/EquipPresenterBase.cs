@@ -72,7 +72,7 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
     /// <returns>Whether the player has confirmed settings; they are in the model then, and stored.</returns>
     protected async Task<bool> ShowFillterPopup()
     {
-        if (await PopupDisplaySettingPresenter.Ask(EquipChoices.For(parentModel.CurrentPartType), model.Settings) is not { } chosen)
+        if (await AskListSettings(EquipChoices.For(parentModel.CurrentPartType), model.Settings) is not { } chosen)
             return false;
         Keep(chosen);
         return true;
