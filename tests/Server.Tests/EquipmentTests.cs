@@ -12,10 +12,14 @@ public sealed class EquipmentTests : ServerTest
 
     async Task<EquipListEntity[]> Pieces() => [.. (await List()).equip_part_list.SelectMany(part => part.equip_list)];
 
-    Task<EquipSellRepository> Sell(IEnumerable<int> serials) => Ask<EquipSellRepository>(ApiName.EquipSell, new EquipSellRequest { u_equip_id_list = [.. serials] });
+    Task<EquipSellRepository> Sell(IEnumerable<int> serials) =>
+        Ask<EquipSellRepository>(ApiName.EquipSell, new EquipSellRequest { u_equip_id_list = [.. serials] });
 
     Task<EquipPossessionExpansionRepository> Expand(int steps) =>
-        Ask<EquipPossessionExpansionRepository>(ApiName.EquipPossessionExpand, new EquipPossessionExpansionRequest { expanded_count = steps });
+        Ask<EquipPossessionExpansionRepository>(
+            ApiName.EquipPossessionExpand,
+            new EquipPossessionExpansionRequest { expanded_count = steps }
+        );
 
     async Task<int> SwitchLock(int serial) =>
         (await Ask<EquipProtectionRepository>(ApiName.EquipProtection, new EquipProtectionRequest { u_equip_id = serial })).result.lock_flg;
@@ -124,9 +128,14 @@ public sealed class EquipmentTests : ServerTest
         await SignIn();
         foreach (Equipment kind in EquipmentTable.All)
         {
-            EquipDetailEntity detail = (await Ask<EquipDetailRepository>(ApiName.EquipDetail, new EquipDetailRequest { equip_id = kind.Id })).result;
+            EquipDetailEntity detail = (
+                await Ask<EquipDetailRepository>(ApiName.EquipDetail, new EquipDetailRequest { equip_id = kind.Id })
+            ).result;
             PictureBookEquipPhaseStatusEntity[] phases = detail.phase_status_list;
-            Assert.Equal(kind.CanResonate ? (3, 3, kind.Owner) : (2, -1, -1), (phases.Length, detail.max_resonance_count, detail.exclusive_unit_id));
+            Assert.Equal(
+                kind.CanResonate ? (3, 3, kind.Owner) : (2, -1, -1),
+                (phases.Length, detail.max_resonance_count, detail.exclusive_unit_id)
+            );
             Assert.Equal(1, phases[0].lv);
             Assert.All(phases[1..], phase => Assert.Equal((phase.max_lv, 4), (phase.lv, phase.limit_break_count)));
             Assert.All(phases.Zip(phases[1..]), pair => Assert.True(Total(pair.First) < Total(pair.Second), kind.Name));

@@ -34,15 +34,17 @@ public sealed class VirtualHost : IDisposable
     /// <summary>One frame. Work outside the game (requests, pictures being read) is waited for first.</summary>
     public void Step()
     {
-        // A test runner puts a context of its own before the loop's. It waits for all that was posted through it, and would
-        // wait for ever for what arrives after the last step.
-        SynchronizationContext.SetSynchronizationContext(Loop.Context);
+        TakeContext();
         DateTime end = DateTime.UtcNow + outsidePatience;
         while (Loop.Context.HasOutsideWork && !Loop.Context.HasReadyWork && DateTime.UtcNow < end)
             Loop.Context.WaitForOutside(TimeSpan.FromMilliseconds(50));
         Loop.Frame(FrameTime);
         Loop.EndFrame();
     }
+
+    // A test runner puts a context of its own before the loop's. It waits for all that was posted through it, and would
+    // wait for ever for what arrives after the last step.
+    void TakeContext() => SynchronizationContext.SetSynchronizationContext(Loop.Context);
 
     public void Run(double seconds)
     {
@@ -53,6 +55,8 @@ public sealed class VirtualHost : IDisposable
     /// <summary>Steps until the test holds; false when it did not within the given game seconds.</summary>
     public bool RunUntil(Func<bool> test, double seconds = 30)
     {
+        // Also when no step is needed.
+        TakeContext();
         for (double end = Loop.RealTime.Now + seconds; !test(); Step())
         {
             if (Loop.RealTime.Now >= end)

@@ -5,7 +5,16 @@ namespace VEM.Server;
 /// <param name="Unit">What stands after its value.</param>
 /// <param name="Power">What it adds to the wearer's power at its best.</param>
 /// <param name="IsRare">It is drawn for the last frame, and works in battle; the others add to the status.</param>
-public sealed record EnchantKind(int Id, string Name, string Unit, float Least, float Most, [Asset("Sprites/Icon/Enchant/enchantment_{0:0000}.png")] int Icon, int Power = 0, bool IsRare = false);
+public sealed record EnchantKind(
+    int Id,
+    string Name,
+    string Unit,
+    float Least,
+    float Most,
+    [Asset("Sprites/Icon/Enchant/enchantment_{0:0000}.png")] int Icon,
+    int Power = 0,
+    bool IsRare = false
+);
 
 /// <summary>What a frame of an awakened piece holds.</summary>
 public sealed record Enchant([KeyOf(typeof(EnchantTable))] int Id, float Value)

@@ -31,7 +31,10 @@ sealed class EquipmentEndpoints : IEndpoints
             expanded_count_limit = StepsLeft(armory),
             sell_select_limit = EquipmentGrowth.Values.MostInASale,
             shop_id = EquipmentGrowth.Values.SaleShop,
-            equip_part_list = [.. Enum.GetValues<EquipmentPart>().Select(part => Describe(part, [.. armory.Of(part).Select(call.Describe)]))],
+            equip_part_list =
+            [
+                .. Enum.GetValues<EquipmentPart>().Select(part => Describe(part, [.. armory.Of(part).Select(call.Describe)])),
+            ],
         };
         // No request says that the player has seen them: one list with the mark is all that a piece gets.
         foreach (OwnedEquipment piece in armory.Pieces)

@@ -45,7 +45,11 @@ public sealed class EquipDataTests
     [Fact]
     public void The_picture_book_counts_the_kinds_that_the_player_has_had()
     {
-        var record = new PictureBookEquipListEntity { max_equip_count = 24, equip_list = [new() { is_get = 1 }, new(), new() { is_get = 1 }] };
+        var record = new PictureBookEquipListEntity
+        {
+            max_equip_count = 24,
+            equip_list = [new() { is_get = 1 }, new(), new() { is_get = 1 }],
+        };
         EquipPartDataModel part = new EquipPartDataModel().InjectData(record);
         Assert.Equal((2, 24, 3), (part.EquipCount, part.AllEquipCount, part.DataModels.Count));
     }

@@ -55,7 +55,10 @@ public sealed class EquipListTests : EquipScreenTest
         play.GoTo(Presenter.Equip);
         Assert.Equal(("ATK", "天使の祈り杖"), (Text("SortText_Off"), Text("equipName")));
         SaveManager store = GameUtility.GetSaveManager()!;
-        Assert.Equal((5, 1 << 3 | 1 << 5), (store.GetSort(SaveManager.Key.EquipSort_Weapon), store.GetFilter(SaveManager.Key.EquipFilter_Weapon)));
+        Assert.Equal(
+            (5, 1 << 3 | 1 << 5),
+            (store.GetSort(SaveManager.Key.EquipSort_Weapon), store.GetFilter(SaveManager.Key.EquipFilter_Weapon))
+        );
     }
 
     [Fact]
@@ -74,7 +77,9 @@ public sealed class EquipListTests : EquipScreenTest
     public void An_awakened_piece_turns_to_its_enchantments_and_every_state_has_its_mark()
     {
         play.GoTo(Presenter.Equip, new EquipPresenterElementsModel(EquipPartType: EquipPartType.Ornaments));
-        Assert.All(["awakeFrame", "resonanceBadge", "awakeTextRoot", "noticeIcon", "LimitText", "LockIconRoot"], mark => Assert.NotEmpty(CellsWith(mark)));
+        Assert.All(["awakeFrame", "resonanceBadge", "awakeTextRoot", "noticeIcon", "LimitText", "LockIconRoot"], mark =>
+            Assert.NotEmpty(CellsWith(mark))
+        );
         Assert.Equal(("陽ノ瀬 あかり装飾品", "--"), (Text("equipPart"), Text("equipNextExp")));
         play.Tap("切替");
         Assert.True(play.Sees("+5.6%") && play.Sees("grayRoot") && !play.Sees("parameterRoot"));

@@ -51,7 +51,9 @@ public abstract class EquipScreenTest : IDisposable
 
     protected void Refuse(ApiName refused) =>
         play.Server.Interfere = name =>
-            name == refused ? new Interference { Envelope = answer => (answer.code, answer.error_msg) = (Refusal.NoticeOnly, Refused) } : null;
+            name == refused
+                ? new Interference { Envelope = answer => (answer.code, answer.error_msg) = (Refusal.NoticeOnly, Refused) }
+                : null;
 
     protected void ReadNotice(string text)
     {

@@ -22,7 +22,10 @@ public sealed class EquipViewTests : ClientTest
     SceneObject[] Shown(string name) => [.. Host.Loop.Stage.Named(name)];
 
     string Texts(string name) =>
-        string.Join(' ', Shown(name).SelectMany(part => part.GetAllInChildren<Label>()).Where(label => label.Object.IsActive).Select(label => label.Text));
+        string.Join(
+            ' ',
+            Shown(name).SelectMany(part => part.GetAllInChildren<Label>()).Where(label => label.Object.IsActive).Select(label => label.Text)
+        );
 
     Slider Gauge(string name) => Shown(name)[0].Get<Slider>()!;
 
@@ -33,7 +36,9 @@ public sealed class EquipViewTests : ClientTest
         cell.Initialize([CustomeEventType.Click]);
         List<int> tapped = [];
         cell.OnClick.Subscribe(touch => tapped.Add(touch.Id));
-        cell.UpdateView(new EquipSubListItemModel(3, Sword(1, piece => (piece.IsLock, piece.LimitBreakCount) = (true, 2))) { IsSelected = true });
+        cell.UpdateView(
+            new EquipSubListItemModel(3, Sword(1, piece => (piece.IsLock, piece.LimitBreakCount) = (true, 2))) { IsSelected = true }
+        );
         cell.UpdateView(new EquipSubListItemModel(8, Sword(2, piece => piece.EquipIllustId = "equip_0020001")));
         Host.Tap(Vector2.Zero);
         Host.RunUntil(() => Shown("renderComp").Length > 0);
@@ -60,7 +65,12 @@ public sealed class EquipViewTests : ClientTest
     public void A_material_carries_no_marks_of_the_piece_before()
     {
         var cell = Make<EquipListMultiSelectItemView>("TickCell");
-        cell.UpdateView(new EquipSubListItemModel(0, Sword(1, piece => (piece.IsEquipAwake, piece.ResonanceCount, piece.EquippedUnit) = (true, 2, Akari))));
+        cell.UpdateView(
+            new EquipSubListItemModel(
+                0,
+                Sword(1, piece => (piece.IsEquipAwake, piece.ResonanceCount, piece.EquippedUnit) = (true, 2, Akari))
+            )
+        );
         string[] marks = ["awakeFrame", "awakeRarity", "resonanceBadge", "hasReceived", "equiptype", "countText"];
         Assert.Equal(marks.Length, marks.SelectMany(Shown).Count());
         var ore = new EquipDataModel { EquipRarity = 2, EquipIllustId = "Assets/AssetBundles/Sprites/Item/L/item_0016001.png" };
@@ -89,7 +99,11 @@ public sealed class EquipViewTests : ClientTest
     public void Frames_of_the_piece_before_do_not_stay_but_a_draw_changes_only_its_own()
     {
         EquipDataModel piece = Sword(1);
-        piece.EquipEnchantFrameSkillPairModels = [Frame(1, EquipEnchantEffectType.HP, 40, tier: 1), Frame(4, EquipEnchantEffectType.Crt, 12.5f, isOpen: false, tier: 9)];
+        piece.EquipEnchantFrameSkillPairModels =
+        [
+            Frame(1, EquipEnchantEffectType.HP, 40, tier: 1),
+            Frame(4, EquipEnchantEffectType.Crt, 12.5f, isOpen: false, tier: 9),
+        ];
         EquipStatusView status = Status(piece, isSelectEnchant: true);
         Assert.Equal("HP +40% Crt +12.5%", Texts("enchantRoot"));
         Assert.Equal((1, 1, 20), (Shown("grayRoot").Length, Shown("godIconEffectRoot").Length, Gauge("effectValueGauge").Value));
@@ -97,7 +111,14 @@ public sealed class EquipViewTests : ClientTest
         status.UpdateEnchant([Frame(1, EquipEnchantEffectType.Attack, 15)]);
         Assert.Equal("Attack +15% Crt +12.5%", Texts("enchantRoot"));
 
-        piece.EquipEnchantFrameSkillPairModels = [Frame(2, EquipEnchantEffectType.HP, 20), Frame(4, EquipEnchantEffectType.HP, 20) with { SkillEffectModel = null }];
+        piece.EquipEnchantFrameSkillPairModels =
+        [
+            Frame(2, EquipEnchantEffectType.HP, 20),
+            Frame(4, EquipEnchantEffectType.HP, 20) with
+            {
+                SkillEffectModel = null,
+            },
+        ];
         status.Setup(piece, isSelectEnchant: true);
         Assert.Equal("HP +20%", Texts("enchantRoot"));
 

@@ -27,9 +27,21 @@ static class Pieces
         return piece;
     }
 
-    public static EquipEnchantFrameSkillPairModel Frame(int number, EquipEnchantEffectType type, float value, bool isOpen = true, int tier = 3) =>
+    public static EquipEnchantFrameSkillPairModel Frame(
+        int number,
+        EquipEnchantEffectType type,
+        float value,
+        bool isOpen = true,
+        int tier = 3
+    ) =>
         new(
-            new EquipEnchantFrameModel(number, IsRare: false, 0, isOpen, new EquipEnchantSkillModel((int)type, tier, value, "", Power: 10, type)),
+            new EquipEnchantFrameModel(
+                number,
+                IsRare: false,
+                0,
+                isOpen,
+                new EquipEnchantSkillModel((int)type, tier, value, "", Power: 10, type)
+            ),
             new EquipEnchantSkillEffectModel((int)type, IconId: (int)type, $"{type}", "%", MaxValue: 50, MinValue: 10, GaugeMinValue: 10)
         );
 

@@ -80,7 +80,11 @@ public sealed partial class EquipDataModel
 
     /// <summary>What the open frames add to one of the wearer's base values.</summary>
     public float GetEnchantEffectParameter(int baseParam, EquipEnchantEffectType type) =>
-        Bonus.OfEnchants((StatusEnchant)type, OpenEnchants.Where(enchant => enchant.EffectType == type).Select(enchant => enchant.EffectValue), baseParam);
+        Bonus.OfEnchants(
+            (StatusEnchant)type,
+            OpenEnchants.Where(enchant => enchant.EffectType == type).Select(enchant => enchant.EffectValue),
+            baseParam
+        );
 
     public int GetEnchantPower() => OpenEnchants.Sum(enchant => enchant.Power);
 

@@ -1,7 +1,8 @@
 namespace VEM.Equipment;
 
 /// <summary>Shows how a kind of piece grows, from level 1 to the most that it can become.</summary>
-public sealed class PopupEquipDetailPresenter() : PopupPresenterBase<PopupEquipDetailModel, PopupEquipDetailView>("Assets/Prefabs/Popup/Equip/PopupEquipDetailView.prefab")
+public sealed class PopupEquipDetailPresenter()
+    : PopupPresenterBase<PopupEquipDetailModel, PopupEquipDetailView>("Assets/Prefabs/Popup/Equip/PopupEquipDetailView.prefab")
 {
     protected override async Task Setup(PopupEquipDetailModel model, PopupEquipDetailView view)
     {

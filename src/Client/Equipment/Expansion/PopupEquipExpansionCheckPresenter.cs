@@ -1,7 +1,10 @@
 namespace VEM.Equipment;
 
 /// <summary>Lets the player choose how much room to buy.</summary>
-public sealed class PopupEquipExpansionCheckPresenter() : PopupPresenterBase<PopupEquipExpansionCheckModel, PopupEquipExpansionCheckView>("Assets/Prefabs/Popup/Equip/PopupEquipExpansionCheck.prefab")
+public sealed class PopupEquipExpansionCheckPresenter()
+    : PopupPresenterBase<PopupEquipExpansionCheckModel, PopupEquipExpansionCheckView>(
+        "Assets/Prefabs/Popup/Equip/PopupEquipExpansionCheck.prefab"
+    )
 {
     protected override Task Setup(PopupEquipExpansionCheckModel model, PopupEquipExpansionCheckView view)
     {

@@ -1,7 +1,10 @@
 namespace VEM.Equipment;
 
 /// <summary>Tells how much room there is now.</summary>
-public sealed class PopupEquipExpansionCompletionPresenter() : PopupPresenterBase<PopupEquipExpansionCompletionModel, PopupEquipExpansionCompletionView>("Assets/Prefabs/Popup/Equip/PopupEquipExpansionCompletion.prefab")
+public sealed class PopupEquipExpansionCompletionPresenter()
+    : PopupPresenterBase<PopupEquipExpansionCompletionModel, PopupEquipExpansionCompletionView>(
+        "Assets/Prefabs/Popup/Equip/PopupEquipExpansionCompletion.prefab"
+    )
 {
     protected override Task Setup(PopupEquipExpansionCompletionModel model, PopupEquipExpansionCompletionView view)
     {

@@ -8,7 +8,9 @@ public class EquipListItemView : ListItemViewBase<EquipSubListItemModel>
 
     protected sealed override void Draw(EquipSubListItemModel row)
     {
-        (row.ItemType == EquipListItemType.Item ? IconView.ShowMaterial(row.EquipData) : IconView.Show(row.EquipData, row.SortType)).Forget();
+        (
+            row.ItemType == EquipListItemType.Item ? IconView.ShowMaterial(row.EquipData) : IconView.Show(row.EquipData, row.SortType)
+        ).Forget();
         ShowState(row);
     }
 

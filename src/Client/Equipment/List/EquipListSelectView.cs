@@ -45,7 +45,15 @@ public sealed class EquipListSelectView : Component
         tabView.Show(tabs);
 
         TabItemModel Tab(EquipPartType part, int id) =>
-            new(id, isUnlocked: true, selected: part == current, EquipListUtility.GetEquipPartTypeText(part), (int)part, isGrayOut: false, "");
+            new(
+                id,
+                isUnlocked: true,
+                selected: part == current,
+                EquipListUtility.GetEquipPartTypeText(part),
+                (int)part,
+                isGrayOut: false,
+                ""
+            );
     }
 
     public void UpdateHaveCount(int current, int max, bool canExpand)

@@ -1,7 +1,10 @@
 namespace VEM.Equipment;
 
 /// <summary>Asks by what conditions pieces are to be ticked for sale.</summary>
-public sealed class PopupEquipSellAutoSelectPresenter() : PopupPresenterBase<PopupEquipSellAutoSelectModel, PopupEquipSellAutoSelectView>("Assets/Prefabs/Popup/Equip/PopupEquipSellAutoSelectView.prefab")
+public sealed class PopupEquipSellAutoSelectPresenter()
+    : PopupPresenterBase<PopupEquipSellAutoSelectModel, PopupEquipSellAutoSelectView>(
+        "Assets/Prefabs/Popup/Equip/PopupEquipSellAutoSelectView.prefab"
+    )
 {
     protected override Task Setup(PopupEquipSellAutoSelectModel model, PopupEquipSellAutoSelectView view)
     {

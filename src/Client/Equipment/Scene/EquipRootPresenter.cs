@@ -1,7 +1,8 @@
 namespace VEM.Equipment;
 
 /// <summary>The equipment scene: the smithy, in which its sub-screens stand.</summary>
-public sealed class EquipRootPresenter(EquipRootModel model, EquipRootView view) : RootPresenterBase<EquipRootModel, EquipRootView>(model, view)
+public sealed class EquipRootPresenter(EquipRootModel model, EquipRootView view)
+    : RootPresenterBase<EquipRootModel, EquipRootView>(model, view)
 {
     const string Smithy = "bg_0007";
 

@@ -21,7 +21,9 @@ public static class EquipChoices
                 [
                     .. Enum.GetValues<EquipFilterPlusType>()
                         .Select(plus =>
-                            plus == EquipFilterPlusType.ALL ? new FilterChoice((int)plus, "すべて", IsExclusive: true) : new((int)plus, $"+{plus:D}")
+                            plus == EquipFilterPlusType.ALL
+                                ? new FilterChoice((int)plus, "すべて", IsExclusive: true)
+                                : new((int)plus, $"+{plus:D}")
                         ),
                 ]
             ),
@@ -79,5 +81,9 @@ public static class EquipChoices
     }
 
     static FilterGroup Rarities(int group) =>
-        new(group, "レアリティ", [.. Enumerable.Range(1, (int)EquipRarity.Star3).Select(stars => new FilterChoice(stars, new('★', stars)))]);
+        new(
+            group,
+            "レアリティ",
+            [.. Enumerable.Range(1, (int)EquipRarity.Star3).Select(stars => new FilterChoice(stars, new('★', stars)))]
+        );
 }

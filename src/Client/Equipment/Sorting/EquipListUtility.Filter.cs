@@ -9,16 +9,14 @@ partial class EquipListUtility
     public static FilterFlags NoSellFilter { get; } = new(0, 4, 3, 6, 4);
 
     public static IEnumerable<EquipDataModel> FilterEquips(IEnumerable<EquipDataModel> pieces, FilterFlags filter) =>
-        filter.Filter(pieces, (piece, group, flag) =>
-            (EquipFilterType)group switch
+        filter.Filter(pieces, (piece, group, flag) => (EquipFilterType)group switch
             {
                 EquipFilterType.Rarity => piece.EquipRarity == flag,
                 EquipFilterType.EquipType => piece.EquipType == (EquipType)flag,
                 EquipFilterType.Lock => piece.IsLock == (flag == (int)EquipLockFilterType.Locked),
                 EquipFilterType.Resonance => HasReached(piece, (EquipResonanceType)flag),
                 _ => (piece.EquippedUnit.UnitName.Length > 0) == (flag == (int)EquippedFilterType.Equipped),
-            }
-        );
+            });
 
     static bool HasReached(EquipDataModel piece, EquipResonanceType step) =>
         step switch
@@ -31,13 +29,11 @@ partial class EquipListUtility
 
     /// <summary>What the automatic choice may sell: never a worn or a locked piece.</summary>
     public static IEnumerable<EquipDataModel> FilterSellEquips(IEnumerable<EquipDataModel> pieces, FilterFlags filter) =>
-        filter.Filter(pieces.Where(piece => !piece.IsWorn && !piece.IsLock), (piece, group, flag) =>
-            (EquipSellFilterType)group switch
+        filter.Filter(pieces.Where(piece => !piece.IsWorn && !piece.IsLock), (piece, group, flag) => (EquipSellFilterType)group switch
             {
                 EquipSellFilterType.Rarity => piece.EquipRarity == flag,
                 EquipSellFilterType.Lv => flag == (int)EquipFilterLvType.ALL || piece.EquipLevel == flag,
                 EquipSellFilterType.Plus => flag == (int)EquipFilterPlusType.ALL || (piece.LimitBreakCount == flag && !piece.IsEquipAwake),
                 _ => piece.EquipPart == (EquipPartType)flag,
-            }
-        );
+            });
 }

@@ -19,7 +19,12 @@ partial class EquipListUtility
 
     /// <summary>Whatever the order, worn pieces lead; a character's own come before all others, and then her exclusive ones.</summary>
     /// <param name="charaId">Who is being equipped; below 1 for nobody.</param>
-    public static IEnumerable<EquipDataModel> SortEquip(IEnumerable<EquipDataModel> pieces, EquipSortType type, OrderType order, int charaId)
+    public static IEnumerable<EquipDataModel> SortEquip(
+        IEnumerable<EquipDataModel> pieces,
+        EquipSortType type,
+        OrderType order,
+        int charaId
+    )
     {
         IOrderedEnumerable<EquipDataModel> leading = pieces
             .OrderByDescending(piece => charaId > 0 && piece.EquippedUnit.UnitId == charaId)
@@ -58,5 +63,7 @@ partial class EquipListUtility
 
     /// <summary>The order of pieces as material: free ones, worn ones, then the locked ones, of which the worn lead.</summary>
     public static IEnumerable<EquipDataModel> SortBreakLimitEquip(IEnumerable<EquipDataModel> pieces) =>
-        pieces.OrderBy(piece => (piece.IsLock, piece.IsWorn != piece.IsLock, piece.LimitBreakCount, piece.IsEquipAwake, piece.ResonanceCount));
+        pieces.OrderBy(piece =>
+            (piece.IsLock, piece.IsWorn != piece.IsLock, piece.LimitBreakCount, piece.IsEquipAwake, piece.ResonanceCount)
+        );
 }

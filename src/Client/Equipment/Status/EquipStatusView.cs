@@ -140,7 +140,8 @@ public sealed partial class EquipStatusView : Component
 
     public void UpdateLimitView(int limit, int maxLimit, bool isRise) => equipLimitBreak.SetText(limit, maxLimit, isRise);
 
-    public void UpdateResonanceView(int resonance, int maxResonance, bool isRise) => equipResonance.SetText(resonance, maxResonance, isRise);
+    public void UpdateResonanceView(int resonance, int maxResonance, bool isRise) =>
+        equipResonance.SetText(resonance, maxResonance, isRise);
 
     public void UpdateStatusUpText(EquipParameterType type, int value, int upValue) => parameters.ShowRise(type, value, upValue);
 

@@ -10,7 +10,9 @@ public static class PreparationMood
     public static Task Enter(string? scenery = null)
     {
         FooterController.InjectData(FooterBtnType.Preparation);
-        Task background = scenery is null ? BackGroundController.UpdateBackGround(BackGroundType.Preparation) : BackGroundController.UpdateBackGround(scenery);
+        Task background = scenery is null
+            ? BackGroundController.UpdateBackGround(BackGroundType.Preparation)
+            : BackGroundController.UpdateBackGround(scenery);
         return Task.WhenAll(background, PlayMusic());
     }
 
