@@ -1,8 +1,10 @@
 using System.Diagnostics;
 using System.Globalization;
 using SkiaSharp;
+using VEM.Battle;
 using VEM.Engine;
 using VEM.SceneManagement;
+using VEM.Server;
 
 namespace VEM.Desktop;
 
@@ -14,6 +16,7 @@ sealed class PlayScript
 {
     readonly GameLoop loop;
     readonly GameWindow window;
+    readonly Task<GameServer>? server;
     readonly ScriptedPlayer player;
     readonly FrameTimes frames = new();
     readonly AnswerTimes answers = new();
@@ -24,8 +27,9 @@ sealed class PlayScript
     /// <summary>When the last wait has ended: a step's time counts from there.</summary>
     double start;
 
-    public PlayScript(string file, GameLoop loop, GameWindow window)
+    public PlayScript(string file, GameLoop loop, GameWindow window, Task<GameServer>? server)
     {
+        this.server = server;
         this.loop = loop;
         this.window = window;
         player = new ScriptedPlayer(loop);
@@ -92,6 +96,8 @@ sealed class PlayScript
             ["home"] => player.GoHome(),
             ["close"] => player.ClosePopups(),
             ["open", var screen] => player.Open(Enum.Parse<Presenter>(screen)),
+            ["fight", var encounter] => Fight(encounter, level: null),
+            ["fight", var encounter, var level] => Fight(encounter, (int)Number(level)),
             ["picture", _, ..] => Picture(Path.ChangeExtension(Rest(words), "png")),
             ["list"] => Now(() => Console.WriteLine(player.Describe())),
             ["frames", ..] => Now(() => Console.WriteLine($"Frames {Rest(words)}: {frames.Take()}")),
@@ -103,6 +109,13 @@ sealed class PlayScript
             ["end"] => Now(window.Close),
             _ => throw new FormatException("There is no such step."),
         };
+
+    async Task Fight(string encounter, int? level)
+    {
+        GameServer local = await (server ?? throw new InvalidOperationException("The server is elsewhere."));
+        var setUp = local.Arrange(local.World.Accounts.All.First(), call => call.Spar(encounter, level));
+        await Wait(player.Open(Presenter.Battle, new BattlePresenterElementsModel(setUp) { IsMockBattle = true }));
+    }
 
     async Task At(double seconds, string[] words)
     {

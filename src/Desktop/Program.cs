@@ -41,7 +41,7 @@ try
     resources.GetAwaiter().GetResult();
     ClientContent.Start();
     ClientSettings.Ready = ClientContent.Connect(server ?? Task.CompletedTask);
-    PlayScript? script = options.Script is { } file ? new PlayScript(file, loop, window) : null;
+    PlayScript? script = options.Script is { } file ? new PlayScript(file, loop, window, server) : null;
     window.Run();
     Application.Report(ApplicationState.Quitting);
     if (server is not null)

@@ -39,9 +39,20 @@ public static class OpenBattles
 
     /// <summary>Pays for a battle and opens it, with a fresh seed. One that was left open is given up, with what it cost.</summary>
     /// <exception cref="Refusal">The player may not fight it, or cannot pay.</exception>
-    public static BattleStartResultEntity BeginBattle(this Call call, BattleStartRequestEntity order, bool isPractice = false)
+    public static BattleStartResultEntity BeginBattle(this Call call, BattleStartRequestEntity order, bool isPractice = false) =>
+        call.Open(call.FamilyOf(order.stage_id).Admit(call, order, isPractice), order, isPractice);
+
+    /// <summary>For tests and tours: opens a practice battle of the first team against any encounter.</summary>
+    /// <param name="level">Without it, that of the team's first character.</param>
+    public static BattleStartResultEntity Spar(this Call call, string encounter, int? level = null)
     {
-        Engagement plan = call.FamilyOf(order.stage_id).Admit(call, order, isPractice);
+        BattleTeam team = call.SendOut(TeamSet.Ordinary, 1, isPractice: true);
+        Opposition opposition = EncounterTable.Get(encounter).At(level ?? team.Members[0].Character.Level);
+        return call.Open(new Engagement("", opposition.Encounter.Name, opposition, team), new(), isPractice: true);
+    }
+
+    static BattleStartResultEntity Open(this Call call, Engagement plan, BattleStartRequestEntity order, bool isPractice)
+    {
         if (!isPractice)
         {
             call.Pay(plan.Cost);

@@ -54,7 +54,7 @@ public sealed partial class ZORBattleNote
     public bool IsRumble => WinsRumble != null;
 
     /// <summary>Able to be part of a unison or a rumble.</summary>
-    internal bool CanJoin => HasUnit && !IsStun && !IsParalysis;
+    public bool CanJoin => HasUnit && !IsStun && !IsParalysis;
 
     /// <summary>The gifts of the defenders' role, which only the player's units have.</summary>
     internal BattleStartDeffenceCorrection? DefenderGifts => IsPlayer && UnitData.IsDefender ? fight.SetUp.def_type_correction_list : null;

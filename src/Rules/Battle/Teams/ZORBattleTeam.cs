@@ -38,7 +38,7 @@ public sealed partial class ZORBattleTeam
     public IReadOnlyList<ZORBattleNote> NoteList { get; }
 
     /// <summary>The notes that hold a unit.</summary>
-    internal List<ZORBattleNote> Units { get; private set; } = [];
+    public List<ZORBattleNote> Units { get; private set; } = [];
     public ZORBattleTeamWeakGauge WeakGauge { get; }
 
     /// <summary>Its blows in a row.</summary>

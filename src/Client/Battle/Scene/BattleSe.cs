@@ -1,0 +1,13 @@
+namespace VEM.Battle;
+
+/// <summary>The sounds of the battle's buttons, and a short way to its other ones.</summary>
+public static class BattleSe
+{
+    public const string Decide = "SE_2112";
+    public const string Select = "SE_2113";
+    public const string Cancel = "SE_2114";
+
+    public static void Play(string cue) => GameUtility.PlaySe(cue);
+
+    public static void Play(SoundData.BattleSe cue) => SoundManager.Existing?.PlaySe(cue);
+}

@@ -1,0 +1,69 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+// What the rules wait for. Before a blow the field is set so that the enemy who strikes or is struck stands in the middle.
+public sealed partial class BattleStage : IBattleStage
+{
+    void IBattleStage.OpenWave(BattleStartWaveListEntity wave, Action onReady)
+    {
+        battleBg.Initialize(wave.bg_id);
+        onReady();
+    }
+
+    void IBattleStage.CloseWave(Action onClosed) => onClosed();
+
+    void IBattleStage.BossAppearance(ZORBattleNote boss, BattleVoice? greeting, Action onEnded) => onEnded();
+
+    void IBattleStage.TimingTap(Action<Timing> onJudged) => onJudged(Timing.OK);
+
+    void IBattleStage.SelectCommand(CommandRequest request) => request.Attack(request.Targets[0]);
+
+    void IBattleStage.SelectSkill(SkillOffer offer) { }
+
+    void IBattleStage.NormalCutin(NormalBlow attack, Action onInterrupt)
+    {
+        enemyView.Face(attack.Target);
+        cutInManager.NormalCutin(attack, onInterrupt);
+    }
+
+    void IBattleStage.NormalAttackEffect(NormalBlow attack, EffectSignals signals)
+    {
+        enemyView.Engage(attack.Attacker, attack.Target);
+        attackView.NormalAttackEffect(attack, signals);
+    }
+
+    void IBattleStage.ExCutin(ExSkillUse use, Action onEnd) => cutInManager.ExCutin(use, onEnd);
+
+    void IBattleStage.ExSkillEffect(ExSkillUse use, EffectSignals signals)
+    {
+        enemyView.Engage(use);
+        attackView.ExSkillEffect(use, signals);
+    }
+
+    void IBattleStage.UnisonCutin(IReadOnlyList<ZORBattleNote> members, Action onEnd) => cutInManager.UnisonCutin(members, onEnd);
+
+    void IBattleStage.UnisonEffect(ZORBattleNote leader, int unitCount, EffectSignals signals)
+    {
+        enemyView.EngageAll(leader);
+        attackView.UnisonEffect(leader, unitCount, signals);
+    }
+
+    void IBattleStage.RumbleClash(Rumble rumble, Action onEnd)
+    {
+        enemyView.SetMultiAction(rumble.Enemies);
+        rumbleView.RumbleClash(rumble, onEnd);
+    }
+
+    void IBattleStage.RumbleEffect(Rumble rumble, EffectSignals signals) => attackView.RumbleEffect(rumble, signals);
+
+    void IBattleStage.WarningCutin(ZORBattleNote boss, Action onEnd) => cutInManager.WarningCutin(boss, onEnd);
+
+    void IBattleStage.SpSkillCutin(ZORBattleNote boss, Action onEnd) => cutInManager.SpSkillCutin(boss, onEnd);
+
+    void IBattleStage.TimeUpEffect(EffectSignals signals)
+    {
+        enemyView.EngageAll(Main.Fight.Enemy.Units[0]);
+        attackView.TimeUpEffect(signals);
+    }
+}

@@ -1,0 +1,72 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>
+/// One fight on the screen. It steps the rules, and hands each thing that they wait for to the view that shows it; its
+/// <see cref="BattleView"/>s find each other here.
+/// </summary>
+public sealed partial class BattleStage : Component
+{
+    public const string Key = "Assets/Prefabs/Battle/Stage.prefab";
+
+    [FromTemplate]
+    public ZORBattleBg battleBg = null!;
+
+    [FromTemplate]
+    public ZORBattleEnemyView enemyView = null!;
+
+    [FromTemplate]
+    public ZORBattleAttackView attackView = null!;
+
+    [FromTemplate]
+    public EffectCutinManager cutInManager = null!;
+
+    [FromTemplate]
+    public ZORBattleRumbleView rumbleView = null!;
+
+    [FromTemplate]
+    SceneObject[] statusRoots = [];
+
+    TaskCompletionSource<BattleEndStatus>? ending;
+
+    public ZORBattleMain Main { get; private set; } = null!;
+    public ZORBattleConfig Config { get; private set; } = null!;
+    public BattleLoadManager Assets { get; private set; } = null!;
+
+    /// <summary>Whether the fight has begun and is not yet over.</summary>
+    public bool IsFighting => ending is { Task.IsCompleted: false };
+
+    /// <summary>Sets a fight up, and has every view load what it will need.</summary>
+    public Task Prepare(BattleStartResultEntity setUp, ZORBattleConfig config, BattleLoadManager assets)
+    {
+        List<BattleView> views = Object.GetAllInChildren<BattleView>();
+        (Config, Assets) = (config, assets);
+        Main = new ZORBattleMain(setUp, this, new BattleAudience([.. views.OfType<IBattleListener>()]));
+        views.ForEach(view => view.Screen = this);
+        return Task.WhenAll(views.Select(view => view.Prepare()));
+    }
+
+    /// <summary>Lets the fight run to its end.</summary>
+    public Task<BattleEndStatus> Play()
+    {
+        ending = new TaskCompletionSource<BattleEndStatus>();
+        return ending.Task.WaitAsync(Gone);
+    }
+
+    /// <summary>Where a unit's status icons belong: 100 wide and 32 high, above a player's card or at an enemy's feet.</summary>
+    public SceneObject StatusRoot(ZORBattleNote note) => statusRoots[note.VoiceChannel];
+
+    /// <summary>The middle of a player's card or of an enemy's body, measured from the middle of the stage.</summary>
+    public Vector2 PointOf(ZORBattleNote note) =>
+        note.IsPlayer ? StatusRoot(note).Place.ToWorld(new Vector2(0, -80)) : enemyView.PointOf(note);
+
+    protected override void FixedUpdate()
+    {
+        if (!IsFighting)
+            return;
+        Main.Fight.IsAuto = Config.IsAuto;
+        if (Main.BattleUpdate() is not BattleEndStatus.None and var status)
+            ending!.SetResult(status);
+    }
+}

@@ -1,0 +1,70 @@
+namespace VEM.Battle;
+
+/// <summary>Auto battle and the speed, which the player may switch at any moment. Both are remembered for the next battle.</summary>
+public sealed class ZORBattleConfig : IDisposable
+{
+    public const int SpeedCount = 3;
+
+    readonly List<ForcedScale> forced = [];
+    bool disposed;
+
+    /// <param name="allowsAuto">A battle of the story is fought by hand.</param>
+    public ZORBattleConfig(bool allowsAuto)
+    {
+        AllowsAuto = allowsAuto;
+        IsAuto = allowsAuto && Store.IsBattleAuto();
+    }
+
+    public bool AllowsAuto { get; }
+    public bool IsAuto { get; private set; }
+
+    /// <summary>0, 1 or 2. The settings popup writes to the same place.</summary>
+    public int GameSpeed => Math.Clamp(Store.GetBattleSpeed() - 1, 0, SpeedCount - 1);
+
+    static SaveManager Store => GameManager.Instance.SaveManager;
+
+    public void SwitchAuto()
+    {
+        IsAuto = AllowsAuto && !IsAuto;
+        Store.SetBattleAuto(IsAuto);
+    }
+
+    public void NextSpeed()
+    {
+        Store.SetBattleSpeed((GameSpeed + 1) % SpeedCount + 1);
+        SetGameSpeed();
+    }
+
+    /// <summary>Lets the game's time run as it should now. A paused game stays paused.</summary>
+    public void SetGameSpeed()
+    {
+        if (!disposed && GameManager.Existing is { IsPauseGame: false })
+            Clock.Scale = forced.Count > 0 ? forced[^1].Scale : 1 + 0.5f * GameSpeed;
+    }
+
+    /// <summary>Sets the chosen speed aside until the result is disposed or its owner ends. Of several, the latest counts.</summary>
+    public IDisposable Force(float timeScale, CancellationToken owner)
+    {
+        var scale = new ForcedScale(timeScale);
+        forced.Add(scale);
+        SetGameSpeed();
+        IDisposable hold = Disposable.Create(() =>
+        {
+            forced.Remove(scale);
+            SetGameSpeed();
+        });
+        return Disposable.Combine(hold, owner.Register(hold.Dispose));
+    }
+
+    public void Dispose()
+    {
+        disposed = true;
+        if (GameLoop.IsRunning)
+            Clock.Scale = 1;
+    }
+
+    sealed class ForcedScale(float scale)
+    {
+        public float Scale => scale;
+    }
+}

@@ -1,0 +1,105 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>
+/// The battle scene from its first picture to its last: it has a fight played, reports its end, shows what came of it, and plays
+/// it again or leaves.
+/// </summary>
+public sealed partial class ZORBattleManager : RootPresenterBase
+{
+    const float QuickFade = 0.2f;
+
+    new readonly BattleSceneView view;
+    readonly BattleLoadManager assets;
+    readonly ZORBattleConfig config;
+    BattlePresenterElementsModel elements;
+    BattleStage stage = null!;
+
+    public ZORBattleManager(BattleSceneView view)
+        : base(null, view)
+    {
+        this.view = view;
+        elements = (BattlePresenterElementsModel)SceneController.CurrentPresenter!.PresenterElementsModel!;
+        assets = new BattleLoadManager(view.Gone);
+        config = new ZORBattleConfig(allowsAuto: !elements.IsStory);
+    }
+
+    protected override bool HasShell => false;
+
+    protected override async Task Setup()
+    {
+        FadeManager.Instance.FadeOut(0, FadeColor.black);
+        BackGroundController.Hide();
+        await Task.WhenAll(HeaderController.Hide(), FooterController.Hide(), BuildStage(), LoadOwnDefeat());
+        SoundManager.Instance.StopHomeBgm();
+    }
+
+    protected override Task Open()
+    {
+        Play().Forget();
+        return Task.CompletedTask;
+    }
+
+    async Task Play()
+    {
+        while (true)
+        {
+            config.SetGameSpeed();
+            Task<BattleEndStatus> fight = stage.Play();
+            FadeManager.Instance.FadeIn();
+            HideLoading().Forget();
+            if (!await Conclude(await fight))
+                return;
+            await FadeToBlack(QuickFade);
+            await BuildStage();
+        }
+    }
+
+    /// <summary>A new stage for each fight: nothing of the one before can reach it.</summary>
+    async Task BuildStage()
+    {
+        Template template = await assets.Load<Template>(BattleStage.Key) ?? throw new FileNotFoundException(BattleStage.Key);
+        stage?.Object.DestroyNow();
+        view.HideEndings();
+        SoundManager.Instance.StopAllBgm();
+        SoundManager.Instance.StopAllSe();
+        stage = template.Instantiate<BattleStage>(view.mainRoot);
+        await stage.Prepare(elements.BattleStartResult, config, assets);
+    }
+
+    async Task LoadOwnDefeat()
+    {
+        if (
+            await assets.Load<Template>($"Assets/Battle_New/QTE/FinishTypeLose{elements.BattleStartResult.finish_pattern}.prefab") is
+            { } own
+        )
+            view.ReplaceLose(own);
+    }
+
+    async Task FadeToBlack(float seconds)
+    {
+        FadeManager.Instance.FadeOut(seconds, FadeColor.black);
+        await Clock.Until(() => !FadeManager.Instance.IsFading, Alive);
+    }
+
+    async Task Leave(bool isClear)
+    {
+        GameManager.Instance.SaveManager.Save();
+        config.Dispose();
+        await FadeToBlack(fadeTime);
+        SoundManager.Instance.StopAllBgm();
+        SoundManager.Instance.StopAllSe();
+        IPresenterModel back = elements.WayBack(isClear);
+        await ChangeScene(SceneController.CanOpen(back) ? back : new PresenterModel(Presenter.Home, null), history: null);
+    }
+
+    public override void Dispose()
+    {
+        if (disposed)
+            return;
+        base.Dispose();
+        config.Dispose();
+        BackGroundController.Show();
+    }
+}
