@@ -5,6 +5,7 @@ using VEM.Battle;
 using VEM.Engine;
 using VEM.SceneManagement;
 using VEM.Server;
+using Stage = VEM.Engine.Stage;
 
 namespace VEM.Desktop;
 
