@@ -4,13 +4,13 @@ namespace VEM.ContentBuilding.Enemies;
 public sealed class Enemy
 {
     /// <summary>Hundredths of the battle's unit for one unit of the drawing.</summary>
-    const float Magnified = 4;
+    const float Magnified = 3.6f;
 
     /// <summary>The battle's slots hang in the air: the root lies this far above the feet, in units of the drawing.</summary>
-    const float RootHeight = 112;
+    const float RootHeight = 125;
 
     /// <summary>How much lower than the others a boss stands, so that its head stays in the picture.</summary>
-    const float BossSinking = 30;
+    const float BossSinking = 24;
 
     const string CalmSkin = "face1",
         HurtSkin = "face8",

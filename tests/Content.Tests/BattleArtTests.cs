@@ -2,12 +2,13 @@ using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using SkiaSharp;
 using VEM.ContentBuilding.Enemies;
+using VEM.ContentBuilding.Sceneries;
 using VEM.Engine;
 using Xunit;
 
 namespace VEM.ContentBuilding.Tests;
 
-public class EnemyTests
+public class BattleArtTests
 {
     [Fact]
     public void Every_enemy_of_the_world_has_a_skeleton_that_the_battle_can_play()
@@ -25,6 +26,21 @@ public class EnemyTests
             Assert.All(["wait", "wait_1", "battle", "attack", "damage", "down"], name => Assert.NotNull(figure.FindAnimation(name)));
             Assert.All(["camera1", "camera2", "camera3", "boss_position"], name => Assert.NotNull(figure.FindBone(name)));
             Assert.Equal("hit", Assert.Single(figure.FindAnimation("attack")!.Events).Name);
+        });
+    }
+
+    [Fact]
+    public void Every_encounter_has_a_ground_whose_floor_leaves_no_hole()
+    {
+        Dictionary<string, ContentPiece> pieces = new SceneryKit().Pieces(ContentFolder()).ToDictionary(piece => piece.Key);
+        string[] grounds = [.. Named("Encounters", @"""ground"": ""(\w+)""")];
+        Assert.NotEmpty(grounds);
+        Parallel.ForEach(grounds, ground =>
+        {
+            Assert.True(File.Exists($"{ContentFolder()}/Assets/AssetBundles/Battle/BG/Prefab/HighQuality/{ground}.xml"), ground);
+            using SKBitmap floor = SKBitmap.Decode(pieces[$"Assets/AssetBundles/Battle/BG/HighQuality/{ground}/Floor.png"].Make());
+            // Nothing lies behind its lower half. Where tiles meet, a hair may shine through.
+            Assert.True(floor.Pixels.Skip(floor.Width * floor.Height / 2).Min(pixel => pixel.Alpha) > 180, ground);
         });
     }
 
