@@ -20,7 +20,7 @@ sealed class EnemyDrawing
 
     /// <summary>The shared part that takes an eye's place when it hurts, and the size of the eye for which it is drawn.</summary>
     const string HurtEye = "hurt";
-    const float HurtEyeSize = 20;
+    const float HurtEyeSize = 25;
 
     readonly XElement root;
     readonly XElement[] shared;
