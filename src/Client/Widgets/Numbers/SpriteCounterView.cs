@@ -22,6 +22,9 @@ public sealed class SpriteCounterView : Component
     [FromTemplate(Optional = true)]
     Sprite[] itemUnitTypeSprites = [];
 
+    /// <summary>How many digits it can show.</summary>
+    public int Places => CountSprite.Length;
+
     public void SetCount(long count, bool isComma) => SetCount($"{count}", isComma);
 
     /// <summary>Shows the digits of a text; anything else in it leaves its place empty.</summary>

@@ -1,0 +1,38 @@
+namespace VEM.Quest;
+
+/// <summary>A chapter's picture with its name, and how far it is cleared.</summary>
+public sealed class QuestChapterPageView : Component
+{
+    const int Whole = 100;
+
+    [FromTemplate]
+    SpriteView chapterImage = null!;
+
+    [FromTemplate]
+    VEMTextLabel chapterValueText = null!;
+
+    [FromTemplate]
+    VEMTextLabel chapterTitleText = null!;
+
+    [FromTemplate]
+    Image rateImage = null!;
+
+    [FromTemplate]
+    Slider progressGauge = null!;
+
+    [FromTemplate]
+    VEMTextLabel questProgress = null!;
+
+    public static string PictureOf(QuestListChapterListEntity chapter) => $"Assets/AssetBundles/Quest/Bg/{chapter.quest_img_name}.png";
+
+    public void UpdateView(QuestListChapterListEntity chapter)
+    {
+        chapterImage.UpdateRender(PictureOf(chapter)).Forget();
+        chapterValueText.SetText($"第 {chapter.quest_no} 任務");
+        chapterTitleText.SetText(chapter.quest_name);
+        rateImage.Sprite = Object.GetInParent<QuestCommonResourceSettings>()?.GetClearedImage(chapter.clear_status);
+        progressGauge.Object.SetActive(chapter.quest_progress < Whole);
+        progressGauge.Value = (float)chapter.quest_progress / Whole;
+        questProgress.SetText($"{chapter.quest_progress}%");
+    }
+}

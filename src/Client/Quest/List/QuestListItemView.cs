@@ -1,0 +1,92 @@
+namespace VEM.Quest;
+
+/// <summary>The plate of a stage: its number and name, its price, and how well it was cleared.</summary>
+public sealed class QuestListItemView : ListItemViewBase<QuestSubListItemModel>
+{
+    /// <summary>How much slower each row comes in than the one above it.</summary>
+    const float Lag = 0.18f;
+
+    [FromTemplate]
+    TimelinePlayer entrance = null!;
+
+    [FromTemplate]
+    VEMTextLabel headerText = null!;
+
+    [FromTemplate]
+    VEMTextLabel detailText = null!;
+
+    /// <summary>The mark of the best rank.</summary>
+    [FromTemplate]
+    Image icon = null!;
+
+    [FromTemplate]
+    SceneObject isLocked = null!;
+
+    [FromTemplate]
+    SceneObject defaulPlate = null!;
+
+    [FromTemplate]
+    SceneObject nextPlate = null!;
+
+    [FromTemplate]
+    SceneObject challengePlate = null!;
+
+    [FromTemplate]
+    Image challengeIcon = null!;
+
+    /// <summary>By chapter; they repeat.</summary>
+    [FromTemplate]
+    Sprite[] challengeIconSprites = [];
+
+    /// <summary>Of the name: on a light plate, and on that of a challenge.</summary>
+    [FromTemplate]
+    SKColor[] detailColors = [];
+
+    [FromTemplate]
+    SceneObject needRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel needText = null!;
+
+    [FromTemplate]
+    SceneObject staminaIcon = null!;
+
+    [FromTemplate]
+    SpriteView itemCostIcon = null!;
+
+    /// <summary>Slides in, the later the lower it stands.</summary>
+    public void Enter(int place)
+    {
+        entrance.Speed = 1 / (1 + Lag * place);
+        entrance.Play();
+    }
+
+    protected override void Draw(QuestSubListItemModel row)
+    {
+        headerText.SetText(row.GetHeaderText());
+        detailText.SetText(row.ItemDetail);
+        detailText.SetColor(detailColors[row.IsChallengeQuest ? 1 : 0]);
+        isLocked.SetActive(row.IsLocked);
+        defaulPlate.SetActive(!row.IsChallengeQuest && !row.IsNext);
+        nextPlate.SetActive(row.IsNext);
+        challengePlate.SetActive(row.IsChallengeQuest);
+        icon.Object.SetActive(!row.IsChallengeQuest && !row.IsLocked);
+        icon.Sprite = Object.GetInParent<QuestCommonResourceSettings>()?.GetClearRankImage(row.Condition);
+        challengeIcon.Object.SetActive(row.IsChallengeQuest && !row.IsLocked);
+        challengeIcon.Sprite = challengeIconSprites[Math.Max(0, row.QuestNo - 1) % challengeIconSprites.Length];
+        DrawPrice(row);
+    }
+
+    void DrawPrice(QuestSubListItemModel row)
+    {
+        bool wantsItem = row.IsChallengeQuest && GameManager.Instance.SaveManager.GetValue(SaveManager.Key.IsChallengeUseItem) > 0;
+        UnlockCostItemEntity? item = wantsItem && row.CostItem?.have_count >= row.CostItem?.cost_count ? row.CostItem : null;
+        needRoot.SetActive(row.NeedValue > 0);
+        needText.SetText($"{item?.cost_count ?? row.NeedValue}");
+        staminaIcon.SetActive(item is null);
+        if (item is null)
+            itemCostIcon.UpdateToBlank();
+        else
+            itemCostIcon.UpdateRender(ItemModel.GetPath(item.illust_id, (int)ItemType.Item, (int)ItemThumbType.S, "1", "1")).Forget();
+    }
+}

@@ -1,0 +1,108 @@
+namespace VEM.Quest;
+
+/// <summary>The view of the main quest's stages, and of the lists of patrols and practices.</summary>
+public sealed class QuestListView : SubViewBase, IDisposable
+{
+    [FromTemplate]
+    ListView list = null!;
+
+    [FromTemplate]
+    TabView tab = null!;
+
+    [FromTemplate]
+    ArrowButtonView arrows = null!;
+
+    [FromTemplate]
+    QuestChapterView chapterView = null!;
+
+    [FromTemplate]
+    QuestCountPanelView countPanel = null!;
+
+    [FromTemplate]
+    CaptionTicker campaigns = null!;
+
+    // What differs between the two: the main quest's first, then that of patrols and practices.
+
+    [FromTemplate]
+    SceneObject[] grounds = [];
+
+    [FromTemplate]
+    SceneObject[] tabPlaces = [];
+
+    [FromTemplate]
+    SceneObject[] listPlaces = [];
+
+    /// <summary>The glow of the hard difficulty.</summary>
+    [FromTemplate]
+    SceneObject hardMood = null!;
+
+    ListView.eItemType? rowKind;
+
+    /// <summary>The rows' touches are heard here.</summary>
+    public ListView List => list;
+    public QuestChapterView Chapter => chapterView;
+    public QuestCountPanelView CountPanel => countPanel;
+
+    /// <summary>Also of a locked tab, which has a reason to tell.</summary>
+    public Observable<int> OnClickTab => tab.OnClick;
+
+    /// <summary>An arrow or a swipe: 1 for the next page, -1 for the one before.</summary>
+    public Observable<int> OnTurn => arrows.OnClick.Merge(chapterView.OnSwipe);
+
+    public override void Initialize() => arrows.Initialize();
+
+    /// <summary>Arranges the view for the main quest, with its chapter, or for patrols and practices.</summary>
+    public void UseBg(QuestCategory category)
+    {
+        int arrangement = category == QuestCategory.Main ? 0 : 1;
+        foreach ((int index, SceneObject ground) in grounds.Index())
+            ground.SetActive(index == arrangement);
+        tab.Object.SetParent(tabPlaces[arrangement]);
+        list.Object.SetParent(listPlaces[arrangement]);
+        countPanel.Hide();
+    }
+
+    /// <summary>Draws the tabs and the arrows.</summary>
+    public void UpdateControls(QuestListModel model)
+    {
+        arrows.SetActiveArrow(model.UseDirectionButtons);
+        tab.Object.SetActive(model.UseTabButtons);
+        tab.Show(model.Tab);
+        foreach (ITabItemModel each in model.Tab.GetTabsValue())
+            tab.LockTouchEnable(each.Id, true);
+        hardMood.SetActive(model.Tab.GetSelectedTabValue() == QuestListModel.Hard);
+    }
+
+    /// <summary>Lets the rows of a list come in.</summary>
+    /// <param name="number">The row to scroll to, counted from 1 at the end of the list.</param>
+    public void InitializeList(QuestSubListModel rows, ListView.eItemType kind, int number)
+    {
+        if (kind == rowKind)
+            list.UpdateView(rows);
+        else
+            list.Initialize(rows, kind, isReset: false);
+        rowKind = kind;
+        list.SetCenterItem(number, rows.ListItems.Count);
+        foreach ((int place, QuestListItemView row) in list.GetItemViews().OfType<QuestListItemView>().Index())
+            row.Enter(place);
+    }
+
+    /// <summary>Lets the rows name those of the campaigns that hold for a quest on a difficulty.</summary>
+    public void SetCampaignText(IEnumerable<QuestCampaignEntity> running, int questId, int difficulty)
+    {
+        int classType = difficulty == QuestListModel.Hard ? difficulty : QuestListModel.Normal;
+        campaigns.Show([
+            .. running
+                .Where(each => each.class_type <= 0 || each.class_type == classType)
+                .Where(each => each.target_quest_id_list.Length == 0 || each.target_quest_id_list.Contains(questId))
+                .DistinctBy(each => each.detail)
+                .Select(each => each.name),
+        ]);
+    }
+
+    public void Dispose()
+    {
+        list.Dispose();
+        tab.Dispose();
+    }
+}

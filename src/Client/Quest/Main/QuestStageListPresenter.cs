@@ -1,0 +1,152 @@
+namespace VEM.Quest;
+
+/// <summary>The main quest: one chapter of one difficulty at a time, and its stages, which lead to the sortie screen.</summary>
+[SubScreen(QuestSubPresenterType.MainStageList, "Assets/Prefabs/View/Quest/QuestListView.prefab")]
+public sealed class QuestStageListPresenter(QuestStageListModel model, QuestListView view, QuestRootModel root)
+    : PresenterBase<QuestStageListModel, QuestListView>(model, view)
+{
+    /// <summary>The clear status of a chapter whose stages all have the best rank.</summary>
+    const int Completed = 2;
+
+    QuestContentEntity mainQuest = new();
+    QuestListChapterListEntity chapter = new();
+
+    protected override async Task Setup()
+    {
+        QuestTopRepository top = RepositoryClient.Get(ApiName.QuestTop) as QuestTopRepository ?? await Fetch<QuestTopRepository>(ApiName.QuestTop);
+        mainQuest = top.result.main;
+        model.Take(await Fetch<QuestStageListRequestEntity, QuestStageListRepository>(ApiName.MainStageList, new()), WantedDifficulty);
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(user, useBackBtn: true, TextType.MAIN_QUEST, useHeaderElements: true, isHelpButton: true);
+        FooterController.InjectData(user, FooterBtnType.Quest);
+        root.UseChara.Value = false;
+        root.IsChallengeQuest = false;
+        root.BoxGachaQuestId = root.RootQuestType == QuestType.Main ? model.Answer.box_gacha_quest_id : -1;
+        root.CreateCampaingList(mainQuest);
+        view.UseBg(QuestCategory.Main);
+        await Show(GetLatestStage());
+    }
+
+    /// <summary>A difficulty that another family of quests has chosen does not count here.</summary>
+    int WantedDifficulty =>
+        root.SelectMainDifficultyType ?? (root.QuestCategory == QuestCategory.Main ? root.SelectDifficultyType : QuestListModel.Normal);
+
+    QuestListChapterListEntity? GetLatestStage() =>
+        (root.StageCondition > 0 ? model.ChapterWith(root.QuestId, root.StageId) : null) ?? model.ChapterInProgress();
+
+    protected override void SubscribeTriggers()
+    {
+        On(view.OnClickTab, SelectTab, Se.Select);
+        On(view.OnTurn, Turn, Se.Select);
+        On(view.List.OnClick, row => SelectStage(row.Id));
+    }
+
+    protected override async Task AfterOpen()
+    {
+        bool hasNewPages = model.Answer.show_sub_tutorial > 0;
+        if (hasNewPages)
+            GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.MainQuestSelect, false);
+        await ShowSubTutorial(SubTutorialSceneType.MainQuestSelect, fromLastPage: hasNewPages);
+        await ShowUnlockList(model.Answer.unlock_list);
+    }
+
+    // Chapters -----------------------------------------------------------------------------------------------------
+
+    /// <param name="next">Where there is none to show, the action ends.</param>
+    /// <param name="dir">The side from which it slides in.</param>
+    async Task Show(QuestListChapterListEntity? next, int dir = 0)
+    {
+        if (next is null)
+            Abandon();
+        await Load<Sprite>(QuestChapterPageView.PictureOf(next));
+        chapter = next;
+        view.UpdateControls(model);
+        view.Chapter.UpdateChapter(chapter, model.Chapters.Length, dir);
+        view.InitializeList(model.StagesOf(chapter), ListView.eItemType.NormalQuestItem, model.StageToShow(chapter, root.StageId));
+        view.SetCampaignText(mainQuest.campaign_list, chapter.quest_id, model.Difficulty);
+        root.SelectMainDifficultyType = root.SelectDifficultyType = model.Difficulty;
+        (root.ChapterId, root.StageId) = (chapter.quest_id, 0);
+    }
+
+    Task Turn(int dir) => model.ChapterBeside(chapter.quest_id, dir) is { } next && next != chapter ? Show(next, dir) : Task.CompletedTask;
+
+    async Task SelectTab(int difficulty)
+    {
+        if (model.Tab.GetTabsValue().Find(tab => tab.Id == difficulty) is { IsLocked: true } locked)
+        {
+            await TellWhyLocked(locked.LockConditionText);
+            return;
+        }
+        int before = model.Difficulty;
+        model.Tab.SetSelectedTabValue(difficulty);
+        if ((model.OpenChapter(chapter.quest_id) ?? model.ChapterInProgress()) is { } next)
+            await Show(next, dir: Math.Sign(difficulty - before));
+        else
+            model.Tab.SetSelectedTabValue(before);
+    }
+
+    // Stages -------------------------------------------------------------------------------------------------------
+
+    async Task SelectStage(int stageId)
+    {
+        if (model.StagesOf(chapter).Find(stageId) is not { } stage)
+            return;
+        if (stage.IsLocked)
+        {
+            await TellWhyLocked(stage.UnlockConditionText);
+            return;
+        }
+        PlaySe(Se.Decide);
+        bool asksFirst = stage.IsChallengeQuest && chapter.clear_status >= Completed;
+        if (asksFirst && !await CheckDialogPopup("確認", chapter.challenge_popup_text))
+            return;
+        if (!await CanLeaveFor(QuestSubPresenterType.TeamTop))
+            return;
+        root.UseCampaignBtn.Value = false;
+        (root.QuestCategory, root.QuestId, root.StageId) = (QuestCategory.Main, chapter.quest_id, stageId);
+        (root.StageCondition, root.IsChallengeQuest) = (chapter.clear_status, stage.IsChallengeQuest);
+        root.SetSubPresenterType(QuestSubPresenterType.TeamTop);
+    }
+
+    static Task TellWhyLocked(string reason)
+    {
+        PlaySe(reason.Length > 0 ? Se.Locked : Se.Cancel);
+        return reason.Length > 0
+            ? PopupController.Show_SimpleText(new PopupSimpleTextModel(PopupLayer.First), immediately: false, reason)
+            : Task.CompletedTask;
+    }
+
+    // Ways out -----------------------------------------------------------------------------------------------------
+
+    async Task ShowUnlockList(ContentsUnlockListEntity[] unlocked)
+    {
+        if (unlocked.Length == 0)
+            return;
+        var popup = new PopupLockReleaseModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
+        popup.InjectData(unlocked.Select(Row));
+        await Ask<PopupLockReleasePresenter>(popup);
+        if (popup.GetSelectedLockReleaseModel() is not { } link)
+            return;
+        // Links that lead nowhere come out as the missions, and those are not followed from here.
+        PresenterModel next = SceneTransition.GetSceneTransition(Presenter.Mission, link.MoveType, link.MoveValue1, link.MoveValue2, link.MoveValue3, 0);
+        if (next.Presenter != Presenter.Mission)
+            await ChangeScene(next, CreateHeaderHistoryModel(), isSimple: next.Presenter is not (Presenter.Home or Presenter.Gacha));
+
+        static LockReleaseModel Row(ContentsUnlockListEntity content, int index)
+        {
+            var row = new LockReleaseModel();
+            row.InjectData(index, content);
+            return row;
+        }
+    }
+
+    protected internal override HistoryModel CreateHeaderHistoryModel() =>
+        new(Presenter.Quest, root.WayBack() with { QuestCategory = QuestCategory.Main, QuestId = root.ChapterId });
+
+    protected override async Task BackbuttonAction()
+    {
+        if (root.GetSkipHistory() == 0 && SceneController.GetLastHistory() is not null)
+            await GoBack();
+        root.SetSubPresenterType(QuestSubPresenterType.Top);
+    }
+}

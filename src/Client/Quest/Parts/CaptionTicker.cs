@@ -1,0 +1,25 @@
+namespace VEM.Quest;
+
+/// <summary>Turns through the names of campaigns, for every <see cref="CaptionView"/> below it. A single name stands still.</summary>
+public sealed class CaptionTicker : Component
+{
+    const float FadeTime = 0.5f;
+
+    IReadOnlyList<string> captions = [];
+    float time;
+
+    /// <summary>Seconds from one caption to the next.</summary>
+    public float Period { get; set; } = 3;
+
+    /// <summary>Empty where there is none.</summary>
+    public string Text => captions.Count == 0 ? "" : captions[(int)(time / Period) % captions.Count];
+    public float Alpha => captions.Count < 2 ? 1 : Math.Min(1, Math.Min(time % Period, Period - time % Period) / FadeTime);
+
+    public void Show(IReadOnlyList<string> texts)
+    {
+        if (!texts.SequenceEqual(captions))
+            (captions, time) = (texts, 0);
+    }
+
+    protected override void Update() => time += Clock.RealDelta;
+}

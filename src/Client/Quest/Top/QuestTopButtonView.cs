@@ -1,0 +1,59 @@
+namespace VEM.Quest;
+
+/// <summary>The button of one family of quests, with its lock, its campaigns and its period.</summary>
+public sealed class QuestTopButtonView : Component
+{
+    [FromTemplate]
+    ButtonWrapper btn = null!;
+
+    [FromTemplate]
+    CaptionTicker campaigns = null!;
+
+    [FromTemplate]
+    SceneObject dateRoot = null!;
+
+    [FromTemplate]
+    Image limitHead = null!;
+
+    /// <summary>While the event runs, and while only its rewards can be taken.</summary>
+    [FromTemplate]
+    Sprite[] limitHeadSprites = [];
+
+    [FromTemplate]
+    VEMTextLabel dateTitleText = null!;
+
+    [FromTemplate]
+    VEMTextLabel dateDetailText = null!;
+
+    /// <summary>The chains and the lock; played, they burst.</summary>
+    [FromTemplate]
+    TimelinePlayer locked = null!;
+
+    [FromTemplate]
+    VEMTextLabel unlockConditionText = null!;
+
+    public QuestType Family { get; set; }
+    public ButtonWrapper Button => btn;
+
+    public void UpdateView(QuestTopButtonModel model)
+    {
+        locked.Stop();
+        locked.Object.SetActive(!model.IsUnlocked);
+        unlockConditionText.SetText(model.UnlockText);
+        btn.UpdateInteractable(model.IsUnlocked);
+        btn.UpdateBadge(model.Badged);
+        campaigns.Show(model.CampaignTexts);
+        dateRoot.SetActive(model.DateText.Length > 0);
+        limitHead.Sprite = limitHeadSprites[model.IsProgress ? 0 : 1];
+        dateTitleText.SetText(model.DateTitle);
+        dateDetailText.SetText(model.DateText);
+    }
+
+    /// <summary>Breaks the lock; the task ends when nothing is left of it.</summary>
+    public Task UnlockAnim()
+    {
+        unlockConditionText.SetText("");
+        btn.SetGrayOut(false);
+        return locked.PlayToEnd();
+    }
+}

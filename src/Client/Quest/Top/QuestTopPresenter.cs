@@ -1,0 +1,71 @@
+namespace VEM.Quest;
+
+/// <summary>The quest scene's first sub-screen: the guide, and a button for each family of quests.</summary>
+[SubScreen(QuestSubPresenterType.Top, "Assets/Prefabs/View/Quest/QuestTopView.prefab")]
+public sealed class QuestTopPresenter(QuestTopModel model, QuestTopView view, QuestRootModel root, QuestRootView rootView)
+    : PresenterBase<QuestTopModel, QuestTopView>(model, view)
+{
+    /// <summary>The player's eyes get this long to come back from the last popup before a lock breaks.</summary>
+    const int FramesBeforeUnlock = 10;
+
+    public override bool IsTopPresenter() => true;
+
+    protected override async Task Setup()
+    {
+        var before = RepositoryClient.Get(ApiName.QuestTop) as QuestTopRepository;
+        model.InjectData(await Fetch<QuestTopRepository>(ApiName.QuestTop), before);
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(user, useBackBtn: false, TextType.QUEST, useHeaderElements: true, isHelpButton: true);
+        FooterController.InjectData(user, FooterBtnType.Quest);
+        view.UpdateView(model);
+        root.CreateCampaingList(model.QuestBtns.Select(button => button.Content));
+        root.UseChara.Value = true;
+        rootView.Guide.Greet();
+        await Task.WhenAll(QuestScenery.Usual.Show(), ScreenMusic.Play(QuestRootPresenter.Music));
+        SceneController.HistoryClear();
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        On(view.OnClicKQuestBtn, Enter, Se.Go);
+        Bind(view.OnHoldQuestBtn, family => rootView.Guide.Say(QuestRootModel.BalloonText(family)));
+        Bind(view.OnUpQuestBtn, _ => rootView.Guide.Greet());
+    }
+
+    protected override Task Open() => OpenScene(isCharaWait: true, headerForce: true, footerForce: true);
+
+    protected override async Task AfterOpen()
+    {
+        await ShowSubTutorial(SubTutorialSceneType.QuestTop);
+        rootView.Guide.Speak();
+        await BreakLocks([.. model.QuestBtns.Where(button => button.IsFirstUnlock)]);
+    }
+
+    async Task BreakLocks(QuestTopButtonModel[] opened)
+    {
+        if (opened.Length == 0)
+            return;
+        await Clock.Frames(FramesBeforeUnlock, Alive);
+        PlaySe(Se.Unlock);
+        foreach (QuestTopButtonModel button in opened)
+            button.IsFirstUnlock = false;
+        await Task.WhenAll(opened.Select(button => view[button.Family].UnlockAnim()));
+        StopIfOver();
+        view.UpdateView(model);
+    }
+
+    async Task Enter(QuestType family)
+    {
+        if (!await CanLeaveFor(family.FirstScreen()))
+            return;
+        if (family is QuestType.Finis or QuestType.Camp)
+        {
+            view[QuestType.Finis].Button.UpdateInteractable(false);
+            await FadeOut();
+        }
+        if (family == QuestType.Event)
+            rootView.Guide.Say(QuestRootModel.BalloonText(family));
+        rootView.Guide.Silence();
+        root.Enter(family);
+    }
+}
