@@ -71,7 +71,7 @@ public partial class PopupViewBase
     async Task SpringOpen()
     {
         BeginOpen();
-        GameUtility.PlaySe("SE_2006");
+        GameUtility.PlaySe(Se.Notice);
         block?.UpdateInteractable(false);
         block?.Object.SetActive(true);
         window.Place.LocalScale = Vector3.Zero;

@@ -18,6 +18,9 @@ public static class Se
     /// <summary>The title's start.</summary>
     public const string Start = "SE_2005";
 
+    /// <summary>A popup or a notice appears.</summary>
+    public const string Notice = "SE_2006";
+
     /// <summary>The player has received something.</summary>
     public const string Received = "SE_2008";
 
@@ -26,4 +29,7 @@ public static class Se
 
     /// <summary>A stamp comes down.</summary>
     public const string Stamp = "SE_2010";
+
+    /// <summary>A lock breaks open.</summary>
+    public const string Unlock = "SE_2011";
 }

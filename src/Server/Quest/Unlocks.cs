@@ -8,7 +8,7 @@ namespace VEM.Server;
 /// <param name="Link">The kind of the link that leads there, and its three values.</param>
 public sealed record Unlock(string Name, [KeyOf(typeof(MainQuestTable))] int Stage, string? Title = null, int[]? Link = null)
 {
-    public string LockText => $"メインクエスト 第{MainQuestTable.Find(Stage)!.Chapter.Number}任務を\nクリアすると解放されます。";
+    public string LockText => $"メインクエスト\n第{MainQuestTable.Find(Stage)!.Chapter.Number}任務クリアで解放";
 
     public ContentsUnlockListEntity AsEntity() =>
         new()

@@ -30,7 +30,7 @@ public sealed class QuestChapterPageView : Component
         chapterImage.UpdateRender(PictureOf(chapter)).Forget();
         chapterValueText.SetText($"第 {chapter.quest_no} 任務");
         chapterTitleText.SetText(chapter.quest_name);
-        rateImage.Sprite = Object.GetInParent<QuestCommonResourceSettings>()?.GetClearedImage(chapter.clear_status);
+        rateImage.Sprite = Object.GetInParents<QuestCommonResourceSettings>()?.GetClearedImage(chapter.clear_status);
         progressGauge.Object.SetActive(chapter.quest_progress < Whole);
         progressGauge.Value = (float)chapter.quest_progress / Whole;
         questProgress.SetText($"{chapter.quest_progress}%");

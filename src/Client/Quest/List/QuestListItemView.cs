@@ -71,7 +71,7 @@ public sealed class QuestListItemView : ListItemViewBase<QuestSubListItemModel>
         nextPlate.SetActive(row.IsNext);
         challengePlate.SetActive(row.IsChallengeQuest);
         icon.Object.SetActive(!row.IsChallengeQuest && !row.IsLocked);
-        icon.Sprite = Object.GetInParent<QuestCommonResourceSettings>()?.GetClearRankImage(row.Condition);
+        icon.Sprite = Object.GetInParents<QuestCommonResourceSettings>()?.GetClearRankImage(row.Condition);
         challengeIcon.Object.SetActive(row.IsChallengeQuest && !row.IsLocked);
         challengeIcon.Sprite = challengeIconSprites[Math.Max(0, row.QuestNo - 1) % challengeIconSprites.Length];
         DrawPrice(row);

@@ -15,7 +15,7 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
     {
         QuestTopRepository top = RepositoryClient.Get(ApiName.QuestTop) as QuestTopRepository ?? await Fetch<QuestTopRepository>(ApiName.QuestTop);
         mainQuest = top.result.main;
-        model.Take(await Fetch<QuestStageListRequestEntity, QuestStageListRepository>(ApiName.MainStageList, new()), WantedDifficulty);
+        model.Take(await Fetch<QuestStageListRepository>(ApiName.MainStageList), WantedDifficulty);
         UserEntity user = RepositoryClient.Envelope!.user_data;
         HeaderController.InjectData(user, useBackBtn: true, TextType.MAIN_QUEST, useHeaderElements: true, isHelpButton: true);
         FooterController.InjectData(user, FooterBtnType.Quest);
@@ -74,7 +74,7 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
     {
         if (model.Tab.GetTabsValue().Find(tab => tab.Id == difficulty) is { IsLocked: true } locked)
         {
-            await TellWhyLocked(locked.LockConditionText);
+            TellWhyLocked(locked.LockConditionText);
             return;
         }
         int before = model.Difficulty;
@@ -93,7 +93,7 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
             return;
         if (stage.IsLocked)
         {
-            await TellWhyLocked(stage.UnlockConditionText);
+            TellWhyLocked(stage.UnlockConditionText);
             return;
         }
         PlaySe(Se.Decide);
@@ -108,12 +108,11 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
         root.SetSubPresenterType(QuestSubPresenterType.TeamTop);
     }
 
-    static Task TellWhyLocked(string reason)
+    static void TellWhyLocked(string reason)
     {
-        PlaySe(reason.Length > 0 ? Se.Locked : Se.Cancel);
-        return reason.Length > 0
-            ? PopupController.Show_SimpleText(new PopupSimpleTextModel(PopupLayer.First), immediately: false, reason)
-            : Task.CompletedTask;
+        PlaySe(reason.Length > 0 ? Se.Notice : Se.Cancel);
+        if (reason.Length > 0)
+            OpenSimplePopup(reason);
     }
 
     // Ways out -----------------------------------------------------------------------------------------------------

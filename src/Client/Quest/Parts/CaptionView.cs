@@ -13,7 +13,8 @@ public sealed class CaptionView : Component
 
     protected override void LateUpdate()
     {
-        if ((ticker ??= Object.GetInParent<CaptionTicker>()) is null)
+        ticker ??= Object.GetInParents<CaptionTicker>();
+        if (ticker is null)
             return;
         plate.SetActive(ticker.Text.Length > 0);
         caption.SetText(ticker.Text);

@@ -1,16 +1,3 @@
-using Microsoft.Extensions.DependencyInjection;
-
 namespace VEM.Quest;
 
-public sealed class QuestRootScope : ScreenScopeBase
-{
-    [FromTemplate]
-    QuestRootView view = null!;
-
-    protected override void Configure(IServiceCollection builder)
-    {
-        builder.AddSingleton<QuestRootModel>();
-        builder.AddSingleton(view);
-        RegisterEntryPoint<QuestRootPresenter>(builder);
-    }
-}
+public sealed class QuestRootScope : ScreenScope<QuestRootModel, QuestRootView, QuestRootPresenter>;
