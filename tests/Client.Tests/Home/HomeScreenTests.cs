@@ -79,7 +79,6 @@ public sealed class HomeScreenTests : IDisposable
     [Theory]
     [InlineData("ミッション")]
     [InlineData("プレゼント")]
-    [InlineData("questBtn")]
     [InlineData("ビギナー")]
     [InlineData("シーズン")]
     [InlineData("人気投票")]

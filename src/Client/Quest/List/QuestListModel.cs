@@ -27,7 +27,10 @@ public class QuestListModel : IModel, IDisposable
         Number(blocks.SelectMany(block => block.quest_list).SelectMany(chapter => chapter.stage_list));
         QuestLists = [.. blocks.Select(block => Chapters(block.class_type, block.quest_list))];
         (UseDirectionButtons, UseTabButtons) = (true, true);
-        SetTabs(blocks.Select(block => TabOf(block.class_type, block.is_unlock, GetTabText(block.class_type), block.unlock_condition)), selectedTab);
+        SetTabs(
+            blocks.Select(block => TabOf(block.class_type, block.is_unlock, GetTabText(block.class_type), block.unlock_condition)),
+            selectedTab
+        );
     }
 
     public void InjectData(SearchQuestListRepository answer, int selectQuestType)

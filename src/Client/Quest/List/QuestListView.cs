@@ -3,6 +3,9 @@ namespace VEM.Quest;
 /// <summary>The view of the main quest's stages, and of the lists of patrols and practices.</summary>
 public sealed class QuestListView : SubViewBase, IDisposable
 {
+    /// <summary>Beside a tab's name, not on it.</summary>
+    const float LockMarkX = 56;
+
     [FromTemplate]
     ListView list = null!;
 
@@ -69,7 +72,10 @@ public sealed class QuestListView : SubViewBase, IDisposable
         tab.Object.SetActive(model.UseTabButtons);
         tab.Show(model.Tab);
         foreach (ITabItemModel each in model.Tab.GetTabsValue())
+        {
             tab.LockTouchEnable(each.Id, true);
+            tab.UpdateItemIsLocked(each.Id, each.IsLocked, LockMarkX);
+        }
         hardMood.SetActive(model.Tab.GetSelectedTabValue() == QuestListModel.Hard);
     }
 

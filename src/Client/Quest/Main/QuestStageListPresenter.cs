@@ -13,7 +13,8 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
 
     protected override async Task Setup()
     {
-        QuestTopRepository top = RepositoryClient.Get(ApiName.QuestTop) as QuestTopRepository ?? await Fetch<QuestTopRepository>(ApiName.QuestTop);
+        QuestTopRepository top =
+            RepositoryClient.Get(ApiName.QuestTop) as QuestTopRepository ?? await Fetch<QuestTopRepository>(ApiName.QuestTop);
         mainQuest = top.result.main;
         model.Take(await Fetch<QuestStageListRepository>(ApiName.MainStageList), WantedDifficulty);
         UserEntity user = RepositoryClient.Envelope!.user_data;
@@ -127,7 +128,14 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
         if (popup.GetSelectedLockReleaseModel() is not { } link)
             return;
         // Links that lead nowhere come out as the missions, and those are not followed from here.
-        PresenterModel next = SceneTransition.GetSceneTransition(Presenter.Mission, link.MoveType, link.MoveValue1, link.MoveValue2, link.MoveValue3, 0);
+        PresenterModel next = SceneTransition.GetSceneTransition(
+            Presenter.Mission,
+            link.MoveType,
+            link.MoveValue1,
+            link.MoveValue2,
+            link.MoveValue3,
+            0
+        );
         if (next.Presenter != Presenter.Mission)
             await ChangeScene(next, CreateHeaderHistoryModel(), isSimple: next.Presenter is not (Presenter.Home or Presenter.Gacha));
 

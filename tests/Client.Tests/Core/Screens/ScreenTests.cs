@@ -74,7 +74,7 @@ public sealed class ScreenTests : IDisposable
     public void The_footer_changes_screens_and_says_which_are_still_to_come()
     {
         play.GoTo(Presenter.Gacha, from: Presenter.Home);
-        foreach (string button in new[] { "クエスト", "ストーリー" })
+        foreach (string button in new[] { "ショップ", "ストーリー" })
         {
             play.Tap(button);
             Assert.Equal((Presenter.Gacha, true), (play.Screen, play.Sees(NotYet)));

@@ -1,0 +1,49 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>A seasoned player, who has cleared the first chapter and the first stage of the second, and has read the guide's pages.</summary>
+public abstract class QuestSceneTest : IDisposable
+{
+    protected readonly PlayHost play = new();
+
+    protected QuestSceneTest()
+    {
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.QuestTop, true);
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.MainQuestSelect, true);
+    }
+
+    protected static int StageId(int chapter, int number, int difficulty = 1) => (10000 + chapter) * 1000 + difficulty * 100 + number;
+
+    protected void ClearChapter(int chapter, int rank = 3, int stages = 5) =>
+        play.Arrange(call =>
+        {
+            foreach (int number in Enumerable.Range(1, stages))
+                call.Clear(call.ClearingOf(MainQuestTable.Find(StageId(chapter, number))!, rank));
+        });
+
+    /// <summary>The player has been told of all that has opened so far.</summary>
+    protected void HearAllNews() =>
+        play.Arrange(call =>
+        {
+            ToldUnlocks told = call.Player.Get<ToldUnlocks>();
+            told.Listed.UnionWith(Unlocks.All.Where(unlock => call.LockOf(unlock) is null).Select(unlock => unlock.Name));
+            told.OnTop.UnionWith(told.Listed);
+        });
+
+    /// <summary>A link to the main quest, as banners and missions have them.</summary>
+    protected static IPresenterElementsModel? Link(int chapter = 0, int stageId = 0, int difficulty = 0) =>
+        SceneTransition.GetSceneTransition(Presenter.Home, (int)MoveType.Quest, chapter, stageId, difficulty, 0).PresenterElementsModel;
+
+    protected void Refuse(ApiName refused) =>
+        play.Server.Interfere = name =>
+            name == refused
+                ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (6003, "いまは入れません") }
+                : null;
+
+    public void Dispose()
+    {
+        play.Dispose();
+        GC.SuppressFinalize(this);
+    }
+}

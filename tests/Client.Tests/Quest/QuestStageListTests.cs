@@ -1,0 +1,165 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class QuestStageListTests : QuestSceneTest
+{
+    string Chapter => play.Texts.Single(text => text.StartsWith("第 ") && text.EndsWith(" 任務"));
+
+    void OpenList(IPresenterElementsModel? link = null)
+    {
+        HearAllNews();
+        play.GoTo(Presenter.Quest, link ?? Link());
+    }
+
+    void Swipe(float way)
+    {
+        Place frame = play.Find<QuestChapterView>()!.Place;
+        Vector2 middle = frame.ToWorld(frame.Rect.Center);
+        play.Host.Drag(middle, middle + new Vector2(way, 0), steps: 60);
+        play.Settle();
+    }
+
+    [Fact]
+    public void Arrows_and_swipes_turn_one_open_chapter_at_a_time_round_the_ends()
+    {
+        ClearChapter(2);
+        HearAllNews();
+        play.GoTo(Presenter.Quest);
+        // Each visit listens anew, and must not add to the one before.
+        play.Tap("Main");
+        play.Back();
+        play.Tap("Main");
+        Assert.Equal(("第 3 任務", true), (Chapter, play.Sees("0%")));
+        play.Tap("RightArrow");
+        Assert.Equal(("第 1 任務", false), (Chapter, play.Texts.Any(text => text.EndsWith('%'))));
+        Swipe(-200);
+        Assert.Equal("第 2 任務", Chapter);
+        Swipe(200);
+        Assert.Equal("第 1 任務", Chapter);
+        play.Tap("LeftArrow");
+        Assert.Equal("第 3 任務", Chapter);
+    }
+
+    [Fact]
+    public void A_new_player_has_no_arrows_and_reads_why_hard_and_later_stages_are_locked()
+    {
+        play.Arrange(call => call.Player.Get<MainQuestProgress>().Book = new());
+        OpenList(Link(10001, StageId(1, 1, difficulty: 2), difficulty: 2));
+        Assert.Equal(("第 1 任務", false), (Chapter, play.Sees("RightArrow")));
+        play.Tap("ハード");
+        Assert.Contains(play.Texts, text => text.Contains("クリアすると"));
+        play.Host.Run(4);
+        Assert.DoesNotContain(play.Texts, text => text.Contains("クリアすると"));
+        play.Tap("ステージ 2");
+        Assert.Contains(play.Texts, text => text.Contains("クリアすると"));
+    }
+
+    [Fact]
+    public void The_hard_tab_shows_its_own_chapter_in_progress_and_is_remembered()
+    {
+        OpenList();
+        Assert.Equal(("第 2 任務", true), (Chapter, play.Sees("20%")));
+        play.Tap("ハード");
+        Assert.Equal(("第 1 任務", true), (Chapter, play.Sees("0%")));
+        play.Back();
+        play.Tap("Main");
+        Assert.Equal(("第 1 任務", true), (Chapter, play.Sees("0%")));
+    }
+
+    [Fact]
+    public void A_stage_is_handed_to_the_sortie_screen_and_back_shows_its_chapter()
+    {
+        using IDisposable sortie = TestQuestPresenter.StandIn(play, QuestSubPresenterType.TeamTop);
+        OpenList();
+        play.Tap("LeftArrow");
+        play.Tap("ステージ 3");
+        Assert.Equal((true, false), (play.Sees($"TeamTop Main 10001 {StageId(1, 3)} False"), play.Sees("campaignBtn")));
+        play.Back();
+        Assert.Equal(("第 1 任務", true), (Chapter, play.Sees("campaignBtn")));
+    }
+
+    [Fact]
+    public void A_challenge_shows_the_item_that_pays_it_and_asks_first_in_a_completed_chapter()
+    {
+        using IDisposable sortie = TestQuestPresenter.StandIn(play, QuestSubPresenterType.TeamTop);
+        ClearChapter(1, rank: 5, stages: 6);
+        play.Arrange(call => call.Grant(Reward.Item(23001, 1)));
+        OpenList(Link(10001, StageId(1, 6)));
+        Assert.False(play.Sees("itemCostIcon"));
+        play.Tap("ステージ 6");
+        play.Tap("いいえ");
+        GameManager.Instance.SaveManager.SetValue(SaveManager.Key.IsChallengeUseItem, 1);
+        play.Tap("ステージ 6");
+        play.Tap("はい");
+        Assert.True(play.Sees($"TeamTop Main 10001 {StageId(1, 6)} True"));
+        play.Back();
+        play.WaitFor("itemCostIcon");
+    }
+
+    [Fact]
+    public void New_contents_are_listed_once_after_the_guides_pages_and_their_link_has_a_way_back()
+    {
+        play.GoTo(Presenter.Quest, Link());
+        Assert.Equal((1, false), (PopupController.GetPopupLength(), play.Sees("メインクエスト ハード")));
+        PopupController.RemoveAll();
+        play.WaitFor("メインクエスト ハード");
+        play.Host.Tap(play.Find<ListView>()!.GetItemViews().ElementAt(1).Object.GetAllInChildren<ButtonWrapper>().Single().Object);
+        play.Host.Run(1);
+        play.Settle();
+        Assert.Equal(("第 1 任務", true), (Chapter, play.Sees("0%")));
+        play.Back();
+        Assert.Equal(("第 2 任務", 0), (Chapter, PopupController.GetPopupLength()));
+    }
+
+    [Theory]
+    [InlineData(1, 1, "第 1 任務", null)]
+    [InlineData(1, 2, "第 1 任務", "0%")]
+    [InlineData(4, 1, "第 2 任務", "20%")]
+    [InlineData(2, 2, "第 1 任務", "0%")]
+    [InlineData(2, 3, "第 2 任務", "20%")]
+    public void A_link_opens_its_chapter_or_else_the_one_in_progress(int chapter, int difficulty, string shown, string? progress)
+    {
+        OpenList(Link(10000 + chapter, StageId(chapter, 1, difficulty), difficulty));
+        Assert.Equal((shown, progress), (Chapter, play.Texts.SingleOrDefault(text => text.EndsWith('%'))));
+    }
+
+    [Theory]
+    [InlineData(10001, 1, "all other")]
+    [InlineData(10002, 2, "all hard second")]
+    [InlineData(10002, 3, "all other second")]
+    public void The_rows_name_the_campaigns_of_their_chapter_and_difficulty(int chapter, int difficulty, string names)
+    {
+        OpenList();
+        QuestCampaignEntity[] running =
+        [
+            new() { name = "all", detail = "a" },
+            new() { name = "again", detail = "a" },
+            new()
+            {
+                name = "hard",
+                detail = "b",
+                class_type = 2,
+            },
+            new()
+            {
+                name = "other",
+                detail = "b",
+                class_type = 1,
+            },
+            new()
+            {
+                name = "second",
+                detail = "c",
+                target_quest_id_list = [10002],
+            },
+        ];
+        play.Find<QuestListView>()!.SetCampaignText(running, chapter, difficulty);
+        play.Host.Run(1);
+        foreach (string name in $"{names} all".Split(' '))
+        {
+            Assert.Equal(6, play.Texts.Count(text => text == name));
+            play.Host.Run(2.5);
+        }
+    }
+}

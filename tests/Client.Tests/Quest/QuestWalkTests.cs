@@ -1,0 +1,20 @@
+namespace VEM.Tests;
+
+public sealed class QuestWalkTests : QuestSceneTest
+{
+    [Fact]
+    public void No_row_of_taps_leaves_a_dead_screen()
+    {
+        ClearChapter(2);
+        new Walk(play, Presenter.Quest).Take(taps: 1000, proof: AskForStamina);
+    }
+
+    void AskForStamina()
+    {
+        // A lock may be breaking.
+        play.Host.Run(2);
+        play.Tap("staminaBtn");
+        play.WaitFor("スタミナ回復");
+        play.Back();
+    }
+}
