@@ -13,10 +13,9 @@ public sealed class ItemKit : IContentKit
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
         RecipeTable things = Tables.Read<RecipeTable>(contentFolder, "Items");
-        Cast cast = Tables.Read<Cast>(contentFolder, "Characters");
         return
         [
-            .. Pieces("Item", [.. things.Items, .. cast.Characters.Select(who => who.Piece)]),
+            .. Pieces("Item", things.Items),
             .. Pieces("Equip", things.Equipment),
             .. things.Trophies.Select(trophy => Piece("Trophy", trophy, sizes[0].Side)),
         ];

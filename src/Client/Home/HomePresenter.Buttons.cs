@@ -24,7 +24,7 @@ public sealed partial class HomePresenter
         {
             HomeBtnType.Information => OpenInfomation(),
             HomeBtnType.Mission => GoTo(new PresenterModel(Presenter.Mission, null)),
-            HomeBtnType.Present => OpenPresentBoxPopup(tabId: 0, immediately: false),
+            HomeBtnType.Present => OpenPresentBoxPopup(PresentBoxListType.Recive, immediately: false),
             HomeBtnType.Menu => OpenHomeMenuPopup(immediately: false),
             HomeBtnType.SpecialMission => GotoSpecialMission(SpecialMissionType.Default),
             HomeBtnType.ComeBackMission => GotoSpecialMission(SpecialMissionType.ComeBack),

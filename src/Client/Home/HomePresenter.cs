@@ -63,7 +63,7 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
         handOver?.OpenedPopupType switch
         {
             HomeOpenPopupType.Menu => OpenHomeMenuPopup(immediately: true),
-            HomeOpenPopupType.PresentBox => OpenPresentBoxPopup(handOver.TabId, immediately: true),
+            HomeOpenPopupType.PresentBox => OpenPresentBoxPopup((PresentBoxListType)handOver.TabId, immediately: true),
             _ => ShowStartUpPopups(),
         };
 }

@@ -26,22 +26,20 @@ public class PresentBoxReciveListEntity
 }
 
 /// <summary>A present that waits to be received.</summary>
-public class PresentBoxReciveItemEntity
+public class PresentBoxReciveItemEntity : PresentBoxItemEntity
 {
     public int present_box_id;
-    public int present_type;
-    public int present_id;
-    public string present_name = "";
-    public string present_illust_id = "";
-    public int rarity;
-    public int present_count;
-    public string detail = "";
     public string receive_limit_text = "";
+}
+
+/// <summary>What a row of the box says of a present, before and after it is received.</summary>
+public class PresentBoxItemEntity : PresentBoxRecivePresentListEntity
+{
+    /// <summary>Why it was sent.</summary>
+    public string detail = "";
     public string present_date = "";
     public int have_count;
     public string item_detail = "";
-    public int attr_type;
-    public int role;
     public int is_group_item;
     public string end_date = "";
 

@@ -64,7 +64,7 @@ public static class ItemTable
     public const int PaidStone = 1002;
     public const int Coin = 2001;
 
-    sealed record Recipes(Item[]? Items = null);
+    sealed record Recipes(Item[]? Items = null, Item[]? Pieces = null);
 
     sealed record Rules([KeyOf(typeof(ItemTable))] int Id, int? Limit = null, int Gacha = 0);
 
@@ -81,7 +81,7 @@ public static class ItemTable
         IReadOnlyDictionary<int, Rules> special = Tables.ReadRows("World/ItemRules", (Rules rules) => rules.Id);
         return Tables
             .ReadRecipes<Recipes>("Items")
-            .SelectMany(file => file.Items ?? [])
+            .SelectMany(file => (file.Items ?? []).Concat(file.Pieces ?? []))
             .Select(item =>
                 special.TryGetValue(item.Id, out Rules? rules) ? item with { Limit = rules.Limit ?? item.Limit, Gacha = rules.Gacha } : item
             )

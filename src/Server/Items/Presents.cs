@@ -10,12 +10,19 @@ public sealed record Present(int Id, Reward Reward, string Text, DateTimeOffset 
     public bool HasEnded(DateTimeOffset now) => End <= now;
 }
 
-/// <summary>What waits for a player in the present box.</summary>
+public sealed record ReceivedPresent(Present Present, DateTimeOffset When);
+
+/// <summary>What waits for a player in the present box, and what was taken from it last.</summary>
 [Document("presents")]
 public sealed class Presents
 {
+    public const int HistoryLength = 100;
+
     public int LastId { get; set; }
     public List<Present> Waiting { get; set; } = [];
+
+    /// <summary>The oldest first.</summary>
+    public List<ReceivedPresent> History { get; set; } = [];
 }
 
 public static class PresentSending
@@ -25,6 +32,15 @@ public static class PresentSending
     {
         var box = call.Player.Get<Presents>();
         box.Waiting.Add(new Present(++box.LastId, reward, text, call.Now, new[] { end, reward.Until }.Min()));
+    }
+
+    /// <summary>Hands over a present that fits, and moves it to the history.</summary>
+    internal static Granted ReceivePresent(this Call call, Present present)
+    {
+        var box = call.Player.Get<Presents>();
+        box.Waiting.Remove(present);
+        box.History = [.. box.History.Append(new ReceivedPresent(present, call.Now)).TakeLast(Presents.HistoryLength)];
+        return call.Grant(present.Reward).Rows[0];
     }
 }
 

@@ -1,8 +1,12 @@
 namespace VEM.Server;
 
 /// <summary>A frame round a player's icon.</summary>
-public sealed record Frame(int Id, string Name, string Text, int Rarity)
+/// <param name="Source">How a player gets it.</param>
+public sealed record Frame(int Id, string Name, string Text, int Rarity, string Source = "")
 {
+    const int FirstMoving = 1001;
+
+    public bool Moves => Id >= FirstMoving;
     public string Illust => $"frame_{Id:0000}";
 }
 

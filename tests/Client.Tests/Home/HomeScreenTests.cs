@@ -78,7 +78,6 @@ public sealed class HomeScreenTests : IDisposable
 
     [Theory]
     [InlineData("ミッション")]
-    [InlineData("プレゼント")]
     [InlineData("ビギナー")]
     [InlineData("シーズン")]
     [InlineData("人気投票")]

@@ -38,6 +38,6 @@ public class PopupRewardListTests : PopupTest
     public void Only_equipment_is_known_as_equipment(int type, bool hasEquipment, int level)
     {
         var row = (PopupRewardListItemModel)Assert.Single(Model(Reward(type, 1, hasEquipment)).ListModel.ListItems);
-        Assert.Equal(level, row.EquipModel.EquipLevel);
+        Assert.Equal(level, row.Reward.EquipData?.lv ?? 0);
     }
 }

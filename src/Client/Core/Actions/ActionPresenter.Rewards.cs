@@ -11,9 +11,9 @@ public abstract partial class ActionPresenter
     protected Task OpenRewardDetail(RewardDetail reward, HistoryModel? back = null) =>
         reward.Type switch
         {
-            RewardType.Item => OpenItemDetail(reward),
+            RewardType.Item => Ask<PopupItemDetailPresenter>(new PopupItemDetailModel(new ProductModel.DetailModel(reward))),
             RewardType.Equip => OpenEquipDetailPopup(reward.Id),
-            RewardType.IconFrame => TestMessage(),
+            RewardType.IconFrame => OpenIconFrameDetail(reward.Id),
             RewardType.Chara => FromScreen(screen => screen.Root.GotoCharaDetail(reward.Id, back ?? screen.CreateHeaderHistoryModel())),
             RewardType.Sister => FromScreen(screen =>
                 screen.Root.GotoSisterDetailPage(reward.Id, back ?? screen.CreateHeaderHistoryModel())
@@ -24,12 +24,11 @@ public abstract partial class ActionPresenter
     /// <summary>Shows how a kind of equipment grows; the player need not own one.</summary>
     protected Task OpenEquipDetailPopup(int equipId) => Ask<PopupEquipDetailPresenter>(new PopupEquipDetailModel(equipId));
 
-    async Task OpenItemDetail(RewardDetail reward)
+    protected async Task OpenIconFrameDetail(int iconFrameId)
     {
-        using ItemModel item = reward.ToItemModel();
-        var detail = new PopupItemDetailModel(PopupController.TopLayer, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
-        detail.InjectData(item, reward.UsingPeriod);
-        await Ask<PopupItemDetailPresenter>(detail);
+        var request = new ProfileIconFrameDetailRequest { icon_frame_id = iconFrameId };
+        var frame = await Fetch<ProfileIconFrameDetailRequest, ProfileIconFrameDetailRepository>(ApiName.IconFrameDetail, request);
+        await Ask<PopupIconFrameDetailPresenter>(new PopupIconFrameDetailModel(frame.result));
     }
 
     /// <summary>A battle has no screen that could be left and come back to: there nothing happens.</summary>

@@ -20,25 +20,30 @@ public sealed class PopupItemDetailView : PopupViewBase
     [FromTemplate]
     VEMTextLabel itemDescription = null!;
 
+    [FromTemplate]
+    ButtonWrapper groupDetailBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper groupUseBtn = null!;
+
+    public Observable<Unit> OnClickDetail => groupDetailBtn.OnClick;
+    public Observable<Unit> OnClickUse => groupUseBtn.OnClick;
+
     public override async Task UpdateView(IModel model)
     {
         var detail = (PopupItemDetailModel)model;
-        ItemModel item = detail.Item;
-        itemName.SetText(item.GetNameValue());
-        haveCount.SetText($"{item.GetHaveCount()}");
-        usingPeriodRoot.SetActive(detail.UsingPeriod.Length > 0);
-        usingPeriodText.SetText($"{detail.UsingPeriod}まで");
-        itemDescription.SetText(item.GetDetailValue());
-        commonIcon.UpdateAttribute(item.GetAttrTypeValue());
-        commonIcon.UpdateRoleImage(item.GetRoleValue());
-        commonIcon.UpdateCampImage(0);
-        await commonIcon.UpdateIcon(item.GetPath(), 0, item.GetTypeValue(), item.GetRarityValue(), false);
+        RewardDetail item = detail.DetailModel.Reward;
+        itemName.SetText(item.Name);
+        haveCount.SetText($"{item.HaveCount}");
+        usingPeriodRoot.SetActive(item.UsingPeriod.Length > 0);
+        usingPeriodText.SetText($"{item.UsingPeriod}まで");
+        itemDescription.SetText(item.Detail);
+        groupDetailBtn.Object.SetActive(item.IsGroupItem);
+        groupUseBtn.Object.SetActive(detail.OffersUse);
+        groupUseBtn.UpdateInteractable(detail.CanUse);
+        commonIcon.UpdateAttribute(item.AttrType);
+        commonIcon.UpdateRoleImage(item.Role);
+        await commonIcon.UpdateIcon(detail.DetailModel.GetThumbPath(CostumeType.Combat), 0, (int)item.Type, item.Rarity, isCommon: false);
         await base.UpdateView(model);
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        commonIcon.Dispose();
     }
 }

@@ -13,6 +13,9 @@ public sealed record RewardDetail(RewardType Type, int Id)
     public int AttrType { get; init; }
     public int Role { get; init; }
 
+    /// <summary>A character is shown in her combat costume.</summary>
+    public bool IsTransformed { get; init; }
+
     /// <summary>An item that holds others.</summary>
     public bool IsGroupItem { get; init; }
 
@@ -40,7 +43,7 @@ public sealed record RewardDetail(RewardType Type, int Id)
         };
 
     /// <summary>The path of its icon's picture.</summary>
-    public string GetPath(ItemThumbType size = ItemThumbType.L) => ItemModel.GetPath(IllustId, (int)Type, (int)size, "1", "1");
+    public string GetPath(ItemThumbType size = ItemThumbType.L) => ItemModel.GetPath(IllustId, (int)Type, (int)size, "1", IsTransformed ? "2" : "1");
 
     /// <summary>For the widgets that show an <see cref="ItemModel"/>; the caller disposes of it.</summary>
     public ItemModel ToItemModel()

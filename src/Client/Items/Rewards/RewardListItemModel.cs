@@ -1,13 +1,10 @@
 namespace VEM.Items;
 
 /// <summary>A reward as a row of a list. Its id is its position, since two rewards may have the same id.</summary>
-public sealed class RewardListItemModel(RewardDetail reward, int position) : IListItemModel
+public class RewardListItemModel(RewardDetail reward, int position) : PlainListItemModel(position)
 {
-    readonly ReactiveProperty<int> id = new(position);
-
     public RewardDetail Reward => reward;
-    public ReadOnlyReactiveProperty<int> Id => id;
-    public int Type => (int)reward.Type;
+    public override int Type => (int)reward.Type;
 
     /// <summary>Rows for records of the wire, in their order.</summary>
     public static List<IListItemModel> Rows(IEnumerable<object> records) =>
@@ -15,8 +12,4 @@ public sealed class RewardListItemModel(RewardDetail reward, int position) : ILi
 
     /// <summary>The reward of the row that a touch tells of.</summary>
     public static RewardDetail Touched(IListModel list, CustomEventData touch) => ((RewardListItemModel)list.ListItems[touch.Id]).Reward;
-
-    public int GetIdValue() => id.Value;
-
-    public void Dispose() => id.Dispose();
 }

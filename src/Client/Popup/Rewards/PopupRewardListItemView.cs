@@ -1,7 +1,9 @@
 namespace VEM.Popup;
 
-public sealed class PopupRewardListItemView : ListItemViewBase
+public sealed class PopupRewardListItemView : ListItemViewBase<PopupRewardListItemModel>
 {
+    const string ArrivalSound = "SE_2012";
+
     [FromTemplate]
     CommonIconView _icon = null!;
 
@@ -11,18 +13,32 @@ public sealed class PopupRewardListItemView : ListItemViewBase
     [FromTemplate]
     VEMTextLabel _count = null!;
 
-    public override void UpdateView(IListItemModel model)
+    [FromTemplate]
+    VEMTextLabel remark = null!;
+
+    [FromTemplate]
+    TimelinePlayer arrival = null!;
+
+    protected override void Draw(PopupRewardListItemModel row)
     {
-        base.UpdateView(model);
-        var item = (ItemModel)((PopupRewardListItemModel)model).Icon.Item;
-        _itemName.SetText(item.GetNameValue());
-        _count.SetText($"×{item.GetCountValue()}");
-        _icon.UpdateIcon(item.GetPath(), item.GetIdValue(), 0, item.GetRarityValue(), false).Forget();
+        _itemName.SetText(row.Wording.Name);
+        _count.SetTextOrHide(row.Wording.Count);
+        remark.SetTextOrHide(row.Wording.Remark);
+        _icon.UpdateReward(row.Reward with { Count = 0 }, row.GetIdValue()).Forget();
     }
 
-    public override void Dispose()
+    /// <summary>Waits at the start of its way, and then slides in and shines.</summary>
+    public void Arrive(TimeSpan after)
     {
-        base.Dispose();
-        _icon.Dispose();
+        arrival.Play();
+        arrival.Pause();
+        StartRoutine(async stop =>
+        {
+            await Clock.DelayReal(after, stop);
+            arrival.Play();
+            GameUtility.PlaySe(ArrivalSound);
+        });
     }
+
+    protected override void OnDisable() => arrival.Stop();
 }

@@ -1,36 +1,36 @@
 namespace VEM.Popup;
 
-public interface IPopupRewardListModel : IPopupModel
+/// <summary>Rewards under a title and a text, and over notes. Features derive from it for their own answers and wording.</summary>
+public class PopupRewardListModel(PopupLayer layer, int[] ids, string[] seNames, bool autoHide) : PopupModel(layer, ids, seNames, autoHide)
 {
-    string[] SeNames { get; }
-}
+    protected const string PieceNote = "※すでに仲間のキャラは、ピースに変換されました。";
 
-/// <summary>Rewards under a title and a text.</summary>
-public sealed class PopupRewardListModel(PopupLayer layer, int[] ids, string[] seNames, bool autoHide)
-    : PopupModel(layer, ids, seNames, autoHide),
-        IPopupRewardListModel
-{
+    /// <summary>One over all that is open, which any answer closes.</summary>
+    public PopupRewardListModel()
+        : this(PopupController.TopLayer, [DialogButton.Close, DialogButton.No], [Se.Cancel, Se.Cancel], autoHide: true) { }
+
     public ListModel ListModel { get; } = new(CustomeEventType.Click);
 
     /// <summary>Empty keeps the template's title; the same holds for the text.</summary>
     public string TitleText { get; private set; } = "";
     public string BodyText { get; private set; } = "";
 
+    /// <summary>At most three lines.</summary>
+    public virtual IEnumerable<string> Notes() => [];
+
     public void SetText(string title, string body) => (TitleText, BodyText) = (title, body);
 
-    public void SetListItem(RewardItemEntity[] rewards) => ListModel.SetListItems([.. rewards.Select(Row)]);
+    /// <param name="rewards">Whatever <see cref="RewardDetail.Of"/> reads.</param>
+    public void SetListItem(IEnumerable<object> rewards) =>
+        SetRows(rewards.Select(RewardDetail.Of), reward => new RewardWording(reward.Name, $"×{reward.Count}"));
 
-    static IListItemModel Row(RewardItemEntity reward, int position)
-    {
-        var row = new PopupRewardListItemModel();
-        row.InjectData(reward);
-        row.SetIdValue(position);
-        return row;
-    }
+    protected void SetRows(IEnumerable<RewardDetail> rewards, Func<RewardDetail, RewardWording> word) =>
+        ListModel.SetListItems([.. rewards.Select((reward, position) => new PopupRewardListItemModel(reward, position, word(reward)))]);
 
     public override void Dispose()
     {
         ListModel.Dispose();
         base.Dispose();
+        GC.SuppressFinalize(this);
     }
 }

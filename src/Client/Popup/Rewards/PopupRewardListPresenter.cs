@@ -9,7 +9,7 @@ public class PopupRewardListPresenter : PopupPresenterBase
     {
         if (await CreateView<PopupRewardListView>(TemplatePath, parent) is not { } rewards)
             return null;
-        rewards.Initialize(new PopupData(idx, 0), model.ButtonIds, ((IPopupRewardListModel)model).SeNames);
+        rewards.Initialize(new PopupData(idx, 0), model.ButtonIds, ((PopupModel)model).SeNames);
         await rewards.UpdateView(model);
         return await base.Show(idx, parent, immediately);
     }

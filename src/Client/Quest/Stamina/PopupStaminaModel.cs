@@ -1,24 +1,13 @@
 namespace VEM.Quest;
 
-/// <summary>The ways to refill stamina. It outlives the popup: a player who changes their mind sees it again.</summary>
+/// <summary>The ways to refill stamina.</summary>
 public sealed class PopupStaminaModel(PopupLayer layer, int[] buttonIds, bool autoHide)
-    : PopupModel(layer, buttonIds, ["SE_2004", "SE_2004"], autoHide)
+    : PopupRecoveryModel(layer, buttonIds, [Se.Cancel, Se.Cancel], autoHide)
 {
-    public enum ButtonType
-    {
-        Close = 0,
-        Cancel = 1,
-
-        /// <summary>The player has chosen a way.</summary>
-        MaterialSelect = 2,
-    }
-
     /// <summary>The stamina before a refill.</summary>
     public int StaminaCount { get; private set; }
     public int PaidStoneCount { get; private set; }
     public int FreeStoneCount { get; private set; }
-    public ListModel Materials { get; } = new(CustomeEventType.Click);
-    public int SelectItemId { get; private set; }
     public IStaminaRecoveryStoneCostDataModel StoneCostData { get; private set; } =
         new StaminaRecoveryStoneCostDataModel(new StoneCostDataEntity());
 
@@ -32,8 +21,6 @@ public sealed class PopupStaminaModel(PopupLayer layer, int[] buttonIds, bool au
         Materials.SetListItems([.. result.mtrl_list.Select(way => new StaminaMaterialModel(way, isFull))]);
         StoneCostData = new StaminaRecoveryStoneCostDataModel(result.stone_cost_data);
     }
-
-    public void SetSelectItemId(int value) => SelectItemId = value;
 
     /// <summary>The chosen way, or else the first.</summary>
     public IStaminaMaterialModel? GetSelectedMaterial() => Materials.GetItem(SelectItemId) as IStaminaMaterialModel;

@@ -35,12 +35,23 @@ public interface IStaminaMaterialModel
     string GetThumbPath();
 }
 
-public sealed class StaminaMaterialModel(HomeStaminaMaterial value, bool isStaminaRecoveryMax) : IStaminaMaterialModel, IListItemModel
+public sealed class StaminaMaterialModel(HomeStaminaMaterial value, bool isStaminaRecoveryMax) : PlainListItemModel(value.item_id), IStaminaMaterialModel, IRecoveryWay
 {
-    readonly ReactiveProperty<int> id = new(value.item_id);
+    public RewardDetail Item =>
+        new(RewardType.Item, ItemId)
+        {
+            Name = ItemName,
+            Detail = Detail,
+            IllustId = value.illust_id,
+            Rarity = Rarity,
+            HaveCount = HasCount,
+        };
 
-    public ReadOnlyReactiveProperty<int> Id => id;
-    public int Type => 0;
+    public string EffectText => $"スタミナが {EffValue} 回復します。必要数: {CostCount} 個";
+
+    /// <summary>Too few stones still lead on: to the shop.</summary>
+    public bool CanChoose => !IsStaminaRecoveryMax && (StaminaRecoveryType != IStaminaMaterialModel.RecoveryType.Item || SelectLimit != 0);
+
     public IStaminaMaterialModel.RecoveryType StaminaRecoveryType => (IStaminaMaterialModel.RecoveryType)value.stamina_recovery_type;
     public int ItemId => value.item_id;
     public string ItemName => value.item_name;
@@ -54,9 +65,5 @@ public sealed class StaminaMaterialModel(HomeStaminaMaterial value, bool isStami
     public int RecoveryCount => value.recovery_count;
     public bool IsStaminaRecoveryMax => isStaminaRecoveryMax;
 
-    public int GetIdValue() => id.Value;
-
-    public string GetThumbPath() => $"Assets/AssetBundles/Sprites/Item/L/{value.illust_id}.png";
-
-    public void Dispose() => id.Dispose();
+    public string GetThumbPath() => Item.GetPath();
 }

@@ -6,6 +6,9 @@ namespace VEM.Widgets;
 /// </summary>
 public class CommonListIconView : ListItemViewBase
 {
+    const int EquipmentStars = 3;
+    const int MostStars = 5;
+
     bool disposed;
 
     [FromTemplate]
@@ -46,6 +49,10 @@ public class CommonListIconView : ListItemViewBase
 
     [FromTemplate(Optional = true)]
     Sprite[] roleSpriteList = [];
+
+    /// <summary>Marks an item that holds others.</summary>
+    [FromTemplate(Optional = true)]
+    SceneObject? groupeItemBadge;
 
     /// <summary>The icon itself, for screens that show it outside a list.</summary>
     public IconView Icon => icon;
@@ -114,6 +121,10 @@ public class CommonListIconView : ListItemViewBase
         var item = (PopupQuestDetailListItemModel)model;
         UpdateIcon(item.GetPath(), item.GetIdValue(), item.GetIconTypeValue(), item.GetRarityValue(), false).Forget();
         UpdateCondition(GetCondition(item.GetConditionRank())).Forget();
+        var kind = (ItemType)item.GetIconTypeValue();
+        UpdateRarity(kind == ItemType.Item ? 0 : item.GetRarityValue(), kind == ItemType.Equip ? EquipmentStars : MostStars);
+        UpdateEquipType(item.GetEquipTypeValue());
+        groupeItemBadge?.SetActive(item.GetIsGroupItem() > 0);
         UpdateAttribute(item.GetAttribute());
         UpdateRoleImage(item.GetRoleValue());
         UpdateHasReceived(item.GetIsReceive());

@@ -1,0 +1,30 @@
+namespace VEM.Items;
+
+/// <summary>How a pack gives its contents. The server uses the same numbers.</summary>
+public enum GroupItemType
+{
+    None = 0,
+    AllDistribution = 1,
+    Random = 2,
+    SelectUnit = 3,
+    SelectEquip = 4,
+    SelectGroupItem = 5,
+}
+
+/// <summary>What a pack holds, in groups.</summary>
+public sealed record GroupItemModel(GroupItemType GroupItemType, IReadOnlyList<GroupItemDetailModel> DetailList)
+{
+    public static GroupItemModel Of(GroupItemDetailEntity pack) =>
+        new(
+            (GroupItemType)pack.distribution_type,
+            [.. pack.detail_list.Select(group => new GroupItemDetailModel(group.rarity, group.rate, [.. group.item_list.Select(Entry)]))]
+        );
+
+    static GroupItemDataModel Entry(GroupItemDataEntity entry) => new(RewardDetail.Of(entry) with { IsTransformed = true }, entry.rate);
+}
+
+/// <param name="Rate">In percent; below 0 it is not shown.</param>
+public sealed record GroupItemDetailModel(int Rarity, float Rate, IReadOnlyList<GroupItemDataModel> ItemList);
+
+/// <param name="Rate">In percent; below 0 it is not shown.</param>
+public sealed record GroupItemDataModel(RewardDetail Reward, float Rate);

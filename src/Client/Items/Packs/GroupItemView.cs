@@ -1,0 +1,42 @@
+namespace VEM.Items;
+
+/// <summary>One thing in a pack.</summary>
+public sealed class GroupItemView : Component
+{
+    [FromTemplate]
+    CustomEventView eventView = null!;
+
+    [FromTemplate]
+    CommonIconView iconView = null!;
+
+    [FromTemplate]
+    VEMTextLabel itemName = null!;
+
+    [FromTemplate]
+    VEMTextLabel RateText = null!;
+
+    [FromTemplate]
+    SceneObject cursor = null!;
+
+    public GroupItemDataModel Entry { get; private set; } = null!;
+
+    /// <summary>Silent where there is nothing to choose.</summary>
+    public Observable<GroupItemDataModel> OnClick => eventView.OnClick.Select(_ => Entry);
+    public Observable<GroupItemDataModel> OnClickIcon => iconView.OnClick.Select(_ => Entry);
+
+    public GroupItemView Show(GroupItemDataModel entry, PopupGroupItemDetailModel pack)
+    {
+        Entry = entry;
+        RewardDetail reward = entry.Reward;
+        long count = reward.Type == RewardType.Item ? (long)reward.Count * Math.Max(1, pack.UseCount) : 0;
+        itemName.SetText(count > 0 ? $"{reward.Name}<size=70%>×</size>{count}" : reward.Name);
+        RateText.SetTextOrHide(entry.Rate < 0 ? "" : FormattableString.Invariant($"{entry.Rate:0.00}%"));
+        iconView.Initialize(CustomeEventType.Click);
+        iconView.UpdateReward(reward with { Count = 0 }, reward.Id).Forget();
+        if (pack.IsUse)
+            eventView.Initialize(CustomeEventType.Click);
+        return this;
+    }
+
+    public void SetSelect(bool isChosen) => cursor.SetActive(isChosen);
+}

@@ -1,0 +1,22 @@
+namespace VEM.Items;
+
+/// <summary>A tab's filter while the player edits it. It counts after <see cref="DialogButton.Yes"/>.</summary>
+public sealed class PopupPresentBoxFilterModel(FilterFlags filterValues) : PopupQuestionModel
+{
+    /// <summary>No present is of the kind 0, so that flag has no toggle: it would hide them all.</summary>
+    public static readonly FilterGroup Kinds = new(
+        (int)PresentBoxFilterType.Kind,
+        "種類",
+        Choice(PresentBoxKindFilterType.Jewel, "ヴァルネ晶"),
+        Choice(PresentBoxKindFilterType.Item, "アイテム"),
+        Choice(PresentBoxKindFilterType.Equip, "装備"),
+        Choice(PresentBoxKindFilterType.Chara, "キャラ・他"),
+        Choice(PresentBoxKindFilterType.Stamina, "スタミナ"),
+        Choice(PresentBoxKindFilterType.Sister, "シスター"),
+        Choice(PresentBoxKindFilterType.IconFrame, "フレーム")
+    );
+
+    public FilterFlags FilterValues { get; set; } = filterValues;
+
+    static FilterChoice Choice(PresentBoxKindFilterType kind, string label) => new((int)kind, label);
+}

@@ -1,0 +1,105 @@
+namespace VEM.Items;
+
+/// <summary>Hands the player what the server keeps for them. When the server refuses a list or a present, the box closes.</summary>
+public sealed class PopupPresentBoxPresenter : PopupPresenterBase
+{
+    const string TemplatePath = "Assets/Prefabs/Popup/Home/PresentBox/PopupPresentBoxView.prefab";
+    const string NoRoomText = "所持上限のため  \r\n 受け取ることができませんでした";
+    const string ExpiredText = "期限切れのため　\r\n 受け取ることができませんでした";
+
+    new PopupPresentBoxModel model => (PopupPresentBoxModel)base.model;
+    new PopupPresentBoxView view => (PopupPresentBoxView)base.view;
+
+    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    {
+        if (!await FetchList() || await CreateView<PopupPresentBoxView>(TemplatePath, parent) is null)
+            return null;
+        view.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
+        await view.UpdateView(model);
+        view.UpdateList(model, toTop: true);
+        Subscribe();
+        return await base.Show(idx, parent, immediately);
+    }
+
+    void Subscribe()
+    {
+        On(view.OnClickTab, ChangeTab, Se.Select);
+        On(view.OnClickOrder, () => Rearrange(model.Settings.Reversed()), Se.Select);
+        On(view.OnClickDisplaySetting, OnClickFilter, Se.Select);
+        On(view.OnClickReceiveAll, () => Recive(model.ReciveAllRequest()), Se.Decide);
+        On(view.OnClickRow(RowPart.Button), row => Recive(new PresentBoxReciveRequeset { present_box_id = row.PresentBoxId }), Se.Decide);
+        On(view.OnClickRow(RowPart.Icon), OpenPresentItemDetail);
+    }
+
+    async Task ChangeTab(int tab)
+    {
+        if (tab == (int)model.ListType)
+            return;
+        model.TabModel.SetSelectedTabValue(tab);
+        await UpdateList(toTop: true);
+    }
+
+    async Task OnClickFilter()
+    {
+        var draft = new PopupPresentBoxFilterModel(model.Settings.Filter);
+        if ((await Ask<PopupPresentBoxFilterPresenter>(draft)).BtnId == DialogButton.Yes)
+            await Rearrange(model.Settings with { Filter = draft.FilterValues });
+    }
+
+    Task Rearrange(ListSettings settings)
+    {
+        model.Settings = settings;
+        return UpdateList(toTop: true);
+    }
+
+    Task OpenPresentItemDetail(PopupPresentBoxSubListItemModel row)
+    {
+        PlaySe(row.IsReceived ? Se.Select : Se.Decide);
+        return OpenRewardDetail(row.Reward, model.WayBack);
+    }
+
+    async Task Recive(PresentBoxReciveRequeset request)
+    {
+        if (await TryFetch<PresentBoxReciveRequeset, PresentBoxReciveRepository>(ApiName.PresentBoxRecive, request) is not { } answer)
+        {
+            Answer(DialogButton.Close);
+            return;
+        }
+        HeaderController.Refresh();
+        await RecivePopup(answer.result);
+        await UpdateList(toTop: false);
+    }
+
+    Task RecivePopup(PresentBoxReciveEntity result)
+    {
+        if (result.receive_present_list.Length == 0)
+            return OpenDialogPopup("受取確認", result.is_receive_limit > 0 ? ExpiredText : NoRoomText);
+        var received = new PopupPresentBoxReciveCheckModel();
+        received.InjectData(result);
+        return Ask<PopupPresentBoxRecivePresenter>(received);
+    }
+
+    async Task UpdateList(bool toTop)
+    {
+        if (await FetchList())
+            view.UpdateList(model, toTop);
+        else
+            Answer(DialogButton.Close);
+    }
+
+    /// <returns>Whether the server has answered.</returns>
+    async Task<bool> FetchList()
+    {
+        if (model.ListType == PresentBoxListType.History)
+        {
+            var history = await TryFetch<PresentBoxHistoryListRepository>(ApiName.PresentBoxHistoryList);
+            if (history is not null)
+                model.UpdateListHistory(history.result.present_list);
+            return history is not null;
+        }
+        var list = await TryFetch<PresentBoxReciveItemRequest, PresentBoxReciveListRepository>(ApiName.PresentBoxReciveList, model.ListRequest());
+        if (list is not null)
+            model.UpdateListRecive(list.result);
+        return list is not null;
+    }
+}

@@ -1,0 +1,83 @@
+namespace VEM.Items;
+
+public sealed class PopupPresentBoxView : PopupViewBase
+{
+    /// <summary>By tab.</summary>
+    static readonly string[] warnings =
+    [
+        "※期限が切れたプレゼントは自動的に削除されます。一度に受け取れるプレゼントは100件までです。",
+        "※一度に受け取れるプレゼントは100件までです。",
+        "※最近受け取った100件を表示します。",
+    ];
+
+    [FromTemplate]
+    TabView tabView = null!;
+
+    [FromTemplate]
+    ListView list = null!;
+
+    /// <summary>What each tab shows while it is empty.</summary>
+    [FromTemplate]
+    SceneObject[] attentionText = [];
+
+    [FromTemplate]
+    SceneObject countRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel CountText = null!;
+
+    [FromTemplate]
+    VEMTextLabel warningText = null!;
+
+    [FromTemplate]
+    DisplaySettingButtonView displaySettingBtn = null!;
+
+    [FromTemplate]
+    OrderButtonView orderBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper receiveAllBtn = null!;
+
+    public Observable<int> OnClickTab => tabView.OnClick;
+    public Observable<Unit> OnClickDisplaySetting => displaySettingBtn.OnClick;
+    public Observable<Unit> OnClickOrder => orderBtn.OnClick;
+    public Observable<Unit> OnClickReceiveAll => receiveAllBtn.OnClick;
+
+    public Observable<PopupPresentBoxSubListItemModel> OnClickRow(RowPart part) =>
+        list
+            .OnClick.Where(touch => touch.Type == (int)part)
+            .Select(touch => (PopupPresentBoxSubListItemModel)((CustomEventListContentData)touch).ListItem);
+
+    public override Task UpdateView(IModel model)
+    {
+        displaySettingBtn.Initialize();
+        orderBtn.Initialize();
+        list.Initialize(((PopupPresentBoxModel)model).SubListModel);
+        return base.UpdateView(model);
+    }
+
+    /// <summary>Draws the tab that the model has selected, and all that belongs to it.</summary>
+    public void UpdateList(PopupPresentBoxModel box, bool toTop)
+    {
+        int tab = (int)box.ListType;
+        bool isEmpty = box.SubListModel.ListItems.Count == 0;
+        bool isHistory = box.ListType == PresentBoxListType.History;
+        tabView.Show(box.TabModel);
+        list.GetScrollRect().StopMovement();
+        list.UpdateView(box.SubListModel, isReset: toTop);
+        for (int i = 0; i < attentionText.Length; i++)
+            attentionText[i].SetActive(isEmpty && i == tab);
+        warningText.SetText(warnings[tab]);
+        countRoot.SetActive(!isHistory);
+        CountText.SetText($"{box.HaveCount}/{box.MaxCount}");
+        displaySettingBtn.SetFilterIcon(box.Settings.Filter.IsOn);
+        orderBtn.SetText(box.Settings.Order);
+        receiveAllBtn.UpdateInteractable(!isEmpty && !isHistory);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        list.Dispose();
+    }
+}

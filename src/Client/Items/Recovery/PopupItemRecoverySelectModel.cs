@@ -1,0 +1,25 @@
+namespace VEM.Items;
+
+/// <summary>The items that can be exchanged for raid tickets, and the exchanges that belong to them.</summary>
+public sealed class PopupItemRecoverySelectModel(PopupLayer layer, int[] btnIds, string[] names, bool autoHide)
+    : PopupRecoveryModel(layer, btnIds, names, autoHide)
+{
+    public int ShopId { get; private set; }
+    public IReadOnlyList<WorldRaidProductModel> Products { get; private set; } = [];
+
+    public void InjectData(WorldRaidEventTicketRecoveryEntity entity, string title, string body)
+    {
+        (ShopId, TitleText, BodyText) = (entity.shop_id, title, body);
+        Products = [.. entity.product_list.Select((record, index) => new WorldRaidProductModel(record, index))];
+        Materials.SetListItems([
+            .. entity.cost_mtrl_list.Select(material => new RecoveryMaterialModel(material, PaidWith(material.item_id)?.NowStock ?? 0)),
+        ]);
+    }
+
+    /// <summary>The chosen item, or else the first.</summary>
+    public RecoveryMaterialModel? GetSelectedMaterial() => Materials.GetItem(SelectItemId) as RecoveryMaterialModel;
+
+    public WorldRaidProductModel? GetSelectProduct() => GetSelectedMaterial() is { } material ? PaidWith(material.Item.Id) : null;
+
+    WorldRaidProductModel? PaidWith(int itemId) => Products.FirstOrDefault(product => product.CostId == itemId);
+}

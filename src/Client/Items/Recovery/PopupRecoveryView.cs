@@ -1,0 +1,27 @@
+namespace VEM.Items;
+
+public sealed class PopupRecoveryView : PopupViewBase
+{
+    [FromTemplate]
+    ListView listView = null!;
+
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? titleText;
+
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? bodyText;
+
+    /// <summary>Touches of the rows' buttons and icons.</summary>
+    public Observable<CustomEventData> OnClickUseButton => listView.OnClick;
+
+    public override async Task UpdateView(IModel model)
+    {
+        await base.UpdateView(model);
+        var ways = (PopupRecoveryModel)model;
+        listView.Initialize(ways.Materials);
+        if (ways.TitleText.Length > 0)
+            titleText?.SetText(ways.TitleText);
+        if (ways.BodyText.Length > 0)
+            bodyText?.SetText(ways.BodyText);
+    }
+}

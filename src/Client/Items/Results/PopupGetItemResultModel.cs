@@ -1,0 +1,30 @@
+namespace VEM.Items;
+
+/// <summary>What a pack, a purchase or an exchange has brought.</summary>
+public sealed class PopupGetItemResultModel : PopupRewardListModel
+{
+    const string BoxNote = "※所持上限を超えた分は、プレゼントボックスに送られます。";
+
+    /// <summary>Characters have become pieces.</summary>
+    public bool IsChangePiece { get; init; }
+
+    public override IEnumerable<string> Notes() => IsChangePiece ? [BoxNote, PieceNote] : [BoxNote];
+
+    /// <param name="rows">Whatever <see cref="RewardDetail.Of"/> reads.</param>
+    public void InjectData(IEnumerable<object> rows) =>
+        SetRows(
+            rows.Select(row => RewardDetail.Of(row) with { IsTransformed = true }),
+            reward => new RewardWording($"{reward.Name}　×{(reward.Count == 0 ? "" : reward.Count)}")
+        );
+
+    public void InjectText(ShopType type)
+    {
+        var (title, message) = type switch
+        {
+            ShopType.Purchase => ("購入完了", "以下のアイテムを購入しました。"),
+            ShopType.Exchange => ("交換完了", "以下のアイテムを交換しました。"),
+            _ => ("", ""),
+        };
+        SetText(title, message);
+    }
+}

@@ -1,0 +1,7 @@
+namespace VEM.Items;
+
+/// <summary>Lists what a <see cref="PopupGetItemResultModel"/> tells of.</summary>
+public sealed class PopupGetItemResultPresenter : PopupRewardListPresenter
+{
+    protected override string TemplatePath => "Assets/Prefabs/Popup/Common/PopupGetItemResult.prefab";
+}

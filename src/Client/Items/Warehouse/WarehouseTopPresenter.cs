@@ -1,0 +1,106 @@
+namespace VEM.Items;
+
+/// <summary>Shows what the player holds. From an item's detail a ticket leads to its gacha, and a pack is opened.</summary>
+[SubScreen(WarehouseSubPresenterType.Top, "Assets/Prefabs/View/Warehouse/WarehouseTopView.prefab")]
+public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopView view)
+    : PresenterBase<WarehouseTopModel, WarehouseTopView>(model, view)
+{
+    protected override async Task Setup()
+    {
+        subTutorialType = SubTutorialSceneType.Warehouse;
+        model.InjectData((await Fetch<WarehouseRepository>(ApiName.WarehouseList)).result.warehouse_list);
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(user, useBackBtn: true, TextType.WAREHOUSE, useHeaderElements: true, isHelpButton: true);
+        FooterController.InjectData(user, FooterBtnType.Home);
+        Bind(model.TabModel.SelectedTab, _ => view.UpdateView(model));
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        On(view.OnClickTab, model.TabModel.SetSelectedTabValue, Se.Select);
+        On(view.OnClickItem, id => OpenItem(model.Find(id)), Se.Select);
+    }
+
+    protected override Task AfterOpen() => ShowSubTutorial();
+
+    /// <summary>A player who backs out of using a pack is at its detail again.</summary>
+    async Task OpenItem(WarehouseItemEntity item)
+    {
+        GroupItemDetailEntity? contents = item.item_type == RewardRecord.GroupItem ? await FetchContents(item) : null;
+        while (await AskToUse(item, contents) && contents is not null)
+        {
+            if (await Use(item, contents) is not { } used)
+                continue;
+            await OpenGetGroupItemPopup(used);
+            return;
+        }
+    }
+
+    async Task<GroupItemDetailEntity> FetchContents(WarehouseItemEntity pack)
+    {
+        var request = new GroupItemDetailRequest { item_id = pack.item_id };
+        return (await Fetch<GroupItemDetailRequest, GroupItemDetailRepository>(ApiName.GetGroupItemDetail, request)).result;
+    }
+
+    /// <returns>Whether the player wants to open it. For a ticket's gacha the screen is left from here.</returns>
+    async Task<bool> AskToUse(WarehouseItemEntity item, GroupItemDetailEntity? contents)
+    {
+        var detail = new PopupItemDetailModel(new ProductModel.DetailModel(WarehouseTopModel.DetailOf(item)), autoHide: false)
+        {
+            IsUseGroupItem = true,
+            GachaId = item.gacha_id,
+            ItemDetailEntity = contents,
+            IsCost = item.have_count >= item.group_item_cost_count,
+        };
+        return (await Attend<PopupItemDetailPresenter>(detail, StaysOpen)).BtnId == PopupItemDetailModel.UseButton;
+
+        async Task<bool> StaysOpen(IPopupData pressed)
+        {
+            if (pressed.BtnId != PopupItemDetailModel.UseButton || item.gacha_id < 1)
+                return false;
+            await ChangeScene(new PresenterModel(Presenter.Gacha, new GachaPresenterElementModel(item.gacha_id)), history: null, isSimple: false);
+            return true;
+        }
+    }
+
+    /// <returns>None when the player has changed their mind.</returns>
+    async Task<UseGroupItemEntity?> Use(WarehouseItemEntity pack, GroupItemDetailEntity contents)
+    {
+        var type = (GroupItemType)contents.distribution_type;
+        bool isChoice = type >= GroupItemType.SelectUnit;
+        if (isChoice && type != GroupItemType.SelectGroupItem)
+            return await Choose(pack, contents, useCount: 1);
+
+        var count = new PopupUseGroupItemModel(WarehouseTopModel.DetailOf(pack), pack.group_item_cost_count);
+        if ((await Ask<PopupUseGroupItemPresenter>(count)).BtnId != DialogButton.Yes)
+            return null;
+        if (isChoice)
+            return await Choose(pack, contents, count.UseCount);
+        var request = new UseGroupItemRequest { item_id = pack.item_id, use_count = count.UseCount };
+        return (await Fetch<UseGroupItemRequest, UseGroupItemRepository>(ApiName.UseGroupItem, request)).result;
+    }
+
+    async Task<UseGroupItemEntity?> Choose(WarehouseItemEntity pack, GroupItemDetailEntity contents, int useCount)
+    {
+        var choice = new PopupGroupItemDetailModel(contents) { UseCount = useCount };
+        if ((await Ask<PopupGroupItemDetailPresenter>(choice)).BtnId != DialogButton.Yes || choice.Selected is not { } chosen)
+            return null;
+        var request = new FixSelectGroupItemRequest
+        {
+            item_id = pack.item_id,
+            reward_list = [new FixSelectGroupItemContentEntity { reward_id = chosen.Reward.Id, use_count = useCount }],
+        };
+        return (await Fetch<FixSelectGroupItemRequest, FixSelectGroupItemRepository>(ApiName.FixSelectGroupItem, request)).result;
+    }
+
+    async Task OpenGetGroupItemPopup(UseGroupItemEntity used)
+    {
+        HeaderController.Refresh();
+        var result = new PopupGetItemResultModel { IsChangePiece = used.is_convert_chara_piece > 0 };
+        result.SetText("使用完了", "以下のアイテムを獲得しました");
+        result.InjectData(used.reward_list);
+        await Ask<PopupGetItemResultPresenter>(result);
+        model.InjectData(used.warehouse_list);
+        view.UpdateView(model);
+    }
+}

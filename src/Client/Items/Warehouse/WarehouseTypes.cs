@@ -1,0 +1,14 @@
+namespace VEM.Items;
+
+public enum WarehouseSubPresenterType
+{
+    Top = 0,
+}
+
+/// <summary>The warehouse's tabs.</summary>
+public enum WarehouseType
+{
+    Item = 0,
+    Strengthen = 1,
+    Piece = 2,
+}

@@ -1,0 +1,30 @@
+namespace VEM.Quest;
+
+/// <summary>A list of <see cref="CommonListIconView"/>s: a stage's enemies or rewards, or a shelf of the warehouse.</summary>
+public sealed class PopupStageListView : Component
+{
+    bool isInitializeList;
+
+    [FromTemplate]
+    ListView m_ListView = null!;
+
+    /// <summary>Shown in place of an empty list.</summary>
+    [FromTemplate(Optional = true)]
+    SceneObject? m_NoItem;
+
+    /// <summary>A touch carries its row's id.</summary>
+    public Observable<CustomEventData> OnClickList => m_ListView.OnClick;
+
+    /// <summary>Shows the icons from their beginning.</summary>
+    public void UpdateList(IListModel model)
+    {
+        m_NoItem?.SetActive(model.ListItems.Count == 0);
+        if (isInitializeList)
+            m_ListView.UpdateView(model, isReset: true);
+        else
+            m_ListView.Initialize(model);
+        isInitializeList = true;
+    }
+
+    protected override void OnDestroy() => m_ListView.Dispose();
+}

@@ -1,0 +1,9 @@
+namespace VEM.Shop;
+
+/// <summary>What a character wears in a product's picture.</summary>
+public enum CostumeType
+{
+    None = 0,
+    School = 1,
+    Combat = 2,
+}

@@ -1,0 +1,30 @@
+namespace VEM.Widgets;
+
+/// <summary>What has been touched of a <see cref="ButtonRowView{TModel}"/>: the type of the event.</summary>
+public enum RowPart
+{
+    Button = 0,
+    Icon = 1,
+}
+
+/// <summary>A row whose icon and button answer separately. Its touches are <see cref="CustomEventListContentData"/>.</summary>
+public abstract class ButtonRowView<TModel> : ListItemViewBase<TModel>
+    where TModel : class, IListItemModel
+{
+    [FromTemplate]
+    protected CommonIconView iconView = null!;
+
+    [FromTemplate]
+    protected ButtonWrapper button = null!;
+
+    public override Observable<CustomEventData> OnClick =>
+        button.OnClick.Select(_ => Touch(RowPart.Button)).Merge(iconView.OnClick.Select(_ => Touch(RowPart.Icon))).TakeUntil(Gone);
+
+    public override void Initialize(CustomeEventType[] events)
+    {
+        button.Initialize();
+        iconView.Initialize(CustomeEventType.Click);
+    }
+
+    CustomEventData Touch(RowPart part) => new CustomEventListContentData(Model!.GetIdValue(), (int)part, Vector2.Zero, null, Model);
+}

@@ -1,0 +1,110 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>Looking into a pack, and opening it.</summary>
+sealed class PackEndpoints : IEndpoints
+{
+    const float NoRate = -1;
+
+    public void Add(EndpointTable table)
+    {
+        table.On<GroupItemDetailRequest, GroupItemDetailRepository>(ApiName.GetGroupItemDetail, Detail);
+        table.On<UseGroupItemRequest, UseGroupItemRepository>(ApiName.UseGroupItem, Use);
+        table.On<FixSelectGroupItemRequest, FixSelectGroupItemRepository>(ApiName.FixSelectGroupItem, Choose);
+    }
+
+    static Pack PackOf(int id) => PackTable.Find(id) ?? throw Refusal.Notice("このアイテムは使用できません。");
+
+    static GroupItemDetailRepository Detail(Call call, GroupItemDetailRequest request)
+    {
+        Pack pack = PackOf(request.item_id);
+        return new GroupItemDetailRepository
+        {
+            result = { distribution_type = (int)pack.Kind, detail_list = [.. pack.Groups.Select(group => Group(call, pack, group))] },
+        };
+    }
+
+    static GroupItemDetailDataEntity Group(Call call, Pack pack, PackGroup group)
+    {
+        bool isDraw = pack.Kind == PackKind.Draw;
+        // Cut off after two decimals, as the client's note says.
+        float each = isDraw ? group.Percent * 100 / group.Contents.Length / 100f : NoRate;
+        return new GroupItemDetailDataEntity
+        {
+            rarity = group.Rarity,
+            rate = isDraw ? group.Percent : NoRate,
+            item_list = [.. group.Contents.Select(content => Entry(call.Describe(content), each))],
+        };
+    }
+
+    static GroupItemDataEntity Entry(Description thing, float rate) =>
+        new()
+        {
+            rate = rate,
+            item_type = (int)thing.ItemClass,
+            reward_type = thing.Type,
+            reward_id = thing.Id,
+            reward_count = thing.Count,
+            reward_name = thing.Name,
+            reward_illust_id = thing.Illust,
+            detail = thing.Text,
+            rarity = thing.Rarity,
+            attr_type = (int)thing.Element,
+            role = (int)thing.Role,
+            have_count = thing.Held,
+            equip_data = thing.Equipment,
+        };
+
+    static UseGroupItemRepository Use(Call call, UseGroupItemRequest request)
+    {
+        Pack pack = PackOf(request.item_id);
+        if (pack.IsChoice)
+            throw Refusal.Notice("獲得するものを選択してください。");
+        Spend(call, pack, request.use_count);
+        IEnumerable<Reward> contents =
+            pack.Kind == PackKind.Draw
+                ? Draw(call.Chance, pack, request.use_count)
+                : pack.Contents().Select(content => content.Times(request.use_count));
+        return new UseGroupItemRepository { result = Give(call, contents) };
+    }
+
+    static IEnumerable<Reward> Draw(Chance chance, Pack pack, int times) =>
+        Enumerable
+            .Range(0, times)
+            .CountBy(_ => chance.Pick(chance.Pick(pack.Groups, group => group.Percent).Contents))
+            .Select(drawn => drawn.Key.Times(drawn.Value));
+
+    static FixSelectGroupItemRepository Choose(Call call, FixSelectGroupItemRequest request)
+    {
+        Pack pack = PackOf(request.item_id);
+        if (
+            !pack.IsChoice
+            || request.reward_list is not [{ } choice]
+            || pack.Contents().FirstOrDefault(content => content.Id == choice.reward_id) is not { } chosen
+        )
+            throw Refusal.Notice("選択内容が正しくありません。");
+        Spend(call, pack, choice.use_count);
+        return new FixSelectGroupItemRepository { result = Give(call, [chosen.Times(choice.use_count)]) };
+    }
+
+    static void Spend(Call call, Pack pack, int times)
+    {
+        if (times < 1)
+            throw Refusal.Notice("個数が正しくありません。");
+        call.Pay(Reward.Item(pack.Id, pack.Cost).Times(times));
+    }
+
+    static UseGroupItemEntity Give(Call call, IEnumerable<Reward> contents)
+    {
+        Receipt receipt = call.Grant(contents);
+        Reward[] got = Reward.Sum(receipt.Rows.SelectMany(row => row.Received.Concat(row.Boxed)));
+        return new UseGroupItemEntity
+        {
+            reward_list = [.. got.Select(reward => call.Describe(reward).AsRewardItem())],
+            is_item_count_limit = receipt.IsAnyBoxed.AsFlag(),
+            is_convert_chara_piece = receipt.IsAnyConverted.AsFlag(),
+            warehouse_list = WarehouseEndpoints.Lists(call),
+        };
+    }
+}

@@ -1,0 +1,95 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The present box: its two lists, its history, and receiving.</summary>
+sealed class PresentEndpoints : IEndpoints
+{
+    /// <summary>What the box says that it holds. Nothing is thrown away beyond it.</summary>
+    const int Capacity = 999;
+
+    const int MostAtOnce = 100;
+    const int Limited = 1;
+    const int Unlimited = 2;
+    const int OldestFirst = 2;
+
+    public void Add(EndpointTable table)
+    {
+        table.On<PresentBoxReciveItemRequest, PresentBoxReciveListRepository>(ApiName.PresentBoxReciveList, List);
+        table.On<PresentBoxHistoryListRepository>(ApiName.PresentBoxHistoryList, History);
+        table.On<PresentBoxReciveRequeset, PresentBoxReciveRepository>(ApiName.PresentBoxRecive, Receive);
+    }
+
+    static PresentBoxReciveListRepository List(Call call, PresentBoxReciveItemRequest request)
+    {
+        List<Present> waiting = call.Player.Get<Presents>().Waiting;
+        waiting.RemoveAll(present => present.HasEnded(call.Now));
+        return new PresentBoxReciveListRepository
+        {
+            result =
+            {
+                have_count = waiting.Count,
+                max_count = Capacity,
+                all_count = waiting.Count,
+                limited_notice_flg = InTab(waiting, Limited).Any().AsFlag(),
+                unlimited_notice_flg = InTab(waiting, Unlimited).Any().AsFlag(),
+                present_list = [.. InTab(waiting, request.limit_condition).Select(call.AsWaiting)],
+            },
+        };
+    }
+
+    static IEnumerable<Present> InTab(IEnumerable<Present> presents, int tab) =>
+        tab is Limited or Unlimited
+            ? presents.Where(present => present.End.HasValue == (tab == Limited))
+            : throw Refusal.Notice("受取条件が正しくありません。");
+
+    static PresentBoxHistoryListRepository History(Call call)
+    {
+        List<ReceivedPresent> history = call.Player.Get<Presents>().History;
+        return new PresentBoxHistoryListRepository
+        {
+            result =
+            {
+                have_count = history.Count,
+                max_count = Presents.HistoryLength,
+                present_list = [.. history.Select(call.AsHistory)],
+            },
+        };
+    }
+
+    static PresentBoxReciveRepository Receive(Call call, PresentBoxReciveRequeset request)
+    {
+        var box = call.Player.Get<Presents>();
+        Present[] asked = Asked(box, request);
+        Present[] open = [.. asked.Where(present => !present.HasEnded(call.Now))];
+        box.Waiting.RemoveAll(asked.Except(open).ToHashSet().Contains);
+
+        var answer = new PresentBoxReciveEntity { is_receive_limit = (open.Length < asked.Length).AsFlag(), max_count = Capacity };
+        List<Granted> taken = [];
+        foreach (Present present in open.TakeWhile(_ => taken.Count < MostAtOnce))
+        {
+            if (call.Fits(present.Reward))
+                taken.Add(call.ReceivePresent(present));
+            else
+                answer.is_item_count_limit = 1;
+        }
+
+        var receipt = new Receipt(taken);
+        answer.receive_present_list = [.. receipt.Received.Select(call.AsReceived)];
+        answer.is_convert_chara_piece = taken.Any(row => row is { Reward.Kind: RewardKind.Character, Instead: not null }).AsFlag();
+        answer.present_list = [.. box.Waiting.Where(present => !present.HasEnded(call.Now)).Select(call.AsWaiting)];
+        answer.have_count = answer.all_count = answer.present_list.Length;
+        return new PresentBoxReciveRepository { result = answer };
+    }
+
+    /// <summary>The presents that a request means, in the order in which they are taken.</summary>
+    static Present[] Asked(Presents box, PresentBoxReciveRequeset request)
+    {
+        if (request.present_box_id != 0)
+            return [box.Waiting.Find(present => present.Id == request.present_box_id) ?? throw Refusal.Notice("そのプレゼントは見つかりません。")];
+
+        IEnumerable<Present> shown = InTab(box.Waiting, request.limit_condition)
+            .Where(present => PresentKinds.Of(present.Reward).Passes(request.filter_present_type_list));
+        return [.. shown.OrderBy(present => request.sort_condition == OldestFirst ? present.Id : -present.Id)];
+    }
+}

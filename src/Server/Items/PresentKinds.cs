@@ -1,0 +1,34 @@
+namespace VEM.Server;
+
+/// <summary>The wire's <c>present_type</c>, which numbers things otherwise than <see cref="RewardKind"/> does.</summary>
+enum PresentKind
+{
+    Stones = 1,
+    Item = 2,
+    Equipment = 3,
+    Character = 4,
+    Stamina = 5,
+    Sister = 6,
+    Frame = 7,
+}
+
+static class PresentKinds
+{
+    public static PresentKind Of(Reward reward) =>
+        reward switch
+        {
+            { Kind: RewardKind.Character } => PresentKind.Character,
+            { Kind: RewardKind.Equipment } => PresentKind.Equipment,
+            { Kind: RewardKind.Sister } => PresentKind.Sister,
+            { Kind: RewardKind.Frame } => PresentKind.Frame,
+            { Kind: RewardKind.Item, Id: ItemTable.Stone or ItemTable.PaidStone } => PresentKind.Stones,
+            { Kind: RewardKind.Item } when ItemTable.Get(reward.Id).Use != ItemUse.Stamina => PresentKind.Item,
+            _ => PresentKind.Stamina,
+        };
+
+    /// <summary>As the client's list has it: no kinds mean all, and characters bring sisters and frames along.</summary>
+    public static bool Passes(this PresentKind kind, int[] filter) =>
+        filter is []
+        || filter.Contains((int)kind)
+        || (kind is PresentKind.Sister or PresentKind.Frame && filter.Contains((int)PresentKind.Character));
+}
