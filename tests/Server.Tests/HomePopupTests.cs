@@ -142,6 +142,7 @@ public class HomePopupTests : ServerTest
     public async Task Answers_are_kept_and_thanked_for_once()
     {
         await SignIn();
+        Arrange(call => call.Player.Get<Presents>().Waiting.Clear());
         Assert.Equal(0, await IsAnswered());
         RewardItemEntity[] thanks = (await Answer([3], [2, 4], @"\u3042\ \(a\)")).result.reward_list;
         Assert.NotEmpty(thanks);

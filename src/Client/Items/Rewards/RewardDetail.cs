@@ -44,16 +44,4 @@ public sealed record RewardDetail(RewardType Type, int Id)
 
     /// <summary>The path of its icon's picture.</summary>
     public string GetPath(ItemThumbType size = ItemThumbType.L) => ItemModel.GetPath(IllustId, (int)Type, (int)size, "1", IsTransformed ? "2" : "1");
-
-    /// <summary>For the widgets that show an <see cref="ItemModel"/>; the caller disposes of it.</summary>
-    public ItemModel ToItemModel()
-    {
-        var item = new ItemModel();
-        item.SetIdValue(Id).SetTypeValue((int)Type).SetNameValue(Name).SetDetailValue(Detail).SetPathValue(IllustId);
-        item.SetRarityValue(Rarity).SetAttrTypeValue(AttrType).SetRoleValue(Role);
-        item.SetIsGroupItem(IsGroupItem ? 1 : 0);
-        item.SetCount(Count);
-        item.SetHaveCount(HaveCount);
-        return item;
-    }
 }

@@ -1,0 +1,42 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>A test that plays in the present box or the warehouse.</summary>
+public abstract class ItemsTest : IDisposable
+{
+    protected readonly PlayHost play = new();
+
+    /// <summary>The endpoints that were called, in their order.</summary>
+    protected readonly List<ApiName> calls = [];
+
+    /// <summary>The server says no to this one.</summary>
+    protected ApiName? Refused { get; set; }
+
+    protected ItemsTest() =>
+        play.Server.Interfere = name =>
+        {
+            calls.Add(name);
+            return name == Refused ? new Interference { Envelope = answer => answer.code = Refusal.NoticeOnly } : null;
+        };
+
+    protected int Held(int item) => play.Arrange(call => call.Held(item));
+
+    protected bool CanPress(string button) => !play.Find(button)!.GetInParents<ButtonWrapper>()!.Object.Child("GrayPanel")!.IsActive;
+
+    /// <summary>Taps, and waits for what that has set off.</summary>
+    protected void Tap(string nameOrText, string? near = null)
+    {
+        play.Tap(nameOrText, near);
+        play.Settle();
+        play.Host.Run(0.8f);
+    }
+
+    protected void AssertSees(params string[] texts) => Assert.All(texts, text => Assert.Contains(text, play.Texts));
+
+    public void Dispose()
+    {
+        play.Dispose();
+        GC.SuppressFinalize(this);
+    }
+}

@@ -1,0 +1,187 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class PresentBoxTests : ItemsTest
+{
+    const string Title = "プレゼントボックス";
+    const string ExpiryWarning = "※期限が切れたプレゼントは自動的に削除されます。一度に受け取れるプレゼントは100件までです。";
+
+    /// <summary>Opens the box with these presents in place of the welcome, all ending with the day.</summary>
+    void Open(params Reward[] presents)
+    {
+        if (presents.Length > 0)
+        {
+            play.Arrange(call =>
+            {
+                call.Player.Get<Presents>().Waiting.Clear();
+                Array.ForEach(presents, present => call.SendPresent(present, "おためし", call.AfterDays(1)));
+            });
+        }
+        play.GoTo(Presenter.Home);
+        Tap("プレゼント");
+    }
+
+    int Waiting => play.Player.Get<Presents>().Waiting.Count;
+    string Badge => play.Find("プレゼント")!.GetInParents<ButtonWrapper>()!.Object.GetAllInChildren<VEMTextLabel>().Single(label => label.Text != "プレゼント").Text;
+
+    string[] Rows =>
+        [
+            .. play.Find<PopupPresentBoxView>()!
+                .Object.GetInChildren<ListView>()!
+                .GetItemViews()
+                .Where(row => row.Object.IsActive)
+                .Select(row => row.Object.GetAllInChildren<VEMTextLabel>().Single(label => label.Object.Name == "itemName").Text),
+        ];
+
+    [Fact]
+    public void A_present_is_listed_counted_and_remembered_and_the_badge_is_one_lower()
+    {
+        Open();
+        (int waiting, int stones) = (Waiting, Held(ItemTable.Stone));
+        AssertSees($"{waiting}/999", ExpiryWarning, "あと2日");
+        Tap("受け取る", near: "ヴァルネ晶×500");
+        AssertSees("ヴァルネ晶 ×500");
+        Assert.Contains(play.Texts, text => text.Replace(",", "") == $"{stones + 500}");
+        play.Back();
+        Tap("受取履歴");
+        Assert.Equal(["ヴァルネ晶×500"], Rows);
+        Assert.False(CanPress("一括受取") || play.Sees("受け取る") || play.Sees("countRoot"));
+        Tap("閉じる");
+        Assert.Equal($"{waiting - 1}", Badge);
+    }
+
+    [Fact]
+    public void Receiving_all_takes_what_the_filter_shows_in_the_order_shown()
+    {
+        Open(Reward.Stones(1), Reward.Item(10001, 2), Reward.Sister(2004001), Reward.Stones(4));
+        Tap("しぼりこみ");
+        Tap("スタミナ");
+        Tap("キャンセル");
+        Assert.Equal((4, 1), (Rows.Length, calls.Count(name => name == ApiName.PresentBoxReciveList)));
+
+        Tap("しぼりこみ");
+        Tap("ヴァルネ晶");
+        Tap("キャラ・他");
+        Tap("決定");
+        Tap("▼降順");
+        Assert.Equal(["ヴァルネ晶×1", "トルテ×1", "ヴァルネ晶×4"], Rows);
+        Tap("一括受取");
+        Assert.Equal(["ヴァルネ晶 ×1", "トルテ ×1", "ヴァルネ晶 ×4"], play.Texts.Where(text => text.Contains(" ×")));
+        Tap("閉じる");
+        AssertSees("期限つきのプレゼントはありません");
+        Assert.Equal((false, 1), (CanPress("一括受取"), Waiting));
+
+        Tap("受取履歴");
+        AssertSees("▼降順");
+        Assert.Equal(["ヴァルネ晶×4", "トルテ×1", "ヴァルネ晶×1"], Rows);
+        Assert.False(play.Sees("attentionText") || play.Sees(ExpiryWarning));
+    }
+
+    [Fact]
+    public void Notes_tell_what_stayed_what_ended_and_what_became_pieces()
+    {
+        Open(Reward.Character(1002001), Reward.Item(20007, 3));
+        play.Arrange(call => call.SendPresent(Reward.Coins(5), "", call.Now));
+        int pieces = Held(31002);
+        Tap("一括受取");
+        AssertSees(
+            $"るりの星片 ×{Held(31002) - pieces}",
+            "※所持上限を超えるものは、プレゼントボックスに残っています。",
+            "※受取期限を過ぎたプレゼントは、受け取れませんでした。",
+            "※すでに仲間のキャラは、ピースに変換されました。"
+        );
+        Tap("閉じる");
+
+        Tap("受け取る");
+        Assert.Contains(play.Texts, text => text.StartsWith("所持上限のため"));
+        Tap("閉じる");
+        play.Time.Advance(TimeSpan.FromHours(13));
+        Tap("受け取る");
+        Assert.Contains(play.Texts, text => text.StartsWith("期限切れのため"));
+        Tap("閉じる");
+        Assert.Empty(Rows);
+    }
+
+    [Theory]
+    [InlineData("item 10001", "アイテム詳細")]
+    [InlineData("frame 1001", "未所持")]
+    [InlineData("frame 1", "所持済み")]
+    public void An_icon_opens_the_detail_of_its_kind(string reward, string text)
+    {
+        Open(Reward.Parse(reward)!);
+        Tap("iconView");
+        AssertSees(text);
+        Assert.False(play.Sees("詳細") || play.Sees("使う"));
+        play.Back();
+        Tap("受け取る");
+        AssertSees("受取完了");
+    }
+
+    [Fact]
+    public void A_pack_leads_on_to_its_contents_and_to_a_pack_among_them()
+    {
+        Open(Reward.Item(20003));
+        Tap("iconView");
+        Assert.False(play.Sees("使う"));
+        Tap("詳細");
+        play.Back();
+        Tap("詳細");
+        AssertSees("抽選詳細", "25%", "8.33%");
+        Assert.Single(calls, ApiName.GetGroupItemDetail);
+        Tap("iconView", near: "ルクスの袋×2");
+        Tap("詳細");
+        AssertSees("ルクス金貨×10000");
+    }
+
+    [Theory]
+    [InlineData("character 1007001", "CharaDetail")]
+    [InlineData("sister 2004001", "SisterDetail")]
+    public void Back_from_somebodys_detail_the_box_is_open_on_the_same_tab(string reward, string screen)
+    {
+        play.Add(new Dictionary<string, string> { [$"Assets/Prefabs/Presenter/{screen}.prefab"] = StandIn });
+        Open(Reward.Parse(reward)!);
+        Tap("受け取る");
+        Tap("閉じる");
+        Tap("受取履歴");
+        Tap("iconView");
+        Assert.Equal(screen, $"{play.Screen}");
+        play.Back();
+        play.WaitFor(Title);
+        AssertSees("受取済");
+    }
+
+    const string StandIn = """
+        <TestScreenScope anchor="Stretch">
+          <TestScreenView anchor="Stretch"><Use template="Kit/ButtonWhite" id="ask"/><VEMTextLabel id="answer"/></TestScreenView>
+        </TestScreenScope>
+        """;
+
+    [Fact]
+    public void A_box_that_showed_only_the_history_leaves_the_badge()
+    {
+        play.GoTo(Presenter.Home, new HomePresenterElementsModel(HomeOpenPopupType.PresentBox, (int)PresentBoxListType.History));
+        play.WaitFor("受け取ったプレゼントはありません");
+        Tap("閉じる");
+        Assert.Equal($"{Waiting}", Badge);
+    }
+
+    [Theory]
+    [InlineData(ApiName.PresentBoxReciveList, null)]
+    [InlineData(ApiName.PresentBoxHistoryList, "受取履歴")]
+    [InlineData(ApiName.PresentBoxRecive, "一括受取")]
+    public void A_refusal_closes_the_box_and_home_works_on(ApiName refused, string? button)
+    {
+        play.GoTo(Presenter.Home);
+        Refused = refused;
+        play.Tap("プレゼント");
+        if (button is not null)
+            play.Tap(button);
+        play.Host.Run(1);
+        Tap("閉じる");
+        Assert.False(play.Sees(Title));
+        Refused = null;
+        Tap("プレゼント");
+        AssertSees(Title);
+    }
+}

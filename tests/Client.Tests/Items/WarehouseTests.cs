@@ -1,0 +1,154 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class WarehouseTests : ItemsTest
+{
+    void Open()
+    {
+        play.GoTo(Presenter.Warehouse);
+        while (PopupController.GetPopupLength() > 0)
+            play.Back();
+    }
+
+    /// <summary>The icon of an item on the first tab, whose rows have the order of the server's.</summary>
+    SceneObject IconOf(int item)
+    {
+        int place = Array.FindIndex(Shelf, row => row.item_id == item);
+        return play.Find<PopupStageListView>()!.Object.GetInChildren<ListView>()!.GetItemViews().ElementAt(place).Object;
+    }
+
+    static WarehouseItemEntity[] Shelf => ((WarehouseRepository)RepositoryClient.Get(ApiName.WarehouseList)!).result.warehouse_list[0].item_list;
+
+    void TapItem(int item)
+    {
+        IconOf(item).Name = $"shelved {item}";
+        Tap($"shelved {item}");
+    }
+
+    bool HasBadge(int item) => IconOf(item).GetAllInChildren<Image>().Single(image => image.Object.Name == "groupeItemBadge").Object.IsActive;
+
+    [Fact]
+    public void The_menu_leads_to_three_tabs_and_back()
+    {
+        play.Arrange(call => call.Grant(Reward.Item(17001, 2) with { Until = call.AfterDays(9) }));
+        play.GoTo(Presenter.Home);
+        Tap("homeBtns");
+        Tap("倉庫");
+        while (PopupController.GetPopupLength() > 0)
+            play.Back();
+        Assert.Equal((true, false, false), (HasBadge(20001), HasBadge(20008), HasBadge(10001)));
+        Assert.Contains(play.Texts, text => text.StartsWith("あと"));
+        Tap("強化素材");
+        AssertSees($"×{Held(12001)}");
+        Tap("ピース");
+        Tap($"×{Held(31001)}");
+        AssertSees("あかりの星片");
+        play.Back();
+        play.Back();
+        play.WaitFor("メニュー");
+    }
+
+    [Fact]
+    public void An_empty_shelf_says_so()
+    {
+        play.Arrange(call => call.Player.Get<Bag>().Lasting.Clear());
+        Open();
+        Tap("ピース");
+        AssertSees("ピースはまだありません");
+    }
+
+    [Fact]
+    public void A_ticket_leads_to_its_gacha_or_stays_open_while_there_is_none()
+    {
+        Open();
+        TapItem(17002);
+        Assert.False(play.Sees("詳細"));
+        Tap("使う");
+        if (SceneController.CanOpen(new PresenterModel(Presenter.Gacha, null)))
+            Assert.Equal(new GachaPresenterElementModel(1), SceneController.CurrentPresenter!.PresenterElementsModel);
+        else
+            AssertSees("現在、開発中です", "星呼びの連札");
+    }
+
+    [Theory]
+    [InlineData(20002, "最大", null, 2, "星読みの輝石　×6")]
+    [InlineData(20001, "最大", null, 12, "使用完了")]
+    [InlineData(20005, null, "しおん", 1, "しおん")]
+    [InlineData(20005, null, "じん", 1, "※すでに仲間のキャラは、ピースに変換されました。")]
+    [InlineData(20006, null, "雷鳴の聖槍", 1, "雷鳴の聖槍　×1")]
+    [InlineData(20007, "最大", "水とおしの石×20", 4, "水とおしの石　×20")]
+    public void A_pack_is_opened_by_count_by_choice_or_by_both(int pack, string? count, string? choice, int used, string result)
+    {
+        Open();
+        int held = Held(pack);
+        TapItem(pack);
+        Tap("使う");
+        if (count is not null)
+        {
+            Tap(count);
+            Tap("使用する");
+        }
+        if (choice is not null)
+        {
+            Assert.False(CanPress("獲得する"));
+            Tap(play.Texts.Single(text => text.EndsWith(choice)));
+            Assert.Single(play.Find<PopupGroupItemDetailView>()!.Object.GetAllInChildren<PopIn>(), mark => mark.Object.IsActive);
+            Tap("獲得する");
+        }
+        Assert.Contains(play.Texts, text => text.Contains(result));
+        Tap("閉じる");
+        Assert.Equal((held - used, 0), (Held(pack), PopupController.GetPopupLength()));
+        TapItem(pack);
+        Assert.Equal(used < held, play.Sees(ItemTable.Get(pack).Name));
+    }
+
+    [Fact]
+    public void Use_is_dead_with_too_few_and_at_a_count_of_none_and_backing_out_returns_to_the_detail()
+    {
+        Open();
+        TapItem(20008);
+        Assert.False(CanPress("使う"));
+        play.Back();
+        TapItem(20007);
+        Tap("使う");
+        Tap("最小");
+        Assert.False(CanPress("使用する"));
+        Tap("キャンセル");
+        Tap("使う");
+        Tap("使用する");
+        Tap("閉じる");
+        AssertSees("アイテム詳細");
+        Assert.Equal(4, Held(20007));
+    }
+
+    [Fact]
+    public void A_face_in_a_pack_leaves_the_popup_working()
+    {
+        Open();
+        TapItem(20005);
+        Tap("詳細");
+        Tap("iconView", near: play.Texts.Single(text => text.EndsWith("ましろ")));
+        Assert.False(play.Sees("cursor"));
+        Tap("閉じる");
+        Assert.Equal(1, PopupController.GetPopupLength());
+    }
+
+    [Theory]
+    [InlineData(ApiName.GetGroupItemDetail)]
+    [InlineData(ApiName.UseGroupItem)]
+    public void After_a_refusal_the_shelves_answer_again(ApiName refused)
+    {
+        Open();
+        Refused = refused;
+        TapItem(20001);
+        if (refused == ApiName.UseGroupItem)
+        {
+            Tap("使う");
+            Tap("使用する");
+        }
+        Tap("閉じる");
+        TapItem(10001);
+        AssertSees("朝つゆの小びん");
+    }
+}
