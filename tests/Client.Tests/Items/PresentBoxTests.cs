@@ -65,16 +65,16 @@ public sealed class PresentBoxTests : ItemsTest
         Tap("キャラ・他");
         Tap("決定");
         Tap("▼降順");
-        Assert.Equal(["ヴァルネ晶×1", "トルテ×1", "ヴァルネ晶×4"], Rows);
+        Assert.Equal(["ヴァルネ晶×1", "シスター・トルテ×1", "ヴァルネ晶×4"], Rows);
         Tap("一括受取");
-        Assert.Equal(["ヴァルネ晶 ×1", "トルテ ×1", "ヴァルネ晶 ×4"], play.Texts.Where(text => text.Contains(" ×")));
+        Assert.Equal(["ヴァルネ晶 ×1", "シスター・トルテ ×1", "ヴァルネ晶 ×4"], play.Texts.Where(text => text.Contains(" ×")));
         Tap("閉じる");
         AssertSees("期限つきのプレゼントはありません");
         Assert.Equal((false, 1), (CanPress("一括受取"), Waiting));
 
         Tap("受取履歴");
         AssertSees("▼降順");
-        Assert.Equal(["ヴァルネ晶×4", "トルテ×1", "ヴァルネ晶×1"], Rows);
+        Assert.Equal(["ヴァルネ晶×4", "シスター・トルテ×1", "ヴァルネ晶×1"], Rows);
         Assert.False(play.Sees("attentionText") || play.Sees(ExpiryWarning));
     }
 
@@ -135,27 +135,21 @@ public sealed class PresentBoxTests : ItemsTest
     }
 
     [Theory]
-    [InlineData("character 1007001", "CharaDetail")]
-    [InlineData("sister 2004001", "SisterDetail")]
-    public void Back_from_somebodys_detail_the_box_is_open_on_the_same_tab(string reward, string screen)
+    [InlineData("character 1007001", Presenter.CharaDetail)]
+    [InlineData("sister 2004001", Presenter.SisterDetail)]
+    public void Back_from_somebodys_detail_the_box_is_open_on_the_same_tab(string reward, Presenter screen)
     {
-        play.Add(new Dictionary<string, string> { [$"Assets/Prefabs/Presenter/{screen}.prefab"] = StandIn });
+        play.StandInFor(screen);
         Open(Reward.Parse(reward)!);
         Tap("受け取る");
         Tap("閉じる");
         Tap("受取履歴");
         Tap("iconView");
-        Assert.Equal(screen, $"{play.Screen}");
+        Assert.Equal(screen, play.Screen);
         play.Back();
         play.WaitFor(Title);
         AssertSees("受取済");
     }
-
-    const string StandIn = """
-        <TestScreenScope anchor="Stretch">
-          <TestScreenView anchor="Stretch"><Use template="Kit/ButtonWhite" id="ask"/><VEMTextLabel id="answer"/></TestScreenView>
-        </TestScreenScope>
-        """;
 
     [Fact]
     public void A_box_that_showed_only_the_history_leaves_the_badge()

@@ -49,7 +49,7 @@ public class RewardPopupTests : PopupTest
         PopupItemRecoverySelectModel model = Exchange(material);
         Opened popup = Open<PopupItemRecoverySelectPresenter>(model);
         PressText("使う");
-        Assert.Equal(product, popup.Button == (int)PopupRecoveryModel.ButtonType.MaterialSelect ? model.GetSelectProduct()!.Id : null);
+        Assert.Equal(product, popup.Answers is [{ BtnId: (int)PopupRecoveryModel.ButtonType.MaterialSelect }] ? model.GetSelectProduct()!.Id : null);
     }
 
     [Fact]

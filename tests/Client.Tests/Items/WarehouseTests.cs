@@ -34,7 +34,7 @@ public sealed class WarehouseTests : ItemsTest
         play.Arrange(call => call.Grant(Reward.Item(17001, 2) with { Until = call.AfterDays(9) }));
         play.GoTo(Presenter.Home);
         Tap("homeBtns");
-        Tap("倉庫");
+        Tap("アイテム");
         while (PopupController.GetPopupLength() > 0)
             play.Back();
         Assert.Equal((true, false, false), (HasBadge(20001), HasBadge(20008), HasBadge(10001)));
