@@ -43,9 +43,15 @@ public sealed class InlayKit : IContentKit
 
     static ContentPiece Icon(string name, (string Name, float Scale) size, string setting, string fingerprint, Func<byte[]> inlay)
     {
-        return new($"{Bundles}/Sprites/Item/{size.Name}/{name}.png", $"{code} {setting} {fingerprint}", Draw) { PixelsPerUnit = PixelsPerUnit };
+        return new($"{Bundles}/Sprites/Item/{size.Name}/{name}.png", $"{code} {setting} {fingerprint}", Draw)
+        {
+            PixelsPerUnit = PixelsPerUnit,
+        };
 
         byte[] Draw() =>
-            SvgPainter.Png(setting.Replace("{inlay}", $"data:image/png;base64,{Convert.ToBase64String(inlay())}"), size.Scale * PixelsPerUnit);
+            SvgPainter.Png(
+                setting.Replace("{inlay}", $"data:image/png;base64,{Convert.ToBase64String(inlay())}"),
+                size.Scale * PixelsPerUnit
+            );
     }
 }

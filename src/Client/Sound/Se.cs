@@ -32,4 +32,7 @@ public static class Se
 
     /// <summary>A lock breaks open.</summary>
     public const string Unlock = "SE_2011";
+
+    /// <summary>A reward comes into view.</summary>
+    public const string Appear = "SE_2012";
 }

@@ -86,7 +86,11 @@ sealed class PresentEndpoints : IEndpoints
     static Present[] Asked(Presents box, PresentBoxReciveRequeset request)
     {
         if (request.present_box_id != 0)
-            return [box.Waiting.Find(present => present.Id == request.present_box_id) ?? throw Refusal.Notice("そのプレゼントは見つかりません。")];
+            return
+            [
+                box.Waiting.Find(present => present.Id == request.present_box_id)
+                    ?? throw Refusal.Notice("そのプレゼントは見つかりません。"),
+            ];
 
         IEnumerable<Present> shown = InTab(box.Waiting, request.limit_condition)
             .Where(present => PresentKinds.Of(present.Reward).Passes(request.filter_present_type_list));

@@ -27,18 +27,7 @@ public class HomeMenuTests
         OpenMenu(play);
         Assert.False(play.Sees("アカウント削除"));
         foreach (
-            string entry in new[]
-            {
-                "プロフィール",
-                "アイテム",
-                "データ連携",
-                "ヘルプ",
-                "設定",
-                "サポート",
-                "シリアルコード",
-                "利用規約",
-                "トロフィー",
-            }
+            string entry in new[] { "プロフィール", "データ連携", "ヘルプ", "設定", "サポート", "シリアルコード", "利用規約", "トロフィー" }
         )
         {
             play.Tap(entry);

@@ -23,7 +23,12 @@ public sealed class PresentBoxTests : ItemsTest
     }
 
     int Waiting => play.Player.Get<Presents>().Waiting.Count;
-    string Badge => play.Find("プレゼント")!.GetInParents<ButtonWrapper>()!.Object.GetAllInChildren<VEMTextLabel>().Single(label => label.Text != "プレゼント").Text;
+    string Badge =>
+        play.Find("プレゼント")!
+            .GetInParents<ButtonWrapper>()!
+            .Object.GetAllInChildren<VEMTextLabel>()
+            .Single(label => label.Text != "プレゼント")
+            .Text;
 
     string[] Rows =>
         [
@@ -105,6 +110,7 @@ public sealed class PresentBoxTests : ItemsTest
 
     [Theory]
     [InlineData("item 10001", "アイテム詳細")]
+    [InlineData("equipment 10003", "装備詳細")]
     [InlineData("frame 1001", "未所持")]
     [InlineData("frame 1", "所持済み")]
     public void An_icon_opens_the_detail_of_its_kind(string reward, string text)

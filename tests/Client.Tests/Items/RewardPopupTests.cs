@@ -13,7 +13,13 @@ public class RewardPopupTests : PopupTest
         // Among presents 2 is an item, and 4 a character: read so, neither picture would be found.
         RentalRewardEntity[] rewards =
         [
-            new() { reward_type = 2, reward_illust_id = "1001001", reward_name = "あかり", reward_count = 1 },
+            new()
+            {
+                reward_type = 2,
+                reward_illust_id = "1001001",
+                reward_name = "あかり",
+                reward_count = 1,
+            },
             new() { reward_type = 4, reward_illust_id = "2001001" },
         ];
         model.InjectData(rewards, hours, isItemCountLimit: 0);
@@ -31,9 +37,24 @@ public class RewardPopupTests : PopupTest
             cost_mtrl_list = [.. materials.Select(id => new CostEntity { item_id = id, illust_id = "item_0010001" })],
             product_list =
             [
-                new() { product_id = 1, cost_id = 7, now_stock = 0 },
-                new() { product_id = 2, cost_id = 8, now_stock = 3 },
-                new() { product_id = 3, cost_id = 8, now_stock = 0 },
+                new()
+                {
+                    product_id = 1,
+                    cost_id = 7,
+                    now_stock = 0,
+                },
+                new()
+                {
+                    product_id = 2,
+                    cost_id = 8,
+                    now_stock = 3,
+                },
+                new()
+                {
+                    product_id = 3,
+                    cost_id = 8,
+                    now_stock = 0,
+                },
             ],
         };
         model.InjectData(offer, "チケット交換", "交換に使用するアイテムを選択してください");
@@ -49,7 +70,10 @@ public class RewardPopupTests : PopupTest
         PopupItemRecoverySelectModel model = Exchange(material);
         Opened popup = Open<PopupItemRecoverySelectPresenter>(model);
         PressText("使う");
-        Assert.Equal(product, popup.Answers is [{ BtnId: (int)PopupRecoveryModel.ButtonType.MaterialSelect }] ? model.GetSelectProduct()!.Id : null);
+        Assert.Equal(
+            product,
+            popup.Answers is [{ BtnId: (int)PopupRecoveryModel.ButtonType.MaterialSelect }] ? model.GetSelectProduct()!.Id : null
+        );
     }
 
     [Fact]

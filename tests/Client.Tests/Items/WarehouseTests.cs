@@ -18,7 +18,8 @@ public sealed class WarehouseTests : ItemsTest
         return play.Find<PopupStageListView>()!.Object.GetInChildren<ListView>()!.GetItemViews().ElementAt(place).Object;
     }
 
-    static WarehouseItemEntity[] Shelf => ((WarehouseRepository)RepositoryClient.Get(ApiName.WarehouseList)!).result.warehouse_list[0].item_list;
+    static WarehouseItemEntity[] Shelf =>
+        ((WarehouseRepository)RepositoryClient.Get(ApiName.WarehouseList)!).result.warehouse_list[0].item_list;
 
     void TapItem(int item)
     {
@@ -26,7 +27,8 @@ public sealed class WarehouseTests : ItemsTest
         Tap($"shelved {item}");
     }
 
-    bool HasBadge(int item) => IconOf(item).GetAllInChildren<Image>().Single(image => image.Object.Name == "groupeItemBadge").Object.IsActive;
+    bool HasBadge(int item) =>
+        IconOf(item).GetAllInChildren<Image>().Single(image => image.Object.Name == "groupeItemBadge").Object.IsActive;
 
     [Fact]
     public void The_menu_leads_to_three_tabs_and_back()

@@ -18,15 +18,12 @@ public sealed class PackTests : ServerTest
     public void Every_box_has_contents_that_the_client_can_show_and_tell_apart()
     {
         Assert.All(ItemTable.All, item => Assert.Equal(item.Use == ItemUse.Box, PackTable.Find(item.Id) is not null));
-        Assert.All(
-            ItemTable.All.Select(item => PackTable.Find(item.Id)).OfType<Pack>(),
-            pack =>
-            {
-                Assert.Distinct(pack.Contents().Select(content => content.Id));
-                Assert.All(pack.Contents(), content => Assert.InRange((int)content.Kind, 1, 3));
-                Assert.Equal(pack.Kind == PackKind.Draw ? 100 : 0, pack.Groups.Sum(group => group.Percent));
-            }
-        );
+        Assert.All(ItemTable.All.Select(item => PackTable.Find(item.Id)).OfType<Pack>(), pack =>
+        {
+            Assert.Distinct(pack.Contents().Select(content => content.Id));
+            Assert.All(pack.Contents(), content => Assert.InRange((int)content.Kind, 1, 3));
+            Assert.Equal(pack.Kind == PackKind.Draw ? 100 : 0, pack.Groups.Sum(group => group.Percent));
+        });
     }
 
     [Fact]

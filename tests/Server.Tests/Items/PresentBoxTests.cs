@@ -9,7 +9,12 @@ public sealed class PresentBoxTests : ServerTest
     const int Unlimited = 2;
 
     async Task<PresentBoxReciveListEntity> List(int tab) =>
-        (await Ask<PresentBoxReciveListRepository>(ApiName.PresentBoxReciveList, new PresentBoxReciveItemRequest { limit_condition = tab })).result;
+        (
+            await Ask<PresentBoxReciveListRepository>(
+                ApiName.PresentBoxReciveList,
+                new PresentBoxReciveItemRequest { limit_condition = tab }
+            )
+        ).result;
 
     async Task<PresentBoxReciveEntity> Receive(PresentBoxReciveRequeset request) =>
         (await Ask<PresentBoxReciveRepository>(ApiName.PresentBoxRecive, request)).result;
@@ -62,7 +67,10 @@ public sealed class PresentBoxTests : ServerTest
         });
         var request = new PresentBoxReciveRequeset { limit_condition = Unlimited, sort_condition = order };
         PresentBoxReciveEntity answer = await Receive(request);
-        Assert.Equal((first, last, 30), (answer.receive_present_list[0].present_count, answer.receive_present_list[^1].present_count, answer.all_count));
+        Assert.Equal(
+            (first, last, 30),
+            (answer.receive_present_list[0].present_count, answer.receive_present_list[^1].present_count, answer.all_count)
+        );
 
         await Receive(request);
         await Restart();

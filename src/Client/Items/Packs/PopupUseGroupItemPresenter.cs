@@ -1,26 +1,18 @@
 namespace VEM.Items;
 
 /// <summary>Asks how often a pack is to be used.</summary>
-public sealed class PopupUseGroupItemPresenter : PopupPresenterBase
+public sealed class PopupUseGroupItemPresenter()
+    : PopupPresenterBase<PopupUseGroupItemModel, PopupUseGroupItemView>("Assets/Prefabs/Popup/GroupItem/PopupItemUse.prefab")
 {
-    const string TemplatePath = "Assets/Prefabs/Popup/GroupItem/PopupItemUse.prefab";
-
-    new PopupUseGroupItemModel model => (PopupUseGroupItemModel)base.model;
-    new PopupUseGroupItemView view => (PopupUseGroupItemView)base.view;
-
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override Task Setup(PopupUseGroupItemModel model, PopupUseGroupItemView view)
     {
-        if (await CreateView<PopupUseGroupItemView>(TemplatePath, parent) is null)
-            return null;
-        view.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
-        await view.UpdateView(model);
         On(view.OnClickCalc, Step, Se.Select);
-        return await base.Show(idx, parent, immediately);
-    }
+        return view.UpdateView(model);
 
-    void Step(StepCountBtn button)
-    {
-        model.Step(button);
-        view.UpdateCount(model.UseCount, model.MaxUseCount);
+        void Step(StepCountBtn button)
+        {
+            model.Step(button);
+            view.UpdateCount(model.UseCount, model.MaxUseCount);
+        }
     }
 }

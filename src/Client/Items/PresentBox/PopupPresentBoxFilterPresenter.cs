@@ -1,20 +1,16 @@
 namespace VEM.Items;
 
 /// <summary>Lets the player choose the kinds of presents that a tab shows.</summary>
-public sealed class PopupPresentBoxFilterPresenter : PopupPresenterBase
+public sealed class PopupPresentBoxFilterPresenter()
+    : PopupPresenterBase<PopupPresentBoxFilterModel, PopupPresentBoxFilterView>(
+        "Assets/Prefabs/Popup/Home/PresentBox/PopupPresentBoxFilterView.prefab"
+    )
 {
-    const string TemplatePath = "Assets/Prefabs/Popup/Home/PresentBox/PopupPresentBoxFilterView.prefab";
-
-    new PopupPresentBoxFilterModel model => (PopupPresentBoxFilterModel)base.model;
-
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override Task Setup(PopupPresentBoxFilterModel model, PopupPresentBoxFilterView view)
     {
-        if (await CreateView<PopupPresentBoxFilterView>(TemplatePath, parent) is not { } kinds)
-            return null;
-        kinds.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
-        kinds.Filter.Offer(PopupPresentBoxFilterModel.Kinds);
-        kinds.Filter.Show(model.FilterValues);
-        On(kinds.Filter.OnChange, row => model.FilterValues = row.Apply(model.FilterValues), Se.Select);
-        return await base.Show(idx, parent, immediately);
+        view.Filter.Offer(PopupPresentBoxFilterModel.Kinds);
+        view.Filter.Show(model.FilterValues);
+        On(view.Filter.OnChange, row => model.FilterValues = row.Apply(model.FilterValues), Se.Select);
+        return view.UpdateView(model);
     }
 }

@@ -1,24 +1,22 @@
 namespace VEM.Items;
 
 /// <summary>Hands the player what the server keeps for them. When the server refuses a list or a present, the box closes.</summary>
-public sealed class PopupPresentBoxPresenter : PopupPresenterBase
+public sealed class PopupPresentBoxPresenter()
+    : PopupPresenterBase<PopupPresentBoxModel, PopupPresentBoxView>("Assets/Prefabs/Popup/Home/PresentBox/PopupPresentBoxView.prefab")
 {
-    const string TemplatePath = "Assets/Prefabs/Popup/Home/PresentBox/PopupPresentBoxView.prefab";
     const string NoRoomText = "所持上限のため  \r\n 受け取ることができませんでした";
     const string ExpiredText = "期限切れのため　\r\n 受け取ることができませんでした";
 
     new PopupPresentBoxModel model => (PopupPresentBoxModel)base.model;
     new PopupPresentBoxView view => (PopupPresentBoxView)base.view;
 
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override async Task Setup(PopupPresentBoxModel model, PopupPresentBoxView view)
     {
-        if (!await FetchList() || await CreateView<PopupPresentBoxView>(TemplatePath, parent) is null)
-            return null;
-        view.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
+        if (!await FetchList())
+            Abandon();
         await view.UpdateView(model);
         view.UpdateList(model, toTop: true);
         Subscribe();
-        return await base.Show(idx, parent, immediately);
     }
 
     void Subscribe()
@@ -97,7 +95,10 @@ public sealed class PopupPresentBoxPresenter : PopupPresenterBase
                 model.UpdateListHistory(history.result.present_list);
             return history is not null;
         }
-        var list = await TryFetch<PresentBoxReciveItemRequest, PresentBoxReciveListRepository>(ApiName.PresentBoxReciveList, model.ListRequest());
+        var list = await TryFetch<PresentBoxReciveItemRequest, PresentBoxReciveListRepository>(
+            ApiName.PresentBoxReciveList,
+            model.ListRequest()
+        );
         if (list is not null)
             model.UpdateListRecive(list.result);
         return list is not null;

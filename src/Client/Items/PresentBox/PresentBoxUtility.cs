@@ -21,7 +21,10 @@ public static class PresentBoxUtility
         settings
             .Filter.Filter(rows, (row, _, flag) => Matches(row.ItemType, (PresentBoxKindFilterType)flag))
             .Index()
-            .OrderBy(row => settings.SortType == (int)PresentBoxSortType.Limit ? row.Item.Schedule?.Ticks : row.Item.PresentBoxId, settings.Order)
+            .OrderBy(
+                row => settings.SortType == (int)PresentBoxSortType.Limit ? row.Item.Schedule?.Ticks : row.Item.PresentBoxId,
+                settings.Order
+            )
             .ThenBy(row => row.Index, settings.Order)
             .Select(row => row.Item);
 

@@ -1,21 +1,15 @@
 namespace VEM.Items;
 
 /// <summary>Lets the player choose what to refill something with. An icon tells more about its item.</summary>
-public abstract class PopupRecoveryPresenter(string templatePath) : PopupPresenterBase
+public abstract class PopupRecoveryPresenter(string templatePath) : PopupPresenterBase<PopupRecoveryModel, PopupRecoveryView>(templatePath)
 {
-    new PopupRecoveryModel model => (PopupRecoveryModel)base.model;
-
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override Task Setup(PopupRecoveryModel model, PopupRecoveryView view)
     {
-        if (await CreateView<PopupRecoveryView>(templatePath, parent) is not { } ways)
-            return null;
-        ways.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
-        await ways.UpdateView(model);
-        On(ways.OnClickUseButton, OnRow, Se.Decide);
-        return await base.Show(idx, parent, immediately);
+        On(view.OnClickUseButton, touch => OnRow(model, touch), Se.Decide);
+        return view.UpdateView(model);
     }
 
-    async Task OnRow(CustomEventData touch)
+    async Task OnRow(PopupRecoveryModel model, CustomEventData touch)
     {
         if (touch.Type == (int)RowPart.Icon)
         {

@@ -12,10 +12,9 @@ public sealed class PopupGetItemResultModel : PopupRewardListModel
 
     /// <param name="rows">Whatever <see cref="RewardDetail.Of"/> reads.</param>
     public void InjectData(IEnumerable<object> rows) =>
-        SetRows(
-            rows.Select(row => RewardDetail.Of(row) with { IsTransformed = true }),
-            reward => new RewardWording($"{reward.Name}　×{(reward.Count == 0 ? "" : reward.Count)}")
-        );
+        SetRows(rows.Select(row => RewardDetail.Of(row) with { IsTransformed = true }), reward => new RewardWording(
+            $"{reward.Name}　×{(reward.Count == 0 ? "" : reward.Count)}"
+        ));
 
     public void InjectText(ShopType type)
     {

@@ -43,5 +43,6 @@ public sealed record RewardDetail(RewardType Type, int Id)
         };
 
     /// <summary>The path of its icon's picture.</summary>
-    public string GetPath(ItemThumbType size = ItemThumbType.L) => ItemModel.GetPath(IllustId, (int)Type, (int)size, "1", IsTransformed ? "2" : "1");
+    public string GetPath(ItemThumbType size = ItemThumbType.L) =>
+        ItemModel.GetPath(IllustId, (int)Type, (int)size, "1", IsTransformed ? "2" : "1");
 }

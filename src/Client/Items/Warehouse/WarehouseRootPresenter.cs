@@ -4,12 +4,11 @@ namespace VEM.Items;
 public sealed class WarehouseRootPresenter(WarehouseRootModel model, WarehouseRootView view)
     : RootPresenterBase<WarehouseRootModel, WarehouseRootView>(model, view)
 {
-    const string Room = "Assets/AssetBundles/Sprites/Bg/OutGame/HighQuality/bg_warehouse.png";
+    const string Room = "bg_warehouse";
 
     protected override async Task Setup()
     {
-        BackGroundController.SetBackGroundType(BackGroundType.Preparation);
-        await Task.WhenAll(PlayHomeMusic(), BackGroundController.UpdateBackGround_FullPath(Room));
+        await Task.WhenAll(PlayHomeMusic(), BackGroundController.UpdateBackGround(Room));
         await Host(model.Type, view.roots);
     }
 

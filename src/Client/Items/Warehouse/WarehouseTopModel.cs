@@ -11,7 +11,9 @@ public sealed class WarehouseTopModel : IModel, IDisposable
     {
         string[] names = ["アイテム", "強化素材", "ピース"];
         TabModel.SetTabsValue([
-            .. names.Select((name, id) => new TabItemModel(id, isUnlocked: true, id == (int)WarehouseType.Item, name, type: id, isGrayOut: false, "")),
+            .. names.Select(
+                (name, id) => new TabItemModel(id, isUnlocked: true, id == (int)WarehouseType.Item, name, type: id, isGrayOut: false, "")
+            ),
         ]);
     }
 

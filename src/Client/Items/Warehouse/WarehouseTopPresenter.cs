@@ -58,7 +58,11 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
         {
             if (pressed.BtnId != PopupItemDetailModel.UseButton || item.gacha_id < 1)
                 return false;
-            await ChangeScene(new PresenterModel(Presenter.Gacha, new GachaPresenterElementModel(item.gacha_id)), history: null, isSimple: false);
+            await ChangeScene(
+                new PresenterModel(Presenter.Gacha, new GachaPresenterElementModel(item.gacha_id)),
+                history: null,
+                isSimple: false
+            );
             return true;
         }
     }

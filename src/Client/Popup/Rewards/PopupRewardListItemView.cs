@@ -2,8 +2,6 @@ namespace VEM.Popup;
 
 public sealed class PopupRewardListItemView : ListItemViewBase<PopupRewardListItemModel>
 {
-    const string ArrivalSound = "SE_2012";
-
     [FromTemplate]
     CommonIconView _icon = null!;
 
@@ -36,7 +34,7 @@ public sealed class PopupRewardListItemView : ListItemViewBase<PopupRewardListIt
         {
             await Clock.DelayReal(after, stop);
             arrival.Play();
-            GameUtility.PlaySe(ArrivalSound);
+            GameUtility.PlaySe(Se.Appear);
         });
     }
 

@@ -35,7 +35,10 @@ public interface IStaminaMaterialModel
     string GetThumbPath();
 }
 
-public sealed class StaminaMaterialModel(HomeStaminaMaterial value, bool isStaminaRecoveryMax) : PlainListItemModel(value.item_id), IStaminaMaterialModel, IRecoveryWay
+public sealed class StaminaMaterialModel(HomeStaminaMaterial value, bool isStaminaRecoveryMax)
+    : PlainListItemModel(value.item_id),
+        IStaminaMaterialModel,
+        IRecoveryWay
 {
     public RewardDetail Item =>
         new(RewardType.Item, ItemId)
