@@ -42,6 +42,10 @@ public sealed partial class EquipStatusView : Component
     [FromTemplate]
     EquipAbilityView ability = null!;
 
+    /// <summary>Stands in the ability's place where a piece has none.</summary>
+    [FromTemplate]
+    SceneObject emblem = null!;
+
     [FromTemplate]
     SceneObject wearerRoot = null!;
 
@@ -145,7 +149,11 @@ public sealed partial class EquipStatusView : Component
 
     public void UpdateStatusUpText(EquipParameterType type, int value, int upValue) => parameters.ShowRise(type, value, upValue);
 
-    public void UpdateAbilityText(string text) => ability.Show(text);
+    public void UpdateAbilityText(string text)
+    {
+        ability.Show(text);
+        emblem.SetActive(text.Length == 0);
+    }
 
     /// <summary>Shows the enchantments, or the parameters with the ability.</summary>
     public void UpdateStatusRoot(bool isDisplayEnchant)
