@@ -13,14 +13,6 @@ public static class PreparationMood
         Task background = scenery is null
             ? BackGroundController.UpdateBackGround(BackGroundType.Preparation)
             : BackGroundController.UpdateBackGround(scenery);
-        return Task.WhenAll(background, PlayMusic());
-    }
-
-    static async Task PlayMusic()
-    {
-        if (FooterController.GetCurrentBgmId() == Music)
-            return;
-        await SoundManager.Instance.PlayBgm($"{Music}_intro", $"{Music}_loop", channel: -1, fade: 0);
-        FooterController.SetCurrentBgmId(Music);
+        return Task.WhenAll(background, ScreenMusic.Play(Music));
     }
 }
