@@ -7,14 +7,25 @@ public abstract class PopupPresenterBase<TModel, TView>(string layout) : PopupPr
     where TView : PopupViewBase
 {
     /// <summary>Fills the view and names its triggers. When it is refused or abandoned, the popup does not open.</summary>
-    protected abstract Task Setup(TModel model, TView view);
+    protected virtual Task Setup(TModel model, TView view) => view.UpdateView(model);
 
-    public sealed override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    public sealed override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false) =>
+        await Build(idx, parent) ? await base.Show(idx, parent, immediately) : null;
+
+    public override async Task<Observable<IPopupData>?> ShowBattle(
+        int idx,
+        SceneObject parent,
+        bool immediately = false,
+        bool ignoreTimescale = false,
+        int openType = 0
+    ) => await Build(idx, parent) ? await base.ShowBattle(idx, parent, immediately, ignoreTimescale, openType) : null;
+
+    async Task<bool> Build(int idx, SceneObject parent)
     {
         var popup = (TModel)model;
         if (await CreateView<TView>(layout, parent) is not { } built)
-            return null;
+            return false;
         built.Initialize(new PopupData(idx, 0), popup.ButtonIds, popup.SeNames);
-        return await Attempt(() => Setup(popup, built)) && !disposed ? await base.Show(idx, parent, immediately) : null;
+        return await Attempt(() => Setup(popup, built)) && !disposed;
     }
 }

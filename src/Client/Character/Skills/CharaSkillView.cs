@@ -9,6 +9,7 @@ public sealed class CharaSkillView : Component
     [FromTemplate]
     ButtonWrapper btn = null!;
 
+    public int RowCount => elements.Length;
     public Observable<Unit> OnBtnClick => btn.OnClick.TakeUntil(Gone);
 
     /// <summary>An empty slot has no row, and neither has a skill beyond the template's rows.</summary>

@@ -2,6 +2,6 @@ namespace VEM.Character;
 
 /// <summary>Shows all of an enemy's characteristics.</summary>
 public sealed class PopupCharacteristicPresenter()
-    : TemplatePopupPresenter<PopupCharacteristicModel, PopupCharacteristicView>(
+    : PopupPresenterBase<PopupCharacteristicModel, PopupCharacteristicView>(
         "Assets/Prefabs/Popup/Preaparation/Chara/PopupCharacteristicDetail.prefab"
     );

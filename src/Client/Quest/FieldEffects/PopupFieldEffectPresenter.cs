@@ -2,4 +2,4 @@ namespace VEM.Quest;
 
 /// <summary>Lists the rules that hold in a stage's battles.</summary>
 public class PopupFieldEffectPresenter()
-    : TemplatePopupPresenter<PopupFieldEffectModel, PopupFieldEffectView>("Assets/Prefabs/Popup/Quest/PopupFieldEffect.prefab");
+    : PopupPresenterBase<PopupFieldEffectModel, PopupFieldEffectView>("Assets/Prefabs/Popup/Quest/PopupFieldEffect.prefab");

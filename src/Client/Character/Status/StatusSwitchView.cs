@@ -1,0 +1,38 @@
+namespace VEM.Character;
+
+/// <summary>A plate that shows somebody's figures or resistances, in turn. It begins with the figures.</summary>
+public sealed class StatusSwitchView : Component
+{
+    [FromTemplate]
+    VEMTextLabel heading = null!;
+
+    [FromTemplate]
+    ButtonWrapper changeButton = null!;
+
+    [FromTemplate]
+    public CharaStatusView StatusView { get; private set; } = null!;
+
+    [FromTemplate]
+    public CharaResistView ResistView { get; private set; } = null!;
+
+    public Observable<Unit> OnClickChange => changeButton.OnClick.TakeUntil(Gone);
+
+    protected override void Start() => changeButton.Initialize();
+
+    public void UpdateStatusChange() => Show(resistances: StatusView.Object.ActiveSelf);
+
+    public void ShowFigures() => Show(resistances: false);
+
+    public void ShowResistancesOnly()
+    {
+        Show(resistances: true);
+        changeButton.Object.SetActive(false);
+    }
+
+    void Show(bool resistances)
+    {
+        StatusView.Object.SetActive(!resistances);
+        ResistView.Object.SetActive(resistances);
+        heading.SetText(resistances ? "状態異常耐性" : "ステータス");
+    }
+}

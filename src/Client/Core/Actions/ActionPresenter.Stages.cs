@@ -1,0 +1,20 @@
+namespace VEM.SceneManagement;
+
+// What every family of quests shows and asks of a stage.
+public abstract partial class ActionPresenter
+{
+    /// <summary>Shows an enemy with all its skills, the special ones too.</summary>
+    protected Task OpenEnemyDetail(QuestStageEnemyEntity enemy, bool isDamageChallenge = false) =>
+        Ask<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(enemy) { WithSpSkills = true, IsDamageChallenge = isDamageChallenge });
+
+    /// <returns>Whether the player wants to spend one of the item.</returns>
+    protected async Task<bool> AskBossUnlock(UnlockCostItemEntity item) =>
+        (await Ask<PopupQuestCompCheckItemPresenter>(new PopupQuestCompCheckItemModel(item))).BtnId == DialogButton.Yes;
+
+    /// <returns>How many runs the player wants to skip; 0 for none.</returns>
+    protected async Task<int> AskSkipCount(SkipPrice price, string stageName = "")
+    {
+        var skip = new PopupStageSkipModel(price, stageName);
+        return (await Ask<PopupStageSkipPresenter>(skip)).BtnId == DialogButton.Yes ? skip.UseNum.CurrentValue : 0;
+    }
+}

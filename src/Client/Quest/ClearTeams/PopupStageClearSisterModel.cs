@@ -1,0 +1,11 @@
+namespace VEM.Quest;
+
+/// <summary>A sister of a team with which somebody has cleared a stage.</summary>
+public sealed class PopupStageClearSisterModel : SisterModel, IMaybeOwned
+{
+    public PopupStageClearSisterModel(StageClearSisterEntity entity)
+    {
+        InjectData(entity);
+        IsHave = entity.is_have == 1;
+    }
+}

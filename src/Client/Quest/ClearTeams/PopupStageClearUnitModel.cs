@@ -1,0 +1,13 @@
+namespace VEM.Quest;
+
+/// <summary>A character of a team with which somebody has cleared a stage.</summary>
+public sealed class PopupStageClearUnitModel : UnitModel, IMaybeOwned
+{
+    public PopupStageClearUnitModel(StageClearUnitEntity entity)
+    {
+        InjectData(entity);
+        IsHave = entity.is_have == 1;
+    }
+
+    public bool IsHave { get; }
+}

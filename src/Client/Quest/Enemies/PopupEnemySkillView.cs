@@ -1,0 +1,73 @@
+namespace VEM.Quest;
+
+/// <summary>
+/// A plate each for an enemy's EX skills, special skills and characteristics. A plate of skills is as high as its rows, and
+/// is left out without any; the characteristics take the room that remains.
+/// </summary>
+public sealed class PopupEnemySkillView : Component
+{
+    [FromTemplate]
+    VerticalLayout column = null!;
+
+    [FromTemplate]
+    CharaSkillView skills = null!;
+
+    [FromTemplate]
+    ButtonWrapper spSkillButton = null!;
+
+    [FromTemplate]
+    SceneObject skillViewRoot = null!;
+
+    [FromTemplate]
+    Template skillViewBase = null!;
+
+    [FromTemplate]
+    Place rest = null!;
+
+    [FromTemplate]
+    ButtonWrapper characteristicBtn = null!;
+
+    [FromTemplate]
+    VEMTextLabel characteristicDetail = null!;
+
+    /// <summary>Stands where there are no characteristics.</summary>
+    [FromTemplate]
+    SceneObject none = null!;
+
+    [FromTemplate]
+    VEMTextLabel noneText = null!;
+
+    /// <summary>What a plate needs besides its rows.</summary>
+    [FromTemplate]
+    float plateFrame;
+
+    [FromTemplate]
+    float rowHeight;
+
+    public Observable<Unit> OnClickSkills => skills.OnBtnClick;
+    public Observable<Unit> OnClickSpSkills => spSkillButton.OnClick.TakeUntil(Gone);
+    public Observable<Unit> OnClickCharacteristics => characteristicBtn.OnClick.TakeUntil(Gone);
+
+    public void UpdateView(SkillModel[] exSkills, SkillModel[] spSkills, string characteristics)
+    {
+        spSkillButton.Initialize();
+        characteristicBtn.Initialize();
+        skills.UpdateSkills(exSkills);
+        foreach (SkillModel skill in spSkills)
+            skillViewBase.Instantiate<CharaSpSkillElementView>(skillViewRoot).UpdateView(skill);
+        float taken = Fit(skills.Object, Math.Min(exSkills.Length, skills.RowCount)) + Fit(spSkillButton.Object, spSkills.Length);
+        rest.Size = rest.Size with { Y = column.Place.Size.Y - taken };
+        characteristicDetail.SetText(characteristics);
+        characteristicBtn.Object.SetActive(characteristics.Length > 0);
+        none.SetActive(characteristics.Length == 0);
+        noneText.SetText(taken > 0 ? "特性はありません" : "スキル・特性はありません");
+    }
+
+    /// <returns>The room that the plate takes.</returns>
+    float Fit(SceneObject plate, int rows)
+    {
+        plate.SetActive(rows > 0);
+        plate.Place.Size = plate.Place.Size with { Y = plateFrame + rows * rowHeight };
+        return rows > 0 ? plate.Place.Size.Y + column.Spacing : 0;
+    }
+}

@@ -1,0 +1,30 @@
+namespace VEM.Quest;
+
+/// <summary>Whether the chosen stage can be skipped, how often at once, and with which ticket.</summary>
+public sealed class StageDetailSkipData
+{
+    /// <summary>The ticket's picture; "" where no ticket pays.</summary>
+    public string IllustId { get; private set; } = "";
+
+    /// <summary>Tickets for one run; below 0 where no ticket pays.</summary>
+    public int CostCount { get; private set; }
+    public int HaveCount { get; private set; }
+    public int SkipLimit { get; private set; }
+    public bool IsSkip { get; private set; }
+    public bool UnlockSkip { get; private set; }
+
+    /// <summary>Without a record the stage can't be skipped.</summary>
+    public void InjectData(QuestStageDetailSkipDataEntity? entity, bool isSkip, bool unlockSkip)
+    {
+        (IsSkip, UnlockSkip) = entity is null ? (false, false) : (isSkip, unlockSkip);
+        if (entity is not null)
+            (IllustId, CostCount, HaveCount, SkipLimit) = (
+                entity.item_illust_id ?? "",
+                entity.cost_count,
+                entity.have_count,
+                entity.skip_limit
+            );
+    }
+
+    public void UpdateHaveCount(int count) => HaveCount = count;
+}

@@ -1,0 +1,44 @@
+using static VEM.Quest.PopupQuestDetailListItemModel;
+
+namespace VEM.Quest;
+
+/// <summary>A stage's enemies, conditions and rewards. The id of every row is its position: an item and a piece of equipment may share their own.</summary>
+public sealed class PopupStageDetailModel(QuestStageDetailResultEntity detail, ePopupStageDetailTab firstTab = ePopupStageDetailTab.Enemy)
+    : ReadingPopupModel
+{
+    public QuestStageDetailResultEntity DetailRepository => detail;
+    public TabModel Tab { get; } = TabModel.Of(["敵情報", "クリア条件", "達成報酬", "ドロップ報酬"], (int)firstTab);
+    public PopupStageDetailListModel EnemyListModel { get; } = EnemyIcons.ListOf(detail.enemy_list);
+    public PopupStageDetailListModel FirstRewardListModel { get; } = new(detail.reward_list.first_only.Select(RowOf));
+    public PopupStageDetailListModel DropRewardListModel { get; } = new(detail.reward_list.drop.Select(RowOf));
+
+    static PopupQuestDetailListItemModel RowOf(QuestStageDetailRewardElementEntity reward, int position)
+    {
+        bool isChara = reward.reward_type == (int)RewardType.Chara;
+        (eCountType kind, int number) = (RewardType)reward.reward_type switch
+        {
+            RewardType.Equip => (eCountType.Level, reward.equip_data?.lv ?? 0),
+            RewardType.Item when reward.reward_count > 0 => (eCountType.HaveCount, reward.reward_count),
+            _ => (eCountType.Non, 0),
+        };
+        return new PopupQuestDetailListItemModel()
+            .SetIdValue(position)
+            .SetTypeValue(reward.reward_type)
+            .SetPathValue(isChara ? $"chara_{reward.illust_id}_1_1" : reward.illust_id)
+            .SetRarityValue(reward.rarity)
+            .SetConditionRankValue(reward.condition_rank)
+            .SetIsReceiveValue(reward.is_receive)
+            .SetIsGroupItem(reward.is_group_item)
+            .SetEquipTypeValue(reward.equip_data?.equip_part ?? 0)
+            .SetAttributeValue(isChara ? reward.attr_type : 0)
+            .SetRoleValue(isChara ? reward.role : 0)
+            .SetBottomCountTypeValue(kind)
+            .SetBottomCountValue(number);
+    }
+
+    public override void Dispose()
+    {
+        Disposable.Dispose(Tab, EnemyListModel, FirstRewardListModel, DropRewardListModel);
+        base.Dispose();
+    }
+}

@@ -1,0 +1,136 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class StageDetailPopupTests : StagePopupTest
+{
+    List<CommonListIconView> Icons => play.Find<PopupStageListView>()!.Object.GetAllInChildren<CommonListIconView>(activeOnly: true);
+
+    void OpenDetail(QuestStageDetailResultEntity stage, ePopupStageDetailTab tab) =>
+        Open(opener.Popup<PopupStageDetailPresenter>(new PopupStageDetailModel(stage, tab)));
+
+    void TapIcon(int position)
+    {
+        Vector3 Spot(Component icon) => icon.Place.LocalPosition;
+        play.Host.Tap(Icons.OrderByDescending(icon => Spot(icon).Y).ThenBy(icon => Spot(icon).X).ElementAt(position).Object);
+        play.Host.Run(0.3);
+        play.Settle();
+    }
+
+    [Fact]
+    public void The_four_tabs_show_what_the_server_says_of_a_stage()
+    {
+        QuestStageDetailResultEntity stage = Detail(10001105);
+        OpenDetail(stage, ePopupStageDetailTab.DropItem);
+        Assert.Equal(stage.reward_list.drop.Length, Icons.Count);
+        play.Tap("達成報酬");
+        Assert.Equal(stage.reward_list.first_only.Length, Icons.Count);
+        play.Tap("クリア条件");
+        Assert.Null(play.Find<PopupStageListView>());
+        AssertSees([
+            .. stage.stage_rank_condition_list.GroupBy(each => each.rank, each => each.detail).Select(rank => string.Join('\n', rank)),
+        ]);
+        play.Tap("敵情報");
+        int boss = Array.FindIndex(stage.enemy_list, enemy => enemy.is_boss > 0);
+        TapIcon(boss);
+        AssertSees(stage.enemy_list[boss].unit_name);
+        Assert.DoesNotContain("特殊スキル", play.Texts);
+    }
+
+    [Theory]
+    [InlineData(new[] { 3, 3, 2, 1 }, new[] { "#0\n#1", "#2", "#3" })]
+    [InlineData(new[] { 4, 2 }, new[] { "#0" })]
+    [InlineData(new[] { 101, 102, 103 }, new[] { "#2", "#1", "#0" })]
+    [InlineData(new[] { 104, 103, 102, 101 }, new[] { "#0", "#1", "#2" })]
+    [InlineData(new int[0], new string[0])]
+    public void Ranks_are_listed_from_the_highest_down_to_the_first_gap(int[] ranks, string[] blocks)
+    {
+        QuestStageDetailResultEntity stage = Detail();
+        stage.stage_rank_condition_list =
+        [
+            .. ranks.Select((rank, i) => new QusetStageDetailRankConditionEntity { rank = rank, detail = $"#{i}" }),
+        ];
+        OpenDetail(stage, ePopupStageDetailTab.Rank);
+        Assert.Equal(blocks, play.Texts.Where(text => text.StartsWith('#')));
+        Assert.Equal(ranks.Length == 0, play.Texts.Contains("クリア条件はありません"));
+    }
+
+    [Fact]
+    public void A_reward_is_found_by_its_position_and_none_leaves_the_popup_dead()
+    {
+        QuestStageDetailResultEntity stage = Detail();
+        QuestStageDetailRewardElementEntity item = stage.reward_list.drop.First(reward => reward.reward_type == (int)RewardType.Item);
+        var namesake = new QuestStageDetailRewardElementEntity { reward_id = item.reward_id, illust_id = item.illust_id };
+        stage.reward_list = new() { drop = [namesake, item] };
+        OpenDetail(stage, ePopupStageDetailTab.DropItem);
+        TapIcon(0);
+        TapIcon(1);
+        AssertSees("アイテム詳細", item.name);
+        play.Back();
+        play.Tap("達成報酬");
+        AssertSees("達成報酬はありません");
+    }
+
+    [Fact]
+    public void A_long_list_scrolls_once_the_popup_is_open()
+    {
+        QuestStageDetailResultEntity stage = Detail();
+        stage.enemy_list = [.. Enumerable.Repeat(stage.enemy_list[0], 40)];
+        OpenDetail(stage, ePopupStageDetailTab.Enemy);
+        play.Host.Drag(new Vector2(0, -100), new Vector2(0, 100));
+        Assert.InRange(play.Find<PopupStageListView>()!.Object.GetInChildren<ScrollArea>()!.VerticalPosition, 0, 0.9f);
+    }
+
+    [Fact]
+    public void Field_effects_are_listed_by_side_in_the_order_of_the_waves()
+    {
+        static FieldEffectEntity Wave(params (string Name, int Side)[] effects) =>
+            new()
+            {
+                field_effect_list =
+                [
+                    .. effects.Select(each => new FieldEffectListEntity { field_effect_name = each.Name, target_type = each.Side }),
+                ],
+            };
+        static IEnumerable<(string, bool)> Lines(ListModel list) =>
+            list.ListItems.Cast<PopupFieldEffectListItemModel>().Select(line => (line.Name, line.IsBottom));
+        using var model = new PopupFieldEffectModel([
+            Wave(("A", 1), ("B", 2)),
+            new() { field_effect_list = null! },
+            Wave(("C", 1), ("D", 3)),
+        ]);
+        Assert.Equal([("A", true), ("C", false)], Lines(model.AllyListModel));
+        Assert.Equal([("B", false)], Lines(model.EnemyListModel));
+    }
+
+    [Fact]
+    public void The_field_effects_of_an_encounter_are_shown()
+    {
+        FieldEffectEntity[] waves = EncounterTable
+            .All.Select(each => each.At(level: 20).FieldEffects())
+            .MaxBy(each => each.Sum(wave => wave.field_effect_list.Length))!;
+        Open(opener.Popup<PopupFieldEffectPresenter>(new PopupFieldEffectModel(waves)));
+        FieldEffectListEntity effect = waves.SelectMany(wave => wave.field_effect_list).First();
+        AssertSees(effect.field_effect_name, effect.detail);
+    }
+
+    [Theory]
+    [InlineData("解放する", true)]
+    [InlineData("キャンセル", false)]
+    public void Releasing_a_boss_is_asked_with_its_price(string button, bool isReleased)
+    {
+        Task<bool> asked = Open(
+            opener.BossUnlock(
+                new()
+                {
+                    item_name = "鍵",
+                    illust_id = "item_0010001",
+                    have_count = 37,
+                }
+            )
+        );
+        AssertSees("鍵を消費して\nボスを解放しますか？", "37", "36");
+        play.Tap(button);
+        Assert.Equal(isReleased, play.Host.Await(asked));
+    }
+}
