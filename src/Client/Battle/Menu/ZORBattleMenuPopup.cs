@@ -1,0 +1,145 @@
+namespace VEM.Battle;
+
+/// <summary>What a player does after a story battle that was lost.</summary>
+public enum ScenarioChoice
+{
+    GiveUp,
+    Retry,
+
+    /// <summary>Goes on as if it had been won.</summary>
+    Pass,
+}
+
+/// <summary>The battle's menus. The battle stands still from the tap that asks for one until it has closed, however that comes about.</summary>
+public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : ActionPresenter
+{
+    const string RestartBody = "ステージを最初からやり直しますか？\n※挑戦の際にアイテム消費がある場合\nアイテム消費なしでやり直しが可能です。";
+
+    enum BtnType
+    {
+        Close = 0,
+        Setting = 1,
+        Retire = 2,
+        ReStart = 3,
+    }
+
+    readonly Subject<Unit> retire = new();
+    readonly Subject<Unit> restart = new();
+    readonly Subject<int> speedChange = new();
+    readonly Subject<Unit> closed = new();
+
+    public Observable<Unit> OnRetireEnd => retire;
+    public Observable<Unit> OnReStart => restart;
+
+    /// <summary>The index of the speed that the settings were saved with.</summary>
+    public Observable<int> OnBattleSpeedChange => speedChange;
+
+    /// <summary>The battle goes on, at the speed that it had.</summary>
+    public Observable<Unit> OnClosed => closed;
+
+    BattleStartResultEntity Start => battle.BattleStartResult;
+
+    string StageName =>
+        battle.IsStory ? battle.ScenarioName
+        : battle.QuestType != QuestType.Main ? $"{Start.quest_name} {Start.stage_name}"
+        : $"{Start.quest_name} {Start.stage_name}{Start.class_type switch { 1 => "(ノーマル)", 2 => "(ハード)", _ => "" }}";
+
+    /// <summary>Opens the menu at each tap of its button.</summary>
+    public void Listen(Observable<Unit> menuButton) => On(menuButton, CreatePopupMenu, MenuSe.Open);
+
+    async Task CreatePopupMenu()
+    {
+        var menu = new ZORBattleMenuPopupModel(StageName, Start);
+        IPopupData last = await Paused(() =>
+            Start.wave_score_list is { Length: > 0 }
+                ? Attend<ZORBattleMenuSoloRaidPopupPresenter>(menu, Answer)
+                : Attend<ZORBattleMenuPopupPresenter>(menu, Answer)
+        );
+        if (last.BtnId is (int)BtnType.Retire or (int)BtnType.ReStart)
+            (last.BtnId == (int)BtnType.Retire ? retire : restart).OnNext(Unit.Default);
+    }
+
+    /// <returns>Whether the menu stays open, as it does for a touch beside it.</returns>
+    async Task<bool> Answer(IPopupData pressed) =>
+        (BtnType)pressed.BtnId switch
+        {
+            BtnType.Close => false,
+            BtnType.Setting => await OpenSettingPopup(),
+            BtnType.Retire => !await Confirm("リタイア", RetireTexts.Of(battle)),
+            BtnType.ReStart => !await Confirm("リスタート", RestartBody),
+            _ => true,
+        };
+
+    async Task<bool> OpenSettingPopup()
+    {
+        var settings = new PopupConfigModel(PopupLayer.Second, [0, 1, 2], [MenuSe.Close, MenuSe.Close, MenuSe.Next], PopupConfigPresenterType.Battle, autoHide: false);
+        settings.SetBgmChannel(0, 1);
+        await Attend<PopupConfigPresenter>(
+            settings,
+            pressed =>
+            {
+                if (pressed.BtnId == (int)PopupConfigModelButtons.Accept)
+                {
+                    settings.UpdateSaveData();
+                    speedChange.OnNext(settings.GetBattleContentData(PopupConfigBattleContentType.BattleSpeed));
+                }
+                // What the player has only tried out ends here.
+                SoundManager.Instance.ApplySettings();
+                return Task.FromResult(false);
+            }
+        );
+        return true;
+    }
+
+    async Task<bool> Confirm(string deed, string body)
+    {
+        var question = new PopupDialogModel(PopupLayer.Second, ["キャンセル", deed], deed, body, [0, 1, 2], autoHide: true, [MenuSe.Close, MenuSe.Close, MenuSe.Next]);
+        return (await Ask<ZORBattleRetirePopupPresenter>(question)).BtnId == DialogButton.Yes;
+    }
+
+    /// <summary>Asks what is to become of a story battle that was lost.</summary>
+    public async Task<ScenarioChoice> AskScenarioRetry()
+    {
+        const int pass = 3;
+        PlaySe(MenuSe.Open);
+        var question = new PopupDialogModel(
+            PopupLayer.First,
+            ["いいえ", "はい", "先に進む\n<size=20>（クリア扱いにする）</size>"],
+            "確認",
+            "シナリオバトルに再挑戦しますか？",
+            [DialogButton.Close, DialogButton.No, DialogButton.Yes, pass],
+            autoHide: false,
+            [MenuSe.Close, MenuSe.Close, MenuSe.Open, MenuSe.Next]
+        );
+        IPopupData answer = await Paused(() => Attend<ZORBattleMenuScenarioPopupPresenter>(question, pressed => Task.FromResult(pressed.BtnId < 0)));
+        return answer.BtnId switch
+        {
+            DialogButton.Yes => ScenarioChoice.Retry,
+            pass => ScenarioChoice.Pass,
+            _ => ScenarioChoice.GiveUp,
+        };
+    }
+
+    async Task<IPopupData> Paused(Func<Task<IPopupData>> popup)
+    {
+        Pause(isPaused: true);
+        try
+        {
+            return await popup();
+        }
+        finally
+        {
+            Pause(isPaused: false);
+            closed.OnNext(Unit.Default);
+        }
+    }
+
+    static void Pause(bool isPaused)
+    {
+        // A restart of the client has ended the pause already, and with it the battle's speed.
+        if (GameManager.Existing is not { } game || game.IsPauseGame == isPaused)
+            return;
+        game.IsPauseGame = isPaused;
+        game.Pause(isPaused);
+    }
+}

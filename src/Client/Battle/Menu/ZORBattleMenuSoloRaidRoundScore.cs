@@ -1,0 +1,22 @@
+namespace VEM.Battle;
+
+/// <summary>One round of a solo raid, with its score.</summary>
+public sealed class ZORBattleMenuSoloRaidRoundScore : Component
+{
+    [FromTemplate] VEMTextLabel round = null!;
+    [FromTemplate] VEMTextLabel score = null!;
+    [FromTemplate] SceneObject select = null!;
+
+    /// <summary>Fills as many rows as there are rounds, and hides the others.</summary>
+    /// <param name="nowRound">It is marked; counted from 1.</param>
+    public static void SetAll(ZORBattleMenuSoloRaidRoundScore[] rows, int[] scores, int nowRound)
+    {
+        foreach (var (i, row) in rows.Index())
+        {
+            row.Object.SetActive(i < scores.Length);
+            row.round.SetText($"ROUND{i + 1}");
+            row.score.SetText(scores.ElementAtOrDefault(i) is > 0 and var points ? $"{points}" : "-");
+            row.select.SetActive(i + 1 == nowRound);
+        }
+    }
+}

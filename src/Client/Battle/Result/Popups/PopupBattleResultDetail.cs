@@ -1,0 +1,26 @@
+namespace VEM.Battle;
+
+/// <summary>A score's rows under their total. The comparison's template has a second column, for the best score.</summary>
+public sealed class PopupBattleResultDetail : PopupDialogView
+{
+    [FromTemplate] VEMTextLabel stageScore = null!;
+    [FromTemplate] SceneObject rows = null!;
+    [FromTemplate(Optional = true)] VEMTextLabel? bestScore;
+
+    /// <summary>It holds this battle's row, and in a comparison the best one's after it.</summary>
+    public Template ScoreObject { get; set; } = null!;
+
+    public override Task UpdateView(IModel model)
+    {
+        var score = (PopupBattleResultDetailModel)model;
+        stageScore.SetText($"{score.StageScore}");
+        bestScore?.SetText($"{score.DataList.Sum(row => Math.Max(0, row.point))}");
+        foreach (var (i, row) in (score.NowDataList ?? score.DataList).Index())
+        {
+            ZORBattleResultScore[] columns = [.. ScoreObject.Instantiate(rows).GetAllInChildren<ZORBattleResultScore>()];
+            columns[0].Initialize(row);
+            columns.ElementAtOrDefault(1)?.Initialize(score.DataList.ElementAtOrDefault(i));
+        }
+        return base.UpdateView(model);
+    }
+}

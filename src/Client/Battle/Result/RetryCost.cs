@@ -1,0 +1,41 @@
+namespace VEM.Battle;
+
+/// <summary>What the same battle would cost once more.</summary>
+/// <param name="Name">As the server calls it.</param>
+public sealed record RetryCost(string Name, int Held, int Price)
+{
+    const string Ticket = "チケット";
+    const string Item = "アイテム";
+    const string Tries = "挑戦回数";
+
+    public static RetryCost Free { get; } = new("", 0, 0);
+
+    /// <summary>The picture of the item that pays; "" for any other cost.</summary>
+    public string IllustId { get; init; } = "";
+
+    /// <summary>How often the stage may still be fought; none where that is not limited.</summary>
+    public int? TriesLeft { get; init; }
+    public int After => Held - Price;
+
+    /// <summary>A cost of an unknown name is stamina.</summary>
+    bool IsStamina => Name is not (Ticket or Item or Tries);
+
+    /// <summary>That can be mended on the spot, so the button stays on.</summary>
+    public bool LacksStamina => IsStamina && After < 0;
+    public bool IsPossible => TriesLeft is not < 1 && (IsStamina || After >= 0);
+
+    public static RetryCost Of(BattleEnding ending)
+    {
+        if (ending.IsDamageChallenge)
+            return Free;
+        BattleEndRetryDataEntity retry = ending.Result.retry_data;
+        BattleEndRetryCostItemDataEntity item = retry.cost_item_data;
+        RetryCost cost = retry.cost_name switch
+        {
+            Ticket or Item => new(retry.cost_name, item.have_count, item.cost_count) { IllustId = item.illust_id },
+            Tries => new(Tries, retry.rest_challenge_count, 1),
+            _ => new(retry.cost_name, ending.Result.user_data.after.stamina, retry.cost_stamina),
+        };
+        return cost with { TriesLeft = retry.is_challenge_limit > 0 ? retry.rest_challenge_count : null };
+    }
+}

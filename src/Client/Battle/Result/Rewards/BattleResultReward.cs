@@ -1,0 +1,35 @@
+namespace VEM.Battle;
+
+/// <summary>The strip of what a battle or a skip has brought. The icons come one by one, and the newest stays in view.</summary>
+public sealed class BattleResultReward : Component
+{
+    const int MillisecondsAnIcon = 100;
+    const float Step = 140;
+
+    readonly Subject<RewardDetail> onClick = new();
+
+    [FromTemplate] ScrollArea scroll = null!;
+    [FromTemplate] SceneObject iconRoot = null!;
+
+    public Template RewardObject { get; set; } = null!;
+    public Observable<RewardDetail> OnClick => onClick.TakeUntil(Gone);
+
+    /// <summary>Ends when the last icon has come.</summary>
+    public async Task Show(IReadOnlyList<BattleEndDropEntity> firstOnly, IReadOnlyList<BattleEndDropEntity> drops)
+    {
+        foreach (SceneObject old in iconRoot.Children.ToArray())
+            old.Destroy();
+        // A short strip stands in the middle; a long one grows as its icons come.
+        float left = Math.Max(0, (Place.Size.X - Step * (firstOnly.Count + drops.Count)) / 2);
+        foreach (var (i, reward) in firstOnly.Concat(drops).Index())
+        {
+            var icon = RewardObject.Instantiate<BattleResultRewardIconView>(iconRoot);
+            icon.Place.AnchoredPosition = new Vector2(left + Step * i, 0);
+            icon.Show(reward, isFirst: i < firstOnly.Count).Subscribe(onClick.OnNext);
+            iconRoot.Place.SizeDelta = iconRoot.Place.SizeDelta with { X = Math.Max(Place.Size.X, Step * (i + 1)) };
+            scroll.HorizontalPosition = 1;
+            GameUtility.PlaySe(MenuSe.Reward);
+            await Clock.Delay(MillisecondsAnIcon, Gone);
+        }
+    }
+}

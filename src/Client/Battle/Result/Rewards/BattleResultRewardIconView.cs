@@ -1,0 +1,33 @@
+namespace VEM.Battle;
+
+/// <summary>One reward of the strip, marked with what has earned it.</summary>
+public sealed class BattleResultRewardIconView : Component
+{
+    const string Ranks = "Assets/Sprites/Quest/";
+    const string Firsts = "Assets/AssetBundles/Sprites/UI/Quest/";
+
+    [FromTemplate] CommonIconView icon = null!;
+    [FromTemplate] ButtonWrapper iconBtn = null!;
+
+    /// <returns>Its touches.</returns>
+    public Observable<RewardDetail> Show(BattleEndDropEntity reward, bool isFirst)
+    {
+        var detail = RewardDetail.Of(reward);
+        icon.UpdateReward(detail, id: 0).Forget();
+        icon.UpdateCondition(MarkOf(reward, isFirst)).Forget();
+        iconBtn.Initialize();
+        return iconBtn.OnClick.Select(_ => detail);
+    }
+
+    static string? MarkOf(BattleEndDropEntity reward, bool isFirst) =>
+        (reward.condition_rank, isFirst) switch
+        {
+            _ when reward.is_effect == 1 => $"{Firsts}get_special_effect.png",
+            (5, true) => $"{Firsts}get_first_g.png",
+            (4, true) => $"{Firsts}get_first_s.png",
+            (_, true) => $"{Ranks}get_first.png",
+            (5, false) => $"{Ranks}get_rank_god.png",
+            (4, false) => $"{Ranks}get_rank_s.png",
+            _ => null,
+        };
+}

@@ -1,0 +1,121 @@
+namespace VEM.Battle;
+
+/// <summary>The stages of a result. A sequence is the order in which it plays them.</summary>
+abstract partial class ZORBattleResultBase(BattleEnding ending, ResultView view) : ActionPresenter
+{
+    const int TopRank = 5;
+    const int WinnerCueMilliseconds = 800;
+    const int RankCueMilliseconds = 2500;
+    const int ProudLine = 37;
+    const int TriumphantLine = 38;
+
+    protected BattleEnding Ending => ending;
+    protected ResultView View => view;
+    protected BattleEndBattleResultDataEntity Result => ending.Result;
+
+    /// <returns>Whether the player wants to fight again.</returns>
+    public Task<bool> Play()
+    {
+        On(view.Score.OnClickDetail, ShowDetail, MenuSe.Open);
+        On(view.Rewards.OnClick, reward => reward.Type is RewardType.Chara or RewardType.Sister ? Task.CompletedTask : OpenRewardDetail(reward), Se.Select);
+        return Sequence();
+    }
+
+    protected abstract Task<bool> Sequence();
+
+    /// <summary>Sets the team on the stage, and starts the music.</summary>
+    /// <param name="rank">The better it is, the greater the music.</param>
+    protected async Task EnterWinners(int rank, bool showsGrowth = true)
+    {
+        await view.Winner.Show(ending.Winners(), showsGrowth ? Result.unit_data : []);
+        StopIfOver();
+        var intro = rank switch
+        {
+            TopRank => SoundData.Bgm.BGM_B002_RankG_intro,
+            TopRank - 1 => SoundData.Bgm.BGM_B002_RankS_intro,
+            _ => SoundData.Bgm.BGM_B002_RankB_intro,
+        };
+        SoundManager.Instance.PlayBgm((int)intro, (int)SoundData.Bgm.BGM_B002_loop, SoundManager.Instance.CurrentBgmChannel, fade: 0);
+        Later(WinnerCueMilliseconds, () => PlaySe(MenuSe.Winner));
+    }
+
+    /// <summary>The winners under their banner, until the player taps.</summary>
+    protected async Task Winner(bool canSkip = true)
+    {
+        await EnterWinners(Result.stage_rank);
+        await Watch(view.Winner.Timeline, canSkip);
+        await Tap();
+    }
+
+    /// <summary>One of the winners steps forward, and says something.</summary>
+    protected void SetZoomChaeacter()
+    {
+        (int Lane, BattleStartUnitListEntity Unit)[] winners = ending.Winners();
+        int chosen = Random.Shared.Next(winners.Length);
+        var (lane, unit) = winners[chosen];
+        view.Winner.CloseUp(chosen);
+        if (ending.IsDamageChallenge && Result.is_highest_total_damage == 1)
+            SoundManager.Instance.PlayVoice(unit.unit_voice_id, $"vo_z{unit.unit_voice_id}_0039", lane);
+        else
+            SoundManager.Instance.PlayVoice(Result.stage_rank < TopRank ? ProudLine : TriumphantLine, unit.unit_voice_id, lane);
+    }
+
+    protected async Task Score(bool canSkip = true)
+    {
+        SetZoomChaeacter();
+        view.Score.Show(ending);
+        if (Result.stage_rank > 0)
+            Later(RankCueMilliseconds, () => PlaySe(Result.stage_rank < TopRank ? MenuSe.Rank : MenuSe.TopRank));
+        await Watch(view.Score.Timeline, canSkip);
+    }
+
+    /// <summary>The rewards come one by one, and stay until the player taps.</summary>
+    protected async Task RewardGet()
+    {
+        view.Score.HideRank();
+        await view.ShowRewards(Result.get_reward_list);
+        StopIfOver();
+        await Tap();
+        view.HideRewards();
+    }
+
+    protected async Task RankUp()
+    {
+        if (ending.IsRankUp)
+            await view.RankUp.Play(Result.user_data.before.rank, Result.user_data.after.rank);
+        StopIfOver();
+    }
+
+    /// <summary>Plays a timeline to its end; a tap takes it there at once.</summary>
+    protected async Task Watch(TimelinePlayer timeline, bool canSkip)
+    {
+        using IDisposable? skipping = canSkip ? view.OfferSkip(() => timeline.Time = timeline.Duration) : null;
+        await timeline.PlayToEnd().WaitAsync(Alive);
+    }
+
+    protected async Task Tap()
+    {
+        await view.WaitForTap(Alive);
+        PlaySe(MenuSe.Next);
+    }
+
+    protected void Later(int milliseconds, Action act)
+    {
+        Wait().Forget();
+
+        async Task Wait()
+        {
+            await Clock.Delay(milliseconds, Alive);
+            act();
+        }
+    }
+
+    /// <summary>A battle of rounds is compared with the best one.</summary>
+    protected Task ShowDetail() =>
+        Result.wave_score_list.Length > 0
+            ? ShowDetailSoloRaidPopup()
+            : Ask<PopupBattleResultDetailPresenter>(new PopupBattleResultDetailModel(Result.score_detail, Result.stage_score));
+
+    protected Task ShowDetailSoloRaidPopup() =>
+        Ask<PopupBattleResultDetailSoloRaidComparePresenter>(new PopupBattleResultDetailModel(Result.high_score_detail, Result.stage_score, Result.score_detail));
+}

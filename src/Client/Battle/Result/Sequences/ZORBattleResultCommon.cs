@@ -1,0 +1,29 @@
+namespace VEM.Battle;
+
+/// <summary>The result of ordinary quests, and of every damage challenge.</summary>
+sealed class ZORBattleResultCommon(BattleEnding ending, ResultView view) : ZORBattleResultBase(ending, view)
+{
+    const string MainStroyText = "メインストーリーが解放されました";
+    const string NgithStroyText = "Orvaneストーリーが解放されました";
+
+    protected override async Task<bool> Sequence()
+    {
+        NoticeView().Forget();
+        await Winner();
+        await Score();
+        if (Ending.HasRewards)
+            await RewardGet();
+        await RankUp();
+        return await ResultEndView(RetryCost.Of(Ending));
+    }
+
+    /// <summary>Tells of the stories that the win has opened, when the missions have had their say.</summary>
+    async Task NoticeView()
+    {
+        string[] lines = [.. new[] { Result.is_unlock_main_adv == 1 ? MainStroyText : null, Result.is_unlock_adv == 1 ? NgithStroyText : null }.OfType<string>()];
+        if (lines.Length == 0)
+            return;
+        await Clock.Until(() => !GameManager.Instance.MissionNoticeManager.IsPlaying, Alive);
+        View.ShowNotice(string.Join('\n', lines));
+    }
+}

@@ -1,0 +1,45 @@
+namespace VEM.Battle;
+
+/// <summary>The result of event battles. Some kinds show no more than their rewards; themes add a record, solo raids their rounds.</summary>
+sealed partial class ZORBattleResultEvent(BattleEnding ending, ResultView view) : ZORBattleResultBase(ending, view)
+{
+    QuestCategory Category => Ending.Battle.QuestCategory;
+    bool IsSoloRaid => Category == QuestCategory.SoloRaidEvent;
+
+    protected override async Task<bool> Sequence()
+    {
+        if (Ending.IsWin)
+            await Winner();
+        if (!Ending.IsWin || Category is QuestCategory.SubdueEvent or QuestCategory.StampedeEvent or QuestCategory.WorldRaidEvent)
+        {
+            if (Ending.HasRewards || (Ending.IsWin && Category != QuestCategory.WorldRaidEvent))
+                await RewardGet();
+            return false;
+        }
+        if (IsSoloRaid)
+            View.Score.ShowAsRound(offersDetail: !IsSoloRaidChallege);
+        await Score();
+        await RoundScore(Result);
+        await Earnings();
+        if (IsSoloRaid)
+            return IsSoloRaidChallege ? await DecideOnScore() : await ResultEndView(retry: null);
+        return await ResultEndView(RetryCost.Of(Ending));
+    }
+
+    /// <summary>A new record takes the place of the rewards.</summary>
+    async Task Earnings()
+    {
+        if (Result.theme_event_data is { is_new_record: 1 } theme)
+        {
+            View.Score.HideRank();
+            await View.Record.Show(theme).WaitAsync(Alive);
+            await Tap();
+            View.Record.Object.SetActive(false);
+        }
+        else if (Ending.HasRewards)
+        {
+            await RewardGet();
+            await RankUp();
+        }
+    }
+}

@@ -1,0 +1,44 @@
+namespace VEM.Battle;
+
+/// <summary>The buttons that end a result, with what another battle would cost.</summary>
+public sealed class ResultEnd : Component
+{
+    static readonly SKColor enough = new(255, 243, 227);
+    static readonly SKColor tooLittle = new(255, 96, 104);
+
+    [FromTemplate] ButtonWrapper goToHomeNext = null!;
+    [FromTemplate] ButtonWrapper rematcBtn = null!;
+    [FromTemplate] SceneObject costRoot = null!;
+    [FromTemplate] VEMTextLabel costName = null!;
+    [FromTemplate] SpriteView costItemIcon = null!;
+    [FromTemplate] VEMTextLabel currentStamina = null!;
+    [FromTemplate] VEMTextLabel nextStamina = null!;
+    [FromTemplate] VEMTextLabel retryLimit = null!;
+
+    public Observable<Unit> OnClickNext => goToHomeNext.OnClick;
+    public Observable<Unit> OnClickRematch => rematcBtn.OnClick;
+
+    protected override void Awake()
+    {
+        goToHomeNext.Initialize();
+        rematcBtn.Initialize();
+    }
+
+    /// <param name="retry">None where there is no rematch.</param>
+    public void Show(RetryCost? retry)
+    {
+        Object.SetActive(true);
+        rematcBtn.Object.SetActive(retry is not null);
+        costRoot.SetActive(retry?.Price > 0);
+        retryLimit.SetText(retry?.TriesLeft is { } tries ? $"あと{tries}回まで" : "");
+        if (retry is null)
+            return;
+        rematcBtn.UpdateInteractable(retry.IsPossible);
+        currentStamina.SetText($"{retry.Held}");
+        nextStamina.SetText($"{retry.After}");
+        nextStamina.Color = retry.After < 0 ? tooLittle : enough;
+        costName.SetText(retry.IllustId.Length > 0 ? "" : retry.Name);
+        if (retry.IllustId.Length > 0)
+            costItemIcon.UpdateRender(new RewardDetail(RewardType.Item, 0) { IllustId = retry.IllustId }.GetPath()).Forget();
+    }
+}

@@ -1,0 +1,15 @@
+namespace VEM.Battle;
+
+static class ResultMotion
+{
+    /// <summary>Tells each frame how much of a time has gone by, from 0 to 1.</summary>
+    public static async Task Run(float seconds, Action<float> show, CancellationToken stop)
+    {
+        for (float time = 0; time < seconds; time += Clock.Delta)
+        {
+            show(time / seconds);
+            await Clock.NextFrame(stop);
+        }
+        show(1);
+    }
+}

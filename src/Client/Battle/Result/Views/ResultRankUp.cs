@@ -1,0 +1,20 @@
+namespace VEM.Battle;
+
+/// <summary>The player's new rank, after a battle or a skip.</summary>
+public sealed class ResultRankUp : Component
+{
+    [FromTemplate] TimelinePlayer rankUpDirector = null!;
+    [FromTemplate] VEMTextLabel beforeRankUpLv = null!;
+    [FromTemplate] VEMTextLabel afterRankUpLv = null!;
+
+    /// <summary>Shows itself, and ends when it has gone again.</summary>
+    public async Task Play(int before, int after)
+    {
+        beforeRankUpLv.SetText($"{before}");
+        afterRankUpLv.SetText($"{after}");
+        Object.SetActive(true);
+        GameUtility.PlaySe(MenuSe.LevelUp);
+        await rankUpDirector.PlayToEnd().WaitAsync(Gone);
+        Object.SetActive(false);
+    }
+}

@@ -1,0 +1,21 @@
+namespace VEM.Battle;
+
+/// <summary>A solo raid's rounds with their total, and where that puts the player in the ranking.</summary>
+public sealed class ResultRounds : Component
+{
+    [FromTemplate] public TimelinePlayer Timeline = null!;
+    [FromTemplate] ZORBattleMenuSoloRaidRoundScore[] rounds = [];
+    [FromTemplate] VEMTextLabel total = null!;
+    [FromTemplate] VEMTextLabel formerRanking = null!;
+    [FromTemplate] VEMTextLabel ranking = null!;
+
+    public void Show(BattleEndBattleResultDataEntity result)
+    {
+        ZORBattleMenuSoloRaidRoundScore.SetAll(rounds, [.. result.wave_score_list.Select(round => round.score)], nowRound: 0);
+        total.SetText($"{result.wave_score_list.Take(rounds.Length).Sum(round => (long)round.score)}");
+        formerRanking.Object.SetActive(result.before_ranking.Length > 0 && result.before_ranking != result.after_ranking);
+        formerRanking.SetText(result.before_ranking);
+        ranking.SetText(result.after_ranking);
+        Object.SetActive(true);
+    }
+}

@@ -1,0 +1,103 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>The score row by row, the stage's rank with its conditions, and the player's own rank.</summary>
+public sealed class ResultScore : Component
+{
+    [FromTemplate] public TimelinePlayer Timeline = null!;
+    [FromTemplate] VEMTextLabel stageName = null!;
+    [FromTemplate] ZORBattleResultScore[] rows = [];
+    [FromTemplate] SceneObject scoreParamRoot = null!;
+    [FromTemplate] VEMTextLabel totalTitle = null!;
+    [FromTemplate] VEMTextLabel stageScore = null!;
+    [FromTemplate] SceneObject newRecord = null!;
+    [FromTemplate] ButtonWrapper scoreDetail = null!;
+    [FromTemplate] ZORBattleResultGauge playerRankLvUp = null!;
+    [FromTemplate] ZORBattleResultDamageStep damageChallengeStep = null!;
+    [FromTemplate] SceneObject rankGetObject = null!;
+    [FromTemplate] Image rankMark = null!;
+    [FromTemplate] Image endRank = null!;
+    [FromTemplate] VEMTextLabel[] stageRankDetail = [];
+    [FromTemplate] SceneObject[] stageRankStar = [];
+
+    long total;
+    float counted;
+
+    /// <summary>By stage rank, from 1.</summary>
+    public Sprite[] RankMarks { get; set; } = [];
+
+    /// <summary>How much of the total the timeline has counted up, from 0 to 1.</summary>
+    public float Counted
+    {
+        get => counted;
+        set
+        {
+            counted = value;
+            stageScore?.SetText($"{(long)(total * (double)value)}");
+        }
+    }
+
+    public Observable<Unit> OnClickDetail => scoreDetail.OnClick;
+
+    protected override void Awake() => scoreDetail.Initialize();
+
+    public void Show(BattleEnding ending)
+    {
+        BattleEndBattleResultDataEntity result = ending.Result;
+        stageName.SetText(result.stage_name);
+        playerRankLvUp.Initialize(ZORBattleResultUnitParamData.OfRank(result.user_data.before), ZORBattleResultUnitParamData.OfRank(result.user_data.after));
+        total = ending.IsDamageChallenge ? result.total_damage : result.stage_score;
+        newRecord.SetActive((ending.IsDamageChallenge ? result.is_highest_total_damage : result.is_highest_score) > 0);
+        scoreParamRoot.SetActive(!ending.IsDamageChallenge);
+        damageChallengeStep.Object.SetActive(ending.IsDamageChallenge);
+        if (ending.IsDamageChallenge)
+        {
+            totalTitle.SetText("TOTAL DAMAGE");
+            damageChallengeStep.Initialize(result.hp_step_data, isHighScore: result.is_highest_hp_step == 1);
+        }
+        ShowRows(result.score_detail, ending.Mode);
+        ShowRank(ending.IsDamageChallenge ? 0 : result.stage_rank, result.max_stage_rank_condition_list);
+        Object.SetActive(true);
+    }
+
+    /// <summary>Where enemies are beaten one by one, the greatest hit is no measure.</summary>
+    void ShowRows(BattleEndScoreDetailEntity[] all, BattleMode mode)
+    {
+        BattleEndScoreDetailEntity[] shown = Array.FindAll(all, row => mode != BattleMode.DefeatAttack || row.condition_type != (int)ResultDetailConditionType.MaxDamage);
+        foreach (var (i, row) in rows.Index())
+        {
+            row.Object.SetActive(i < shown.Length);
+            row.Initialize(shown.ElementAtOrDefault(i));
+        }
+    }
+
+    void ShowRank(int rank, BattleEndMaxStageRankConditionListEntity[] conditions)
+    {
+        rankMark.Sprite = endRank.Sprite = RankMarks.ElementAtOrDefault(rank - 1);
+        if (rankMark.Sprite is null)
+            HideRank();
+        foreach (var (i, text) in stageRankDetail.Index())
+        {
+            text.Object.SetActive(i < conditions.Length);
+            text.SetText(conditions.ElementAtOrDefault(i)?.detail ?? "");
+            stageRankStar[i].SetActive(conditions.ElementAtOrDefault(i)?.is_clear > 0);
+        }
+    }
+
+    /// <summary>The score is that of one round among several.</summary>
+    public void ShowAsRound(bool offersDetail)
+    {
+        totalTitle.SetText("ROUND SCORE");
+        scoreDetail.Object.SetActive(offersDetail);
+    }
+
+    public void HideRank() => rankGetObject.SetActive(false);
+
+    /// <summary>The rank moves from its panel to the score's corner, and leaves its place to the buttons.</summary>
+    public void ShowEndRank()
+    {
+        HideRank();
+        endRank.Object.SetActive(endRank.Sprite is not null);
+    }
+}

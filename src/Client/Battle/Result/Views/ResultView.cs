@@ -1,0 +1,52 @@
+namespace VEM.Battle;
+
+/// <summary>The panels of a result, all hidden at first, over one button as large as the screen.</summary>
+public sealed class ResultView : Component
+{
+    [FromTemplate] ButtonWrapper screen = null!;
+    [FromTemplate] SceneObject skipMark = null!;
+    [FromTemplate] SceneObject tapMark = null!;
+    [FromTemplate] SceneObject rewardRoot = null!;
+    [FromTemplate] TimelinePlayer notice = null!;
+    [FromTemplate] VEMTextLabel noticeText = null!;
+    [FromTemplate] public ResultWinners Winner = null!;
+    [FromTemplate] public ResultScore Score = null!;
+    [FromTemplate] public ResultCamp Camp = null!;
+    [FromTemplate] public ResultRounds Rounds = null!;
+    [FromTemplate] public ResultRecord Record = null!;
+    [FromTemplate] public BattleResultReward Rewards = null!;
+    [FromTemplate] public ResultRankUp RankUp = null!;
+    [FromTemplate] public ResultEnd End = null!;
+    [FromTemplate] public SoloRaidButtons SoloRaidButtons = null!;
+
+    protected override void Awake() => screen.Initialize();
+
+    /// <summary>Lets one tap hurry what is playing, until the result is disposed of.</summary>
+    public IDisposable OfferSkip(Action skip)
+    {
+        skipMark.SetActive(true);
+        return Disposable.Combine(screen.OnClick.Take(1).Subscribe(_ => skip()), Disposable.Create(() => skipMark.SetActive(false)));
+    }
+
+    public async Task WaitForTap(CancellationToken stop)
+    {
+        tapMark.SetActive(true);
+        await screen.OnClick.FirstAsync(stop);
+        tapMark.SetActive(false);
+    }
+
+    /// <summary>Ends when all of them have come.</summary>
+    public Task ShowRewards(BattleEndGetRewardListEntity rewards)
+    {
+        rewardRoot.SetActive(true);
+        return Rewards.Show(rewards.first_only, rewards.drop);
+    }
+
+    public void HideRewards() => rewardRoot.SetActive(false);
+
+    public void ShowNotice(string text)
+    {
+        noticeText.SetText(text);
+        notice.Object.SetActive(true);
+    }
+}

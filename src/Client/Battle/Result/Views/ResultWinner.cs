@@ -1,0 +1,56 @@
+namespace VEM.Battle;
+
+/// <summary>One of the winners, before a band of her colour, with what the battle has taught her.</summary>
+public sealed class ResultWinner : Component
+{
+    const string HappyFace = "face2";
+    const float ApproachSeconds = 0.5f;
+    const float CloseScale = 1.65f;
+    static readonly Vector3 closePlace = new(350, -70, 0);
+
+    [FromTemplate] CharacterView portrait = null!;
+    [FromTemplate] Graphic band = null!;
+    [FromTemplate] SceneObject parameters = null!;
+    [FromTemplate] ZORBattleResultGauge lvGague = null!;
+    [FromTemplate] ZORBattleResultGauge lvFrendGauge = null!;
+
+    /// <summary>Of the band, by attribute from 1.</summary>
+    public SKColor[] Colors { get; set; } = [];
+
+    public async Task Show(BattleStartUnitListEntity unit, BattleEndUnitDatumListEntity? growth)
+    {
+        band.Color = Colors[Math.Clamp(unit.attr_type - 1, 0, Colors.Length - 1)];
+        parameters.SetActive(growth is not null);
+        if (growth is { before: var before, after: var after })
+        {
+            lvGague.Initialize(LevelOf(before), LevelOf(after));
+            lvFrendGauge.Initialize(LoveOf(before), LoveOf(after));
+        }
+        using var picture = new PictureModel();
+        picture.SetId(unit.unit_illust_id).SetTransformed(unit.unit_view_type == 2).SetFace(HappyFace);
+        await portrait.Show(picture);
+    }
+
+    static ZORBattleResultUnitParamData LevelOf(BattleEndUnitDatumEntity unit) => new(unit.lv, unit.current_exp, unit.max_exp, unit.is_max_lv > 0);
+
+    static ZORBattleResultUnitParamData LoveOf(BattleEndUnitDatumEntity unit) => new(unit.love_lv, unit.current_love_exp, unit.max_love_exp, unit.is_max_love_lv > 0);
+
+    public void ComeClose()
+    {
+        parameters.SetActive(false);
+        band.Object.SetActive(false);
+        Vector3 from = Place.LocalPosition;
+        StartRoutine(stop =>
+            ResultMotion.Run(
+                ApproachSeconds,
+                part =>
+                {
+                    float eased = 1 - MathF.Pow(1 - part, 3);
+                    Place.LocalPosition = Vector3.Lerp(from, closePlace, eased);
+                    Place.LocalScale = new Vector3(float.Lerp(1, CloseScale, eased));
+                },
+                stop
+            )
+        );
+    }
+}

@@ -1,0 +1,21 @@
+namespace VEM.Battle;
+
+/// <summary>What can be done with the score of a solo raid's challenge.</summary>
+public sealed class SoloRaidButtons : Component
+{
+    [FromTemplate] ButtonWrapper retry = null!;
+    [FromTemplate] ButtonWrapper confirm = null!;
+    [FromTemplate] ButtonWrapper rankingRewards = null!;
+    [FromTemplate] ButtonWrapper detail = null!;
+
+    public Observable<Unit> OnClickRetry => retry.OnClick;
+    public Observable<Unit> OnClickConfirm => confirm.OnClick;
+    public Observable<Unit> OnClickRankingRewards => rankingRewards.OnClick;
+    public Observable<Unit> OnClickDetail => detail.OnClick;
+
+    public void Show()
+    {
+        Object.SetActive(true);
+        Array.ForEach([retry, confirm, rankingRewards, detail], button => button.Initialize());
+    }
+}

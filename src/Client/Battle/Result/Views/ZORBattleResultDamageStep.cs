@@ -1,0 +1,24 @@
+namespace VEM.Battle;
+
+/// <summary>The step of damage that a challenge has reached, and the next one.</summary>
+public sealed class ZORBattleResultDamageStep : Component
+{
+    [FromTemplate] SceneObject reachedView = null!;
+    [FromTemplate] SceneObject noStepView = null!;
+    [FromTemplate] VEMTextLabel former = null!;
+    [FromTemplate] VEMTextLabel reached = null!;
+    [FromTemplate] VEMTextLabel next = null!;
+    [FromTemplate] SceneObject newRecordObject = null!;
+
+    public void Initialize(BattleEndHpStepData[] steps, bool isHighScore)
+    {
+        BattleEndHpStepData? ahead = Array.Find(steps, step => step.is_reach == 0);
+        int step = ahead?.step - 1 ?? steps.LastOrDefault()?.step ?? 0;
+        reachedView.SetActive(step > 0);
+        noStepView.SetActive(step <= 0);
+        newRecordObject.SetActive(isHighScore);
+        former.SetText($"{step - 1}");
+        reached.SetText($"{step}");
+        next.SetText(ahead is null ? "COMPLETE" : $"NEXT  STEP {ahead.step}");
+    }
+}

@@ -1,0 +1,73 @@
+namespace VEM.Battle;
+
+/// <summary>A level, and how far it has come.</summary>
+public readonly record struct ZORBattleResultUnitParamData(int Lv, int Exp, int ExpMax, bool IsMax)
+{
+    public static ZORBattleResultUnitParamData OfRank(BattleEndUserDataEntity player) => new(player.rank, player.current_exp, player.max_exp, player.is_max_rank > 0);
+}
+
+/// <summary>A gauge of experience that fills when it appears. Several levels at once are one full run, and then the last level's.</summary>
+public sealed class ZORBattleResultGauge : Component
+{
+    const float FillSeconds = 1;
+    const float RestSeconds = 0.3f;
+
+    [FromTemplate] Slider slider = null!;
+    [FromTemplate] VEMTextLabel lvValue = null!;
+    [FromTemplate(Optional = true)] VEMTextLabel? expValue;
+    [FromTemplate] SceneObject lvUp = null!;
+    [FromTemplate] SceneObject lvMax = null!;
+
+    ZORBattleResultUnitParamData before;
+    ZORBattleResultUnitParamData after;
+
+    public bool PlaysSe { get; set; }
+
+    /// <summary>From its appearing to its filling, in seconds.</summary>
+    public float Delay { get; set; }
+
+    /// <summary>Call it while the gauge is hidden.</summary>
+    public void Initialize(ZORBattleResultUnitParamData from, ZORBattleResultUnitParamData to)
+    {
+        (before, after) = (from, to);
+        lvUp.SetActive(false);
+        Show(before, before.Exp);
+    }
+
+    protected override void OnEnable()
+    {
+        if (!before.IsMax && before != after)
+            StartRoutine(Play);
+    }
+
+    async Task Play(CancellationToken stop)
+    {
+        await Clock.Delay(TimeSpan.FromSeconds(Delay), stop);
+        using IDisposable? sound = PlaysSe ? Hum() : null;
+        if (before.Lv == after.Lv)
+        {
+            await Fill(before, before.Exp, after.Exp, FillSeconds, stop);
+            return;
+        }
+        float missing = before.ExpMax - before.Exp;
+        await Fill(before, before.Exp, before.ExpMax, FillSeconds * missing / Math.Max(1, missing + after.Exp), stop);
+        if (PlaysSe)
+            GameUtility.PlaySe(MenuSe.LevelUp);
+        lvUp.SetActive(true);
+        await Fill(after, 0, after.Exp, RestSeconds, stop);
+    }
+
+    static IDisposable? Hum() =>
+        SoundManager.Existing is { } sounds ? Disposable.Create(sounds.PlayLoopSE(MenuSe.Gauge, isLoop: true), sounds.StopSe) : null;
+
+    Task Fill(ZORBattleResultUnitParamData level, int from, int to, float seconds, CancellationToken stop) =>
+        ResultMotion.Run(seconds, part => Show(level, (int)float.Lerp(from, to, part)), stop);
+
+    void Show(ZORBattleResultUnitParamData level, int exp)
+    {
+        slider.Value = level.IsMax ? 1 : (float)exp / Math.Max(1, level.ExpMax);
+        lvValue.SetText($"{level.Lv}");
+        lvMax.SetActive(level.IsMax);
+        expValue?.SetText(level.IsMax ? "" : $"あと{Math.Max(0, level.ExpMax - exp)}");
+    }
+}

@@ -1,0 +1,17 @@
+namespace VEM.Battle;
+
+/// <summary>One row of a score: what it is for, how much of it there was, and its points.</summary>
+public sealed class ZORBattleResultScore : Component
+{
+    [FromTemplate(Optional = true)] VEMTextLabel? scoreText;
+    [FromTemplate] VEMTextLabel scoreValue = null!;
+    [FromTemplate] VEMTextLabel scorePoint = null!;
+
+    /// <param name="row">None for one that was never played.</param>
+    public void Initialize(BattleEndScoreDetailEntity? row)
+    {
+        scoreText?.SetText(row is null ? "" : ScoreTexts.TitleOf(row));
+        scoreValue.SetText(row is null ? "-" : ScoreTexts.ValueOf(row));
+        scorePoint.SetText($"{row?.point ?? 0}pt");
+    }
+}

@@ -1,0 +1,49 @@
+namespace VEM.Battle;
+
+/// <summary>The result screen of the battle scene. Each result has a screen of its own, so none begins as the last one has ended.</summary>
+public static class ZORBattleResult
+{
+    public const string TemplatePath = "Assets/Prefabs/Battle/Result/Result.prefab";
+
+    /// <summary>The tutorial's step up to which a battle shows nothing but its winners.</summary>
+    const int LastPlainStep = 8;
+
+    /// <summary>Plays the sequence that fits a battle, until the player has left it.</summary>
+    /// <param name="alive">Ends it early.</param>
+    /// <returns>Whether the player wants to fight again.</returns>
+    public static async Task<bool> Play(BattleEnding ending, SceneObject container, CancellationToken alive)
+    {
+        using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(TemplatePath);
+        alive.ThrowIfCancellationRequested();
+        if (template?.Value?.Instantiate<ResultView>(container) is not { } view)
+            return false;
+        using ZORBattleResultBase sequence = Choose(ending, view);
+        using CancellationTokenRegistration stop = alive.Register(sequence.Dispose);
+        try
+        {
+            return await sequence.Play();
+        }
+        finally
+        {
+            view.Object.Destroy();
+        }
+    }
+
+    static ZORBattleResultBase Choose(BattleEnding ending, ResultView view) =>
+        ending.Battle.QuestCategory switch
+        {
+            _ when ending.IsDamageChallenge => new ZORBattleResultCommon(ending, view),
+            QuestCategory.Event
+            or QuestCategory.SubdueEvent
+            or QuestCategory.StoryEvent
+            or QuestCategory.BossRush
+            or QuestCategory.ThemeEvent
+            or QuestCategory.WorldRaidEvent
+            or QuestCategory.SoloRaidEvent
+            or QuestCategory.StampedeEvent => new ZORBattleResultEvent(ending, view),
+            QuestCategory.Finis or QuestCategory.FinisEvent => new ZORBattleResultFinis(ending, view),
+            QuestCategory.Camp => new ZORBattleResultTribeGathering(ending, view),
+            _ when ending.Battle.IsStory || GameManager.Instance.TutorialManager.GetCurrentProgress() <= LastPlainStep => new ZORBattleResultStory(ending, view),
+            _ => new ZORBattleResultCommon(ending, view),
+        };
+}
