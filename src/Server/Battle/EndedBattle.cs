@@ -30,7 +30,10 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
         && Figures.player_team_hp > 0
         && (Start.Mode is BattleMode.DamageAttack or BattleMode.DamageChallengeAtMode or BattleMode.DamageChallenge || AreAllBeaten);
 
-    bool AreAllBeaten => Waves.Length == Start.Waves && Waves[^1].enemy_team_hp <= 0;
+    /// <summary>Where each enemy has HP of its own, the side's says nothing.</summary>
+    bool AreAllBeaten =>
+        Waves.Length == Start.Enemies.Length
+        && (Start.Mode == BattleMode.DefeatAttack ? Waves[^1].defeat_count >= Start.Enemies[^1] : Waves[^1].enemy_team_hp <= 0);
 
     public Victory Victory =>
         new(

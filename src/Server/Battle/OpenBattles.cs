@@ -5,13 +5,14 @@ namespace VEM.Server;
 
 /// <summary>A battle that has been started and not ended: all that its end is judged by.</summary>
 /// <param name="Order">As the client asked for it.</param>
+/// <param name="Enemies">How many each wave has, reserves included.</param>
 /// <param name="Characters">By lane.</param>
 public sealed record OpenBattle(
     BattleStartRequestEntity Order,
     bool IsPractice,
     string StageName,
     BattleMode Mode,
-    int Waves,
+    int[] Enemies,
     int[] Characters,
     long TeamHp,
     Reward[] Cost
@@ -67,7 +68,7 @@ public static class OpenBattles
             isPractice,
             plan.StageName,
             (BattleMode)setup.battle_mode,
-            setup.wave_list.Length,
+            [.. setup.wave_list.Select(wave => wave.enemy_team_position_list.Length)],
             characters,
             setup.player_team_hp,
             plan.Cost
@@ -87,8 +88,17 @@ public static class OpenBattles
         call.Player.Get<Current>().Battle = null;
         return BattleResults.Tell(call, battle, settle: result =>
         {
-            if (!battle.Start.IsPractice)
-                call.FamilyOf(battle.Start.Stage).Settle(call, battle, result);
+            if (battle.Start.IsPractice)
+                return;
+            if (report.is_retire > 0)
+                Refund(call, battle.Start.Cost);
+            call.FamilyOf(battle.Start.Stage).Settle(call, battle, result);
         });
     }
+
+    /// <summary>Giving up costs one point of stamina and no item, as the client's question promises.</summary>
+    static void Refund(Call call, Reward[] cost) =>
+        new Call(call.World, call.Player, call.Now) { IsQuiet = true }.Grant(
+            cost.Select(price => price.Kind == RewardKind.Stamina ? price with { Count = Math.Max(0, price.Count - 1) } : price)
+        );
 }

@@ -1,4 +1,5 @@
 using VEM.Network.Domain;
+using VEM.Rules.Battle;
 using Xunit;
 
 namespace VEM.Server.Tests;
@@ -85,6 +86,23 @@ public sealed class BattleTests : ServerTest
         Assert.Equal((Refusal.Plain, coins), (Envelope.code, Envelope.user_data.total_currency));
     }
 
+    /// <summary>A client whose end the server judges otherwise would be shown a victory that it has not won.</summary>
+    [Theory]
+    [InlineData(Mastered, 300, BattleEndStatus.Win)]
+    [InlineData(10001105, 40, BattleEndStatus.TimeOver)]
+    [InlineData(Challenge, 40, BattleEndStatus.TimeOver)]
+    [InlineData(Challenge, 9999, BattleEndStatus.Win)]
+    public async Task The_server_judges_a_battle_as_the_rules_have_ended_it(int stage, int counts, BattleEndStatus status)
+    {
+        await SignIn();
+        BattleStartResultEntity setup = await Begin(stage);
+        setup.player_team_hp *= 100;
+        Array.ForEach(setup.wave_list, wave => wave.limit_turn = counts);
+        BattleOutcome outcome = InstantBattle.Play(setup);
+        BattleEndResultEntity end = await End(setup, report => report.battle_data = outcome.Statistics);
+        Assert.Equal((status, status == BattleEndStatus.Win ? 1 : 2), (outcome.Status, end.battle_result_type));
+    }
+
     public static TheoryData<string> Defeats => ["retired", "fallen", "out of time", "a wave short", "no report", "practice"];
 
     [Theory]
@@ -108,7 +126,7 @@ public sealed class BattleTests : ServerTest
         });
         Assert.Equal((1000, isPractice ? 1 : 2), (Envelope.code, end.battle_result_type));
         Assert.Equal(
-            (isPractice ? stamina : stamina - 7, coins, false),
+            (stamina - (isPractice ? 0 : how == "retired" ? 1 : 7), coins, false),
             (Stamina, Held(ItemTable.Coin), Player.Get<MainQuestProgress>().Book.IsCleared(Fresh))
         );
     }
@@ -135,7 +153,7 @@ public sealed class BattleTests : ServerTest
     {
         await SignIn();
         int stamina = Stamina;
-        BattleEndRetryDataEntity retry = (await End(await Begin(Challenge, costType: 2), report => report.is_retire = 1))
+        BattleEndRetryDataEntity retry = (await End(await Begin(Challenge, costType: 2), report => report.battle_data.player_team_hp = 0))
             .battle_result_data
             .retry_data;
         Assert.Equal(("アイテム", Ticket, 1), (retry.cost_name, retry.cost_item_data.item_id, retry.cost_item_data.have_count));

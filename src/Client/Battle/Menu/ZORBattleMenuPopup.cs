@@ -47,6 +47,10 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
     /// <summary>Opens the menu at each tap of its button.</summary>
     public void Listen(Observable<Unit> menuButton) => On(menuButton, CreatePopupMenu, MenuSe.Open);
 
+    /// <summary>Shows the field effects of the wave that is being fought, at each tap of their button.</summary>
+    public void ListenForFieldEffects(Observable<Unit> button, Func<int> wave) =>
+        On(button, () => Paused(() => Ask<PopupFieldEffectPresenter>(new PopupFieldEffectModel(Start.stage_field_effect_list.Where(effects => effects.wave == wave()), MenuSe.Close))), MenuSe.Open);
+
     async Task CreatePopupMenu()
     {
         var menu = new ZORBattleMenuPopupModel(StageName, Start);

@@ -9,7 +9,7 @@ public sealed record CampResultData(int BossID, UnitAttribute Attribute, long To
 {
     public static CampResultData Of(BattleEnding ending)
     {
-        BattleStartUnitListEntity? boss = ending.Start.enemy_unit_list.LastOrDefault(unit => (NoteUnitType)unit.unit_type is NoteUnitType.Boss or NoteUnitType.SpecialBoss);
+        BattleStartUnitListEntity? boss = ending.Start.enemy_unit_list.LastOrDefault(unit => (NoteUnitType)unit.unit_type is NoteUnitType.Boss or NoteUnitType.BossSp);
         BattleEndWaveResultEntity[] waves = ending.Statistics.wave_result;
         return new CampResultData(
             boss?.unit_illust_id ?? 0,

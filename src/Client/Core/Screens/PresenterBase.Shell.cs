@@ -24,6 +24,16 @@ public abstract partial class PresenterBase
     void OnShell<T>(Observable<T> trigger, Func<PresenterBase, T, Task> action, string? sound = null) =>
         Bind(trigger, value => Front.Trigger(() => action(Front, value), sound));
 
+    /// <summary>Lets the player refill stamina; the task ends when the last of its popups has closed.</summary>
+    protected Task PopupStaminaView() => PopupStaminaView(() => GoToStoneShop(isSimple: true));
+
+    Task GoToStoneShop(bool isSimple) =>
+        ChangeScene(
+            new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase)),
+            CreateHeaderHistoryModel(),
+            isSimple
+        );
+
     Task GoToProfile() => ChangeScene(new PresenterModel(Presenter.Profile, null), history: null, isSimple: false);
 
     static bool IsForScreen(AndroidController device) => device.PopupIndexList.Count == 0 && !LoadingController.IsShow();

@@ -10,10 +10,10 @@ public sealed class ResultRecord : Component
     /// <summary>Ends when all of it can be seen.</summary>
     public Task Show(BattleEndThemeEventData theme)
     {
-        var trophy = theme.trophy_data;
+        BattleEndTrophyData trophy = theme.trophy_data;
         Object.SetActive(true);
         newRecordTrophy.UpdateReward(new RewardDetail((RewardType)trophy.item_type, trophy.item_id) { IllustId = trophy.illust_id, Rarity = trophy.rarity }, id: 0).Forget();
-        score.SetText($"{trophy.score}");
+        score.SetText($"{theme.score}");
         return timeline.PlayToEnd();
     }
 }

@@ -1,27 +1,28 @@
 namespace VEM.SceneManagement;
 
-// Refilling stamina, from any screen.
-public abstract partial class PresenterBase
+// Refilling stamina, from any screen and from a battle's result.
+public abstract partial class ActionPresenter
 {
     /// <summary>Lets the player refill stamina; the task ends when the last of its popups has closed.</summary>
-    protected async Task PopupStaminaView()
+    /// <param name="goToShop">Leaves for the shop in which stones are to be had.</param>
+    protected async Task PopupStaminaView(Func<Task> goToShop)
     {
         var ways = new PopupStaminaModel(PopupLayer.Second, [0, 1], autoHide: false);
         ways.InjectData(await Fetch<HomeStaminaDataRepository>(ApiName.HomeStaminaData));
         for (bool isFirst = true; ; isFirst = false)
         {
             IPopupData pressed = await Ask<PopupStaminaPresenter>(ways, immediately: !isFirst);
-            if (pressed.BtnId != (int)PopupStaminaModel.ButtonType.MaterialSelect || await Take(ways.GetSelectedMaterial(), ways))
+            if (pressed.BtnId != (int)PopupStaminaModel.ButtonType.MaterialSelect || await Take(ways.GetSelectedMaterial(), ways, goToShop))
                 return;
         }
     }
 
     /// <returns>False when the player wants to see the ways again.</returns>
-    Task<bool> Take(IStaminaMaterialModel? way, PopupStaminaModel ways) =>
+    Task<bool> Take(IStaminaMaterialModel? way, PopupStaminaModel ways, Func<Task> goToShop) =>
         way?.StaminaRecoveryType switch
         {
             IStaminaMaterialModel.RecoveryType.Item => PopupStaminaItemConfirm(way, ways),
-            IStaminaMaterialModel.RecoveryType.Stone => way.SelectLimit < 1 ? PopupStonePurchase() : PopupStaminaStoneConfirm(way, ways),
+            IStaminaMaterialModel.RecoveryType.Stone => way.SelectLimit < 1 ? PopupStonePurchase(goToShop) : PopupStaminaStoneConfirm(way, ways),
             _ => Task.FromResult(true),
         };
 
@@ -56,7 +57,7 @@ public abstract partial class PresenterBase
         return true;
     }
 
-    async Task<bool> PopupStonePurchase()
+    async Task<bool> PopupStonePurchase(Func<Task> goToShop)
     {
         var question = new PopupDialogModel(
             PopupLayer.Second,
@@ -69,14 +70,7 @@ public abstract partial class PresenterBase
         );
         if ((await Ask<PopupDialogPresenter>(question)).BtnId != DialogButton.Yes)
             return false;
-        await GoToStoneShop(isSimple: true);
+        await goToShop();
         return true;
     }
-
-    Task GoToStoneShop(bool isSimple) =>
-        ChangeScene(
-            new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase)),
-            CreateHeaderHistoryModel(),
-            isSimple
-        );
 }

@@ -1,0 +1,22 @@
+namespace VEM.Battle;
+
+/// <summary>The battle's menu, with the stage's field effects where it has any.</summary>
+public sealed class PopupBattleMenuView : PopupDialogView
+{
+    [FromTemplate] FieldEffectListsView effectView = null!;
+
+    public Vector2 SizeWithEffects { get; set; }
+
+    public override async Task UpdateView(IModel model)
+    {
+        var effects = new PopupFieldEffectModel(((ZORBattleMenuPopupModel)model).Start.stage_field_effect_list);
+        Gone.Register(effects.Dispose);
+        if (!effects.IsEmpty)
+        {
+            window.Place.Size = SizeWithEffects;
+            effectView.Object.SetActive(true);
+            effectView.UpdateView(effects);
+        }
+        await base.UpdateView(model);
+    }
+}

@@ -1,0 +1,222 @@
+using VEM.Rules.Battle;
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>The result's sequences, on real answers of the server that each test bends to its family.</summary>
+public sealed class ResultTests : IDisposable
+{
+    const int Stage = 10002102;
+    const string Prompt = "タップして次へ";
+
+    readonly PlayHost play = new();
+
+    public void Dispose() => play.Dispose();
+
+    /// <summary>Wins a main stage on the server, and shows its result as another family's.</summary>
+    Task<bool> Show(Func<BattlePresenterElementsModel, BattlePresenterElementsModel>? family = null, Action<BattleStartResultEntity, BattleEndBattleResultDataEntity>? bend = null, bool isWin = true)
+    {
+        play.StandInFor(Presenter.Shop);
+        play.GoTo(Presenter.Shop);
+        play.Host.Await(Task.WhenAll(HeaderController.Hide(), FooterController.Hide()));
+        GameManager.Instance.TutorialManager.SetCurrentProgress(1000);
+        BattleStartResultEntity start = play.Arrange(call => call.BeginBattle(new BattleStartRequestEntity { stage_id = Stage, team_id = 1 }));
+        var statistics = new BattleEndBattleDataEntity
+        {
+            player_team_hp = start.player_team_hp,
+            max_rush = 14,
+            max_turn_damage = 2480,
+            rocket_start_qte = 3,
+            wave_result = [.. start.wave_list.Select(wave => new BattleEndWaveResultEntity { turn = 40, total_damage = 1000 * wave.wave })],
+        };
+        BattleEndBattleResultDataEntity result = play.Arrange(call => call.EndBattle(new BattleEndRequestEntity { battle_data = statistics })).battle_result_data;
+        bend?.Invoke(start, result);
+        var battle = new BattlePresenterElementsModel(start) { StageID = Stage, QuestCategory = QuestCategory.Main };
+        var container = new SceneObject("Result", PopupController.GetLayer(PopupLayer.First)!);
+        container.Place.Stretch();
+        return ZORBattleResult.Play(new BattleEnding(family?.Invoke(battle) ?? battle, result, statistics, isWin), container, container.Gone);
+    }
+
+    /// <summary>Taps whenever it is asked for, up to the buttons or the end, and names the stages that it has seen.</summary>
+    string PlayThrough(Task<bool> result)
+    {
+        string[] signs = ["VICTORY", "TOTAL SCORE", "TOTAL DAMAGE", "ボスの残りHP", "RANKING", "SCORE", "獲得報酬", "RANK UP!", "再挑戦", "次へ", "スコア確定"];
+        List<string> seen = [];
+        for (int step = 0; step < 200 && !result.IsCompleted && seen is not [.., "次へ" or "スコア確定"]; step++)
+        {
+            play.Host.Run(0.4);
+            seen.AddRange([.. signs.Intersect(play.Texts).Except(seen)]);
+            if (play.Sees(Prompt))
+                play.Host.Tap(new Vector2(0, 340));
+        }
+        return string.Join(" > ", seen);
+    }
+
+    [Theory]
+    [InlineData(QuestCategory.Main, Stage, true, "VICTORY > TOTAL SCORE > 獲得報酬 > RANK UP! > 再挑戦 > 次へ")]
+    [InlineData(QuestCategory.Finis, 40000123, true, "VICTORY > TOTAL SCORE > 獲得報酬 > 再挑戦 > 次へ")]
+    [InlineData(QuestCategory.FinisEvent, 700000001, true, "VICTORY > TOTAL SCORE > 獲得報酬 > 再挑戦 > 次へ")]
+    [InlineData(QuestCategory.Finis, 40100000, true, "VICTORY > 獲得報酬")]
+    [InlineData(QuestCategory.Camp, Stage, true, "VICTORY > ボスの残りHP > 獲得報酬 > 次へ")]
+    [InlineData(QuestCategory.Camp, Stage, false, "ボスの残りHP > 次へ")]
+    [InlineData(QuestCategory.BossRush, Stage, true, "VICTORY > TOTAL SCORE > 獲得報酬 > RANK UP! > 再挑戦 > 次へ")]
+    [InlineData(QuestCategory.StampedeEvent, Stage, true, "VICTORY > 獲得報酬")]
+    [InlineData(QuestCategory.SubdueEvent, Stage, false, "獲得報酬")]
+    [InlineData(QuestCategory.SoloRaidEvent, Stage, true, "VICTORY > 獲得報酬 > RANK UP! > 次へ")]
+    public void Each_family_has_its_stages(QuestCategory category, int stage, bool isWin, string stages)
+    {
+        Task<bool> result = Show(battle => battle with { QuestCategory = category, StageID = stage }, (_, answer) => answer.user_data.after.rank++, isWin);
+        Assert.Equal(stages, PlayThrough(result));
+        if (!result.IsCompleted)
+            play.Tap("次へ");
+        Assert.False(play.Host.Await(result));
+        play.Host.Run(0.1);
+        Assert.Null(play.Find<ResultView>());
+    }
+
+    [Fact]
+    public void A_story_battle_shows_its_winners_and_nothing_else()
+    {
+        Task<bool> result = Show();
+        GameManager.Instance.TutorialManager.SetCurrentProgress(7);
+        Assert.Equal("VICTORY", PlayThrough(result));
+        Assert.True(result.IsCompleted);
+    }
+
+    [Fact]
+    public void A_damage_challenge_shows_its_damage_and_its_step_in_any_family()
+    {
+        Task<bool> result = Show(
+            battle => battle with { QuestCategory = QuestCategory.SubdueEvent },
+            (start, answer) =>
+            {
+                (start.battle_mode, answer.total_damage, answer.get_reward_list) = ((int)BattleMode.DamageChallenge, 123_456_789_012_345, new());
+                answer.hp_step_data = [new() { step = 1, is_reach = 1 }, new() { step = 2, is_reach = 1 }, new() { step = 3 }];
+            }
+        );
+        Assert.Equal("VICTORY > TOTAL DAMAGE > 再挑戦 > 次へ", PlayThrough(result));
+        Picture("damage");
+        Assert.True(play.Sees("123456789012345") && play.Sees("NEXT  STEP 3") && !play.Sees("スタミナ"));
+    }
+
+    [Fact]
+    public void A_themes_new_record_takes_the_place_of_the_rewards()
+    {
+        var trophy = new BattleEndTrophyData { item_type = 1, illust_id = "trophy_0001", rarity = 3 };
+        Task<bool> result = Show(battle => battle with { QuestCategory = QuestCategory.ThemeEvent }, (_, answer) => answer.theme_event_data = new() { is_new_record = 1, score = 1234, trophy_data = trophy });
+        Assert.Equal("VICTORY > TOTAL SCORE > SCORE > 再挑戦 > 次へ", PlayThrough(result));
+    }
+
+    [Fact]
+    public void Taps_hurry_it_and_details_open_on_the_way()
+    {
+        Task<bool> result = Show();
+        play.WaitFor("SKIP ≫");
+        play.Host.Tap(Vector2.Zero);
+        play.Host.Run(0.3);
+        Assert.True(play.Sees(Prompt));
+        play.Host.Run(2.5);
+        Picture("winner");
+        play.Host.Tap(Vector2.Zero);
+        play.Host.Run(4.8);
+        Picture("score");
+        play.Tap("スコア詳細");
+        Picture("detail");
+        Assert.True(play.Sees("PERFECT") && play.Sees("00:13"), play.Describe());
+        play.Tap("閉じる");
+
+        play.WaitFor(Prompt);
+        Picture("rewards");
+        play.Tap("RewardIcon", near: "獲得報酬");
+        Assert.Equal(1, PopupController.GetPopupLength());
+        play.Back();
+        PlayThrough(result);
+        Picture("end");
+        play.Tap("再挑戦");
+        Assert.True(play.Host.Await(result));
+    }
+
+    [Fact]
+    public void A_rematch_without_stamina_offers_a_refill_and_waits_for_another_press()
+    {
+        play.Arrange(call => call.Pay(Reward.Stamina(call.Stamina() - 9)));
+        Task<bool> result = Show();
+        PlayThrough(result);
+        Assert.True(play.Sees("-5"));
+        play.Tap("再挑戦");
+        play.Tap("使う", near: "朝つゆの小びん");
+        play.Tap("回復する");
+        play.Tap("閉じる");
+        Assert.True(play.Sees("12") && play.Sees("5") && !result.IsCompleted, play.Describe());
+        play.Tap("再挑戦");
+        Assert.True(play.Host.Await(result));
+    }
+
+    [Theory]
+    [InlineData("アイテム", 0, 0, false)]
+    [InlineData("チケット", 1, 0, true)]
+    [InlineData("挑戦回数", 0, 0, false)]
+    [InlineData("スタミナ", 0, 1, false)]
+    [InlineData("まだない費用", 0, 0, true)]
+    public void A_rematch_is_off_when_nothing_could_pay_for_it(string cost, int held, int isLimited, bool isPossible)
+    {
+        var retry = new BattleEndRetryDataEntity { cost_name = cost, cost_stamina = 99, is_challenge_limit = isLimited, cost_item_data = { cost_count = 1, have_count = held } };
+        var ending = new BattleEnding(new BattlePresenterElementsModel(new()), new() { retry_data = retry }, new(), IsWin: true);
+        Assert.Equal(isPossible, RetryCost.Of(ending).IsPossible);
+    }
+
+    Task<bool> ShowSoloRaidChallenge(int best) =>
+        Show(
+            battle => battle with { QuestCategory = QuestCategory.SoloRaidEvent },
+            (start, answer) =>
+            {
+                start.wave_score_list = [new() { wave = 1 }, new() { wave = 2 }];
+                (answer.stage_score, answer.stage_rank, answer.get_reward_list, answer.reset_date) = (500, 0, new(), "2026-04-02 00:00:00");
+                (answer.before_ranking, answer.after_ranking) = ("24位", "9位");
+                answer.wave_score_list = [new() { wave = 1, score = 700 }, new() { wave = 2, score = 500 }];
+                answer.high_score_detail = [new() { condition_type = 1, point = best }];
+            }
+        );
+
+    [Theory]
+    [InlineData(500, false)]
+    [InlineData(499, true)]
+    public void Retrying_a_round_warns_only_of_a_better_score(int best, bool warns)
+    {
+        Task<bool> result = ShowSoloRaidChallenge(best);
+        Assert.Equal("VICTORY > TOTAL SCORE > RANKING > 再挑戦 > スコア確定", PlayThrough(result));
+        Picture("rounds");
+        Assert.True(play.Sees("1200") && play.Sees("24位"));
+        play.Tap("スコア詳細");
+        Picture("compare");
+        play.Back();
+        play.Tap("再挑戦");
+        Assert.Equal(warns, play.Sees("500PT"));
+        if (warns)
+            play.Tap("はい");
+        Assert.True(play.Host.Await(result));
+    }
+
+    [Fact]
+    public void A_score_is_confirmed_after_a_question_that_can_be_muted()
+    {
+        foreach (bool isAsked in new[] { true, false })
+        {
+            Task<bool> result = ShowSoloRaidChallenge(best: 0);
+            PlayThrough(result);
+            // The second report needs a battle that is still open; the main quest's answer has no ranking.
+            play.Arrange(call => call.BeginBattle(new BattleStartRequestEntity { stage_id = Stage, team_id = 1 }));
+            play.Tap("スコア確定");
+            if (isAsked)
+            {
+                play.Back();
+                play.Tap("今日はこの確認を表示しない");
+                Picture("confirm");
+                play.Tap("はい");
+            }
+            Assert.False(play.Host.Await(result));
+        }
+    }
+
+    void Picture(string name) => play.Host.Save($"/tmp/res-{name}.png");
+}
