@@ -1,3 +1,4 @@
+using VEM.Battle;
 using VEM.Rules.Battle;
 using VEM.Server;
 
@@ -19,7 +20,7 @@ public sealed class ResultTests : IDisposable
         play.StandInFor(Presenter.Shop);
         play.GoTo(Presenter.Shop);
         play.Host.Await(Task.WhenAll(HeaderController.Hide(), FooterController.Hide()));
-        GameManager.Instance.TutorialManager.SetCurrentProgress(1000);
+        GameManager.Instance.TutorialManager.InjectProgress(1000);
         BattleStartResultEntity start = play.Arrange(call => call.BeginBattle(new BattleStartRequestEntity { stage_id = Stage, team_id = 1 }));
         var statistics = new BattleEndBattleDataEntity
         {
@@ -46,6 +47,8 @@ public sealed class ResultTests : IDisposable
         {
             play.Host.Run(0.4);
             seen.AddRange([.. signs.Intersect(play.Texts).Except(seen)]);
+            if (play.Sees(Prompt) && seen is [.., "ボスの残りHP" or "SCORE" or "獲得報酬"]) Picture("x" + seen[^1].Length);
+            if (play.Sees("RANK UP!")) Picture("up" + step % 3);
             if (play.Sees(Prompt))
                 play.Host.Tap(new Vector2(0, 340));
         }
@@ -78,7 +81,7 @@ public sealed class ResultTests : IDisposable
     public void A_story_battle_shows_its_winners_and_nothing_else()
     {
         Task<bool> result = Show();
-        GameManager.Instance.TutorialManager.SetCurrentProgress(7);
+        GameManager.Instance.TutorialManager.InjectProgress(7);
         Assert.Equal("VICTORY", PlayThrough(result));
         Assert.True(result.IsCompleted);
     }
@@ -102,7 +105,7 @@ public sealed class ResultTests : IDisposable
     [Fact]
     public void A_themes_new_record_takes_the_place_of_the_rewards()
     {
-        var trophy = new BattleEndTrophyData { item_type = 1, illust_id = "trophy_0001", rarity = 3 };
+        var trophy = new BattleEndTrophyData { item_type = 1, illust_id = "item_0019001", rarity = 3 };
         Task<bool> result = Show(battle => battle with { QuestCategory = QuestCategory.ThemeEvent }, (_, answer) => answer.theme_event_data = new() { is_new_record = 1, score = 1234, trophy_data = trophy });
         Assert.Equal("VICTORY > TOTAL SCORE > SCORE > 再挑戦 > 次へ", PlayThrough(result));
     }
@@ -145,7 +148,7 @@ public sealed class ResultTests : IDisposable
         Assert.True(play.Sees("-5"));
         play.Tap("再挑戦");
         play.Tap("使う", near: "朝つゆの小びん");
-        play.Tap("回復する");
+        play.Tap("使う");
         play.Tap("閉じる");
         Assert.True(play.Sees("12") && play.Sees("5") && !result.IsCompleted, play.Describe());
         play.Tap("再挑戦");

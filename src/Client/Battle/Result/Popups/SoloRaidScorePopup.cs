@@ -29,7 +29,7 @@ public sealed class SoloRaidScorePopup : PopupDialogView
         nowScoreText.SetText($"{question.NowScore}PT");
         highScoreText.SetText($"{question.HighScore}PT");
         cautionObject?.SetActive(question.HighScore < question.NowScore);
-        OnClick.Subscribe(_ => question.IsMuted = toggleButton?.IsSelected ?? false);
+        toggleButton?.OnClick.Subscribe(_ => toggleButton.SetSelected(question.IsMuted = !question.IsMuted));
         return base.UpdateView(model);
     }
 }

@@ -9,7 +9,6 @@ public sealed class BattleResultReward : Component
     readonly Subject<RewardDetail> onClick = new();
 
     [FromTemplate] ScrollArea scroll = null!;
-    [FromTemplate] SceneObject iconRoot = null!;
 
     public Template RewardObject { get; set; } = null!;
     public Observable<RewardDetail> OnClick => onClick.TakeUntil(Gone);
@@ -17,16 +16,16 @@ public sealed class BattleResultReward : Component
     /// <summary>Ends when the last icon has come.</summary>
     public async Task Show(IReadOnlyList<BattleEndDropEntity> firstOnly, IReadOnlyList<BattleEndDropEntity> drops)
     {
-        foreach (SceneObject old in iconRoot.Children.ToArray())
+        foreach (SceneObject old in scroll.Content.Children.ToArray())
             old.Destroy();
         // A short strip stands in the middle; a long one grows as its icons come.
         float left = Math.Max(0, (Place.Size.X - Step * (firstOnly.Count + drops.Count)) / 2);
         foreach (var (i, reward) in firstOnly.Concat(drops).Index())
         {
-            var icon = RewardObject.Instantiate<BattleResultRewardIconView>(iconRoot);
+            var icon = RewardObject.Instantiate<BattleResultRewardIconView>(scroll.Content);
             icon.Place.AnchoredPosition = new Vector2(left + Step * i, 0);
             icon.Show(reward, isFirst: i < firstOnly.Count).Subscribe(onClick.OnNext);
-            iconRoot.Place.SizeDelta = iconRoot.Place.SizeDelta with { X = Math.Max(Place.Size.X, Step * (i + 1)) };
+            scroll.Content.Place.SizeDelta = scroll.Content.Place.SizeDelta with { X = Math.Max(Place.Size.X, Step * (i + 1)) };
             scroll.HorizontalPosition = 1;
             GameUtility.PlaySe(MenuSe.Reward);
             await Clock.Delay(MillisecondsAnIcon, Gone);
