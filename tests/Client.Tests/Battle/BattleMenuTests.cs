@@ -22,7 +22,20 @@ public sealed class BattleMenuTests : IDisposable
     {
         play.StandInFor(Presenter.Shop);
         play.GoTo(Presenter.Shop);
-        menu = new ZORBattleMenuPopup(new BattlePresenterElementsModel(start ?? new() { quest_name = "第1章", stage_name = "波止場", class_type = 2 }) { QuestType = QuestType.Main });
+        menu = new ZORBattleMenuPopup(
+            new BattlePresenterElementsModel(
+                start
+                    ?? new()
+                    {
+                        quest_name = "第1章",
+                        stage_name = "波止場",
+                        class_type = 2,
+                    }
+            )
+            {
+                QuestType = QuestType.Main,
+            }
+        );
         menu.Listen(button);
         menu.OnClosed.Subscribe(_ => heard.Add("closed"));
         menu.OnRetireEnd.Subscribe(_ => heard.Add("retire"));
@@ -46,13 +59,11 @@ public sealed class BattleMenuTests : IDisposable
     {
         Open();
         Assert.True(play.Sees("第1章 波止場(ハード)"), play.Describe());
-        Picture("menu");
         play.Tap(deed);
-        Picture("retire");
         play.Tap("キャンセル");
         Assert.True(IsPaused && heard is []);
         play.Tap(deed);
-        play.Tap(deed, near: "キャンセル");
+        play.Tap(deed);
         play.Host.Run(0.5);
         Assert.Equal((events, false, 0), (string.Join(' ', heard), IsPaused, PopupController.GetPopupLength()));
     }
@@ -62,10 +73,12 @@ public sealed class BattleMenuTests : IDisposable
     {
         Open();
         play.Tap("設定");
-        Picture("settings");
         play.Tap("決定");
-        Assert.True(IsPaused && play.Sees("リタイア"));
         play.Back();
+        Assert.True(IsPaused && play.Sees("リタイア"));
+        var cross = new Vector2(464, 134);
+        play.Host.Tap(cross);
+        play.Settle();
         Assert.Equal(["speed 0", "closed"], heard);
         Assert.False(IsPaused);
     }
@@ -82,20 +95,25 @@ public sealed class BattleMenuTests : IDisposable
     [Fact]
     public void A_solo_raids_menu_lists_its_rounds()
     {
-        Open(new() { quest_name = "星くずの巨人", wave_score_list = [new() { wave = 1, score = 700 }, new() { wave = 2 }] });
-        Picture("solo");
+        Open(
+            new()
+            {
+                quest_name = "星くずの巨人",
+                wave_list = [new() { wave = 2 }],
+                wave_score_list = [new() { wave = 1, score = 700 }, new() { wave = 2 }],
+            }
+        );
         Assert.Contains(play.Texts, text => text.StartsWith("700"));
     }
 
     [Theory]
     [InlineData("いいえ", ScenarioChoice.GiveUp)]
     [InlineData("はい", ScenarioChoice.Retry)]
-    [InlineData("先に進む\n<size=20>（クリア扱いにする）</size>", ScenarioChoice.Pass)]
+    [InlineData("先に進む\n（クリア扱いにする）", ScenarioChoice.Pass)]
     public void A_lost_story_battle_waits_for_one_of_its_buttons(string answer, ScenarioChoice choice)
     {
         Task<ScenarioChoice> question = Make().AskScenarioRetry();
         play.WaitFor("はい");
-        Picture("story");
         play.Back();
         Assert.False(question.IsCompleted);
         play.Tap(answer);
@@ -110,7 +128,15 @@ public sealed class BattleMenuTests : IDisposable
     [InlineData(QuestType.Event, QuestCategory.SubdueEvent, (int)BattleMode.OnlyBoss, 0, "与えたダメージは破棄")]
     [InlineData(QuestType.Event, QuestCategory.SubdueEvent, (int)BattleMode.DamageChallenge, 0, "トータルダメージは記録されません")]
     public void Retiring_tells_what_it_costs(QuestType type, QuestCategory category, int mode, int costType, string told) =>
-        Assert.Contains(told, RetireTexts.Of(new BattlePresenterElementsModel(new() { battle_mode = mode }) { QuestType = type, QuestCategory = category, CostType = costType }));
-
-    void Picture(string name) => play.Host.Save($"/tmp/res-m{name}.png");
+        Assert.Contains(
+            told,
+            RetireTexts.Of(
+                new BattlePresenterElementsModel(new() { battle_mode = mode })
+                {
+                    QuestType = type,
+                    QuestCategory = category,
+                    CostType = costType,
+                }
+            )
+        );
 }

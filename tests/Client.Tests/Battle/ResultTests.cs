@@ -15,13 +15,19 @@ public sealed class ResultTests : IDisposable
     public void Dispose() => play.Dispose();
 
     /// <summary>Wins a main stage on the server, and shows its result as another family's.</summary>
-    Task<bool> Show(Func<BattlePresenterElementsModel, BattlePresenterElementsModel>? family = null, Action<BattleStartResultEntity, BattleEndBattleResultDataEntity>? bend = null, bool isWin = true)
+    Task<bool> Show(
+        Func<BattlePresenterElementsModel, BattlePresenterElementsModel>? family = null,
+        Action<BattleStartResultEntity, BattleEndBattleResultDataEntity>? bend = null,
+        bool isWin = true
+    )
     {
         play.StandInFor(Presenter.Shop);
         play.GoTo(Presenter.Shop);
         play.Host.Await(Task.WhenAll(HeaderController.Hide(), FooterController.Hide()));
         GameManager.Instance.TutorialManager.InjectProgress(1000);
-        BattleStartResultEntity start = play.Arrange(call => call.BeginBattle(new BattleStartRequestEntity { stage_id = Stage, team_id = 1 }));
+        BattleStartResultEntity start = play.Arrange(call =>
+            call.BeginBattle(new BattleStartRequestEntity { stage_id = Stage, team_id = 1 })
+        );
         var statistics = new BattleEndBattleDataEntity
         {
             player_team_hp = start.player_team_hp,
@@ -30,25 +36,42 @@ public sealed class ResultTests : IDisposable
             rocket_start_qte = 3,
             wave_result = [.. start.wave_list.Select(wave => new BattleEndWaveResultEntity { turn = 40, total_damage = 1000 * wave.wave })],
         };
-        BattleEndBattleResultDataEntity result = play.Arrange(call => call.EndBattle(new BattleEndRequestEntity { battle_data = statistics })).battle_result_data;
+        BattleEndBattleResultDataEntity result = play.Arrange(call =>
+            call.EndBattle(new BattleEndRequestEntity { battle_data = statistics })
+        ).battle_result_data;
         bend?.Invoke(start, result);
         var battle = new BattlePresenterElementsModel(start) { StageID = Stage, QuestCategory = QuestCategory.Main };
         var container = new SceneObject("Result", PopupController.GetLayer(PopupLayer.First)!);
         container.Place.Stretch();
-        return ZORBattleResult.Play(new BattleEnding(family?.Invoke(battle) ?? battle, result, statistics, isWin), container, container.Gone);
+        return ZORBattleResult.Play(
+            new BattleEnding(family?.Invoke(battle) ?? battle, result, statistics, isWin),
+            container,
+            container.Gone
+        );
     }
 
     /// <summary>Taps whenever it is asked for, up to the buttons or the end, and names the stages that it has seen.</summary>
     string PlayThrough(Task<bool> result)
     {
-        string[] signs = ["VICTORY", "TOTAL SCORE", "TOTAL DAMAGE", "ボスの残りHP", "RANKING", "SCORE", "獲得報酬", "RANK UP!", "再挑戦", "次へ", "スコア確定"];
+        string[] signs =
+        [
+            "VICTORY",
+            "TOTAL SCORE",
+            "TOTAL DAMAGE",
+            "ボスの残りHP",
+            "RANKING",
+            "SCORE",
+            "獲得報酬",
+            "RANK UP!",
+            "再挑戦",
+            "次へ",
+            "スコア確定",
+        ];
         List<string> seen = [];
         for (int step = 0; step < 200 && !result.IsCompleted && seen is not [.., "次へ" or "スコア確定"]; step++)
         {
             play.Host.Run(0.4);
             seen.AddRange([.. signs.Intersect(play.Texts).Except(seen)]);
-            if (play.Sees(Prompt) && seen is [.., "ボスの残りHP" or "SCORE" or "獲得報酬"]) Picture("x" + seen[^1].Length);
-            if (play.Sees("RANK UP!")) Picture("up" + step % 3);
             if (play.Sees(Prompt))
                 play.Host.Tap(new Vector2(0, 340));
         }
@@ -68,7 +91,11 @@ public sealed class ResultTests : IDisposable
     [InlineData(QuestCategory.SoloRaidEvent, Stage, true, "VICTORY > 獲得報酬 > RANK UP! > 次へ")]
     public void Each_family_has_its_stages(QuestCategory category, int stage, bool isWin, string stages)
     {
-        Task<bool> result = Show(battle => battle with { QuestCategory = category, StageID = stage }, (_, answer) => answer.user_data.after.rank++, isWin);
+        Task<bool> result = Show(
+            battle => battle with { QuestCategory = category, StageID = stage },
+            (_, answer) => answer.user_data.after.rank++,
+            isWin
+        );
         Assert.Equal(stages, PlayThrough(result));
         if (!result.IsCompleted)
             play.Tap("次へ");
@@ -93,20 +120,37 @@ public sealed class ResultTests : IDisposable
             battle => battle with { QuestCategory = QuestCategory.SubdueEvent },
             (start, answer) =>
             {
-                (start.battle_mode, answer.total_damage, answer.get_reward_list) = ((int)BattleMode.DamageChallenge, 123_456_789_012_345, new());
+                (start.battle_mode, answer.total_damage, answer.get_reward_list) = (
+                    (int)BattleMode.DamageChallenge,
+                    123_456_789_012_345,
+                    new()
+                );
                 answer.hp_step_data = [new() { step = 1, is_reach = 1 }, new() { step = 2, is_reach = 1 }, new() { step = 3 }];
             }
         );
         Assert.Equal("VICTORY > TOTAL DAMAGE > 再挑戦 > 次へ", PlayThrough(result));
-        Picture("damage");
         Assert.True(play.Sees("123456789012345") && play.Sees("NEXT  STEP 3") && !play.Sees("スタミナ"));
     }
 
     [Fact]
     public void A_themes_new_record_takes_the_place_of_the_rewards()
     {
-        var trophy = new BattleEndTrophyData { item_type = 1, illust_id = "item_0019001", rarity = 3 };
-        Task<bool> result = Show(battle => battle with { QuestCategory = QuestCategory.ThemeEvent }, (_, answer) => answer.theme_event_data = new() { is_new_record = 1, score = 1234, trophy_data = trophy });
+        var trophy = new BattleEndTrophyData
+        {
+            item_type = 1,
+            illust_id = "item_0019001",
+            rarity = 3,
+        };
+        Task<bool> result = Show(
+            battle => battle with { QuestCategory = QuestCategory.ThemeEvent },
+            (_, answer) =>
+                answer.theme_event_data = new()
+                {
+                    is_new_record = 1,
+                    score = 1234,
+                    trophy_data = trophy,
+                }
+        );
         Assert.Equal("VICTORY > TOTAL SCORE > SCORE > 再挑戦 > 次へ", PlayThrough(result));
     }
 
@@ -119,22 +163,17 @@ public sealed class ResultTests : IDisposable
         play.Host.Run(0.3);
         Assert.True(play.Sees(Prompt));
         play.Host.Run(2.5);
-        Picture("winner");
         play.Host.Tap(Vector2.Zero);
         play.Host.Run(4.8);
-        Picture("score");
         play.Tap("スコア詳細");
-        Picture("detail");
         Assert.True(play.Sees("PERFECT") && play.Sees("00:13"), play.Describe());
         play.Tap("閉じる");
 
         play.WaitFor(Prompt);
-        Picture("rewards");
         play.Tap("RewardIcon", near: "獲得報酬");
         Assert.Equal(1, PopupController.GetPopupLength());
         play.Back();
         PlayThrough(result);
-        Picture("end");
         play.Tap("再挑戦");
         Assert.True(play.Host.Await(result));
     }
@@ -163,7 +202,13 @@ public sealed class ResultTests : IDisposable
     [InlineData("まだない費用", 0, 0, true)]
     public void A_rematch_is_off_when_nothing_could_pay_for_it(string cost, int held, int isLimited, bool isPossible)
     {
-        var retry = new BattleEndRetryDataEntity { cost_name = cost, cost_stamina = 99, is_challenge_limit = isLimited, cost_item_data = { cost_count = 1, have_count = held } };
+        var retry = new BattleEndRetryDataEntity
+        {
+            cost_name = cost,
+            cost_stamina = 99,
+            is_challenge_limit = isLimited,
+            cost_item_data = { cost_count = 1, have_count = held },
+        };
         var ending = new BattleEnding(new BattlePresenterElementsModel(new()), new() { retry_data = retry }, new(), IsWin: true);
         Assert.Equal(isPossible, RetryCost.Of(ending).IsPossible);
     }
@@ -188,10 +233,8 @@ public sealed class ResultTests : IDisposable
     {
         Task<bool> result = ShowSoloRaidChallenge(best);
         Assert.Equal("VICTORY > TOTAL SCORE > RANKING > 再挑戦 > スコア確定", PlayThrough(result));
-        Picture("rounds");
         Assert.True(play.Sees("1200") && play.Sees("24位"));
         play.Tap("スコア詳細");
-        Picture("compare");
         play.Back();
         play.Tap("再挑戦");
         Assert.Equal(warns, play.Sees("500PT"));
@@ -214,12 +257,9 @@ public sealed class ResultTests : IDisposable
             {
                 play.Back();
                 play.Tap("今日はこの確認を表示しない");
-                Picture("confirm");
                 play.Tap("はい");
             }
             Assert.False(play.Host.Await(result));
         }
     }
-
-    void Picture(string name) => play.Host.Save($"/tmp/res-{name}.png");
 }

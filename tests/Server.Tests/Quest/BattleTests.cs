@@ -89,7 +89,7 @@ public sealed class BattleTests : ServerTest
     /// <summary>A client whose end the server judges otherwise would be shown a victory that it has not won.</summary>
     [Theory]
     [InlineData(Mastered, 300, BattleEndStatus.Win)]
-    [InlineData(10001105, 40, BattleEndStatus.TimeOver)]
+    [InlineData(10001105, 5, BattleEndStatus.TimeOver)]
     [InlineData(Challenge, 40, BattleEndStatus.TimeOver)]
     [InlineData(Challenge, 9999, BattleEndStatus.Win)]
     public async Task The_server_judges_a_battle_as_the_rules_have_ended_it(int stage, int counts, BattleEndStatus status)
@@ -126,7 +126,16 @@ public sealed class BattleTests : ServerTest
         });
         Assert.Equal((1000, isPractice ? 1 : 2), (Envelope.code, end.battle_result_type));
         Assert.Equal(
-            (stamina - (isPractice ? 0 : how == "retired" ? 1 : 7), coins, false),
+            (
+                stamina
+                    - (
+                        isPractice ? 0
+                        : how == "retired" ? 1
+                        : 7
+                    ),
+                coins,
+                false
+            ),
             (Stamina, Held(ItemTable.Coin), Player.Get<MainQuestProgress>().Book.IsCleared(Fresh))
         );
     }

@@ -3,7 +3,8 @@ namespace VEM.Battle;
 /// <summary>The battle's menu, with the stage's field effects where it has any.</summary>
 public sealed class PopupBattleMenuView : PopupDialogView
 {
-    [FromTemplate] FieldEffectListsView effectView = null!;
+    [FromTemplate]
+    FieldEffectListsView effectView = null!;
 
     public Vector2 SizeWithEffects { get; set; }
 

@@ -13,7 +13,8 @@ public enum ScenarioChoice
 /// <summary>The battle's menus. The battle stands still from the tap that asks for one until it has closed, however that comes about.</summary>
 public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : ActionPresenter
 {
-    const string RestartBody = "ステージを最初からやり直しますか？\n※挑戦の際にアイテム消費がある場合\nアイテム消費なしでやり直しが可能です。";
+    const string RestartBody =
+        "ステージを最初からやり直しますか？\n※挑戦の際にアイテム消費がある場合\nアイテム消費なしでやり直しが可能です。";
 
     enum BtnType
     {
@@ -49,7 +50,16 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
 
     /// <summary>Shows the field effects of the wave that is being fought, at each tap of their button.</summary>
     public void ListenForFieldEffects(Observable<Unit> button, Func<int> wave) =>
-        On(button, () => Paused(() => Ask<PopupFieldEffectPresenter>(new PopupFieldEffectModel(Start.stage_field_effect_list.Where(effects => effects.wave == wave()), MenuSe.Close))), MenuSe.Open);
+        On(
+            button,
+            () =>
+                Paused(() =>
+                    Ask<PopupFieldEffectPresenter>(
+                        new PopupFieldEffectModel(Start.stage_field_effect_list.Where(effects => effects.wave == wave()), MenuSe.Close)
+                    )
+                ),
+            MenuSe.Open
+        );
 
     async Task CreatePopupMenu()
     {
@@ -76,28 +86,39 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
 
     async Task<bool> OpenSettingPopup()
     {
-        var settings = new PopupConfigModel(PopupLayer.Second, [0, 1, 2], [MenuSe.Close, MenuSe.Close, MenuSe.Next], PopupConfigPresenterType.Battle, autoHide: false);
-        settings.SetBgmChannel(0, 1);
-        await Attend<PopupConfigPresenter>(
-            settings,
-            pressed =>
-            {
-                if (pressed.BtnId == (int)PopupConfigModelButtons.Accept)
-                {
-                    settings.UpdateSaveData();
-                    speedChange.OnNext(settings.GetBattleContentData(PopupConfigBattleContentType.BattleSpeed));
-                }
-                // What the player has only tried out ends here.
-                SoundManager.Instance.ApplySettings();
-                return Task.FromResult(false);
-            }
+        var settings = new PopupConfigModel(
+            PopupLayer.Second,
+            [0, 1, 2],
+            [MenuSe.Close, MenuSe.Close, MenuSe.Next],
+            PopupConfigPresenterType.Battle,
+            autoHide: false
         );
+        settings.SetBgmChannel(0, 1);
+        await Attend<PopupConfigPresenter>(settings, pressed =>
+        {
+            if (pressed.BtnId == (int)PopupConfigModelButtons.Accept)
+            {
+                settings.UpdateSaveData();
+                speedChange.OnNext(settings.GetBattleContentData(PopupConfigBattleContentType.BattleSpeed));
+            }
+            // What the player has only tried out ends here.
+            SoundManager.Instance.ApplySettings();
+            return Task.FromResult(false);
+        });
         return true;
     }
 
     async Task<bool> Confirm(string deed, string body)
     {
-        var question = new PopupDialogModel(PopupLayer.Second, ["キャンセル", deed], deed, body, [0, 1, 2], autoHide: true, [MenuSe.Close, MenuSe.Close, MenuSe.Next]);
+        var question = new PopupDialogModel(
+            PopupLayer.Second,
+            ["キャンセル", deed],
+            deed,
+            body,
+            [0, 1, 2],
+            autoHide: true,
+            [MenuSe.Close, MenuSe.Close, MenuSe.Next]
+        );
         return (await Ask<ZORBattleRetirePopupPresenter>(question)).BtnId == DialogButton.Yes;
     }
 
@@ -115,7 +136,9 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
             autoHide: false,
             [MenuSe.Close, MenuSe.Close, MenuSe.Open, MenuSe.Next]
         );
-        IPopupData answer = await Paused(() => Attend<ZORBattleMenuScenarioPopupPresenter>(question, pressed => Task.FromResult(pressed.BtnId < 0)));
+        IPopupData answer = await Paused(() =>
+            Attend<ZORBattleMenuScenarioPopupPresenter>(question, pressed => Task.FromResult(pressed.BtnId < 0))
+        );
         return answer.BtnId switch
         {
             DialogButton.Yes => ScenarioChoice.Retry,

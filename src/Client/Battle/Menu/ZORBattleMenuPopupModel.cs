@@ -2,15 +2,25 @@ namespace VEM.Battle;
 
 /// <summary>The battle's menu: the stage's name, and its field effects or a solo raid's rounds.</summary>
 public sealed class ZORBattleMenuPopupModel(string stageName, BattleStartResultEntity start)
-    : PopupDialogModel(PopupLayer.First, ["設定", "リタイア", "リスタート"], "メニュー", stageName, [0, 1, 2, 3], autoHide: false, [MenuSe.Close, MenuSe.Next, MenuSe.Next, MenuSe.Next])
+    : PopupDialogModel(
+        PopupLayer.First,
+        ["設定", "リタイア", "リスタート"],
+        "メニュー",
+        stageName,
+        [0, 1, 2, 3],
+        autoHide: false,
+        [MenuSe.Close, MenuSe.Next, MenuSe.Next, MenuSe.Next]
+    )
 {
     public BattleStartResultEntity Start => start;
 }
 
 public sealed class ZORBattleMenuPopupPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Battle/PopupBattleMenu.prefab");
 
-public sealed class ZORBattleMenuSoloRaidPopupPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Battle/PopupBattleMenuSoloRaid.prefab");
+public sealed class ZORBattleMenuSoloRaidPopupPresenter()
+    : PopupDialogPresenterBase("Assets/Prefabs/Popup/Battle/PopupBattleMenuSoloRaid.prefab");
 
 public sealed class ZORBattleRetirePopupPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Battle/PopupBattleMenuRetire.prefab");
 
-public sealed class ZORBattleMenuScenarioPopupPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Battle/PopupBattleScenarioMenu.prefab");
+public sealed class ZORBattleMenuScenarioPopupPresenter()
+    : PopupDialogPresenterBase("Assets/Prefabs/Popup/Battle/PopupBattleScenarioMenu.prefab");

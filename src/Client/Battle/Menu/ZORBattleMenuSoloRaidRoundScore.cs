@@ -3,9 +3,14 @@ namespace VEM.Battle;
 /// <summary>One round of a solo raid, with its score.</summary>
 public sealed class ZORBattleMenuSoloRaidRoundScore : Component
 {
-    [FromTemplate] VEMTextLabel round = null!;
-    [FromTemplate] VEMTextLabel score = null!;
-    [FromTemplate] SceneObject select = null!;
+    [FromTemplate]
+    VEMTextLabel round = null!;
+
+    [FromTemplate]
+    VEMTextLabel score = null!;
+
+    [FromTemplate]
+    SceneObject select = null!;
 
     /// <summary>Fills as many rows as there are rounds, and hides the others.</summary>
     /// <param name="nowRound">It is marked; counted from 1.</param>

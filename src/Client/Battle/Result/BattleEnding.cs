@@ -4,7 +4,12 @@ namespace VEM.Battle;
 
 /// <summary>A battle that is over, with what the server has made of it.</summary>
 /// <param name="Statistics">As they were sent.</param>
-public sealed record BattleEnding(BattlePresenterElementsModel Battle, BattleEndBattleResultDataEntity Result, BattleEndBattleDataEntity Statistics, bool IsWin)
+public sealed record BattleEnding(
+    BattlePresenterElementsModel Battle,
+    BattleEndBattleResultDataEntity Result,
+    BattleEndBattleDataEntity Statistics,
+    bool IsWin
+)
 {
     /// <summary>The screen to which the battle would return; a detour to the shop leads back there, for the battle is gone by then.</summary>
     public HistoryModel? WayBack { get; init; }
@@ -19,5 +24,12 @@ public sealed record BattleEnding(BattlePresenterElementsModel Battle, BattleEnd
 
     /// <summary>The team from the left, each with her lane.</summary>
     public (int Lane, BattleStartUnitListEntity Unit)[] Winners() =>
-        [.. Start.player_unit_list.Join(Start.player_team_position_list, unit => unit.unit_key, place => place.unit_key, (unit, place) => (place.entry_line, unit))];
+        [
+            .. Start.player_unit_list.Join(
+                Start.player_team_position_list,
+                unit => unit.unit_key,
+                place => place.unit_key,
+                (unit, place) => (place.entry_line, unit)
+            ),
+        ];
 }

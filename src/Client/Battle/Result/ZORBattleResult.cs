@@ -43,7 +43,8 @@ public static class ZORBattleResult
             or QuestCategory.StampedeEvent => new ZORBattleResultEvent(ending, view),
             QuestCategory.Finis or QuestCategory.FinisEvent => new ZORBattleResultFinis(ending, view),
             QuestCategory.Camp => new ZORBattleResultTribeGathering(ending, view),
-            _ when ending.Battle.IsStory || GameManager.Instance.TutorialManager.GetCurrentProgress() <= LastPlainStep => new ZORBattleResultStory(ending, view),
+            _ when ending.Battle.IsStory || GameManager.Instance.TutorialManager.GetCurrentProgress() <= LastPlainStep =>
+                new ZORBattleResultStory(ending, view),
             _ => new ZORBattleResultCommon(ending, view),
         };
 }

@@ -22,7 +22,9 @@ public abstract partial class ActionPresenter
         way?.StaminaRecoveryType switch
         {
             IStaminaMaterialModel.RecoveryType.Item => PopupStaminaItemConfirm(way, ways),
-            IStaminaMaterialModel.RecoveryType.Stone => way.SelectLimit < 1 ? PopupStonePurchase(goToShop) : PopupStaminaStoneConfirm(way, ways),
+            IStaminaMaterialModel.RecoveryType.Stone => way.SelectLimit < 1
+                ? PopupStonePurchase(goToShop)
+                : PopupStaminaStoneConfirm(way, ways),
             _ => Task.FromResult(true),
         };
 

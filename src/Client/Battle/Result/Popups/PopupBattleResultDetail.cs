@@ -3,9 +3,14 @@ namespace VEM.Battle;
 /// <summary>A score's rows under their total. The comparison's template has a second column, for the best score.</summary>
 public sealed class PopupBattleResultDetail : PopupDialogView
 {
-    [FromTemplate] VEMTextLabel stageScore = null!;
-    [FromTemplate] SceneObject rows = null!;
-    [FromTemplate(Optional = true)] VEMTextLabel? bestScore;
+    [FromTemplate]
+    VEMTextLabel stageScore = null!;
+
+    [FromTemplate]
+    SceneObject rows = null!;
+
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? bestScore;
 
     /// <summary>It holds this battle's row, and in a comparison the best one's after it.</summary>
     public Template ScoreObject { get; set; } = null!;

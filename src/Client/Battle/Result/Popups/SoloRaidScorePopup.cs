@@ -2,7 +2,15 @@ namespace VEM.Battle;
 
 /// <summary>A question about a solo raid's score, which stands beside the best one so far.</summary>
 public sealed class SoloRaidScorePopupModel(string body, int nowScore, int highScore)
-    : PopupDialogModel(PopupLayer.First, [TextType.NO, TextType.YES], "確認", body, [DialogButton.Close, DialogButton.No, DialogButton.Yes], autoHide: false, [MenuSe.Next, MenuSe.Next, MenuSe.Next])
+    : PopupDialogModel(
+        PopupLayer.First,
+        [TextType.NO, TextType.YES],
+        "確認",
+        body,
+        [DialogButton.Close, DialogButton.No, DialogButton.Yes],
+        autoHide: false,
+        [MenuSe.Next, MenuSe.Next, MenuSe.Next]
+    )
 {
     public int NowScore => nowScore;
     public int HighScore => highScore;
@@ -11,17 +19,26 @@ public sealed class SoloRaidScorePopupModel(string body, int nowScore, int highS
     public bool IsMuted { get; set; }
 }
 
-public sealed class ZORBattleMenuSoloRaidConfirmPopupPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Battle/PopupBattleResultSoloRaidConfirm.prefab");
+public sealed class ZORBattleMenuSoloRaidConfirmPopupPresenter()
+    : PopupDialogPresenterBase("Assets/Prefabs/Popup/Battle/PopupBattleResultSoloRaidConfirm.prefab");
 
-public sealed class ZORBattleMenuSoloRaidRetryPopupPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Battle/PopupBattleResultSoloRaidRetry.prefab");
+public sealed class ZORBattleMenuSoloRaidRetryPopupPresenter()
+    : PopupDialogPresenterBase("Assets/Prefabs/Popup/Battle/PopupBattleResultSoloRaidRetry.prefab");
 
 /// <summary>The view of both questions: the one that confirms has the box to tick, the one that retries the warning.</summary>
 public sealed class SoloRaidScorePopup : PopupDialogView
 {
-    [FromTemplate] VEMTextLabel nowScoreText = null!;
-    [FromTemplate] VEMTextLabel highScoreText = null!;
-    [FromTemplate(Optional = true)] VEMToggleSwitchButton? toggleButton;
-    [FromTemplate(Optional = true)] SceneObject? cautionObject;
+    [FromTemplate]
+    VEMTextLabel nowScoreText = null!;
+
+    [FromTemplate]
+    VEMTextLabel highScoreText = null!;
+
+    [FromTemplate(Optional = true)]
+    VEMToggleSwitchButton? toggleButton;
+
+    [FromTemplate(Optional = true)]
+    SceneObject? cautionObject;
 
     public override Task UpdateView(IModel model)
     {

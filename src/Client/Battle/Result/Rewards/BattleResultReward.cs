@@ -8,7 +8,8 @@ public sealed class BattleResultReward : Component
 
     readonly Subject<RewardDetail> onClick = new();
 
-    [FromTemplate] ScrollArea scroll = null!;
+    [FromTemplate]
+    ScrollArea scroll = null!;
 
     public Template RewardObject { get; set; } = null!;
     public Observable<RewardDetail> OnClick => onClick.TakeUntil(Gone);

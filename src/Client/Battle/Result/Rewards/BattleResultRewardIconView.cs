@@ -6,8 +6,11 @@ public sealed class BattleResultRewardIconView : Component
     const string Ranks = "Assets/Sprites/Quest/";
     const string Firsts = "Assets/AssetBundles/Sprites/UI/Quest/";
 
-    [FromTemplate] CommonIconView icon = null!;
-    [FromTemplate] ButtonWrapper iconBtn = null!;
+    [FromTemplate]
+    CommonIconView icon = null!;
+
+    [FromTemplate]
+    ButtonWrapper iconBtn = null!;
 
     /// <returns>Its touches.</returns>
     public Observable<RewardDetail> Show(BattleEndDropEntity reward, bool isFirst)

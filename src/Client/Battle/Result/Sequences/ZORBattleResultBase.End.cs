@@ -36,7 +36,9 @@ abstract partial class ZORBattleResultBase
             return;
         }
         await LoadingController.Show(new LoadingModel(LoadingType.Full));
-        await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase)), Ending.WayBack, true));
+        await SceneController.OnEnd(
+            new SceneModel(new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase)), Ending.WayBack, true)
+        );
         Abandon();
     }
 }

@@ -17,7 +17,11 @@ abstract partial class ZORBattleResultBase(BattleEnding ending, ResultView view)
     public Task<bool> Play()
     {
         On(view.Score.OnClickDetail, ShowDetail, MenuSe.Open);
-        On(view.Rewards.OnClick, reward => reward.Type is RewardType.Chara or RewardType.Sister ? Task.CompletedTask : OpenRewardDetail(reward), Se.Select);
+        On(
+            view.Rewards.OnClick,
+            reward => reward.Type is RewardType.Chara or RewardType.Sister ? Task.CompletedTask : OpenRewardDetail(reward),
+            Se.Select
+        );
         return Sequence();
     }
 
@@ -117,5 +121,7 @@ abstract partial class ZORBattleResultBase(BattleEnding ending, ResultView view)
             : Ask<PopupBattleResultDetailPresenter>(new PopupBattleResultDetailModel(Result.score_detail, Result.stage_score));
 
     protected Task ShowDetailSoloRaidPopup() =>
-        Ask<PopupBattleResultDetailSoloRaidComparePresenter>(new PopupBattleResultDetailModel(Result.high_score_detail, Result.stage_score, Result.score_detail));
+        Ask<PopupBattleResultDetailSoloRaidComparePresenter>(
+            new PopupBattleResultDetailModel(Result.high_score_detail, Result.stage_score, Result.score_detail)
+        );
 }

@@ -20,7 +20,14 @@ sealed class ZORBattleResultCommon(BattleEnding ending, ResultView view) : ZORBa
     /// <summary>Tells of the stories that the win has opened, when the missions have had their say.</summary>
     async Task NoticeView()
     {
-        string[] lines = [.. new[] { Result.is_unlock_main_adv == 1 ? MainStroyText : null, Result.is_unlock_adv == 1 ? NgithStroyText : null }.OfType<string>()];
+        string[] lines =
+        [
+            .. new[]
+            {
+                Result.is_unlock_main_adv == 1 ? MainStroyText : null,
+                Result.is_unlock_adv == 1 ? NgithStroyText : null,
+            }.OfType<string>(),
+        ];
         if (lines.Length == 0)
             return;
         await Clock.Until(() => !GameManager.Instance.MissionNoticeManager.IsPlaying, Alive);

@@ -51,7 +51,9 @@ sealed partial class ZORBattleResultEvent
             if (!await AskToConfirm())
                 return;
             var report = new BattleEndRequestEntity { battle_data = Ending.Statistics };
-            decision.TrySetResult((await Fetch<BattleEndRequestEntity, BattleEndRepository>(ApiName.BattleEnd, report)).result.battle_result_data);
+            decision.TrySetResult(
+                (await Fetch<BattleEndRequestEntity, BattleEndRepository>(ApiName.BattleEnd, report)).result.battle_result_data
+            );
         }
     }
 
@@ -70,10 +72,12 @@ sealed partial class ZORBattleResultEvent
         }
         return true;
 
-        static DateTime DateOf(string text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime date) ? date : DateTime.MinValue;
+        static DateTime DateOf(string text) =>
+            DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime date) ? date : DateTime.MinValue;
     }
 
     /// <summary>Only its buttons close such a question.</summary>
     async Task<bool> IsAccepted<T>(SoloRaidScorePopupModel question)
-        where T : PopupPresenterBase, new() => (await Attend<T>(question, pressed => Task.FromResult(pressed.BtnId < 0))).BtnId == DialogButton.Yes;
+        where T : PopupPresenterBase, new() =>
+        (await Attend<T>(question, pressed => Task.FromResult(pressed.BtnId < 0))).BtnId == DialogButton.Yes;
 }

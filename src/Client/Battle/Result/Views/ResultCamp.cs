@@ -3,15 +3,32 @@ namespace VEM.Battle;
 /// <summary>What is left of a camp's boss, and how often it can still be tried.</summary>
 public sealed class ResultCamp : Component
 {
-    [FromTemplate] public TimelinePlayer Timeline = null!;
-    [FromTemplate] VEMTextLabel campStageName = null!;
-    [FromTemplate] VEMTextLabel totalDamage = null!;
-    [FromTemplate] VEMTextLabel remainHp = null!;
-    [FromTemplate] Slider bossHpView = null!;
-    [FromTemplate] AttributeIcon attributeIcon = null!;
-    [FromTemplate] VEMTextLabel campRemainChallengeCount = null!;
-    [FromTemplate] ZORBattleResultGauge playerRankLvUp = null!;
-    [FromTemplate] CharacterView bossChara = null!;
+    [FromTemplate]
+    public TimelinePlayer Timeline = null!;
+
+    [FromTemplate]
+    VEMTextLabel campStageName = null!;
+
+    [FromTemplate]
+    VEMTextLabel totalDamage = null!;
+
+    [FromTemplate]
+    VEMTextLabel remainHp = null!;
+
+    [FromTemplate]
+    Slider bossHpView = null!;
+
+    [FromTemplate]
+    AttributeIcon attributeIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel campRemainChallengeCount = null!;
+
+    [FromTemplate]
+    ZORBattleResultGauge playerRankLvUp = null!;
+
+    [FromTemplate]
+    CharacterView bossChara = null!;
 
     /// <param name="showsBoss">It stands where a winner would.</param>
     public void Show(CampResultData camp, BattleEndBattleResultDataEntity result, bool showsBoss)
@@ -22,11 +39,22 @@ public sealed class ResultCamp : Component
         bossHpView.Value = (float)((double)camp.TeamHP / Math.Max(1, camp.MaxEnemyTeamHP));
         campRemainChallengeCount.Object.SetActive(result.remain_challenge_count > 0 && camp.TeamHP > 0);
         campRemainChallengeCount.SetText($"あと{result.remain_challenge_count}回まで");
-        playerRankLvUp.Initialize(ZORBattleResultUnitParamData.OfRank(result.user_data.before), ZORBattleResultUnitParamData.OfRank(result.user_data.after));
+        playerRankLvUp.Initialize(
+            ZORBattleResultUnitParamData.OfRank(result.user_data.before),
+            ZORBattleResultUnitParamData.OfRank(result.user_data.after)
+        );
         Object.SetActive(true);
         attributeIcon.Initialize(camp.Attribute);
         Timeline.Play();
         if (showsBoss && camp.BossID > 0)
-            bossChara.UpdateEventChara(LoadCharacterSkeleton.GetCharacterSkeletonPath(camp.BossID, "_m0"), null, hasWeapon: false, transformed: false, isCard: false).Forget();
+            bossChara
+                .UpdateEventChara(
+                    LoadCharacterSkeleton.GetCharacterSkeletonPath(camp.BossID, "_m0"),
+                    null,
+                    hasWeapon: false,
+                    transformed: false,
+                    isCard: false
+                )
+                .Forget();
     }
 }

@@ -6,14 +6,29 @@ public sealed class ResultEnd : Component
     static readonly SKColor enough = new(255, 243, 227);
     static readonly SKColor tooLittle = new(255, 96, 104);
 
-    [FromTemplate] ButtonWrapper goToHomeNext = null!;
-    [FromTemplate] ButtonWrapper rematcBtn = null!;
-    [FromTemplate] SceneObject costRoot = null!;
-    [FromTemplate] VEMTextLabel costName = null!;
-    [FromTemplate] SpriteView costItemIcon = null!;
-    [FromTemplate] VEMTextLabel currentStamina = null!;
-    [FromTemplate] VEMTextLabel nextStamina = null!;
-    [FromTemplate] VEMTextLabel retryLimit = null!;
+    [FromTemplate]
+    ButtonWrapper goToHomeNext = null!;
+
+    [FromTemplate]
+    ButtonWrapper rematcBtn = null!;
+
+    [FromTemplate]
+    SceneObject costRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel costName = null!;
+
+    [FromTemplate]
+    SpriteView costItemIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel currentStamina = null!;
+
+    [FromTemplate]
+    VEMTextLabel nextStamina = null!;
+
+    [FromTemplate]
+    VEMTextLabel retryLimit = null!;
 
     public Observable<Unit> OnClickNext => goToHomeNext.OnClick;
     public Observable<Unit> OnClickRematch => rematcBtn.OnClick;

@@ -3,9 +3,14 @@ namespace VEM.Battle;
 /// <summary>The player's new rank, after a battle or a skip.</summary>
 public sealed class ResultRankUp : Component
 {
-    [FromTemplate] TimelinePlayer rankUpDirector = null!;
-    [FromTemplate] VEMTextLabel beforeRankUpLv = null!;
-    [FromTemplate] VEMTextLabel afterRankUpLv = null!;
+    [FromTemplate]
+    TimelinePlayer rankUpDirector = null!;
+
+    [FromTemplate]
+    VEMTextLabel beforeRankUpLv = null!;
+
+    [FromTemplate]
+    VEMTextLabel afterRankUpLv = null!;
 
     /// <summary>Shows itself, and ends when it has gone again.</summary>
     public async Task Play(int before, int after)

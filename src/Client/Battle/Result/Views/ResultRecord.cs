@@ -3,16 +3,26 @@ namespace VEM.Battle;
 /// <summary>A theme event's new record, with its trophy.</summary>
 public sealed class ResultRecord : Component
 {
-    [FromTemplate] TimelinePlayer timeline = null!;
-    [FromTemplate] CommonIconView newRecordTrophy = null!;
-    [FromTemplate] VEMTextLabel score = null!;
+    [FromTemplate]
+    TimelinePlayer timeline = null!;
+
+    [FromTemplate]
+    CommonIconView newRecordTrophy = null!;
+
+    [FromTemplate]
+    VEMTextLabel score = null!;
 
     /// <summary>Ends when all of it can be seen.</summary>
     public Task Show(BattleEndThemeEventData theme)
     {
         BattleEndTrophyData trophy = theme.trophy_data;
         Object.SetActive(true);
-        newRecordTrophy.UpdateReward(new RewardDetail((RewardType)trophy.item_type, trophy.item_id) { IllustId = trophy.illust_id, Rarity = trophy.rarity }, id: 0).Forget();
+        newRecordTrophy
+            .UpdateReward(
+                new RewardDetail((RewardType)trophy.item_type, trophy.item_id) { IllustId = trophy.illust_id, Rarity = trophy.rarity },
+                id: 0
+            )
+            .Forget();
         score.SetText($"{theme.score}");
         return timeline.PlayToEnd();
     }

@@ -3,11 +3,20 @@ namespace VEM.Battle;
 /// <summary>A solo raid's rounds with their total, and where that puts the player in the ranking.</summary>
 public sealed class ResultRounds : Component
 {
-    [FromTemplate] public TimelinePlayer Timeline = null!;
-    [FromTemplate] ZORBattleMenuSoloRaidRoundScore[] rounds = [];
-    [FromTemplate] VEMTextLabel total = null!;
-    [FromTemplate] VEMTextLabel formerRanking = null!;
-    [FromTemplate] VEMTextLabel ranking = null!;
+    [FromTemplate]
+    public TimelinePlayer Timeline = null!;
+
+    [FromTemplate]
+    ZORBattleMenuSoloRaidRoundScore[] rounds = [];
+
+    [FromTemplate]
+    VEMTextLabel total = null!;
+
+    [FromTemplate]
+    VEMTextLabel formerRanking = null!;
+
+    [FromTemplate]
+    VEMTextLabel ranking = null!;
 
     public void Show(BattleEndBattleResultDataEntity result)
     {

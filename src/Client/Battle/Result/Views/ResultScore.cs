@@ -5,21 +5,50 @@ namespace VEM.Battle;
 /// <summary>The score row by row, the stage's rank with its conditions, and the player's own rank.</summary>
 public sealed class ResultScore : Component
 {
-    [FromTemplate] public TimelinePlayer Timeline = null!;
-    [FromTemplate] VEMTextLabel stageName = null!;
-    [FromTemplate] ZORBattleResultScore[] rows = [];
-    [FromTemplate] SceneObject scoreParamRoot = null!;
-    [FromTemplate] VEMTextLabel totalTitle = null!;
-    [FromTemplate] VEMTextLabel stageScore = null!;
-    [FromTemplate] SceneObject newRecord = null!;
-    [FromTemplate] ButtonWrapper scoreDetail = null!;
-    [FromTemplate] ZORBattleResultGauge playerRankLvUp = null!;
-    [FromTemplate] ZORBattleResultDamageStep damageChallengeStep = null!;
-    [FromTemplate] SceneObject rankGetObject = null!;
-    [FromTemplate] Image rankMark = null!;
-    [FromTemplate] Image endRank = null!;
-    [FromTemplate] VEMTextLabel[] stageRankDetail = [];
-    [FromTemplate] SceneObject[] stageRankStar = [];
+    [FromTemplate]
+    public TimelinePlayer Timeline = null!;
+
+    [FromTemplate]
+    VEMTextLabel stageName = null!;
+
+    [FromTemplate]
+    ZORBattleResultScore[] rows = [];
+
+    [FromTemplate]
+    SceneObject scoreParamRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel totalTitle = null!;
+
+    [FromTemplate]
+    VEMTextLabel stageScore = null!;
+
+    [FromTemplate]
+    SceneObject newRecord = null!;
+
+    [FromTemplate]
+    ButtonWrapper scoreDetail = null!;
+
+    [FromTemplate]
+    ZORBattleResultGauge playerRankLvUp = null!;
+
+    [FromTemplate]
+    ZORBattleResultDamageStep damageChallengeStep = null!;
+
+    [FromTemplate]
+    SceneObject rankGetObject = null!;
+
+    [FromTemplate]
+    Image rankMark = null!;
+
+    [FromTemplate]
+    Image endRank = null!;
+
+    [FromTemplate]
+    VEMTextLabel[] stageRankDetail = [];
+
+    [FromTemplate]
+    SceneObject[] stageRankStar = [];
 
     long total;
     float counted;
@@ -46,7 +75,10 @@ public sealed class ResultScore : Component
     {
         BattleEndBattleResultDataEntity result = ending.Result;
         stageName.SetText(result.stage_name);
-        playerRankLvUp.Initialize(ZORBattleResultUnitParamData.OfRank(result.user_data.before), ZORBattleResultUnitParamData.OfRank(result.user_data.after));
+        playerRankLvUp.Initialize(
+            ZORBattleResultUnitParamData.OfRank(result.user_data.before),
+            ZORBattleResultUnitParamData.OfRank(result.user_data.after)
+        );
         total = ending.IsDamageChallenge ? result.total_damage : result.stage_score;
         newRecord.SetActive((ending.IsDamageChallenge ? result.is_highest_total_damage : result.is_highest_score) > 0);
         scoreParamRoot.SetActive(!ending.IsDamageChallenge);
@@ -64,7 +96,9 @@ public sealed class ResultScore : Component
     /// <summary>Where enemies are beaten one by one, the greatest hit is no measure.</summary>
     void ShowRows(BattleEndScoreDetailEntity[] all, BattleMode mode)
     {
-        BattleEndScoreDetailEntity[] shown = Array.FindAll(all, row => mode != BattleMode.DefeatAttack || row.condition_type != (int)ResultDetailConditionType.MaxDamage);
+        BattleEndScoreDetailEntity[] shown = Array.FindAll(all, row =>
+            mode != BattleMode.DefeatAttack || row.condition_type != (int)ResultDetailConditionType.MaxDamage
+        );
         foreach (var (i, row) in rows.Index())
         {
             row.Object.SetActive(i < shown.Length);

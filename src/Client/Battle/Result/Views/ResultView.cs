@@ -3,21 +3,50 @@ namespace VEM.Battle;
 /// <summary>The panels of a result, all hidden at first, over one button as large as the screen.</summary>
 public sealed class ResultView : Component
 {
-    [FromTemplate] ButtonWrapper screen = null!;
-    [FromTemplate] SceneObject skipMark = null!;
-    [FromTemplate] SceneObject tapMark = null!;
-    [FromTemplate] SceneObject rewardRoot = null!;
-    [FromTemplate] TimelinePlayer notice = null!;
-    [FromTemplate] VEMTextLabel noticeText = null!;
-    [FromTemplate] public ResultWinners Winner = null!;
-    [FromTemplate] public ResultScore Score = null!;
-    [FromTemplate] public ResultCamp Camp = null!;
-    [FromTemplate] public ResultRounds Rounds = null!;
-    [FromTemplate] public ResultRecord Record = null!;
-    [FromTemplate] public BattleResultReward Rewards = null!;
-    [FromTemplate] public ResultRankUp RankUp = null!;
-    [FromTemplate] public ResultEnd End = null!;
-    [FromTemplate] public SoloRaidButtons SoloRaidButtons = null!;
+    [FromTemplate]
+    ButtonWrapper screen = null!;
+
+    [FromTemplate]
+    SceneObject skipMark = null!;
+
+    [FromTemplate]
+    SceneObject tapMark = null!;
+
+    [FromTemplate]
+    SceneObject rewardRoot = null!;
+
+    [FromTemplate]
+    TimelinePlayer notice = null!;
+
+    [FromTemplate]
+    VEMTextLabel noticeText = null!;
+
+    [FromTemplate]
+    public ResultWinners Winner = null!;
+
+    [FromTemplate]
+    public ResultScore Score = null!;
+
+    [FromTemplate]
+    public ResultCamp Camp = null!;
+
+    [FromTemplate]
+    public ResultRounds Rounds = null!;
+
+    [FromTemplate]
+    public ResultRecord Record = null!;
+
+    [FromTemplate]
+    public BattleResultReward Rewards = null!;
+
+    [FromTemplate]
+    public ResultRankUp RankUp = null!;
+
+    [FromTemplate]
+    public ResultEnd End = null!;
+
+    [FromTemplate]
+    public SoloRaidButtons SoloRaidButtons = null!;
 
     protected override void Awake() => screen.Initialize();
 

@@ -8,11 +8,20 @@ public sealed class ResultWinner : Component
     const float CloseScale = 1.65f;
     static readonly Vector3 closePlace = new(350, -70, 0);
 
-    [FromTemplate] CharacterView portrait = null!;
-    [FromTemplate] Graphic band = null!;
-    [FromTemplate] SceneObject parameters = null!;
-    [FromTemplate] ZORBattleResultGauge lvGague = null!;
-    [FromTemplate] ZORBattleResultGauge lvFrendGauge = null!;
+    [FromTemplate]
+    CharacterView portrait = null!;
+
+    [FromTemplate]
+    Graphic band = null!;
+
+    [FromTemplate]
+    SceneObject parameters = null!;
+
+    [FromTemplate]
+    ZORBattleResultGauge lvGague = null!;
+
+    [FromTemplate]
+    ZORBattleResultGauge lvFrendGauge = null!;
 
     /// <summary>Of the band, by attribute from 1.</summary>
     public SKColor[] Colors { get; set; } = [];
@@ -31,9 +40,11 @@ public sealed class ResultWinner : Component
         await portrait.Show(picture);
     }
 
-    static ZORBattleResultUnitParamData LevelOf(BattleEndUnitDatumEntity unit) => new(unit.lv, unit.current_exp, unit.max_exp, unit.is_max_lv > 0);
+    static ZORBattleResultUnitParamData LevelOf(BattleEndUnitDatumEntity unit) =>
+        new(unit.lv, unit.current_exp, unit.max_exp, unit.is_max_lv > 0);
 
-    static ZORBattleResultUnitParamData LoveOf(BattleEndUnitDatumEntity unit) => new(unit.love_lv, unit.current_love_exp, unit.max_love_exp, unit.is_max_love_lv > 0);
+    static ZORBattleResultUnitParamData LoveOf(BattleEndUnitDatumEntity unit) =>
+        new(unit.love_lv, unit.current_love_exp, unit.max_love_exp, unit.is_max_love_lv > 0);
 
     public void ComeClose()
     {

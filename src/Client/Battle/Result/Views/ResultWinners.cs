@@ -5,10 +5,17 @@ public sealed class ResultWinners : Component
 {
     const float Step = 252;
 
-    [FromTemplate] public TimelinePlayer Timeline = null!;
-    [FromTemplate] ResultWinner[] winners = [];
-    [FromTemplate] SceneObject banner = null!;
-    [FromTemplate] SceneObject confetti = null!;
+    [FromTemplate]
+    public TimelinePlayer Timeline = null!;
+
+    [FromTemplate]
+    ResultWinner[] winners = [];
+
+    [FromTemplate]
+    SceneObject banner = null!;
+
+    [FromTemplate]
+    SceneObject confetti = null!;
 
     /// <summary>Ends when their pictures are there; the timeline then brings them in.</summary>
     /// <param name="growth">By lane; a winner without a row shows no gauges.</param>
@@ -19,7 +26,9 @@ public sealed class ResultWinners : Component
             winner.Object.SetActive(i < team.Length);
             winner.Place.LocalPosition = new Vector3(Step * (i - (team.Length - 1) / 2f), 0, 0);
         }
-        await Task.WhenAll(winners.Zip(team, (winner, member) => winner.Show(member.Unit, Array.Find(growth, row => row.entry_line == member.Lane))));
+        await Task.WhenAll(
+            winners.Zip(team, (winner, member) => winner.Show(member.Unit, Array.Find(growth, row => row.entry_line == member.Lane)))
+        );
         Object.SetActive(true);
     }
 

@@ -31,8 +31,25 @@ static class ScoreTexts
 
     static readonly string[] titles =
     [
-        "", "バトル勝利", "TIMEボーナス", "HPボーナス", "MAXラッシュ", "MAXダメージ", "ロケットスタート", "GOODタップ", "PERFECTタップ", "オーバーキル",
-        "累計撃破数", "クリアWAVE数", "HPボーナス", "TOTALダメージ", "挑戦回数", "最大ユニゾン参加数", "ランブル勝利数", "BREAK回数", "行動回数",
+        "",
+        "バトル勝利",
+        "TIMEボーナス",
+        "HPボーナス",
+        "MAXラッシュ",
+        "MAXダメージ",
+        "ロケットスタート",
+        "GOODタップ",
+        "PERFECTタップ",
+        "オーバーキル",
+        "累計撃破数",
+        "クリアWAVE数",
+        "HPボーナス",
+        "TOTALダメージ",
+        "挑戦回数",
+        "最大ユニゾン参加数",
+        "ランブル勝利数",
+        "BREAK回数",
+        "行動回数",
     ];
     static readonly string[] timings = ["-", "OK", "GOOD", "PERFECT"];
 

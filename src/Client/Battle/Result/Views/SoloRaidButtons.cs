@@ -3,10 +3,17 @@ namespace VEM.Battle;
 /// <summary>What can be done with the score of a solo raid's challenge.</summary>
 public sealed class SoloRaidButtons : Component
 {
-    [FromTemplate] ButtonWrapper retry = null!;
-    [FromTemplate] ButtonWrapper confirm = null!;
-    [FromTemplate] ButtonWrapper rankingRewards = null!;
-    [FromTemplate] ButtonWrapper detail = null!;
+    [FromTemplate]
+    ButtonWrapper retry = null!;
+
+    [FromTemplate]
+    ButtonWrapper confirm = null!;
+
+    [FromTemplate]
+    ButtonWrapper rankingRewards = null!;
+
+    [FromTemplate]
+    ButtonWrapper detail = null!;
 
     public Observable<Unit> OnClickRetry => retry.OnClick;
     public Observable<Unit> OnClickConfirm => confirm.OnClick;

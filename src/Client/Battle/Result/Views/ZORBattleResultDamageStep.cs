@@ -3,12 +3,23 @@ namespace VEM.Battle;
 /// <summary>The step of damage that a challenge has reached, and the next one.</summary>
 public sealed class ZORBattleResultDamageStep : Component
 {
-    [FromTemplate] SceneObject reachedView = null!;
-    [FromTemplate] SceneObject noStepView = null!;
-    [FromTemplate] VEMTextLabel former = null!;
-    [FromTemplate] VEMTextLabel reached = null!;
-    [FromTemplate] VEMTextLabel next = null!;
-    [FromTemplate] SceneObject newRecordObject = null!;
+    [FromTemplate]
+    SceneObject reachedView = null!;
+
+    [FromTemplate]
+    SceneObject noStepView = null!;
+
+    [FromTemplate]
+    VEMTextLabel former = null!;
+
+    [FromTemplate]
+    VEMTextLabel reached = null!;
+
+    [FromTemplate]
+    VEMTextLabel next = null!;
+
+    [FromTemplate]
+    SceneObject newRecordObject = null!;
 
     public void Initialize(BattleEndHpStepData[] steps, bool isHighScore)
     {

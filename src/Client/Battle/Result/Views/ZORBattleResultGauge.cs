@@ -3,7 +3,8 @@ namespace VEM.Battle;
 /// <summary>A level, and how far it has come.</summary>
 public readonly record struct ZORBattleResultUnitParamData(int Lv, int Exp, int ExpMax, bool IsMax)
 {
-    public static ZORBattleResultUnitParamData OfRank(BattleEndUserDataEntity player) => new(player.rank, player.current_exp, player.max_exp, player.is_max_rank > 0);
+    public static ZORBattleResultUnitParamData OfRank(BattleEndUserDataEntity player) =>
+        new(player.rank, player.current_exp, player.max_exp, player.is_max_rank > 0);
 }
 
 /// <summary>A gauge of experience that fills when it appears. Several levels at once are one full run, and then the last level's.</summary>
@@ -12,11 +13,20 @@ public sealed class ZORBattleResultGauge : Component
     const float FillSeconds = 1;
     const float RestSeconds = 0.3f;
 
-    [FromTemplate] Slider slider = null!;
-    [FromTemplate] VEMTextLabel lvValue = null!;
-    [FromTemplate(Optional = true)] VEMTextLabel? expValue;
-    [FromTemplate] SceneObject lvUp = null!;
-    [FromTemplate] SceneObject lvMax = null!;
+    [FromTemplate]
+    Slider slider = null!;
+
+    [FromTemplate]
+    VEMTextLabel lvValue = null!;
+
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? expValue;
+
+    [FromTemplate]
+    SceneObject lvUp = null!;
+
+    [FromTemplate]
+    SceneObject lvMax = null!;
 
     ZORBattleResultUnitParamData before;
     ZORBattleResultUnitParamData after;

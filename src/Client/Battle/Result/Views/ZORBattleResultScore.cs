@@ -3,9 +3,14 @@ namespace VEM.Battle;
 /// <summary>One row of a score: what it is for, how much of it there was, and its points.</summary>
 public sealed class ZORBattleResultScore : Component
 {
-    [FromTemplate(Optional = true)] VEMTextLabel? scoreText;
-    [FromTemplate] VEMTextLabel scoreValue = null!;
-    [FromTemplate] VEMTextLabel scorePoint = null!;
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? scoreText;
+
+    [FromTemplate]
+    VEMTextLabel scoreValue = null!;
+
+    [FromTemplate]
+    VEMTextLabel scorePoint = null!;
 
     /// <param name="row">None for one that was never played.</param>
     public void Initialize(BattleEndScoreDetailEntity? row)
