@@ -46,5 +46,7 @@ public abstract class StagePopupTest : IDisposable
         public Task<bool> BossUnlock(UnlockCostItemEntity item) => AskBossUnlock(item);
 
         public Task<int> SkipCount(SkipPrice price, string stageName = "") => AskSkipCount(price, stageName);
+
+        public Task SkipResult(BattleSkipResultEntity result) => ShowSkipResult(result);
     }
 }

@@ -1,0 +1,89 @@
+namespace VEM.Quest;
+
+/// <summary>What follows a skip, over the whole screen: a direction, the strip of rewards, and a new rank.</summary>
+public sealed class StageSkipRewardView : Component
+{
+    public const string TemplatePath = "Assets/Prefabs/Popup/Quest/StageSkipRoot.prefab";
+
+    /// <summary>The first tap only shows the hint, so that a stray one cuts nothing short.</summary>
+    const int TapsToSkip = 2;
+
+    /// <summary>The names of their templates. With whole paths all of them would be loaded, not only the one that is played.</summary>
+    [FromTemplate]
+    string[] directions = [];
+
+    [FromTemplate]
+    SceneObject directRoot = null!;
+
+    [FromTemplate]
+    CustomEventView animSkipTouch = null!;
+
+    [FromTemplate]
+    SceneObject skipBtn = null!;
+
+    [FromTemplate]
+    SceneObject rewardGetRoot = null!;
+
+    [FromTemplate]
+    CustomEventView rewardGetBg = null!;
+
+    [FromTemplate]
+    BattleResultReward strip = null!;
+
+    [FromTemplate]
+    SceneObject expRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel expValueText = null!;
+
+    [FromTemplate]
+    SceneObject closeHint = null!;
+
+    [FromTemplate]
+    ResultRankUp rankUp = null!;
+
+    public string ChooseDirection() => $"Assets/Prefabs/Popup/Quest/Skip/{directions[Random.Shared.Next(directions.Length)]}.prefab";
+
+    /// <summary>Ends with the direction, or when the player has cut it short.</summary>
+    public async Task PlayDirection(Template template)
+    {
+        var direction = template.Instantiate<SkipDirection>(directRoot);
+        int taps = 0;
+        animSkipTouch.Initialize(CustomeEventType.Click);
+        using (animSkipTouch.OnClick.Subscribe(_ => CountTap()))
+            await direction.PlayToEnd();
+        direction.Object.Destroy();
+        animSkipTouch.Object.SetActive(false);
+
+        void CountTap()
+        {
+            skipBtn.SetActive(++taps < TapsToSkip);
+            if (taps >= TapsToSkip)
+                direction.Stop();
+        }
+    }
+
+    /// <summary>Ends when the last icon has come.</summary>
+    /// <param name="exp">None hides its plate.</param>
+    public async Task ShowRewards(BattleEndDropEntity[] firstOnly, BattleEndDropEntity[] drops, int? exp)
+    {
+        rewardGetRoot.SetActive(true);
+        expRoot.SetActive(exp is not null);
+        expValueText.SetText($"{exp}");
+        await strip.Show(firstOnly, drops);
+        rewardGetBg.Initialize(CustomeEventType.Click);
+        closeHint.SetActive(true);
+    }
+
+    /// <returns>The reward that the player touches next; none for a touch beside them.</returns>
+    public Task<RewardDetail?> NextTouch(CancellationToken stop) =>
+        Observable
+            .Merge(strip.OnClick.Select(RewardDetail? (reward) => reward), rewardGetBg.OnClick.Select(RewardDetail? (_) => null))
+            .FirstAsync(stop);
+
+    public Task PlayRankUp(int before, int after)
+    {
+        rewardGetRoot.SetActive(false);
+        return rankUp.Play(before, after);
+    }
+}
