@@ -1,0 +1,81 @@
+using static VEM.Team.TeamAutoButtonType;
+
+namespace VEM.Team;
+
+/// <summary>The rows of the popup for automatic formation, from the top.</summary>
+public enum TeamAutoButtonType
+{
+    Attribute = 0,
+    Union = 1,
+    Attack = 2,
+    Affiliate = 3,
+
+    /// <summary>Whether those with an event's bonus come first.</summary>
+    Effect = 4,
+
+    /// <summary>No conditions at all.</summary>
+    MaxPower = 5,
+}
+
+/// <summary>The conditions by which a team is to be formed. Whoever has asked sends them.</summary>
+/// <param name="buttonTypes">The rows to offer.</param>
+public sealed class PopupTeamAutoModel(IEnumerable<TeamAutoButtonType> buttonTypes, bool useEffect = false) : PopupQuestionModel
+{
+    const int Prefer = 0;
+    const int Ignore = 1;
+
+    /// <summary>A group for each row; those of the last two stay empty.</summary>
+    FilterFlags conditions = new(6, 4, 4, 9, 2, 1);
+
+    public IReadOnlyList<FilterGroup> Rows { get; } = [.. buttonTypes.Distinct().Order().Select(RowOf)];
+    public bool UseEffect { get; private set; } = useEffect;
+
+    /// <summary>The rows are only to be looked at.</summary>
+    public bool IsInvalidAttrBtn { get; init; }
+
+    /// <summary>Of the popup's buttons only the deciding one works.</summary>
+    public bool IsTutorial { get; init; }
+
+    /// <summary>Runs when the popup stands open.</summary>
+    public Action? Opened { get; init; }
+
+    /// <summary>The buttons that are lit.</summary>
+    public FilterFlags Selected =>
+        conditions.With((int)Effect, UseEffect ? Prefer : Ignore).With((int)MaxPower, conditions.IsOn ? [] : [0]);
+
+    public int[] GetSelectedAttributes() => ValuesOf(TeamAutoButtonType.Attribute);
+
+    public int[] GetSelectCamp() => ValuesOf(Union);
+
+    public int[] GetSelectAttack() => ValuesOf(Attack);
+
+    public int[] GetSelectAffiliation() => ValuesOf(Affiliate);
+
+    int[] ValuesOf(TeamAutoButtonType row) =>
+        [.. RowOf(row).Choices.Select(choice => choice.Flag).Where(flag => conditions.IsSet((int)row, flag))];
+
+    /// <summary>Takes the press of a button.</summary>
+    /// <param name="toggled"><see cref="Selected"/> with that button switched over.</param>
+    public void Take(FilterFlags toggled)
+    {
+        if (IsPressed(MaxPower))
+            conditions = conditions.Cleared;
+        else if (IsPressed(Effect))
+            UseEffect ^= toggled.IsSet((int)Effect, UseEffect ? Ignore : Prefer);
+        else
+            conditions = toggled.With((int)Effect).With((int)MaxPower);
+
+        bool IsPressed(TeamAutoButtonType row) => toggled.GetMask((int)row) != Selected.GetMask((int)row);
+    }
+
+    static FilterGroup RowOf(TeamAutoButtonType type) =>
+        type switch
+        {
+            TeamAutoButtonType.Attribute => new((int)type, "属性", UnitFilterChoices.Attributes),
+            Union => new((int)type, "種族", UnitFilterChoices.Camps),
+            Attack => new((int)type, "攻撃タイプ", UnitFilterChoices.AttackTypes),
+            Affiliate => new((int)type, "所属", UnitFilterChoices.Affiliations),
+            Effect => new((int)type, "特効", new FilterChoice(Prefer, "優先する", "Kit/DropUp"), new FilterChoice(Ignore, "優先しない")),
+            _ => new((int)type, "条件なし", new FilterChoice(0, "最大戦力", "Icon/Sword")),
+        };
+}

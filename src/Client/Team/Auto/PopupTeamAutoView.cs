@@ -1,0 +1,41 @@
+namespace VEM.Team;
+
+/// <summary>A row of toggles for each kind of condition, in a window that grows with them.</summary>
+public sealed class PopupTeamAutoView : PopupViewBase
+{
+    readonly List<FilterGroupView> rows = [];
+
+    [FromTemplate]
+    VerticalLayout rowRoot = null!;
+
+    [FromTemplate]
+    Template rowTemplate = null!;
+
+    /// <summary>The window's height without any row.</summary>
+    public float FrameHeight { get; set; }
+
+    /// <summary>The row in which the player has pressed a button.</summary>
+    public Observable<FilterGroupView> OnChange => rows.Select(row => row.OnChange).Merge();
+
+    public void UpdateType(IEnumerable<FilterGroup> groups)
+    {
+        foreach (FilterGroup group in groups)
+        {
+            rows.Add(rowTemplate.Instantiate<FilterGroupView>(rowRoot.Object));
+            rows[^1].Offer(group);
+        }
+        window.Place.Size = window.Place.Size with { Y = FrameHeight + rows.Sum(row => row.Place.Size.Y + rowRoot.Spacing) };
+    }
+
+    public void Show(FilterFlags selected) => rows.ForEach(row => row.Show(selected));
+
+    public void LockRows() => rowRoot.Object.GetOrAdd<CanvasGroup>().CatchesHits = false;
+
+    /// <summary>Leaves the deciding button as the only way out.</summary>
+    public void InitTutorial()
+    {
+        block?.UpdateInteractable(false);
+        btns[DialogButton.Close].UpdateInteractable(false);
+        btns[DialogButton.No].UpdateInteractable(false);
+    }
+}

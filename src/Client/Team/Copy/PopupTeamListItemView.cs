@@ -1,0 +1,31 @@
+namespace VEM.Team;
+
+/// <summary>A team in one line: its name, its members' faces and its totals. The one that is copied takes no tap.</summary>
+public sealed class PopupTeamListItemView : ListItemViewBase<PopupSubTeamListItemModel>
+{
+    [FromTemplate]
+    CommonIconView[] icons = [];
+
+    [FromTemplate]
+    VEMTextLabel TeamName = null!;
+
+    [FromTemplate]
+    VEMTextLabel Power = null!;
+
+    [FromTemplate]
+    VEMTextLabel HP = null!;
+
+    [FromTemplate]
+    SceneObject TeamSetIcon = null!;
+
+    protected override void Draw(PopupSubTeamListItemModel team)
+    {
+        foreach (var (place, icon) in icons.Index())
+            icon.ShowMember(team.Members.ElementAtOrDefault(place));
+        TeamName.SetText(team.TeamName);
+        Power.SetText($"{team.Members.Sum(unit => unit.Power)}");
+        HP.SetText($"{team.Members.Sum(unit => unit.TeamHp)}");
+        TeamSetIcon.SetActive(team.IsCurrent);
+        eventView.UpdateInteractable(!team.IsCurrent);
+    }
+}

@@ -1,0 +1,19 @@
+namespace VEM.Team;
+
+public sealed class PopupChangeTeamNameView : PopupViewBase
+{
+    [FromTemplate]
+    TextField input = null!;
+
+    [FromTemplate]
+    VEMTextLabel countText = null!;
+
+    public Observable<string> OnEdit => input.OnChange;
+
+    public void Show(PopupChangeTeamNameModel model)
+    {
+        input.Text = model.TeamName;
+        countText.SetText($"{model.TeamName.Length}/{PopupChangeTeamNameModel.LimitTextCount} 文字");
+        btns[DialogButton.Yes].UpdateInteractable(model.CanDecide);
+    }
+}

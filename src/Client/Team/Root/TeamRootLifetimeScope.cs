@@ -1,0 +1,3 @@
+namespace VEM.Team;
+
+public sealed class TeamRootLifetimeScope : ScreenScope<TeamRootModel, TeamRootView, TeamRootPresenter>;

@@ -1,0 +1,15 @@
+namespace VEM.Team;
+
+/// <summary>The team scene. It hosts the team menu, the list of members and the detail pages, and opens the one that it was left from.</summary>
+public sealed class TeamRootPresenter(TeamRootModel model, TeamRootView view) : RootPresenterBase<TeamRootModel, TeamRootView>(model, view)
+{
+    protected override async Task Setup()
+    {
+        await PreparationMood.Enter();
+        if (SceneController.CurrentPresenter?.PresenterElementsModel is PreparetionTopPresenterElementsModel entry && model.Restore(entry))
+            await BackGroundController.UpdateBackGround(entry.BackGroundType);
+        else if (GameManager.Instance.TutorialManager.IsProgression())
+            model.Type.Value = TeamSubPresenterType.Tutorial;
+        await Host(model.Type, view.roots);
+    }
+}
