@@ -68,8 +68,8 @@ sealed class PresentEndpoints : IEndpoints
         List<Granted> taken = [];
         foreach (Present present in open.TakeWhile(_ => taken.Count < MostAtOnce))
         {
-            if (call.Fits(present.Reward))
-                taken.Add(call.ReceivePresent(present));
+            if (call.ReceivePresent(present) is { } granted)
+                taken.Add(granted);
             else
                 answer.is_item_count_limit = 1;
         }

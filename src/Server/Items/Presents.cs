@@ -34,13 +34,20 @@ public static class PresentSending
         box.Waiting.Add(new Present(++box.LastId, reward, text, call.Now, new[] { end, reward.Until }.Min()));
     }
 
-    /// <summary>Hands over a present that fits, and moves it to the history.</summary>
-    internal static Granted ReceivePresent(this Call call, Present present)
+    /// <summary>Hands a present over whole, and moves it to the history. One that could never fit whole comes in portions.</summary>
+    /// <returns>None when there is no room for it.</returns>
+    internal static Granted? ReceivePresent(this Call call, Present present)
     {
+        Reward portion = call.Portion(present.Reward);
+        if (!call.Fits(portion))
+            return null;
         var box = call.Player.Get<Presents>();
         box.Waiting.Remove(present);
-        box.History = [.. box.History.Append(new ReceivedPresent(present, call.Now)).TakeLast(Presents.HistoryLength)];
-        return call.Grant(present.Reward).Rows[0];
+        if (present.Reward.Count - portion.Count is > 0 and var rest)
+            box.Waiting.Add(present with { Reward = present.Reward with { Count = rest } });
+        var received = new ReceivedPresent(present with { Reward = portion }, call.Now);
+        box.History = [.. box.History.Append(received).TakeLast(Presents.HistoryLength)];
+        return call.Grant(portion).Rows[0];
     }
 }
 

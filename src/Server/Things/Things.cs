@@ -4,6 +4,7 @@ namespace VEM.Server;
 public static class Things
 {
     const string Overflow = "所持上限を超えた分です。";
+    const int PiecesAtOnce = 50;
 
     /// <summary>How many of the thing the player has. Free and paid stones are counted apart.</summary>
     public static int Held(this Call call, Reward thing) => Holding.Of(thing.Kind).Held(call, thing.Id);
@@ -57,6 +58,15 @@ public static class Things
     }
 
     static int RoomFor(Call call, Reward reward) => Math.Max(0, Holding.Of(reward.Kind).Room(call, reward.Id));
+
+    /// <summary>As much of a thing as the player could make room for at once.</summary>
+    internal static Reward Portion(this Call call, Reward reward) =>
+        reward.Kind switch
+        {
+            RewardKind.Item => reward with { Count = Math.Min(reward.Count, call.Held(reward) + RoomFor(call, reward)) },
+            RewardKind.Equipment => reward with { Count = Math.Min(reward.Count, PiecesAtOnce) },
+            _ => reward,
+        };
 
     /// <summary>Whether a grant would leave nothing for the present box.</summary>
     public static bool Fits(this Call call, Reward reward)

@@ -94,4 +94,18 @@ public sealed class PresentBoxTests : ServerTest
         await Receive(bags);
         Assert.Equal((Refusal.NoticeOnly, 5), (Envelope.code, Held(20007)));
     }
+
+    [Fact]
+    public async Task A_present_beyond_all_room_comes_in_portions()
+    {
+        await SignIn();
+        Arrange(call => call.Grant(Reward.Item(20007, 8)));
+        var overflow = new PresentBoxReciveRequeset { present_box_id = Player.Get<Presents>().LastId };
+        foreach (int portion in new[] { 5, 2 })
+        {
+            Arrange(call => call.Pay(Reward.Item(20007, 5)));
+            Assert.Equal(portion, Assert.Single((await Receive(overflow)).receive_present_list).present_count);
+        }
+        Assert.DoesNotContain(Player.Get<Presents>().Waiting, present => present.Id == overflow.present_box_id);
+    }
 }
