@@ -28,7 +28,7 @@ public sealed partial class CharacterSkeletonObject : Component
     public bool enabledBillboard { get; set; }
 
     SkeletonGraphic[] Parts => isGraphic ? skeletonUiParts : skeletonWorldParts;
-    SkeletonGraphic? BodyPart => Parts.ElementAtOrDefault((int)SkeletonPart.Body) is { IsValid: true } body ? body : null;
+    public SkeletonGraphic? BodyPart => Parts.ElementAtOrDefault((int)SkeletonPart.Body) is { IsValid: true } body ? body : null;
 
     protected override void Awake()
     {

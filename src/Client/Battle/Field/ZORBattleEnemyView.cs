@@ -2,20 +2,202 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The enemies on the field.</summary>
-public sealed class ZORBattleEnemyView : BattleView
+/// <summary>
+/// The field: the ground and the enemies on it. It moves before the resting camera, which so is left to the effects: aside while
+/// the lanes are shown, and with an enemy into the middle for a blow.
+/// </summary>
+public sealed class ZORBattleEnemyView : BattleView, IBattleListener
 {
-    public Vector2 PointOf(ZORBattleNote note) => new((note.StageSlot - 2) * 170, 100);
+    const float PanSeconds = 0.3f;
 
-    public void Face(ZORBattleNote enemy) { }
+    /// <summary>How far the field follows a target that the player only points at.</summary>
+    const float Glance = 0.12f;
+    const float GroundLag = 0.45f;
 
-    public void Engage(ZORBattleNote attacker, ZORBattleNote target) { }
+    static readonly Vector3 aside = new(4.5f, 0, 0);
 
-    public void Engage(ExSkillUse use) { }
+    /// <summary>Where an ordinary enemy's slot is while it strikes or is struck.</summary>
+    static readonly Vector3 closeUp = new(0, 4.6f, 17);
 
-    public void EngageAll(ZORBattleNote leader) { }
+    /// <summary>Where the part of a boss is that its entrance looks at.</summary>
+    static readonly Vector3 bossCloseUp = new(0, 1.6f, 11);
 
-    public void SetMultiAction(IReadOnlyList<ZORBattleNote> enemies) { }
+    [FromTemplate]
+    EnemyFigure[] slots = [];
 
-    public Task SetAlphaOut() => Task.CompletedTask;
+    Vector3 goal;
+
+    static GameCamera Camera => GameCameraManager.Instance.MainCamera;
+
+    protected internal override Task Prepare() => Assets.LoadAll<SkeletonData>(SetUp.enemy_unit_list.Units().SelectMany(UnitLooks.Skeletons));
+
+    /// <summary>Two bosses of one slot share their figure.</summary>
+    public EnemyFigure FigureOf(ZORBattleNote note) => Array.Find(slots, slot => slot.Note == note) ?? slots[note.StageSlot];
+
+    public Vector2 PointOf(ZORBattleNote note) => ToStage(FigureOf(note).Body);
+
+    public static Vector2 ToStage(Vector3 point) => Camera.ToStage(point) ?? default;
+
+    // The fight ----------------------------------------------------------------------------------------------------
+
+    /// <summary>Stands the enemies of a new wave on their places.</summary>
+    public void Initialize()
+    {
+        foreach (EnemyFigure slot in slots)
+            slot.Clear();
+        foreach (ZORBattleNote note in Fight.Enemy.Units.OrderByDescending(note => note.IsBoss))
+            if (slots[note.StageSlot].Note is null)
+                slots[note.StageSlot].Enter(note);
+        Pan(Vector3.Zero, seconds: 0);
+    }
+
+    public void SceneChanged(MainScene scene)
+    {
+        if (BattlePanels.ShowsLanes(scene))
+            StandAside();
+        else if (scene == MainScene.WaveEnd && Fight.Enemy.IsTeamDead)
+            FallAll();
+    }
+
+    public void UnitChanged(ZORBattleNote note)
+    {
+        if (!note.IsPlayer && Screen.Main.Scene != MainScene.WaveInitializeWait)
+            FigureOf(note).Replace(note);
+    }
+
+    public void FinishingBlow(DamageAttackType kind) => FallAll();
+
+    public void NoteFlinched(ZORBattleNote note, bool isRumble) => Enemy(note)?.Flinch();
+
+    public void LookChanged(ZORBattleNote note, bool isTransformed) => Enemy(note)?.Transform(isTransformed);
+
+    public void EffectPlaced(ZORBattleNote note, ZORBattleSkillData effect)
+    {
+        if (!effect.IsEquipAbility && UnitLooks.TintOf(effect.Type) is { } tint)
+            Enemy(note)?.Flash(tint);
+    }
+
+    EnemyFigure? Enemy(ZORBattleNote note) => note.IsPlayer ? null : FigureOf(note);
+
+    void FallAll()
+    {
+        foreach (EnemyFigure slot in slots)
+            slot.Fall();
+    }
+
+    /// <summary>The whole side fades, at the end of a battle.</summary>
+    public Task SetAlphaOut()
+    {
+        Cast(isPresent: _ => false);
+        Pan(Vector3.Zero);
+        return Clock.Until(() => slots.All(slot => slot.Note is null || slot.Visibility == 0), Gone);
+    }
+
+    // Who is looked at ---------------------------------------------------------------------------------------------
+
+    public void StandAside()
+    {
+        Cast(isPresent: _ => true);
+        Pan(aside);
+    }
+
+    /// <summary>Lights the enemy that the player points at; none dims them all.</summary>
+    public void PointAt(ZORBattleNote? target)
+    {
+        EnemyFigure? chosen = target is null ? null : FigureOf(target);
+        Cast(isPresent: _ => true, isDimmed: slot => slot != chosen);
+        Pan(aside with { X = aside.X - Glance * (chosen?.Place.LocalPosition.X ?? 0) });
+    }
+
+    /// <summary>Brings an enemy into the middle.</summary>
+    public void Face(ZORBattleNote enemy)
+    {
+        EnemyFigure faced = FigureOf(enemy);
+        Vector3 slot = faced.Place.LocalPosition;
+        Cast(isPresent: _ => true, isDimmed: other => other != faced);
+        Pan(enemy.IsBoss ? new Vector3(-slot.X, 0, 0) : closeUp - slot);
+    }
+
+    public void Engage(ZORBattleNote attacker, ZORBattleNote target)
+    {
+        if (attacker.IsPlayer)
+            Face(target);
+        else
+            SetSoloAction(attacker);
+    }
+
+    public void Engage(ExSkillUse use)
+    {
+        if (!use.User.IsPlayer)
+            SetSoloAction(use.User);
+        else if (use.TargetLanes is [var lane] && Fight.Enemy.NoteList[lane].HasUnit)
+            Face(Fight.Enemy.NoteList[lane]);
+        else
+            EngageAll(use.User);
+    }
+
+    /// <summary>A blow of, or against, the whole side.</summary>
+    public void EngageAll(ZORBattleNote leader)
+    {
+        Cast(isPresent: _ => true);
+        Pan(Vector3.Zero);
+        foreach (ZORBattleNote member in leader.IsPlayer ? [] : Screen.Main.Arrived.Append(leader))
+            Enemy(member)?.Strike();
+    }
+
+    /// <summary>Only these enemies stay in sight.</summary>
+    public void SetMultiAction(IReadOnlyList<ZORBattleNote> enemies)
+    {
+        Cast(isPresent: slot => enemies.Any(enemy => FigureOf(enemy) == slot));
+        Pan(Vector3.Zero);
+    }
+
+    void SetSoloAction(ZORBattleNote enemy)
+    {
+        EnemyFigure actor = FigureOf(enemy);
+        Face(enemy);
+        Cast(isPresent: slot => slot == actor);
+        actor.Strike();
+    }
+
+    /// <summary>Looks at the feet of the wave's boss.</summary>
+    public void SetBossAppearanceWorkInit()
+    {
+        if (Fight.Enemy.Units.Find(note => note.IsBoss) is not { } boss)
+            return;
+        Cast(isPresent: slot => slot == FigureOf(boss));
+        Pan(bossCloseUp - (FigureOf(boss).Legs - Place.Position), seconds: 0);
+    }
+
+    /// <summary>Looks up the boss to its face.</summary>
+    public void SetBossAppearanceWork(ZORBattleNote boss, float seconds) => Pan(bossCloseUp - (FigureOf(boss).Head - Place.Position), seconds, Ease.InOutQuad);
+
+    void Cast(Func<EnemyFigure, bool> isPresent, Func<EnemyFigure, bool>? isDimmed = null)
+    {
+        foreach (EnemyFigure slot in slots)
+        {
+            if (!slot.IsDown)
+                slot.IsPresent = isPresent(slot);
+            slot.IsDimmed = isDimmed?.Invoke(slot) ?? false;
+        }
+    }
+
+    void Pan(Vector3 to, float seconds = PanSeconds, Ease ease = Ease.OutCubic)
+    {
+        if (to == goal && seconds > 0)
+            return;
+        goal = to;
+        GameLoop.Current.Motion.Stop(Object);
+        if (seconds == 0)
+            Put(to);
+        else
+            GameLoop.Current.Motion.Play(Object, Place.LocalPosition, to, new TweenSettings(seconds, Ease: ease), Put);
+    }
+
+    /// <summary>A ground has little to spare at its edges, so it goes only a part of the way.</summary>
+    void Put(Vector3 at)
+    {
+        Place.LocalPosition = at;
+        Screen.battleBg.Place.LocalPosition = new Vector3(-GroundLag * at.X, -GroundLag * at.Y, -Math.Max(at.Z, 0));
+    }
 }

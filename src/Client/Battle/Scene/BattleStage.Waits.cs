@@ -8,18 +8,22 @@ public sealed partial class BattleStage : IBattleStage
     void IBattleStage.OpenWave(BattleStartWaveListEntity wave, Action onReady)
     {
         battleBg.Initialize(wave.bg_id);
-        onReady();
+        enemyView.Initialize();
+        fieldEffects.Initialize();
+        if (wave.is_boss != 0)
+            enemyView.SetBossAppearanceWorkInit();
+        waveView.Open(onReady);
     }
 
-    void IBattleStage.CloseWave(Action onClosed) => onClosed();
+    void IBattleStage.CloseWave(Action onClosed) => waveView.Close(onClosed);
 
-    void IBattleStage.BossAppearance(ZORBattleNote boss, BattleVoice? greeting, Action onEnded) => onEnded();
+    void IBattleStage.BossAppearance(ZORBattleNote boss, BattleVoice? greeting, Action onEnded) => bossAppearance.Play(boss, greeting, onEnded).Forget();
 
-    void IBattleStage.TimingTap(Action<Timing> onJudged) => onJudged(Timing.OK);
+    void IBattleStage.TimingTap(Action<Timing> onJudged) => battleQTE.Play(onJudged);
 
-    void IBattleStage.SelectCommand(CommandRequest request) => request.Attack(request.Targets[0]);
+    void IBattleStage.SelectCommand(CommandRequest request) => commandSelect.SetCommandSelect(request);
 
-    void IBattleStage.SelectSkill(SkillOffer offer) { }
+    void IBattleStage.SelectSkill(SkillOffer offer) => skillSelect.StartSkillSelect(offer);
 
     void IBattleStage.NormalCutin(NormalBlow attack, Action onInterrupt)
     {

@@ -26,7 +26,37 @@ public sealed partial class BattleStage : Component
     public ZORBattleRumbleView rumbleView = null!;
 
     [FromTemplate]
-    SceneObject[] statusRoots = [];
+    public BattlePanels panels = null!;
+
+    [FromTemplate]
+    public ZORBattleTimeLine timeLine = null!;
+
+    [FromTemplate]
+    public ZORBattleCommandSelect commandSelect = null!;
+
+    [FromTemplate]
+    public ZORBattleSkillSelect skillSelect = null!;
+
+    [FromTemplate]
+    public ZORBattleQTE battleQTE = null!;
+
+    [FromTemplate]
+    public ZORBattleSystemView systemView = null!;
+
+    [FromTemplate]
+    public ZORBattleFieldEffectPopup fieldEffects = null!;
+
+    [FromTemplate]
+    ZORBattleWaveView waveView = null!;
+
+    [FromTemplate]
+    BossAppearanceController bossAppearance = null!;
+
+    [FromTemplate]
+    ZORBattleUnitIcon[] unitIcons = [];
+
+    [FromTemplate]
+    EnemyPlate[] plates = [];
 
     TaskCompletionSource<BattleEndStatus>? ending;
 
@@ -55,7 +85,7 @@ public sealed partial class BattleStage : Component
     }
 
     /// <summary>Where a unit's status icons belong: 100 wide and 32 high, above a player's card or at an enemy's feet.</summary>
-    public SceneObject StatusRoot(ZORBattleNote note) => statusRoots[note.VoiceChannel];
+    public SceneObject StatusRoot(ZORBattleNote note) => note.IsPlayer ? unitIcons[note.LaneId].statusRoot : plates.First(plate => plate.Lane == note.LaneId).statusRoot;
 
     /// <summary>The middle of a player's card or of an enemy's body, measured from the middle of the stage.</summary>
     public Vector2 PointOf(ZORBattleNote note) =>

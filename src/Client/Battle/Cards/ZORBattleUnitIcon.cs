@@ -1,0 +1,107 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>The card of one of the player's lanes. It shakes under a blow, and takes the colour of what befalls its unit.</summary>
+public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
+{
+    const float TintSeconds = 0.25f;
+
+    [FromTemplate]
+    CanvasGroup card = null!;
+
+    [FromTemplate]
+    AttributeCard attributeCard = null!;
+
+    [FromTemplate]
+    Image illustIamage = null!;
+
+    [FromTemplate]
+    NoteAttributeView attribute = null!;
+
+    [FromTemplate]
+    CountLabel outText = null!;
+
+    [FromTemplate]
+    CountLabel stunText = null!;
+
+    [FromTemplate]
+    SceneObject chargeMark = null!;
+
+    [FromTemplate]
+    ZORBattleSpecificGaugeView specificGaugeView = null!;
+
+    /// <summary>Has the clips "Hit" and "Awake".</summary>
+    [FromTemplate]
+    TimelinePlayer motion = null!;
+
+    [FromTemplate]
+    public SceneObject statusRoot = null!;
+
+    SKColor tint;
+    float tintLeft;
+
+    public int Lane { get; set; }
+
+    ZORBattleNote Note => Fight.Player.NoteList[Lane];
+
+    protected internal override Task Prepare()
+    {
+        motion.Object.SetActive(false);
+        IEnumerable<ZORBattleUnit> units = SetUp.player_unit_list.Units();
+        return Assets.LoadAll<Sprite>(units.SelectMany(unit => (string[])[UnitLooks.Card(unit, isTransformed: false), UnitLooks.Card(unit, isTransformed: true)]));
+    }
+
+    public void UnitChanged(ZORBattleNote note)
+    {
+        if (note != Note)
+            return;
+        motion.Object.SetActive(note.HasUnit);
+        attributeCard.Initialize(note.UnitData.AttrType);
+        attribute.Note = specificGaugeView.Note = note;
+        LookChanged(note, isTransformed: false);
+    }
+
+    public void LookChanged(ZORBattleNote note, bool isTransformed)
+    {
+        if (note == Note)
+            illustIamage.Sprite = Assets.Get<Sprite>(UnitLooks.Card(note.UnitData, isTransformed));
+    }
+
+    public void NoteFlinched(ZORBattleNote note, bool isRumble)
+    {
+        if (note != Note)
+            return;
+        (tint, tintLeft) = (UnitLooks.Hurt, TintSeconds);
+        motion.Play("Hit");
+    }
+
+    public void EffectPlaced(ZORBattleNote note, ZORBattleSkillData effect)
+    {
+        if (note == Note && !effect.IsEquipAbility && UnitLooks.TintOf(effect.Type) is { } color)
+            (tint, tintLeft) = (color, TintSeconds);
+    }
+
+    public void Awakened(ZORBattleNote note)
+    {
+        if (note == Note)
+            motion.Play("Awake");
+    }
+
+    protected override void Update()
+    {
+        if (!IsBound || Note is not { HasUnit: true } note)
+            return;
+        tintLeft -= Clock.Delta;
+        card.Tint =
+            tintLeft > 0 ? tint
+            : note.IsStun ? UnitLooks.Stunned
+            : SKColors.White;
+        int beyond = note.NoteCount - ZORBattleNoteView.ScreenGridMax;
+        outText.Object.Parent!.SetActive(beyond > 0);
+        outText.Show(beyond + note.StunWT);
+        stunText.Object.Parent!.SetActive(note.IsStun);
+        stunText.Show(note.StunWT);
+        chargeMark.SetActive(note.IsCharge);
+    }
+}

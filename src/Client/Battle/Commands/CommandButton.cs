@@ -1,0 +1,27 @@
+namespace VEM.Battle;
+
+/// <summary>One of the three commands. It glows while the player points at it.</summary>
+public sealed class CommandButton : Component
+{
+    [FromTemplate]
+    public ButtonWrapper button = null!;
+
+    [FromTemplate]
+    CanvasGroup face = null!;
+
+    [FromTemplate]
+    SceneObject glow = null!;
+
+    [FromTemplate]
+    SceneObject sealedImage = null!;
+
+    public void Show(bool canUse, bool isSealed = false)
+    {
+        button.UpdateInteractable(canUse);
+        face.Tint = canUse ? SKColors.White : new SKColor(96, 96, 120);
+        sealedImage.SetActive(isSealed);
+        SetHighlight(false);
+    }
+
+    public void SetHighlight(bool isOn) => glow.SetActive(isOn);
+}

@@ -1,0 +1,66 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>One of a unit's two EX skills, with its cost and whatever keeps it from being used.</summary>
+public sealed class ExSkillButton : BattleView
+{
+    const string Frames = "Assets/AssetBundles/Sprites/Skill/Base/btn_skill_";
+
+    [FromTemplate]
+    public ButtonWrapper button = null!;
+
+    [FromTemplate]
+    CanvasGroup face = null!;
+
+    [FromTemplate]
+    Image frame = null!;
+
+    [FromTemplate]
+    Image icon = null!;
+
+    [FromTemplate]
+    Label cost = null!;
+
+    [FromTemplate]
+    Label coolTime = null!;
+
+    [FromTemplate]
+    SceneObject sealedImage = null!;
+
+    [FromTemplate]
+    SceneObject lockObject = null!;
+
+    /// <summary>Wears the frame of a skill that can be picked now.</summary>
+    public bool IsOffer { get; set; }
+
+    protected internal override Task Prepare() =>
+        Assets.LoadAll<Sprite>(
+            SetUp
+                .player_unit_list.Units()
+                .SelectMany(unit => unit.ExSkillData.Concat(unit.SpecificExSkillData))
+                .SelectMany(skill => (string[])[FrameOf(skill), SkillModel.IconPath(skill.icon_id)])
+        );
+
+    string FrameOf(BattleStartSkillDatumEntity skill)
+    {
+        string plain = skill.skill_id > 0 || SkillModel.IconBgPath(skill.icon_id) is not { Length: > 0 } ofKind ? $"{Frames}specific.png" : ofKind;
+        return IsOffer ? plain.Replace(Frames, $"{Frames}select_") : plain;
+    }
+
+    public void Show(ZORBattleNote note, int slot)
+    {
+        Object.SetActive(slot < note.UnitData.ExSkillData.Count);
+        if (!Object.ActiveSelf)
+            return;
+        BattleStartSkillDatumEntity skill = note.GetSkill(slot);
+        (int price, int cool) = (note.GetSkillCost(slot), note.GetSkillCoolTime(slot));
+        frame.Sprite = Assets.Get<Sprite>(FrameOf(skill));
+        icon.Sprite = Assets.Get<Sprite>(SkillModel.IconPath(skill.icon_id));
+        face.Tint = note.IsSkillReady(slot) ? SKColors.White : new SKColor(84, 84, 104);
+        cost.Text = $"<size=70%>EX </size>{(price == ZORBattleNote.WholeGaugeCost ? "ALL" : price)}";
+        coolTime.Text = cool > 0 ? $"{cool}" : "";
+        lockObject.SetActive(!note.IsUnlocked(slot));
+        sealedImage.SetActive(note.IsSealed && note.IsUnlocked(slot));
+    }
+}

@@ -1,0 +1,114 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+// The leader and the target of an attack.
+public sealed partial class ZORBattleCommandSelect
+{
+    [FromTemplate]
+    ZORBattleCommandUnitIcon[] arriveIcons = [];
+
+    [FromTemplate]
+    ZORBattleCommandUnitIcon[] targetIcons = [];
+
+    /// <summary>The leader panel's, then the target panel's.</summary>
+    [FromTemplate]
+    ButtonWrapper[] backButtons = [];
+
+    ZORBattleNote? target;
+
+    void ListenToChoices()
+    {
+        foreach (ZORBattleCommandUnitIcon icon in arriveIcons)
+        {
+            During(CommandType.Leader, icon.button.OnEnter, () => SelectLeader(icon.Choice));
+            During(CommandType.Leader, icon.button.OnClick, () => TapLeader(icon.Choice));
+        }
+        foreach (ZORBattleCommandUnitIcon icon in targetIcons)
+        {
+            During(CommandType.Target, icon.button.OnEnter, () => SelectTarget(icon.Choice));
+            During(CommandType.Target, icon.button.OnClick, () => TapTarget(icon.Choice));
+        }
+        During(CommandType.Leader, backButtons[0].OnClick, Back);
+        During(CommandType.Target, backButtons[1].OnClick, Back);
+    }
+
+    void SetLeaderSelect()
+    {
+        GoTo(CommandType.Leader);
+        foreach ((int lane, ZORBattleCommandUnitIcon icon) in arriveIcons.Index())
+            icon.Initialize(request!.Notes.FirstOrDefault(note => note.LaneId == lane));
+        MarkLeader();
+    }
+
+    void SelectLeader(ZORBattleNote? note)
+    {
+        if (note is null || note == request!.Leader)
+            return;
+        BattleSe.Play(BattleSe.Select);
+        request.Leader = note;
+        ShowLeader(isTurning: true);
+        MarkLeader();
+    }
+
+    void MarkLeader()
+    {
+        foreach (ZORBattleCommandUnitIcon icon in arriveIcons)
+            icon.SetSelected(icon.Choice == request!.Leader);
+        Lanes.PreviewAttack(request!.Notes, request.Leader);
+    }
+
+    void TapLeader(ZORBattleNote? note)
+    {
+        if (note != request!.Leader)
+        {
+            SelectLeader(note);
+            return;
+        }
+        BattleSe.Play(BattleSe.Decide);
+        BattleSounds.Say(note, LeaderVoice);
+        SetTargetSelect();
+    }
+
+    void SetTargetSelect()
+    {
+        GoTo(CommandType.Target);
+        target = null;
+        ZORBattleNote? drawsAll = Fight.Enemy.GetSupprProvocationNote();
+        foreach ((ZORBattleNote enemy, ZORBattleCommandUnitIcon icon) in Fight.Enemy.NoteList.Zip(targetIcons))
+            icon.Initialize(enemy, request!.Targets.Contains(enemy), isDimmed: drawsAll is not null && enemy != drawsAll, request.Leader);
+        Lanes.PreviewAttack(request!.Notes, request.Leader);
+    }
+
+    void SelectTarget(ZORBattleNote? enemy)
+    {
+        if (enemy is null || enemy == target)
+            return;
+        BattleSe.Play(BattleSe.Select);
+        target = enemy;
+        foreach (ZORBattleCommandUnitIcon icon in targetIcons)
+            icon.SetSelected(icon.Choice == enemy);
+        Screen.enemyView.PointAt(enemy);
+        Lanes.PreviewAttack(request!.Notes, request.Leader, enemy);
+    }
+
+    void TapTarget(ZORBattleNote? enemy)
+    {
+        if (enemy is null || enemy != target)
+        {
+            SelectTarget(enemy);
+            return;
+        }
+        BattleSe.Play(BattleSe.Decide);
+        request!.Attack(enemy);
+    }
+
+    void Back()
+    {
+        BattleSe.Play(BattleSe.Cancel);
+        if (Step == CommandType.Target && request!.Notes.Count > 1)
+            SetLeaderSelect();
+        else
+            GoTo(CommandType.Command);
+    }
+}

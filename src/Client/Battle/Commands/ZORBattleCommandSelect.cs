@@ -1,0 +1,179 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>
+/// The player's answer to an arrival: attack, unison or charge, and for an attack its leader and its target. Pointing at a choice
+/// selects it and shows what it would do; a tap on what is selected decides.
+/// </summary>
+public sealed partial class ZORBattleCommandSelect : BattleView
+{
+    const int AttackVoice = 9;
+    const int ChargeVoice = 10;
+    const int UnisonVoice = 11;
+    const int LeaderVoice = 19;
+
+    public enum CommandType
+    {
+        Command,
+        Leader,
+        Target,
+    }
+
+    [FromTemplate]
+    FadingPanel group = null!;
+
+    /// <summary>By <see cref="CommandType"/>.</summary>
+    [FromTemplate]
+    FadingPanel[] steps = [];
+
+    [FromTemplate]
+    FadingPanel portraits = null!;
+
+    [FromTemplate]
+    CommandButton attackButton = null!;
+
+    [FromTemplate]
+    CommandButton unisonButton = null!;
+
+    [FromTemplate]
+    CommandButton chargeButton = null!;
+
+    [FromTemplate]
+    ZORBattleLeaderPlayerView playerView = null!;
+
+    [FromTemplate]
+    public ZORBattleLeaderParameter leaderParameter = null!;
+
+    CommandRequest? request;
+
+    /// <summary>Which commands a lesson allows; none outside of lessons.</summary>
+    CommandKind[]? allowed;
+
+    /// <summary>The panel on show; none while no command is asked for.</summary>
+    public CommandType? Step { get; private set; }
+
+    /// <summary>Whether the player may look around and go back, as everywhere but in a lesson.</summary>
+    public bool IsFree => allowed is null;
+
+    /// <summary>Who would attack, until the target's own icons say how she suits them.</summary>
+    public ZORBattleNote? LeaderInThought => Step is CommandType.Command or CommandType.Leader ? request!.Leader : null;
+
+    ZORBattleTimeLine Lanes => Screen.timeLine;
+
+    protected internal override Task Prepare()
+    {
+        Listen(attackButton, PreviewAttack, Attack);
+        Listen(unisonButton, Lanes.PreviewUnison, Unison);
+        Listen(chargeButton, () => Lanes.PreviewCharge(request!.Notes), Charge);
+        ListenToChoices();
+        return Task.CompletedTask;
+    }
+
+    void Listen(CommandButton command, Action preview, Action choose)
+    {
+        During(CommandType.Command, command.button.OnClick, choose);
+        During(CommandType.Command, command.button.OnEnter, () =>
+        {
+            BattleSe.Play(BattleSe.Select);
+            command.SetHighlight(true);
+            preview();
+        });
+        During(CommandType.Command, command.button.OnExit, () =>
+        {
+            command.SetHighlight(false);
+            Lanes.HidePreviews();
+        });
+    }
+
+    void During<T>(CommandType step, Observable<T> events, Action act) =>
+        events.Where(_ => Step == step && request is { IsOpen: true }).Subscribe(_ => act());
+
+    public void SetCommandSelect(CommandRequest arrival)
+    {
+        request = arrival;
+        group.Shown = true;
+        ShowLeader(isTurning: false);
+        ShowButtons();
+        GoTo(CommandType.Command);
+    }
+
+    /// <summary>For a lesson: from now on only these commands can be given, and there is no way back from them.</summary>
+    public void Allow(params CommandKind[] commands)
+    {
+        allowed = commands;
+        if (request is not null)
+            ShowButtons();
+    }
+
+    /// <summary>Ends the limits of a lesson.</summary>
+    public void AllowAll() => allowed = null;
+
+    void ShowButtons()
+    {
+        SkillEffectList effects = request!.Leader.Effects;
+        attackButton.Show(IsAllowed(CommandKind.Attack));
+        unisonButton.Show(request.CanUnison && IsAllowed(CommandKind.Unison), effects.Has(SkillType.UnisonSealed));
+        chargeButton.Show(request.CanCharge && IsAllowed(CommandKind.Charge), effects.Has(SkillType.ChargeSealed));
+        foreach (ButtonWrapper back in backButtons)
+            back.Object.SetActive(IsFree);
+
+        bool IsAllowed(CommandKind command) => allowed?.Contains(command) ?? true;
+    }
+
+    void ShowLeader(bool isTurning)
+    {
+        leaderParameter.Initialize(request!.Leader);
+        playerView.Show(request.Notes, request.Leader, isTurning);
+    }
+
+    void GoTo(CommandType step)
+    {
+        Step = step;
+        foreach ((int index, FadingPanel panel) in steps.Index())
+            panel.Shown = index == (int)step;
+        portraits.Shown = step != CommandType.Target;
+        attackButton.SetHighlight(false);
+        Lanes.HidePreviews();
+        Screen.enemyView.StandAside();
+    }
+
+    void PreviewAttack()
+    {
+        if (request!.Notes.Count == 1)
+            Lanes.PreviewAttack(request.Notes, request.Leader);
+    }
+
+    void Attack()
+    {
+        BattleSe.Play(BattleSe.Decide);
+        BattleSounds.Say(request!.Leader, AttackVoice);
+        if (request.Notes.Count > 1)
+            SetLeaderSelect();
+        else
+            SetTargetSelect();
+    }
+
+    void Unison()
+    {
+        BattleSe.Play(BattleSe.Decide);
+        BattleSounds.Say(request!.Leader, UnisonVoice);
+        request.Unison();
+    }
+
+    void Charge()
+    {
+        BattleSe.Play(SoundData.BattleSe.Charge);
+        BattleSounds.Say(request!.Leader, ChargeVoice);
+        request.Charge();
+    }
+
+    /// <summary>It closes however the request was answered: by the player, by auto battle, or by the end of the fight.</summary>
+    protected override void Update()
+    {
+        if (request is not { IsOpen: false })
+            return;
+        (request, Step, group.Shown) = (null, null, false);
+        Lanes.HidePreviews();
+    }
+}

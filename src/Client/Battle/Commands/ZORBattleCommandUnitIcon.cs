@@ -1,0 +1,54 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>One lane in the choice of a leader or a target.</summary>
+public sealed class ZORBattleCommandUnitIcon : BattleView
+{
+    const float Raised = 14;
+
+    [FromTemplate]
+    public ButtonWrapper button = null!;
+
+    [FromTemplate]
+    CanvasGroup body = null!;
+
+    [FromTemplate]
+    Image unitImage = null!;
+
+    [FromTemplate]
+    NoteAttributeView attributeIcon = null!;
+
+    [FromTemplate]
+    CompatibilityMark compatibility = null!;
+
+    [FromTemplate]
+    SceneObject[] whenSelected = [];
+
+    /// <summary>None unless it can be chosen.</summary>
+    public ZORBattleNote? Choice { get; private set; }
+
+    /// <param name="note">None, or an empty lane, hides it.</param>
+    /// <param name="attacker">Whose blow it is to be marked for.</param>
+    public void Initialize(ZORBattleNote? note, bool canChoose = true, bool isDimmed = false, ZORBattleNote? attacker = null)
+    {
+        Choice = note is { HasUnit: true } && canChoose ? note : null;
+        Object.SetActive(note is { HasUnit: true });
+        if (note is not { HasUnit: true })
+            return;
+        unitImage.Sprite = Assets.Get<Sprite>(UnitLooks.Face(note.UnitData));
+        attributeIcon.Note = note;
+        body.Tint = isDimmed || !canChoose ? UnitLooks.Stunned : SKColors.White;
+        compatibility.Show(attacker, note);
+        SetSelected(false);
+    }
+
+    public void SetSelected(bool isSelected)
+    {
+        foreach (SceneObject part in whenSelected)
+            part.SetActive(isSelected);
+        var motion = new TweenSettings(0.07f, Ease: Ease.OutQuad, RealTime: true);
+        GameLoop.Current.Motion.Stop(body.Object);
+        GameLoop.Current.Motion.Play(body.Object, body.Place.AnchoredPosition, new Vector2(0, isSelected ? Raised : 0), motion, at => body.Place.AnchoredPosition = at);
+    }
+}

@@ -1,0 +1,62 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>The portraits of those who have arrived: the leader in front, her neighbours in the shade behind her shoulders.</summary>
+public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
+{
+    const float FrontScale = 0.72f;
+    const float SideScale = 0.56f;
+
+    static readonly SKColor charged = new(255, 192, 232);
+    static readonly Vector2 side = new(118, 14);
+
+    /// <summary>By lane. Each hangs by its face on its parent, which is what moves.</summary>
+    [FromTemplate]
+    CharacterSkeletonObject[] renderCharacterList = [];
+
+    protected internal override Task Prepare() => Assets.LoadAll<SkeletonData>(SetUp.player_unit_list.Units().SelectMany(UnitLooks.Skeletons));
+
+    public void UnitChanged(ZORBattleNote note)
+    {
+        if (!note.IsPlayer || !note.HasUnit)
+            return;
+        CharacterSkeletonObject portrait = renderCharacterList[note.LaneId];
+        portrait.Show(note.UnitData, Assets);
+        portrait.Place.LocalPosition = -portrait.GetForcusCameraLocalPostion(0);
+    }
+
+    public void Show(IReadOnlyList<ZORBattleNote> arrived, ZORBattleNote leader, bool isTurning)
+    {
+        foreach (CharacterSkeletonObject portrait in renderCharacterList)
+            portrait.Object.Parent!.SetActive(false);
+        int front = arrived.Index().First(each => each.Item == leader).Index;
+        if (arrived.Count > 2 || front > 0)
+            Stand(arrived[(front + arrived.Count - 1) % arrived.Count], side with { X = -side.X }, isTurning);
+        if (arrived.Count > 2 || front < arrived.Count - 1)
+            Stand(arrived[(front + 1) % arrived.Count], side, isTurning);
+        Stand(leader, Vector2.Zero, isTurning);
+    }
+
+    void Stand(ZORBattleNote note, Vector2 at, bool isTurning)
+    {
+        CharacterSkeletonObject portrait = renderCharacterList[note.LaneId];
+        SceneObject holder = portrait.Object.Parent!;
+        bool isFront = at == Vector2.Zero;
+        holder.SetActive(true);
+        holder.SetAsLastSibling();
+        portrait.SetSelectedColor(isFront);
+        if (isFront && note.IsCharge)
+            portrait.SetColorChange(charged);
+        else
+            portrait.SetDefaultColor();
+        var to = new Vector3(at, isFront ? FrontScale : SideScale);
+        Vector3 from = isTurning ? new Vector3(holder.Place.AnchoredPosition, holder.Place.LocalScale.X) : to;
+        GameLoop.Current.Motion.Stop(holder);
+        GameLoop.Current.Motion.Play(holder, from, to, new TweenSettings(0.18f, RealTime: true), Put);
+        Put(from);
+
+        // The third number is the scale.
+        void Put(Vector3 pose) => (holder.Place.AnchoredPosition, holder.Place.LocalScale) = (new(pose.X, pose.Y), new(pose.Z, pose.Z, 1));
+    }
+}

@@ -1,0 +1,121 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>The short chance to follow a normal attack with an EX skill. For a player who has a choice, time runs at its usual pace.</summary>
+public sealed class ZORBattleSkillSelect : BattleView
+{
+    const float OpensAfter = 0.35f;
+    const float OpenSeconds = 1.5f;
+    const float ChosenSeconds = 0.6f;
+
+    /// <summary>How much of its time auto battle lets pass before it shows its choice.</summary>
+    const float AutoThinks = 0.35f;
+
+    [FromTemplate]
+    FadingPanel window = null!;
+
+    [FromTemplate]
+    Image timerGauge = null!;
+
+    /// <summary>Each has the clip "Chosen".</summary>
+    [FromTemplate]
+    TimelinePlayer[] skillRoot = [];
+
+    [FromTemplate]
+    ButtonWrapper[] plates = [];
+
+    [FromTemplate]
+    ExSkillButton[] skills = [];
+
+    [FromTemplate]
+    Label[] skillName = [];
+
+    [FromTemplate]
+    SceneObject[] usable = [];
+
+    SkillOffer? offer;
+    IDisposable? usualPace;
+    float left;
+
+    public bool IsOpen => window.Shown && !HasChosen;
+    public bool HasChosen { get; private set; }
+
+    protected internal override Task Prepare()
+    {
+        for (int i = 0; i < skills.Length; i++)
+        {
+            int slot = i;
+            plates[slot].OnClick.Merge(skills[slot].button.OnClick).Subscribe(_ => SelectSkill(slot));
+        }
+        return Task.CompletedTask;
+    }
+
+    public void StartSkillSelect(SkillOffer chance)
+    {
+        OnEnd();
+        (offer, HasChosen) = (chance, false);
+        After(OpensAfter, () =>
+        {
+            if (offer == chance)
+                ActiveObject(chance);
+        });
+    }
+
+    void ActiveObject(SkillOffer chance)
+    {
+        (window.Shown, left) = (true, OpenSeconds);
+        for (int slot = 0; slot < skills.Length; slot++)
+        {
+            skillRoot[slot].Stop();
+            skillRoot[slot].Object.SetActive(chance.Note.IsUnlocked(slot));
+            skills[slot].Show(chance.Note, slot);
+            skillName[slot].Text = chance.Note.IsUnlocked(slot) ? chance.Note.GetSkill(slot).skill_name : "";
+            skillName[slot].Alpha = chance.CanSelect(slot) ? 1 : 0.45f;
+            usable[slot].SetActive(chance.CanSelect(slot));
+        }
+        if (!Screen.Config.IsAuto && (chance.CanSelect(0) || chance.CanSelect(1)))
+            usualPace = Screen.Config.Force(1, Gone);
+    }
+
+    /// <summary>The second button stands in for the first while its own skill cannot be used.</summary>
+    void SelectSkill(int pressed)
+    {
+        if (!IsOpen || offer is null)
+            return;
+        int slot = offer.CanSelect(pressed) ? pressed : 0;
+        if (offer.SelectSkill(slot))
+            ShowChoice(slot);
+    }
+
+    void ShowChoice(int slot)
+    {
+        (HasChosen, left) = (true, ChosenSeconds);
+        usualPace?.Dispose();
+        BattleSe.Play(BattleSe.Decide);
+        skillRoot[1 - slot].Object.SetActive(false);
+        skillRoot[slot].Play("Chosen");
+    }
+
+    void OnEnd()
+    {
+        (offer, window.Shown) = (null, false);
+        usualPace?.Dispose();
+    }
+
+    protected override void Update()
+    {
+        if (offer is null)
+            return;
+        left -= Clock.Delta;
+        if (!offer.IsOpen || !Screen.IsFighting || (window.Shown && left <= 0))
+            OnEnd();
+        else if (IsOpen)
+        {
+            timerGauge.FillAmount = left / OpenSeconds;
+            // The rules use auto battle's choice by themselves when the offer closes.
+            if (Screen.Config.IsAuto && timerGauge.FillAmount < 1 - AutoThinks && offer.Note.SelectSkillID is { } slot && offer.CanSelect(slot))
+                ShowChoice(slot);
+        }
+    }
+}

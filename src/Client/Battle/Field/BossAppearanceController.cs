@@ -1,0 +1,55 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>A boss's entrance: the warning while the view climbs to its face, then its name.</summary>
+public sealed class BossAppearanceController : BattleView
+{
+    /// <summary>The moment of the name's timeline at which it stands in full.</summary>
+    static readonly TimeSpan nameStands = TimeSpan.FromSeconds(1);
+
+    [FromTemplate]
+    TimelinePlayer warningObject = null!;
+
+    [FromTemplate]
+    TimelinePlayer nameObject = null!;
+
+    [FromTemplate]
+    Label bossName = null!;
+
+    [FromTemplate]
+    Label bossTitle = null!;
+
+    /// <param name="greeting">The name stays until it has been spoken.</param>
+    public async Task Play(ZORBattleNote boss, BattleVoice? greeting, Action onEnded)
+    {
+        ZORBattleUnit unit = boss.UnitData;
+        bossName.Text = unit.CharacterName;
+        bossTitle.Text = unit.UnitName is "" || unit.UnitName == unit.CharacterName ? "BOSS" : unit.UnitName;
+        BattleSe.Play(SoundData.BattleSe.Warning);
+        Screen.enemyView.SetBossAppearanceWork(boss, seconds: 2);
+        await Show(warningObject);
+        Screen.enemyView.FigureOf(boss).Strike();
+        await Task.WhenAll(Show(nameObject), greeting is { } line ? Greet(boss, line) : Task.CompletedTask);
+        Screen.enemyView.StandAside();
+        onEnded();
+    }
+
+    async Task Greet(ZORBattleNote boss, BattleVoice line)
+    {
+        Task spoken = SoundManager.Instance.PlayVoiceAsync((int)line, boss.UnitData.VoiceId, boss.VoiceChannel, Gone);
+        await Clock.Delay(nameStands, Gone);
+        nameObject.Pause();
+        await Task.WhenAny(spoken, Clock.Delay(5 * nameStands, Gone));
+        Gone.ThrowIfCancellationRequested();
+        nameObject.Resume();
+    }
+
+    async Task Show(TimelinePlayer banner)
+    {
+        banner.Object.SetActive(true);
+        await banner.PlayToEnd();
+        Gone.ThrowIfCancellationRequested();
+        banner.Object.SetActive(false);
+    }
+}

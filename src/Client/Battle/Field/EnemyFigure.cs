@@ -1,0 +1,133 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>One slot of the field, and the enemy who breathes, strikes, flinches and falls in it.</summary>
+public sealed class EnemyFigure : BattleView
+{
+    const float BossScale = 1.5f;
+    const float FadeSeconds = 0.2f;
+    const float FlashSeconds = 0.3f;
+    const float FallSeconds = 0.55f;
+    const float Dimmed = 0.5f;
+
+    [FromTemplate]
+    CharacterSkeletonObject character = null!;
+
+    ZORBattleUnit unit = ZORBattleUnit.None;
+    SKColor flash;
+    float flashLeft;
+    float brightness = 1;
+    float growth = 1;
+    string idle = "wait";
+
+    /// <summary>None while the slot is empty.</summary>
+    public ZORBattleNote? Note { get; private set; }
+    public bool IsDown { get; private set; }
+
+    /// <summary>Off lets it fade, while another one acts.</summary>
+    public bool IsPresent { get; set; } = true;
+    public bool IsDimmed { get; set; }
+
+    /// <summary>From 0 to 1. A fading enemy whitens as it vanishes.</summary>
+    public float Visibility { get; private set; }
+
+    public Vector3 Head => character.GetForcusCameraPostion(0);
+    public Vector3 Body => character.BodyPart is null ? Place.Position : character.GetForcusCameraPostion(1);
+    public Vector3 Legs => character.GetForcusCameraPostion(2);
+
+    float Size => Note is { IsBoss: true } ? BossScale : 1;
+
+    /// <summary>Shows the note's unit, who grows out of the ground.</summary>
+    public void Enter(ZORBattleNote note)
+    {
+        (Note, unit, idle, IsDown, IsPresent, Visibility) = (note, note.UnitData, "wait", false, true, 0);
+        growth = note.IsBoss ? 1 : 0;
+        character.Object.SetActive(true);
+        character.Show(unit, Assets);
+        character.Place.LocalScale = new Vector3(Size, Size, 1);
+        character.Place.LocalPosition = Vector3.Zero;
+        if (note.IsBoss)
+            character.Place.LocalPosition = character.GetBossPositionBorn();
+        // Twins must not breathe in step.
+        character.BodyPart?.Update(note.LaneId * 0.53f);
+    }
+
+    public void Clear()
+    {
+        Note = null;
+        character.Object.SetActive(false);
+    }
+
+    /// <summary>Lets the beaten one fall, and then gives its place to whoever has its lane now.</summary>
+    public void Replace(ZORBattleNote note)
+    {
+        Fall();
+        After(FallSeconds + FadeSeconds, () =>
+        {
+            if (IsDown && note.HasUnit && !note.Team.IsTeamDead)
+                Enter(note);
+            else if (IsDown)
+                Clear();
+        });
+    }
+
+    public void Strike() => Play("attack");
+
+    public void Flinch()
+    {
+        Flash(UnitLooks.Hurt);
+        Play("damage");
+    }
+
+    public void Flash(SKColor color) => (flash, flashLeft) = (color, FlashSeconds);
+
+    public void Transform(bool isTransformed)
+    {
+        idle = isTransformed && character.BodyPart?.Data?.FindAnimation("wait_1") is not null ? "wait_1" : "wait";
+        if (!IsDown)
+            character.ChangeAnimation(idle, weapon: "");
+    }
+
+    public void Fall()
+    {
+        if (IsDown || Note is null)
+            return;
+        Play("down", returns: false);
+        IsDown = true;
+        ZORBattleUnit fallen = unit;
+        After(FallSeconds, () => IsPresent &= unit != fallen);
+    }
+
+    void Play(string animation, bool returns = true)
+    {
+        if (IsDown || character.BodyPart is not { } body || body.Data!.FindAnimation(animation) is null)
+            return;
+        TrackEntry entry = body.State!.SetAnimation(0, animation, loop: false);
+        if (returns)
+            entry.Complete += _ => body.State.SetAnimation(0, idle, loop: true);
+    }
+
+    protected override void Update()
+    {
+        if (Note is null)
+            return;
+        float step = Clock.Delta / FadeSeconds;
+        Visibility = Math.Clamp(Visibility + (IsPresent ? step : -step), 0, 1);
+        brightness = Math.Clamp(brightness + (IsDimmed ? -step : step), Dimmed, 1);
+        flashLeft = Math.Max(flashLeft - Clock.Delta, 0);
+        if (growth < 1)
+        {
+            growth = Math.Min(growth + step / 2, 1);
+            float scale = Size * Easing.At(Ease.OutBack, growth);
+            character.Place.LocalScale = new Vector3(scale, scale, 1);
+        }
+        character.Object.SetActive(Visibility > 0);
+        if (character.BodyPart is not { } body)
+            return;
+        float alpha = Visibility * (Note.IsStealth ? 0.55f : 1);
+        character.SetSkeletonColor(new SKColorF(brightness, brightness, brightness, alpha));
+        character.SetAddColor(flashLeft > 0 ? flash.WithAlpha((byte)(190 * flashLeft / FlashSeconds)) : SKColors.White.WithAlpha((byte)(255 * (1 - Visibility))));
+        body.TimeScale = Note.IsStun && !IsDown ? 0.5f : 1;
+    }
+}

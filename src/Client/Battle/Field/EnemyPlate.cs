@@ -1,0 +1,65 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>What stands at an enemy's feet: its attribute, its own HP where it has some, its stun, and how the leader suits it.</summary>
+public sealed class EnemyPlate : BattleView, IBattleListener
+{
+    /// <summary>From an ordinary enemy's slot down to its feet, in units of the world.</summary>
+    static readonly Vector3 feet = new(0, -4.5f, 0);
+
+    [FromTemplate]
+    CanvasGroup group = null!;
+
+    [FromTemplate]
+    NoteAttributeView attribute = null!;
+
+    [FromTemplate]
+    Label nameText = null!;
+
+    [FromTemplate]
+    SceneObject hpGague = null!;
+
+    [FromTemplate]
+    Image hpFill = null!;
+
+    [FromTemplate]
+    CountLabel stunText = null!;
+
+    [FromTemplate]
+    CompatibilityMark compatibility = null!;
+
+    [FromTemplate]
+    public SceneObject statusRoot = null!;
+
+    public int Lane { get; set; }
+
+    ZORBattleNote Note => Fight.Enemy.NoteList[Lane];
+
+    public void UnitChanged(ZORBattleNote note)
+    {
+        if (note != Note)
+            return;
+        attribute.Note = note;
+        nameText.Text = note.UnitData.CharacterName;
+        hpGague.SetActive(note.Team.HasOwnHp);
+        hpFill.FillAmount = 1;
+    }
+
+    protected override void LateUpdate()
+    {
+        if (!IsBound)
+            return;
+        ZORBattleNote note = Note;
+        EnemyFigure figure = Screen.enemyView.FigureOf(note);
+        group.Alpha = note.HasUnit && figure.Note == note && !figure.IsDown ? figure.Visibility : 0;
+        if (group.Alpha == 0)
+            return;
+        Vector2 at = ZORBattleEnemyView.ToStage(figure.Place.Position + feet * (note.IsBoss ? 1.3f : 1));
+        Place.AnchoredPosition = new Vector2(MathF.Round(at.X), MathF.Round(at.Y) - 16);
+        hpFill.FillAmount = Math.Max((float)note.CurrentHP / Math.Max(note.MaxHP, 1), hpFill.FillAmount - 2 * Clock.Delta);
+        stunText.Object.Parent!.SetActive(note.IsStun);
+        stunText.Show(note.StunWT);
+        compatibility.Show(Screen.commandSelect.LeaderInThought, note);
+    }
+}

@@ -1,0 +1,48 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>The signs of a wave's field effects. They show for a while when the wave begins; their button tells what they do.</summary>
+public sealed class ZORBattleFieldEffectPopup : BattleView, IBattleListener
+{
+    const float ShowSeconds = 4;
+    const float IconRoom = 58;
+    const float Edges = 24;
+
+    [FromTemplate]
+    ButtonWrapper fieldButton = null!;
+
+    [FromTemplate]
+    FadingPanel window = null!;
+
+    [FromTemplate]
+    FieldEffectIconView[] icons = [];
+
+    bool isNew;
+
+    public Observable<Unit> OnDetail => fieldButton.OnClick.Where(_ => Screen.IsFighting).TakeUntil(Gone);
+
+    /// <summary>Takes the field effects of the wave that begins.</summary>
+    public void Initialize()
+    {
+        int[] signs = [.. Fight.Field.FieldEffect.Select(effect => effect.icon_id).Distinct().Take(icons.Length)];
+        isNew = signs.Length > 0;
+        fieldButton.Object.SetActive(isNew);
+        window.Shown = false;
+        window.Place.Size = window.Place.Size with { X = Math.Max(signs.Length, 3) * IconRoom + Edges };
+        foreach ((int index, FieldEffectIconView icon) in icons.Index())
+        {
+            icon.Object.SetActive(index < signs.Length);
+            if (index < signs.Length)
+                icon.LoadIcon(signs[index]).Forget();
+        }
+    }
+
+    public void SceneChanged(MainScene scene)
+    {
+        if (scene != MainScene.MoveStart || !isNew)
+            return;
+        (isNew, window.Shown) = (false, true);
+        After(ShowSeconds, () => window.Shown = false);
+    }
+}

@@ -1,0 +1,77 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>Ready, the shrinking ring, and go: the tap that gives the team its head start.</summary>
+public sealed class ZORBattleQTE : BattleView
+{
+    const int ReadyVoice = 87;
+    const int GoVoice = 88;
+    const float ShrinkSpeed = (TimingTap.StartScale - TimingTap.EndScale) / TimingTap.ShrinkSeconds;
+
+    [FromTemplate]
+    TimelinePlayer readyDirector = null!;
+
+    [FromTemplate]
+    TimelinePlayer goDirector = null!;
+
+    [FromTemplate]
+    PressTrigger button = null!;
+
+    [FromTemplate]
+    SceneObject gauge = null!;
+
+    /// <summary>From OK to PERFECT.</summary>
+    [FromTemplate]
+    SceneObject[] judgements = [];
+
+    Action<Timing>? endAction;
+    IDisposable? usualPace;
+
+    public float RingScale { get; private set; }
+    public bool IsMoving => endAction is not null;
+
+    /// <summary>For a lesson: the ring waits at this size, and a tap counts only once it stands on the mark.</summary>
+    public float? HoldsAt { get; set; }
+
+    protected override void Awake() =>
+        button.Down += _ =>
+        {
+            if (IsMoving && Clock.Scale > 0 && (HoldsAt is null || RingScale == 1))
+                End(TimingTap.Judge(RingScale));
+        };
+
+    public void Play(Action<Timing> onJudged)
+    {
+        (endAction, RingScale) = (onJudged, TimingTap.StartScale);
+        usualPace = Screen.Config.Force(1, Gone);
+        readyDirector.Object.SetActive(true);
+        Shout(ReadyVoice);
+    }
+
+    protected override void Update()
+    {
+        if (!IsMoving)
+            return;
+        RingScale = Math.Max(RingScale - ShrinkSpeed * Clock.Delta, HoldsAt ?? TimingTap.EndScale);
+        gauge.Place.LocalScale = new Vector3(RingScale, RingScale, 1);
+        if (RingScale <= TimingTap.EndScale)
+            End(Timing.OK);
+    }
+
+    void End(Timing timing)
+    {
+        Action<Timing> onJudged = endAction!;
+        endAction = null;
+        readyDirector.Object.SetActive(false);
+        judgements[timing - Timing.OK].SetActive(true);
+        goDirector.Object.SetActive(true);
+        After(goDirector.Length, () => goDirector.Object.SetActive(false));
+        BattleSe.Play(SoundData.BattleSe.QTEOk + (timing - Timing.OK));
+        Shout(GoVoice);
+        usualPace?.Dispose();
+        onJudged(timing);
+    }
+
+    void Shout(int line) => Fight.Player.Units.ForEach(note => BattleSounds.Say(note, line));
+}

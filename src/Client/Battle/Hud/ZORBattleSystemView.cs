@@ -1,0 +1,50 @@
+namespace VEM.Battle;
+
+/// <summary>The buttons for auto battle, the speed and the menu.</summary>
+public sealed class ZORBattleSystemView : BattleView
+{
+    static readonly string[] speeds = ["×1", "×1.5", "×2"];
+
+    [FromTemplate]
+    ButtonWrapper autoButton = null!;
+
+    [FromTemplate]
+    SceneObject autoOn = null!;
+
+    [FromTemplate]
+    ButtonWrapper gameSpeedButton = null!;
+
+    [FromTemplate]
+    SceneObject speedOn = null!;
+
+    [FromTemplate]
+    Label speedText = null!;
+
+    [FromTemplate]
+    ButtonWrapper menuButton = null!;
+
+    public Observable<Unit> OnMenu => menuButton.OnClick.Where(_ => Screen.IsFighting).TakeUntil(Gone);
+
+    protected internal override Task Prepare()
+    {
+        autoButton.Object.SetActive(Screen.Config.AllowsAuto);
+        autoButton.OnClick.Subscribe(_ => Switch(Screen.Config.SwitchAuto));
+        gameSpeedButton.OnClick.Subscribe(_ => Switch(Screen.Config.NextSpeed));
+        Refresh();
+        return Task.CompletedTask;
+    }
+
+    void Switch(Action setting)
+    {
+        BattleSe.Play(BattleSe.Decide);
+        setting();
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        autoOn.SetActive(Screen.Config.IsAuto);
+        speedOn.SetActive(Screen.Config.GameSpeed > 0);
+        speedText.Text = speeds[Screen.Config.GameSpeed];
+    }
+}

@@ -1,0 +1,33 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>The wave, and the counts that are left of its time, as a clock.</summary>
+public sealed class ZORBattleTimerAndWave : BattleView
+{
+    const int CautionFrom = 10;
+
+    [FromTemplate]
+    Label currentWaveText = null!;
+
+    [FromTemplate]
+    Label timerText = null!;
+
+    /// <summary>Counts a damage challenge down.</summary>
+    [FromTemplate]
+    CountLabel cautionText = null!;
+
+    (int Wave, int Left) shown;
+
+    protected override void Update()
+    {
+        if (!IsBound || shown == (Fight.NowWave, Screen.Main.TicksLeft))
+            return;
+        (int wave, int left) = shown = (Fight.NowWave, Screen.Main.TicksLeft);
+        currentWaveText.Text = $"<size=32>{wave}</size>/{SetUp.wave_list.Length}";
+        timerText.Text = $"{left / 60}:{left % 60:D2}";
+        timerText.Color = left <= CautionFrom ? new SKColor(255, 120, 120) : SKColors.White;
+        cautionText.Object.Parent!.SetActive(Fight.Enemy.IsDamageChallenge && left is > 0 and <= CautionFrom);
+        cautionText.Show(left);
+    }
+}

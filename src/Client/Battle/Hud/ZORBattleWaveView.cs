@@ -1,0 +1,44 @@
+namespace VEM.Battle;
+
+/// <summary>The curtain that is drawn over a beaten wave, with the number of the next.</summary>
+public sealed class ZORBattleWaveView : BattleView
+{
+    /// <summary>The beaten enemies have fallen by then.</summary>
+    const float FallSeconds = 0.7f;
+
+    /// <summary>The first wave has no curtain, but the screen's own cover.</summary>
+    const float FirstOpenSeconds = 0.6f;
+
+    /// <summary>Has the clips "Close" and "Open".</summary>
+    [FromTemplate]
+    TimelinePlayer curtain = null!;
+
+    [FromTemplate]
+    Label waveText = null!;
+
+    public void Close(Action onClosed) =>
+        After(FallSeconds, () =>
+        {
+            int next = Fight.NowWave + 1;
+            waveText.Text = $"WAVE <size=150%>{next}</size><size=70%> / {SetUp.wave_list.Length}</size>";
+            BattleSe.Play(SoundData.BattleSe.Wave);
+            curtain.Object.SetActive(true);
+            curtain.Play("Close");
+            After(curtain.Duration, onClosed);
+        });
+
+    public void Open(Action onOpen)
+    {
+        if (!curtain.Object.ActiveSelf)
+        {
+            After(FirstOpenSeconds, onOpen);
+            return;
+        }
+        curtain.Play("Open");
+        After(curtain.Duration, () =>
+        {
+            curtain.Object.SetActive(false);
+            onOpen();
+        });
+    }
+}

@@ -1,0 +1,160 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>
+/// One side's half of a lane. Its marker follows the note only while the lanes are seen, so that the player sees where a blow has
+/// thrown whom when they come back.
+/// </summary>
+public sealed class LaneView : Component
+{
+    const float StepCells = 1f / ZORBattleMain.StepsPerCountTick;
+    const float GlideSpeed = StepCells * ZORBattleMain.StepsPerSecond;
+    const float JumpSeconds = 0.3f;
+
+    [FromTemplate]
+    ZORBattleNoteView marker = null!;
+
+    [FromTemplate]
+    ZORBattleNoteView shadow = null!;
+
+    [FromTemplate]
+    Image trail = null!;
+
+    [FromTemplate]
+    SceneObject arrow = null!;
+
+    [FromTemplate]
+    SceneObject highlight = null!;
+
+    [FromTemplate]
+    TimelinePlayer flash = null!;
+
+    [FromTemplate]
+    Image bomb = null!;
+
+    [FromTemplate]
+    TimelinePlayer explosion = null!;
+
+    /// <summary>Where the note is, with the fifths of a cell that it has glided since the last count.</summary>
+    float cell;
+    float shownCell;
+    float speed = GlideSpeed;
+    int lastCount;
+    float? trailFrom;
+
+    public ZORBattleNote? Note { get; private set; }
+
+    /// <summary>Lights the lane of an enemy that the player points at.</summary>
+    public bool IsSelected { get; set; }
+
+    public void Initialize(ZORBattleNote note, Sprite? face)
+    {
+        Note = note.HasUnit ? note : null;
+        Object.SetActive(note.HasUnit);
+        marker.Initialize(note, face);
+        shadow.Initialize(note, face);
+        shownCell = ZORBattleNoteView.ScreenGridMax;
+        Jump(hasTrail: false);
+        HideShadowNote();
+    }
+
+    public void Glide(bool isBackwards)
+    {
+        cell = Note!.NoteCount != lastCount ? Note.NoteCount : Math.Clamp(cell + (isBackwards ? StepCells : -StepCells), 0, ZORBattleNote.GridMax);
+        lastCount = Note.NoteCount;
+    }
+
+    public void Move(NoteMotion motion)
+    {
+        Jump(hasTrail: motion is NoteMotion.KnockBack or NoteMotion.StartDash);
+        if (motion is NoteMotion.Charge or NoteMotion.UnisonWait)
+            flash.Play();
+    }
+
+    void Jump(bool hasTrail)
+    {
+        cell = lastCount = Note?.NoteCount ?? 0;
+        speed = Math.Max(Math.Abs(cell - shownCell) / JumpSeconds, GlideSpeed);
+        trailFrom = hasTrail ? shownCell : null;
+    }
+
+    public void Explode()
+    {
+        explosion.Place.AnchoredPosition = marker.Place.AnchoredPosition;
+        explosion.Play();
+    }
+
+    /// <summary>Shows where the note is going to be, and with which marks.</summary>
+    public void ShowShadow(int at, int? unisonLink = null, bool? winsRumble = null, bool isCharge = false)
+    {
+        if (Note is null || Note.Team.IsFrozen)
+            return;
+        shadow.Object.SetActive(true);
+        shadow.SetNotePosition(at);
+        shadow.SetMarks(unisonLink, winsRumble, isCharge, stun: 0);
+        Span(arrow, Note.NoteCount, at);
+    }
+
+    public void HideShadowNote()
+    {
+        shadow.Object.SetActive(false);
+        arrow.SetActive(false);
+    }
+
+    protected override void Update()
+    {
+        if (Note is not { } note)
+            return;
+        if (note.NoteCount != lastCount)
+            Jump(hasTrail: false);
+        float step = speed * Clock.Delta;
+        shownCell += Math.Clamp(cell - shownCell, -step, step);
+        if (Math.Abs(cell - shownCell) <= StepCells)
+            speed = GlideSpeed;
+        marker.SetNotePosition(shownCell);
+        marker.SetMarks(note.IsWait ? note.UnisonLink ?? 0 : note.UnisonLink, note.WinsRumble, note.IsCharge, note.StunWT);
+        highlight.SetActive(IsSelected || note.IsArrive);
+        DrawTrail();
+        DrawBomb(note.Bomb);
+    }
+
+    /// <summary>The trail stays a moment, and then shrinks into the marker.</summary>
+    void DrawTrail()
+    {
+        if (trailFrom is { } from && speed == GlideSpeed)
+        {
+            from += (shownCell - from) * Math.Min(8 * Clock.Delta, 1);
+            trailFrom = Math.Abs(shownCell - from) < 0.5f ? null : from;
+        }
+        Span(trail.Object, trailFrom ?? shownCell, shownCell);
+    }
+
+    /// <summary>Lays a picture that points upwards from one cell to another.</summary>
+    void Span(SceneObject picture, float fromCell, float toCell)
+    {
+        float from = ZORBattleNoteView.HeightOf(fromCell, Note!.IsPlayer);
+        float to = ZORBattleNoteView.HeightOf(toCell, Note.IsPlayer);
+        picture.SetActive(Math.Abs(to - from) > 1);
+        if (!picture.ActiveSelf)
+            return;
+        picture.Place.AnchoredPosition = new Vector2(0, (from + to) / 2);
+        picture.Place.Size = picture.Place.Size with { Y = Math.Abs(to - from) };
+        picture.Place.Rotation = to > from ? 0 : 180;
+    }
+
+    void DrawBomb(ZORBattleSkillData? placed)
+    {
+        bomb.Object.SetActive(placed is not null);
+        if (placed is null)
+            return;
+        bomb.Place.AnchoredPosition = new Vector2(0, ZORBattleNoteView.HeightOf(placed.SkillValue1, Note!.IsPlayer));
+        double period = placed.Time switch
+        {
+            >= 1 and <= 5 => 0.3,
+            >= 6 and <= 10 => 1,
+            _ => 0,
+        };
+        bomb.Alpha = period == 0 ? 1 : (float)Math.Abs(Clock.RealNow / period % 2 - 1);
+    }
+}

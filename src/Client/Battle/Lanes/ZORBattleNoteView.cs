@@ -1,0 +1,82 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>A unit's marker on its lane, or the shadow that shows where it is going to be.</summary>
+public sealed class ZORBattleNoteView : Component
+{
+    /// <summary>The cells of a lane that are seen; a note beyond them waits at the edge.</summary>
+    public const int ScreenGridMax = 22;
+    public const float GridHeight = 288f / ScreenGridMax;
+    const float LaneWidth = 72;
+
+    /// <summary>Keeps the notes of the two sides apart at the action line.</summary>
+    const float LineRoom = 14;
+
+    [FromTemplate]
+    CanvasGroup group = null!;
+
+    [FromTemplate]
+    Image notesFaceIcon = null!;
+
+    [FromTemplate]
+    NoteAttributeView notesAttributeIcon = null!;
+
+    [FromTemplate]
+    SceneObject rumbleWinObject = null!;
+
+    [FromTemplate]
+    SceneObject rumbleLoseObject = null!;
+
+    [FromTemplate]
+    SceneObject unisonObject = null!;
+
+    [FromTemplate]
+    SceneObject unisonLine = null!;
+
+    [FromTemplate]
+    SceneObject chargeObject = null!;
+
+    [FromTemplate]
+    CountLabel stunText = null!;
+
+    [FromTemplate]
+    CountLabel outCount = null!;
+
+    ZORBattleNote note = null!;
+
+    public float Opacity { get; set; } = 1;
+
+    /// <summary>How far a cell is from the action line, upwards for the enemies.</summary>
+    public static float HeightOf(float cell, bool isPlayer) => (Math.Min(cell, ScreenGridMax) * GridHeight + LineRoom) * (isPlayer ? -1 : 1);
+
+    public void Initialize(ZORBattleNote shown, Sprite? face)
+    {
+        notesAttributeIcon.Note = note = shown;
+        notesFaceIcon.Sprite = face;
+    }
+
+    public void SetNotePosition(float cell)
+    {
+        int beyond = (int)MathF.Round(cell) - ScreenGridMax;
+        Place.AnchoredPosition = new Vector2(0, HeightOf(cell, note.IsPlayer));
+        group.Alpha = Opacity * (beyond > 0 ? 0.65f : 1);
+        outCount.Object.Parent!.SetActive(beyond > 0);
+        outCount.Show(beyond + note.StunWT);
+    }
+
+    /// <param name="unisonLink">The lanes to its next partner, or 0 for the last of a group.</param>
+    public void SetMarks(int? unisonLink, bool? winsRumble, bool isCharge, int stun)
+    {
+        rumbleWinObject.SetActive(winsRumble == true);
+        rumbleLoseObject.SetActive(winsRumble == false);
+        unisonObject.SetActive(unisonLink != null);
+        unisonLine.SetActive(unisonLink > 0);
+        if (unisonLink > 0)
+            unisonLine.Place.Size = unisonLine.Place.Size with { X = (unisonLink.Value - 1) * LaneWidth + 14 };
+        chargeObject.SetActive(isCharge);
+        stunText.Object.Parent!.SetActive(stun > 0);
+        stunText.Show(stun);
+        notesFaceIcon.Color = stun > 0 ? UnitLooks.Stunned : SKColors.White;
+    }
+}

@@ -1,0 +1,95 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>The ten half lanes with their notes, and the previews of what a command will do to them.</summary>
+public sealed class ZORBattleTimeLine : BattleView, IBattleListener
+{
+    /// <summary>The player's five, then the enemies'.</summary>
+    [FromTemplate]
+    LaneView[] halves = [];
+
+    public LaneView LaneOf(ZORBattleNote note) => halves[note.LaneId + (note.IsPlayer ? 0 : ZORBattleTeam.LaneCount)];
+
+    protected internal override Task Prepare()
+    {
+        foreach (LaneView lane in halves)
+            lane.Object.SetActive(false);
+        return Assets.LoadAll<Sprite>(SetUp.player_unit_list.Units().Concat(SetUp.enemy_unit_list.Units()).Select(UnitLooks.Face));
+    }
+
+    public void UnitChanged(ZORBattleNote note) => LaneOf(note).Initialize(note, Assets.Get<Sprite>(UnitLooks.Face(note.UnitData)));
+
+    public void NoteGlided(ZORBattleNote note, bool isBackwards)
+    {
+        if (note.HasUnit)
+            LaneOf(note).Glide(isBackwards);
+    }
+
+    public void NoteMoved(ZORBattleNote note, NoteMotion motion, int from) => LaneOf(note).Move(motion);
+
+    public void BombExploded(ZORBattleNote note) => LaneOf(note).Explode();
+
+    // Previews -----------------------------------------------------------------------------------------------------
+
+    /// <summary>Where the attackers go back to, and how far the leader's blow would throw each enemy.</summary>
+    /// <param name="target">Once there is one, only it is thrown.</param>
+    public void PreviewAttack(IEnumerable<ZORBattleNote> attackers, ZORBattleNote leader, ZORBattleNote? target = null)
+    {
+        HidePreviews();
+        foreach (ZORBattleNote note in attackers)
+            LaneOf(note).ShowShadow(note.GetRestartCell());
+        foreach (ZORBattleNote enemy in target is null ? Fight.Enemy.Units : [target])
+        {
+            int cells = Fight.Field.GetNoteMoveCount(enemy, KnockBack(leader, enemy));
+            LaneOf(enemy).ShowShadow(Math.Clamp(enemy.NoteCount + cells, 0, ZORBattleNote.GridMax));
+            LaneOf(enemy).IsSelected = enemy == target;
+        }
+    }
+
+    int KnockBack(ZORBattleNote leader, ZORBattleNote enemy)
+    {
+        int cells = ZORBattleCalculationManager.CaluculationKnockBack(leader, enemy);
+        return enemy.IsStun
+            ? cells + (int)MathF.Ceiling(Rate(FieldEffectType.StunDamageUpKBUp, leader) * cells)
+            : cells - (int)MathF.Floor(Rate(FieldEffectType.NotStunDamageCutKBDown, enemy) * cells);
+
+        float Rate(FieldEffectType type, ZORBattleNote note) => CommonConstants.BattleRate(Fight.Field.Value2(type, note));
+    }
+
+    /// <summary>Where the group would charge to, and how a rumble there would end.</summary>
+    public void PreviewCharge(IReadOnlyList<ZORBattleNote> group)
+    {
+        HidePreviews();
+        int cell = ZORBattleNote.GetChargeWt(group);
+        List<ZORBattleNote> met = Fight.Enemy.Units.FindAll(enemy => enemy.NoteCount == cell && enemy.CanJoin && !enemy.IsWait);
+        bool? wins = met.Count == 0 ? null : ZORBattleUtility.CheckRumbleWinner(group, met, forceCharge: true);
+        foreach (ZORBattleNote note in group)
+            LaneOf(note).ShowShadow(cell, winsRumble: wins, isCharge: true);
+        foreach (ZORBattleNote enemy in met)
+            LaneOf(enemy).ShowShadow(cell, winsRumble: !wins);
+    }
+
+    /// <summary>The lanes at the next arrival, with the unisons that would form then.</summary>
+    public void PreviewUnison()
+    {
+        HidePreviews();
+        ZORBattleNote[] all = [.. Fight.Player.Units, .. Fight.Enemy.Units];
+        int ahead = all.Select(note => note.GetArriveCount()).Where(count => count > 0).DefaultIfEmpty(ZORBattleNote.GridMax).Min();
+        var partners = all.ToDictionary(note => note, note => ZORBattleUtility.UnisonPartner(note, ahead));
+        foreach (ZORBattleNote note in all)
+        {
+            int? link = partners[note] is { } partner ? partner.LaneId - note.LaneId : partners.ContainsValue(note) ? 0 : null;
+            LaneOf(note).ShowShadow(note.GetCellAfter(ahead), link);
+        }
+    }
+
+    public void HidePreviews()
+    {
+        foreach (LaneView lane in halves)
+        {
+            lane.HideShadowNote();
+            lane.IsSelected = false;
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>Decides which panels are seen while the fight does what.</summary>
+public sealed class BattlePanels : BattleView, IBattleListener
+{
+    [FromTemplate]
+    FadingPanel lanes = null!;
+
+    [FromTemplate]
+    FadingPanel cards = null!;
+
+    /// <summary>What stands at the enemies' feet.</summary>
+    [FromTemplate]
+    FadingPanel marks = null!;
+
+    /// <summary>What only a boss's entrance and the end take away.</summary>
+    [FromTemplate]
+    FadingPanel[] heads = [];
+
+    public static bool ShowsLanes(MainScene scene) =>
+        scene
+            is MainScene.UpdateQTE
+                or MainScene.MoveStart
+                or MainScene.Move
+                or MainScene.ActionCommand
+                or MainScene.ActionCommandWait
+                or MainScene.UnisonWait
+                or MainScene.ChargeWait
+                or MainScene.KnockBack
+                or MainScene.KnockBackWait
+                or MainScene.BossSpSkillEndWait;
+
+    /// <summary>Brings the lanes back ahead of their time.</summary>
+    public void ShowLanes()
+    {
+        lanes.Shown = true;
+        Screen.enemyView.StandAside();
+    }
+
+    public void SceneChanged(MainScene scene)
+    {
+        bool isBossEntrance = scene is MainScene.BossEffect or MainScene.BossEffectWait || (scene == MainScene.WaveInitializeWait && Screen.Main.Wave.is_boss != 0);
+        bool isClear = isBossEntrance || scene is MainScene.WaveInitialize or MainScene.TutorialSaveWait or MainScene.End;
+        bool isPlayersBlow = scene is MainScene.Attack or MainScene.AttackAction or MainScene.ActionEnd && Screen.Main.AttackTeam == TeamType.Player;
+        bool isBusy = isPlayersBlow || scene is MainScene.ActionCommandWait or MainScene.Rumble or MainScene.RumbleWait or MainScene.WaveEnd or MainScene.WaveChange;
+        lanes.Shown = ShowsLanes(scene);
+        marks.Shown = lanes.Shown || (isPlayersBlow && Fight.Enemy.HasOwnHp);
+        cards.Shown = !isClear && !isBusy;
+        foreach (FadingPanel head in heads)
+            head.Shown = !isClear;
+    }
+}
