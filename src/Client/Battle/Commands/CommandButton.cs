@@ -7,7 +7,7 @@ public sealed class CommandButton : Component
     public ButtonWrapper button = null!;
 
     [FromTemplate]
-    CanvasGroup face = null!;
+    CanvasGroup shade = null!;
 
     [FromTemplate]
     SceneObject glow = null!;
@@ -18,7 +18,7 @@ public sealed class CommandButton : Component
     public void Show(bool canUse, bool isSealed = false)
     {
         button.UpdateInteractable(canUse);
-        face.Tint = canUse ? SKColors.White : new SKColor(96, 96, 120);
+        shade.Tint = canUse ? SKColors.White : new SKColor(96, 96, 120);
         sealedImage.SetActive(isSealed);
         SetHighlight(false);
     }

@@ -11,7 +11,7 @@ public sealed class ExSkillButton : BattleView
     public ButtonWrapper button = null!;
 
     [FromTemplate]
-    CanvasGroup face = null!;
+    CanvasGroup shade = null!;
 
     [FromTemplate]
     Image frame = null!;
@@ -57,7 +57,7 @@ public sealed class ExSkillButton : BattleView
         (int price, int cool) = (note.GetSkillCost(slot), note.GetSkillCoolTime(slot));
         frame.Sprite = Assets.Get<Sprite>(FrameOf(skill));
         icon.Sprite = Assets.Get<Sprite>(SkillModel.IconPath(skill.icon_id));
-        face.Tint = note.IsSkillReady(slot) ? SKColors.White : new SKColor(84, 84, 104);
+        shade.Tint = note.IsSkillReady(slot) ? SKColors.White : new SKColor(84, 84, 104);
         cost.Text = $"<size=70%>EX </size>{(price == ZORBattleNote.WholeGaugeCost ? "ALL" : price)}";
         coolTime.Text = cool > 0 ? $"{cool}" : "";
         lockObject.SetActive(!note.IsUnlocked(slot));
