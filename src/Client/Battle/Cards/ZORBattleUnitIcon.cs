@@ -6,6 +6,7 @@ namespace VEM.Battle;
 public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
 {
     const float TintSeconds = 0.25f;
+    const string AwakeningSe = "SE_1025";
 
     [FromTemplate]
     CanvasGroup card = null!;
@@ -27,9 +28,6 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
 
     [FromTemplate]
     SceneObject chargeMark = null!;
-
-    [FromTemplate]
-    ZORBattleSpecificGaugeView specificGaugeView = null!;
 
     /// <summary>Has the clips "Hit" and "Awake".</summary>
     [FromTemplate]
@@ -58,7 +56,7 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
             return;
         motion.Object.SetActive(note.HasUnit);
         attributeCard.Initialize(note.UnitData.AttrType);
-        attribute.Note = specificGaugeView.Note = note;
+        attribute.Note = note;
         LookChanged(note, isTransformed: false);
     }
 
@@ -84,8 +82,10 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
 
     public void Awakened(ZORBattleNote note)
     {
-        if (note == Note)
-            motion.Play("Awake");
+        if (note != Note)
+            return;
+        BattleSe.Play(AwakeningSe);
+        motion.Play("Awake");
     }
 
     protected override void Update()

@@ -24,9 +24,6 @@ public sealed class ZORBattleLeaderParameter : BattleView
     ExSkillButton[] skillButtons = [];
 
     [FromTemplate]
-    ZORBattleSpecificGaugeView specificGaugeView = null!;
-
-    [FromTemplate]
     ButtonWrapper specificButton = null!;
 
     ZORBattleNote noteData = null!;
@@ -40,7 +37,7 @@ public sealed class ZORBattleLeaderParameter : BattleView
 
     public void Initialize(ZORBattleNote note)
     {
-        attributeIcon.Note = specificGaugeView.Note = noteData = note;
+        attributeIcon.Note = noteData = note;
         roleIcon.Sprite = Pictures.Get($"Kit/Role{Math.Clamp(note.UnitData.Role, 1, 5)}");
         charcterName.Text = note.UnitData.CharacterName;
         attackText.Text = $"{note.GetAttack()}";

@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>What stands at an enemy's feet: its attribute, its own HP where it has some, its stun, and how the leader suits it.</summary>
+/// <summary>What stands at an enemy's feet: its attribute, its stun, and how the leader suits it.</summary>
 public sealed class EnemyPlate : BattleView, IBattleListener
 {
     /// <summary>From an ordinary enemy's slot down to its feet, in units of the world.</summary>
@@ -16,12 +16,6 @@ public sealed class EnemyPlate : BattleView, IBattleListener
 
     [FromTemplate]
     Label nameText = null!;
-
-    [FromTemplate]
-    SceneObject hpGague = null!;
-
-    [FromTemplate]
-    Image hpFill = null!;
 
     [FromTemplate]
     CountLabel stunText = null!;
@@ -42,8 +36,6 @@ public sealed class EnemyPlate : BattleView, IBattleListener
             return;
         attribute.Note = note;
         nameText.Text = note.UnitData.CharacterName;
-        hpGague.SetActive(note.Team.HasOwnHp);
-        hpFill.FillAmount = 1;
     }
 
     protected override void LateUpdate()
@@ -57,7 +49,6 @@ public sealed class EnemyPlate : BattleView, IBattleListener
             return;
         Vector2 at = ZORBattleEnemyView.ToStage(figure.Place.Position + feet * (note.IsBoss ? 1.3f : 1));
         Place.AnchoredPosition = new Vector2(MathF.Round(at.X), MathF.Round(at.Y) - 16);
-        hpFill.FillAmount = Math.Max((float)note.CurrentHP / Math.Max(note.MaxHP, 1), hpFill.FillAmount - 2 * Clock.Delta);
         stunText.Object.Parent!.SetActive(note.IsStun);
         stunText.Show(note.StunWT);
         compatibility.Show(Screen.commandSelect.LeaderInThought, note);

@@ -43,11 +43,16 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
     /// <summary>Stands the enemies of a new wave on their places.</summary>
     public void Initialize()
     {
-        foreach (EnemyFigure slot in slots)
-            slot.Clear();
+        Clear();
         foreach (ZORBattleNote note in Fight.Enemy.Units.OrderByDescending(note => note.IsBoss))
             if (slots[note.StageSlot].Note is null)
                 slots[note.StageSlot].Enter(note);
+    }
+
+    public void Clear()
+    {
+        foreach (EnemyFigure slot in slots)
+            slot.Clear();
         Pan(Vector3.Zero, seconds: 0);
     }
 

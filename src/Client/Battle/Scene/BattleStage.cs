@@ -84,6 +84,13 @@ public sealed partial class BattleStage : Component
         return ending.Task.WaitAsync(Gone);
     }
 
+    /// <summary>Leaves nothing but the ground, as the backdrop of the result.</summary>
+    public void ClearField()
+    {
+        panels.Object.SetActive(false);
+        enemyView.Clear();
+    }
+
     /// <summary>Where a unit's status icons belong: 100 wide and 32 high, above a player's card or at an enemy's feet.</summary>
     public SceneObject StatusRoot(ZORBattleNote note) => note.IsPlayer ? unitIcons[note.LaneId].statusRoot : plates.First(plate => plate.Lane == note.LaneId).statusRoot;
 

@@ -20,16 +20,60 @@ public sealed partial class ZORBattleManager
         if (status == BattleEndStatus.ReStart)
             return true;
         using IDisposable calm = config.Force(1, Alive);
-        if (status is BattleEndStatus.Lose or BattleEndStatus.TimeOver)
+        bool isLost = status is BattleEndStatus.Lose or BattleEndStatus.TimeOver;
+        if (isLost)
             BattleSe.Play(SoundData.BattleSe.Lose);
+        ScenarioChoice? choice = isLost && elements.IsStory ? await menu!.AskScenarioRetry() : null;
+        if (choice == ScenarioChoice.Retry)
+            return true;
+
         BattleEndResultEntity? end = await EndConnect(status);
-        bool isClear = end?.battle_result_type == (int)BattleResultType.Win;
-        if (isClear)
+        bool isWin = end?.battle_result_type == (int)BattleResultType.Win && (status == BattleEndStatus.Win || status == BattleEndStatus.TimeOver);
+        if (isWin)
             await stage.enemyView.SetAlphaOut();
-        else if (status is BattleEndStatus.Lose or BattleEndStatus.TimeOver)
+        else if (isLost)
             await ShowLostEnding(status == BattleEndStatus.Lose ? view.loseDirector : view.timeOverDirector);
-        await Leave(isClear);
+        bool hasResult = isWin || (end?.battle_result_type == (int)BattleResultType.Lose && CountsWhenLost(status));
+        if (hasResult && await ShowResult(end!.battle_result_data, isWin) && await RematchStart(end.battle_result_data))
+            return true;
+        await Leave(isClear: isWin || choice == ScenarioChoice.Pass);
         return false;
+    }
+
+    /// <summary>Whether the damage that was done is worth a result even so.</summary>
+    bool CountsWhenLost(BattleEndStatus status) =>
+        (status, elements.QuestCategory)
+            is (BattleEndStatus.Lose, QuestCategory.Camp)
+                or (BattleEndStatus.Lose or BattleEndStatus.TimeOver, QuestCategory.SubdueEvent or QuestCategory.WorldRaidEvent);
+
+    /// <returns>Whether the player wants a rematch.</returns>
+    async Task<bool> ShowResult(BattleEndBattleResultDataEntity result, bool isWin)
+    {
+        await FadeToBlack(fadeTime);
+        view.HideEndings();
+        stage.ClearField();
+        FadeManager.Instance.FadeIn(fadeTime, FadeColor.black);
+        var ending = new BattleEnding(elements, result, stage.Main.Statistics, isWin) { WayBack = elements.WayBack(isWin) };
+        return await ZORBattleResult.Play(ending, view.resultRoot, Alive);
+    }
+
+    /// <returns>False when the server has refused it; the player has read why.</returns>
+    async Task<bool> RematchStart(BattleEndBattleResultDataEntity last)
+    {
+        bool usesItem = GameManager.Instance.SaveManager.GetValue(SaveManager.Key.IsChallengeUseItem) == 1 && last.retry_data.cost_item_data.have_count > 0;
+        var order = new BattleStartRequestEntity
+        {
+            quest_id = elements.QuestID,
+            stage_id = elements.StageID,
+            team_id = elements.TeamID,
+            equip_auto_sell_setting = AutoSell.FromSettings(),
+            cost_type = usesItem ? 2 : 1,
+        };
+        ApiName api = elements.IsMockBattle ? ApiName.MockBattleStart : ApiName.BattleStart;
+        if (await TryFetch<BattleStartRequestEntity, BattleStartRepository>(api, order) is not { } answer)
+            return false;
+        elements = elements with { BattleStartResult = answer.result, QuestCostType = order.cost_type };
+        return true;
     }
 
     /// <returns>None when the server has refused the report; the player has read why.</returns>

@@ -14,6 +14,7 @@ public sealed partial class ZORBattleManager : RootPresenterBase
     readonly BattleLoadManager assets;
     readonly ZORBattleConfig config;
     BattlePresenterElementsModel elements;
+    ZORBattleMenuPopup? menu;
     BattleStage stage = null!;
 
     public ZORBattleManager(BattleSceneView view)
@@ -66,7 +67,28 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         SoundManager.Instance.StopAllSe();
         stage = template.Instantiate<BattleStage>(view.mainRoot);
         await stage.Prepare(elements.BattleStartResult, config, assets);
+        ListenToStage();
     }
+
+    void ListenToStage()
+    {
+        menu?.Dispose();
+        menu = new ZORBattleMenuPopup(elements);
+        menu.Listen(stage.systemView.OnMenu);
+        menu.ListenForFieldEffects(stage.fieldEffects.OnDetail, () => stage.Main.Fight.NowWave);
+        menu.OnRetireEnd.Subscribe(_ => stage.Main.Retire());
+        menu.OnReStart.Subscribe(_ => stage.Main.ReStart());
+        menu.OnClosed.Subscribe(_ =>
+        {
+            config.SetGameSpeed();
+            stage.systemView.Refresh();
+        });
+        ZORBattleLeaderParameter leader = stage.commandSelect.leaderParameter;
+        On(leader.OnSkillDetail.TakeUntil(stage.Gone), ShowSkills, BattleSe.Decide);
+        On(leader.OnGaugeDetail.TakeUntil(stage.Gone), gauge => NoButtonDialogPopup(gauge.specific_name, gauge.specific_detail), BattleSe.Decide);
+    }
+
+    Task ShowSkills(SkillModel[] skills) => Ask<PopupSkillDetailPresenter>(new PopupSkillDetailModel(skills, BattleSe.Cancel));
 
     async Task LoadOwnDefeat()
     {
@@ -99,6 +121,7 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         if (disposed)
             return;
         base.Dispose();
+        menu?.Dispose();
         config.Dispose();
         BackGroundController.Show();
     }

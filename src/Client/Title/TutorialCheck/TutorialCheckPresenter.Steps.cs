@@ -58,12 +58,7 @@ public sealed partial class TutorialCheckPresenter
             wave_count = waveCount,
             boost_setting = boost,
             cost_type = 1,
-            equip_auto_sell_setting = new BattleStartEquipAutoSell
-            {
-                equip_auto_sell_flg = PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_EquipAutoSell),
-                rarity_list = [.. PopupConfigUtility.GetConfigConversionArrayValue(SaveManager.Key.Config_EquipAutoSell_Rarity)],
-                equip_part_list = [.. PopupConfigUtility.GetConfigConversionArrayValue(SaveManager.Key.Config_EquipAutoSell_Type)],
-            },
+            equip_auto_sell_setting = AutoSell.FromSettings(),
         };
         var answer = await Fetch<BattleStartRequestEntity, BattleStartRepository>(ApiName.MockBattleStart, request);
         var elements = new BattlePresenterElementsModel(answer.result)
