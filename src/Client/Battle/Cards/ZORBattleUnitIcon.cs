@@ -47,7 +47,9 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
     {
         motion.Object.SetActive(false);
         IEnumerable<ZORBattleUnit> units = SetUp.player_unit_list.Units();
-        return Assets.LoadAll<Sprite>(units.SelectMany(unit => (string[])[UnitLooks.Card(unit, isTransformed: false), UnitLooks.Card(unit, isTransformed: true)]));
+        return Assets.LoadAll<Sprite>(
+            units.SelectMany(unit => (string[])[UnitLooks.Card(unit, isTransformed: false), UnitLooks.Card(unit, isTransformed: true)])
+        );
     }
 
     public void UnitChanged(ZORBattleNote note)

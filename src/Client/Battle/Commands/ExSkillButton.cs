@@ -44,7 +44,8 @@ public sealed class ExSkillButton : BattleView
 
     string FrameOf(BattleStartSkillDatumEntity skill)
     {
-        string plain = skill.skill_id > 0 || SkillModel.IconBgPath(skill.icon_id) is not { Length: > 0 } ofKind ? $"{Frames}specific.png" : ofKind;
+        string plain =
+            skill.skill_id > 0 || SkillModel.IconBgPath(skill.icon_id) is not { Length: > 0 } ofKind ? $"{Frames}specific.png" : ofKind;
         return IsOffer ? plain.Replace(Frames, $"{Frames}select_") : plain;
     }
 

@@ -49,6 +49,8 @@ public sealed class ZORBattleCommandUnitIcon : BattleView
             part.SetActive(isSelected);
         var motion = new TweenSettings(0.07f, Ease: Ease.OutQuad, RealTime: true);
         GameLoop.Current.Motion.Stop(body.Object);
-        GameLoop.Current.Motion.Play(body.Object, body.Place.AnchoredPosition, new Vector2(0, isSelected ? Raised : 0), motion, at => body.Place.AnchoredPosition = at);
+        GameLoop.Current.Motion.Play(body.Object, body.Place.AnchoredPosition, new Vector2(0, isSelected ? Raised : 0), motion, at =>
+            body.Place.AnchoredPosition = at
+        );
     }
 }

@@ -15,7 +15,8 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
     [FromTemplate]
     CharacterSkeletonObject[] renderCharacterList = [];
 
-    protected internal override Task Prepare() => Assets.LoadAll<SkeletonData>(SetUp.player_unit_list.Units().SelectMany(UnitLooks.Skeletons));
+    protected internal override Task Prepare() =>
+        Assets.LoadAll<SkeletonData>(SetUp.player_unit_list.Units().SelectMany(UnitLooks.Skeletons));
 
     public void UnitChanged(ZORBattleNote note)
     {

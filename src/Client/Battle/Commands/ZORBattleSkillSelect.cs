@@ -114,7 +114,12 @@ public sealed class ZORBattleSkillSelect : BattleView
         {
             timerGauge.FillAmount = left / OpenSeconds;
             // The rules use auto battle's choice by themselves when the offer closes.
-            if (Screen.Config.IsAuto && timerGauge.FillAmount < 1 - AutoThinks && offer.Note.SelectSkillID is { } slot && offer.CanSelect(slot))
+            if (
+                Screen.Config.IsAuto
+                && timerGauge.FillAmount < 1 - AutoThinks
+                && offer.Note.SelectSkillID is { } slot
+                && offer.CanSelect(slot)
+            )
                 ShowChoice(slot);
         }
     }

@@ -127,7 +127,11 @@ public sealed class EnemyFigure : BattleView
             return;
         float alpha = Visibility * (Note.IsStealth ? 0.55f : 1);
         character.SetSkeletonColor(new SKColorF(brightness, brightness, brightness, alpha));
-        character.SetAddColor(flashLeft > 0 ? flash.WithAlpha((byte)(190 * flashLeft / FlashSeconds)) : SKColors.White.WithAlpha((byte)(255 * (1 - Visibility))));
+        character.SetAddColor(
+            flashLeft > 0
+                ? flash.WithAlpha((byte)(190 * flashLeft / FlashSeconds))
+                : SKColors.White.WithAlpha((byte)(255 * (1 - Visibility)))
+        );
         body.TimeScale = Note.IsStun && !IsDown ? 0.5f : 1;
     }
 }

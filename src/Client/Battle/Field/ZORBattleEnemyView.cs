@@ -29,7 +29,8 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
 
     static GameCamera Camera => GameCameraManager.Instance.MainCamera;
 
-    protected internal override Task Prepare() => Assets.LoadAll<SkeletonData>(SetUp.enemy_unit_list.Units().SelectMany(UnitLooks.Skeletons));
+    protected internal override Task Prepare() =>
+        Assets.LoadAll<SkeletonData>(SetUp.enemy_unit_list.Units().SelectMany(UnitLooks.Skeletons));
 
     /// <summary>Two bosses of one slot share their figure.</summary>
     public EnemyFigure FigureOf(ZORBattleNote note) => Array.Find(slots, slot => slot.Note == note) ?? slots[note.StageSlot];
@@ -175,7 +176,8 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
     }
 
     /// <summary>Looks up the boss to its face.</summary>
-    public void SetBossAppearanceWork(ZORBattleNote boss, float seconds) => Pan(bossCloseUp - (FigureOf(boss).Head - Place.Position), seconds, Ease.InOutQuad);
+    public void SetBossAppearanceWork(ZORBattleNote boss, float seconds) =>
+        Pan(bossCloseUp - (FigureOf(boss).Head - Place.Position), seconds, Ease.InOutQuad);
 
     void Cast(Func<EnemyFigure, bool> isPresent, Func<EnemyFigure, bool>? isDimmed = null)
     {

@@ -16,8 +16,7 @@ public sealed class ZORBattleWaveView : BattleView
     [FromTemplate]
     Label waveText = null!;
 
-    public void Close(Action onClosed) =>
-        After(FallSeconds, () =>
+    public void Close(Action onClosed) => After(FallSeconds, () =>
         {
             int next = Fight.NowWave + 1;
             waveText.Text = $"WAVE <size=150%>{next}</size><size=70%> / {SetUp.wave_list.Length}</size>";

@@ -61,7 +61,10 @@ public sealed class LaneView : Component
 
     public void Glide(bool isBackwards)
     {
-        cell = Note!.NoteCount != lastCount ? Note.NoteCount : Math.Clamp(cell + (isBackwards ? StepCells : -StepCells), 0, ZORBattleNote.GridMax);
+        cell =
+            Note!.NoteCount != lastCount
+                ? Note.NoteCount
+                : Math.Clamp(cell + (isBackwards ? StepCells : -StepCells), 0, ZORBattleNote.GridMax);
         lastCount = Note.NoteCount;
     }
 

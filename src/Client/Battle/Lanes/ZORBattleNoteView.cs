@@ -48,7 +48,8 @@ public sealed class ZORBattleNoteView : Component
     public float Opacity { get; set; } = 1;
 
     /// <summary>How far a cell is from the action line, upwards for the enemies.</summary>
-    public static float HeightOf(float cell, bool isPlayer) => (Math.Min(cell, ScreenGridMax) * GridHeight + LineRoom) * (isPlayer ? -1 : 1);
+    public static float HeightOf(float cell, bool isPlayer) =>
+        (Math.Min(cell, ScreenGridMax) * GridHeight + LineRoom) * (isPlayer ? -1 : 1);
 
     public void Initialize(ZORBattleNote shown, Sprite? face)
     {

@@ -79,7 +79,10 @@ public sealed class ZORBattleTimeLine : BattleView, IBattleListener
         var partners = all.ToDictionary(note => note, note => ZORBattleUtility.UnisonPartner(note, ahead));
         foreach (ZORBattleNote note in all)
         {
-            int? link = partners[note] is { } partner ? partner.LaneId - note.LaneId : partners.ContainsValue(note) ? 0 : null;
+            int? link =
+                partners[note] is { } partner ? partner.LaneId - note.LaneId
+                : partners.ContainsValue(note) ? 0
+                : null;
             LaneOf(note).ShowShadow(note.GetCellAfter(ahead), link);
         }
     }

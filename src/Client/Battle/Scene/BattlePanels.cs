@@ -41,10 +41,20 @@ public sealed class BattlePanels : BattleView, IBattleListener
 
     public void SceneChanged(MainScene scene)
     {
-        bool isBossEntrance = scene is MainScene.BossEffect or MainScene.BossEffectWait || (scene == MainScene.WaveInitializeWait && Screen.Main.Wave.is_boss != 0);
+        bool isBossEntrance =
+            scene is MainScene.BossEffect or MainScene.BossEffectWait
+            || (scene == MainScene.WaveInitializeWait && Screen.Main.Wave.is_boss != 0);
         bool isClear = isBossEntrance || scene is MainScene.WaveInitialize or MainScene.TutorialSaveWait or MainScene.End;
-        bool isPlayersBlow = scene is MainScene.Attack or MainScene.AttackAction or MainScene.ActionEnd && Screen.Main.AttackTeam == TeamType.Player;
-        bool isBusy = isPlayersBlow || scene is MainScene.ActionCommandWait or MainScene.Rumble or MainScene.RumbleWait or MainScene.WaveEnd or MainScene.WaveChange;
+        bool isPlayersBlow =
+            scene is MainScene.Attack or MainScene.AttackAction or MainScene.ActionEnd && Screen.Main.AttackTeam == TeamType.Player;
+        bool isBusy =
+            isPlayersBlow
+            || scene
+                is MainScene.ActionCommandWait
+                    or MainScene.Rumble
+                    or MainScene.RumbleWait
+                    or MainScene.WaveEnd
+                    or MainScene.WaveChange;
         lanes.Shown = ShowsLanes(scene);
         marks.Shown = lanes.Shown || (isPlayersBlow && Fight.Enemy.HasOwnHp);
         cards.Shown = !isClear && !isBusy;

@@ -17,7 +17,8 @@ public sealed partial class BattleStage : IBattleStage
 
     void IBattleStage.CloseWave(Action onClosed) => waveView.Close(onClosed);
 
-    void IBattleStage.BossAppearance(ZORBattleNote boss, BattleVoice? greeting, Action onEnded) => bossAppearance.Play(boss, greeting, onEnded).Forget();
+    void IBattleStage.BossAppearance(ZORBattleNote boss, BattleVoice? greeting, Action onEnded) =>
+        bossAppearance.Play(boss, greeting, onEnded).Forget();
 
     void IBattleStage.TimingTap(Action<Timing> onJudged) => battleQTE.Play(onJudged);
 

@@ -92,7 +92,8 @@ public sealed partial class BattleStage : Component
     }
 
     /// <summary>Where a unit's status icons belong: 100 wide and 32 high, above a player's card or at an enemy's feet.</summary>
-    public SceneObject StatusRoot(ZORBattleNote note) => note.IsPlayer ? unitIcons[note.LaneId].statusRoot : plates.First(plate => plate.Lane == note.LaneId).statusRoot;
+    public SceneObject StatusRoot(ZORBattleNote note) =>
+        note.IsPlayer ? unitIcons[note.LaneId].statusRoot : plates.First(plate => plate.Lane == note.LaneId).statusRoot;
 
     /// <summary>The middle of a player's card or of an enemy's body, measured from the middle of the stage.</summary>
     public Vector2 PointOf(ZORBattleNote note) =>

@@ -14,7 +14,9 @@ public sealed class CompatibilityMark : Component
     /// <param name="attacker">None shows nothing.</param>
     public void Show(ZORBattleNote? attacker, ZORBattleNote target)
     {
-        AbilityCompatibility kind = attacker is null ? AbilityCompatibility.None : ZORBattleUtility.GetAbilityCompatibility(attacker, target);
+        AbilityCompatibility kind = attacker is null
+            ? AbilityCompatibility.None
+            : ZORBattleUtility.GetAbilityCompatibility(attacker, target);
         weekImage.SetActive(kind == AbilityCompatibility.Week);
         resistImage.SetActive(kind == AbilityCompatibility.Resist);
     }

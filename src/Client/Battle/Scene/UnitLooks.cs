@@ -25,7 +25,8 @@ static class UnitLooks
     static int Form(ZORBattleUnit unit) => Math.Clamp(unit.ViewType, 1, 2);
 
     /// <summary>The units of a set-up's list, as the rules will read them.</summary>
-    public static IEnumerable<ZORBattleUnit> Units(this BattleStartUnitListEntity[]? list) => (list ?? []).Select(unit => new ZORBattleUnit(unit));
+    public static IEnumerable<ZORBattleUnit> Units(this BattleStartUnitListEntity[]? list) =>
+        (list ?? []).Select(unit => new ZORBattleUnit(unit));
 
     /// <summary>The skeletons that the unit's parts pattern shows.</summary>
     public static IEnumerable<string> Skeletons(ZORBattleUnit unit) =>

@@ -28,7 +28,8 @@ public sealed partial class ZORBattleManager
             return true;
 
         BattleEndResultEntity? end = await EndConnect(status);
-        bool isWin = end?.battle_result_type == (int)BattleResultType.Win && (status == BattleEndStatus.Win || status == BattleEndStatus.TimeOver);
+        bool isWin =
+            end?.battle_result_type == (int)BattleResultType.Win && (status == BattleEndStatus.Win || status == BattleEndStatus.TimeOver);
         if (isWin)
             await stage.enemyView.SetAlphaOut();
         else if (isLost)
@@ -43,8 +44,10 @@ public sealed partial class ZORBattleManager
     /// <summary>Whether the damage that was done is worth a result even so.</summary>
     bool CountsWhenLost(BattleEndStatus status) =>
         (status, elements.QuestCategory)
-            is (BattleEndStatus.Lose, QuestCategory.Camp)
-                or (BattleEndStatus.Lose or BattleEndStatus.TimeOver, QuestCategory.SubdueEvent or QuestCategory.WorldRaidEvent);
+            is
+                (BattleEndStatus.Lose, QuestCategory.Camp)
+                or
+                (BattleEndStatus.Lose or BattleEndStatus.TimeOver, QuestCategory.SubdueEvent or QuestCategory.WorldRaidEvent);
 
     /// <returns>Whether the player wants a rematch.</returns>
     async Task<bool> ShowResult(BattleEndBattleResultDataEntity result, bool isWin)
@@ -60,7 +63,9 @@ public sealed partial class ZORBattleManager
     /// <returns>False when the server has refused it; the player has read why.</returns>
     async Task<bool> RematchStart(BattleEndBattleResultDataEntity last)
     {
-        bool usesItem = GameManager.Instance.SaveManager.GetValue(SaveManager.Key.IsChallengeUseItem) == 1 && last.retry_data.cost_item_data.have_count > 0;
+        bool usesItem =
+            GameManager.Instance.SaveManager.GetValue(SaveManager.Key.IsChallengeUseItem) == 1
+            && last.retry_data.cost_item_data.have_count > 0;
         var order = new BattleStartRequestEntity
         {
             quest_id = elements.QuestID,

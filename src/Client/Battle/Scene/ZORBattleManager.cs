@@ -85,7 +85,11 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         });
         ZORBattleLeaderParameter leader = stage.commandSelect.leaderParameter;
         On(leader.OnSkillDetail.TakeUntil(stage.Gone), ShowSkills, BattleSe.Decide);
-        On(leader.OnGaugeDetail.TakeUntil(stage.Gone), gauge => NoButtonDialogPopup(gauge.specific_name, gauge.specific_detail), BattleSe.Decide);
+        On(
+            leader.OnGaugeDetail.TakeUntil(stage.Gone),
+            gauge => NoButtonDialogPopup(gauge.specific_name, gauge.specific_detail),
+            BattleSe.Decide
+        );
     }
 
     Task ShowSkills(SkillModel[] skills) => Ask<PopupSkillDetailPresenter>(new PopupSkillDetailModel(skills, BattleSe.Cancel));
