@@ -5,6 +5,7 @@ using VEM.ContentBuilding.Rig;
 
 // Run in the project's folder:
 //   Portraits.Preview FILE.png [view=sheet] [who=0,3,7] [form=2] [face=face2] [weapon=weapon_1] [motion=battle]
+//   Portraits.Preview FILE.png view=poses [who=0,3,7]    the poses of the cut-ins, a row for each character
 //   Portraits.Preview FOLDER/    writes every finished file of the kit there
 string target = args[0];
 Dictionary<string, string> options = args.Skip(1).Select(arg => arg.Split('=')).ToDictionary(arg => arg[0], arg => arg[1]);
@@ -19,6 +20,11 @@ if (target.EndsWith('/'))
 CharacterTable table = CharacterTable.Read("content");
 CharacterRecipe[] all = [.. table.Characters, .. table.Sisters, .. table.Guides];
 CharacterRecipe[] cast = options.TryGetValue("who", out string? who) ? [.. who.Split(',').Select(number => all[int.Parse(number)])] : all;
+if (Option("view", "") == "poses")
+{
+    File.WriteAllBytes(target, PoseSheet.Draw(cast.Intersect(table.Characters)));
+    return;
+}
 if (Option("form", "1") == "2")
     cast = [.. cast.Select(one => one.Evolve())];
 SkeletonFiles[] files = [.. cast.AsParallel().AsOrdered().Select(one => Build(FigureArtist.Skeleton(one)))];

@@ -9,7 +9,7 @@ static class FaceArtist
 
     public static void Draw(Draft d)
     {
-        d.OnHead(new("face", "head"), s => Skin(s, d));
+        Blank(d);
         foreach (Expression e in Expression.All)
             Express(d, e);
         d.OnHead(new("eye_r", "eyes") { Variant = "half" }, s => Eye(s, d, -1).Draw(Eyes.Half));
@@ -17,6 +17,9 @@ static class FaceArtist
         d.OnHead(new("eye_r", "eyes") { Variant = "closed" }, s => Eye(s, d, -1).Draw(Eyes.Closed));
         d.OnHead(new("eye_l", "eyes") { Variant = "closed" }, s => Eye(s, d, 1).Draw(Eyes.Closed));
     }
+
+    /// <summary>The face without any expression.</summary>
+    public static void Blank(Draft d) => d.OnHead(new("face", "head"), s => Skin(s, d));
 
     /// <summary>How much lower than on the mannequin the features sit: the lower, the younger the face.</summary>
     static float Young(Draft d) =>
@@ -127,7 +130,7 @@ static class FaceArtist
         );
     }
 
-    static void Express(Draft d, Expression e)
+    public static void Express(Draft d, Expression e)
     {
         bool grown = d.Who.Build is "boy" or "man";
         d.OnHead(Lids("eye_r", e.Right, e.Skin), s => Eye(s, d, -1).Draw(e.Right));

@@ -52,26 +52,29 @@ static class ArmArtist
             "cheek" or "mic" => arm.Bone + "_over",
             _ => arm.Bone,
         };
-        d.Figure.Draw(new(layer, arm.Bone, slot) { Hidden = hidden }, s =>
+        d.Figure.Draw(new(layer, arm.Bone, slot) { Hidden = hidden }, s => Paint(s, d, arm));
+    }
+
+    /// <summary>One arm with its sleeve and its hand.</summary>
+    public static void Paint(Sheet s, Draft d, Arm arm)
+    {
+        using SKPath limb = arm.Shape();
+        s.Piece(limb, d.Skin, 0, 5);
+        // A bare shoulder runs on into the arm without a line between them.
+        SKPoint joint = arm.Shoulder;
+        using SKPath inner = Ornaments.Oval(s, joint.X - 13 * arm.Side, joint.Y - 10, 20, 19);
+        s.Outside(inner, () => s.Outline(limb, d.Skin.Line, 2));
+        bool raised = arm.Wrist.Y < arm.Elbow.Y - 30;
+        if (raised)
         {
-            using SKPath limb = arm.Shape();
-            s.Piece(limb, d.Skin, 0, 5);
-            // A bare shoulder runs on into the arm without a line between them.
-            SKPoint joint = arm.Shoulder;
-            using SKPath inner = Ornaments.Oval(s, joint.X - 13 * arm.Side, joint.Y - 10, 20, 19);
-            s.Outside(inner, () => s.Outline(limb, d.Skin.Line, 2));
-            bool raised = arm.Wrist.Y < arm.Elbow.Y - 30;
-            if (raised)
-            {
-                Sleeves.DrawUpper(s, d, arm);
-                using SKPath fore = arm.Shape(0, 1);
-                s.Piece(fore, d.Skin, 2, 5);
-            }
-            Hand(s, d, arm);
-            Sleeves.DrawLower(s, d, arm);
-            if (!raised)
-                Sleeves.DrawUpper(s, d, arm);
-        });
+            Sleeves.DrawUpper(s, d, arm);
+            using SKPath fore = arm.Shape(0, 1);
+            s.Piece(fore, d.Skin, 2, 5);
+        }
+        Hand(s, d, arm);
+        Sleeves.DrawLower(s, d, arm);
+        if (!raised)
+            Sleeves.DrawUpper(s, d, arm);
     }
 
     static void Hand(Sheet s, Draft d, Arm arm)

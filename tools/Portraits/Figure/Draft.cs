@@ -5,10 +5,10 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>A figure in the making: the recipe, its colours, and the sheets for its parts.</summary>
 sealed class Draft
 {
-    public Draft(CharacterRecipe who)
+    public Draft(CharacterRecipe who, Stance stance)
     {
         Who = who;
-        Stance = Stance.Of(who);
+        Stance = stance;
         Skin = Tone.Skin(who.Skin);
         Hair = HairBrush.Front(who.Hair);
         Main = Tone.Cloth(who.Dress.Main);

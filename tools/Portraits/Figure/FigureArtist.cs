@@ -12,9 +12,11 @@ static class FigureArtist
         return new SkeletonSource(figure, Motions.Of(figure, who), Density);
     }
 
-    public static Figure Draw(CharacterRecipe who)
+    public static Figure Draw(CharacterRecipe who) => Draw(new Draft(who, Stance.Of(who)), ArmArtist.Draw, FaceArtist.Draw);
+
+    /// <summary>The same figure with arms and expressions of the caller's own.</summary>
+    public static Figure Draw(Draft draft, Action<Draft> arms, Action<Draft> face)
     {
-        var draft = new Draft(who);
         Bones.Add(draft);
         BodyArtist.Draw(draft);
         Tops.Draw(draft);
@@ -22,8 +24,8 @@ static class FigureArtist
         Belts.Draw(draft);
         Collars.Draw(draft);
         Capes.Draw(draft);
-        ArmArtist.Draw(draft);
-        FaceArtist.Draw(draft);
+        arms(draft);
+        face(draft);
         HairArtist.Draw(draft);
         Accessories.Draw(draft);
         Tokens.Draw(draft);

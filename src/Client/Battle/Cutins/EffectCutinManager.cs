@@ -1,17 +1,95 @@
-using VEM.Rules.Battle;
-
 namespace VEM.Battle;
 
-/// <summary>Plays the cut-ins.</summary>
-public sealed class EffectCutinManager : BattleView
+/// <summary>
+/// Plays the characters' own cut-ins, in a battle or wherever they are replayed. Each task ends with its cut-in; for a character
+/// without one it ends at once.
+/// </summary>
+public sealed class EffectCutinManager : Component
 {
-    public void NormalCutin(NormalBlow attack, Action onInterrupt) => After(0.5f, onInterrupt);
+    public const string Key = "Assets/AssetBundles/Skeletons/Cutins.prefab";
 
-    public void ExCutin(ExSkillUse use, Action onEnd) => After(1, onEnd);
+    const string BurstAnimation = "cut_6";
 
-    public void UnisonCutin(IReadOnlyList<ZORBattleNote> members, Action onEnd) => After(1.5f, onEnd);
+    /// <summary>After the close-up of a burst, the EX cut-in need not come in again.</summary>
+    const float BurstSkips = 0.2f;
 
-    public void WarningCutin(ZORBattleNote boss, Action onEnd) => After(1.5f, onEnd);
+    readonly Dictionary<int, CutinArt> cutinData = [];
 
-    public void SpSkillCutin(ZORBattleNote boss, Action onEnd) => After(1.5f, onEnd);
+    [FromTemplate]
+    Cutin normal = null!;
+
+    [FromTemplate]
+    Cutin burst = null!;
+
+    [FromTemplate]
+    Cutin ex = null!;
+
+    [FromTemplate]
+    EffectUnisonCutin unison = null!;
+
+    /// <summary>Forgets those that were loaded before.</summary>
+    /// <param name="assets">Holds the pictures: it must live as long as they are played.</param>
+    public async Task LoadCutin(IEnumerable<int> ids, BattleLoadManager assets)
+    {
+        cutinData.Clear();
+        await Task.WhenAll(ids.Distinct().Select(async id => cutinData[id] = await CutinArt.Load(id, assets)));
+    }
+
+    public CutinArt ArtOf(int id) => cutinData.GetValueOrDefault(id) ?? CutinArt.None;
+
+    public bool CheckCutinData(int id) => ArtOf(id).Ex is not null;
+
+    /// <param name="canSkill">An EX skill may follow.</param>
+    /// <param name="onInterrupt">Called once, when the attack's effect should begin.</param>
+    public Task SetNormalCutin(int id, bool canSkill, bool critical, bool modeChange, Action? onInterrupt = null)
+    {
+        CutinArt art = ArtOf(id);
+        if (art.Normal is null)
+        {
+            onInterrupt?.Invoke();
+            return Task.CompletedTask;
+        }
+        string animation =
+            canSkill ? "cut_2"
+            : critical ? "cut_3"
+            : "cut_1";
+        Cast(normal, art).Act(art.Normal, animation, modeChange);
+        return normal.Show(animation, onInterrupt: onInterrupt);
+    }
+
+    /// <param name="title">The skill's name.</param>
+    public Task SetExCutin(int id, string title, bool modeChange) => PlayEx(ArtOf(id), title, modeChange, from: 0);
+
+    public async Task SetExBurstCutin(int id, string title, bool modeChange)
+    {
+        CutinArt art = ArtOf(id);
+        if (art.Ex?.FindAnimation(BurstAnimation) is null)
+        {
+            await SetExCutin(id, title, modeChange: false);
+            return;
+        }
+        Cast(burst, art).Act(art.Ex, BurstAnimation, modeChange);
+        await burst.Show();
+        await PlayEx(art, title, modeChange, BurstSkips);
+    }
+
+    /// <param name="members">The leader comes first.</param>
+    public Task SetUnisonCutin(IEnumerable<(int Id, bool ModeChange)> members) =>
+        unison.PlayCutin([.. members.Select(member => (ArtOf(member.Id), member.ModeChange))]);
+
+    Task PlayEx(CutinArt art, string title, bool modeChange, float from)
+    {
+        if (art.Ex is null)
+            return Task.CompletedTask;
+        ex.Title = title;
+        Cast(ex, art).Act(art.Ex, "cut_1", modeChange, from);
+        return ex.Show(from: from);
+    }
+
+    static CutinScene Cast(Cutin cutin, CutinArt art)
+    {
+        CutinScene scene = cutin.Object.GetInChildren<CutinScene>()!;
+        scene.Dress(art);
+        return scene;
+    }
 }

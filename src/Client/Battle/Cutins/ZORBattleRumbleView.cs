@@ -2,8 +2,38 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The clash of two groups that have arrived together.</summary>
+/// <summary>Shows the clash of two groups that have arrived together.</summary>
 public sealed class ZORBattleRumbleView : BattleView
 {
-    public void RumbleClash(Rumble rumble, Action onEnd) => After(2, onEnd);
+    const string Key = "Assets/AssetBundles/Skeletons/RumbleClash.prefab";
+
+    RumbleClash? clash;
+    Action? onHeld;
+
+    protected internal override Task Prepare() => Assets.Load<Template>(Key);
+
+    public void RumbleClash(Rumble rumble, Action onEnd) => StartRumble(rumble, onEnd).Forget();
+
+    /// <summary>For a lesson: the next rumble, and no later one, stands still under its banner until it is resumed.</summary>
+    public void HoldNextRumble(Action onHeld) => this.onHeld = onHeld;
+
+    public void SetRumbleResume() => clash?.Object.ResumeAll();
+
+    async Task StartRumble(Rumble rumble, Action onEnd)
+    {
+        clash = Assets.Get<Template>(Key)!.Instantiate<RumbleClash>(Object, active: false);
+        await clash.Show(rumble, Screen.cutInManager, Hold);
+        clash.Object.Destroy();
+        clash = null;
+        onEnd();
+    }
+
+    void Hold()
+    {
+        if (onHeld is not { } tell)
+            return;
+        onHeld = null;
+        clash!.Object.PauseAll();
+        tell();
+    }
 }

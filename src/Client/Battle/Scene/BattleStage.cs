@@ -20,7 +20,7 @@ public sealed partial class BattleStage : Component
     public ZORBattleAttackView attackView = null!;
 
     [FromTemplate]
-    public EffectCutinManager cutInManager = null!;
+    public BattleCutins cutInManager = null!;
 
     [FromTemplate]
     public ZORBattleRumbleView rumbleView = null!;

@@ -3,13 +3,12 @@ namespace VEM.Battle;
 /// <summary>One of the winners, before a band of her colour, with what the battle has taught her.</summary>
 public sealed class ResultWinner : Component
 {
-    const string HappyFace = "face2";
     const float ApproachSeconds = 0.5f;
     const float CloseScale = 1.65f;
     static readonly Vector3 closePlace = new(350, -70, 0);
 
     [FromTemplate]
-    CharacterView portrait = null!;
+    SkeletonGraphic figure = null!;
 
     [FromTemplate]
     Graphic band = null!;
@@ -26,6 +25,9 @@ public sealed class ResultWinner : Component
     /// <summary>Of the band, by attribute from 1.</summary>
     public SKColor[] Colors { get; set; } = [];
 
+    /// <summary>The id of a character to show in pictures of templates.</summary>
+    public int Preview { get; set; }
+
     public async Task Show(BattleStartUnitListEntity unit, BattleEndUnitDatumListEntity? growth)
     {
         band.Color = Colors[Math.Clamp(unit.attr_type - 1, 0, Colors.Length - 1)];
@@ -35,9 +37,19 @@ public sealed class ResultWinner : Component
             lvGague.Initialize(LevelOf(before), LevelOf(after));
             lvFrendGauge.Initialize(LoveOf(before), LoveOf(after));
         }
-        using var picture = new PictureModel();
-        picture.SetId(unit.unit_illust_id).SetTransformed(unit.unit_view_type == 2).SetFace(HappyFace);
-        await portrait.Show(picture);
+        await ShowPose(unit.unit_illust_id);
+    }
+
+    protected override void Start()
+    {
+        if (Preview > 0)
+            ShowPose(Preview).Forget();
+    }
+
+    async Task ShowPose(int id)
+    {
+        string path = CutinArt.NormalPath(id);
+        figure.Data = AssetManager.AssetExists(path) ? await AssetWrapper<SkeletonData>.Hold(path, Gone) : null;
     }
 
     static ZORBattleResultUnitParamData LevelOf(BattleEndUnitDatumEntity unit) =>

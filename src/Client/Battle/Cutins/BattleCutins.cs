@@ -1,0 +1,111 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>The cut-ins of a fight: the characters' own, and those of enemies and sisters.</summary>
+public sealed class BattleCutins : BattleView, IBattleListener
+{
+    static readonly TimeSpan sisterSpacing = TimeSpan.FromSeconds(0.6);
+
+    readonly Queue<ZORBattleSisterUnit> waitingSisters = [];
+
+    [FromTemplate]
+    public EffectCutinManager manager = null!;
+
+    [FromTemplate]
+    Cutin common = null!;
+
+    [FromTemplate]
+    Cutin warning = null!;
+
+    [FromTemplate]
+    EffectSisterCutin[] sisters = [];
+
+    int sisterCutinIndex;
+
+    public static bool IsTransformed(ZORBattleNote note) => note.Effects.Has(SkillType.PassiveTransform);
+
+    /// <summary>Enemies have no cut-ins of their own, and appear as they stand on the field.</summary>
+    public SkeletonData? BodyOf(ZORBattleNote enemy) => Assets.Get<SkeletonData>(BodyPath(enemy.UnitData.IllustId));
+
+    static string BodyPath(int id) => LoadCharacterSkeleton.GetCharacterSkeletonPath(id, "_m1");
+
+    protected internal override Task Prepare() =>
+        Task.WhenAll(
+            manager.LoadCutin(SetUp.player_unit_list.Concat(SetUp.enemy_unit_list).Select(unit => unit.unit_illust_id), Assets),
+            Assets.LoadAll<SkeletonData>(SetUp.enemy_unit_list.Select(unit => BodyPath(unit.unit_illust_id))),
+            Assets.LoadAll<SkeletonData>(
+                (SetUp.player_sister_list ?? []).Select(unit => LoadSisterSkeleton.GetSisterSkeletonPath(unit.unit_illust_id))
+            )
+        );
+
+    public void NormalCutin(NormalBlow attack, Action onInterrupt) =>
+        manager
+            .SetNormalCutin(
+                attack.Attacker.UnitData.IllustId,
+                attack.CanSkill,
+                attack.IsCritical,
+                IsTransformed(attack.Attacker),
+                onInterrupt
+            )
+            .Forget();
+
+    public void ExCutin(ExSkillUse use, Action onEnd)
+    {
+        (int id, string title, bool modeChange) = (use.User.UnitData.IllustId, use.Skill.skill_name, IsTransformed(use.User));
+        if (use.User.IsPlayer || manager.CheckCutinData(id))
+        {
+            Report(use.IsBurst ? manager.SetExBurstCutin(id, title, modeChange) : manager.SetExCutin(id, title, modeChange), onEnd);
+            return;
+        }
+        common.Title = title;
+        common.Place.AnchoredPosition = Screen.PointOf(use.User);
+        common.Show(onInterrupt: onEnd).Forget();
+    }
+
+    public void UnisonCutin(IReadOnlyList<ZORBattleNote> members, Action onEnd) =>
+        Report(manager.SetUnisonCutin(members.Select(note => (note.UnitData.IllustId, IsTransformed(note)))), onEnd);
+
+    public void WarningCutin(ZORBattleNote boss, Action onEnd) => Report(SetExWarningCutin(boss, "Warning"), onEnd);
+
+    public void SpSkillCutin(ZORBattleNote boss, Action onEnd) => Report(SetExWarningCutin(boss, "Special"), onEnd);
+
+    /// <summary>Nothing waits for a sister. Those who act together come in one after the other.</summary>
+    public void SisterActed(ZORBattleSisterUnit sister)
+    {
+        waitingSisters.Enqueue(sister);
+        if (waitingSisters.Count == 1)
+            ShowSisters().Forget();
+    }
+
+    async Task ShowSisters()
+    {
+        for (; waitingSisters.TryPeek(out ZORBattleSisterUnit? sister); waitingSisters.Dequeue())
+        {
+            EffectSisterCutin cutin = sisters[sisterCutinIndex++ % sisters.Length];
+            SkeletonData? figure = Assets.Get<SkeletonData>(LoadSisterSkeleton.GetSisterSkeletonPath(sister.UnitData.IllustId));
+            cutin.Title = sister.ActiveSkill?.skill_name ?? "";
+            cutin.PlayCutin(figure, (SisterSkillType)(sister.ActiveSkill?.sister_skill_type ?? 0)).Forget();
+            SoundManager.Instance.PlayVoice(sister.AssistVoiceId, sister.UnitData.VoiceId, channel: 0);
+            await Clock.Delay(sisterSpacing, Gone);
+        }
+    }
+
+    Task SetExWarningCutin(ZORBattleNote boss, string clip)
+    {
+        warning.Title = boss.UnitData.CharacterName;
+        warning.Object.GetInChildren<BattleSkeleton>()!.Present(BodyOf(boss));
+        return warning.Show(clip);
+    }
+
+    static void Report(Task cutin, Action onEnd)
+    {
+        Wait().Forget();
+
+        async Task Wait()
+        {
+            await cutin;
+            onEnd();
+        }
+    }
+}

@@ -1,0 +1,30 @@
+namespace VEM.Battle;
+
+/// <summary>A figure of the field that a camera can find, and that is dimmed while it is not the chosen one.</summary>
+public sealed class BattleSkeleton : SkeletonBase
+{
+    const int CameraPoints = 3;
+
+    SKColor defualtColor = SKColors.White;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        defualtColor = Figure.Color;
+    }
+
+    public void SetSelectedColor(bool selected) => Figure.Color = selected ? defualtColor : SKColors.Gray;
+
+    /// <param name="type">0 is the face; 1 and 2 lie further down.</param>
+    public Vector2 GetForcusCameraPostion(int type) => type < CameraPoints ? GetBoneWorldPostion($"camera{type + 1}") : Vector2.Zero;
+
+    /// <summary>Shows a figure ready to fight, with its face in the middle of the parent.</summary>
+    public void Present(SkeletonData? data)
+    {
+        SetSkeleton(data);
+        Initialize();
+        SetAnimation(SkeletonAnimationType.Battle, isLoop: true);
+        if (data is not null)
+            Place.AnchoredPosition -= Object.Parent!.Place.ToLocal(GetForcusCameraPostion(0));
+    }
+}

@@ -1,0 +1,35 @@
+namespace VEM.Battle;
+
+/// <summary>One unit's window in a cut-in that shows several. The unit's face is in the middle of its picture.</summary>
+public sealed class CutinPanel : Component
+{
+    const float Overhang = 160;
+
+    [FromTemplate]
+    public CutinScene scene = null!;
+
+    [FromTemplate]
+    public BattleSkeleton enemy = null!;
+
+    [FromTemplate]
+    SceneObject picture = null!;
+
+    /// <summary>One of several equal shares of the picture. A row leans, so its first and last panel reach beyond it.</summary>
+    /// <returns>The panel's middle and length, and where the middle of its share lies in it.</returns>
+    public static (float Middle, float Length, float Seen) Share(float whole, int place, int count)
+    {
+        float share = whole / count,
+            before = place == 0 ? Overhang : 0,
+            after = place == count - 1 ? Overhang : 0,
+            shift = (after - before) / 2;
+        return ((place + 0.5f) * share - whole / 2 + shift, share + before + after, -shift);
+    }
+
+    /// <summary>Makes room for a figure with that face's place and size.</summary>
+    public void Frame(Vector2 at, Vector2 size, Vector2 face, float zoom)
+    {
+        (Place.AnchoredPosition, Place.SizeDelta) = (at, size);
+        scene.Place.AnchoredPosition = face with { Y = 0 };
+        (picture.Place.AnchoredPosition, picture.Place.LocalScale) = (face with { X = 0 }, new Vector3(zoom, zoom, 1));
+    }
+}

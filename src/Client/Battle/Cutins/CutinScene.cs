@@ -1,0 +1,43 @@
+namespace VEM.Battle;
+
+/// <summary>A figure before her own backdrop, crest and flying motifs.</summary>
+public sealed class CutinScene : Component
+{
+    const string TransformedEnding = "_1";
+    const string PlainAnimation = "cut_1";
+
+    [FromTemplate]
+    public SkeletonGraphic figure = null!;
+
+    [FromTemplate]
+    Image backdrop = null!;
+
+    [FromTemplate(Optional = true)]
+    Image? crest;
+
+    [FromTemplate(Optional = true)]
+    Image? plate;
+
+    [FromTemplate(Optional = true)]
+    PictureSwarm[] motifs = [];
+
+    public void Dress(CutinArt art)
+    {
+        backdrop.Sprite = art.Backdrop;
+        crest?.Sprite = art.Crest;
+        plate?.Sprite = art.Plate;
+        foreach (PictureSwarm swarm in motifs)
+            swarm.Sprite = art.Motif;
+    }
+
+    /// <summary>Plays an animation once: its transformed variant where there is one, and the plain cut-in where it is missing.</summary>
+    public void Act(SkeletonData? data, string animation, bool modeChange, float from = 0)
+    {
+        figure.Data = data;
+        string[] wanted = [modeChange ? animation + TransformedEnding : animation, animation, PlainAnimation];
+        if (wanted.FirstOrDefault(name => data?.FindAnimation(name) is not null) is not { } found)
+            return;
+        figure.State!.SetAnimation(0, found, loop: false).TrackTime = from;
+        figure.Update(0);
+    }
+}

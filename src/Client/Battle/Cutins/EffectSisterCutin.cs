@@ -1,0 +1,32 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>A sister leans in from the side. Each kind of skill has its own clip, named after it.</summary>
+public sealed class EffectSisterCutin : Cutin
+{
+    [FromTemplate]
+    SkeletonGraphic sisterSkeleton = null!;
+
+    SisterSkillType kind = SisterSkillType.Support;
+
+    /// <param name="type">One without a look of its own takes the last one's.</param>
+    public Task PlayCutin(SkeletonData? sister, SisterSkillType type)
+    {
+        if (type is >= SisterSkillType.Attack and <= SisterSkillType.Heal)
+            kind = type;
+        sisterSkeleton.Data = sister;
+        sisterSkeleton.Skeleton?.SetSkin(
+            kind switch
+            {
+                SisterSkillType.Attack or SisterSkillType.Speed => "face1",
+                SisterSkillType.Support => "face3",
+                _ => "face2",
+            }
+        );
+        if (sister?.FindAnimation("weapon_1") is { } armed)
+            sisterSkeleton.State!.SetAnimation(1, armed.Name, loop: false);
+        sisterSkeleton.Update(0);
+        return Show($"{kind}");
+    }
+}

@@ -1,0 +1,35 @@
+namespace VEM.Battle;
+
+/// <summary>The members of a unison, who come in one after the other and stand side by side, the leader in the middle.</summary>
+public sealed class EffectUnisonCutin : Cutin
+{
+    const float Width = 1280;
+    const float Height = 960;
+    const float Slope = 0.17f;
+
+    static readonly string[] animations = ["cut_2", "cut_4", "cut_4", "cut_3", "cut_3"];
+
+    /// <summary>The members from left to right.</summary>
+    static readonly int[] order = [3, 1, 0, 2, 4];
+
+    [FromTemplate]
+    CutinPanel[] panels = [];
+
+    public Task PlayCutin(IReadOnlyList<(CutinArt Art, bool ModeChange)> members)
+    {
+        int[] row = [.. order.Where(member => member < members.Count)];
+        for (int i = 0; i < panels.Length; i++)
+        {
+            panels[i].Object.SetActive(i < members.Count);
+            if (i >= members.Count)
+                continue;
+            (float middle, float width, float seen) = CutinPanel.Share(Width, Array.IndexOf(row, i), row.Length);
+            // The row leans, so its outer members are lifted or lowered to stand on one line.
+            var face = new Vector2(seen, 110 + Slope * (middle + seen));
+            panels[i].Frame(new Vector2(middle, 0), new Vector2(width, Height), face, zoom: 1.04f - 0.05f * row.Length);
+            panels[i].scene.Dress(members[i].Art);
+            panels[i].scene.Act(members[i].Art.Ex, animations[i], members[i].ModeChange);
+        }
+        return Show(members.Count == panels.Length ? "Full" : "Unison");
+    }
+}

@@ -1,0 +1,30 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>The two sides of one rumble run into each other, until the stronger one pushes the other out of the picture.</summary>
+public sealed class RumbleClash : Cutin
+{
+    [FromTemplate]
+    RumbleSide player = null!;
+
+    [FromTemplate]
+    RumbleSide enemy = null!;
+
+    Rumble rumble = null!;
+
+    /// <param name="onAnnounced">Called when the banner has come in.</param>
+    public Task Show(Rumble rumble, BattleCutins cutins, Action onAnnounced)
+    {
+        this.rumble = rumble;
+        player.Show(rumble.Players, rumble.PlayerAttack, cutins);
+        enemy.Show(rumble.Enemies, rumble.EnemyAttack, cutins);
+        return Show(rumble.IsPlayerWin ? "PlayerWin" : "EnemyWin", onInterrupt: onAnnounced);
+    }
+
+    public void Decide()
+    {
+        (rumble.IsPlayerWin ? enemy : player).Lose();
+        BattleSounds.Say(rumble.Speaker, (int)rumble.ResultVoice);
+    }
+}

@@ -1,0 +1,127 @@
+namespace VEM.ContentBuilding.Cutins;
+
+/// <summary>
+/// A character of the portrait kit, turned and lit for action. Her body and her weapon are drawn once; each act has its own arms,
+/// face and trail, as variants of their slots.
+/// </summary>
+sealed class ActionFigure
+{
+    /// <summary>The bone that places the whole figure in the picture; it lies in her face.</summary>
+    public const string View = "view";
+    public const string Aura = "aura";
+
+    const float Turn = 2.1f;
+    const float ArcRadius = 300;
+    const float PartDensity = 1.2f;
+
+    /// <summary>Worn weapons are drawn larger than life, because they are often shown so.</summary>
+    public const float WornSize = 2;
+
+    static readonly SKPoint face = new(0, 160);
+
+    readonly Parts parts;
+
+    public ActionFigure(Performer performer, Parts parts)
+    {
+        (Performer, this.parts) = (performer, parts);
+        int way = performer.Way;
+        Stance = new Stance(Turn * way, -20 * way, 0.05f * way, HeadTilt: 0, Build.Of(performer.Who.Build));
+        Figure = FigureArtist.Draw(new Draft(performer.Who, Stance), DrawArms, DrawFaces);
+        Figure.Parts.RemoveAll(part => part.Place.Hidden);
+        RimLight.Apply(Figure, ElementColors.Of(performer.Who.Element), way);
+        Figure.Bones[0] = Figure.Bones[0] with { Parent = View };
+        Figure.Bones.InsertRange(0, [new("picture", null, face), new(View, "picture", face)]);
+        foreach ((Act act, Pose pose) in performer.Poses)
+            DrawTrail(act, pose);
+        if (performer.Transforms)
+            Lay(Aura, "Aura", new SKPoint(0, 300), degrees: 0, size: 2.6f);
+    }
+
+    public Performer Performer { get; }
+    public Stance Stance { get; }
+    public Figure Figure { get; }
+
+    /// <summary>Claws and gauntlets: one on each hand.</summary>
+    public bool IsWeaponWorn => Hold.Of(Performer.Who.Weapon).Pose is null;
+
+    public static string TrailOf(Act act) => $"trail_{act}";
+
+    public Limbs LimbsOf(Pose pose) => new(Stance, Performer, pose);
+
+    void DrawArms(Draft d)
+    {
+        foreach ((Act act, Pose pose) in Performer.Poses)
+        foreach (Arm arm in (Arm[])[LimbsOf(pose).Armed, LimbsOf(pose).Free])
+            d.Figure.Draw(new(arm.Bone, arm.Bone) { Variant = $"{act}" }, s => ArmArtist.Paint(s, d, arm));
+
+        Limbs any = LimbsOf(Performer.Poses[Act.Ready]);
+        foreach (Arm arm in IsWeaponWorn ? [any.Armed, any.Free] : (Arm[])[any.Armed])
+        {
+            string bone = WeaponOn(arm);
+            d.Figure.Bone(bone, arm.Bone, arm.Shoulder);
+            d.Figure.Draw(new(IsWeaponWorn ? "weapon_over" : "weapon", bone, bone), arm.Shoulder, s => DrawWeapon(s, d, arm));
+        }
+    }
+
+    /// <summary>The bone that holds an arm's weapon. It rests in the shoulder, and animations bring it to the hand.</summary>
+    public static string WeaponOn(Arm arm) => $"{arm.Bone}_weapon";
+
+    void DrawWeapon(Sheet s, Draft d, Arm arm)
+    {
+        if (IsWeaponWorn)
+        {
+            Weapons.OnHand(s.Placed(0, 0, arm.Side * WornSize, WornSize, 180), d);
+            return;
+        }
+        Weapons.Draw(s, d, d.Who.Weapon);
+        if (Hold.Of(d.Who.Weapon).Grip)
+            Hands.Grip(s.Placed(0, 0, -arm.Limb, arm.Limb), Sleeves.Hand(d));
+    }
+
+    void DrawFaces(Draft d)
+    {
+        FaceArtist.Blank(d);
+        List<FigurePart> all = d.Figure.Parts;
+        foreach ((Act act, Expression expression) in Performer.Faces)
+        {
+            int first = all.Count;
+            FaceArtist.Express(d, expression);
+            for (int i = first; i < all.Count; i++)
+                all[i] = all[i] with { Place = all[i].Place with { Skin = Figure.AllSkins, Serves = [], Variant = $"{act}" } };
+        }
+    }
+
+    void DrawTrail(Act act, Pose pose)
+    {
+        Limbs limbs = LimbsOf(pose);
+        (string slot, string part) = (TrailOf(act), $"{pose.Trail}");
+        SKPoint reach = limbs.Tip - limbs.Armed.Shoulder;
+        switch (pose.Trail)
+        {
+            case Trail.Arc:
+                float degrees = float.RadiansToDegrees(MathF.Atan2(reach.X, -reach.Y));
+                Lay(slot, part, limbs.Armed.Shoulder, degrees, reach.Length / ArcRadius, isFlipped: pose.Swing < 0);
+                break;
+            case Trail.Thrust or Trail.Impact:
+                Lay(slot, part, limbs.Tip, pose.Weapon, size: 1.6f);
+                break;
+            case Trail.Flare or Trail.Sigil:
+                Lay(slot, part, pose.Trail == Trail.Flare ? limbs.Tip : limbs.Free.At(2.25f), degrees: 0, size: 1.45f);
+                break;
+        }
+    }
+
+    /// <summary>Lays the middle of a part on a point behind the figure, with a bone and a slot of its own.</summary>
+    void Lay(string slot, string part, SKPoint at, float degrees, float size, bool isFlipped = false)
+    {
+        using SKImage image = parts.Draw(part, Performer.Who, PartDensity);
+        (float width, float height) = (image.Width / PartDensity, image.Height / PartDensity);
+        SKRect area = SKRect.Create(at.X - width / 2, at.Y - height / 2, width, height);
+        using var recorder = new SKPictureRecorder();
+        SKCanvas canvas = recorder.BeginRecording(area);
+        canvas.Scale(isFlipped ? -1 : 1, 1, at.X, at.Y);
+        canvas.DrawImage(image, area, new SKSamplingOptions(SKFilterMode.Linear));
+        Figure.Bones.Add(new FigureBone(slot, "chest", at, -degrees, size));
+        Figure.Parts.Insert(0, new FigurePart(new(slot, slot) { Hidden = true, Soft = slot == Aura }, recorder.EndRecording(), area));
+    }
+}

@@ -1,0 +1,49 @@
+using System.Text.Json;
+
+namespace VEM.ContentBuilding.Cutins;
+
+/// <summary>Makes each character's cut-in skeletons and the pictures that stand behind her in them.</summary>
+public sealed class CutinKit : IContentKit
+{
+    static readonly string code = $"{CodeFingerprint.Of(typeof(CutinKit))} {CodeFingerprint.Of(typeof(PortraitKit))}";
+    static readonly (string Part, float Density)[] pictures = [("Backdrop", 0.6f), ("Crest", 0.9f), ("Motif", 2), ("Plate", 1.25f)];
+
+    public IEnumerable<ContentPiece> Pieces(string contentFolder)
+    {
+        CutinTable table = CutinTable.Read(contentFolder);
+        Parts parts = Parts.Read(contentFolder);
+        return CharacterTable.Read(contentFolder).Characters.SelectMany(who => Character(table.Of(who), table, parts));
+    }
+
+    /// <param name="kind">"bc" or "ex".</param>
+    internal static SkeletonPack Pack(string kind, Performer performer, CutinTable table, Parts parts) =>
+        new($"{kind}_{performer.Who.Id}", () =>
+        {
+            CutinTable.Reel reel = table.Skeletons[kind];
+            var actor = new ActionFigure(
+                performer.Only([.. reel.Shots.Values.SelectMany(shot => shot.Beats).Select(beat => beat.Act)]),
+                parts
+            );
+            var animations =
+                from shot in reel.Shots
+                from ending in performer.Transforms ? ["", "_1"] : (string[])[""]
+                select (shot.Key + ending, new Director(actor, shot.Value).Film(isTransformed: ending != ""));
+            return new SkeletonSource(actor.Figure, animations.ToDictionary(), reel.Density);
+        });
+
+    static IEnumerable<ContentPiece> Character(Performer performer, CutinTable table, Parts parts)
+    {
+        CharacterRecipe who = performer.Who;
+        string folder = $"Assets/AssetBundles/Cutin/Characters/HighQuality/general/{who.Id}/",
+            fingerprint = $"{code} {JsonSerializer.Serialize((object[])[performer, table.Skeletons, parts])}";
+        return
+        [
+            .. table.Skeletons.Keys.SelectMany(kind => Pack(kind, performer, table, parts).Pieces(folder, fingerprint)),
+            .. pictures.Select(picture => new ContentPiece($"{folder}{picture.Part.ToLowerInvariant()}_{who.Id}.png", fingerprint, () =>
+            {
+                using SKImage image = parts.Draw(picture.Part, who, picture.Density);
+                return image.Png();
+            }) { PixelsPerUnit = picture.Density }),
+        ];
+    }
+}

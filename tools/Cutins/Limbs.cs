@@ -1,0 +1,32 @@
+namespace VEM.ContentBuilding.Cutins;
+
+/// <summary>Where a pose puts the arms and the weapon on a figure.</summary>
+sealed class Limbs(Stance stance, Performer performer, Pose pose)
+{
+    /// <summary>Against the weapon of her portrait.</summary>
+    public const float WeaponSize = 1.14f;
+
+    const float UpperLength = 146,
+        ForeLength = 128,
+        WristToGrip = 17;
+
+    public Arm Armed => ArmOf(-1, pose.Armed);
+    public Arm Free => ArmOf(1, pose.Free);
+    public SKPoint Grip => Armed.Wrist + Towards(pose.Armed.Fore, WristToGrip);
+    public SKPoint Tip => Grip + Towards(pose.Weapon, performer.Tip * WeaponSize * pose.Armed.Near);
+
+    static SKPoint Towards(float degrees, float length)
+    {
+        (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+        return new SKPoint(sin * length, -cos * length);
+    }
+
+    Arm ArmOf(int side, ArmPose arm)
+    {
+        float length = stance.Build.Height / MathF.Sqrt(arm.Near);
+        SKPoint shoulder = stance.Body(new SKPoint(71 * side, 330)),
+            elbow = shoulder + Towards(arm.Upper, UpperLength * length),
+            wrist = elbow + Towards(arm.Fore, ForeLength * length);
+        return new Arm(side, shoulder, elbow, wrist, arm.Hand, arm.Fore - 180, stance.Build.Limb * 1.1f);
+    }
+}

@@ -1,0 +1,22 @@
+namespace VEM.ContentBuilding.Cutins;
+
+/// <summary>A character with her poses.</summary>
+/// <param name="Way">-1 when she is turned to the left and attacks there, 1 for the right.</param>
+/// <param name="Tip">How far the tip of her weapon is from her hand.</param>
+/// <param name="Transforms">Whether she has an awakened look.</param>
+sealed record Performer(
+    CharacterRecipe Who,
+    int Way,
+    float Tip,
+    bool Transforms,
+    Dictionary<Act, Pose> Poses,
+    Dictionary<Act, Expression> Faces
+)
+{
+    public Performer Only(HashSet<Act> acts) =>
+        this with
+        {
+            Poses = Poses.Where(pose => acts.Contains(pose.Key)).ToDictionary(),
+            Faces = Faces.Where(face => acts.Contains(face.Key)).ToDictionary(),
+        };
+}

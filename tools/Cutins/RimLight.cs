@@ -1,0 +1,38 @@
+namespace VEM.ContentBuilding.Cutins;
+
+/// <summary>Lights a figure from the side of her attack in her element's colour, and puts the other side into its shade.</summary>
+static class RimLight
+{
+    /// <summary>The ink of the outline stays dark.</summary>
+    const float Ink = 2.4f;
+
+    static readonly string[] lit = ["wings", "tail", "cape", "hat", "hair", "top", "skirt", "arm", "mantle", "weapon", "ears"];
+
+    public static void Apply(Figure figure, ElementColors colors, int way)
+    {
+        for (int i = 0; i < figure.Parts.Count; i++)
+        {
+            FigurePart part = figure.Parts[i];
+            if (!lit.Any(part.Place.Layer.StartsWith))
+                continue;
+            using var recorder = new SKPictureRecorder();
+            SKCanvas canvas = recorder.BeginRecording(part.Area);
+            canvas.DrawPicture(part.Picture);
+            Edge(canvas, part, new SKPoint(way, 0.2f), depth: 20, Tone.Mix(colors.Deep, Tone.Ink, 0.5f).Alpha(0.2f));
+            Edge(canvas, part, new SKPoint(-way, 0.45f), depth: 8, colors.Light.Alpha(0.8f));
+            figure.Parts[i] = part with { Picture = recorder.EndRecording() };
+        }
+    }
+
+    /// <summary>Colours what the part covers when it is moved a little, and no longer covers when it is moved further.</summary>
+    static void Edge(SKCanvas canvas, FigurePart part, SKPoint inwards, float depth, SKColor color)
+    {
+        using SKColorFilter flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
+        using var onPart = new SKPaint { BlendMode = SKBlendMode.SrcATop, ColorFilter = flat };
+        using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        canvas.SaveLayer(part.Area, onPart);
+        canvas.DrawPicture(part.Picture, inwards.X * Ink, inwards.Y * Ink);
+        canvas.DrawPicture(part.Picture, inwards.X * depth, inwards.Y * depth, cut);
+        canvas.Restore();
+    }
+}
