@@ -34,13 +34,14 @@ public class BossTests
     }
 
     [Fact]
-    public void TheSpSkillComesOneTickAfterTheCountdownHasShownZero()
+    public void TheSpSkillComesOneTickAfterTheCountdownHasShownOne()
     {
         var special = SkillOf(SkillDataType.WeakGaugeSp, Fixed(800).On(Aim.EnemyAll), Fx(AtkDown).On(Aim.Target1), Fx(CrtUp).OnSelf());
         var bout = Against(Boss([Phase(PreTrigger.CT, 3, countdown: 12)], special));
         var gauge = Warned(bout);
+        Assert.Equal(12, gauge.TicksLeft);
         bout.Tick(11);
-        Assert.Equal((0, 0), (gauge.TicksLeft, bout.Taken));
+        Assert.Equal((1, 0), (gauge.TicksLeft, bout.Taken));
         bout.Tick();
         bout.Settle();
         Assert.Equal((800, 0, 0), (bout.Taken, gauge.Phases.Count, bout.Main.Statistics.break_count));

@@ -40,6 +40,24 @@ public class WaveTests
         Assert.Equal((BattleEndStatus.Win, 3), (bout.Main.EndStatus, bout.Main.Statistics.wave_result.Single().defeat_count));
     }
 
+    [Fact]
+    public void AReserveBringsItsPassives()
+    {
+        Unit reserve = Fighter(SkillOf(SkillDataType.Equip, Fx(DamageDown, 2000, v4: Inborn)));
+        var bout = new Bout(SetUp(Fighters(1), [Fighter(), null, null, null, null, reserve]).In(BattleMode.DefeatAttack));
+        bout.Use(Fixed(1000));
+        bout.Tick();
+        Assert.Equal(DamageDown, bout.Foe.Effects.Single().Type);
+    }
+
+    [Fact]
+    public void NoRumbleIsForetoldWithAnEnemyThatStandsStill()
+    {
+        var bout = new Bout(SetUp([Fighter().At(21)], [Fighter().At(20)]).In(BattleMode.DamageAttack));
+        bout.Tick();
+        Assert.Equal((20, false, false), (bout.Hero.NoteCount, bout.Hero.IsRumble, bout.Foe.IsRumble));
+    }
+
     [Theory]
     [InlineData(BattleMode.Normal, BattleEndStatus.Win, 0)]
     [InlineData(BattleMode.OnlyBoss, BattleEndStatus.Win, 0)]

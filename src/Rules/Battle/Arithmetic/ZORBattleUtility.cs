@@ -48,6 +48,9 @@ public static class ZORBattleUtility
     /// <summary>Marks the nearest meeting of the two sides with its outcome as things stand.</summary>
     internal static void CheckRumble(ZORBattleTeam player, ZORBattleTeam enemy)
     {
+        // Notes that stand still are only overtaken.
+        if (enemy.IsFrozen)
+            return;
         int nearest = int.MaxValue;
         foreach (var note in player.Units)
         foreach (var other in enemy.Units)

@@ -73,6 +73,7 @@ public sealed partial class ZORBattleMain
             if (note == Enemy.WeakGauge.SpBossNote)
                 Enemy.WeakGauge.Initialize(boss: null);
             note.Initialize(reserve.TryDequeue(out var place) ? EnemyAt(place) : ZORBattleUnit.None);
+            note.StartPassives();
         }
         var next = ChaeckWaveEnd() ? GoTo(MainScene.WaveEnd) : then;
         if (beaten.Count > 0)

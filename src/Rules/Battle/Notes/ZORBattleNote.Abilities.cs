@@ -43,6 +43,11 @@ public sealed partial class ZORBattleNote
             TriggerType.StartCT,
             TriggerType.AllyNotePosition,
         ]);
+        StartPassives();
+    }
+
+    internal void StartPassives()
+    {
         passives.Clear();
         foreach (var effect in UnitData.EquipSkillData.SelectMany(ZORBattleSkillData.Of))
         {

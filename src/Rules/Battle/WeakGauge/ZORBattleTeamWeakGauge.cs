@@ -28,8 +28,8 @@ public sealed class ZORBattleTeamWeakGauge
     public bool IsWarning { get; private set; }
     public bool IsBreak { get; private set; }
 
-    /// <summary>What the warning shows. The SP skill comes on the tick after 0.</summary>
-    public int? TicksLeft => IsWarning ? NowWeakGauge?.Countdown - ticks : null;
+    /// <summary>What the warning shows: the whole countdown until its second tick, and 1 on the last before the SP skill.</summary>
+    public int? TicksLeft => IsWarning ? NowWeakGauge?.Countdown - Math.Max(ticks - 1, 0) : null;
 
     internal bool IsSpSkillDue { get; private set; }
 
