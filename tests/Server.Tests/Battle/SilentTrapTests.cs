@@ -109,6 +109,12 @@ public class SilentTrapTests
             line.Use is SkillDataType.Equip or SkillDataType.Enemy && needAnAttack.Contains(line.Type),
         ["has a condition that only passives know"] = line =>
             line.Use != SkillDataType.Equip && line.Condition is >= ApplyType.EquipNormalAttackCritical and <= ApplyType.EquipDamge,
+        ["rolls its chance twice, as a passive with a condition does"] = line =>
+            line is { Use: SkillDataType.Equip, Condition: > ApplyType.Any, Effect.apply_rate: < Chance.Certain },
+        ["is given anew on every CT of a stun, and piles up beyond 100%"] = line =>
+            line.Use == SkillDataType.Enemy
+            && (TriggerType)line.Skill.trigger.type is TriggerType.AllyStunMember or TriggerType.AllyStunLane
+            && (long)line.Effect.effect_value_1 * line.Effect.effect_time > Chance.Certain,
         ["is free"] = line => line.Use == SkillDataType.Ex && line.Skill.cost_ex_gauge == 0,
     };
 
