@@ -59,7 +59,7 @@ public class Image : Graphic, IOwnSize
 
     protected internal override void Paint(Painter painter)
     {
-        if (Sprite is null)
+        if (Sprite is null || Color.Alpha == 0)
             return;
         if (Blur <= 0 && Slant == 0)
         {

@@ -2,23 +2,150 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>Plays the effects of attacks and skills, and passes their signals to the rules.</summary>
-public sealed class ZORBattleAttackView : BattleView
+/// <summary>Plays the effects of attacks and skills, and passes their signals to the rules in the frame in which they come.</summary>
+public sealed class ZORBattleAttackView : BattleView, IBattleListener
 {
-    public void NormalAttackEffect(NormalBlow attack, EffectSignals signals) => Play(signals, attack.Attacker.IsPlayer ? 2 : 1);
+    /// <summary>The form of a normal attack that lets the battle wait while an EX skill is picked.</summary>
+    public const string OfferClip = "Offer";
 
-    public void ExSkillEffect(ExSkillUse use, EffectSignals signals) => Play(signals, 1.5f);
+    static readonly Vector2 struckEnemy = new(0, 90);
+    static readonly Vector2 enemiesBesideLanes = new(200, 90);
+    static readonly Vector2 cards = new(42, -190);
 
-    public void UnisonEffect(ZORBattleNote leader, int unitCount, EffectSignals signals) => Play(signals, 1.5f);
+    [FromTemplate]
+    BattleCameraWork cameraWork = null!;
 
-    public void RumbleEffect(Rumble rumble, EffectSignals signals) => Play(signals, 1);
+    [FromTemplate]
+    ZORBattleFinish finish = null!;
 
-    public void TimeUpEffect(EffectSignals signals) => Play(signals, 2);
+    [FromTemplate]
+    SceneObject effectRoot = null!;
 
-    void Play(EffectSignals signals, float seconds)
+    /// <summary>The attacks that are playing, the latest last.</summary>
+    readonly List<EffectAttackBase> attacks = [];
+
+    EffectAttackBase? weakGaugeBarrierEffect;
+
+    /// <summary>Where something belongs that concerns a whole side.</summary>
+    public Vector2 MiddleOf(ZORBattleTeam team) =>
+        team.IsPlayer ? cards
+        : attacks.Count > 0 ? struckEnemy
+        : enemiesBesideLanes;
+
+    protected internal override Task Prepare() =>
+        Task.WhenAll(EffectManager.AttacksOf(SetUp).Concat(EffectManager.Flashes).Distinct().Select(Rehearse));
+
+    /// <summary>The first instance of a template reads it and its pictures, which must not happen at a blow.</summary>
+    async Task Rehearse(string path)
     {
-        After(0.4f, signals.Damage);
-        After(seconds, signals.Next);
-        After(seconds + 0.1f, signals.End);
+        if (await Assets.Load<Template>(path) is { } template && !IsDestroyed)
+            template.Instantiate(effectRoot, active: false).DestroyNow();
+    }
+
+    public void NormalAttackEffect(NormalBlow attack, EffectSignals signals)
+    {
+        (ZORBattleUnit unit, bool isPlayer) = (attack.Attacker.UnitData, attack.Attacker.IsPlayer);
+        cameraWork.Play(BattleCameraWork.NormalClip(unit.AttackKind, isPlayer));
+        if (Strike(EffectManager.NormalAttack(unit.AttrType, unit.AttackKind, isPlayer), isPlayer, signals) is not { } effect)
+            return;
+        Aim(effect, attack.Target);
+        if (attack.IsCritical)
+            effect.SetHitEffect(0);
+        if (isPlayer && attack.CanSkill)
+            effect.Clip = OfferClip;
+        effect.Play();
+    }
+
+    public void ExSkillEffect(ExSkillUse use, EffectSignals signals)
+    {
+        string name = use.Skill.effect_id_main ?? "";
+        if (Strike(EffectManager.PathOf(name), use.User.IsPlayer, signals) is not { } effect)
+            return;
+        Aim(effect, use.Target);
+        if (!use.User.IsPlayer && !name.Contains("_e"))
+            effect.Place.LocalScale = new Vector3(-1, 1, 1);
+        if (use.Slot > 0 || use.IsBurst)
+            effect.SetHitEffect(0);
+        effect.Play();
+    }
+
+    public void UnisonEffect(ZORBattleNote leader, int unitCount, EffectSignals signals)
+    {
+        BattleSounds.Say(leader, (int)SoundData.Voice.UnisonAttackEffect);
+        if (Strike(EffectManager.Unison(leader.UnitData.AttrType, leader.IsPlayer), leader.IsPlayer, signals) is not { } effect)
+            return;
+        effect.AimAt(leader.IsPlayer ? Vector2.Zero : cards - struckEnemy);
+        effect.SetHitEffect(
+            unitCount switch
+            {
+                ZORBattleTeam.LaneCount => 0,
+                >= 3 => 1,
+                _ => 2,
+            }
+        );
+        effect.Play();
+    }
+
+    public void RumbleEffect(Rumble rumble, EffectSignals signals) =>
+        Strike(EffectManager.Rumble(rumble.IsPlayerWin), rumble.IsPlayerWin, signals)?.Play();
+
+    public void TimeUpEffect(EffectSignals signals) => Strike(EffectManager.TimeUp, isPlayer: true, signals)?.Play();
+
+    public void DefenceShown(ZORBattleTeam team, string effectName) => Flash(EffectManager.PathOf(effectName), MiddleOf(team));
+
+    public void BombExploded(ZORBattleNote note) => Flash(EffectManager.Bomb, Screen.PointOf(note));
+
+    public void WeakGaugeChanged(ZORBattleTeamWeakGauge gauge, WeakGaugeChange change)
+    {
+        if (change == WeakGaugeChange.Broken)
+            Flash(EffectManager.WeakGaugeBroken, MiddleOf(Fight.Enemy));
+        else if (change is WeakGaugeChange.Worn or WeakGaugeChange.Held && weakGaugeBarrierEffect is not { IsPlaying: true })
+            weakGaugeBarrierEffect = Flash(EffectManager.WeakGaugeHeld, MiddleOf(Fight.Enemy));
+    }
+
+    void Aim(EffectAttackBase effect, ZORBattleNote target) => effect.AimAt(target.IsPlayer ? Screen.PointOf(target) - struckEnemy : default);
+
+    /// <summary>An effect for which the rules wait, ready to be played. One that is missing does not stop the battle.</summary>
+    EffectAttackBase? Strike(string path, bool isPlayer, EffectSignals signals)
+    {
+        if (Make(path, struckEnemy) is not { } effect)
+        {
+            After(0, signals.End);
+            return null;
+        }
+        attacks.Add(effect);
+        effect.Signals.OnCamera += anim => cameraWork.Play(BattleCameraWork.ExClip(anim, isPlayer));
+        effect.Signals.OnDamage += signals.Damage;
+        effect.Signals.OnInterrpt += signals.Next;
+        effect.OnEffectEnded += () =>
+        {
+            attacks.Remove(effect);
+            signals.End();
+        };
+        return effect;
+    }
+
+    EffectAttackBase? Flash(string path, Vector2 at)
+    {
+        EffectAttackBase? effect = Make(path, at);
+        effect?.Play();
+        return effect;
+    }
+
+    EffectAttackBase? Make(string path, Vector2 at)
+    {
+        if (Assets.Get<Template>(path)?.Instantiate<EffectAttackBase>(effectRoot) is not { } effect)
+            return null;
+        effect.Place.AnchoredPosition = at;
+        effect.Signals.OnImpact += cameraWork.Impact;
+        return effect;
+    }
+
+    protected override void LateUpdate()
+    {
+        if (!IsBound)
+            return;
+        effectRoot.Place.AnchoredPosition = cameraWork.Offset;
+        cameraWork.LightGround(finish.Light ?? (attacks.Count > 0 ? attacks[^1].Ground : SKColors.White));
     }
 }

@@ -1,0 +1,67 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>The words that announce a moment: a stun, an over-kill, a break, and what a skill has granted.</summary>
+public sealed class BattleBanners : BattleView, IBattleListener
+{
+    [FromTemplate]
+    TimelinePlayer playerStun = null!;
+
+    [FromTemplate]
+    TimelinePlayer enemyStun = null!;
+
+    [FromTemplate]
+    TimelinePlayer overKillObj = null!;
+
+    [FromTemplate]
+    TimelinePlayer weakBreakObject = null!;
+
+    [FromTemplate]
+    ZORBattleEffetTitleView playerTitles = null!;
+
+    [FromTemplate]
+    ZORBattleEffetTitleView enemyTitles = null!;
+
+    /// <summary>Whether what an action has put on the screen must make room now.</summary>
+    public static bool ClearsDisplay(MainScene scene) =>
+        scene is MainScene.MoveStart or MainScene.ActionCommand or MainScene.WaveEnd or MainScene.End;
+
+    public void SceneChanged(MainScene scene)
+    {
+        if (ClearsDisplay(scene))
+            overKillObj.Object.SetActive(false);
+    }
+
+    public void TeamDowned(ZORBattleTeam team)
+    {
+        TimelinePlayer banner = team.IsPlayer ? playerStun : enemyStun;
+        if (banner.IsPlaying)
+            return;
+        BattleSe.Play(SoundData.BattleSe.Stun);
+        Show(banner);
+    }
+
+    public void OverKilled()
+    {
+        if (overKillObj.Object.ActiveSelf)
+            return;
+        BattleSe.Play(SoundData.BattleSe.OverKill);
+        Show(overKillObj);
+    }
+
+    public void WeakGaugeChanged(ZORBattleTeamWeakGauge gauge, WeakGaugeChange change)
+    {
+        if (change == WeakGaugeChange.Broken)
+            Show(weakBreakObject);
+    }
+
+    public void EffectsGranted(ZORBattleTeam team, IReadOnlyList<SkillType> types) =>
+        (team.IsPlayer ? playerTitles : enemyTitles).Initialize(types);
+
+    static void Show(TimelinePlayer banner)
+    {
+        banner.Object.SetActive(true);
+        banner.Play();
+    }
+}

@@ -1,0 +1,96 @@
+namespace VEM.Battle;
+
+/// <summary>How the effects take hold of the picture: the camera's moves and its shake, hit-stops, and the light on the ground.</summary>
+public sealed class BattleCameraWork : BattleView
+{
+    const string Folder = "Assets/Effects/Anim/Camera/";
+    const float ShakeSeconds = 0.3f;
+    const float HitStopScale = 0.1f;
+    const float LightSeconds = 0.15f;
+
+    /// <summary>A unit of the stage, in units of the world where the enemies stand.</summary>
+    const float WorldUnits = 0.035f;
+
+    GameCamera? camera;
+    Animator? cameraAniamtor;
+    CanvasGroup? ground;
+    Vector2 rest;
+    (float Size, float Left) shake;
+    (SKColor From, SKColor To, float Part) light = (SKColors.White, SKColors.White, 1);
+
+    /// <summary>How far the picture is shaken aside now.</summary>
+    public Vector2 Offset { get; private set; }
+
+    public static string NormalClip(int kind, bool isPlayer) => $"{Folder}N_{Side(isPlayer)}_{Math.Max(kind, 1):D3}Camera.controller";
+
+    public static string ExClip(string anim, bool isPlayer) => $"{Folder}EX_{Side(isPlayer)}_{anim}Camera.controller";
+
+    static char Side(bool isPlayer) => isPlayer ? 'P' : 'E';
+
+    /// <summary>Each move of the camera ends where it began.</summary>
+    public static IEnumerable<string> Clips =>
+        from isPlayer in (bool[])[true, false]
+        from clip in Enumerable
+            .Range(1, 3)
+            .Select(kind => NormalClip(kind, isPlayer))
+            .Concat(((string[])["Push", "Tilt", "Pull"]).Select(anim => ExClip(anim, isPlayer)))
+        select clip;
+
+    protected internal override Task Prepare()
+    {
+        camera = GameCameraManager.Instance.MainCamera;
+        (cameraAniamtor, rest) = (camera.Object.Get<Animator>(), camera.Place.AnchoredPosition);
+        ground = Screen.battleBg.Object.GetOrAdd<CanvasGroup>();
+        return Assets.LoadAll<Template>(Clips);
+    }
+
+    public void Play(string clip)
+    {
+        cameraAniamtor!.SetController(Assets.Get<Template>(clip));
+        cameraAniamtor.Enabled = true;
+    }
+
+    public void Impact(EffectImpactMarker marker)
+    {
+        if (marker.Shake >= shake.Size * shake.Left)
+            shake = (marker.Shake, 1);
+        if (marker.HitStop > 0)
+            HitStop(marker.HitStop).Forget();
+    }
+
+    public void LightGround(SKColor color)
+    {
+        if (color != light.To)
+            light = (ground!.Tint, color, 0);
+    }
+
+    async Task HitStop(float seconds)
+    {
+        using (Screen.Config.Force(HitStopScale, Gone))
+            await Clock.DelayReal(TimeSpan.FromSeconds(seconds), Gone);
+    }
+
+    protected override void LateUpdate()
+    {
+        if (light.Part < 1)
+        {
+            light.Part = Math.Min(light.Part + Clock.Delta / LightSeconds, 1);
+            ground!.Tint = Painter.Mix(light.From, light.To, light.Part);
+        }
+        // It trembles on through a hit-stop, but not through a pause.
+        if (shake.Left <= 0 || Clock.Scale == 0)
+            return;
+        shake.Left = Math.Max(shake.Left - Clock.RealDelta / ShakeSeconds, 0);
+        Offset = new Vector2(MathF.Cos(shake.Left * 23), MathF.Sin(shake.Left * 31 + 1)) * shake.Size * shake.Left;
+        camera!.Place.AnchoredPosition = rest - Offset * WorldUnits;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (camera is not { IsDestroyed: false })
+            return;
+        cameraAniamtor!.Enabled = false;
+        cameraAniamtor.SetController(null);
+        camera.Place.AnchoredPosition = rest;
+    }
+}

@@ -1,0 +1,67 @@
+namespace VEM.Battle;
+
+/// <summary>Knows the keys of the effects, and which of them a battle needs.</summary>
+public static class EffectManager
+{
+    const int NonAttribute = 9;
+    const int UnisonRowsOfASide = 6;
+
+    public static readonly string Bomb = PathOf("BE_90001");
+    public static readonly string TimeUp = PathOf("BE_20000_e");
+    public static readonly string WeakGaugeHeld = PathOf("BE_70001_1");
+    public static readonly string WeakGaugeBroken = PathOf("BE_70001_2");
+
+    static readonly string[] defences =
+    [
+        "15009_1",
+        "15011_1",
+        "15011_2",
+        "15014_1",
+        "15016_1",
+        "15018_1",
+        "15018_2",
+        "15025_1",
+        "15025_2",
+        "15028_1",
+        "15029_1",
+        "15030_1",
+    ];
+
+    /// <summary>The effects that any battle may show, and for which nothing waits.</summary>
+    public static IEnumerable<string> Flashes => [Bomb, WeakGaugeHeld, WeakGaugeBroken, .. defences.Select(name => PathOf($"BE_{name}"))];
+
+    public static string PathOf(string name) => $"Assets/AssetBundles/Battle/Effects/{name}.prefab";
+
+    /// <param name="kind">0 counts as magic.</param>
+    public static string NormalAttack(int attribute, int kind, bool isPlayer) =>
+        PathOf($"BE_{attribute + 10 * (Math.Max(kind, 1) - 1):D5}{(isPlayer ? "" : "_e")}");
+
+    /// <summary>A player without an attribute has the sixth row, for the ninth is an enemy's.</summary>
+    public static string Unison(int attribute, bool isPlayer)
+    {
+        int row =
+            !isPlayer ? attribute + UnisonRowsOfASide
+            : attribute == NonAttribute ? UnisonRowsOfASide
+            : attribute;
+        return MasterDataManager.Instance.UnisonEffectData.GetValueOrDefault(row)?.Path ?? "";
+    }
+
+    public static string Rumble(bool isPlayerWin) => PathOf(isPlayerWin ? "BE_50010" : "BE_60010");
+
+    /// <summary>The effects with which the units of a battle can strike.</summary>
+    public static IEnumerable<string> AttacksOf(BattleStartResultEntity setUp) =>
+        [
+            .. setUp.player_unit_list.SelectMany(unit => AttacksOf(unit, isPlayer: true)),
+            .. setUp.enemy_unit_list.SelectMany(unit => AttacksOf(unit, isPlayer: false)),
+            Rumble(isPlayerWin: true),
+            Rumble(isPlayerWin: false),
+            TimeUp,
+        ];
+
+    static IEnumerable<string> AttacksOf(BattleStartUnitListEntity unit, bool isPlayer) =>
+        [
+            NormalAttack(unit.attr_type, unit.attack_type, isPlayer),
+            Unison(unit.attr_type, isPlayer),
+            .. unit.skill_data.Select(skill => skill.effect_id_main).Where(name => !string.IsNullOrEmpty(name)).Select(PathOf),
+        ];
+}

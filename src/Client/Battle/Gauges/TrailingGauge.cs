@@ -1,0 +1,77 @@
+namespace VEM.Battle;
+
+/// <summary>
+/// A bar that shows what has just changed: a loss stays behind it for a moment, and a gain runs ahead of it. Its value is a share of
+/// the maximum; what exceeds 1 is drawn over it, where the template has bars for that.
+/// </summary>
+public sealed class TrailingGauge : Component
+{
+    const float TrailWait = 0.4f;
+    const float CatchUpSeconds = 0.3f;
+    const float RiseSeconds = 0.6f;
+
+    static readonly SKColor damageGagueColor = new(255, 236, 191);
+    static readonly SKColor healGagueColor = new(190, 246, 0);
+
+    [FromTemplate]
+    Image mainGauge = null!;
+
+    [FromTemplate]
+    Image subGauge = null!;
+
+    [FromTemplate]
+    Image overMainGauge = null!;
+
+    [FromTemplate]
+    Image overSubGauge = null!;
+
+    float front;
+    float back;
+    float wait;
+    float speed;
+
+    public float Value { get; private set; }
+
+    /// <summary>How far beyond 1 the value can go.</summary>
+    public float OverRoom { get; set; }
+
+    public bool IsOverFull => OverRoom > 0 && front >= 1 + OverRoom - 0.0005f;
+
+    /// <summary>Fills from nothing.</summary>
+    public void Rise(float share)
+    {
+        (Value, front, back, wait, speed) = (share, 0, 0, 0, share / RiseSeconds);
+        Draw();
+    }
+
+    /// <param name="holdsTrail">What was lost stays until <see cref="Settle"/>, so that the blows of one action add up.</param>
+    public void Show(float share, bool holdsTrail = false)
+    {
+        if (share == Value)
+            return;
+        bool isLoss = share < Value;
+        (front, back) = isLoss ? (share, Math.Max(back, Value)) : (Value, share);
+        subGauge.Color = overSubGauge.Color = isLoss ? damageGagueColor : healGagueColor;
+        (Value, wait, speed) = (share, holdsTrail ? float.PositiveInfinity : TrailWait, (back - front) / CatchUpSeconds);
+        Draw();
+    }
+
+    public void Settle() => wait = Math.Min(wait, TrailWait);
+
+    protected override void Update()
+    {
+        if ((front == Value && back == Value) || (wait -= Clock.Delta) > 0)
+            return;
+        front = Math.Min(front + speed * Clock.Delta, Value);
+        back = Math.Max(back - speed * Clock.Delta, back < Value ? front : Value);
+        Draw();
+    }
+
+    void Draw()
+    {
+        (mainGauge.FillAmount, subGauge.FillAmount) = (front, back);
+        (overMainGauge.FillAmount, overSubGauge.FillAmount) = (Beyond(front), Beyond(back));
+    }
+
+    float Beyond(float share) => OverRoom > 0 ? (share - 1) / OverRoom : 0;
+}

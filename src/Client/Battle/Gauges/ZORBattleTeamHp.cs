@@ -1,0 +1,60 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>A side's HP, with what it holds beyond its maximum. Some modes count enemies or damage on it instead.</summary>
+public sealed class ZORBattleTeamHp : Component
+{
+    [FromTemplate]
+    TrailingGauge gauge = null!;
+
+    [FromTemplate]
+    Label hpText = null!;
+
+    [FromTemplate]
+    Image fullOverHeal = null!;
+
+    [FromTemplate]
+    Image regeneFlash = null!;
+
+    ZORBattleTeam? team;
+    long hpValue = -1;
+    bool isKnockedOut;
+
+    long Left =>
+        isKnockedOut ? 0
+        : team!.HasOwnHp ? team.DefeatCount
+        : team.HP;
+
+    float Share => team!.MaxHP > 0 ? (float)Left / team.MaxHP : 0;
+
+    public void Initialize(ZORBattleTeam side)
+    {
+        team = side;
+        gauge.OverRoom = side.OverHealRate / 10_000f;
+        gauge.Rise(Share);
+    }
+
+    public void Show(HpChange change)
+    {
+        if (team is null)
+            return;
+        isKnockedOut |= change == HpChange.KnockedOut;
+        gauge.Show(Share, holdsTrail: change == HpChange.Hit);
+        if (change == HpChange.Settled)
+            gauge.Settle();
+    }
+
+    protected override void LateUpdate()
+    {
+        if (team is null)
+            return;
+        // Beaten enemies are counted off without a change of HP.
+        gauge.Show(Share);
+        long number = team.IsDamageChallenge ? team.TotalRecivedDamage : Left;
+        if (number != hpValue)
+            hpText.Text = $"{hpValue = number}";
+        fullOverHeal.Alpha = gauge.IsOverFull ? 1 : 0;
+        regeneFlash.Alpha = team.RegeneSkill is null ? 0 : Blink.Pulse * 0.6f;
+    }
+}

@@ -1,0 +1,43 @@
+namespace VEM.Battle;
+
+/// <summary>The stun gauge as a row of pips, which narrow when there are many. They break at once and come back one by one.</summary>
+public sealed class ZORBattleTeamStan : Component
+{
+    const float StunGaugeSpeed = 0.1f;
+    const float WidestPip = 24;
+    const string GaugeStatus = "GaugeStatus";
+
+    [FromTemplate]
+    Template pipTemplate = null!;
+
+    readonly List<Animator> stanGage = [];
+    int lit;
+    double nextLight;
+
+    public void Initialize(int max)
+    {
+        stanGage.ForEach(pip => pip.Object.DestroyNow());
+        stanGage.Clear();
+        lit = 0;
+        float step = Math.Min(WidestPip, Place.Size.X / Math.Max(max, 1));
+        for (int i = 0; i < max; i++)
+        {
+            Animator pip = pipTemplate.Instantiate<Animator>(Object);
+            pip.Place.AnchoredPosition = new Vector2(step * i, 0);
+            pip.Place.LocalScale = new Vector3(step / WidestPip, 1, 1);
+            stanGage.Add(pip);
+        }
+    }
+
+    /// <summary>Called in every frame.</summary>
+    public void Show(int now)
+    {
+        now = Math.Clamp(now, 0, stanGage.Count);
+        while (lit > now)
+            stanGage[--lit].SetInteger(GaugeStatus, 0);
+        if (lit == now || Clock.Now < nextLight)
+            return;
+        stanGage[lit++].SetInteger(GaugeStatus, 1);
+        nextLight = Clock.Now + StunGaugeSpeed;
+    }
+}

@@ -1,0 +1,68 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>Brings each damage and heal to the place where it is shown: over a side, or over an enemy with HP of its own.</summary>
+public sealed class BattleNumbers : BattleView, IBattleListener
+{
+    [FromTemplate]
+    ZORBattleDamageTextView playerView = null!;
+
+    [FromTemplate]
+    ZORBattleDamageTextView enemyView = null!;
+
+    [FromTemplate]
+    ZORBattleDamageTextView[] individualViews = [];
+
+    readonly Dictionary<ZORBattleTeam, long> knownHp = [];
+    readonly List<(ZORBattleNote Note, Hit Hit)> ownHits = [];
+
+    public void TeamInitialized(ZORBattleTeam team) => knownHp[team] = team.HP;
+
+    public void HpChanged(ZORBattleTeam team, HpChange change)
+    {
+        long gain = team.HP - knownHp.GetValueOrDefault(team, team.HP);
+        knownHp[team] = team.HP;
+        if (gain > 0 && !team.HasOwnHp)
+            Over(team).RecoverView(gain);
+    }
+
+    public void DamageShown(ZORBattleTeam team, Hit hit, bool isInvalid) => Over(team).DamageView(hit, isInvalid);
+
+    public void CompatibilityShown(ZORBattleTeam team, AbilityCompatibility compatibility) =>
+        Over(team).SetAbilityCompatibility(compatibility);
+
+    public void SeriesShown(ZORBattleNote target, IReadOnlyList<Hit> hits)
+    {
+        if (!target.Team.HasOwnHp)
+            Over(target.Team).MultistageDamageView([.. hits]);
+    }
+
+    public void OwnHpLost(ZORBattleNote note, Hit? hit)
+    {
+        if (hit is { } blow)
+            ownHits.Add((note, blow));
+    }
+
+    ZORBattleDamageTextView Over(ZORBattleTeam team)
+    {
+        if (team.IsPlayer)
+            return playerView;
+        enemyView.Place.AnchoredPosition = Screen.attackView.MiddleOf(team);
+        return enemyView;
+    }
+
+    /// <summary>All that one enemy has suffered in a frame is one series.</summary>
+    protected override void LateUpdate()
+    {
+        if (ownHits.Count == 0)
+            return;
+        foreach (IGrouping<ZORBattleNote, Hit> hits in ownHits.GroupBy(each => each.Note, each => each.Hit))
+        {
+            ZORBattleDamageTextView view = individualViews[hits.Key.LaneId];
+            view.Place.AnchoredPosition = Screen.PointOf(hits.Key);
+            view.MultistageDamageView([.. hits]);
+        }
+        ownHits.Clear();
+    }
+}

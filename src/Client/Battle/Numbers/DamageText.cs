@@ -1,0 +1,69 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>One number with its marks. It fades by itself; a negative one is a heal.</summary>
+public sealed class DamageText : Component
+{
+    const int HighestRate = 999;
+    const float CriticalScale = 1.25f;
+
+    static readonly SKColor criticalColor = new(255, 216, 64);
+    static readonly SKColor recoverColor = new(120, 255, 130);
+    static readonly SKColor invalidColor = new(170, 200, 235);
+
+    [FromTemplate]
+    TimelinePlayer animDirector = null!;
+
+    [FromTemplate]
+    CustomNubers damage = null!;
+
+    [FromTemplate]
+    Label upRate = null!;
+
+    [FromTemplate]
+    Label downRate = null!;
+
+    [FromTemplate]
+    SceneObject critical = null!;
+
+    [FromTemplate]
+    SceneObject week = null!;
+
+    [FromTemplate]
+    SceneObject resist = null!;
+
+    [FromTemplate]
+    SceneObject invalid = null!;
+
+    /// <summary>Seconds since it was shown.</summary>
+    public float Age => animDirector.IsPlaying ? animDirector.Time : float.PositiveInfinity;
+
+    public static string RateText(long rate) => rate < 0 ? $"-{-rate:d3}" : $"+{Math.Min(rate, HighestRate):d3}";
+
+    public void PlayDamage(Hit hit, bool isInvalid, SKColor plain)
+    {
+        bool isHeal = hit.Damage < 0;
+        SKColor color =
+            isHeal ? recoverColor
+            : isInvalid || hit.Damage == 0 ? invalidColor
+            : hit.IsCritical ? criticalColor
+            : plain;
+        animDirector.Object.SetActive(true);
+        animDirector.Play();
+        damage.Play(Math.Abs(hit.Damage), color);
+        damage.Place.LocalScale = new Vector3(new Vector2(hit.IsCritical ? CriticalScale : 1), 1);
+        upRate.Object.SetActive(!isHeal && hit.Rate >= 0);
+        downRate.Object.SetActive(hit.Rate < 0);
+        upRate.Text = downRate.Text = $"{RateText(hit.Rate)}%";
+        critical.SetActive(hit.IsCritical);
+        invalid.SetActive(isInvalid);
+        SetAbilityCompatibility(hit.Compatibility);
+    }
+
+    public void SetAbilityCompatibility(AbilityCompatibility type)
+    {
+        week.SetActive(type == AbilityCompatibility.Week && !invalid.ActiveSelf);
+        resist.SetActive(type == AbilityCompatibility.Resist && !invalid.ActiveSelf);
+    }
+}

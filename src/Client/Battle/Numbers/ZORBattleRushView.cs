@@ -1,0 +1,52 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>The count of blows in a row, from the second on, until the action is over.</summary>
+public sealed class ZORBattleRushView : BattleView, IBattleListener
+{
+    const int StageMilliseconds = 100;
+    const int Cap = 99_999;
+
+    static readonly SKColor playerColor = new(255, 216, 0);
+    static readonly SKColor enemyColor = new(255, 110, 140);
+
+    [FromTemplate]
+    TimelinePlayer rushRoot = null!;
+
+    [FromTemplate]
+    CustomNubers compRushNumbers = null!;
+
+    [FromTemplate]
+    Label caption = null!;
+
+    public void RushCounted(ZORBattleTeam team, IReadOnlyList<int> counts)
+    {
+        int[] shown = [.. counts.Where(count => count > 1)];
+        StopRoutines();
+        StartRoutine(async stop =>
+        {
+            foreach (int count in shown)
+            {
+                Show(count, team.IsPlayer);
+                await Clock.Delay(StageMilliseconds, stop);
+            }
+        });
+    }
+
+    public void SceneChanged(MainScene scene)
+    {
+        if (!BattleBanners.ClearsDisplay(scene))
+            return;
+        StopRoutines();
+        rushRoot.Object.SetActive(false);
+    }
+
+    void Show(int count, bool isPlayer)
+    {
+        caption.Text = isPlayer ? "RUSH" : "ENEMY RUSH";
+        rushRoot.Object.SetActive(true);
+        rushRoot.Play();
+        compRushNumbers.Play(Math.Min(count, Cap), isPlayer ? playerColor : enemyColor);
+    }
+}

@@ -1,0 +1,73 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>The five latest kinds of effect on a unit, the newest last; and its HP, where it has its own.</summary>
+public sealed class ZORBattleStatusIcon : Component
+{
+    const float WidestStep = 28;
+
+    [FromTemplate]
+    ZORBattleBuffDebuffIcon[] iconViewList = [];
+
+    [FromTemplate]
+    TrailingGauge personalHp = null!;
+
+    readonly List<SkillType> skillType = [];
+    ZORBattleUnit? unit;
+
+    public ZORBattleNote? Note { get; set; }
+
+    /// <summary>Barriers and charges are shown elsewhere, and passives and a sister's support last the whole battle.</summary>
+    public static bool HasIcon(SkillType type) =>
+        type
+            is not (
+                SkillType.Barrier
+                or SkillType.HPBarrier
+                or SkillType.HPBarrierValue
+                or SkillType.CounterBarrier
+                or SkillType.Charge
+                or SkillType.SubType
+                or SkillType.AddDeityAttribute
+            )
+        && (int)type is not (>= 900 and < 1100 or >= 2000 and < 2100);
+
+    protected override void LateUpdate()
+    {
+        if (Note is null)
+            return;
+        ShowIcons(Note.Effects);
+        personalHp.Object.SetActive(Note is { HasUnit: true, IsDead: false, Team.HasOwnHp: true });
+        if (!personalHp.Object.ActiveSelf)
+            return;
+        float share = Math.Max((float)Note.CurrentHP / Math.Max(Note.MaxHP, 1), 0);
+        if (unit == Note.UnitData)
+            personalHp.Show(share);
+        else
+            personalHp.Rise(share);
+        unit = Note.UnitData;
+    }
+
+    void ShowIcons(SkillEffectList effects)
+    {
+        skillType.Clear();
+        foreach (ZORBattleSkillData effect in effects)
+        {
+            if (!HasIcon(effect.Type) || effect.IsEquipAbility)
+                continue;
+            skillType.Remove(effect.Type);
+            skillType.Add(effect.Type);
+        }
+        int count = Math.Min(skillType.Count, iconViewList.Length);
+        float step = Math.Min(WidestStep, Place.Size.X / Math.Max(count, 1));
+        for (int i = 0; i < iconViewList.Length; i++)
+        {
+            ZORBattleBuffDebuffIcon icon = iconViewList[i];
+            icon.Object.SetActive(i < count);
+            if (i >= count)
+                continue;
+            icon.Place.AnchoredPosition = new Vector2(step * (i - (count - 1) / 2f), 0);
+            icon.Show(skillType[skillType.Count - count + i], effects);
+        }
+    }
+}
