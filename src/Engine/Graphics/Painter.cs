@@ -112,7 +112,7 @@ public sealed class Painter : IDisposable
             );
 
     /// <summary>The colour on a part of the way from one to another.</summary>
-    internal static SKColor Mix(SKColor from, SKColor to, float part)
+    public static SKColor Mix(SKColor from, SKColor to, float part)
     {
         return new SKColor(
             Between(from.Red, to.Red),

@@ -6,5 +6,5 @@ public sealed class EffectSeMarker : Marker
     [FromTemplate]
     public string Se { get; set; } = null!;
 
-    protected override void Pass(ClipPlayer player) => SoundManager.Existing?.PlaySe(Se);
+    protected override void Pass(ClipPlayer player) => BattleSe.Play(Se);
 }

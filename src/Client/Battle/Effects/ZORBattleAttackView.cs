@@ -103,7 +103,8 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
             weakGaugeBarrierEffect = Flash(EffectManager.WeakGaugeHeld, MiddleOf(Fight.Enemy));
     }
 
-    void Aim(EffectAttackBase effect, ZORBattleNote target) => effect.AimAt(target.IsPlayer ? Screen.PointOf(target) - struckEnemy : default);
+    void Aim(EffectAttackBase effect, ZORBattleNote target) =>
+        effect.AimAt(target.IsPlayer ? Screen.PointOf(target) - struckEnemy : default);
 
     /// <summary>An effect for which the rules wait, ready to be played. One that is missing does not stop the battle.</summary>
     EffectAttackBase? Strike(string path, bool isPlayer, EffectSignals signals)

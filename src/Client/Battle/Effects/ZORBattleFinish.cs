@@ -50,13 +50,10 @@ public sealed class ZORBattleFinish : BattleView, IBattleListener
     {
         IDisposable slow = Screen.Config.Force(BATTLE_FINISH_HITSTOP_FRAME, Gone);
         slowMotions++;
-        After(
-            gameSeconds,
-            () =>
-            {
-                slowMotions--;
-                slow.Dispose();
-            }
-        );
+        After(gameSeconds, () =>
+        {
+            slowMotions--;
+            slow.Dispose();
+        });
     }
 }

@@ -51,7 +51,12 @@ public sealed class ZORBattleSpecificGaugeView : Component
         int count = Math.Clamp(gauge.NowGauge, 0, gauge.MaxGauge);
         if ((count, gauge.MaxGauge) != shown)
             SetRump(count, gauge.MaxGauge);
-        effectAnimator.SetInteger(AnimationID, !gauge.IsAwakening ? 0 : count == 1 ? 2 : 1);
+        effectAnimator.SetInteger(
+            AnimationID,
+            !gauge.IsAwakening ? 0
+                : count == 1 ? 2
+                : 1
+        );
     }
 
     void SetRump(int count, int max)
