@@ -5,7 +5,7 @@ namespace VEM.Battle;
 /// <summary>A boss's weak gauge with its countdown, the marks on the HP bar at which it will come, and its break.</summary>
 public sealed class ZORBattleWeakGaugeView : BattleView, IBattleListener
 {
-    const int UrgentTicks = 9;
+    const int UrgentTicks = 10;
     const string BreakSe = "SE_2216";
 
     [FromTemplate]
