@@ -41,11 +41,10 @@ sealed class QuestTop : IEndpoints
     {
         Unlock? unlock = Unlocks.Of(kind);
         bool isNew = unlock is not null && call.TakeNewUnlocks(call.Player.Get<ToldUnlocks>().OnTop, [unlock]).Length > 0;
-        bool isOpen = call.LockOf(unlock) is null;
-        button.is_unlock = isOpen.AsFlag();
+        button.is_unlock = (call.LockOf(unlock) is null).AsFlag();
         button.is_first_unlock = isNew.AsFlag();
-        // A lock that is about to break still shows what it was for.
-        button.unlock_condition = isOpen && !isNew ? "" : unlock!.LockText;
+        // Also of an open family: a lock that has yet to break still shows what it was for.
+        button.unlock_condition = unlock?.LockText ?? "";
         button.campaign_list =
         [
             .. call.RunningCampaigns().Where(campaign => campaign.Quest == kind).Select(campaign => campaign.ForQuests(call)),

@@ -65,7 +65,7 @@ public sealed class QuestTopTests : QuestSceneTest
     }
 
     [Fact]
-    public void An_unlock_that_was_told_to_the_stage_list_still_breaks_on_the_top()
+    public void An_unlock_that_was_told_to_the_stage_list_breaks_on_the_top_of_a_later_visit()
     {
         play.GoTo(Presenter.Quest, Link());
         for (int popups = 0; popups < 2; popups++)
@@ -73,7 +73,10 @@ public sealed class QuestTopTests : QuestSceneTest
             PopupController.RemoveAll();
             play.Host.Run(1);
         }
-        play.Host.Loop.Input.ReportBack();
+        play.GoTo(Presenter.Home);
+        PopupController.RemoveAll();
+        play.Settle();
+        play.Host.Tap(play.Find("questBtn")!);
         play.Host.RunUntil(() => play.Find<QuestTopView>() is not null);
         Assert.True(IsChained(QuestType.Practice));
         play.Host.Run(3);

@@ -3,6 +3,18 @@ namespace VEM.SceneManagement;
 // What every family of quests shows and asks of a stage.
 public abstract partial class ActionPresenter
 {
+    /// <summary>Asks for the families of quests with their campaigns, and loses none of the unlocks that the answer tells.</summary>
+    protected async Task<QuestTopResultEntity> FetchQuestTop()
+    {
+        QuestTopResultEntity top = (await Fetch<QuestTopRepository>(ApiName.QuestTop)).result;
+        UnseenUnlocks.Note(top);
+        return top;
+    }
+
+    /// <summary>As <see cref="FetchQuestTop"/>, but an answer that the scene has already will do.</summary>
+    protected async Task<QuestTopResultEntity> KnownQuestTop() =>
+        (RepositoryClient.Get(ApiName.QuestTop) as QuestTopRepository)?.result ?? await FetchQuestTop();
+
     /// <summary>Shows an enemy with all its skills, the special ones too.</summary>
     protected Task OpenEnemyDetail(QuestStageEnemyEntity enemy, bool isDamageChallenge = false) =>
         Ask<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(enemy) { WithSpSkills = true, IsDamageChallenge = isDamageChallenge });

@@ -93,6 +93,7 @@ public sealed partial class SaveManager
         ContinuousEnchantNotDisplayDate = 85,
         EnchantLotteryNotDisplayDate = 86,
         DamageChallengeTeamId = 87,
-        Num = 88,
+        UnseenQuestUnlocks = 88,
+        Num = 89,
     }
 }

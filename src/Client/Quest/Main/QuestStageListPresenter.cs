@@ -13,9 +13,7 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
 
     protected override async Task Setup()
     {
-        QuestTopRepository top =
-            RepositoryClient.Get(ApiName.QuestTop) as QuestTopRepository ?? await Fetch<QuestTopRepository>(ApiName.QuestTop);
-        mainQuest = top.result.main;
+        mainQuest = (await KnownQuestTop()).main;
         model.Take(await Fetch<QuestStageListRepository>(ApiName.MainStageList), WantedDifficulty);
         UserEntity user = RepositoryClient.Envelope!.user_data;
         HeaderController.InjectData(user, useBackBtn: true, TextType.MAIN_QUEST, useHeaderElements: true, isHelpButton: true);

@@ -13,4 +13,15 @@ public static class QuestFamilies
             QuestType.Event => QuestSubPresenterType.EventList,
             _ => QuestSubPresenterType.Top,
         };
+
+    /// <summary>What the server says of each family.</summary>
+    public static (QuestType Family, QuestContentEntity Content)[] Families(this QuestTopResultEntity top) =>
+        [
+            (QuestType.Main, top.main),
+            (QuestType.Patrol, top.search),
+            (QuestType.Practice, top.practice),
+            (QuestType.Camp, top.camp),
+            (QuestType.Finis, top.tower),
+            (QuestType.Event, top.events),
+        ];
 }

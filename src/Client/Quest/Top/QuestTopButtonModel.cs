@@ -12,11 +12,7 @@ public sealed class QuestTopButtonModel(QuestType family, QuestContentEntity con
     public QuestContentEntity Content => content;
 
     /// <summary>The family has opened, and the player has yet to see its lock break.</summary>
-    public bool IsFirstUnlock
-    {
-        get => content.is_first_unlock > 0;
-        set => content.is_first_unlock = value ? 1 : 0;
-    }
+    public bool IsFirstUnlock { get; set; }
 
     public bool IsUnlocked => content.is_unlock == 1 && !IsFirstUnlock;
     public string UnlockText => content.unlock_condition;

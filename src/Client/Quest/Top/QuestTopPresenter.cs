@@ -12,8 +12,7 @@ public sealed class QuestTopPresenter(QuestTopModel model, QuestTopView view, Qu
 
     protected override async Task Setup()
     {
-        var before = RepositoryClient.Get(ApiName.QuestTop) as QuestTopRepository;
-        model.InjectData(await Fetch<QuestTopRepository>(ApiName.QuestTop), before);
+        model.InjectData(await FetchQuestTop());
         UserEntity user = RepositoryClient.Envelope!.user_data;
         HeaderController.InjectData(user, useBackBtn: false, TextType.QUEST, useHeaderElements: true, isHelpButton: true);
         FooterController.InjectData(user, FooterBtnType.Quest);
@@ -47,6 +46,7 @@ public sealed class QuestTopPresenter(QuestTopModel model, QuestTopView view, Qu
             return;
         await Clock.Frames(FramesBeforeUnlock, Alive);
         PlaySe(Se.Unlock);
+        UnseenUnlocks.Clear();
         foreach (QuestTopButtonModel button in opened)
             button.IsFirstUnlock = false;
         await Task.WhenAll(opened.Select(button => view[button.Family].UnlockAnim()));
