@@ -50,6 +50,8 @@ public sealed class BattleCameraWork : BattleView
         cameraAniamtor.Enabled = true;
     }
 
+    public void Hold(bool isHeld) => cameraAniamtor!.Speed = isHeld ? 0 : 1;
+
     public void Impact(EffectImpactMarker marker)
     {
         if (marker.Shake >= shake.Size * shake.Left)
@@ -89,6 +91,7 @@ public sealed class BattleCameraWork : BattleView
     {
         if (camera is not { IsDestroyed: false })
             return;
+        Hold(false);
         cameraAniamtor!.Enabled = false;
         cameraAniamtor.SetController(null);
         camera.Place.AnchoredPosition = rest;

@@ -8,6 +8,9 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
     /// <summary>The form of a normal attack that lets the battle wait while an EX skill is picked.</summary>
     public const string OfferClip = "Offer";
 
+    /// <summary>So long after the beginning of its effect, the cut-in of a normal attack is gone.</summary>
+    const float CutinTail = 0.2f;
+
     static readonly Vector2 struckEnemy = new(0, 90);
     static readonly Vector2 enemiesBesideLanes = new(200, 90);
     static readonly Vector2 cards = new(42, -190);
@@ -25,6 +28,8 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
     readonly List<EffectAttackBase> attacks = [];
 
     EffectAttackBase? weakGaugeBarrierEffect;
+    EffectAttackBase? normalAttack;
+    bool tutorialWait;
 
     /// <summary>Where something belongs that concerns a whole side.</summary>
     public Vector2 MiddleOf(ZORBattleTeam team) =>
@@ -48,7 +53,7 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
         cameraWork.Play(BattleCameraWork.NormalClip(unit.AttackKind, isPlayer));
         if (Strike(EffectManager.NormalAttack(unit.AttrType, unit.AttackKind, isPlayer), isPlayer, signals) is not { } effect)
             return;
-        Aim(effect, attack.Target);
+        Aim(normalAttack = effect, attack.Target);
         if (attack.IsCritical)
             effect.SetHitEffect(0);
         if (isPlayer && attack.CanSkill)
@@ -90,6 +95,16 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
         Strike(EffectManager.Rumble(rumble.IsPlayerWin), rumble.IsPlayerWin, signals)?.Play();
 
     public void TimeUpEffect(EffectSignals signals) => Strike(EffectManager.TimeUp, isPlayer: true, signals)?.Play();
+
+    /// <summary>Holds the present normal attack, or the next one, as soon as its cut-in is gone; it gives no signal meanwhile.</summary>
+    public void SetTutorialWait(bool wait)
+    {
+        tutorialWait = wait;
+        if (wait || normalAttack is not { IsPaused: true })
+            return;
+        normalAttack.Object.ResumeAll();
+        cameraWork.Hold(false);
+    }
 
     public void DefenceShown(ZORBattleTeam team, string effectName) => Flash(EffectManager.PathOf(effectName), MiddleOf(team));
 
@@ -146,6 +161,11 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
     {
         if (!IsBound)
             return;
+        if (tutorialWait && normalAttack is { IsPlaying: true, Time: >= CutinTail })
+        {
+            normalAttack.Object.PauseAll();
+            cameraWork.Hold(true);
+        }
         effectRoot.Place.AnchoredPosition = cameraWork.Offset;
         cameraWork.LightGround(finish.Light ?? (attacks.Count > 0 ? attacks[^1].Ground : SKColors.White));
     }

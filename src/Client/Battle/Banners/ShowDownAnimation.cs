@@ -1,0 +1,24 @@
+namespace VEM.Battle;
+
+/// <summary>A verdict with a prelude, such as a badge or the panels of two sides.</summary>
+public sealed class ShowDownAnimation : TimelinePlayer
+{
+    [FromTemplate]
+    JudgeAnimation judge = null!;
+
+    [FromTemplate]
+    float judgeDelay = 0;
+
+    public async Task PlayIn(int type)
+    {
+        Play("In");
+        await Clock.Delay(TimeSpan.FromSeconds(judgeDelay), Gone);
+        await judge.PlayIn(type);
+    }
+
+    public Task PlayOut()
+    {
+        Play("Out");
+        return judge.PlayOut();
+    }
+}

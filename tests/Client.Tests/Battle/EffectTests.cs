@@ -1,0 +1,108 @@
+using VEM.Battle;
+using VEM.Network.Domain;
+using VEM.Rules.Battle;
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class EffectTests : IDisposable
+{
+    readonly PlayHost play = new();
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void Every_effect_that_the_world_names_strikes_once_lets_the_battle_go_on_and_ends()
+    {
+        play.GoTo(Presenter.Home);
+        int[] attributes = [1, 2, 3, 4, 5, 9];
+        IEnumerable<string> ofAnybody =
+            from isPlayer in (bool[])[true, false]
+            from attribute in attributes
+            from kind in Enumerable.Range(0, 4)
+            from path in (string[])[EffectManager.NormalAttack(attribute, kind, isPlayer), EffectManager.Unison(attribute, isPlayer)]
+            select path;
+        IEnumerable<string> ofEncounters = EncounterTable.All.SelectMany(encounter =>
+            EffectManager.AttacksOf(play.Arrange(call => call.Spar(encounter.Key)))
+        );
+        IEnumerable<string> ofCharacters = CharacterTable.All.Select(character => EffectManager.PathOf($"EX_{character.Id}"));
+
+        foreach (string path in ofAnybody.Concat(ofEncounters).Concat(ofCharacters).Distinct().ToList())
+            Assert.Equal($"{path}: damage next end", $"{path}: {string.Join(' ', SignalsOf(path).Select(each => each.Name))}");
+        Assert.All(EffectManager.Flashes, path => Assert.Equal("end", SignalsOf(path).Single().Name));
+        Assert.All(BattleCameraWork.Clips, clip => Assert.NotNull(Templates.Get(clip)));
+        Assert.Equal(12, attributes.SelectMany(each => (string[])[EffectManager.Unison(each, isPlayer: true), EffectManager.Unison(each, isPlayer: false)]).Distinct().Count());
+    }
+
+    [Fact]
+    public void A_normal_attack_waits_for_the_picker_only_when_there_is_one()
+    {
+        string path = EffectManager.NormalAttack(1, 2, isPlayer: true);
+        Assert.InRange(SignalsOf(path)[1].Time, 0.8f, 1.3f);
+        Assert.Equal([("damage", 0.4f), ("next", 2f), ("end", 2.15f)], SignalsOf(path, ZORBattleAttackView.OfferClip));
+    }
+
+    [Fact]
+    public void An_effect_that_is_missing_does_not_stop_the_battle()
+    {
+        BattleStage stage = OnAuto(setUp => Array.ForEach(setUp.player_unit_list, unit => unit.attack_type = 7));
+        Assert.True(play.Host.RunUntil(() => stage.Main.EndStatus == BattleEndStatus.Win, seconds: 300));
+    }
+
+    [Fact]
+    public void A_blow_shows_its_number_and_shakes_the_picture_in_one_frame()
+    {
+        BattleStage stage = OnAuto();
+        Assert.True(play.Host.RunUntil(() => stage.Main.Fight.Enemy.TotalRecivedDamage > 0));
+        CustomNubers number = play.Find<BattleNumbers>()!.Object.GetInChildren<CustomNubers>(activeOnly: true)!;
+        Assert.Equal(stage.Main.Fight.Enemy.TotalRecivedDamage, number.Value);
+        Assert.NotEqual(default, stage.Object.GetInChildren<BattleCameraWork>()!.Offset);
+    }
+
+    [Fact]
+    public void The_last_blow_is_slow_and_the_chosen_speed_comes_back()
+    {
+        BattleStage stage = OnAuto();
+        stage.Config.NextSpeed();
+        Assert.True(play.Host.RunUntil(() => Clock.Scale == ZORBattleFinish.BATTLE_FINISH_HITSTOP_FRAME, seconds: 300));
+        Assert.True(stage.Main.Fight.Enemy.IsTeamDead && stage.Main.Fight.NowWave == stage.Main.Fight.SetUp.wave_list.Length);
+        Assert.True(play.Host.RunUntil(() => Clock.Scale == 1.5f, seconds: 3));
+    }
+
+    [Fact]
+    public void A_lesson_can_hold_an_attack_before_it_lands()
+    {
+        BattleStage stage = OnAuto();
+        Fight fight = stage.Main.Fight;
+        stage.attackView.SetTutorialWait(true);
+        Assert.True(play.Host.RunUntil(() => play.Find<EffectAttackBase>() is { IsPaused: true }));
+        long before = fight.Enemy.TotalRecivedDamage + fight.Player.TotalRecivedDamage;
+        play.Host.Run(5);
+        Assert.Equal(before, fight.Enemy.TotalRecivedDamage + fight.Player.TotalRecivedDamage);
+        stage.attackView.SetTutorialWait(false);
+        Assert.True(play.Host.RunUntil(() => fight.Enemy.TotalRecivedDamage + fight.Player.TotalRecivedDamage > before, seconds: 1));
+    }
+
+    BattleStage OnAuto(Action<BattleStartResultEntity>? adjust = null)
+    {
+        BattleStage stage = play.Fight("harbour-1", level: 1, adjust);
+        stage.Config.SwitchAuto();
+        return stage;
+    }
+
+    List<(string Name, float Time)> SignalsOf(string path, string clip = "Plain")
+    {
+        List<(string, float)> heard = [];
+        Template? template = Templates.Get(path);
+        Assert.True(template is not null, $"There is no {path}.");
+        EffectAttackBase effect = template.Instantiate<EffectAttackBase>(play.Host.Loop.Stage.Root);
+        effect.Signals.OnDamage += () => Hear("damage");
+        effect.Signals.OnInterrpt += () => Hear("next");
+        effect.OnEffectEnded += () => Hear("end");
+        effect.Play(clip);
+        Assert.True(play.Host.RunUntil(() => effect.IsDestroyed, seconds: 3), $"{path} does not end.");
+        return heard;
+
+        void Hear(string name) => heard.Add((name, MathF.Round(effect.Time, 2)));
+    }
+}
