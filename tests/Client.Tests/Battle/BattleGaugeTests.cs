@@ -3,7 +3,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Tests;
 
-public sealed class GaugeTests : ClientTest
+public sealed class BattleGaugeTests : ClientTest
 {
     [Fact]
     public void The_losses_of_an_action_stay_behind_the_bar_until_it_is_over()
@@ -74,7 +74,8 @@ public sealed class GaugeTests : ClientTest
         where T : class => Templates.Get($"Assets/Prefabs/Battle/{name}.prefab")!.Instantiate<T>(Root);
 
     /// <summary>The trail and the bar, then those beyond the maximum.</summary>
-    static float[] Fills(TrailingGauge gauge) => [.. gauge.Object.GetAllInChildren<Image>().Select(bar => Math.Clamp(bar.FillAmount, 0, 1))];
+    static float[] Fills(TrailingGauge gauge) =>
+        [.. gauge.Object.GetAllInChildren<Image>().Select(bar => Math.Clamp(bar.FillAmount, 0, 1))];
 
     static long[] Numbers(Component view) => [.. view.Object.GetAllInChildren<CustomNubers>(activeOnly: true).Select(each => each.Value)];
 }

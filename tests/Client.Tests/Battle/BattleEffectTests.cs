@@ -5,7 +5,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class EffectTests : IDisposable
+public sealed class BattleEffectTests : IDisposable
 {
     readonly PlayHost play = new();
 
@@ -31,7 +31,13 @@ public sealed class EffectTests : IDisposable
             Assert.Equal($"{path}: damage next end", $"{path}: {string.Join(' ', SignalsOf(path).Select(each => each.Name))}");
         Assert.All(EffectManager.Flashes, path => Assert.Equal("end", SignalsOf(path).Single().Name));
         Assert.All(BattleCameraWork.Clips, clip => Assert.NotNull(Templates.Get(clip)));
-        Assert.Equal(12, attributes.SelectMany(each => (string[])[EffectManager.Unison(each, isPlayer: true), EffectManager.Unison(each, isPlayer: false)]).Distinct().Count());
+        Assert.Equal(
+            12,
+            attributes
+                .SelectMany(each => (string[])[EffectManager.Unison(each, isPlayer: true), EffectManager.Unison(each, isPlayer: false)])
+                .Distinct()
+                .Count()
+        );
     }
 
     [Fact]
