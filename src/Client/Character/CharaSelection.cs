@@ -35,6 +35,9 @@ public abstract class CharaSelection : ICharaSelectable, IModel, IDisposable
     public void InitializeCharaDetailTab(Func<TabModel> makeTabs) =>
         CharaDetailTab = tabs[UnitType] = tabs.GetValueOrDefault(UnitType) ?? makeTabs();
 
+    /// <summary>The tab on which a kind's detail was left.</summary>
+    public int SelectedTabOf(UnitType kind) => tabs.GetValueOrDefault(kind)?.GetSelectedTabValue() ?? 0;
+
     public abstract TextType GetCharaDetailScreenNameType();
 
     public virtual void Dispose()

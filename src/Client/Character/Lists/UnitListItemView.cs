@@ -70,7 +70,7 @@ public sealed class UnitListItemView : RosterItemViewBase
         );
         icon.SetRentalLimitText((entry as SisterModel)?.RentalLimitText);
         cursorRoot.SetActive(entry?.IsSelect == true);
-        DrawBonus(unit?.EventEffectData?.EffectRate ?? entry?.EffectRate ?? 0, unit?.ThemeEventBuffList);
+        DrawBonus(unit?.ShownEffectRate ?? entry?.EffectRate ?? 0, unit?.ThemeEventBuffList);
         DrawHindrances(entry);
     }
 

@@ -65,6 +65,7 @@ public partial class UnitModel : RosterEntry
 
     /// <summary>Her bonus in an event; where it is given it counts in place of <see cref="RosterEntry.EffectRate"/>.</summary>
     public QuestEventEffectUnitData? EventEffectData { get; private set; }
+    public int ShownEffectRate => EventEffectData?.EffectRate ?? EffectRate;
     public IReadOnlyList<ThemeEventBuffEntity> ThemeEventBuffList { get; set; } = [];
 
     /// <summary>Who lends her; 0 for the player's own.</summary>

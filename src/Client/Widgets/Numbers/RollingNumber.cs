@@ -27,6 +27,8 @@ public sealed class RollingNumber : Component
         Show(target = value);
     }
 
+    public void SetColor(SKColor color) => label.SetColor(color);
+
     public void RollTo(int value)
     {
         if (value > target)

@@ -1,0 +1,41 @@
+namespace VEM.Character;
+
+/// <summary>A sister with her active skill and her support, or an empty place.</summary>
+public sealed class PopupSisterSkillDetailViewItem : Component
+{
+    [FromTemplate]
+    SceneObject filled = null!;
+
+    [FromTemplate]
+    SceneObject empty = null!;
+
+    [FromTemplate]
+    CommonIconView face = null!;
+
+    [FromTemplate]
+    VEMTextLabel sisterName = null!;
+
+    // The active skill first.
+    [FromTemplate]
+    List<VEMTextLabel> skillLvs = [];
+
+    [FromTemplate]
+    List<VEMTextLabel> skillNames = [];
+
+    [FromTemplate]
+    List<ScrollingText> skillDetails = [];
+
+    public void Show(SisterModel sister)
+    {
+        filled.SetActive(sister.IllustId != 0);
+        empty.SetActive(sister.IllustId == 0);
+        face.UpdateSister(sister).Forget();
+        sisterName.SetText(sister.Name);
+        foreach (var (row, skill) in new[] { sister.ActiveSkillModel, sister.SupportSkillModel }.Index())
+        {
+            skillLvs[row].SetText($"LV{skill.Level}");
+            skillNames[row].SetText(skill.SkillName);
+            skillDetails[row].SetText(skill.SkillDetail);
+        }
+    }
+}

@@ -1,0 +1,58 @@
+namespace VEM.Quest;
+
+/// <summary>The main quest on the sortie screen: its arrows cross chapters, and a challenge can be paid with its item.</summary>
+[QuestFamily(QuestCategory.Main)]
+public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
+{
+    /// <summary>What a start's request calls paying with the item.</summary>
+    const int ItemCost = 2;
+
+    MainStageRoad road = new([]);
+
+    public override eTeamScreenType ScreenType => Root.IsChallengeQuest ? eTeamScreenType.ChallengeQuest : eTeamScreenType.NormalQuest;
+    public override SortieCost Cost => UsesItem ? Item : base.Cost;
+
+    SortieCost Item => SortieCost.Item(Stage.cost_item_data);
+    bool HasItem => Root.IsChallengeQuest && Item is { Need: > 0, IsEnough: true };
+    bool UsesItem => HasItem && GameManager.Instance.SaveManager.GetValue(SaveManager.Key.IsChallengeUseItem) == 1;
+
+    public override async Task<bool> HasArrows()
+    {
+        QuestStageListRepository list =
+            RepositoryClient.Get(ApiName.MainStageList) as QuestStageListRepository ?? await Fetch<QuestStageListRepository>(ApiName.MainStageList);
+        Root.BoxGachaQuestId = list.result.box_gacha_quest_id;
+        road = new(list.result.contents_list.FirstOrDefault(block => block.class_type == Root.SelectDifficultyType)?.quest_list ?? []);
+        return road.LeadsOnFrom(Root.StageId);
+    }
+
+    public override StageChoice? Neighbour(int step) => road.Beside(Root.StageId, step) is { } next ? new(next.quest_id, next.stage_id) : null;
+
+    protected override void OnChosen() => Root.StageCondition = road.ChapterOf(Root.StageId)?.clear_status ?? Root.StageCondition;
+
+    public override Task ShowPanel(ISortie sortie)
+    {
+        sortie.View.Stage.UpdateDifficulty(isHard: Root.SelectDifficultyType > QuestListModel.Normal);
+        sortie.View.Layout.Show(SortiePart.AutoSell);
+        sortie.View.Layout.Show(SortiePart.ChallengeItem, Root.IsChallengeQuest && Item.Need > 0);
+        return ShowItem(sortie);
+    }
+
+    Task ShowItem(ISortie sortie) =>
+        Root.IsChallengeQuest && Item.Need > 0 ? sortie.View.Departure.UpdateUseItem(Item, UsesItem) : Task.CompletedTask;
+
+    public override void SubscribeTriggers(ISortie sortie) => On(sortie.View.Departure.OnClickUseItemBtn, () => ToggleItem(sortie), Se.Select);
+
+    Task ToggleItem(ISortie sortie)
+    {
+        GameManager.Instance.SaveManager.SetValue(SaveManager.Key.IsChallengeUseItem, UsesItem ? 0 : 1);
+        GameManager.Instance.SaveManager.Save();
+        sortie.Redraw();
+        return ShowItem(sortie);
+    }
+
+    protected override void FillStart(BattleStartRequestEntity request, bool isPractice)
+    {
+        if (UsesItem && !isPractice)
+            request.cost_type = ItemCost;
+    }
+}

@@ -1,0 +1,28 @@
+namespace VEM.Quest;
+
+/// <summary>The stages of one difficulty as the sortie screen's arrows pass them. Chapters and stages run from the highest number down.</summary>
+public sealed class MainStageRoad(QuestListChapterListEntity[] chapters)
+{
+    public QuestListChapterListEntity? ChapterOf(int stageId) =>
+        chapters.FirstOrDefault(chapter => chapter.stage_list.Any(stage => stage.stage_id == stageId));
+
+    /// <summary>Not before the second stage of all has opened, and never from a challenge.</summary>
+    public bool LeadsOnFrom(int stageId) =>
+        chapters is [.., { stage_list: [.., { is_unlock: > 0 }, _] }]
+        && ChapterOf(stageId)?.stage_list.First(stage => stage.stage_id == stageId) is { is_challenge: < 1 };
+
+    /// <summary>The stage after (1) or before (-1) one in the list; from a chapter's end on into the next chapter, and round the ends.</summary>
+    public StageListEntity? Beside(int stageId, int step)
+    {
+        if (ChapterOf(stageId) is not { } chapter)
+            return null;
+        int place = Array.FindIndex(chapter.stage_list, stage => stage.stage_id == stageId);
+        if (chapter.stage_list.ElementAtOrDefault(place + step) is { } near && IsOnRoad(near))
+            return near;
+        StageListEntity[] beyond = chapters[(Array.IndexOf(chapters, chapter) + step + chapters.Length) % chapters.Length].stage_list;
+        IEnumerable<StageListEntity> all = chapters.SelectMany(each => each.stage_list);
+        return step < 0 ? beyond.LastOrDefault(IsOnRoad) ?? all.LastOrDefault(IsOnRoad) : beyond.FirstOrDefault(IsOnRoad) ?? all.FirstOrDefault(IsOnRoad);
+    }
+
+    static bool IsOnRoad(StageListEntity stage) => stage is { is_unlock: > 0, is_challenge: < 1 };
+}

@@ -1,0 +1,18 @@
+namespace VEM.Team;
+
+/// <summary>The categories for which the server has no stage: the sortie screen shows their teams, and leads back.</summary>
+public sealed class StagelessFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
+{
+    public override eTeamScreenType ScreenType => Line.Screen;
+    protected override QuestSubPresenterType BackTarget => Line.Back;
+
+    (eTeamScreenType Screen, QuestSubPresenterType Back) Line =>
+        Root.QuestCategory switch
+        {
+            QuestCategory.Event => (eTeamScreenType.StoryEvent, QuestSubPresenterType.EventList),
+            QuestCategory.PVPEvent => (eTeamScreenType.PvpEvent, QuestSubPresenterType.PvPTop),
+            _ => (base.ScreenType, base.BackTarget),
+        };
+
+    protected override Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice) => Task.FromResult(new QuestStageDetailResultEntity());
+}

@@ -1,0 +1,29 @@
+namespace VEM.Team;
+
+/// <summary>The teams as the preparation hub shows them: for no stage in particular.</summary>
+public sealed class TeamMenu(ActionPresenter owner, TeamRootModel root) : TeamPurpose(owner, root)
+{
+    public override eTeamScreenType ScreenType => eTeamScreenType.Chara;
+    public override int WantedTeamId => root.TeamId.Value != 0 ? root.TeamId.Value : SavedTeamId;
+
+    public override Task Enter() => PreparationMood.Enter();
+
+    public override HistoryModel History() => new(Presenter.Team, root.WayBack());
+
+    public override Enum SubScreenOf(TeamPage page) =>
+        page switch
+        {
+            TeamPage.Members => TeamSubPresenterType.SelectChara,
+            TeamPage.Sisters => TeamSubPresenterType.SelectSister,
+            TeamPage.Detail => TeamSubPresenterType.Detail + DetailTab,
+            TeamPage.SisterDetail => TeamSubPresenterType.SisterDetail,
+            _ => TeamSubPresenterType.Top,
+        };
+
+    public override void Open(TeamPage page)
+    {
+        if (page is TeamPage.Detail or TeamPage.SisterDetail)
+            root.BeforeSubPresenterType = root.Type.Value;
+        root.Type.Value = (TeamSubPresenterType)SubScreenOf(page);
+    }
+}

@@ -1,0 +1,58 @@
+namespace VEM.Team;
+
+/// <summary>One team: always five places for characters and two for sisters, where an empty place has the id 0.</summary>
+public sealed class TeamModel : IDisposable
+{
+    public const int UnitPlaces = 5;
+    public const int SisterPlaces = 2;
+
+    public required int Id { get; init; }
+    public required string Name { get; set; }
+    public required IReadOnlyList<UnitModel> Units { get; init; }
+    public required IReadOnlyList<SisterModel> Sisters { get; init; }
+
+    /// <summary>The characters, without the empty places.</summary>
+    public IEnumerable<UnitModel> Members => Units.Where(unit => unit.GetIdValue() != 0);
+    public bool HasBorrowedSister => Sisters.Any(sister => sister.IsRental);
+
+    /// <param name="dropsBorrowed">Leaves borrowed sisters out; an own one moves up.</param>
+    /// <param name="isBonusOff">Nobody brings an event's bonus.</param>
+    public static TeamModel Of(TeamListItemEntity entity, bool dropsBorrowed = false, bool isBonusOff = false)
+    {
+        SisterEntity[] sisters = [.. (entity.sister_unit_list ?? []).Where(sister => !dropsBorrowed || sister.is_rental <= 0)];
+        var team = new TeamModel
+        {
+            Id = entity.team_id,
+            Name = entity.team_name,
+            Units = [.. Enumerable.Range(0, UnitPlaces).Select(place => UnitModel.Of(entity.unit_list.ElementAtOrDefault(place)))],
+            Sisters = [.. Enumerable.Range(0, SisterPlaces).Select(place => SisterModel.Of(sisters.ElementAtOrDefault(place)))],
+        };
+        foreach (RosterEntry entry in isBonusOff ? team.Everybody : [])
+            entry.EffectRate = 0;
+        return team;
+    }
+
+    public int GetHp() => Members.Sum(unit => unit.TeamHp);
+
+    public int GetPower() => Members.Sum(unit => unit.Power);
+
+    /// <summary>The event's bonus of all together, in percent.</summary>
+    public int GetEffectTotal() => Members.Sum(unit => unit.ShownEffectRate) + Sisters.Sum(sister => sister.EffectRate);
+
+    /// <summary>A theme's bonuses of all together, one for each kind that there is.</summary>
+    public IEnumerable<ThemeEventBuffEntity> GetThemeTotals() =>
+        from unit in Members
+        from buff in unit.ThemeEventBuffList
+        group buff.effect_value by buff.effect_type into kind
+        where kind.Sum() > 0
+        orderby kind.Key
+        select new ThemeEventBuffEntity { effect_type = kind.Key, effect_value = kind.Sum() };
+
+    IEnumerable<RosterEntry> Everybody => [.. Units, .. Sisters];
+
+    public void Dispose()
+    {
+        foreach (RosterEntry entry in Everybody)
+            entry.Dispose();
+    }
+}

@@ -1,0 +1,55 @@
+namespace VEM.Team;
+
+// The ways to the lists of members, to their details, and back.
+public sealed partial class TeamTopPresenter
+{
+    protected internal override HistoryModel CreateHeaderHistoryModel() => purpose.History();
+
+    protected override async Task BackbuttonAction()
+    {
+        if (Family is null)
+            await ChangeScene(new PresenterModel(Presenter.Preaparation, null), history: null);
+        else if (lessonButton is null)
+            Family.GoBack();
+    }
+
+    Task SelectSister(int place)
+    {
+        // Of two empty places the first is filled.
+        int[] ids = [.. model.Shown.Sisters.Select(sister => sister.GetIdValue())];
+        (host.SelectSisterId, host.SelectSisterIndex) = (ids[place], Array.IndexOf(ids, ids[place]));
+        quest?.SisterRentalLimitCount = model.SisterRentalCount;
+        quest?.IsUnlimitedSisterRental = model.IsUnlimitedSisterRental;
+        return SelectMembers(TeamPage.Sisters);
+    }
+
+    async Task SelectMembers(TeamPage list)
+    {
+        if (!await CanLeaveFor(purpose.SubScreenOf(list)))
+            return;
+        host.SelectTeamUnitIds.Value = [.. model.Shown.Units.Select(unit => unit.GetIdValue())];
+        host.SelectTeamSisterIds.Value = [.. model.Shown.Sisters.Select(sister => new SisterRequestEntity(sister.GetIdValue(), sister.IsRental ? 1 : 0))];
+        host.SelectListType = list == TeamPage.Sisters ? eSelectListType.Sister : eSelectListType.Main;
+        purpose.Open(list);
+    }
+
+    async Task GotoDetail(UnitType kind, RosterEntry held)
+    {
+        if (!IsOwn(held))
+            return;
+        PlaySe(Se.Select);
+        bool isSister = kind == UnitType.Sister;
+        TeamPage detail = isSister ? TeamPage.SisterDetail : TeamPage.Detail;
+        if (!await CanLeaveFor(purpose.SubScreenOf(detail)))
+            return;
+        // The detail reads them from the remembered answer.
+        await purpose.Teams.Members();
+        IEnumerable<RosterEntry> row = isSister ? model.Shown.Sisters : model.Shown.Units;
+        (host.SelectUnitType, host.SelectListType) = (kind, isSister ? eSelectListType.Sister : eSelectListType.Main);
+        host.SelectCharaUnitIds = [.. row.Where(IsOwn).Select(entry => entry.GetIdValue())];
+        host.SetUnitIdValue(held.GetIdValue());
+        purpose.Open(detail);
+    }
+
+    static bool IsOwn(RosterEntry entry) => entry.GetIdValue() > 0 && entry is not ({ IsRental: true } or UnitModel { FriendUserId: > 0 });
+}

@@ -1,0 +1,118 @@
+namespace VEM.Team;
+
+// The stage: showing it, turning to another, fighting and skipping it.
+public sealed partial class TeamTopPresenter
+{
+    Readiness ReadinessFor(QuestFamily family) => new(model.Shown, family.Cost, family.SkipData);
+
+    public void Redraw()
+    {
+        // While the teams are fetched anew the stamina may tick.
+        if (Family is { } family && model.Teams.Count > 0)
+            view.UpdateReadiness(ReadinessFor(family));
+    }
+
+    async Task DrawStage()
+    {
+        if (Family is not { } family)
+            return;
+        view.Stage.UpdateStageData(family.Stage);
+        view.Team.UpdateRecommendedPower(family.Stage.hint_power);
+        await family.ShowPanel(this);
+        StopIfOver();
+        Redraw();
+    }
+
+    public async Task ShowStage(StageChoice stage)
+    {
+        await Family!.Choose(stage);
+        await DrawStage();
+    }
+
+    public async Task<T> LoadPanel<T>(string template)
+        where T : Component =>
+        view.Stage.Panel?.Get<T>() ?? view.AddPanel<T>(await Load<Template>(template) ?? throw new InvalidOperationException($"{template} could not be loaded."));
+
+    Task PressForStage(TeamTopButtonType button, QuestFamily family) =>
+        button switch
+        {
+            // Lists run from the highest stage down, so the next one in a list is the earlier one.
+            TeamTopButtonType.StageLeft => StageMove(family, +1),
+            TeamTopButtonType.StageRight => StageMove(family, -1),
+            TeamTopButtonType.Start => BattleStart(family),
+            TeamTopButtonType.MockBattle => OpenMockBattleStartPopup(family),
+            TeamTopButtonType.Skip => Skip(family),
+            _ => TestMessage(),
+        };
+
+    Task StageMove(QuestFamily family, int step) => family.Neighbour(step) is { } next ? ShowStage(next) : Task.CompletedTask;
+
+    // Fighting -----------------------------------------------------------------------------------------------------
+
+    async Task BattleStart(QuestFamily family)
+    {
+        SortieCost cost = family.Cost;
+        bool needsRental = !family.IsPractice && family.CountsRentals && model.Shown.HasBorrowedSister;
+        if (cost is { IsEnough: false, Type: eStageCostType.Stamina })
+            await PopupStaminaView();
+        else if (!cost.IsEnough)
+            OpenSimplePopup(cost.ShortageText);
+        else if (needsRental && model.SisterRentalCount < 1)
+            OpenSimplePopup("シスターのレンタル回数が0回のため出撃できません");
+        else
+            await Depart(family, family.IsPractice);
+    }
+
+    async Task OpenMockBattleStartPopup(QuestFamily family)
+    {
+        if (await CheckDialogPopup("確認", "模擬戦闘を開始しますか？"))
+            await Depart(family, isPractice: true);
+    }
+
+    async Task Depart(QuestFamily family, bool isPractice)
+    {
+        // Asked first, so that a refusal is read over the screen and not over black.
+        BattlePresenterElementsModel battle = await family.Start(isPractice);
+        if (lessonButton is not null)
+            Tutorial.HideAll();
+        purpose.SavedTeamId = battle.TeamID;
+        await FadeOut();
+        FooterController.SetCurrentBgmId("");
+        if (battle.SubPresenterType != QuestSubPresenterType.TeamTop)
+            SceneController.HistoryClear();
+        await ChangeScene(new PresenterModel(Presenter.Battle, battle), history: null);
+    }
+
+    // Skipping -----------------------------------------------------------------------------------------------------
+
+    async Task Skip(QuestFamily family)
+    {
+        if (!ReadinessFor(family).CanSkip)
+        {
+            if (family.Stage.lock_skip_popup_text is { Length: > 0 } reason)
+                OpenSimplePopup(reason);
+        }
+        else if (family.SkipPrice is { IsStamina: true, MostRuns: 0 })
+        {
+            await PopupStaminaView();
+        }
+        else if (await AskSkipCount(family.SkipPrice, family.Stage.stage_name) is > 0 and int runs)
+        {
+            await Skip(family, runs);
+        }
+    }
+
+    async Task Skip(QuestFamily family, int runs)
+    {
+        BattleSkipResultEntity result = await family.Skip(runs);
+        await ShowSkipResult(result);
+        await family.AfterSkip(result, runs, this);
+        StopIfOver();
+        Redraw();
+        if (!model.Shown.HasBorrowedSister)
+            return;
+        // She has taken one of the day's rentals.
+        await FetchTeams(model.Shown.Id);
+        view.Team.UpdateRentals(model);
+    }
+}

@@ -1,0 +1,153 @@
+namespace VEM.Team;
+
+/// <summary>
+/// The sortie screen: one team at a time, with the stage that it is to fight, and the same without a stage in the team menu. All
+/// that differs between families of quests is the <see cref="QuestFamily"/>'s.
+/// </summary>
+[SubScreen(QuestSubPresenterType.TeamTop, "Assets/Prefabs/View/Team/Sortie/QuestTeamTop.prefab")]
+[SubScreen(TeamSubPresenterType.Top, "Assets/Prefabs/View/Team/Sortie/MenuTeamTop.prefab")]
+public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView view, TeamSelection host, QuestRootModel? quest = null)
+    : PresenterBase<TeamTopModel, TeamTopView>(model, view),
+        ISortie
+{
+    TeamPurpose purpose = null!;
+
+    /// <summary>None in the team menu.</summary>
+    QuestFamily? Family => purpose as QuestFamily;
+
+    TeamModel ISortie.Team => model.Shown;
+    TeamTopView ISortie.View => view;
+
+    protected override async Task Setup()
+    {
+        purpose = TeamPurpose.Of(this, host);
+        model.StatusIsActive = false;
+        lessonButton = Family?.Lesson is null ? null : TeamTopButtonType.Auto;
+        quest?.UseChara.Value = false;
+        quest?.UseCampaignBtn.Value = false;
+        view.Reset(purpose.ScreenType);
+        await Task.WhenAll(FooterController.Hide(), purpose.Enter(), FetchAll());
+        StopIfOver();
+        bool isFree = lessonButton is null;
+        TextType title = Family is null ? TextType.EDIT_TEAM : TextType.SORITE_TEAM;
+        HeaderController.InjectData(RepositoryClient.Envelope!.user_data, useBackBtn: isFree, title, useHeaderElements: isFree, isHelpButton: isFree);
+        await Task.WhenAll(DrawTeam(), DrawStage());
+    }
+
+    async Task FetchAll()
+    {
+        if (Family is { } family)
+        {
+            view.Layout.UpdateStateButton(family.LowerRow);
+            if (!await family.HasArrows())
+                view.Layout.Show(SortiePart.StageArrows, isShown: false);
+            await family.Choose(family.Current);
+        }
+        await FetchTeams(purpose.WantedTeamId);
+    }
+
+    async Task FetchTeams(int teamId)
+    {
+        TeamListRepository list = await purpose.Teams.List();
+        model.InjectData(list.result, teamId, dropsBorrowed: Family is null, purpose.IsBonusOff);
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        On(view.OnClickBtn.Where(button => button == (lessonButton ?? button)), Press);
+        if (lessonButton is not null)
+            return;
+        On(view.Team.OnClickTab, TurnTo, Se.Select);
+        On(view.Team.OnClickTeam, () => SelectMembers(TeamPage.Members), Se.Decide);
+        On(view.Team.OnClickSister, SelectSister, Se.Decide);
+        On(view.Team.OnHoldChara, place => GotoDetail(UnitType.Chara, model.Shown.Units[place]));
+        On(view.Team.OnHoldSister, place => GotoDetail(UnitType.Sister, model.Shown.Sisters[place]));
+        On(view.OnClickAutoSell, OpenSettingsPopup, Se.Select);
+        if (Family is not { } family)
+            return;
+        On(view.Stage.OnClickEnemy, enemy => OpenEnemyDetail(enemy, family.HidesEnemyStatus), Se.Select);
+        On(view.Stage.OnClickReward, reward => OpenRewardDetail(RewardDetail.Of(reward)), Se.Select);
+        Bind(HeaderController.GetModel().Stamina.Count, _ => Redraw());
+        family.SubscribeTriggers(this);
+    }
+
+    Task Press(TeamTopButtonType button)
+    {
+        PlaySe(SoundOf(button));
+        return Family?.Press(button, this)
+            ?? button switch
+            {
+                TeamTopButtonType.Left => TurnTo(model.Page - 1),
+                TeamTopButtonType.Right => TurnTo(model.Page + 1),
+                TeamTopButtonType.Status => TurnStatus(),
+                TeamTopButtonType.SisterDetail => Ask<PopupSisterSkillDetailPresenter>(new PopupSisterSkillDetailModel(model.Shown.Sisters)),
+                TeamTopButtonType.Name => Rename(),
+                TeamTopButtonType.Copy => Copy(),
+                TeamTopButtonType.Auto => lessonButton is null ? FormTeam() : FormTeamInLesson(),
+                _ when Family is { } family => PressForStage(button, family),
+                _ => TestMessage(),
+            };
+    }
+
+    static string SoundOf(TeamTopButtonType button) =>
+        button switch
+        {
+            TeamTopButtonType.Skip or TeamTopButtonType.Boost => Se.Go,
+            TeamTopButtonType.Name or TeamTopButtonType.Copy or TeamTopButtonType.Status => Se.Select,
+            TeamTopButtonType.Left or TeamTopButtonType.Right or TeamTopButtonType.StageLeft or TeamTopButtonType.StageRight => Se.Select,
+            _ => Se.Decide,
+        };
+
+    protected override Task Open() => OpenScene(isFooter: false);
+
+    protected override async Task AfterOpen()
+    {
+        if (lessonButton is not null)
+        {
+            await PointAtLessonButton();
+            return;
+        }
+        await ShowSubTutorial(Family is null ? SubTutorialSceneType.Team : SubTutorialSceneType.SortieTeam);
+        await (Family?.AfterOpen(this) ?? Task.CompletedTask);
+    }
+
+    // The shown team -----------------------------------------------------------------------------------------------
+
+    /// <returns>Ends when the portraits are there.</returns>
+    Task DrawTeam(bool countsUp = false)
+    {
+        host.TeamId.Value = model.Shown.Id;
+        NoteBorrowedMember();
+        Redraw();
+        view.Team.UpdateRentals(Family is null ? null : model);
+        return view.Team.Show(model, countsUp);
+    }
+
+    void NoteBorrowedMember()
+    {
+        UnitModel? borrowed = model.Shown.Members.LastOrDefault(unit => unit.FriendUserId > 0);
+        quest?.SetRentalUnitData(borrowed?.GetIdValue() ?? 0, borrowed?.FriendUserId ?? 0, index: 0);
+    }
+
+    Task TurnTo(int page)
+    {
+        model.TurnTo(page);
+        purpose.SavedTeamId = model.Shown.Id;
+        // The next page need not wait for this one's pictures.
+        DrawTeam().Forget();
+        return Task.CompletedTask;
+    }
+
+    Task TurnStatus()
+    {
+        model.StatusIsActive = !model.StatusIsActive;
+        view.Team.UpdateActiveStatus(model.StatusIsActive);
+        return Task.CompletedTask;
+    }
+
+    async Task OpenSettingsPopup()
+    {
+        await AttendSettings(PopupConfigPresenterType.Team, SoundManager.Instance.CurrentBgmChannel + 1);
+        view.UpdateAutoSell();
+    }
+}

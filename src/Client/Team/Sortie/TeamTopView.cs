@@ -1,0 +1,118 @@
+namespace VEM.Team;
+
+/// <summary>The sortie screen: the team, and in a quest the stage and the way into it. It holds no rules.</summary>
+public sealed class TeamTopView : SubViewBase
+{
+    readonly Subject<TeamTopButtonType> onClickBtn = new();
+    readonly Dictionary<TeamTopButtonType, ButtonWrapper> btns = [];
+
+    [FromTemplate]
+    TeamPanelView team = null!;
+
+    [FromTemplate(Optional = true)]
+    StagePanelView? stage;
+
+    [FromTemplate(Optional = true)]
+    DepartureView? departure;
+
+    [FromTemplate]
+    DisplaySettingButtonView autoSellBtn = null!;
+
+    /// <summary>The notes that a member has fought already, or may not.</summary>
+    [FromTemplate(Optional = true)]
+    SceneObject? usedText;
+
+    [FromTemplate(Optional = true)]
+    SceneObject? prohibitedText;
+
+    [FromTemplate(Optional = true)]
+    TimelinePlayer? warning;
+
+    public TeamPanelView Team => team;
+    public StagePanelView Stage => stage ?? throw new InvalidOperationException("The team menu has no stage.");
+    public DepartureView Departure => departure ?? throw new InvalidOperationException("The team menu has no start.");
+    public TeamTopTypeChange Layout => field ??= new(Object);
+
+    public Observable<TeamTopButtonType> OnClickBtn => onClickBtn;
+    public Observable<Unit> OnClickAutoSell => autoSellBtn.OnClick;
+
+    public override void Initialize()
+    {
+        team.Initialize();
+        autoSellBtn.Initialize();
+        TakeButtons(Object);
+    }
+
+    void TakeButtons(SceneObject root)
+    {
+        foreach (TeamTopButtonMark mark in root.GetAllInChildren<TeamTopButtonMark>())
+        {
+            ButtonWrapper button = btns[mark.Button] = mark.Object.GetInChildren<ButtonWrapper>()!;
+            button.Initialize();
+            button.OnClick.Subscribe(_ => onClickBtn.OnNext(mark.Button));
+        }
+    }
+
+    /// <summary>Begins a visit: nothing that the family before has shown or locked is left.</summary>
+    public void Reset(eTeamScreenType type)
+    {
+        foreach (TeamTopButtonMark mark in stage?.Panel?.GetAllInChildren<TeamTopButtonMark>() ?? [])
+            btns.Remove(mark.Button);
+        stage?.Reset();
+        foreach (ButtonWrapper button in btns.Values)
+        {
+            button.Object.SetActive(true);
+            button.UpdateInteractable(true);
+        }
+        Layout.UpdateObjectShow(type);
+        OffWarning();
+        UpdateAutoSell();
+    }
+
+    /// <summary>Builds a family's own panel; the buttons in it are the screen's too.</summary>
+    public T AddPanel<T>(Template template)
+        where T : Component
+    {
+        SceneObject panel = Stage.AddPanel(template);
+        TakeButtons(panel);
+        return panel.Get<T>()!;
+    }
+
+    public ButtonWrapper GetBtn(TeamTopButtonType type) => btns[type];
+
+    /// <summary>Leaves one button to press.</summary>
+    public void AllButtonInteractable(TeamTopButtonType only)
+    {
+        foreach (var (type, button) in btns)
+            button.UpdateInteractable(type == only);
+        autoSellBtn.UpdateInteractatble(false);
+    }
+
+    public void UpdateAutoSell() => autoSellBtn.SetFilterIcon(PopupConfigUtility.GetAutoSell().equip_auto_sell_flg > 0);
+
+    public void UpdateReadiness(Readiness ready)
+    {
+        Departure.UpdateCost(ready.Cost);
+        Departure.UpdateSkipLock(isLocked: !ready.Skip.UnlockSkip);
+        btns[TeamTopButtonType.Start].UpdateInteractable(ready.CanPressStart);
+        btns[TeamTopButtonType.Start].SetGrayOut(!ready.CanStart);
+        btns[TeamTopButtonType.MockBattle].UpdateInteractable(ready.HasMembers);
+        // A grey skip still answers, and tells why it is.
+        btns[TeamTopButtonType.Skip].UpdateActive(ready.Skip.IsSkip);
+        btns[TeamTopButtonType.Skip].SetGrayOut(!ready.CanSkip);
+        prohibitedText?.SetActive(ready.HasProhibited);
+        usedText?.SetActive(ready.HasUsed && !ready.HasProhibited);
+    }
+
+    /// <summary>Announces a boss; the warning stays until <see cref="OffWarning"/>.</summary>
+    public Task PlayWarning()
+    {
+        BattleSe.Play(SoundData.BattleSe.Warning);
+        warning?.Object.SetActive(true);
+        return warning?.PlayToEnd() ?? Task.CompletedTask;
+    }
+
+    public void OffWarning() => warning?.Object.SetActive(false);
+
+    protected override void OnDestroy() => onClickBtn.OnCompleted();
+}

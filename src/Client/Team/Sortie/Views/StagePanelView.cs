@@ -1,0 +1,124 @@
+namespace VEM.Team;
+
+/// <summary>What awaits a team: the stage's name, its enemies, what the best rank asks for, and its rewards.</summary>
+public sealed class StagePanelView : Component
+{
+    const int GodRank = 5;
+
+    /// <summary>The ranks of a tower, which go by score, begin above it.</summary>
+    const int ScoreRanks = 100;
+    const string Marks = "Assets/Sprites/Quest/";
+
+    QuestStageDetailResultEntity stage = new();
+
+    [FromTemplate]
+    VEMTextLabel stageName = null!;
+
+    [FromTemplate]
+    SceneObject normalImage = null!;
+
+    [FromTemplate]
+    SceneObject hardImage = null!;
+
+    [FromTemplate]
+    VEMTextLabel recommendPowerText = null!;
+
+    [FromTemplate]
+    StageIconRow enemies = null!;
+
+    [FromTemplate]
+    VEMTextLabel conditionTitle = null!;
+
+    [FromTemplate]
+    List<TeamTopTermsView> terms = [];
+
+    [FromTemplate]
+    StageIconRow firstRewards = null!;
+
+    [FromTemplate]
+    StageIconRow dropRewards = null!;
+
+    /// <summary>Conditions and rewards, which give way to a family's own panel.</summary>
+    [FromTemplate]
+    SceneObject usualDetail = null!;
+
+    [FromTemplate]
+    SceneObject detailSlot = null!;
+
+    /// <summary>Plays when another stage is shown.</summary>
+    [FromTemplate]
+    TimelinePlayer turning = null!;
+
+    /// <summary>The family's own panel, if it has one.</summary>
+    public SceneObject? Panel { get; private set; }
+
+    public Observable<QuestStageEnemyEntity> OnClickEnemy => enemies.OnClick.Select(place => stage.enemy_list[place]);
+
+    public Observable<QuestStageDetailRewardElementEntity> OnClickReward =>
+        firstRewards.OnClick.Select(place => stage.reward_list.first_only[place]).Merge(dropRewards.OnClick.Select(place => stage.reward_list.drop[place]));
+
+    public void Reset()
+    {
+        Panel?.Destroy();
+        Panel = null;
+        usualDetail.SetActive(true);
+        UpdateDifficulty(isHard: null);
+    }
+
+    public SceneObject AddPanel(Template template)
+    {
+        usualDetail.SetActive(false);
+        return Panel = template.Instantiate(detailSlot);
+    }
+
+    /// <param name="isHard">None for a family that has no such difficulties.</param>
+    public void UpdateDifficulty(bool? isHard)
+    {
+        normalImage.SetActive(isHard == false);
+        hardImage.SetActive(isHard == true);
+    }
+
+    /// <summary>Nobody waits for the icons' pictures.</summary>
+    public void UpdateStageData(QuestStageDetailResultEntity entity)
+    {
+        stage = entity;
+        stageName.SetText(stage.stage_name);
+        recommendPowerText.SetText($"<size=14>推奨</size>{stage.hint_power}");
+        enemies.Show(stage.enemy_list, (icon, enemy, place) => icon.UpdateEnemy(enemy, place));
+        UpdateConditions(stage.stage_rank_condition_list);
+        firstRewards.Show(stage.reward_list.first_only, (icon, reward, place) => ShowReward(icon, reward, place, isFirst: true));
+        dropRewards.Show(stage.reward_list.drop, (icon, reward, place) => ShowReward(icon, reward, place, isFirst: false));
+        if (Object.IsActive)
+            turning.Play();
+    }
+
+    void UpdateConditions(QusetStageDetailRankConditionEntity[] conditions)
+    {
+        conditionTitle.SetText(conditions switch { [] => "", [{ rank: < ScoreRanks }, ..] => "GOD条件", _ => "目標SCORE" });
+        string[] shown = [.. conditions.Where(each => each.rank is GodRank or >= ScoreRanks).Select(each => each.detail)];
+        foreach (var (row, view) in terms.Index())
+            view.UpdateView(shown.ElementAtOrDefault(row));
+    }
+
+    static Task ShowReward(CommonIconView icon, QuestStageDetailRewardElementEntity reward, int place, bool isFirst)
+    {
+        Task picture = icon.UpdateReward(RewardDetail.Of(reward), place);
+        icon.UpdateCountText(isFirst || reward.reward_count > 1 ? $"{reward.reward_count}" : "");
+        icon.UpdateHasReceived(reward.is_receive > 0);
+        icon.UpdateEventItemUp(reward.is_event_item_drop_up);
+        return Task.WhenAll(
+            picture,
+            icon.UpdateCondition(isFirst ? GetRankCondition(reward.condition_rank) : null),
+            icon.UpdateCondition2(reward.is_limited_time > 0 ? $"{Marks}limited_time.png" : null)
+        );
+    }
+
+    static string? GetRankCondition(int rank) =>
+        rank switch
+        {
+            GodRank - 1 => $"{Marks}get_rank_s.png",
+            GodRank => $"{Marks}get_rank_god.png",
+            > ScoreRanks and <= ScoreRanks + 3 => $"{Marks}get_rank_star{rank - ScoreRanks}.png",
+            _ => null,
+        };
+}

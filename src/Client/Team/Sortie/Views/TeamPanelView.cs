@@ -1,0 +1,110 @@
+namespace VEM.Team;
+
+/// <summary>One team under the tabs of all: its name and power, five characters and two sisters.</summary>
+public sealed class TeamPanelView : Component
+{
+    static readonly SKColor enough = SKColor.Parse("#3a4255");
+
+    int power;
+    int recommendedPower;
+
+    [FromTemplate]
+    TabView tabView = null!;
+
+    [FromTemplate]
+    CarouselIndicator indicator = null!;
+
+    [FromTemplate]
+    VEMTextLabel teamNameText = null!;
+
+    [FromTemplate]
+    RollingNumber teamPower = null!;
+
+    [FromTemplate]
+    VEMTextLabel effectCharaTotalValue = null!;
+
+    [FromTemplate]
+    VEMTextLabel themeBonusValue = null!;
+
+    [FromTemplate]
+    List<TeamTopCharaView> charas = [];
+
+    /// <summary>Lets them step in, one after the other.</summary>
+    [FromTemplate]
+    TimelinePlayer entrance = null!;
+
+    [FromTemplate]
+    List<TeamTopSisterView> sisters = [];
+
+    [FromTemplate]
+    SceneObject sisterRentalRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel sisterRentalCountText = null!;
+
+    /// <summary>The team's position.</summary>
+    public Observable<int> OnClickTab => tabView.OnClick;
+
+    // These tell the place that is touched.
+    public Observable<int> OnClickTeam => ByPlace(charas, chara => chara.OnClick);
+    public Observable<int> OnHoldChara => ByPlace(charas, chara => chara.OnHold);
+    public Observable<int> OnClickSister => ByPlace(sisters, sister => sister.OnClick);
+    public Observable<int> OnHoldSister => ByPlace(sisters, sister => sister.OnHold);
+
+    static Observable<int> ByPlace<T>(List<T> views, Func<T, Observable<CustomEventData>> touches) =>
+        views.Select((view, place) => touches(view).Select(_ => place)).Merge();
+
+    public void Initialize()
+    {
+        charas.ForEach(chara => chara.Initialize());
+        sisters.ForEach(sister => sister.Initialize());
+    }
+
+    /// <param name="countsUp">The power counts its way from that of the team before.</param>
+    /// <returns>Ends when the portraits are there.</returns>
+    public Task Show(TeamTopModel model, bool countsUp)
+    {
+        TeamModel team = model.Shown;
+        using TabModel tabs = TabModel.Of([.. model.Teams.Select((_, page) => $"{page + 1:D2}")], model.Page);
+        tabView.Show(tabs);
+        indicator.CreateIndicator(model.Teams.Count, isNotDefaltSizeOver: false);
+        indicator.SetIndicator(model.Page);
+        UpdateTeamName(team.Name);
+        UpdateTeamPower(team.GetPower(), countsUp);
+        effectCharaTotalValue.SetText($"{team.GetEffectTotal()}%");
+        themeBonusValue.SetText(TeamTopCharaTheme.Describe(team.GetThemeTotals()));
+        UpdateActiveStatus(model.StatusIsActive);
+        if (Object.IsActive)
+            entrance.Play();
+        return Task.WhenAll([.. charas.Zip(team.Units, (view, unit) => view.Show(unit)), .. sisters.Zip(team.Sisters, (view, sister) => view.Show(sister))]);
+    }
+
+    public void UpdateTeamName(string name) => teamNameText.SetText(name);
+
+    public void UpdateActiveStatus(bool isActive) => charas.ForEach(chara => chara.UpdateActiveStatus(isActive));
+
+    /// <summary>A team below it shows its power in red.</summary>
+    public void UpdateRecommendedPower(int recommended)
+    {
+        recommendedPower = recommended;
+        teamPower.SetColor(power < recommendedPower ? SKColors.Red : enough);
+    }
+
+    void UpdateTeamPower(int value, bool countsUp)
+    {
+        power = value;
+        if (countsUp)
+            teamPower.RollTo(power);
+        else
+            teamPower.Set(power);
+        UpdateRecommendedPower(recommendedPower);
+    }
+
+    /// <param name="model">None where no sister can be borrowed.</param>
+    public void UpdateRentals(TeamTopModel? model)
+    {
+        sisterRentalRoot.SetActive(model is not null);
+        if (model is not null)
+            sisterRentalCountText.SetText(model.IsUnlimitedSisterRental ? "∞" : $"{model.SisterRentalCount}/{model.SisterRentalMaxCount}");
+    }
+}

@@ -1,0 +1,78 @@
+namespace VEM.Team;
+
+/// <summary>One of a team's five places: a character's tall card, which can be turned over to her figures.</summary>
+public sealed class TeamTopCharaView : Component
+{
+    /// <summary>The part of the equipment whose mark shows a weapon's kind.</summary>
+    const int Weapon = 1;
+
+    [FromTemplate]
+    TallIconView card = null!;
+
+    /// <summary>Invites to fill an empty place.</summary>
+    [FromTemplate]
+    SceneObject signButton = null!;
+
+    [FromTemplate]
+    VEMTextLabel levelText = null!;
+
+    [FromTemplate]
+    SceneObject effectValueRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel effectValue = null!;
+
+    [FromTemplate]
+    TeamTopCharaTheme themeEffRoot = null!;
+
+    [FromTemplate]
+    SceneObject grayout = null!;
+
+    [FromTemplate]
+    SceneObject prohibitedGrayout = null!;
+
+    [FromTemplate]
+    TeamTopStatusView status = null!;
+
+    public Observable<CustomEventData> OnClick => card.OnClick;
+    public Observable<CustomEventData> OnHold => card.OnHold;
+
+    public void Initialize() => card.Initialize(CustomeEventType.Click, CustomeEventType.Hold);
+
+    /// <returns>Ends when her portrait is there, or has failed to come.</returns>
+    public Task Show(UnitModel unit)
+    {
+        bool isEmpty = unit.GetIdValue() == 0;
+        signButton.SetActive(isEmpty);
+        levelText.SetTextOrHide(isEmpty ? "" : $"LV{unit.Growth.Lv}");
+        effectValueRoot.SetActive(unit.ShownEffectRate > 0);
+        effectValue.SetText($"{unit.ShownEffectRate}%");
+        themeEffRoot.SetEffect(unit.ThemeEventBuffList);
+        grayout.SetActive(unit.IsUsed && !unit.IsProhibited);
+        prohibitedGrayout.SetActive(unit.IsProhibited);
+        card.SetRentalMarkEnable(unit.FriendUserId > 0);
+        card.UpdateEquipType(unit.SpEquipTypes.Count > 0 ? Weapon : 0, (int)unit.SpEquipTypes.FirstOrDefault());
+        status.Show(isEmpty ? null : unit);
+        if (!isEmpty)
+            return ShowCard(unit);
+        card.UpdateToBlank();
+        return Task.CompletedTask;
+    }
+
+    Task ShowCard(UnitModel unit)
+    {
+        card.UpdateNickNameText(unit.NickName);
+        card.UpdateNameText(unit.Name);
+        card.UpdatePowerText($"{unit.Power}");
+        card.UpdateRarity(unit.Rarity, unit.MaxRarity);
+        card.UpdateCoreLvIcon(unit.CoreLv);
+        card.UpdateAttribute(unit.Attribute);
+        card.UpdateCampImage(unit.Union);
+        card.UpdateRoleImage(unit.Role);
+        return card.UpdateIcon(unit.Picture.GetThumbPath(CharaThumbType.TALL_A), unit.GetIdValue(), unit.Type, unit.Rarity, isCommon: false);
+    }
+
+    public void UpdateActiveStatus(bool isActive) => status.Object.SetActive(isActive);
+
+    protected override void OnDestroy() => card.Dispose();
+}

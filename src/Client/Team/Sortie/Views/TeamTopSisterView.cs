@@ -1,0 +1,40 @@
+namespace VEM.Team;
+
+/// <summary>One of a team's two places for sisters, with what her support does.</summary>
+public sealed class TeamTopSisterView : Component
+{
+    [FromTemplate]
+    CustomEventView touches = null!;
+
+    [FromTemplate]
+    CommonIconView face = null!;
+
+    [FromTemplate]
+    SceneObject signButton = null!;
+
+    [FromTemplate]
+    VEMTextLabel sisterName = null!;
+
+    [FromTemplate]
+    TeamTopTextScroll sisterText = null!;
+
+    [FromTemplate]
+    SceneObject usedMark = null!;
+
+    public Observable<CustomEventData> OnClick => touches.OnClick;
+    public Observable<CustomEventData> OnHold => touches.OnHold;
+
+    public void Initialize() => touches.Initialize(CustomeEventType.Click, CustomeEventType.Hold);
+
+    public Task Show(SisterModel sister)
+    {
+        signButton.SetActive(sister.IllustId == 0);
+        sisterName.SetText(sister.EffectRate > 0 ? $"{sister.Name} <color=#ffb070>{sister.EffectRate}%</color>" : sister.Name);
+        sisterText.SetText(sister.SupportSkillModel.SkillDetail.Replace("\n", "/"));
+        usedMark.SetActive(sister.IsUsed);
+        face.SetRentalMarkEnable(sister.IsRental);
+        return face.UpdateSister(sister);
+    }
+
+    protected override void OnDestroy() => face.Dispose();
+}

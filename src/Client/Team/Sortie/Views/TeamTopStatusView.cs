@@ -1,0 +1,48 @@
+namespace VEM.Team;
+
+/// <summary>The back of a place's card: what she brings to the team, and her two skills.</summary>
+public sealed class TeamTopStatusView : Component
+{
+    const string Nothing = "-";
+
+    [FromTemplate]
+    VEMTextLabel unitName = null!;
+
+    [FromTemplate]
+    VEMTextLabel nickName = null!;
+
+    [FromTemplate]
+    VEMTextLabel lv = null!;
+
+    /// <summary>By <see cref="TeamStatusType"/>.</summary>
+    [FromTemplate]
+    List<VEMTextLabel> texts = [];
+
+    [FromTemplate]
+    List<SkillIconView> skills = [];
+
+    /// <param name="unit">None for an empty place.</param>
+    public void Show(UnitModel? unit)
+    {
+        unitName.SetText(unit?.Name ?? Nothing);
+        nickName.SetText(unit?.NickName ?? Nothing);
+        lv.SetText(unit is null ? Nothing : $"{unit.Status.Lv}");
+        foreach (TeamStatusType type in Enum.GetValues<TeamStatusType>())
+            texts[(int)type].SetText(unit is null ? Nothing : unit.GetTotalStatusTypeText(type) + UnitOf(type));
+        foreach (var (slot, icon) in skills.Index())
+        {
+            SkillModel? skill = unit?.Skills[slot] is { Id: not 0 } known ? known : null;
+            icon.Object.SetActive(skill is not null);
+            if (skill is not null)
+                icon.UpdateView(skill);
+        }
+    }
+
+    static string UnitOf(TeamStatusType type) =>
+        type switch
+        {
+            TeamStatusType.Wait => "<size=70%>CT</size>",
+            TeamStatusType.Critical => "<size=70%>%</size>",
+            _ => "",
+        };
+}

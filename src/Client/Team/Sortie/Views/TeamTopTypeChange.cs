@@ -1,0 +1,55 @@
+using static VEM.Team.SortiePart;
+
+namespace VEM.Team;
+
+/// <summary>Shows the parts of the sortie screen that a layout has, and hides the others.</summary>
+public sealed class TeamTopTypeChange(SceneObject root)
+{
+    static readonly SortiePart[] always = [Members, Power];
+    static readonly SortiePart[] quest = [SortiePart.Stage, Tabs, RecommendedPower];
+
+    static readonly Dictionary<eTeamScreenType, SortiePart[]> layouts = new()
+    {
+        [eTeamScreenType.Chara] = [Tabs, Copy, AutoSell, MenuButtons, CostArea],
+        [eTeamScreenType.NormalQuest] = [.. quest, SkipItem, AutoSell, NomalRow, StaminaCost, Conditions, StageArrows, CostArea],
+        [eTeamScreenType.NormalFinis] = [.. quest, SkipItem, AutoSell, NomalRow, StaminaCost, CostArea],
+        [eTeamScreenType.AttrFinis] = [.. quest, SkipItem, AutoSell, NomalRow, CountCost, Conditions, CostArea],
+        [eTeamScreenType.Story] = [SortiePart.Stage, StoryTeam, RecommendedPower, NomalRow, StaminaCost, CostArea],
+        [eTeamScreenType.StoryEvent] = [.. quest, SpecialAttack, SkipItem, AutoSell, NomalRow, EventRow, StaminaCost, Conditions, StageArrows, CostArea],
+        [eTeamScreenType.SubjugationEvent] = [.. quest, SpecialAttack, Boost, EventRow, StaminaCost, CostArea],
+        [eTeamScreenType.PvpEvent] = [.. quest, SpecialAttack, Boost, EventRow, StaminaCost, CostArea],
+        [eTeamScreenType.Camp] = [.. quest, CampRow, BossUnlock, MockBattle, CostArea, ClearTeam],
+        [eTeamScreenType.Patrol] = [.. quest, SkipItem, AutoSell, NomalRow, CountCost, Conditions, StageArrows, CostArea],
+        [eTeamScreenType.ThemeEvent] = [.. quest, NomalRow, StaminaCost, EffectChara, EffectBonus, CostArea],
+        [eTeamScreenType.WorldRaid] = [.. quest, SpecialAttack, CampRow, BossUnlock, MockBattle, RaidSkip],
+        [eTeamScreenType.SoloRaidEvent] = [SortiePart.Stage, RecommendedPower, CampRow, CostArea, RaidPanel, ClearTeam, Retire, Ranking],
+        [eTeamScreenType.ChallengeQuest] = [.. quest, NomalRow, StaminaCost, Conditions, StageArrows, CostArea, ChallengeItem],
+        [eTeamScreenType.EnchantQuest] = [.. quest, CampRow],
+        [eTeamScreenType.ChallengeBossRush] = [.. quest, SkipItem, AutoSell, NomalRow, CampRow, StaminaCost, StageArrows],
+        [eTeamScreenType.ChallengeSubjugationEvent] = [.. quest, SkipItem, NomalRow, CampRow, StaminaCost],
+        [eTeamScreenType.ChallengeThemeEvent] = [.. quest, NomalRow, StaminaCost, EffectChara, EffectBonus],
+        [eTeamScreenType.StampedeEvent] = [.. quest, SkipItem, EventRow, CampRow, StaminaCost, Conditions, StageArrows, CostArea],
+    };
+
+    readonly ILookup<SortiePart, SceneObject> parts = root.GetAllInChildren<SortiePartMark>().ToLookup(mark => mark.Part, mark => mark.Object);
+
+    public void UpdateObjectShow(eTeamScreenType type)
+    {
+        foreach (SortiePart part in Enum.GetValues<SortiePart>())
+            Show(part, always.Contains(part) || layouts[type].Contains(part));
+    }
+
+    public void UpdateStateButton(TeamTopLowerButtonType row)
+    {
+        Show(NomalRow, row == TeamTopLowerButtonType.Nomal);
+        Show(EventRow, row == TeamTopLowerButtonType.Event);
+        Show(CampRow, row == TeamTopLowerButtonType.Camp);
+    }
+
+    /// <summary>For a family that differs from its layout.</summary>
+    public void Show(SortiePart part, bool isShown = true)
+    {
+        foreach (SceneObject each in parts[part])
+            each.SetActive(isShown);
+    }
+}

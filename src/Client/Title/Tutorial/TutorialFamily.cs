@@ -1,0 +1,47 @@
+using static VEM.Title.ITutorialManageModel;
+
+namespace VEM.Title;
+
+/// <summary>The guide's three messages on the sortie screen: at the formation's button, in its popup, and at the start.</summary>
+public sealed record SortieLesson(int Auto, int Confirm, int Start);
+
+/// <summary>The tutorial's second and third battle: the player has the team of the battle before, and lets the next one be formed.</summary>
+public sealed class TutorialFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
+{
+    public static bool IsDue => Step < Progress.Battle_3;
+
+    static TutorialManager Tutorial => GameManager.Instance.TutorialManager;
+    static Progress Step => (Progress)Tutorial.GetCurrentProgress();
+    static int Battle => Step == Progress.Battle_1 ? 2 : 3;
+
+    public override SortieLesson? Lesson =>
+        Step switch
+        {
+            Progress.Battle_1 => new(0, 1, 2),
+            Progress.Battle_2 => new(3, 4, 5),
+            _ => null,
+        };
+
+    public override IReadOnlyList<TeamAutoButtonType> AutoGroups => [TeamAutoButtonType.Attribute, TeamAutoButtonType.MaxPower];
+    public override bool IsPractice => true;
+    protected override bool ReturnsFromPractice => false;
+    protected override ApiName StageEndpoint => ApiName.TutorialStageDetail;
+
+    protected override Teams CreateTeams() => new Presets(this);
+
+    protected override void FillStart(BattleStartRequestEntity request, bool isPractice)
+    {
+        BattleData battle = Tutorial.GetBattleData(Battle);
+        (request.stage_id, request.team_id) = (battle.StageId, battle.TeamId);
+    }
+
+    sealed class Presets(ActionPresenter owner) : Teams(owner)
+    {
+        public override Task<TeamListRepository> List() => Of(Battle - 1);
+
+        public override async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria) => (await Of(Battle)).result.team_list[0];
+
+        Task<TeamListRepository> Of(int battle) =>
+            Fetch<TutorialTeamListRequestEntity, TeamListRepository>(ApiName.TutorialTeam, new() { preset_team_id = Tutorial.GetBattleData(battle).TeamId });
+    }
+}
