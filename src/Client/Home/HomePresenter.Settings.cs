@@ -5,19 +5,8 @@ public sealed partial class HomePresenter
 {
     async Task OpenSettingsPopup()
     {
-        int[] ids = [.. Enum.GetValues<PopupConfigModelButtons>().Cast<int>()];
-        string[] sounds = [Se.Cancel, Se.Cancel, Se.Decide];
-        var settings = new PopupConfigModel(PopupLayer.First, ids, sounds, PopupConfigPresenterType.Home, autoHide: false);
-        settings.SetBgmChannel(SoundManager.BgmChannel.Home);
         int quality = PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_Quality);
-        await Attend<PopupConfigPresenter>(settings, pressed =>
-        {
-            if (pressed.BtnId == (int)PopupConfigModelButtons.Accept)
-                settings.UpdateSaveData();
-            // What the player has only tried out ends here.
-            SoundManager.Instance.ApplySettings();
-            return Task.FromResult(false);
-        });
+        await AttendSettings(PopupConfigPresenterType.Home, (int)SoundManager.BgmChannel.Home);
         if (quality != PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_Quality))
             await ReloadPictures();
     }

@@ -22,12 +22,18 @@ public sealed class TeamTopCharaTheme : Component
         foreach (var (place, mark) in marks.Index())
             mark.Object.SetActive(place < bonuses.Length);
         foreach (var (bonus, mark) in bonuses.Zip(marks))
-            mark.SetText(Title(bonus.effect_type), string.Create(CultureInfo.InvariantCulture, $"+{bonus.effect_value / 100f}%"));
+            mark.SetText(Title(bonus.effect_type), Amount(bonus));
         Object.SetActive(bonuses.Length > 0);
     }
 
     /// <summary>For an icon that shows an event's rate in their place.</summary>
     public void Hide() => Object.SetActive(false);
+
+    /// <summary>Bonuses in one line.</summary>
+    public static string Describe(IEnumerable<ThemeEventBuffEntity> bonuses) =>
+        string.Join("・", bonuses.Select(bonus => $"{Title(bonus.effect_type)} {Amount(bonus)}"));
+
+    static string Amount(ThemeEventBuffEntity bonus) => string.Create(CultureInfo.InvariantCulture, $"+{bonus.effect_value / 100f}%");
 
     static string Title(int effectType) =>
         effectType switch

@@ -2,4 +2,4 @@ namespace VEM.Character;
 
 /// <summary>Shows the skills of a team's sisters side by side.</summary>
 public sealed class PopupSisterSkillDetailPresenter()
-    : TemplatePopupPresenter<PopupSisterSkillDetailModel, PopupSisterSkillDetailView>("Assets/Prefabs/Popup/Team/PopupSisterSkillDetail.prefab");
+    : PopupPresenterBase<PopupSisterSkillDetailModel, PopupSisterSkillDetailView>("Assets/Prefabs/Popup/Team/PopupSisterSkillDetail.prefab");

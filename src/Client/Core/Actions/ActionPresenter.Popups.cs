@@ -75,6 +75,23 @@ public abstract partial class ActionPresenter
         return (await Ask<PopupDisplaySettingPresenter>(draft)).BtnId == (int)PopupDisplaySettingButtons.OK ? draft.Settings : null;
     }
 
+    /// <summary>Lets the player change the settings, and stores them when they are accepted.</summary>
+    /// <param name="bgmChannel">The music that follows the volume while it is tried out.</param>
+    protected Task AttendSettings(PopupConfigPresenterType opener, int bgmChannel)
+    {
+        int[] ids = [.. Enum.GetValues<PopupConfigModelButtons>().Cast<int>()];
+        var settings = new PopupConfigModel(PopupLayer.First, ids, [Se.Cancel, Se.Cancel, Se.Decide], opener, autoHide: false);
+        settings.SetBgmChannel(bgmChannel);
+        return Attend<PopupConfigPresenter>(settings, pressed =>
+        {
+            if (pressed.BtnId == (int)PopupConfigModelButtons.Accept)
+                settings.UpdateSaveData();
+            // What the player has only tried out ends here.
+            SoundManager.Instance.ApplySettings();
+            return Task.FromResult(false);
+        });
+    }
+
     /// <summary>Shows a notice until the player has read it.</summary>
     protected Task OpenDialogPopup(string title, string text) => Ask<PopupDialogCheckPresenter>(Dialog(title, text, TextType.CLOSE));
 

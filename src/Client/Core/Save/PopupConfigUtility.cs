@@ -32,15 +32,6 @@ public static class PopupConfigUtility
 
     public static void SetConfigArrayValue(SaveManager.Key key, int[] array) => GameUtility.GetSaveManager()?.SetArray(key, array);
 
-    /// <summary>What a battle's or a skip's request says of the equipment that is sold as it drops.</summary>
-    public static BattleStartEquipAutoSell GetAutoSell() =>
-        new()
-        {
-            equip_auto_sell_flg = GetConfigValue(SaveManager.Key.Config_EquipAutoSell),
-            rarity_list = [.. GetConfigConversionArrayValue(SaveManager.Key.Config_EquipAutoSell_Rarity)],
-            equip_part_list = [.. GetConfigConversionArrayValue(SaveManager.Key.Config_EquipAutoSell_Type)],
-        };
-
     /// <returns>The places of the flags that are set, counted from 1, as the server knows them.</returns>
     public static List<int> GetConfigConversionArrayValue(SaveManager.Key key) =>
         [.. GetConfigArrayValue(key).Select((flag, i) => flag == 1 ? i + 1 : 0).Where(place => place > 0)];

@@ -67,7 +67,7 @@ public abstract partial class QuestFamily
             stage_id = Root.StageId,
             team_id = Root.TeamId.Value,
             cost_type = OwnCost,
-            equip_auto_sell_setting = PopupConfigUtility.GetAutoSell(),
+            equip_auto_sell_setting = AutoSell.FromSettings(),
         };
         FillStart(request, isPractice);
         ApiName endpoint = isPractice ? ApiName.MockBattleStart : ApiName.BattleStart;
@@ -115,7 +115,7 @@ public abstract partial class QuestFamily
             stage_id = Root.StageId,
             exec_count = runs,
             team_id = Root.TeamId.Value,
-            equip_auto_sell_setting = PopupConfigUtility.GetAutoSell(),
+            equip_auto_sell_setting = AutoSell.FromSettings(),
         };
         var answer = await Fetch<BattleSkipRequestEntity, BattleSkipRepository>(ApiName.BattleSkip, request);
         RepositoryClient.Remove(ApiName.UnitList);

@@ -8,43 +8,32 @@ public sealed partial class TeamTopPresenter
 
     static TutorialManager Tutorial => GameManager.Instance.TutorialManager;
 
-    /// <returns>None unless the player has confirmed.</returns>
-    async Task<string?> AskName(string current)
-    {
-        await TestMessage();
-        return null;
-    }
-
-    /// <summary>Offers <c>purpose.AutoGroups</c>, beginning with <c>model.AutoIsEffect</c>; in a lesson only the confirmation answers.</summary>
-    /// <returns>None unless the player has confirmed.</returns>
-    async Task<AutoCriteria?> AskCriteria() =>
-        await CheckDialogPopup("おまかせ編成", "戦力の高い順にチームを編成しますか？") ? new([], [], [], [], model.AutoIsEffect) : null;
-
-    /// <summary>Lets the player save the shown team over others.</summary>
-    Task OfferCopy() => TestMessage();
-
     async Task Rename()
     {
-        if (await AskName(model.Shown.Name) is not { } name)
+        var form = new PopupChangeTeamNameModel(model.Shown.Name);
+        if ((await Ask<PopupChangeTeamNamePresenter>(form)).BtnId != DialogButton.Yes)
             return;
-        await purpose.Teams.Rename(model.Shown.Id, name);
-        model.Shown.Name = name;
-        view.Team.UpdateTeamName(name);
+        await purpose.Teams.Rename(model.Shown.Id, form.TeamName);
+        model.Shown.Name = form.TeamName;
+        view.Team.UpdateTeamName(form.TeamName);
     }
 
     async Task Copy()
     {
-        await OfferCopy();
-        await FetchTeams(model.Shown.Id);
+        var list = new PopupTeamListModel(model.Teams.Select(team => new PopupSubTeamListItemModel(team.Id, team.Name, team.Units)), model.Shown.Id);
+        await Ask<PopupTeamListPresenter>(list);
+        if (list.IsCopied)
+            await FetchTeams(model.Shown.Id);
     }
 
     /// <returns>Whether a team has been formed.</returns>
-    async Task<bool> FormTeam()
+    async Task<bool> FormTeam(PopupTeamAutoModel form)
     {
-        if (await AskCriteria() is not { } criteria)
+        if ((await Ask<PopupTeamAutoPresenter>(form)).BtnId != DialogButton.Yes)
             return false;
+        var criteria = new AutoCriteria(form.GetSelectedAttributes(), form.GetSelectCamp(), form.GetSelectAttack(), form.GetSelectAffiliation(), form.UseEffect);
         TeamListItemEntity formed = await purpose.Teams.Auto(model.Shown.Id, criteria);
-        model.AutoIsEffect = criteria.PrefersBonus;
+        model.AutoIsEffect = form.UseEffect;
         await ShowTeam(formed);
         return true;
     }
@@ -57,9 +46,10 @@ public sealed partial class TeamTopPresenter
 
     async Task FormTeamInLesson()
     {
-        await Teach(Family!.Lesson!.Confirm);
+        Tutorial.HideAll();
+        var form = new PopupTeamAutoModel(purpose.AutoGroups) { IsTutorial = true, IsInvalidAttrBtn = true, Opened = () => Teach(Family!.Lesson!.Confirm).Forget() };
         // However else it ends, the formation is offered again.
-        await Attempt(async () => lessonButton = await FormTeam() ? TeamTopButtonType.Start : lessonButton);
+        await Attempt(async () => lessonButton = await FormTeam(form) ? TeamTopButtonType.Start : lessonButton);
         await PointAtLessonButton();
     }
 

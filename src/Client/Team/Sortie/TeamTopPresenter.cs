@@ -83,7 +83,7 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
                 TeamTopButtonType.SisterDetail => Ask<PopupSisterSkillDetailPresenter>(new PopupSisterSkillDetailModel(model.Shown.Sisters)),
                 TeamTopButtonType.Name => Rename(),
                 TeamTopButtonType.Copy => Copy(),
-                TeamTopButtonType.Auto => lessonButton is null ? FormTeam() : FormTeamInLesson(),
+                TeamTopButtonType.Auto => lessonButton is null ? FormTeam(new(purpose.AutoGroups, model.AutoIsEffect)) : FormTeamInLesson(),
                 _ when Family is { } family => PressForStage(button, family),
                 _ => TestMessage(),
             };

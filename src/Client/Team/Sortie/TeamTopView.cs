@@ -88,7 +88,7 @@ public sealed class TeamTopView : SubViewBase
         autoSellBtn.UpdateInteractatble(false);
     }
 
-    public void UpdateAutoSell() => autoSellBtn.SetFilterIcon(PopupConfigUtility.GetAutoSell().equip_auto_sell_flg > 0);
+    public void UpdateAutoSell() => autoSellBtn.SetFilterIcon(AutoSell.FromSettings().equip_auto_sell_flg > 0);
 
     public void UpdateReadiness(Readiness ready)
     {

@@ -33,7 +33,7 @@ public sealed class TeamTopSisterView : Component
         sisterText.SetText(sister.SupportSkillModel.SkillDetail.Replace("\n", "/"));
         usedMark.SetActive(sister.IsUsed);
         face.SetRentalMarkEnable(sister.IsRental);
-        return face.UpdateSister(sister);
+        return face.ShowMember(sister);
     }
 
     protected override void OnDestroy() => face.Dispose();
