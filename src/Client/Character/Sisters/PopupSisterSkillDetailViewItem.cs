@@ -29,7 +29,7 @@ public sealed class PopupSisterSkillDetailViewItem : Component
     {
         filled.SetActive(sister.IllustId != 0);
         empty.SetActive(sister.IllustId == 0);
-        face.ShowMember(sister).Forget();
+        face.ShowMember(sister);
         sisterName.SetText(sister.Name);
         foreach (var (row, skill) in new[] { sister.ActiveSkillModel, sister.SupportSkillModel }.Index())
         {

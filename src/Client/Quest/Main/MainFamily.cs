@@ -19,20 +19,22 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
     public override async Task<bool> HasArrows()
     {
         QuestStageListRepository list =
-            RepositoryClient.Get(ApiName.MainStageList) as QuestStageListRepository ?? await Fetch<QuestStageListRepository>(ApiName.MainStageList);
+            RepositoryClient.Get(ApiName.MainStageList) as QuestStageListRepository
+            ?? await Fetch<QuestStageListRepository>(ApiName.MainStageList);
         Root.BoxGachaQuestId = list.result.box_gacha_quest_id;
         road = new(list.result.contents_list.FirstOrDefault(block => block.class_type == Root.SelectDifficultyType)?.quest_list ?? []);
         return road.LeadsOnFrom(Root.StageId);
     }
 
-    public override StageChoice? Neighbour(int step) => road.Beside(Root.StageId, step) is { } next ? new(next.quest_id, next.stage_id) : null;
+    public override StageChoice? Neighbour(int step) =>
+        road.Beside(Root.StageId, step) is { } next ? new(next.quest_id, next.stage_id) : null;
 
     protected override void OnChosen() => Root.StageCondition = road.ChapterOf(Root.StageId)?.clear_status ?? Root.StageCondition;
 
     public override Task ShowPanel(ISortie sortie)
     {
         sortie.View.Stage.UpdateDifficulty(isHard: Root.SelectDifficultyType > QuestListModel.Normal);
-        sortie.View.Layout.Show(SortiePart.AutoSell);
+        sortie.View.Layout.Show(SortiePart.AutoSale);
         sortie.View.Layout.Show(SortiePart.ChallengeItem, Root.IsChallengeQuest && Item.Need > 0);
         return ShowItem(sortie);
     }
@@ -40,7 +42,8 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
     Task ShowItem(ISortie sortie) =>
         Root.IsChallengeQuest && Item.Need > 0 ? sortie.View.Departure.UpdateUseItem(Item, UsesItem) : Task.CompletedTask;
 
-    public override void SubscribeTriggers(ISortie sortie) => On(sortie.View.Departure.OnClickUseItemBtn, () => ToggleItem(sortie), Se.Select);
+    public override void SubscribeTriggers(ISortie sortie) =>
+        On(sortie.View.Departure.OnClickUseItemBtn, () => ToggleItem(sortie), Se.Select);
 
     Task ToggleItem(ISortie sortie)
     {

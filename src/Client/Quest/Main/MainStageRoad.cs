@@ -21,7 +21,9 @@ public sealed class MainStageRoad(QuestListChapterListEntity[] chapters)
             return near;
         StageListEntity[] beyond = chapters[(Array.IndexOf(chapters, chapter) + step + chapters.Length) % chapters.Length].stage_list;
         IEnumerable<StageListEntity> all = chapters.SelectMany(each => each.stage_list);
-        return step < 0 ? beyond.LastOrDefault(IsOnRoad) ?? all.LastOrDefault(IsOnRoad) : beyond.FirstOrDefault(IsOnRoad) ?? all.FirstOrDefault(IsOnRoad);
+        return step < 0
+            ? beyond.LastOrDefault(IsOnRoad) ?? all.LastOrDefault(IsOnRoad)
+            : beyond.FirstOrDefault(IsOnRoad) ?? all.FirstOrDefault(IsOnRoad);
     }
 
     static bool IsOnRoad(StageListEntity stage) => stage is { is_unlock: > 0, is_challenge: < 1 };

@@ -14,5 +14,6 @@ public sealed class StagelessFamily(ActionPresenter owner, QuestRootModel root) 
             _ => (base.ScreenType, base.BackTarget),
         };
 
-    protected override Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice) => Task.FromResult(new QuestStageDetailResultEntity());
+    protected override Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice) =>
+        Task.FromResult(new QuestStageDetailResultEntity());
 }

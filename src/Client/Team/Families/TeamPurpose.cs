@@ -39,7 +39,17 @@ public abstract class TeamPurpose(ActionPresenter owner, TeamSelection host) : A
     public virtual bool HidesAttribute => false;
 
     public virtual IReadOnlyList<TeamAutoButtonType> AutoGroups =>
-        [.. Enum.GetValues<TeamAutoButtonType>().Where(group => group switch { TeamAutoButtonType.Attribute => !HidesAttribute, Effect => OffersBonusChoice, _ => true })];
+        [
+            .. Enum.GetValues<TeamAutoButtonType>()
+                .Where(group =>
+                    group switch
+                    {
+                        TeamAutoButtonType.Attribute => !HidesAttribute,
+                        Effect => OffersBonusChoice,
+                        _ => true,
+                    }
+                ),
+        ];
 
     protected virtual SaveManager.Key SavedTeamKey => SaveManager.Key.SelectTeamId;
 

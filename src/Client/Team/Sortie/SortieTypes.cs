@@ -71,7 +71,7 @@ public enum SortiePart
     Copy = 7,
     SpecialAttack = 8,
     SkipItem = 9,
-    AutoSell = 10,
+    AutoSale = 10,
     Boost = 11,
     NomalRow = 12,
     EventRow = 13,

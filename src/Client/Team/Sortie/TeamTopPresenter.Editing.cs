@@ -20,7 +20,10 @@ public sealed partial class TeamTopPresenter
 
     async Task Copy()
     {
-        var list = new PopupTeamListModel(model.Teams.Select(team => new PopupSubTeamListItemModel(team.Id, team.Name, team.Units)), model.Shown.Id);
+        var list = new PopupTeamListModel(
+            model.Teams.Select(team => new PopupSubTeamListItemModel(team.Id, team.Name, team.Units)),
+            model.Shown.Id
+        );
         await Ask<PopupTeamListPresenter>(list);
         if (list.IsCopied)
             await FetchTeams(model.Shown.Id);
@@ -31,7 +34,13 @@ public sealed partial class TeamTopPresenter
     {
         if ((await Ask<PopupTeamAutoPresenter>(form)).BtnId != DialogButton.Yes)
             return false;
-        var criteria = new AutoCriteria(form.GetSelectedAttributes(), form.GetSelectCamp(), form.GetSelectAttack(), form.GetSelectAffiliation(), form.UseEffect);
+        var criteria = new AutoCriteria(
+            form.GetSelectedAttributes(),
+            form.GetSelectCamp(),
+            form.GetSelectAttack(),
+            form.GetSelectAffiliation(),
+            form.UseEffect
+        );
         TeamListItemEntity formed = await purpose.Teams.Auto(model.Shown.Id, criteria);
         model.AutoIsEffect = form.UseEffect;
         await ShowTeam(formed);
@@ -47,7 +56,12 @@ public sealed partial class TeamTopPresenter
     async Task FormTeamInLesson()
     {
         Tutorial.HideAll();
-        var form = new PopupTeamAutoModel(purpose.AutoGroups) { IsTutorial = true, IsInvalidAttrBtn = true, Opened = () => Teach(Family!.Lesson!.Confirm).Forget() };
+        var form = new PopupTeamAutoModel(purpose.AutoGroups)
+        {
+            IsTutorial = true,
+            IsInvalidAttrBtn = true,
+            Opened = () => Teach(Family!.Lesson!.Confirm).Forget(),
+        };
         // However else it ends, the formation is offered again.
         await Attempt(async () => lessonButton = await FormTeam(form) ? TeamTopButtonType.Start : lessonButton);
         await PointAtLessonButton();

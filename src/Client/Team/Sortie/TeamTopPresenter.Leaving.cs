@@ -28,7 +28,10 @@ public sealed partial class TeamTopPresenter
         if (!await CanLeaveFor(purpose.SubScreenOf(list)))
             return;
         host.SelectTeamUnitIds.Value = [.. model.Shown.Units.Select(unit => unit.GetIdValue())];
-        host.SelectTeamSisterIds.Value = [.. model.Shown.Sisters.Select(sister => new SisterRequestEntity(sister.GetIdValue(), sister.IsRental ? 1 : 0))];
+        host.SelectTeamSisterIds.Value =
+        [
+            .. model.Shown.Sisters.Select(sister => new SisterRequestEntity(sister.GetIdValue(), sister.IsRental ? 1 : 0)),
+        ];
         host.SelectListType = list == TeamPage.Sisters ? eSelectListType.Sister : eSelectListType.Main;
         purpose.Open(list);
     }

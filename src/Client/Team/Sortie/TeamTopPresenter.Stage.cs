@@ -31,7 +31,8 @@ public sealed partial class TeamTopPresenter
 
     public async Task<T> LoadPanel<T>(string template)
         where T : Component =>
-        view.Stage.Panel?.Get<T>() ?? view.AddPanel<T>(await Load<Template>(template) ?? throw new InvalidOperationException($"{template} could not be loaded."));
+        view.Stage.Panel?.Get<T>()
+        ?? view.AddPanel<T>(await Load<Template>(template) ?? throw new InvalidOperationException($"{template} could not be loaded."));
 
     Task PressForStage(TeamTopButtonType button, QuestFamily family) =>
         button switch

@@ -30,7 +30,13 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
         StopIfOver();
         bool isFree = lessonButton is null;
         TextType title = Family is null ? TextType.EDIT_TEAM : TextType.SORITE_TEAM;
-        HeaderController.InjectData(RepositoryClient.Envelope!.user_data, useBackBtn: isFree, title, useHeaderElements: isFree, isHelpButton: isFree);
+        HeaderController.InjectData(
+            RepositoryClient.Envelope!.user_data,
+            useBackBtn: isFree,
+            title,
+            useHeaderElements: isFree,
+            isHelpButton: isFree
+        );
         await Task.WhenAll(DrawTeam(), DrawStage());
     }
 
@@ -80,7 +86,9 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
                 TeamTopButtonType.Left => TurnTo(model.Page - 1),
                 TeamTopButtonType.Right => TurnTo(model.Page + 1),
                 TeamTopButtonType.Status => TurnStatus(),
-                TeamTopButtonType.SisterDetail => Ask<PopupSisterSkillDetailPresenter>(new PopupSisterSkillDetailModel(model.Shown.Sisters)),
+                TeamTopButtonType.SisterDetail => Ask<PopupSisterSkillDetailPresenter>(
+                    new PopupSisterSkillDetailModel(model.Shown.Sisters)
+                ),
                 TeamTopButtonType.Name => Rename(),
                 TeamTopButtonType.Copy => Copy(),
                 TeamTopButtonType.Auto => lessonButton is null ? FormTeam(new(purpose.AutoGroups, model.AutoIsEffect)) : FormTeamInLesson(),

@@ -42,6 +42,9 @@ public sealed class TutorialFamily(ActionPresenter owner, QuestRootModel root) :
         public override async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria) => (await Of(Battle)).result.team_list[0];
 
         Task<TeamListRepository> Of(int battle) =>
-            Fetch<TutorialTeamListRequestEntity, TeamListRepository>(ApiName.TutorialTeam, new() { preset_team_id = Tutorial.GetBattleData(battle).TeamId });
+            Fetch<TutorialTeamListRequestEntity, TeamListRepository>(
+                ApiName.TutorialTeam,
+                new() { preset_team_id = Tutorial.GetBattleData(battle).TeamId }
+            );
     }
 }

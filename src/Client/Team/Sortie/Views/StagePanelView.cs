@@ -55,7 +55,9 @@ public sealed class StagePanelView : Component
     public Observable<QuestStageEnemyEntity> OnClickEnemy => enemies.OnClick.Select(place => stage.enemy_list[place]);
 
     public Observable<QuestStageDetailRewardElementEntity> OnClickReward =>
-        firstRewards.OnClick.Select(place => stage.reward_list.first_only[place]).Merge(dropRewards.OnClick.Select(place => stage.reward_list.drop[place]));
+        firstRewards
+            .OnClick.Select(place => stage.reward_list.first_only[place])
+            .Merge(dropRewards.OnClick.Select(place => stage.reward_list.drop[place]));
 
     public void Reset()
     {
@@ -94,7 +96,14 @@ public sealed class StagePanelView : Component
 
     void UpdateConditions(QusetStageDetailRankConditionEntity[] conditions)
     {
-        conditionTitle.SetText(conditions switch { [] => "", [{ rank: < ScoreRanks }, ..] => "GOD条件", _ => "目標SCORE" });
+        conditionTitle.SetText(
+            conditions switch
+            {
+                [] => "",
+                [{ rank: < ScoreRanks }, ..] => "GOD条件",
+                _ => "目標SCORE",
+            }
+        );
         string[] shown = [.. conditions.Where(each => each.rank is GodRank or >= ScoreRanks).Select(each => each.detail)];
         foreach (var (row, view) in terms.Index())
             view.UpdateView(shown.ElementAtOrDefault(row));

@@ -76,7 +76,9 @@ public sealed class TeamPanelView : Component
         UpdateActiveStatus(model.StatusIsActive);
         if (Object.IsActive)
             entrance.Play();
-        return Task.WhenAll([.. charas.Zip(team.Units, (view, unit) => view.Show(unit)), .. sisters.Zip(team.Sisters, (view, sister) => view.Show(sister))]);
+        foreach (var (view, sister) in sisters.Zip(team.Sisters))
+            view.Show(sister);
+        return Task.WhenAll(charas.Zip(team.Units, (view, unit) => view.Show(unit)));
     }
 
     public void UpdateTeamName(string name) => teamNameText.SetText(name);

@@ -69,7 +69,13 @@ public sealed class TeamTopCharaView : Component
         card.UpdateAttribute(unit.Attribute);
         card.UpdateCampImage(unit.Union);
         card.UpdateRoleImage(unit.Role);
-        return card.UpdateIcon(unit.Picture.GetThumbPath(CharaThumbType.TALL_A), unit.GetIdValue(), unit.Type, unit.Rarity, isCommon: false);
+        return card.UpdateIcon(
+            unit.Picture.GetThumbPath(CharaThumbType.TALL_A),
+            unit.GetIdValue(),
+            unit.Type,
+            unit.Rarity,
+            isCommon: false
+        );
     }
 
     public void UpdateActiveStatus(bool isActive) => status.Object.SetActive(isActive);

@@ -26,14 +26,14 @@ public sealed class TeamTopSisterView : Component
 
     public void Initialize() => touches.Initialize(CustomeEventType.Click, CustomeEventType.Hold);
 
-    public Task Show(SisterModel sister)
+    public void Show(SisterModel sister)
     {
         signButton.SetActive(sister.IllustId == 0);
         sisterName.SetText(sister.EffectRate > 0 ? $"{sister.Name} <color=#ffb070>{sister.EffectRate}%</color>" : sister.Name);
         sisterText.SetText(sister.SupportSkillModel.SkillDetail.Replace("\n", "/"));
         usedMark.SetActive(sister.IsUsed);
         face.SetRentalMarkEnable(sister.IsRental);
-        return face.ShowMember(sister);
+        face.ShowMember(sister);
     }
 
     protected override void OnDestroy() => face.Dispose();

@@ -10,28 +10,41 @@ public sealed class TeamTopTypeChange(SceneObject root)
 
     static readonly Dictionary<eTeamScreenType, SortiePart[]> layouts = new()
     {
-        [eTeamScreenType.Chara] = [Tabs, Copy, AutoSell, MenuButtons, CostArea],
-        [eTeamScreenType.NormalQuest] = [.. quest, SkipItem, AutoSell, NomalRow, StaminaCost, Conditions, StageArrows, CostArea],
-        [eTeamScreenType.NormalFinis] = [.. quest, SkipItem, AutoSell, NomalRow, StaminaCost, CostArea],
-        [eTeamScreenType.AttrFinis] = [.. quest, SkipItem, AutoSell, NomalRow, CountCost, Conditions, CostArea],
+        [eTeamScreenType.Chara] = [Tabs, Copy, AutoSale, MenuButtons, CostArea],
+        [eTeamScreenType.NormalQuest] = [.. quest, SkipItem, AutoSale, NomalRow, StaminaCost, Conditions, StageArrows, CostArea],
+        [eTeamScreenType.NormalFinis] = [.. quest, SkipItem, AutoSale, NomalRow, StaminaCost, CostArea],
+        [eTeamScreenType.AttrFinis] = [.. quest, SkipItem, AutoSale, NomalRow, CountCost, Conditions, CostArea],
         [eTeamScreenType.Story] = [SortiePart.Stage, StoryTeam, RecommendedPower, NomalRow, StaminaCost, CostArea],
-        [eTeamScreenType.StoryEvent] = [.. quest, SpecialAttack, SkipItem, AutoSell, NomalRow, EventRow, StaminaCost, Conditions, StageArrows, CostArea],
+        [eTeamScreenType.StoryEvent] =
+        [
+            .. quest,
+            SpecialAttack,
+            SkipItem,
+            AutoSale,
+            NomalRow,
+            EventRow,
+            StaminaCost,
+            Conditions,
+            StageArrows,
+            CostArea,
+        ],
         [eTeamScreenType.SubjugationEvent] = [.. quest, SpecialAttack, Boost, EventRow, StaminaCost, CostArea],
         [eTeamScreenType.PvpEvent] = [.. quest, SpecialAttack, Boost, EventRow, StaminaCost, CostArea],
         [eTeamScreenType.Camp] = [.. quest, CampRow, BossUnlock, MockBattle, CostArea, ClearTeam],
-        [eTeamScreenType.Patrol] = [.. quest, SkipItem, AutoSell, NomalRow, CountCost, Conditions, StageArrows, CostArea],
+        [eTeamScreenType.Patrol] = [.. quest, SkipItem, AutoSale, NomalRow, CountCost, Conditions, StageArrows, CostArea],
         [eTeamScreenType.ThemeEvent] = [.. quest, NomalRow, StaminaCost, EffectChara, EffectBonus, CostArea],
         [eTeamScreenType.WorldRaid] = [.. quest, SpecialAttack, CampRow, BossUnlock, MockBattle, RaidSkip],
         [eTeamScreenType.SoloRaidEvent] = [SortiePart.Stage, RecommendedPower, CampRow, CostArea, RaidPanel, ClearTeam, Retire, Ranking],
         [eTeamScreenType.ChallengeQuest] = [.. quest, NomalRow, StaminaCost, Conditions, StageArrows, CostArea, ChallengeItem],
         [eTeamScreenType.EnchantQuest] = [.. quest, CampRow],
-        [eTeamScreenType.ChallengeBossRush] = [.. quest, SkipItem, AutoSell, NomalRow, CampRow, StaminaCost, StageArrows],
+        [eTeamScreenType.ChallengeBossRush] = [.. quest, SkipItem, AutoSale, NomalRow, CampRow, StaminaCost, StageArrows],
         [eTeamScreenType.ChallengeSubjugationEvent] = [.. quest, SkipItem, NomalRow, CampRow, StaminaCost],
         [eTeamScreenType.ChallengeThemeEvent] = [.. quest, NomalRow, StaminaCost, EffectChara, EffectBonus],
         [eTeamScreenType.StampedeEvent] = [.. quest, SkipItem, EventRow, CampRow, StaminaCost, Conditions, StageArrows, CostArea],
     };
 
-    readonly ILookup<SortiePart, SceneObject> parts = root.GetAllInChildren<SortiePartMark>().ToLookup(mark => mark.Part, mark => mark.Object);
+    readonly ILookup<SortiePart, SceneObject> parts = root.GetAllInChildren<SortiePartMark>()
+        .ToLookup(mark => mark.Part, mark => mark.Object);
 
     public void UpdateObjectShow(eTeamScreenType type)
     {
