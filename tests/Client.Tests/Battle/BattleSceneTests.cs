@@ -1,16 +1,157 @@
 using VEM.Battle;
 using VEM.Rules.Battle;
+using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class BattleSceneTests
+/// <summary>What comes before and after a fight.</summary>
+public sealed class BattleSceneTests : BattleSceneTest
 {
-    [Fact]
-    public void A_battle_on_auto_ends()
+    const int FirstStage = 10001101;
+
+    readonly List<ApiName> calls = [];
+
+    public BattleSceneTests()
     {
-        using var play = new PlayHost();
-        BattleStage stage = play.Fight("harbour-1", level: 1);
-        stage.Config.SwitchAuto();
-        Assert.True(play.Host.RunUntil(() => stage.Main.EndStatus == BattleEndStatus.Win, seconds: 300));
+        play.Server.Interfere = name =>
+        {
+            calls.Add(name);
+            return null;
+        };
+        play.Host.FrameTime = 1.0 / 20;
+        Store.SetBattleSpeed(3);
+        Store.SetBattleAuto(true);
+    }
+
+    BattleStage Sortie(Action<BattleStartResultEntity>? adjust = null, StoryPresenterElementsModel? story = null)
+    {
+        var order = new BattleStartRequestEntity { stage_id = FirstStage, team_id = 1, cost_type = 1 };
+        BattleStartResultEntity setUp = play.Arrange(call => call.BeginBattle(order));
+        adjust?.Invoke(setUp);
+        return play.Fight(
+            new BattlePresenterElementsModel(setUp)
+            {
+                QuestID = FirstStage / 1000,
+                StageID = FirstStage,
+                TeamID = 1,
+                Difficulty = 1,
+                QuestCategory = QuestCategory.Main,
+                SubPresenterType = QuestSubPresenterType.MainStageList,
+                Story = story,
+            }
+        );
+    }
+
+    static void Hopeless(BattleStartResultEntity setUp) => setUp.wave_list[0].limit_turn = 1;
+
+    void Menu(string choice)
+    {
+        play.Host.Tap(play.Find<ZORBattleSystemView>()!.Object.Child("menuButton")!);
+        play.Settle();
+        Assert.Equal(0, Clock.Scale);
+        play.Tap(choice);
+        play.Tap(choice);
+    }
+
+    BattleStage NextStage(BattleStage before)
+    {
+        Until(() => play.Find<BattleStage>() is { IsFighting: true } stage && stage != before);
+        return play.Find<BattleStage>()!;
+    }
+
+    void HurryTo(string button) =>
+        Until(() =>
+        {
+            if (TapAny(button))
+                return true;
+            play.Host.Tap(new Vector2(0, 350));
+            play.Host.Run(0.3);
+            return false;
+        });
+
+    [Fact]
+    public void A_win_leads_through_its_result_to_a_rematch_and_back_to_the_stages()
+    {
+        BattleStage first = Sortie();
+        int seed = first.Main.Fight.SetUp.battle_seed;
+        PlayOut(first);
+        HurryTo("rematcBtn");
+        BattleStage second = NextStage(first);
+        Assert.NotEqual(seed, second.Main.Fight.SetUp.battle_seed);
+        Assert.Equal(2, Clock.Scale);
+        PlayOut(second);
+        HurryTo("goToHomeNext");
+        Until(() => play.Screen == Presenter.Quest);
+        Assert.Equal([ApiName.BattleEnd, ApiName.BattleStart, ApiName.BattleEnd], calls.Where(call => call is ApiName.BattleEnd or ApiName.BattleStart));
+        Assert.Equal(1, Clock.Scale);
+    }
+
+    [Fact]
+    public void A_restart_in_the_middle_of_a_blow_plays_the_same_fight_and_tells_the_server_nothing()
+    {
+        BattleStage first = Sortie();
+        Until(() => first.Main.Scene == MainScene.AttackAction);
+        play.Host.Run(0.3);
+        Menu("リスタート");
+        BattleStage second = NextStage(first);
+        Assert.Empty(calls);
+        PlayOut(second);
+        AssertSame(InstantBattle.Play(second.Main.Fight.SetUp), second);
+    }
+
+    [Fact]
+    public void All_is_given_back_after_a_retreat()
+    {
+        play.GoTo(Presenter.Home);
+        string[] before = Held();
+        BattleStage stage = play.Fight("harbour-5");
+        Until(() => stage.Main.Scene == MainScene.AttackAction);
+        Assert.NotEmpty(Held().Except(before));
+        Menu("リタイア");
+        Until(() => play.Screen != Presenter.Battle);
+        play.Settle();
+        PopupController.RemoveAll();
+        play.GoTo(Presenter.Home);
+        Assert.Contains(ApiName.MockBattleEnd, calls);
+        Assert.DoesNotContain(Held().Except(before), path => !path.Contains("/Sound/"));
+        Assert.Empty(SoundManager.Instance.battleSoundData);
+
+        static string[] Held() => [.. Paths<Template>(), .. Paths<Sprite>(), .. Paths<SkeletonData>()];
+        static IEnumerable<string> Paths<T>()
+            where T : class => AssetWrapper<T>.GetCache().Select(asset => asset.Path);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_lost_battle_leads_back_also_when_its_end_is_refused(bool isRefused)
+    {
+        BattleStage stage = Sortie(Hopeless);
+        if (isRefused)
+            play.Arrange(call => call.EndBattle(new BattleEndRequestEntity { is_retire = 1 }));
+        PlayOut(stage);
+        if (isRefused)
+            HurryTo("閉じる");
+        else
+            play.WaitFor("TIME OVER");
+        Until(() => play.Screen != Presenter.Battle);
+        Assert.Equal(1, Clock.Scale);
+    }
+
+    [Fact]
+    public void A_lost_story_battle_is_reported_only_when_the_player_will_not_try_again()
+    {
+        play.StandInFor(Presenter.Story);
+        BattleStage first = Sortie(Hopeless, new StoryPresenterElementsModel(StoryModeType.Main, 1, 2));
+        Assert.False(first.Config.IsAuto || play.Sees("AUTO"));
+        HurryTo("はい");
+        NextStage(first);
+        Assert.Empty(calls);
+        Until(() => play.Sees("はい"));
+        play.Settle();
+        play.Tap(play.Texts.First(text => text.StartsWith("先に進む")));
+        Until(() => play.Screen == Presenter.Story);
+        Assert.Equal([ApiName.BattleEnd], calls);
+        Assert.True(SceneController.CurrentPresenter!.PresenterElementsModel is StoryPresenterElementsModel { IsClear: true, ScenarioId: 2 });
     }
 }

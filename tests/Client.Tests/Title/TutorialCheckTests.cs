@@ -51,7 +51,6 @@ public sealed class TutorialCheckTests : IDisposable
         [
             .. screens.Select(each => $"Assets/Prefabs/Presenter/{each}.prefab"),
             GameScenes.KeyOf("Battle"),
-            TutorialCheckPresenter.BattleLessons,
         ];
         play.Add(keys.ToDictionary(key => key, _ => Screen));
         using IDisposable sortie = new SubScreen(QuestSubPresenterType.TeamTop, "", typeof(PresenterBase)).StandIn();

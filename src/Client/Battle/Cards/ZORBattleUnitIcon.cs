@@ -29,6 +29,9 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
     [FromTemplate]
     SceneObject chargeMark = null!;
 
+    [FromTemplate]
+    ZORBattleSpecificGaugeView specificGaugeView = null!;
+
     /// <summary>Has the clips "Hit" and "Awake".</summary>
     [FromTemplate]
     TimelinePlayer motion = null!;
@@ -59,6 +62,7 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
         motion.Object.SetActive(note.HasUnit);
         attributeCard.Initialize(note.UnitData.AttrType);
         attribute.Note = note;
+        specificGaugeView.Follow(note);
         LookChanged(note, isTransformed: false);
     }
 

@@ -106,15 +106,15 @@ public sealed partial class ZORBattleCommandSelect : BattleView
             ShowButtons();
     }
 
-    /// <summary>Ends the limits of a lesson.</summary>
-    public void AllowAll() => allowed = null;
-
     void ShowButtons()
     {
         SkillEffectList effects = request!.Leader.Effects;
-        attackButton.Show(IsAllowed(CommandKind.Attack));
-        unisonButton.Show(request.CanUnison && IsAllowed(CommandKind.Unison), effects.Has(SkillType.UnisonSealed));
-        chargeButton.Show(request.CanCharge && IsAllowed(CommandKind.Charge), effects.Has(SkillType.ChargeSealed));
+        bool canUnison = request.CanUnison && IsAllowed(CommandKind.Unison);
+        bool canCharge = request.CanCharge && IsAllowed(CommandKind.Charge);
+        // A lesson that asks for what cannot be done must not stop the battle.
+        attackButton.Show(IsAllowed(CommandKind.Attack) || (allowed is [_, ..] && !canUnison && !canCharge));
+        unisonButton.Show(canUnison, effects.Has(SkillType.UnisonSealed));
+        chargeButton.Show(canCharge, effects.Has(SkillType.ChargeSealed));
         foreach (ButtonWrapper back in backButtons)
             back.Object.SetActive(IsFree);
 

@@ -26,6 +26,9 @@ public sealed class ZORBattleLeaderParameter : BattleView
     [FromTemplate]
     ButtonWrapper specificButton = null!;
 
+    [FromTemplate]
+    ZORBattleSpecificGaugeView specificGaugeView = null!;
+
     ZORBattleNote noteData = null!;
 
     /// <summary>The player wants to read these skills.</summary>
@@ -38,6 +41,7 @@ public sealed class ZORBattleLeaderParameter : BattleView
     public void Initialize(ZORBattleNote note)
     {
         attributeIcon.Note = noteData = note;
+        specificGaugeView.Follow(note);
         roleIcon.Sprite = Pictures.Get($"Kit/Role{Math.Clamp(note.UnitData.Role, 1, 5)}");
         charcterName.Text = note.UnitData.CharacterName;
         attackText.Text = $"{note.GetAttack()}";

@@ -37,9 +37,12 @@ public sealed class ZORBattleSkillSelect : BattleView
     SkillOffer? offer;
     IDisposable? usualPace;
     float left;
+    bool hasChosen;
 
-    public bool IsOpen => window.Shown && !HasChosen;
-    public bool HasChosen { get; private set; }
+    /// <summary>Whether it stands open with a skill that can be picked.</summary>
+    public bool HasChoice => IsOpen && (offer!.CanSelect(0) || offer.CanSelect(1));
+
+    bool IsOpen => window.Shown && !hasChosen;
 
     protected internal override Task Prepare()
     {
@@ -54,10 +57,10 @@ public sealed class ZORBattleSkillSelect : BattleView
     public void StartSkillSelect(SkillOffer chance)
     {
         OnEnd();
-        (offer, HasChosen) = (chance, false);
+        (offer, hasChosen) = (chance, false);
         After(OpensAfter, () =>
         {
-            if (offer == chance)
+            if (offer == chance && Screen.Lesson != TutorialBattle.DemoBattle)
                 ActiveObject(chance);
         });
     }
@@ -74,7 +77,7 @@ public sealed class ZORBattleSkillSelect : BattleView
             skillName[slot].Alpha = chance.CanSelect(slot) ? 1 : 0.45f;
             usable[slot].SetActive(chance.CanSelect(slot));
         }
-        if (!Screen.Config.IsAuto && (chance.CanSelect(0) || chance.CanSelect(1)))
+        if (!Fight.IsAuto && HasChoice)
             usualPace = Screen.Config.Force(1, Gone);
     }
 
@@ -90,7 +93,7 @@ public sealed class ZORBattleSkillSelect : BattleView
 
     void ShowChoice(int slot)
     {
-        (HasChosen, left) = (true, ChosenSeconds);
+        (hasChosen, left) = (true, ChosenSeconds);
         usualPace?.Dispose();
         BattleSe.Play(BattleSe.Decide);
         skillRoot[1 - slot].Object.SetActive(false);
@@ -115,7 +118,7 @@ public sealed class ZORBattleSkillSelect : BattleView
             timerGauge.FillAmount = left / OpenSeconds;
             // The rules use auto battle's choice by themselves when the offer closes.
             if (
-                Screen.Config.IsAuto
+                Fight.IsAuto
                 && timerGauge.FillAmount < 1 - AutoThinks
                 && offer.Note.SelectSkillID is { } slot
                 && offer.CanSelect(slot)

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The buttons for auto battle, the speed and the menu.</summary>
+/// <summary>The buttons for auto battle, the speed and the menu. The battles of the first hour have none.</summary>
 public sealed class ZORBattleSystemView : BattleView
 {
     static readonly string[] speeds = ["×1", "×1.5", "×2"];
@@ -27,6 +27,7 @@ public sealed class ZORBattleSystemView : BattleView
 
     protected internal override Task Prepare()
     {
+        Object.SetActive(Screen.Lesson is null);
         autoButton.Object.SetActive(Screen.Config.AllowsAuto);
         autoButton.OnClick.Subscribe(_ => Switch(Screen.Config.SwitchAuto));
         gameSpeedButton.OnClick.Subscribe(_ => Switch(Screen.Config.NextSpeed));

@@ -99,6 +99,9 @@ public sealed class LaneView : Component
         Span(arrow, Note.NoteCount, at);
     }
 
+    /// <summary>Shows the way that a head start has spared the note.</summary>
+    public void ShowHeadStart(int cells) => Span(arrow, Note!.NoteCount + cells, Note.NoteCount);
+
     public void HideShadowNote()
     {
         shadow.Object.SetActive(false);

@@ -58,21 +58,28 @@ public sealed partial class BattleStage : Component
     [FromTemplate]
     EnemyPlate[] plates = [];
 
+    [FromTemplate]
+    ZORBattleTutorial battleTutorial = null!;
+
     TaskCompletionSource<BattleEndStatus>? ending;
 
     public ZORBattleMain Main { get; private set; } = null!;
     public ZORBattleConfig Config { get; private set; } = null!;
     public BattleLoadManager Assets { get; private set; } = null!;
 
+    /// <summary>The battle of the first hour that this is, if any.</summary>
+    public TutorialBattle? Lesson { get; private set; }
+
     /// <summary>Whether the fight has begun and is not yet over.</summary>
     public bool IsFighting => ending is { Task.IsCompleted: false };
 
     /// <summary>Sets a fight up, and has every view load what it will need.</summary>
-    public Task Prepare(BattleStartResultEntity setUp, ZORBattleConfig config, BattleLoadManager assets)
+    public Task Prepare(BattleStartResultEntity setUp, ZORBattleConfig config, BattleLoadManager assets, TutorialBattle? lesson)
     {
         List<BattleView> views = Object.GetAllInChildren<BattleView>();
-        (Config, Assets) = (config, assets);
-        Main = new ZORBattleMain(setUp, this, new BattleAudience([.. views.OfType<IBattleListener>()]));
+        (Config, Assets, Lesson) = (config, assets, lesson);
+        IBattleTutorial? script = lesson is { } battle ? battleTutorial.InitPhase(battle) : null;
+        Main = new ZORBattleMain(setUp, this, new BattleAudience([.. views.OfType<IBattleListener>()]), script);
         views.ForEach(view => view.Screen = this);
         return Task.WhenAll(views.Select(view => view.Prepare()));
     }
@@ -103,7 +110,7 @@ public sealed partial class BattleStage : Component
     {
         if (!IsFighting)
             return;
-        Main.Fight.IsAuto = Config.IsAuto;
+        Main.Fight.IsAuto = Config.IsAuto || Lesson == TutorialBattle.DemoBattle;
         if (Main.BattleUpdate() is not BattleEndStatus.None and var status)
             ending!.SetResult(status);
     }

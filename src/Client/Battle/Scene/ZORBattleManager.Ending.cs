@@ -27,6 +27,9 @@ public sealed partial class ZORBattleManager
         if (choice == ScenarioChoice.Retry)
             return true;
 
+        // A step that could not be saved has restarted the client.
+        if (lesson is { } taught && !await ZORBattleTutorial.Complete(taught))
+            Abandon();
         BattleEndResultEntity? end = await EndConnect(status);
         bool isWin =
             end?.battle_result_type == (int)BattleResultType.Win && (status == BattleEndStatus.Win || status == BattleEndStatus.TimeOver);

@@ -13,6 +13,7 @@ public sealed partial class ZORBattleManager : RootPresenterBase
     new readonly BattleSceneView view;
     readonly BattleLoadManager assets;
     readonly ZORBattleConfig config;
+    readonly TutorialBattle? lesson = ZORBattleTutorial.Due;
     BattlePresenterElementsModel elements;
     ZORBattleMenuPopup? menu;
     BattleStage stage = null!;
@@ -23,7 +24,9 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         this.view = view;
         elements = (BattlePresenterElementsModel)SceneController.CurrentPresenter!.PresenterElementsModel!;
         assets = new BattleLoadManager(view.Gone);
-        config = new ZORBattleConfig(allowsAuto: !elements.IsStory);
+        config = new ZORBattleConfig(allowsAuto: !elements.IsStory && lesson is null);
+        if (lesson is not null)
+            GameManager.Instance.SaveManager.SetBattleSpeed(1);
     }
 
     protected override bool HasShell => false;
@@ -66,7 +69,7 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         SoundManager.Instance.StopAllBgm();
         SoundManager.Instance.StopAllSe();
         stage = template.Instantiate<BattleStage>(view.mainRoot);
-        await stage.Prepare(elements.BattleStartResult, config, assets);
+        await stage.Prepare(elements.BattleStartResult, config, assets, lesson);
         ListenToStage();
     }
 
@@ -116,7 +119,7 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         await FadeToBlack(fadeTime);
         SoundManager.Instance.StopAllBgm();
         SoundManager.Instance.StopAllSe();
-        IPresenterModel back = elements.WayBack(isClear);
+        IPresenterModel back = lesson is null ? elements.WayBack(isClear) : new PresenterModel(Presenter.TutorialCheck, null);
         await ChangeScene(SceneController.CanOpen(back) ? back : new PresenterModel(Presenter.Home, null), history: null);
     }
 

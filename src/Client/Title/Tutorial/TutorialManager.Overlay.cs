@@ -9,8 +9,8 @@ public sealed partial class TutorialManager
     static readonly (string Target, Vector3 Offset)[] battleTargets =
     [
         ("ActiveLine", new(0, -2, 0)),
-        ("PlayerTeamHPRoot/Ex/BattleEXGauge", new(-22, 2, 0)),
-        ("Ex2ImageText", new(-20, 10, 0)),
+        ("playerGauges/compEx", new(0, 8, 0)),
+        ("leaderParameter/skillButtons", new(0, 30, 0)),
     ];
 
     /// <summary>Takes the tap that closes a message.</summary>
@@ -29,7 +29,8 @@ public sealed partial class TutorialManager
     /// <summary>The wait for a tap.</summary>
     IDisposable? disposerViewBind;
 
-    void HideOverlay()
+    /// <summary>Takes everything away, also the wait for a tap.</summary>
+    public void HideOverlay()
     {
         disposerViewBind?.Dispose();
         eventView.Initialize(CustomeEventType.Click);

@@ -6,11 +6,6 @@ public sealed partial class TutorialCheckPresenter
     const int questId = 1;
     const int difficulty = 1;
 
-    /// <summary>The template of the battles' lessons. Without it they would teach nothing, and are passed over.</summary>
-    public const string BattleLessons = "Assets/Prefabs/Battle/Lessons.prefab";
-
-    static bool CanTeach => AssetManager.AssetExists(BattleLessons);
-
     /// <summary>Plays a chapter, reports it, and goes on.</summary>
     async Task PlayADV(string file, string label, int advId, Func<Task> EndAction)
     {
@@ -43,7 +38,7 @@ public sealed partial class TutorialCheckPresenter
     /// <summary>Starts one of the tutorial's battles.</summary>
     async Task StartBattle(int number, int waveCount, int boost)
     {
-        if (!CanTeach)
+        if (!SceneController.CanOpen(Presenter.Battle))
         {
             await PassOver();
             return;
@@ -78,7 +73,7 @@ public sealed partial class TutorialCheckPresenter
 
     /// <summary>Lets the player form a team for one of the tutorial's battles; that screen starts it.</summary>
     Task PrepareBattle(int number) =>
-        !CanTeach
+        !SceneController.CanOpen(Presenter.Battle)
             ? PassOver()
             : ChangeScene(
                 Presenter.Quest,

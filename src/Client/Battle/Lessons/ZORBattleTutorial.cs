@@ -1,0 +1,99 @@
+using VEM.Rules.Battle;
+using static VEM.Title.ITutorialManageModel;
+
+namespace VEM.Battle;
+
+/// <summary>
+/// The script of the four battles of the first hour. A lesson says something, points at something, and waits for the one move
+/// that it allows. Its numbers are those of the tutorial's messages.
+/// </summary>
+public sealed partial class ZORBattleTutorial : BattleView, IBattleTutorial
+{
+    /// <summary>By battle: the step that it completes, and its first lesson.</summary>
+    static readonly (Progress Step, TutorialPhase First)[] battles =
+    [
+        (Progress.DemoBattle, TutorialPhase.Battle_0_Auto),
+        (Progress.Battle_1, TutorialPhase.Battle_1_AttackBtn),
+        (Progress.Battle_2, TutorialPhase.Battle_2_Qte),
+        (Progress.Battle_3, TutorialPhase.Battle_3_Rumble),
+    ];
+
+    public TutorialBattle Battle { get; private set; }
+    public TutorialPhase Phase { get; private set; }
+    public TutorialPhase PlayedPhase { get; private set; }
+
+    /// <summary>The teaching battle that the player has before them; none once all are fought.</summary>
+    public static TutorialBattle? Due =>
+        Array.FindIndex(battles, battle => Guide.GetCurrentProgress() < (int)battle.Step) is >= 0 and var index ? (TutorialBattle)index : null;
+
+    static TutorialManager Guide => GameManager.Instance.TutorialManager;
+
+    /// <summary>Saves that a battle has been fought, however far its script has come.</summary>
+    /// <returns>False when it could not be saved; the player has been told.</returns>
+    public static Task<bool> Complete(TutorialBattle battle) => Guide.UpdateProgress((int)battles[(int)battle].Step);
+
+    public ZORBattleTutorial InitPhase(TutorialBattle battle)
+    {
+        Battle = battle;
+        PlayedPhase = Phase = battles[(int)battle].First;
+        Gone.Register(() => GameManager.Existing?.TutorialManager.HideOverlay());
+        return this;
+    }
+
+    public void RunTutorial(Action onEnd)
+    {
+        Run().Forget();
+
+        async Task Run()
+        {
+            do
+            {
+                PlayedPhase = Phase;
+                Screen.commandSelect.Allow();
+                await Lesson();
+                Guide.HideOverlay();
+                Phase++;
+            } while (FollowsOn(Phase));
+            onEnd();
+        }
+    }
+
+    /// <summary>Whether a lesson begins when the one before it ends, and not at a moment of the fight.</summary>
+    static bool FollowsOn(TutorialPhase phase) =>
+        phase
+            is TutorialPhase.Battle_1_EnemySelect
+                or TutorialPhase.Battle_1_ExEnemySelect
+                or TutorialPhase.Battle_1_EXSkillSelect
+                or TutorialPhase.Battle_1_EXSkillPush
+                or TutorialPhase.Battle_2_QteTouch
+                or TutorialPhase.Battle_3_Stan2
+                or TutorialPhase.Battle_3_UnisonLeader
+                or TutorialPhase.Battle_3_UnisonEnemy;
+
+    /// <summary>Shows messages one after the other, each until it is tapped.</summary>
+    async Task Tell(params int[] messages)
+    {
+        foreach (int message in messages)
+        {
+            bool isRead = false;
+            await Guide.ShowMessageBox(message, isClickClose: true, () => isRead = true);
+            await Until(() => isRead);
+        }
+    }
+
+    /// <summary>The same, while the fight stands still.</summary>
+    async Task Interrupt(params int[] messages)
+    {
+        using IDisposable still = Screen.Config.Force(0, Gone);
+        await Tell(messages);
+    }
+
+    /// <summary>Points at what the player is to do, until it is done.</summary>
+    async Task Prompt(int cursor, int? message, Func<bool> isDone)
+    {
+        await Task.WhenAll(Guide.ShowCursor(cursor), Guide.ShowMessageBox(message ?? cursor));
+        await Until(isDone);
+    }
+
+    Task Until(Func<bool> test) => Clock.Until(test, Gone);
+}

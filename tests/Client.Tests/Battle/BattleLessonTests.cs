@@ -1,0 +1,42 @@
+using VEM.Battle;
+using VEM.Rules.Battle;
+using VEM.Server;
+using static VEM.Rules.Battle.TutorialPhase;
+
+namespace VEM.Tests;
+
+public sealed class BattleLessonTests : BattleSceneTest
+{
+    static readonly string[] moves = ["eventView", "TimingTap", "Ex1Button", "ChargeButton", "UnisonButton", "AttackButton", "Leader0", "Target2"];
+
+    [Theory]
+    [InlineData(0, 1, 2, Battle_0_Auto)]
+    [InlineData(1, 5, 6, Battle_1_End)]
+    [InlineData(2, 6, 7, Battle_2_End)]
+    [InlineData(3, 7, 8, Battle_3_End)]
+    public void Who_does_what_is_allowed_hears_every_lesson_wins_and_goes_on(int battle, int step, int stepAfterwards, TutorialPhase last)
+    {
+        TutorialManager guide = GameManager.Instance.TutorialManager;
+        play.Player.Get<Beginning>().TutorialStep = step;
+        guide.InjectProgress(step);
+        play.StandInFor(Presenter.TutorialCheck);
+        play.Host.FrameTime = 1.0 / 20;
+        var order = new BattleStartRequestEntity { stage_id = guide.GetBattleData(battle).StageId, team_id = guide.GetBattleData(battle).TeamId };
+        BattleStage stage = play.Fight(new BattlePresenterElementsModel(play.Arrange(call => call.BeginBattle(order, isPractice: true))) { IsMockBattle = true });
+
+        double deadline = Clock.RealNow + 150;
+        PlayOut(stage, hand: () =>
+        {
+            TapAny(moves);
+            Assert.True(Clock.RealNow < deadline, $"It drags on in {stage.Main.Scene}, at {stage.Object.Get<ZORBattleTutorial>()!.Phase}.");
+        });
+        Assert.Equal((BattleEndStatus.Win, last), (stage.Main.EndStatus, stage.Object.Get<ZORBattleTutorial>()!.PlayedPhase));
+        Until(() =>
+        {
+            play.Host.Tap(Vector2.Zero);
+            TapAny("goToHomeNext");
+            return play.Screen == Presenter.TutorialCheck;
+        });
+        Assert.Equal(stepAfterwards, play.Player.Get<Beginning>().TutorialStep);
+    }
+}

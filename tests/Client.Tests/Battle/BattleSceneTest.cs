@@ -1,0 +1,53 @@
+using System.Text.Json;
+using VEM.Battle;
+using VEM.Rules.Battle;
+
+namespace VEM.Tests;
+
+/// <summary>Plays battles on the real stage, with the real server behind it.</summary>
+public abstract class BattleSceneTest : IDisposable
+{
+    const double LongestBattle = 3600;
+
+    static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };
+
+    protected readonly PlayHost play = new();
+
+    protected static SaveManager Store => GameManager.Instance.SaveManager;
+
+    public void Dispose()
+    {
+        play.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected void Until(Func<bool> test, double seconds = 60) => Assert.True(play.Host.RunUntil(test, seconds), play.Describe());
+
+    /// <param name="hand">Called in every frame of the fight.</param>
+    protected void PlayOut(BattleStage stage, Action? hand = null) =>
+        Until(
+            () =>
+            {
+                hand?.Invoke();
+                return stage.Main.EndStatus != BattleEndStatus.None;
+            },
+            LongestBattle
+        );
+
+    /// <summary>Taps the first of these that can be tapped, and waits for nothing.</summary>
+    protected bool TapAny(params string[] names)
+    {
+        Stage stage = play.Host.Loop.Stage;
+        if (names.SelectMany(stage.Named).FirstOrDefault(each => stage.TakesTouch(each) && each.Get<VEMButton>() is not { interactable: false }) is not { } found)
+            return false;
+        play.Host.Tap(found);
+        play.Host.Run(0.15);
+        return true;
+    }
+
+    protected static void AssertSame(BattleOutcome byRules, BattleStage stage) =>
+        Assert.Equal(
+            (byRules.Status, JsonSerializer.Serialize(byRules.Statistics, withFields)),
+            (stage.Main.EndStatus, JsonSerializer.Serialize(stage.Main.Statistics, withFields))
+        );
+}

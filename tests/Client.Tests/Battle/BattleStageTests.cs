@@ -1,0 +1,82 @@
+using VEM.Battle;
+using VEM.Rules.Battle;
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>The screen shows a fight and changes nothing of it.</summary>
+public sealed class BattleStageTests : BattleSceneTest
+{
+    [Theory]
+    [InlineData("forest-3", 1, 60)]
+    [InlineData("forest-3", 2, 24)]
+    [InlineData("forest-3", 3, 144)]
+    [InlineData("harbour-5", 3, 10)]
+    public void Auto_battle_ends_as_by_the_rules_alone_at_any_speed_and_frame_rate(string encounter, int speed, int framesPerSecond) =>
+        PlayOnAuto(encounter, speed, framesPerSecond);
+
+    /// <summary>One of each mode; with <c>ALL_BATTLES=1</c> all that the world has.</summary>
+    public static TheoryData<string> Encounters() =>
+        Environment.GetEnvironmentVariable("ALL_BATTLES") is null
+            ? ["treasury", "night-whale", "training", "whale-watch"]
+            : [.. EncounterTable.All.Select(encounter => encounter.Key)];
+
+    [Theory]
+    [MemberData(nameof(Encounters))]
+    public void Every_encounter_ends(string encounter) => PlayOnAuto(encounter, speed: 3, framesPerSecond: 15);
+
+    void PlayOnAuto(string encounter, int speed, int framesPerSecond)
+    {
+        Store.SetBattleAuto(true);
+        Store.SetBattleSpeed(speed);
+        play.Host.FrameTime = 1.0 / framesPerSecond;
+        BattleStage stage = play.Fight(encounter);
+        PlayOut(stage);
+        AssertSame(InstantBattle.Play(stage.Main.Fight.SetUp), stage);
+    }
+
+    [Fact]
+    public void Taps_give_the_commands_that_they_name()
+    {
+        string[] targets = [.. Enumerable.Range(0, 5).Reverse().Select(lane => $"Target{lane}")];
+        string[] leaders = [.. Enumerable.Range(0, 5).Reverse().Select(lane => $"Leader{lane}")];
+        Store.SetBattleSpeed(3);
+        play.Host.FrameTime = 1.0 / 30;
+        BattleStage stage = play.Fight("harbour-3");
+        int turn = 0;
+        PlayOut(stage, hand: () =>
+        {
+            if (stage.battleQTE.IsMoving && stage.battleQTE.RingScale < 1.1f)
+                TapAny("TimingTap");
+            else if (stage.skillSelect.HasChoice)
+                TapAny("Ex1Button");
+            else if (stage.commandSelect.Step == ZORBattleCommandSelect.CommandType.Command)
+            {
+                play.Host.Run(0.3);
+                TapAny(turn++ % 3 == 0 ? "UnisonButton" : "ChargeButton", "AttackButton");
+            }
+            else if (stage.commandSelect.Step is not null)
+            {
+                play.Host.Run(0.2);
+                TapAny([.. leaders, .. targets]);
+            }
+        });
+
+        turn = 0;
+        var input = new PlayerInput
+        {
+            Tap = (Timing)stage.Main.Statistics.rocket_start_qte,
+            PickSkill = offer => offer.SelectSkill(0),
+            Command = request =>
+            {
+                if (turn++ % 3 == 0 ? request.Unison() : request.Charge())
+                    return;
+                request.Leader = request.Notes[^1];
+                request.Attack(request.Targets[^1]);
+            },
+        };
+        Assert.True(input.Tap > Timing.OK);
+        Assert.NotEqual(0, stage.Main.Statistics.charge_count);
+        AssertSame(InstantBattle.Play(stage.Main.Fight.SetUp, input: input), stage);
+    }
+}
