@@ -7,7 +7,17 @@ namespace VEM.Tests;
 
 public sealed class BattleLessonTests : BattleSceneTest
 {
-    static readonly string[] moves = ["eventView", "TimingTap", "Ex1Button", "ChargeButton", "UnisonButton", "AttackButton", "Leader0", "Target2"];
+    static readonly string[] moves =
+    [
+        "eventView",
+        "TimingTap",
+        "Ex1Button",
+        "ChargeButton",
+        "UnisonButton",
+        "AttackButton",
+        "Leader1",
+        "Target2",
+    ];
 
     [Theory]
     [InlineData(0, 1, 2, Battle_0_Auto)]
@@ -21,8 +31,14 @@ public sealed class BattleLessonTests : BattleSceneTest
         guide.InjectProgress(step);
         play.StandInFor(Presenter.TutorialCheck);
         play.Host.FrameTime = 1.0 / 20;
-        var order = new BattleStartRequestEntity { stage_id = guide.GetBattleData(battle).StageId, team_id = guide.GetBattleData(battle).TeamId };
-        BattleStage stage = play.Fight(new BattlePresenterElementsModel(play.Arrange(call => call.BeginBattle(order, isPractice: true))) { IsMockBattle = true });
+        var order = new BattleStartRequestEntity
+        {
+            stage_id = guide.GetBattleData(battle).StageId,
+            team_id = guide.GetBattleData(battle).TeamId,
+        };
+        BattleStage stage = play.Fight(
+            new BattlePresenterElementsModel(play.Arrange(call => call.BeginBattle(order, isPractice: true))) { IsMockBattle = true }
+        );
 
         double deadline = Clock.RealNow + 150;
         PlayOut(stage, hand: () =>

@@ -38,7 +38,12 @@ public abstract class BattleSceneTest : IDisposable
     protected bool TapAny(params string[] names)
     {
         Stage stage = play.Host.Loop.Stage;
-        if (names.SelectMany(stage.Named).FirstOrDefault(each => stage.TakesTouch(each) && each.Get<VEMButton>() is not { interactable: false }) is not { } found)
+        if (
+            names
+                .SelectMany(stage.Named)
+                .FirstOrDefault(each => stage.TakesTouch(each) && each.Get<VEMButton>() is not { interactable: false })
+            is not { } found
+        )
             return false;
         play.Host.Tap(found);
         play.Host.Run(0.15);

@@ -1,6 +1,7 @@
 using VEM.Battle;
 using VEM.Rules.Battle;
 using VEM.Server;
+using VEM.Story;
 
 namespace VEM.Tests;
 
@@ -25,7 +26,12 @@ public sealed class BattleSceneTests : BattleSceneTest
 
     BattleStage Sortie(Action<BattleStartResultEntity>? adjust = null, StoryPresenterElementsModel? story = null)
     {
-        var order = new BattleStartRequestEntity { stage_id = FirstStage, team_id = 1, cost_type = 1 };
+        var order = new BattleStartRequestEntity
+        {
+            stage_id = FirstStage,
+            team_id = 1,
+            cost_type = 1,
+        };
         BattleStartResultEntity setUp = play.Arrange(call => call.BeginBattle(order));
         adjust?.Invoke(setUp);
         return play.Fight(
@@ -82,7 +88,10 @@ public sealed class BattleSceneTests : BattleSceneTest
         PlayOut(second);
         HurryTo("goToHomeNext");
         Until(() => play.Screen == Presenter.Quest);
-        Assert.Equal([ApiName.BattleEnd, ApiName.BattleStart, ApiName.BattleEnd], calls.Where(call => call is ApiName.BattleEnd or ApiName.BattleStart));
+        Assert.Equal(
+            [ApiName.BattleEnd, ApiName.BattleStart, ApiName.BattleEnd],
+            calls.Where(call => call is ApiName.BattleEnd or ApiName.BattleStart)
+        );
         Assert.Equal(1, Clock.Scale);
     }
 
@@ -152,6 +161,8 @@ public sealed class BattleSceneTests : BattleSceneTest
         play.Tap(play.Texts.First(text => text.StartsWith("先に進む")));
         Until(() => play.Screen == Presenter.Story);
         Assert.Equal([ApiName.BattleEnd], calls);
-        Assert.True(SceneController.CurrentPresenter!.PresenterElementsModel is StoryPresenterElementsModel { IsClear: true, ScenarioId: 2 });
+        Assert.True(
+            SceneController.CurrentPresenter!.PresenterElementsModel is StoryPresenterElementsModel { IsClear: true, ScenarioId: 2 }
+        );
     }
 }

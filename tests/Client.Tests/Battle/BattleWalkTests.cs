@@ -6,7 +6,14 @@ namespace VEM.Tests;
 
 public sealed class BattleWalkTests : BattleSceneTest
 {
-    static readonly string[][] menuRoads = [["リスタート", "リスタート"], ["設定"], [], ["リスタート", "キャンセル"], ["リタイア", "リタイア"]];
+    static readonly string[][] menuRoads =
+    [
+        ["リスタート", "リスタート"],
+        ["設定"],
+        [],
+        ["リスタート", "キャンセル"],
+        ["リタイア", "リタイア"],
+    ];
 
     int checks;
 
@@ -14,7 +21,10 @@ public sealed class BattleWalkTests : BattleSceneTest
     public void No_row_of_taps_menus_and_restarts_stops_a_battle()
     {
         play.Host.FrameTime = 1.0 / 20;
-        new Walk(play, Presenter.Battle) { Elements = Battle, CloseOwnPopup = () => TapAny("キャンセル", "閉じる", "btns") }.Take(taps: 800, proof: GoesOn);
+        new Walk(play, Presenter.Battle) { Elements = Battle, CloseOwnPopup = () => TapAny("キャンセル", "閉じる", "btns") }.Take(
+            taps: 800,
+            proof: GoesOn
+        );
     }
 
     BattlePresenterElementsModel Battle() => new(play.Arrange(call => call.Spar("forest-5"))) { IsMockBattle = true };

@@ -47,11 +47,7 @@ public sealed class TutorialCheckTests : IDisposable
     public void Each_step_leads_to_its_screen(int step, Presenter screen, int stepAfterwards)
     {
         Presenter[] screens = [Presenter.Quest, Presenter.Home, Presenter.Gacha, Presenter.LoginBonus];
-        string[] keys =
-        [
-            .. screens.Select(each => $"Assets/Prefabs/Presenter/{each}.prefab"),
-            GameScenes.KeyOf("Battle"),
-        ];
+        string[] keys = [.. screens.Select(each => $"Assets/Prefabs/Presenter/{each}.prefab"), GameScenes.KeyOf("Battle")];
         play.Add(keys.ToDictionary(key => key, _ => Screen));
         using IDisposable sortie = new SubScreen(QuestSubPresenterType.TeamTop, "", typeof(PresenterBase)).StandIn();
         Enter(step);

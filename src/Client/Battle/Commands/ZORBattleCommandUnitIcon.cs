@@ -38,6 +38,7 @@ public sealed class ZORBattleCommandUnitIcon : BattleView
             return;
         unitImage.Sprite = Assets.Get<Sprite>(UnitLooks.Face(note.UnitData));
         attributeIcon.Note = note;
+        button.UpdateInteractable(canChoose);
         body.Tint = isDimmed || !canChoose ? UnitLooks.Stunned : SKColors.White;
         compatibility.Show(attacker, note);
         SetSelected(false);

@@ -68,6 +68,7 @@ public sealed class ZORBattleSkillSelect : BattleView
     void ActiveObject(SkillOffer chance)
     {
         (window.Shown, left) = (true, OpenSeconds);
+        skillRoot[0].Place.AnchoredPosition = skillRoot[1].Place.AnchoredPosition * new Vector2(chance.Note.IsUnlocked(1) ? -1 : 0, 1);
         for (int slot = 0; slot < skills.Length; slot++)
         {
             skillRoot[slot].Stop();
@@ -117,12 +118,7 @@ public sealed class ZORBattleSkillSelect : BattleView
         {
             timerGauge.FillAmount = left / OpenSeconds;
             // The rules use auto battle's choice by themselves when the offer closes.
-            if (
-                Fight.IsAuto
-                && timerGauge.FillAmount < 1 - AutoThinks
-                && offer.Note.SelectSkillID is { } slot
-                && offer.CanSelect(slot)
-            )
+            if (Fight.IsAuto && timerGauge.FillAmount < 1 - AutoThinks && offer.Note.SelectSkillID is { } slot && offer.CanSelect(slot))
                 ShowChoice(slot);
         }
     }

@@ -20,7 +20,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
     static readonly Vector3 closeUp = new(0, 4.6f, 17);
 
     /// <summary>Where the part of a boss is that its entrance looks at.</summary>
-    static readonly Vector3 bossCloseUp = new(0, 1.6f, 11);
+    static readonly Vector3 bossCloseUp = new(0, 2.2f, 12);
 
     [FromTemplate]
     EnemyFigure[] slots = [];
@@ -115,12 +115,12 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
         Pan(aside with { X = aside.X - Glance * (chosen?.Place.LocalPosition.X ?? 0) });
     }
 
-    /// <summary>Brings an enemy into the middle.</summary>
+    /// <summary>Brings an enemy into the middle. Those who would stand before it fade.</summary>
     public void Face(ZORBattleNote enemy)
     {
         EnemyFigure faced = FigureOf(enemy);
         Vector3 slot = faced.Place.LocalPosition;
-        Cast(isPresent: _ => true, isDimmed: other => other != faced);
+        Cast(isPresent: other => other.Place.Z >= slot.Z, isDimmed: other => other != faced);
         Pan(enemy.IsBoss ? new Vector3(-slot.X, 0, 0) : closeUp - slot);
     }
 

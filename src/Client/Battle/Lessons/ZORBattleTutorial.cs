@@ -24,7 +24,9 @@ public sealed partial class ZORBattleTutorial : BattleView, IBattleTutorial
 
     /// <summary>The teaching battle that the player has before them; none once all are fought.</summary>
     public static TutorialBattle? Due =>
-        Array.FindIndex(battles, battle => Guide.GetCurrentProgress() < (int)battle.Step) is >= 0 and var index ? (TutorialBattle)index : null;
+        Array.FindIndex(battles, battle => Guide.GetCurrentProgress() < (int)battle.Step) is >= 0 and var index
+            ? (TutorialBattle)index
+            : null;
 
     static TutorialManager Guide => GameManager.Instance.TutorialManager;
 
