@@ -7,6 +7,7 @@ namespace VEM.Server;
 /// <param name="Order">As the client asked for it.</param>
 /// <param name="Enemies">How many each wave has, reserves included.</param>
 /// <param name="Characters">By lane.</param>
+/// <param name="Paid">What the cost has taken from the player.</param>
 public sealed record OpenBattle(
     BattleStartRequestEntity Order,
     bool IsPractice,
@@ -15,7 +16,8 @@ public sealed record OpenBattle(
     int[] Enemies,
     int[] Characters,
     long TeamHp,
-    Reward[] Cost
+    Reward[] Cost,
+    Reward[] Paid
 )
 {
     public int Stage => Order.stage_id;
@@ -54,11 +56,9 @@ public static class OpenBattles
 
     static BattleStartResultEntity Open(this Call call, Engagement plan, BattleStartRequestEntity order, bool isPractice)
     {
+        Reward[] paid = isPractice ? [] : call.Pay(plan.Cost);
         if (!isPractice)
-        {
-            call.Pay(plan.Cost);
             call.Did(DeedKind.BattleBegun, order.stage_id);
-        }
         BattleStartResultEntity setup = BattleSetup.Of(plan.Team, plan.Opposition, call.Chance.NewSeed());
         (setup.quest_name, setup.stage_name) = (plan.QuestName, plan.StageName);
         plan.Adjust?.Invoke(setup);
@@ -71,7 +71,8 @@ public static class OpenBattles
             [.. setup.wave_list.Select(wave => wave.enemy_team_position_list.Length)],
             characters,
             setup.player_team_hp,
-            plan.Cost
+            plan.Cost,
+            paid
         );
         return setup;
     }
@@ -91,14 +92,14 @@ public static class OpenBattles
             if (battle.Start.IsPractice)
                 return;
             if (report.is_retire > 0)
-                Refund(call, battle.Start.Cost);
+                Refund(call, battle.Start.Paid);
             call.FamilyOf(battle.Start.Stage).Settle(call, battle, result);
         });
     }
 
     /// <summary>Giving up costs one point of stamina and no item, as the client's question promises.</summary>
-    static void Refund(Call call, Reward[] cost) =>
+    static void Refund(Call call, Reward[] paid) =>
         new Call(call.World, call.Player, call.Now) { IsQuiet = true }.Grant(
-            cost.Select(price => price.Kind == RewardKind.Stamina ? price with { Count = Math.Max(0, price.Count - 1) } : price)
+            paid.Select(price => price.Kind == RewardKind.Stamina ? price with { Count = Math.Max(0, price.Count - 1) } : price)
         );
 }

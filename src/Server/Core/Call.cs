@@ -38,7 +38,7 @@ public sealed class Call
     internal MissionProgressDataEntity[] Progress => [.. progress];
 
     /// <summary>The same moment for another account. What is done to it is kept or dropped with this request.</summary>
-    public Call For(Player other) => new(World, other, Now);
+    public Call For(Player other) => new(World, other, Now) { IsQuiet = IsQuiet };
 
     internal Tokens SignIn(Player account)
     {

@@ -23,7 +23,7 @@ public sealed class World : IDisposable
         State = new ServerState(store);
         Accounts = new Accounts(store, State);
         Masks = Transact(() => State.Get<Secrets>().Masks);
-        isLossUntold = WorldFile.HasOneAside(options.WorldFile) && Accounts.All.Count == 0;
+        isLossUntold = WorldFile.HasOneAside(options.WorldFile) && !Accounts.HasEverHadOne;
     }
 
     public ServerOptions Options { get; }

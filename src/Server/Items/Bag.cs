@@ -28,16 +28,24 @@ public sealed class Bag
     }
 
     /// <summary>Takes those first that end first.</summary>
-    internal void Take(int id, int count, DateTimeOffset now)
+    /// <returns>What has gone, each with its end.</returns>
+    internal List<Reward> Take(int id, int count, DateTimeOffset now)
     {
-        for (int i = 0; i < Lots.Count; i++)
+        List<Reward> taken = [];
+        for (int i = 0; i < Lots.Count && count > 0; i++)
         {
-            int taken = Lots[i].Id == id && Lots[i].Until > now ? Math.Min(count, Lots[i].Count) : 0;
-            Lots[i] = Lots[i] with { Count = Lots[i].Count - taken };
-            count -= taken;
+            if (Lots[i].Id != id || Lots[i].Until <= now)
+                continue;
+            int share = Math.Min(count, Lots[i].Count);
+            taken.Add(Lots[i] with { Count = share });
+            Lots[i] = Lots[i] with { Count = Lots[i].Count - share };
+            count -= share;
         }
         Lots.RemoveAll(lot => lot.Count == 0 || lot.Until <= now);
-        if (count > 0 && (Lasting[id] -= count) == 0)
+        if (count == 0)
+            return taken;
+        if ((Lasting[id] -= count) == 0)
             Lasting.Remove(id);
+        return [.. taken, Reward.Item(id, count)];
     }
 }

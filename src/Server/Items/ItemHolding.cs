@@ -17,9 +17,10 @@ sealed class ItemHolding : Holding
         call.Did(DeedKind.ItemGained, reward.Id, reward.Count);
     }
 
-    public override void Take(Call call, Reward price)
+    public override IReadOnlyList<Reward> Take(Call call, Reward price)
     {
-        call.Player.Get<Bag>().Take(price.Id, price.Count, call.Now);
+        List<Reward> taken = call.Player.Get<Bag>().Take(price.Id, price.Count, call.Now);
         call.Did(DeedKind.ItemSpent, price.Id, price.Count);
+        return taken;
     }
 }

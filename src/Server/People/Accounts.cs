@@ -49,6 +49,9 @@ public sealed class Accounts
 
     public IReadOnlyList<Player> All => [.. Logins.Keys.Order().Select(id => new Player(store, id))];
 
+    /// <summary>Deleted accounts count too.</summary>
+    internal bool HasEverHadOne => state.Get<Book>().LastId > 0;
+
     /// <param name="openId">As players know it.</param>
     public Player? Find(string openId) =>
         long.TryParse(openId, NumberStyles.None, CultureInfo.InvariantCulture, out long number) && Logins.ContainsKey(number - FirstOpenId)

@@ -11,10 +11,11 @@ sealed class StaminaHolding : Holding
 
     public override void Add(Call call, Reward reward) => call.Player.Get<Stamina>().Change(reward.Count, Max(call), call.Now);
 
-    public override void Take(Call call, Reward price)
+    public override IReadOnlyList<Reward> Take(Call call, Reward price)
     {
         call.Player.Get<Stamina>().Change(-price.Count, Max(call), call.Now);
         call.Did(DeedKind.StaminaSpent, amount: price.Count);
+        return [price];
     }
 
     static int Max(Call call) => call.Player.Get<PlayerProfile>().MaxStamina;

@@ -30,5 +30,7 @@ abstract class Holding
     public abstract void Add(Call call, Reward reward);
 
     /// <summary>The player holds it.</summary>
-    public virtual void Take(Call call, Reward price) => throw new InvalidOperationException($"Nobody can pay with {price}.");
+    /// <returns>What has gone.</returns>
+    public virtual IReadOnlyList<Reward> Take(Call call, Reward price) =>
+        throw new InvalidOperationException($"Nobody can pay with {price}.");
 }

@@ -68,16 +68,23 @@ public sealed partial record Reward(RewardKind Kind, int Id, int Count = 1, Date
         $"{Kind.ToString().ToLowerInvariant()}{(Id == 0 ? "" : $" {Id}")} x{Count}{(Until is null ? "" : $" until {Until:O}")}";
 
     /// <returns>None for a text that is no reward.</returns>
-    public static Reward? Parse(string text) =>
-        Words().Match(text) is { Success: true, Groups: var words }
-        && Enum.TryParse(words["kind"].Value, ignoreCase: true, out RewardKind kind)
-            ? new Reward(
-                kind,
-                words["id"].Success ? int.Parse(words["id"].Value) : 0,
-                words["count"].Success ? int.Parse(words["count"].Value) : 1,
-                DateTimeOffset.TryParse(words["until"].Value, CultureInfo.InvariantCulture, out DateTimeOffset until) ? until : null
-            )
+    public static Reward? Parse(string text)
+    {
+        GroupCollection words = Words().Match(text).Groups;
+        if (!Enum.TryParse(words["kind"].Value, ignoreCase: true, out RewardKind kind))
+            return null;
+        var reward = new Reward(kind, Number("id") ?? 0, Number("count") ?? 1);
+        if (!words["until"].Success)
+            return reward;
+        return DateTimeOffset.TryParse(words["until"].Value, CultureInfo.InvariantCulture, out DateTimeOffset until)
+            ? reward with
+            {
+                Until = until,
+            }
             : null;
+
+        int? Number(string name) => words[name].Success ? int.Parse(words[name].Value) : null;
+    }
 
     [GeneratedRegex(@"\A(?<kind>[a-z]+)( (?<id>[0-9]{1,9}))?( x(?<count>[0-9]{1,9}))?( until (?<until>[0-9T:.+-]+))?\z")]
     private static partial Regex Words();

@@ -76,14 +76,14 @@ public static class Things
     }
 
     /// <summary>Takes items or stamina: all of the prices, or none.</summary>
+    /// <returns>What has really gone, such as paid stones or items with an end: a refund grants this, not the prices.</returns>
     /// <exception cref="Refusal">The player has too little; it says of what.</exception>
-    public static void Pay(this Call call, params IEnumerable<Reward> prices)
+    public static Reward[] Pay(this Call call, params IEnumerable<Reward> prices)
     {
         Reward[] shares = Shares(call, prices);
         if (Lack(call, shares) is { } lack)
             throw Refusal.Notice($"{Known(lack).Name}が足りません。");
-        foreach (Reward share in shares.Where(share => share.Count > 0))
-            Holding.Of(share.Kind).Take(call, share);
+        return [.. shares.Where(share => share.Count > 0).SelectMany(share => Holding.Of(share.Kind).Take(call, share))];
     }
 
     /// <summary>Whether the player can pay all of the prices together.</summary>

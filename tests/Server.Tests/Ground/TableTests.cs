@@ -34,6 +34,7 @@ public sealed class TableTests
     [InlineData("""{ "name": "a", "name": "b", "items": [] }""", "Things.json(2)", "name")]
     [InlineData("""{ "name": "a", "items": [], "element": "wood" }""", "Things.json(2)", "element")]
     [InlineData("""{ "name": "a", "items": [], "gift": "item 1001 * 3" }""", "Things.json(2)", "item 1001 * 3")]
+    [InlineData("""{ "name": "a", "items": [], "gift": "item 1001 until 2026-13-01" }""", "Things.json(2)", "2026-13-01")]
     [InlineData("""{ "name": "a", "items": [1001, 77] }""", "Things.json[0].Items", "77")]
     [InlineData("""{ "name": "a", "items": [], "picture": "gone" }""", "Things.json[0].Picture", "Sprites/gone.png")]
     [InlineData("""{ "name": "a", "items": [], "gift": "equipment 1001" }""", "Things.json[0].Gift", "equipment 1001")]

@@ -117,6 +117,20 @@ public sealed class ThingsTests : ServerTest
     }
 
     [Fact]
+    public async Task A_refund_makes_no_item_lasting_and_no_paid_stone_free()
+    {
+        await SignIn();
+        Arrange(call =>
+        {
+            call.Grant(Reward.PaidStones(50), Reward.Item(Bread, 2), Reward.Item(Bread, 4) with { Until = call.AfterDays(1) });
+            call.Grant(call.Pay(Reward.Stones(320), Reward.Item(Bread, 5)));
+        });
+        Assert.Equal(6, Held(Bread));
+        Time.Now += TimeSpan.FromDays(1);
+        Assert.Equal((2, 300, 50), (Held(Bread), Held(ItemTable.Stone), Held(ItemTable.PaidStone)));
+    }
+
+    [Fact]
     public async Task The_same_id_is_another_thing_in_another_kind()
     {
         await SignIn();

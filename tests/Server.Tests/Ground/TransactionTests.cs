@@ -104,6 +104,7 @@ public sealed class TransactionTests : ServerTest
         Assert.Contains("読み込めなかった", Envelope.error_msg);
         await SignIn();
         Assert.Equal(1000, Envelope.code);
+        await Ask<AccountDeleteRepository>(ApiName.AccountDelete, new AccountDeleteRequest());
         await Restart();
         await SignIn(8);
         Assert.Equal(1000, Envelope.code);
