@@ -29,7 +29,8 @@ sealed class ActionFigure
         Figure = FigureArtist.Draw(new Draft(performer.Who, Stance), DrawArms, DrawFaces);
         Figure.Parts.RemoveAll(part => part.Place.Hidden);
         RimLight.Apply(Figure, ElementColors.Of(performer.Who.Element), way);
-        Figure.Bones[0] = Figure.Bones[0] with { Parent = View };
+        // The root turns in the place of the hips: the skin of the legs hangs on the one, and their stockings on the other.
+        Figure.Bones[0] = Figure.Bones[0] with { Parent = View, At = Figure.Bones[1].At };
         Figure.Bones.InsertRange(0, [new("picture", null, face), new(View, "picture", face)]);
         foreach ((Act act, Pose pose) in performer.Poses)
             DrawTrail(act, pose);

@@ -38,7 +38,7 @@ sealed class Director(ActionFigure actor, Shot shot)
         );
         Size(ActionFigure.View, (beat, _) => beat.Zoom);
         Turn(ActionFigure.View, (beat, pose) => pose.Lean * (0.5f + beat.Done / 2));
-        Turn("hips", (_, pose) => pose.Arch);
+        Turn("root", (_, pose) => pose.Arch);
         Turn("waist", (_, pose) => -pose.Arch / 2);
         Turn("chest", (_, pose) => -pose.Arch / 2);
         Turn("head", (beat, pose) => pose.Head * beat.Done);
@@ -83,6 +83,8 @@ sealed class Director(ActionFigure actor, Shot shot)
         {
             float aside = blown.First(kind => name.StartsWith(kind.Flow)).Degrees * shot.Wind;
             late += 0.13f;
+            if (name.StartsWith("wing"))
+                movement.Stretch(flow.Bones[0], (0, shot.Wings, 1));
             for (int i = 0; i < flow.Bones.Count; i++)
                 movement.Swing(flow.Bones[i], 1.5f + aside * 0.2f, shot.Gusts, late + 0.2f * i, -aside * actor.Performer.Way);
         }

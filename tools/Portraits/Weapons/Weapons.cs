@@ -279,7 +279,7 @@ static class Weapons
 
     static void Wrench(Sheet s, Draft d)
     {
-        s.Part("-10,-230! 10,-230! 13,60 0,72 -13,60", Steel, 2.5f, 6);
+        s.Part("-10,-230! 10,-230! 13,60! 0,72 -13,60!", Steel, 2.5f, 6);
         s.Band("-12,30 12,30", d.Accent, 34, 2.2f);
         s.Part("-18,-220! -46,-262 -48,-320 -20,-356! -18,-300! 0,-288 18,-300! 20,-356! 48,-320 46,-262 18,-220!", Steel, 2.6f, 9);
         using SKPath gear = Ornaments.Sign(s.Placed(0, -254, 1.9f, 1.9f), "gear");

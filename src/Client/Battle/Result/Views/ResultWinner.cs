@@ -11,6 +11,9 @@ public sealed class ResultWinner : Component
     SkeletonGraphic figure = null!;
 
     [FromTemplate]
+    SceneObject back = null!;
+
+    [FromTemplate]
     Graphic band = null!;
 
     [FromTemplate]
@@ -58,10 +61,15 @@ public sealed class ResultWinner : Component
     static ZORBattleResultUnitParamData LoveOf(BattleEndUnitDatumEntity unit) =>
         new(unit.love_lv, unit.current_love_exp, unit.max_love_exp, unit.is_max_love_lv > 0);
 
+    /// <summary>Her pose reaches into her neighbours' places: all bands lie behind all figures, and all gauges before them.</summary>
+    public void SortInto(SceneObject bands, SceneObject gauges)
+    {
+        back.SetParentInPlace(bands);
+        parameters.SetParentInPlace(gauges);
+    }
+
     public void ComeClose()
     {
-        parameters.SetActive(false);
-        band.Object.SetActive(false);
         Vector3 from = Place.LocalPosition;
         StartRoutine(stop =>
             ResultMotion.Run(

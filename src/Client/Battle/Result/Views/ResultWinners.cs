@@ -12,6 +12,12 @@ public sealed class ResultWinners : Component
     ResultWinner[] winners = [];
 
     [FromTemplate]
+    SceneObject bands = null!;
+
+    [FromTemplate]
+    SceneObject gauges = null!;
+
+    [FromTemplate]
     SceneObject banner = null!;
 
     [FromTemplate]
@@ -32,10 +38,18 @@ public sealed class ResultWinners : Component
         Object.SetActive(true);
     }
 
+    protected override void Start()
+    {
+        foreach (ResultWinner winner in winners.Where(winner => winner.Object.ActiveSelf))
+            winner.SortInto(bands, gauges);
+    }
+
     /// <summary>One of them comes close, and the others go.</summary>
     public void CloseUp(int chosen)
     {
         banner.SetActive(false);
+        bands.SetActive(false);
+        gauges.SetActive(false);
         confetti.SetActive(true);
         foreach (var (i, winner) in winners.Index())
             winner.Object.SetActive(i == chosen);
