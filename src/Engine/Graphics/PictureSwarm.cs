@@ -5,6 +5,9 @@ namespace VEM.Engine;
 /// <summary>Many small copies of one picture, each with a place and a light of its own, drawn at once.</summary>
 public abstract class PictureSwarm : Graphic, IPausable
 {
+    /// <summary>On a memory surface Skia gives up at the first copy of size 0, and draws none of those after it.</summary>
+    const float Unseen = 0.001f;
+
     readonly SKPaint paint = new();
     SKRect[] regions = [];
     SKRotationScaleMatrix[] places = [];
@@ -68,7 +71,8 @@ public abstract class PictureSwarm : Graphic, IPausable
         for (int i = 0; i < Count; i++)
         {
             Copy copy = At(i, sprite);
-            places[i] = SKRotationScaleMatrix.Create(copy.Size / sprite.PixelsPerUnit, copy.Turn, copy.At.X, copy.At.Y, middle.X, middle.Y);
+            float size = Math.Max(copy.Size, Unseen);
+            places[i] = SKRotationScaleMatrix.Create(size / sprite.PixelsPerUnit, copy.Turn, copy.At.X, copy.At.Y, middle.X, middle.Y);
             SKColor color = painter.Fade(Tinted(copy.Color));
             colors[i] = color.WithAlpha((byte)(color.Alpha * Math.Clamp(copy.Light, 0, 1)));
         }

@@ -1,22 +1,19 @@
 namespace VEM.Battle;
 
-/// <summary>How the effects take hold of the picture: the camera's moves and its shake, hit-stops, and the light on the ground.</summary>
+/// <summary>How the effects take hold of the picture: the camera's moves, its shake, and hit-stops.</summary>
 public sealed class BattleCameraWork : BattleView
 {
     const string Folder = "Assets/Effects/Anim/Camera/";
     const float ShakeSeconds = 0.3f;
     const float HitStopScale = 0.1f;
-    const float LightSeconds = 0.15f;
 
     /// <summary>A unit of the stage, in units of the world where the enemies stand.</summary>
     const float WorldUnits = 0.035f;
 
     GameCamera? camera;
     Animator? cameraAniamtor;
-    CanvasGroup? ground;
     Vector2 rest;
     (float Size, float Left) shake;
-    (SKColor From, SKColor To, float Part) light = (SKColors.White, SKColors.White, 1);
 
     /// <summary>How far the picture is shaken aside now.</summary>
     public Vector2 Offset { get; private set; }
@@ -40,7 +37,6 @@ public sealed class BattleCameraWork : BattleView
     {
         camera = GameCameraManager.Instance.MainCamera;
         (cameraAniamtor, rest) = (camera.Object.Get<Animator>(), camera.Place.AnchoredPosition);
-        ground = Screen.battleBg.Object.GetOrAdd<CanvasGroup>();
         return Assets.LoadAll<Template>(Clips);
     }
 
@@ -60,12 +56,6 @@ public sealed class BattleCameraWork : BattleView
             HitStop(marker.HitStop).Forget();
     }
 
-    public void LightGround(SKColor color)
-    {
-        if (color != light.To)
-            light = (ground!.Tint, color, 0);
-    }
-
     async Task HitStop(float seconds)
     {
         using (Screen.Config.Force(HitStopScale, Gone))
@@ -74,11 +64,6 @@ public sealed class BattleCameraWork : BattleView
 
     protected override void LateUpdate()
     {
-        if (light.Part < 1)
-        {
-            light.Part = Math.Min(light.Part + Clock.Delta / LightSeconds, 1);
-            ground!.Tint = Painter.Mix(light.From, light.To, light.Part);
-        }
         // It trembles on through a hit-stop, but not through a pause.
         if (shake.Left <= 0 || Clock.Scale == 0)
             return;

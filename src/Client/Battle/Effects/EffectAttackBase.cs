@@ -26,6 +26,9 @@ public sealed class EffectAttackBase : TimelinePlayer
     /// <summary>The light that falls on the ground while it plays.</summary>
     public SKColor Ground { get; set; } = SKColors.White;
 
+    /// <summary>It does good to the player's team: the cards are shown, and the enemies stand in the shade.</summary>
+    public bool IsForTeam { get; set; }
+
     public EffectSignalReciver Signals => Object.GetOrAdd<EffectSignalReciver>();
 
     public float Flight

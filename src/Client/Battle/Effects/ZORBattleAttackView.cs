@@ -11,6 +11,7 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
     /// <summary>So long after the beginning of its effect, the cut-in of a normal attack is gone.</summary>
     const float CutinTail = 0.2f;
 
+    static readonly SKColor fieldInShade = new(120, 120, 150);
     static readonly Vector2 struckEnemy = new(0, 90);
     static readonly Vector2 enemiesBesideLanes = new(200, 90);
     static readonly Vector2 cards = new(42, -190);
@@ -69,6 +70,8 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
         Aim(effect, use.Target);
         if (!use.User.IsPlayer && !name.Contains("_e"))
             effect.Place.LocalScale = new Vector3(-1, 1, 1);
+        if (effect.IsForTeam)
+            Screen.panels.ShowCards();
         if (use.Slot > 0 || use.IsBurst)
             effect.SetHitEffect(0);
         effect.Play();
@@ -167,6 +170,8 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
             cameraWork.Hold(true);
         }
         effectRoot.Place.AnchoredPosition = cameraWork.Offset;
-        cameraWork.LightGround(finish.Light ?? (attacks.Count > 0 ? attacks[^1].Ground : SKColors.White));
+        EffectAttackBase? latest = attacks.Count > 0 ? attacks[^1] : null;
+        StageLight.On(Screen.battleBg).Color = finish.Light ?? latest?.Ground ?? SKColors.White;
+        StageLight.On(Screen.enemyView).Color = latest is { IsForTeam: true } ? fieldInShade : SKColors.White;
     }
 }

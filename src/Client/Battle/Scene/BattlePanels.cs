@@ -39,6 +39,9 @@ public sealed class BattlePanels : BattleView, IBattleListener
         Screen.enemyView.StandAside();
     }
 
+    /// <summary>Shows the cards for the rest of an action.</summary>
+    public void ShowCards() => cards.Shown = true;
+
     public void SceneChanged(MainScene scene)
     {
         bool isBossEntrance =
