@@ -162,4 +162,19 @@ public sealed class QuestStageListTests : QuestSceneTest
             play.Host.Run(2.5);
         }
     }
+
+    [Fact]
+    public void The_main_quest_gets_its_chapter_back_after_the_view_was_arranged_for_patrols()
+    {
+        OpenList();
+        QuestListView view = play.Find<QuestListView>()!;
+        view.UseBg(QuestCategory.Search);
+        view.CountPanel.Show(SearchQuestCountType.Rewardup, current: 0, max: 3, canRecover: true);
+        play.Settle();
+        Assert.Equal((true, true, false), (play.Sees("0/3"), play.Sees("ステージ 6"), play.Sees("第 2 任務")));
+
+        play.Back();
+        play.Tap("Main");
+        Assert.Equal((false, true, "第 2 任務"), (play.Sees("0/3"), play.Sees("ステージ 1"), Chapter));
+    }
 }
