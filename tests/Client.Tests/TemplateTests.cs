@@ -36,6 +36,17 @@ public partial class TemplateTests : ClientTest
         }
     }
 
+    /// <summary>Without "sample." the game itself loads that portrait, 13 MB, and it may take the right one's place.</summary>
+    [Fact]
+    public void Only_samples_preview_a_character()
+    {
+        IEnumerable<string> played = SourceContent.AllTemplates().Where(path => !path.StartsWith("Gallery/"));
+        Assert.DoesNotContain(played, path => PlainPreview().IsMatch(Templates.Source(path)!));
+    }
+
+    [GeneratedRegex("\\spreview=\"[1-9]")]
+    private static partial Regex PlainPreview();
+
     public static TheoryData<string> Screens() =>
         [.. SourceContent.AllTemplates().Where(path => Enum.TryParse(ScreenTemplate().Match(path).Groups[1].Value, out Presenter _))];
 
