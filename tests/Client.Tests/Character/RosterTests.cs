@@ -103,12 +103,12 @@ public sealed class RosterTests : IDisposable
     }
 
     [Fact]
-    public void The_toggles_of_who_somebody_is_each_match_somebody()
+    public void The_toggles_each_match_somebody()
     {
         play.GoTo(Presenter.Chara);
         UnitModel[] units = [.. Cards.Cast<UnitModel>()];
-        // These two depend on how far the player has come.
-        DisplayChoices choices = UnitListUtiility.Choices.Without((int)UnitFilterType.CoreLv).Without((int)UnitFilterType.Strengthen);
+        // The higher core levels have to be earned.
+        DisplayChoices choices = UnitListUtiility.Choices.Without((int)UnitFilterType.CoreLv);
         Assert.All(choices.Groups.SelectMany(group => group.Choices.Select(choice => (group.Index, choice.Flag))), toggle =>
             Assert.NotEmpty(UnitListUtiility.FilterUnits(units, UnitListUtiility.NoFilter.With(toggle.Index, toggle.Flag)))
         );

@@ -2,7 +2,7 @@ namespace VEM.Character;
 
 /// <summary>A level that a sister's skill has yet to reach.</summary>
 /// <param name="IsStrengthen">Whether the player can pay the way up to it.</param>
-/// <param name="CostItemList">What this one step costs.</param>
+/// <param name="CostItemList">What the whole way up to it costs.</param>
 public sealed record SisterSkillInfoModel(
     int Level,
     int SkillType,
