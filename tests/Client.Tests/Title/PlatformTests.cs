@@ -32,6 +32,27 @@ public sealed class PlatformTests : IDisposable
         Assert.True(play.Sees("hideButton"));
     }
 
+    [Fact]
+    public void The_drawers_button_stands_aside_where_a_screen_asks_for_it_until_the_player_has_placed_it()
+    {
+        Place button = play.Find("menuButton")!.Place;
+        Vector3 usual = button.Position;
+        var place = new SceneObject("place", button.Object.Parent);
+        place.GetOrAdd<DrawerButtonPlace>();
+        (bool IsShown, Vector3 Position)[] steps = [(true, Vector3.Zero), (false, usual), (true, Vector3.Zero)];
+        foreach (var (isShown, position) in steps)
+        {
+            place.SetActive(isShown);
+            play.Host.Run(0.1f);
+            Assert.Equal(position, button.Position);
+        }
+
+        play.Host.Drag(Vector2.Zero, new Vector2(200, 100));
+        place.Destroy();
+        play.Host.Run(1);
+        Assert.Equal(new Vector3(200, 100, 0), button.Position);
+    }
+
     sealed class Inspector(KavInspectionResult answer) : KavGamesStoreSdk
     {
         public override void Inspection(InspectionParameter parameter, Action<KavInspectionResult> callback) => callback(answer);

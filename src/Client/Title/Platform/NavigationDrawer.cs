@@ -23,6 +23,10 @@ public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
     float slide;
     bool isDrag;
 
+    /// <summary>Where the button stands in the header; none once the player has put it somewhere.</summary>
+    Vector3? usualPlace;
+    DrawerButtonPlace? aside;
+
     /// <summary>Lies behind the open list; a tap on it closes the list.</summary>
     [FromTemplate]
     ButtonWrapper hideButton = null!;
@@ -62,6 +66,7 @@ public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
 
     public void Init(KavGamesStoreSdk sdk)
     {
+        usualPlace = menuButton.Place.LocalPosition;
         menuButton.Initialize(CustomeEventType.Click, CustomeEventType.Drag);
         menuButton.OnDown.Subscribe(_ => isDrag = false);
         menuButton.OnClick.Where(_ => !isDrag).Subscribe(_ => Toggle());
@@ -82,9 +87,23 @@ public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
             button.OnClick.Subscribe(_ => sdk.OpenMenu(menu, result => VEMDebug.Log($"isSuccess : {result.IsSuccess}")));
     }
 
+    /// <summary>The button stands there for as long as that place is shown.</summary>
+    public void StandAside(DrawerButtonPlace place) => aside = place;
+
+    protected override void LateUpdate()
+    {
+        if (usualPlace is not { } usual)
+            return;
+        if (aside is { IsDestroyed: false, Object.IsActive: true })
+            menuButton.Place.Position = aside.Place.Position;
+        else
+            menuButton.Place.LocalPosition = usual;
+    }
+
     /// <summary>Keeps the button where it can be reached again.</summary>
     void MoveButton(Vector2 position)
     {
+        usualPlace = null;
         Vector2 most = (Stage.Size - menuButton.Place.Size) / 2;
         menuButton.Place.Position = new Vector3(Vector2.Clamp(position, -most, most), 0);
     }
