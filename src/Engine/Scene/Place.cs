@@ -194,6 +194,9 @@ public sealed class Place
     public Vector2 ToLocal(Vector2 stagePoint) =>
         Matrix3x2.Invert(World, out Matrix3x2 back) ? Vector2.Transform(stagePoint, back) : new Vector2(float.NaN);
 
+    /// <summary>Whether a point of the stage lies in the rectangle.</summary>
+    public bool Covers(Vector2 stagePoint) => Rect.Contains(ToLocal(stagePoint));
+
     /// <summary>Fills the parent, less the given edges.</summary>
     public void Stretch(float left = 0, float top = 0, float right = 0, float bottom = 0)
     {

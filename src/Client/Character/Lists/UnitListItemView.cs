@@ -1,7 +1,7 @@
 namespace VEM.Character;
 
 /// <summary>The square cell from which a team is chosen. One that can't be chosen is dimmed, and says why.</summary>
-public sealed class UnitListItemView : RosterItemViewBase
+public class UnitListItemView : RosterItemViewBase
 {
     static readonly SKColor dim = new(128, 128, 128);
 
@@ -18,14 +18,14 @@ public sealed class UnitListItemView : RosterItemViewBase
     [FromTemplate]
     VEMTextLabel statusValue = null!;
 
-    [FromTemplate]
-    VEMTextLabel charaName = null!;
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? charaName;
 
-    [FromTemplate]
-    SceneObject assigned = null!;
+    [FromTemplate(Optional = true)]
+    SceneObject? assigned;
 
-    [FromTemplate]
-    SceneObject changeTarget = null!;
+    [FromTemplate(Optional = true)]
+    SceneObject? changeTarget;
 
     [FromTemplate]
     SceneObject UsedText = null!;
@@ -58,16 +58,20 @@ public sealed class UnitListItemView : RosterItemViewBase
     protected override string PictureOf(RosterEntry entry) =>
         entry is SisterModel ? entry.Picture.GetSisterThumbPath(CharaThumbType.ICON_L) : entry.Picture.GetThumbPath(CharaThumbType.ICON_L);
 
+    protected virtual bool WearsRentalMark(RosterEntry? entry) =>
+        entry is UnitModel { IsRental: true, Assigned: true, ChangeTarget: true } or SisterModel { IsRental: true, IsSelectList: false };
+
+    /// <summary>Whether she is dimmed for standing in the team already.</summary>
+    protected virtual bool IsTaken(RosterEntry? entry) => entry is { Assigned: true } or { ChangeTarget: true };
+
     protected override void DrawMarks(RosterEntry? entry)
     {
         var unit = entry as UnitModel;
-        charaName.SetText(entry?.Name ?? "");
+        charaName?.SetText(entry?.Name ?? "");
         statusTitle.SetText(unit?.GetStatusTitleBySortType() ?? "");
         statusValue.SetText(unit?.GetStatusValueBySortType() ?? "");
         icon.UpdateCampImage(unit?.Union ?? 0);
-        icon.SetRentalMarkEnable(
-            entry is UnitModel { IsRental: true, Assigned: true, ChangeTarget: true } or SisterModel { IsRental: true, IsSelectList: false }
-        );
+        icon.SetRentalMarkEnable(WearsRentalMark(entry));
         icon.SetRentalLimitText((entry as SisterModel)?.RentalLimitText);
         cursorRoot.SetActive(entry?.IsSelect == true);
         DrawBonus(unit?.ShownEffectRate ?? entry?.EffectRate ?? 0, unit?.ThemeEventBuffList);
@@ -86,12 +90,11 @@ public sealed class UnitListItemView : RosterItemViewBase
     {
         bool isMissing = entry is IMaybeOwned { IsHave: false };
         bool isProhibited = entry is UnitModel { IsProhibited: true };
-        assigned.SetActive(entry is { Assigned: true, ChangeTarget: false });
-        changeTarget.SetActive(entry is { ChangeTarget: true });
+        assigned?.SetActive(entry is { Assigned: true, ChangeTarget: false });
+        changeTarget?.SetActive(entry is { ChangeTarget: true });
         UsedText.SetActive(entry is { IsUsed: true });
         prohibitedText.SetActive(isProhibited);
         unowned?.SetActive(isMissing);
-        face.Tint =
-            isMissing || isProhibited || entry is { Assigned: true } or { ChangeTarget: true } or { IsUsed: true } ? dim : SKColors.White;
+        face.Tint = isMissing || isProhibited || IsTaken(entry) || entry is { IsUsed: true } ? dim : SKColors.White;
     }
 }

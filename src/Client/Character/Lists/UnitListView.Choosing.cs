@@ -35,6 +35,10 @@ partial class UnitListView
         isCursorActive = true;
     }
 
+    /// <summary>Who is seen at a point of the stage.</summary>
+    public RosterEntry? RowAt(Vector2 point) =>
+        list.Place.Covers(point) ? Cells.FirstOrDefault(cell => cell.Place.Covers(point))?.Shown : null;
+
     public void UpdateCursorActive(bool active) => isCursorActive = active;
 
     protected override void LateUpdate()

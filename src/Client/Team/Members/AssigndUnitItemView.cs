@@ -1,0 +1,9 @@
+namespace VEM.Team;
+
+/// <summary>A member in her place in the team.</summary>
+public sealed class AssigndUnitItemView : UnitListItemView
+{
+    protected override bool WearsRentalMark(RosterEntry? entry) => entry is { IsRental: true };
+
+    protected override bool IsTaken(RosterEntry? entry) => false;
+}

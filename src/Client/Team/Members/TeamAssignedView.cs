@@ -1,0 +1,84 @@
+namespace VEM.Team;
+
+/// <summary>The team that is edited: its name, its totals and its places. Touches are told by the place.</summary>
+public sealed class TeamAssignedView : Component
+{
+    /// <summary>The ids that were drawn last; none before a visit's first drawing.</summary>
+    int[]? drawn;
+
+    [FromTemplate]
+    TeamSlotView[] slots = [];
+
+    [FromTemplate]
+    VEMTextLabel teamNameText = null!;
+
+    [FromTemplate]
+    RollingNumber power = null!;
+
+    [FromTemplate]
+    RollingNumber hp = null!;
+
+    /// <summary>Sisters have none.</summary>
+    [FromTemplate]
+    SceneObject totals = null!;
+
+    [FromTemplate]
+    SceneObject sisterNote = null!;
+
+    /// <summary>A member who is dropped on her own place has not been tapped.</summary>
+    public Observable<int> OnClick => ByPlace(item => item.OnClick.Where(touch => touch.PointerEvent?.IsDragging != true));
+    public Observable<int> OnHold => ByPlace(item => item.OnHold);
+    public Observable<int> OnDragBegin => ByPlace(item => item.OnDragBegin);
+    public Observable<Vector2> OnDrag => Points(item => item.OnDrag);
+    public Observable<Vector2> OnDragEnd => Points(item => item.OnDragEnd);
+
+    Observable<int> ByPlace(Func<AssigndUnitItemView, Observable<CustomEventData>> touches) =>
+        slots.Select((slot, place) => touches(slot.item).Where(_ => slot.IsFilled).Select(_ => place)).Merge();
+
+    Observable<Vector2> Points(Func<AssigndUnitItemView, Observable<CustomEventData>> touches) =>
+        slots.Select(slot => touches(slot.item)).Merge().Select(touch => touch.Position);
+
+    public void Initialize()
+    {
+        foreach (TeamSlotView slot in slots)
+            slot.item.Initialize([CustomeEventType.Click, CustomeEventType.Hold, CustomeEventType.Drag]);
+    }
+
+    public void Begin(string teamName, UnitType kind)
+    {
+        drawn = null;
+        teamNameText.SetText(teamName);
+        totals.SetActive(kind == UnitType.Chara);
+        sisterNote.SetActive(kind == UnitType.Sister);
+    }
+
+    public void Show(IReadOnlyList<RosterEntry?> members, int? editedPlace)
+    {
+        foreach (var (place, slot) in slots.Index())
+        {
+            RosterEntry? member = members.ElementAtOrDefault(place);
+            slot.Object.SetActive(place < members.Count);
+            slot.Show(member, isEdited: place == editedPlace);
+            slot.Calm();
+            if (member is not null && drawn?.Contains(member.GetIdValue()) == false)
+                slot.Welcome();
+        }
+        ShowTotal(power, members.OfType<UnitModel>().Sum(unit => unit.Power));
+        ShowTotal(hp, members.OfType<UnitModel>().Sum(unit => unit.TeamHp));
+        drawn = [.. members.Select(member => member?.GetIdValue() ?? 0)];
+    }
+
+    void ShowTotal(RollingNumber total, int value)
+    {
+        if (drawn is null)
+            total.Set(value);
+        else
+            total.RollTo(value);
+    }
+
+    /// <summary>The place of the member who is seen at a point of the stage.</summary>
+    public int? MemberAt(Vector2 point) =>
+        Array.FindIndex(slots, slot => slot.IsFilled && slot.Place.Covers(point)) is >= 0 and var place ? place : null;
+
+    public bool IsIconComplete() => slots.All(slot => slot.item.IsIconComplete());
+}

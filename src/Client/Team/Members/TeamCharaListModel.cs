@@ -1,0 +1,86 @@
+using static VEM.Core.SaveManager.Key;
+
+namespace VEM.Team;
+
+/// <summary>The list that fills a team's five places. A card stands in it once, and at most one is borrowed from a friend.</summary>
+public sealed class TeamCharaListModel : TeamListModel
+{
+    const int Places = 5;
+
+    readonly TeamSelection scene;
+
+    /// <param name="borrowed">The friend's character that the team comes with. She leaves it, and has to be borrowed anew.</param>
+    public TeamCharaListModel(TeamSelection scene, UnitFilterType? hiddenGroup = null, TeamCharaFriendData? borrowed = null)
+        : base(UnitListUtiility.Store(ChrTeamListSort, ChrTeamListSort_Order, ChrTeamListFilter), UnitListUtiility.Choices, (int?)hiddenGroup)
+    {
+        this.scene = scene;
+        Ids = [.. Ids.Where(id => id != borrowed?.UnitId)];
+    }
+
+    public override UnitType Kind => UnitType.Chara;
+    public override TextType Title => TextType.SELECT_UNIT_TO_EDIT;
+    public override IReadOnlyList<RosterEntry?> Members => [.. Ids.Select(MemberOf)];
+
+    /// <summary>The borrowed member.</summary>
+    public TeamCharaFriendData? FriendChara { get; private set; }
+
+    /// <summary>Always five, the empty ones last.</summary>
+    List<int> Ids
+    {
+        get => [.. scene.SelectTeamUnitIds.Value];
+        set => scene.SelectTeamUnitIds.Value = [.. value.Where(id => id != 0).Concat(new int[Places]).Take(Places)];
+    }
+
+    UnitModel? MemberOf(int id) =>
+        id == FriendChara?.UnitId
+            ? Rentals.Cast<UnitModel>().FirstOrDefault(unit => unit.GetIdValue() == id && unit.FriendUserId == FriendChara.FriendId)
+            : Own.Cast<UnitModel>().FirstOrDefault(unit => unit.GetIdValue() == id);
+
+    protected override (RosterEntry[] Own, RosterEntry[] Rentals) Read(TeamUnitListEntity answer) =>
+        (Units(answer.unit_list), Units(answer.rental_unit_list?.unit_list));
+
+    static RosterEntry[] Units(UnitEntity[]? records) => [.. (records ?? []).Select(record => UnitModel.Of(record))];
+
+    protected override bool IsAssigned(RosterEntry entry) => scene.SelectTeamUnitIds.Value.Contains(entry.GetIdValue());
+
+    protected override IEnumerable<RosterEntry> ArrangeOwn()
+    {
+        foreach (UnitModel unit in Own.Concat(Rentals).Cast<UnitModel>())
+            unit.SortType = (UnitSortType)Settings.SortType;
+        return UnitListUtiility.Arrange(Own.Cast<UnitModel>(), InForce);
+    }
+
+    public override bool Pick(RosterEntry row) =>
+        row is UnitModel { IsUsed: false, IsProhibited: false } && Ids.IndexOf(0) is >= 0 and var free && Put(free, row);
+
+    /// <summary>Lets a row take a place, whoever stands there.</summary>
+    /// <returns>False when she is in the team already, or would be a second borrowed member.</returns>
+    public bool Put(int place, RosterEntry row)
+    {
+        List<int> ids = Ids;
+        bool keepsFriend = FriendChara is not null && ids[place] != FriendChara.UnitId;
+        if (row.Assigned || (row.IsRental && keepsFriend))
+            return false;
+        ids[place] = row.GetIdValue();
+        if (row.IsRental)
+            FriendChara = new(row.GetIdValue(), ((UnitModel)row).FriendUserId, place);
+        Change(ids);
+        return true;
+    }
+
+    public void Swap(int place, int other)
+    {
+        List<int> ids = Ids;
+        (ids[place], ids[other]) = (ids[other], ids[place]);
+        Change(ids);
+    }
+
+    public override void TakeOut(int place) => Change([.. Ids.Where((_, each) => each != place)]);
+
+    void Change(List<int> ids)
+    {
+        Ids = ids;
+        FriendChara = FriendChara is { } friend && Ids.IndexOf(friend.UnitId) is >= 0 and var place ? friend with { Index = place } : null;
+        Arrange();
+    }
+}

@@ -1,0 +1,151 @@
+namespace VEM.Team;
+
+/// <summary>
+/// The list from which a team's characters or one of its sisters are chosen, in the team menu and before a quest. The scene says
+/// which of the two. Every change is the scene's at once, but only accepting tells the server.
+/// </summary>
+[SubScreen(TeamSubPresenterType.SelectChara, Layout)]
+[SubScreen(TeamSubPresenterType.SelectSister, Layout)]
+[SubScreen(QuestSubPresenterType.SelectUnit, Layout)]
+[SubScreen(QuestSubPresenterType.SelectSister, Layout)]
+public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelection scene) : PresenterBase(null, page)
+{
+    const string Layout = "Assets/Prefabs/View/Team/TeamListView.prefab";
+    const int JoiningVoice = 46;
+
+    MemberListHost host = null!;
+    TeamListModel list = null!;
+
+    protected override async Task Setup()
+    {
+        host = MemberListHost.Of(scene);
+        TeamUnitListEntity everyone = await FetchMembers();
+        string teamName = await FetchTeamName();
+        await host.Enter();
+        StopIfOver();
+
+        bool isForSisters = scene.SelectListType == eSelectListType.Sister;
+        list?.Dispose();
+        list = isForSisters ? new TeamSisterListModel(scene) : new TeamCharaListModel(scene, host.HiddenFilterGroup, host.Friend);
+        list.InjectData(everyone, host.IsEffectOff, isForSisters ? 0 : scene.UnitId.CurrentValue);
+        subTutorialType = SubTutorialSceneType.Team;
+        ShowHeader();
+        page.InitSelectMode(list, teamName, host.Rentals);
+        await Clock.Until(page.IsIconComplete, Alive);
+    }
+
+    void ShowHeader() => HeaderController.InjectData(useBackBtn: true, list.Title, useHeaderElements: false, isHelpButton: true);
+
+    protected override void SubscribeTriggers()
+    {
+        On(page.list.OnClickList, TapRow, Se.Select);
+        On(page.list.CurrentList.OnHold_S.Where(_ => list.ListTab == TeamListModel.OwnTab), HoldRow, Se.Select);
+        On(page.list.OnClickListTab, ChangeListTab, Se.Select);
+        On(page.list.OnClickFilter, AskSettings, Se.Select);
+        On(page.list.OnClickOrder, () => Apply(list.Settings.Reversed()), Se.Select);
+
+        On(page.assigneds.OnClick, TakeOut, Se.Select);
+        On(page.assigneds.OnHold.Where(place => list.Members[place] is { IsRental: false }), HoldMember, Se.Select);
+        On(page.assigneds.OnDragBegin, Drag);
+
+        On(page.status.OnClickTab, page.status.ShowTab, Se.Select);
+        On(page.status.OnClickSkillBtn, OpenSkills, Se.Select);
+        On(page.status.equip.OnClickEquip, ChooseEquip, Se.Decide);
+        On(page.status.equip.OnHoldEquip, GotoEquipStrengthen, Se.Decide);
+
+        On(page.OnClick(TeamListButtonType.Cancel), BackbuttonAction, Se.Cancel);
+        On(page.OnClick(TeamListButtonType.Accept), () => TeamAccept(list.Selected), Se.Decide);
+        On(page.OnClick(TeamListButtonType.TeamOut), () => TeamAccept(chosen: null), Se.Cancel);
+        On(page.OnClickToShop, GoToExchange, Se.Decide);
+    }
+
+    protected override Task AfterOpen() => ShowSubTutorial();
+
+    // The rows -----------------------------------------------------------------------------------------------------
+
+    void TapRow(CustomEventData touch)
+    {
+        if (list.RowOf(touch) is not { } row)
+            return;
+        list.Select(row);
+        if (list.Pick(row))
+            Speak(row);
+        page.Redraw(list);
+    }
+
+    static void Speak(RosterEntry who) => SoundManager.Instance.PlayVoice(JoiningVoice, who.GetIdValue(), channel: 0);
+
+    void ChangeListTab(int tab)
+    {
+        list.ChangeTab(tab);
+        page.ShowRows(list);
+    }
+
+    async Task AskSettings()
+    {
+        if (await AskListSettings(list.Choices, list.Settings) is { } chosen)
+            Apply(chosen);
+    }
+
+    void Apply(ListSettings settings)
+    {
+        list.Apply(settings);
+        page.ShowRows(list);
+    }
+
+    Task OpenSkills() =>
+        list.Selected is UnitModel unit ? Ask<PopupSkillDetailPresenter>(new PopupSkillDetailModel(unit.Skills)) : Task.CompletedTask;
+
+    // The team -----------------------------------------------------------------------------------------------------
+
+    void TakeOut(int place)
+    {
+        list.TakeOut(place);
+        page.Redraw(list);
+    }
+
+    /// <summary>A member who is dropped on another changes places with her; dropped on a row, she gives her place to that one.</summary>
+    async Task Drag(int place)
+    {
+        if (list is not TeamCharaListModel team || team.Members[place] is not { } member)
+            return;
+        Vector2 drop = await page.Carry(member, Alive);
+        if (page.assigneds.MemberAt(drop) is { } other)
+            team.Swap(place, other);
+        else if (page.list.RowAt(drop) is { } row && team.Put(place, row))
+            Speak(row);
+        page.Redraw(list);
+    }
+
+    async Task TeamAccept(RosterEntry? chosen)
+    {
+        list.Settle(chosen);
+        page.Redraw(list);
+        await Save();
+        await BackbuttonAction();
+    }
+
+    async Task<TeamUnitListEntity> FetchMembers() => (await Fetch<TeamUnitListRepository>(ApiName.TeamUnitList)).result;
+
+    async Task<string> FetchTeamName()
+    {
+        var teams = await TryFetch<TeamListRequest, TeamListRepository>(ApiName.TeamList, new TeamListRequest());
+        return teams?.result.team_list.FirstOrDefault(team => team.team_id == scene.TeamId.Value)?.team_name ?? "";
+    }
+
+    Task Save() =>
+        Fetch<TeamUpdateRequestEntity, TeamUpdateRepository>(
+            ApiName.TeamUpdate,
+            new(
+                scene.TeamId.Value,
+                [.. scene.SelectTeamUnitIds.Value.Where(id => id != 0)],
+                [.. scene.SelectTeamSisterIds.Value.Where(entry => entry.sister_unit_id != 0)]
+            )
+        );
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        list?.Dispose();
+    }
+}

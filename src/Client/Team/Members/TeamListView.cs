@@ -1,0 +1,144 @@
+namespace VEM.Team;
+
+public enum TeamListButtonType
+{
+    Cancel = 0,
+    Accept = 1,
+
+    /// <summary>Empties the edited place.</summary>
+    TeamOut = 2,
+}
+
+/// <summary>The team above those who can join it, and beside them the one who is looked at.</summary>
+public sealed class TeamListView : SubViewBase, IDisposable
+{
+    const float FadeTime = 0.3f;
+
+    readonly TabModel listTabs = new();
+
+    [FromTemplate]
+    public TeamStatusView status { get; private set; } = null!;
+
+    [FromTemplate]
+    public UnitListView list { get; private set; } = null!;
+
+    [FromTemplate]
+    public TeamAssignedView assigneds { get; private set; } = null!;
+
+    /// <summary>The choice of equipment is built below it.</summary>
+    [FromTemplate]
+    public SceneObject equipListRoot { get; private set; } = null!;
+
+    /// <summary>All that gives way to the choice of equipment.</summary>
+    [FromTemplate]
+    CanvasGroup panels = null!;
+
+    /// <summary>In the order of <see cref="TeamListButtonType"/>.</summary>
+    [FromTemplate]
+    ButtonWrapper[] btns = [];
+
+    [FromTemplate]
+    CommonIconView dragIcon = null!;
+
+    /// <summary>Stands where the list has no tabs.</summary>
+    [FromTemplate]
+    VEMTextLabel hint = null!;
+
+    [FromTemplate]
+    UnownedCharaDisplayView unownedUnitDisplay = null!;
+
+    [FromTemplate]
+    UnownedCharaDisplayView unownedSisterDisplay = null!;
+
+    public Observable<Unit> OnClickToShop => unownedSisterDisplay.OnClickButton;
+
+    public Observable<Unit> OnClick(TeamListButtonType type) => btns[(int)type].OnClick;
+
+    public override void Initialize()
+    {
+        list.Initialize();
+        assigneds.Initialize();
+        status.Initialize();
+        unownedSisterDisplay.Initialize();
+        Array.ForEach(btns, button => button.Initialize());
+    }
+
+    /// <summary>Draws all that a visit begins with.</summary>
+    public void InitSelectMode(TeamListModel model, string teamName, (int Left, bool IsUnlimited)? rentals)
+    {
+        bool isForSisters = model.Kind == UnitType.Sister;
+        panels.Object.SetActive(true);
+        btns[(int)TeamListButtonType.TeamOut].Object.SetActive(isForSisters);
+        hint.SetText(isForSisters ? "編成するシスターを選んでください" : "タップで編成・ドラッグで入れ替え");
+        OfferTabs(model, canBorrow: rentals is not null && (isForSisters || model.HasRentals));
+        list.SetRentalTabLimitText(rentals?.Left ?? 0);
+        list.SetEnableTabLimit(isForSisters && rentals is { IsUnlimited: false });
+        list.SetEnableUnlimitedRental(isForSisters && rentals is { IsUnlimited: true });
+        status.InitializeTab(model.Kind);
+        assigneds.Begin(teamName, model.Kind);
+        ShowRows(model);
+    }
+
+    void OfferTabs(TeamListModel model, bool canBorrow)
+    {
+        list.SetListTabEnable(canBorrow);
+        hint.Object.SetActive(!canBorrow);
+        var (own, rental) = model.Kind == UnitType.Sister ? ("シスター", "レンタル") : ("所持Orvane", "レンタルOrvane");
+        listTabs.SetTabsValue([Tab(TeamListModel.OwnTab, own, isOpen: true), Tab(TeamListModel.RentalTab, rental, model.HasRentals)]);
+
+        static TabItemModel Tab(int id, string text, bool isOpen) => new(id, isOpen, selected: false, text, fontSize: 22f, "");
+    }
+
+    /// <summary>Shows other rows, from the top.</summary>
+    public void ShowRows(TeamListModel model)
+    {
+        list.InitializeList(model.Filtered, verpos: 1);
+        Redraw(model);
+    }
+
+    /// <summary>Follows the model, with the list where it stands.</summary>
+    public void Redraw(TeamListModel model)
+    {
+        bool isOwnTab = model.ListTab == TeamListModel.OwnTab;
+        listTabs.SetSelectedTabValue(model.ListTab);
+        list.UpdateTab(listTabs);
+        list.SetFilterBtnEnable(isOwnTab);
+        list.SetOrderBtnEnable(isOwnTab);
+        list.ShowSettings(model.InForce, model.SortText);
+        list.UpdateList(model.Filtered);
+        list.UpdateCursor(charaId: 0, model.Selected?.Type ?? -1);
+
+        unownedUnitDisplay.Object.SetActive(model is { Selected: null, Kind: UnitType.Chara });
+        unownedSisterDisplay.Object.SetActive(model is { Selected: null, Kind: UnitType.Sister });
+        btns[(int)TeamListButtonType.Accept].UpdateInteractable(model.CanAccept);
+        btns[(int)TeamListButtonType.TeamOut].UpdateInteractable(model.Selected is not null);
+        status.Show(model.Selected);
+        assigneds.Show(model.Members, model.EditedPlace);
+    }
+
+    public bool IsIconComplete() => list.IsIconComplete() && assigneds.IsIconComplete();
+
+    /// <summary>Keeps a member's face under the finger that drags her.</summary>
+    /// <returns>Where the finger has let go.</returns>
+    public async Task<Vector2> Carry(RosterEntry member, CancellationToken stop)
+    {
+        dragIcon.ShowMember(member);
+        using IDisposable following = assigneds.OnDrag.Subscribe(point =>
+        {
+            dragIcon.Place.LocalPosition = new Vector3(Place.ToLocal(point), 0);
+            dragIcon.Object.SetActive(true);
+        });
+        using IDisposable hiding = Disposable.Create(() => dragIcon.Object.SetActive(false));
+        return await assigneds.OnDragEnd.FirstAsync(stop);
+    }
+
+    public void ChangeToList() => panels.Object.SetActive(false);
+
+    public void BackFromList()
+    {
+        panels.Object.SetActive(true);
+        UIUtility.Fade(panels.Object, FadeTime, from: 0, to: 1);
+    }
+
+    public void Dispose() => Disposable.Dispose(list, listTabs);
+}

@@ -1,0 +1,63 @@
+using static VEM.Core.SaveManager.Key;
+
+namespace VEM.Team;
+
+/// <summary>The list that fills one of a team's two places for sisters. The selected one takes it when the player accepts.</summary>
+public sealed class TeamSisterListModel(TeamSelection scene)
+    : TeamListModel(SisterListUtility.Store(SisterTeamListSort, SisterTeamListSort_Order, SisterTeamListFilter), SisterListUtility.Choices)
+{
+    const int Places = 2;
+
+    public override UnitType Kind => UnitType.Sister;
+    public override TextType Title => TextType.SELECT_SISTER_TO_EDIT;
+    public override int? EditedPlace => Edited;
+    public override bool CanAccept => Selected is { IsUsed: false };
+
+    public override IReadOnlyList<RosterEntry?> Members =>
+        [.. Entries.Select(entry => (entry.is_rental > 0 ? Rentals : Own).FirstOrDefault(her => her.GetIdValue() == entry.sister_unit_id))];
+
+    int Edited => Math.Clamp(scene.SelectSisterIndex, 0, Places - 1);
+
+    /// <summary>Always two, whatever the scene was given.</summary>
+    SisterRequestEntity[] Entries =>
+        [.. Enumerable.Range(0, Places).Select(place => scene.SelectTeamSisterIds.Value.ElementAtOrDefault(place) ?? new())];
+
+    protected override (RosterEntry[] Own, RosterEntry[] Rentals) Read(TeamUnitListEntity answer) =>
+        (Sisters(answer.sister_unit_list), Sisters(answer.rental_sister_unit_list));
+
+    static RosterEntry[] Sisters(SisterEntity[]? records)
+    {
+        SisterModel[] sisters = [.. (records ?? []).Select(SisterModel.Of)];
+        Array.ForEach(sisters, sister => sister.IsSelectList = true);
+        return [.. sisters];
+    }
+
+    protected override bool IsAssigned(RosterEntry entry) => Members.Contains(entry);
+
+    protected override IEnumerable<RosterEntry> ArrangeOwn() => FreeFirst(SisterListUtility.Arrange(Own.Cast<SisterModel>(), InForce));
+
+    protected override IEnumerable<RosterEntry> ArrangeRentals() => FreeFirst(Rentals);
+
+    static IEnumerable<RosterEntry> FreeFirst(IEnumerable<RosterEntry> sisters) => sisters.OrderBy(sister => sister.Assigned);
+
+    public override bool Pick(RosterEntry row) => true;
+
+    public override void TakeOut(int place) => Change([Entries[1 - place], new()]);
+
+    /// <summary>The other place is emptied if she comes from there, or if both would be borrowed.</summary>
+    public override void Settle(RosterEntry? chosen)
+    {
+        SisterRequestEntity[] entries = Entries;
+        SisterRequestEntity other = entries[1 - Edited];
+        entries[Edited] = new(chosen?.GetIdValue() ?? 0, chosen?.IsRental == true ? 1 : 0);
+        if (chosen is not null && (other.sister_unit_id == chosen.GetIdValue() || (chosen.IsRental && other.is_rental > 0)))
+            entries[1 - Edited] = new();
+        Change(entries);
+    }
+
+    void Change(SisterRequestEntity[] entries)
+    {
+        (scene.SelectTeamSisterIds.Value, scene.SelectSisterId) = (entries, entries[Edited].sister_unit_id);
+        Arrange();
+    }
+}

@@ -1,0 +1,40 @@
+namespace VEM.Team;
+
+/// <summary>One place of the team. An empty one keeps its frame and takes no touch.</summary>
+public sealed class TeamSlotView : Component
+{
+    const float DropTime = 0.3f;
+    const float DropScale = 1.45f;
+
+    [FromTemplate]
+    public AssigndUnitItemView item { get; private set; } = null!;
+
+    [FromTemplate]
+    SceneObject editedMark = null!;
+
+    /// <summary>Plays whenever it appears.</summary>
+    [FromTemplate]
+    SceneObject sparkles = null!;
+
+    public bool IsFilled => item.Object.ActiveSelf;
+
+    public void Show(RosterEntry? member, bool isEdited)
+    {
+        editedMark.SetActive(isEdited);
+        item.Object.SetActive(member is not null);
+        if (member is null)
+            item.UpdateBlank();
+        else
+            item.UpdateView(member);
+    }
+
+    /// <summary>Lets somebody who has just joined drop into it.</summary>
+    public void Welcome()
+    {
+        GameLoop.Current.Motion.Stop(item.Object);
+        UIUtility.Scale(item.Object, DropTime, from: DropScale, to: 1, easeType: Ease.OutBack);
+        sparkles.SetActive(true);
+    }
+
+    public void Calm() => sparkles.SetActive(false);
+}

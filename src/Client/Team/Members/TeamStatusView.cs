@@ -1,0 +1,142 @@
+namespace VEM.Team;
+
+/// <summary>The one who is looked at: a character's status, skills and equipment, or a sister's two skills, each behind a tab.</summary>
+public sealed class TeamStatusView : Component
+{
+    const int ActiveSkillTab = 0;
+
+    static readonly string[] charaTabs = ["ステータス", "スキル", "装備"];
+    static readonly string[] sisterTabs = ["アクティブスキル", "チームスキル"];
+
+    /// <summary>Each kind's keep their selection from visit to visit.</summary>
+    readonly Dictionary<UnitType, TabModel> tabsOf = new()
+    {
+        [UnitType.Chara] = TabModel.Of(charaTabs, selected: 0),
+        [UnitType.Sister] = TabModel.Of(sisterTabs, selected: 0),
+    };
+
+    UnitType kind;
+    SisterModel? sister;
+
+    [FromTemplate]
+    SceneObject InfoRoot = null!;
+
+    [FromTemplate]
+    SceneObject NoDataRoot = null!;
+
+    [FromTemplate]
+    CommonIconView icon = null!;
+
+    [FromTemplate]
+    VEMTextLabel nickNameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel nameText = null!;
+
+    [FromTemplate]
+    TabView tab = null!;
+
+    // A character's.
+    [FromTemplate]
+    CharaStatusView figures = null!;
+
+    [FromTemplate]
+    VEMTextLabel lvText = null!;
+
+    [FromTemplate]
+    LimitView limit = null!;
+
+    /// <summary>The page of each tab.</summary>
+    [FromTemplate]
+    SceneObject[] tabTargets = [];
+
+    [FromTemplate]
+    CharaSkillView skill = null!;
+
+    [FromTemplate]
+    public TeamEquipView equip { get; private set; } = null!;
+
+    // A sister's.
+    [FromTemplate]
+    SceneObject sisterRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel activeLvText = null!;
+
+    [FromTemplate]
+    VEMTextLabel supportLvText = null!;
+
+    /// <summary>The mark of each tab's kind of skill.</summary>
+    [FromTemplate]
+    SceneObject[] skillType = [];
+
+    [FromTemplate]
+    VEMTextLabel skillNameText = null!;
+
+    [FromTemplate]
+    ScrollingText skillDetailText = null!;
+
+    public Observable<int> OnClickTab => tab.OnClick;
+    public Observable<Unit> OnClickSkillBtn => skill.OnBtnClick;
+
+    TabModel Tabs => tabsOf[kind];
+
+    public void Initialize() => equip.Initialize();
+
+    public void InitializeTab(UnitType kind)
+    {
+        (this.kind, sister) = (kind, null);
+        figures.Object.SetActive(kind == UnitType.Chara);
+        sisterRoot.SetActive(kind == UnitType.Sister);
+        ShowTab(Tabs.GetSelectedTabValue());
+    }
+
+    public void ShowTab(int id)
+    {
+        Tabs.SetSelectedTabValue(id);
+        tab.Show(Tabs);
+        foreach (var (place, page) in (kind == UnitType.Chara ? tabTargets : skillType).Index())
+            page.SetActive(place == id);
+        ShowSisterSkill();
+    }
+
+    public void Show(RosterEntry? entry)
+    {
+        InfoRoot.SetActive(entry is not null);
+        NoDataRoot.SetActive(entry is null);
+        icon.ShowMember(entry);
+        nameText.SetText(entry?.Name ?? "");
+        if (entry is UnitModel unit)
+            ShowCharacter(unit);
+        else if (entry is SisterModel her)
+            ShowSister(her);
+    }
+
+    void ShowCharacter(UnitModel unit)
+    {
+        nickNameText.SetText(unit.NickName);
+        lvText.SetText($"{unit.Growth.Lv}/{unit.Growth.MaxLv}");
+        limit.UpdateView(unit.LvLimitCount);
+        figures.UpdateView(unit);
+        skill.UpdateSkills(unit.Skills);
+        equip.UpdateData(unit.Equips, unit.IsRental);
+    }
+
+    void ShowSister(SisterModel her)
+    {
+        sister = her;
+        nickNameText.SetText("シスター");
+        activeLvText.SetText(LevelOf(her.ActiveSkillModel));
+        supportLvText.SetText(LevelOf(her.SupportSkillModel));
+        ShowSisterSkill();
+
+        static string LevelOf(SisterSkillModel skill) => $"<size=16>LV</size> {skill.Level}/{skill.MaxLevel}";
+    }
+
+    void ShowSisterSkill()
+    {
+        SisterSkillModel? shown = Tabs.GetSelectedTabValue() == ActiveSkillTab ? sister?.ActiveSkillModel : sister?.SupportSkillModel;
+        skillNameText.SetText(shown?.SkillName ?? "");
+        skillDetailText.SetText(shown?.SkillDetail ?? "");
+    }
+}
