@@ -1,0 +1,223 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>The list of members, as the seasoned player uses it. What comes before and after it is a stand-in.</summary>
+public sealed class MemberListTests : QuestSceneTest
+{
+    const int Akari = 1001001, Ruri = 1002001, Kohaku = 1003001, Uta = 1008001, Sora = 1009001, Jin = 1006001, Other = 1013001;
+    const int Elder = 2001001, Younger = 2002001;
+
+    static readonly int[] full = [Akari, Ruri, Kohaku, Uta, Sora];
+    static readonly int[] three = [Jin, Other, Sora];
+
+    public MemberListTests() => GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Team, true);
+
+    TeamListView Page => play.Find<TeamListView>()!;
+    AssigndUnitItemView[] Slots => [.. Page.assigneds.Object.GetAllInChildren<AssigndUnitItemView>().Where(slot => slot.Object.IsActive)];
+    int[] Drawn => [.. Slots.Select(slot => slot.CharaId)];
+    UnitListItemView[] Rows => [.. Page.list.CurrentList.GetItemViews().OfType<UnitListItemView>().Where(row => row.Object.IsActive)];
+
+    Server.Team Saved(int id) => play.Arrange(call => call.Player.Get<SavedTeams>().Get(TeamSet.Ordinary, id));
+
+    static PreparetionTopPresenterElementsModel Entry(int teamId, int[] members, TeamSubPresenterType list = TeamSubPresenterType.SelectChara) =>
+        new((int)list, 0, [])
+        {
+            SelectTeamId = teamId,
+            AssigndList = members,
+            AssigndSisterList = teamId == 1 ? [new(Elder, 0), new(Younger, 0)] : [],
+        };
+
+    IDisposable Open(PreparetionTopPresenterElementsModel entry)
+    {
+        IDisposable pages = TestMemberPage.StandIn(play, TeamSubPresenterType.Top, TeamSubPresenterType.Detail, EquipSubPresenterType.CharaEquip);
+        play.GoTo(Presenter.Team, entry);
+        return pages;
+    }
+
+    static Vector2 Middle(Component part) => part.Place.ToWorld(part.Place.Rect.Center);
+
+    UnitListItemView Row(int id) => Rows.First(row => row.CharaId == id);
+
+    void Tap(Component part)
+    {
+        play.Host.Tap(Middle(part));
+        play.Host.Run(0.6);
+    }
+
+    void Drag(Component from, Component to)
+    {
+        play.Host.Drag(Middle(from), Middle(to) + new Vector2(20, 0));
+        play.Host.Run(0.6);
+    }
+
+    [Fact]
+    public void Members_are_tapped_and_dragged_and_only_accepting_saves()
+    {
+        using IDisposable pages = Open(Entry(1, full));
+        Tap(Row(Jin));
+        Assert.Equal(full, Drawn);
+        Assert.True(Row(Jin).Shown!.IsSelect);
+
+        Drag(Slots[0], Slots[3]);
+        Assert.Equal([Uta, Ruri, Kohaku, Akari, Sora], Drawn);
+        Drag(Slots[1], Slots[1]);
+        Drag(Slots[1], Row(Sora));
+        Assert.Equal([Uta, Ruri, Kohaku, Akari, Sora], Drawn);
+        Drag(Slots[1], Row(Jin));
+        Tap(Slots[0]);
+        Tap(Row(Jin));
+        Assert.Equal([Jin, Kohaku, Akari, Sora], Drawn);
+        Tap(Row(Ruri));
+        Assert.True(play.Sees($"{Slots.Sum(slot => ((UnitModel)slot.Shown!).Power)}"));
+        Assert.Equal(full, Saved(1).Characters);
+
+        play.Tap("決定");
+        Assert.Equal([Jin, Kohaku, Akari, Sora, Ruri], Saved(1).Characters);
+        Assert.Equal(2, Saved(1).Sisters.Length);
+        Assert.False(play.Sees("決定"));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Cancel_and_back_save_nothing(bool byButton)
+    {
+        using IDisposable pages = Open(Entry(2, three));
+        Tap(Slots[0]);
+        if (byButton)
+            play.Tap("キャンセル");
+        else
+            play.Back();
+        Assert.False(play.Sees("決定"));
+        Assert.Equal(three, Saved(2).Characters);
+    }
+
+    [Fact]
+    public void After_a_refused_save_the_list_works_on()
+    {
+        using IDisposable pages = Open(Entry(2, three));
+        Tap(Row(Akari));
+        Refuse(ApiName.TeamUpdate);
+        play.Tap("決定");
+        play.Back();
+        play.Server.Interfere = null;
+        play.Tap("決定");
+        Assert.Equal([.. three, Akari], Saved(2).Characters);
+    }
+
+    [Fact]
+    public void A_filter_that_leaves_nobody_stops_the_accepting_and_is_remembered()
+    {
+        using IDisposable pages = Open(Entry(2, three));
+        play.Tap("filterBtn");
+        foreach (string button in (string[])["フィルター", "LV3", "闇", "ヒール"])
+            play.Tap(button);
+        play.Tap("決定", near: "表示設定");
+        play.GoTo(Presenter.Team, Entry(2, three));
+        play.Host.Tap(new Vector2(-320, -240));
+        play.Settle();
+        Assert.True(play.Sees("該当するOrvaneがいません") && play.Sees("選択されていません"));
+        Assert.Equal(three, Drawn);
+    }
+
+    [Fact]
+    public void A_detail_page_and_the_choice_of_equipment_return_to_the_edited_team()
+    {
+        using IDisposable pages = Open(Entry(2, three));
+        int everyone = Rows.Length;
+        Tap(Slots[0]);
+        play.Hold(Row(Ruri).Shown!.Name, near: "list");
+        play.WaitFor($"Detail {Ruri} of {everyone}");
+        play.Back();
+        Assert.Equal([Other, Sora], Drawn);
+        Assert.True(Row(Ruri).Shown!.IsSelect);
+
+        RosterEntry? before = Row(Ruri).Shown;
+        play.Tap("装備");
+        play.Tap("防具");
+        Assert.False(play.Sees("決定"));
+        play.Back();
+        Assert.Equal([Other, Sora], Drawn);
+        Assert.NotSame(before, Row(Ruri).Shown);
+        play.Tap("決定");
+        Assert.Equal([Other, Sora], Saved(2).Characters);
+    }
+
+    [Fact]
+    public void A_sister_moves_to_the_other_place_and_is_taken_out()
+    {
+        using IDisposable pages = Open(Entry(1, full, TeamSubPresenterType.SelectSister));
+        Assert.False(play.Sees("レンタル"));
+        Tap(Row(Younger));
+        play.Tap("決定");
+        Assert.Equal([new(Younger)], Saved(1).Sisters);
+        Assert.Equal(full, Saved(1).Characters);
+
+        play.GoTo(Presenter.Team, Entry(1, full, TeamSubPresenterType.SelectSister) with { SisterSelectIndex = 1 });
+        play.Tap("はずす");
+        Assert.Equal([new(Elder)], Saved(1).Sisters);
+    }
+
+    [Theory]
+    [InlineData("決定")]
+    [InlineData("はずす")]
+    public void From_a_stage_one_sister_can_be_borrowed(string button)
+    {
+        using IDisposable sortie = TestQuestPresenter.StandIn(play, QuestSubPresenterType.TeamTop);
+        int lent = SisterRentals.Values.Sisters[0].Id;
+        var way = new QuestMainPresenterElementsModel
+        {
+            QuestType = QuestSubPresenterType.SelectSister,
+            QuestCategory = QuestCategory.Main,
+            SelectTeamId = 2,
+            AssigndList = three,
+            AssigndSisterList = [new(lent, 1)],
+            SisterSelectIndex = 1,
+            SisterRentalCount = 3,
+        };
+        play.GoTo(Presenter.Quest, way);
+        Assert.Equal([lent], Drawn);
+        Assert.True(play.Sees("残り3回"));
+        play.Tap("レンタル", near: "シスター");
+        int first = Rows[0].CharaId;
+        play.Tap(button);
+        Assert.NotEqual(lent, first);
+        Assert.Equal([new(button == "決定" ? first : lent, IsBorrowed: true)], Saved(2).Sisters);
+    }
+
+    [Fact]
+    public void A_team_holds_one_borrowed_character_and_each_card_once()
+    {
+        using var scene = new TeamRootModel();
+        scene.SelectTeamUnitIds.Value = [1, 9, 2, 0, 0];
+        using var list = new TeamCharaListModel(scene, borrowed: new(UnitId: 9, FriendId: 70, Index: 1));
+        UnitEntity Card(int id, int lender = 0, int used = 0) => new() { unit_id = id, friend_user_id = lender, is_used = used };
+        var answer = new TeamUnitListEntity { unit_list = [Card(1), Card(2), Card(3, used: 1), Card(9)] };
+        answer.rental_unit_list.unit_list = [Card(1, 70), Card(9, 70), Card(9, 71), Card(8, 72)];
+        list.InjectData(answer, isEffectOff: false, selectedId: 3);
+        RosterEntry used = list.Selected!;
+        list.ChangeTab(TeamListModel.RentalTab);
+        RosterEntry[] lent = [.. list.Filtered.ListItems.Cast<RosterEntry>()];
+
+        Assert.Equal([false, false, true, false], [list.Pick(used), list.Pick(lent[0]), list.Pick(lent[2]), list.Pick(lent[3])]);
+        Assert.Same(lent[2], list.Members[2]);
+        Assert.Equal([false, true], [list.Put(0, lent[3]), list.Put(2, lent[3])]);
+        list.TakeOut(0);
+        Assert.Equal(new TeamCharaFriendData(8, 72, Index: 1), list.FriendChara);
+        Assert.True(list.Put(1, used));
+        Assert.Null(list.FriendChara);
+        Assert.Equal([2, 3, 0, 0, 0], scene.SelectTeamUnitIds.Value);
+    }
+
+    [Fact]
+    public void ZPictures()
+    {
+        using IDisposable pages = Open(Entry(2, three));
+        play.Host.Run(1); play.Host.Save("/tmp/mem1.png");
+        play.Tap("スキル"); Tap(Row(Akari)); play.Host.Save("/tmp/mem2.png");
+        play.Tap("装備"); play.Host.Save("/tmp/mem3.png");
+        play.GoTo(Presenter.Quest, new QuestMainPresenterElementsModel { QuestType = QuestSubPresenterType.SelectSister, QuestCategory = QuestCategory.Main, SelectTeamId = 1, AssigndList = three, AssigndSisterList = [new(Elder, 0)], SisterSelectIndex = 1, SisterRentalCount = 3 });
+        play.Host.Run(1);play.Tap("レンタル"); play.Host.Save("/tmp/mem4.png");
+    }
+}

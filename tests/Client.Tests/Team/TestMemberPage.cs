@@ -1,0 +1,31 @@
+namespace VEM.Tests;
+
+/// <summary>Stands for a page behind the list of members: it tells who is shown, and ends as the real one would.</summary>
+public sealed class TestMemberPage(TestQuestView page, TeamRootModel scene, CharaDetailEquipTopRoot? choice = null)
+    : PresenterBase(null, null)
+{
+    const string Path = "Assets/Prefabs/View/Team/TestPage.prefab";
+    const string Template = """<TestQuestView anchor="Stretch"><VEMTextLabel id="title" size="900 60"/></TestQuestView>""";
+
+    public static IDisposable StandIn(PlayHost play, params Enum[] types)
+    {
+        ComponentTypes.Add(typeof(TestQuestView).Assembly);
+        play.Add(new Dictionary<string, string> { [Path] = Template });
+        return Disposable.Combine([.. types.Select(type => new SubScreen(type, Path, typeof(TestMemberPage)).StandIn())]);
+    }
+
+    protected override Task Setup()
+    {
+        page.title.SetText($"{scene.Type.Value} {scene.UnitId.CurrentValue} of {scene.SelectCharaUnitIds.Count}");
+        return Task.CompletedTask;
+    }
+
+    protected override Task BackbuttonAction()
+    {
+        if (choice is null)
+            scene.Type.Value = scene.BeforeSubPresenterType;
+        else
+            choice.SetEnd(isChanged: true);
+        return Task.CompletedTask;
+    }
+}
