@@ -10,9 +10,6 @@ public abstract class CharaSelection : ICharaSelectable, IModel, IDisposable
     public IReadOnlyList<int> SelectCharaUnitIds { get; set; } = [];
     public IReadOnlyList<SisterRequestEntity> SelectCharaSisterIds { get; set; } = [];
     public TabModel? CharaDetailTab { get; protected set; }
-
-    /// <summary>The tab that was open last on the page of the kind that is shown.</summary>
-    public int LastDetailTab => tabs.GetValueOrDefault(UnitType)?.GetSelectedTabValue() ?? 0;
     public bool CharaChanged { get; private set; }
     public bool Transformed { get; set; }
 

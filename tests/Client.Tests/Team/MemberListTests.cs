@@ -115,7 +115,7 @@ public sealed class MemberListTests : QuestSceneTest
             play.Tap(button);
         play.Tap("決定", near: "表示設定");
         play.GoTo(Presenter.Team, Entry(2, three));
-        play.Host.Tap(new Vector2(-320, -240));
+        play.Host.Tap(new Vector2(516, -238));
         play.Settle();
         Assert.True(play.Sees("該当するOrvaneがいません") && play.Sees("選択されていません"));
         Assert.Equal(three, Drawn);
@@ -211,13 +211,28 @@ public sealed class MemberListTests : QuestSceneTest
     }
 
     [Fact]
-    public void ZPictures()
+    public void The_way_back_from_the_exchange_keeps_the_edited_place()
     {
-        using IDisposable pages = Open(Entry(2, three));
-        play.Host.Run(1); play.Host.Save("/tmp/mem1.png");
-        play.Tap("スキル"); Tap(Row(Akari)); play.Host.Save("/tmp/mem2.png");
-        play.Tap("装備"); play.Host.Save("/tmp/mem3.png");
-        play.GoTo(Presenter.Quest, new QuestMainPresenterElementsModel { QuestType = QuestSubPresenterType.SelectSister, QuestCategory = QuestCategory.Main, SelectTeamId = 1, AssigndList = three, AssigndSisterList = [new(Elder, 0)], SisterSelectIndex = 1, SisterRentalCount = 3 });
-        play.Host.Run(1);play.Tap("レンタル"); play.Host.Save("/tmp/mem4.png");
+        play.StandInFor(Presenter.Shop);
+        using IDisposable pages = Open(Entry(1, full, TeamSubPresenterType.SelectSister) with { SisterSelectIndex = 1 });
+        Tap(Slots[0]);
+        play.Tap("filterBtn");
+        foreach (string button in (string[])["フィルター", "闇", "スピード"])
+            play.Tap(button);
+        play.Tap("決定", near: "表示設定");
+        play.Tap("交換所へ");
+        Assert.Equal(Presenter.Shop, play.Screen);
+        play.Back();
+        Assert.Equal([Younger], Drawn);
+        Assert.True(play.Sees("該当するシスターがいません") && play.Sees("変更中"));
     }
+
+    [Fact]
+    public void No_row_of_taps_leaves_a_dead_screen() =>
+        new Walk(play, Presenter.Team) { Elements = () => Entry(1, full) }.Take(taps: 600, proof: () =>
+        {
+            play.Host.Run(1);
+            play.Tap("helpBtn");
+            play.Back();
+        });
 }

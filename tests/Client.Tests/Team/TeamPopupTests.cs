@@ -24,7 +24,6 @@ public sealed class TeamPopupTests : StagePopupTest
         TextField field = play.Find<TextField>()!;
         field.Text = "";
         field.Type(typed);
-        play.Host.Save("/tmp/mem5.png");
         play.Host.Tap(play.Find<PopupChangeTeamNameView>()!.btns[DialogButton.Yes].Object);
         play.Host.Run(1);
         Assert.Equal((kept, kept, canDecide), (name.TeamName, field.Text, answer.IsCompleted));
@@ -37,7 +36,6 @@ public sealed class TeamPopupTests : StagePopupTest
         Open<PopupTeamAutoPresenter>(wish);
         foreach (string button in (string[])["闇", "最大戦力", "水", "炎", "雷", "雷", "人間", "無所属", "優先する", "優先する"])
             play.Tap(button);
-        play.Host.Save("/tmp/mem6.png");
         play.Tap("決定");
         Assert.Equal([[1, 2], [1], [], [0]], [wish.GetSelectedAttributes(), wish.GetSelectCamp(), wish.GetSelectAttack(), wish.GetSelectAffiliation()]);
         Assert.True(wish.UseEffect);
@@ -48,18 +46,16 @@ public sealed class TeamPopupTests : StagePopupTest
     {
         TeamListItemEntity[] teams = play.Arrange(call => call.DescribeTeams(TeamSet.Ordinary)).team_list;
         var copy = new PopupTeamListModel(
-            teams.Select(team => new PopupSubTeamListItemModel(team.team_id, team.team_name, team.unit_list.Select(unit => UnitModel.Of(unit)))),
+            teams.Select(team => TeamModel.Of(team)),
             currentTeamId: 1
         );
         Task<IPopupData> answer = Open<PopupTeamListPresenter>(copy);
-        play.Host.Save("/tmp/mem7.png");
         play.Host.Tap(play.Find(teams[0].team_name)!);
         play.Settle();
         Assert.False(play.Sees("チームコピー確認"));
         play.Tap(teams[2].team_name);
         play.Back();
         play.Tap(teams[1].team_name);
-        play.Host.Save("/tmp/mem8.png");
         play.Tap("コピー");
         play.WaitFor("チームをコピーしました");
         play.Back();

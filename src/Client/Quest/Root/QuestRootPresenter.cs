@@ -29,13 +29,6 @@ public sealed class QuestRootPresenter(QuestRootModel model, QuestRootView view)
         await Host(model.Type, view.SubScreens);
     }
 
-    async Task ReturnToTutorial()
-    {
-        // The switch that has brought the player here ends first.
-        await Clock.NextFrame(Alive);
-        await ChangeScene(new PresenterModel(Presenter.TutorialCheck, null), history: null);
-    }
-
     protected override void SubscribeTriggers()
     {
         On(view.OnClickCampaign, OpenCampaignPopup, Se.Decide);

@@ -20,8 +20,13 @@ public enum TeamPage
 /// </summary>
 public abstract class TeamPurpose(ActionPresenter owner, TeamSelection host) : ActionPart(owner)
 {
-    public static TeamPurpose Of(ActionPresenter owner, TeamSelection host) =>
-        host is QuestRootModel quest ? QuestFamily.Of(owner, quest) : new TeamMenu(owner, (TeamRootModel)host);
+    public static TeamPurpose Of(PresenterBase owner, TeamSelection host) =>
+        host switch
+        {
+            QuestRootModel quest => QuestFamily.Of(owner, quest),
+            TeamRootModel { Type.Value: TeamSubPresenterType.Tutorial } => new TeamTutorialFamily(owner),
+            _ => new TeamMenu(owner, (TeamRootModel)host),
+        };
 
     public abstract eTeamScreenType ScreenType { get; }
 

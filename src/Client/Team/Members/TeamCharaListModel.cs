@@ -5,7 +5,7 @@ namespace VEM.Team;
 /// <summary>The list that fills a team's five places. A card stands in it once, and at most one is borrowed from a friend.</summary>
 public sealed class TeamCharaListModel : TeamListModel
 {
-    const int Places = 5;
+    const int Places = TeamModel.UnitPlaces;
 
     readonly TeamSelection scene;
 

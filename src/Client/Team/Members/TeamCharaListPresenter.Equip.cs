@@ -23,7 +23,7 @@ public sealed partial class TeamCharaListPresenter
         page.BackFromList();
         if (!isChanged)
             return;
-        list.InjectData(await FetchMembers(), host.IsEffectOff, list.Selected?.GetIdValue() ?? 0);
+        list.InjectData((await purpose.Teams.Members()).result, purpose.IsBonusOff, list.Selected?.GetIdValue() ?? 0);
         page.Redraw(list);
     }
 

@@ -5,11 +5,14 @@ public sealed partial class TeamCharaListPresenter
 {
     TeamCharaFriendData? Friend => (list as TeamCharaListModel)?.FriendChara;
 
+    /// <summary>A family that lends characters reads there whose the borrowed one is.</summary>
+    void NoteFriend(TeamCharaFriendData? friend) => quest?.SetRentalUnitData(friend?.UnitId ?? 0, friend?.FriendId ?? 0, friend?.Index ?? 0);
+
     protected override Task BackbuttonAction()
     {
-        host.Friend = null;
+        NoteFriend(null);
         ShowLoading(isSimple: true).Forget();
-        host.BackToTeam();
+        purpose.Open(TeamPage.Top);
         return Task.CompletedTask;
     }
 
@@ -24,16 +27,16 @@ public sealed partial class TeamCharaListPresenter
     /// <param name="pages">Those whom the page turns through.</param>
     async Task OpenDetail(int id, IReadOnlyList<int> pages)
     {
-        scene.SelectUnitType = list.Kind;
-        if (!await CanLeaveFor(host.DetailPage))
+        TeamPage detail = list.Kind == UnitType.Sister ? TeamPage.SisterDetail : TeamPage.Detail;
+        if (!await CanLeaveFor(purpose.SubScreenOf(detail)))
             return;
         DismissFriend();
         scene.SetUnitIdValue(id);
-        scene.SelectCharaUnitIds = pages;
+        (scene.SelectUnitType, scene.SelectCharaUnitIds) = (list.Kind, pages);
         if (list.Kind == UnitType.Sister)
             scene.SelectCharaSisterIds = [.. pages.Select(sister => new SisterRequestEntity(sister, isRental: 0))];
         ShowLoading(isSimple: true).Forget();
-        host.OpenDetail();
+        purpose.Open(detail);
     }
 
     /// <summary>What outlasts the list are ids alone, and by hers a borrowed member would come back as the player's own.</summary>
@@ -41,7 +44,7 @@ public sealed partial class TeamCharaListPresenter
     {
         if (Friend is { } friend)
             list.TakeOut(friend.Index);
-        host.Friend = null;
+        NoteFriend(null);
     }
 
     Task GoToExchange() =>
@@ -51,6 +54,28 @@ public sealed partial class TeamCharaListPresenter
             isSimple: false
         );
 
-    protected internal override HistoryModel CreateHeaderHistoryModel() =>
-        host.WayBack(list.Selected?.GetIdValue() ?? 0, [.. scene.SelectTeamUnitIds.Value.Where(id => id != Friend?.UnitId)]);
+    /// <summary>It leads back to the team as it is being edited.</summary>
+    protected internal override HistoryModel CreateHeaderHistoryModel()
+    {
+        HistoryModel history = purpose.History();
+        int selectedId = list.Selected?.GetIdValue() ?? 0;
+        int[] members = [.. scene.SelectTeamUnitIds.Value.Where(id => id != Friend?.UnitId)];
+        IPresenterElementsModel? way = history.PresenterElementsModel switch
+        {
+            PreparetionTopPresenterElementsModel menu => menu with { CharaId = selectedId, AssigndList = members },
+            QuestPresenterElementsModel stage when quest is not null => stage with
+            {
+                BeforeSubPresenterType = QuestSubPresenterType.TeamTop,
+                CharaId = selectedId,
+                AssigndList = members,
+                AssigndSisterList = quest.SelectTeamSisterIds.Value,
+                SisterSelectIndex = quest.SelectSisterIndex,
+                SelectSisterId = quest.SelectSisterId,
+                SisterRentalCount = quest.SisterRentalLimitCount,
+                IsUnlimitedSisterRental = quest.IsUnlimitedSisterRental,
+            },
+            var other => other,
+        };
+        return new HistoryModel(history.Presenter, way);
+    }
 }

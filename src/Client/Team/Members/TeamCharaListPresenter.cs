@@ -8,30 +8,40 @@ namespace VEM.Team;
 [SubScreen(TeamSubPresenterType.SelectSister, Layout)]
 [SubScreen(QuestSubPresenterType.SelectUnit, Layout)]
 [SubScreen(QuestSubPresenterType.SelectSister, Layout)]
-public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelection scene) : PresenterBase(null, page)
+public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelection scene, QuestRootModel? quest = null) : PresenterBase(null, page)
 {
     const string Layout = "Assets/Prefabs/View/Team/TeamListView.prefab";
     const int JoiningVoice = 46;
 
-    MemberListHost host = null!;
+    TeamPurpose purpose = null!;
     TeamListModel list = null!;
 
     protected override async Task Setup()
     {
-        host = MemberListHost.Of(scene);
-        TeamUnitListEntity everyone = await FetchMembers();
+        purpose = TeamPurpose.Of(this, scene);
+        TeamUnitListEntity everyone = (await purpose.Teams.Members()).result;
         string teamName = await FetchTeamName();
-        await host.Enter();
+        await purpose.Enter();
         StopIfOver();
 
         bool isForSisters = scene.SelectListType == eSelectListType.Sister;
+        UnitFilterType? hidden = purpose.HidesAttribute ? UnitFilterType.Attribute : null;
         list?.Dispose();
-        list = isForSisters ? new TeamSisterListModel(scene) : new TeamCharaListModel(scene, host.HiddenFilterGroup, host.Friend);
-        list.InjectData(everyone, host.IsEffectOff, isForSisters ? 0 : scene.UnitId.CurrentValue);
+        list = isForSisters ? new TeamSisterListModel(scene) : new TeamCharaListModel(scene, hidden, quest?.RentalUnitData);
+        list.InjectData(everyone, purpose.IsBonusOff, isForSisters ? 0 : scene.UnitId.CurrentValue);
+        FooterController.InjectData(quest is null || isForSisters ? FooterBtnType.Preparation : FooterBtnType.Quest);
         subTutorialType = SubTutorialSceneType.Team;
         ShowHeader();
-        page.InitSelectMode(list, teamName, host.Rentals);
+        page.InitSelectMode(list, teamName, quest is null ? null : (quest.SisterRentalLimitCount, quest.IsUnlimitedSisterRental));
         await Clock.Until(page.IsIconComplete, Alive);
+    }
+
+    /// <summary>The list works without it.</summary>
+    async Task<string> FetchTeamName()
+    {
+        TeamListItemEntity[] teams = [];
+        await Attempt(async () => teams = (await purpose.Teams.List()).result.team_list);
+        return (teams.FirstOrDefault(team => team.team_id == scene.TeamId.Value) ?? teams.FirstOrDefault())?.team_name ?? "";
     }
 
     void ShowHeader() => HeaderController.InjectData(useBackBtn: true, list.Title, useHeaderElements: false, isHelpButton: true);
@@ -121,27 +131,15 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
     {
         list.Settle(chosen);
         page.Redraw(list);
-        await Save();
+        if (list is TeamCharaListModel)
+            NoteFriend(Friend);
+        await purpose.Teams.Save(
+            scene.TeamId.Value,
+            [.. scene.SelectTeamUnitIds.Value.Where(id => id != 0)],
+            [.. scene.SelectTeamSisterIds.Value.Where(entry => entry.sister_unit_id != 0)]
+        );
         await BackbuttonAction();
     }
-
-    async Task<TeamUnitListEntity> FetchMembers() => (await Fetch<TeamUnitListRepository>(ApiName.TeamUnitList)).result;
-
-    async Task<string> FetchTeamName()
-    {
-        var teams = await TryFetch<TeamListRequest, TeamListRepository>(ApiName.TeamList, new TeamListRequest());
-        return teams?.result.team_list.FirstOrDefault(team => team.team_id == scene.TeamId.Value)?.team_name ?? "";
-    }
-
-    Task Save() =>
-        Fetch<TeamUpdateRequestEntity, TeamUpdateRepository>(
-            ApiName.TeamUpdate,
-            new(
-                scene.TeamId.Value,
-                [.. scene.SelectTeamUnitIds.Value.Where(id => id != 0)],
-                [.. scene.SelectTeamSisterIds.Value.Where(entry => entry.sister_unit_id != 0)]
-            )
-        );
 
     public override void Dispose()
     {

@@ -6,7 +6,7 @@ namespace VEM.Team;
 public sealed class TeamSisterListModel(TeamSelection scene)
     : TeamListModel(SisterListUtility.Store(SisterTeamListSort, SisterTeamListSort_Order, SisterTeamListFilter), SisterListUtility.Choices)
 {
-    const int Places = 2;
+    const int Places = TeamModel.SisterPlaces;
 
     public override UnitType Kind => UnitType.Sister;
     public override TextType Title => TextType.SELECT_SISTER_TO_EDIT;

@@ -9,7 +9,14 @@ public sealed class TeamRootPresenter(TeamRootModel model, TeamRootView view) : 
         if (SceneController.CurrentPresenter?.PresenterElementsModel is PreparetionTopPresenterElementsModel entry && model.Restore(entry))
             await BackGroundController.UpdateBackGround(entry.BackGroundType);
         else if (GameManager.Instance.TutorialManager.IsProgression())
-            model.Type.Value = TeamSubPresenterType.Tutorial;
+            await EnterTutorial();
         await Host(model.Type, view.roots);
+    }
+
+    async Task EnterTutorial()
+    {
+        if (!TeamTutorialFamily.HasLesson)
+            await ReturnToTutorial();
+        model.Type.Value = TeamSubPresenterType.Tutorial;
     }
 }

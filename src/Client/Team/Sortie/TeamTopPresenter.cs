@@ -6,6 +6,7 @@ namespace VEM.Team;
 /// </summary>
 [SubScreen(QuestSubPresenterType.TeamTop, "Assets/Prefabs/View/Team/Sortie/QuestTeamTop.prefab")]
 [SubScreen(TeamSubPresenterType.Top, "Assets/Prefabs/View/Team/Sortie/MenuTeamTop.prefab")]
+[SubScreen(TeamSubPresenterType.Tutorial, "Assets/Prefabs/View/Team/Sortie/QuestTeamTop.prefab")]
 public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView view, TeamSelection host, QuestRootModel? quest = null)
     : PresenterBase<TeamTopModel, TeamTopView>(model, view),
         ISortie

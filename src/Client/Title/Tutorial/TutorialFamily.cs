@@ -6,13 +6,16 @@ namespace VEM.Title;
 public sealed record SortieLesson(int Auto, int Confirm, int Start);
 
 /// <summary>The tutorial's second and third battle: the player has the team of the battle before, and lets the next one be formed.</summary>
-public sealed class TutorialFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
+public class TutorialFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
 {
-    public static bool IsDue => Step < Progress.Battle_3;
+    public static bool IsDue => Reached < Progress.Battle_3;
 
-    static TutorialManager Tutorial => GameManager.Instance.TutorialManager;
-    static Progress Step => (Progress)Tutorial.GetCurrentProgress();
-    static int Battle => Step == Progress.Battle_1 ? 2 : 3;
+    protected static TutorialManager Tutorial => GameManager.Instance.TutorialManager;
+    protected static Progress Reached => (Progress)Tutorial.GetCurrentProgress();
+
+    /// <summary>The step whose lesson is given.</summary>
+    protected virtual Progress Step => Reached;
+    protected int Battle => Step == Progress.Battle_1 ? 2 : 3;
 
     public override SortieLesson? Lesson =>
         Step switch
@@ -35,11 +38,11 @@ public sealed class TutorialFamily(ActionPresenter owner, QuestRootModel root) :
         (request.stage_id, request.team_id) = (battle.StageId, battle.TeamId);
     }
 
-    sealed class Presets(ActionPresenter owner) : Teams(owner)
+    sealed class Presets(TutorialFamily family) : Teams(family)
     {
-        public override Task<TeamListRepository> List() => Of(Battle - 1);
+        public override Task<TeamListRepository> List() => Of(family.Battle - 1);
 
-        public override async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria) => (await Of(Battle)).result.team_list[0];
+        public override async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria) => (await Of(family.Battle)).result.team_list[0];
 
         Task<TeamListRepository> Of(int battle) =>
             Fetch<TutorialTeamListRequestEntity, TeamListRepository>(

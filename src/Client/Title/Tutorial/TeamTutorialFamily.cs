@@ -1,0 +1,35 @@
+using static VEM.Title.ITutorialManageModel;
+
+namespace VEM.Title;
+
+/// <summary>
+/// The team scene while the tutorial runs. It goes through the lesson of the step before once more, saves nothing, and its start
+/// button leads back into the tutorial. No quest scene stands behind it, so it keeps its stage in a model of its own.
+/// </summary>
+public sealed class TeamTutorialFamily : TutorialFamily
+{
+    readonly PresenterBase screen;
+
+    public TeamTutorialFamily(PresenterBase screen)
+        : base(screen, new QuestRootModel { QuestCategory = QuestCategory.Main })
+    {
+        this.screen = screen;
+        Root.StageId = Tutorial.GetBattleData(Battle).StageId;
+    }
+
+    public static bool HasLesson => Reached is Progress.Battle_2 or Progress.Battle_3;
+
+    protected override Progress Step => Reached - 1;
+
+    public override Task Enter() => PreparationMood.Enter();
+
+    public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
+        button == TeamTopButtonType.Start ? screen.ChangeScene(new PresenterModel(Presenter.TutorialCheck, null), history: null) : null;
+
+    public override void Dispose()
+    {
+        if (!disposed)
+            Root.Dispose();
+        base.Dispose();
+    }
+}

@@ -1,0 +1,35 @@
+namespace VEM.Tests;
+
+/// <summary>The team scene, entered while the tutorial runs.</summary>
+public sealed class TeamTutorialTests : QuestSceneTest
+{
+    void EnterAt(int step)
+    {
+        play.StandInFor(Presenter.TutorialCheck);
+        GameManager.Instance.TutorialManager.InjectProgress(step);
+        play.GoTo(Presenter.Home);
+        SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.Team, null), null, true)).Forget();
+        play.Host.Run(3);
+    }
+
+    [Theory]
+    [InlineData(7)]
+    [InlineData(8)]
+    public void A_team_is_formed_and_the_start_leads_back_into_the_tutorial(int step)
+    {
+        EnterAt(step);
+        play.Tap("おまかせ");
+        play.Back();
+        play.Tap("おまかせ");
+        play.Tap("決定");
+        play.Tap("出撃");
+        Assert.Equal(Presenter.TutorialCheck, play.Screen);
+    }
+
+    [Fact]
+    public void At_a_step_without_a_lesson_it_is_passed_through()
+    {
+        EnterAt(10);
+        Assert.Equal(Presenter.TutorialCheck, play.Screen);
+    }
+}
