@@ -18,9 +18,9 @@ public sealed class TeamTutorialTests : QuestSceneTest
     public void A_team_is_formed_and_the_start_leads_back_into_the_tutorial(int step)
     {
         EnterAt(step);
-        play.Tap("おまかせ");
+        play.Tap("おまかせ編成");
         play.Back();
-        play.Tap("おまかせ");
+        play.Tap("おまかせ編成");
         play.Tap("決定");
         play.Tap("出撃");
         Assert.Equal(Presenter.TutorialCheck, play.Screen);

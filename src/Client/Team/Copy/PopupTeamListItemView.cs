@@ -18,14 +18,15 @@ public sealed class PopupTeamListItemView : ListItemViewBase<PopupSubTeamListIte
     [FromTemplate]
     SceneObject TeamSetIcon = null!;
 
-    protected override void Draw(PopupSubTeamListItemModel team)
+    protected override void Draw(PopupSubTeamListItemModel row)
     {
+        TeamModel team = row.Team;
         foreach (var (place, icon) in icons.Index())
             icon.ShowMember(team.Members.ElementAtOrDefault(place));
-        TeamName.SetText(team.TeamName);
-        Power.SetText($"{team.Members.Sum(unit => unit.Power)}");
-        HP.SetText($"{team.Members.Sum(unit => unit.TeamHp)}");
-        TeamSetIcon.SetActive(team.IsCurrent);
-        eventView.UpdateInteractable(!team.IsCurrent);
+        TeamName.SetText(team.Name);
+        Power.SetText($"{team.GetPower()}");
+        HP.SetText($"{team.GetHp()}");
+        TeamSetIcon.SetActive(row.IsCurrent);
+        eventView.UpdateInteractable(!row.IsCurrent);
     }
 }

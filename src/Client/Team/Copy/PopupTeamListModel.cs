@@ -5,11 +5,10 @@ public sealed class PopupTeamListModel : ReadingPopupModel
 {
     readonly PopupSubTeamListItemModel[] rows;
 
-    public PopupTeamListModel(IEnumerable<PopupSubTeamListItemModel> teams, int currentTeamId)
+    public PopupTeamListModel(IEnumerable<TeamModel> teams, int currentTeamId)
     {
-        rows = [.. teams];
+        rows = [.. teams.Select(team => new PopupSubTeamListItemModel(team, isCurrent: team.Id == currentTeamId))];
         Current = Find(currentTeamId);
-        Current.IsCurrent = true;
         Teams.SetListItems([.. rows]);
     }
 

@@ -20,10 +20,7 @@ public sealed partial class TeamTopPresenter
 
     async Task Copy()
     {
-        var list = new PopupTeamListModel(
-            model.Teams.Select(team => new PopupSubTeamListItemModel(team.Id, team.Name, team.Units)),
-            model.Shown.Id
-        );
+        var list = new PopupTeamListModel(model.Teams, model.Shown.Id);
         await Ask<PopupTeamListPresenter>(list);
         if (list.IsCopied)
             await FetchTeams(model.Shown.Id);
