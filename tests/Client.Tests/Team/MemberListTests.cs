@@ -5,8 +5,15 @@ namespace VEM.Tests;
 /// <summary>The list of members, as the seasoned player uses it. What comes before and after it is a stand-in.</summary>
 public sealed class MemberListTests : QuestSceneTest
 {
-    const int Akari = 1001001, Ruri = 1002001, Kohaku = 1003001, Uta = 1008001, Sora = 1009001, Jin = 1006001, Other = 1013001;
-    const int Elder = 2001001, Younger = 2002001;
+    const int Akari = 1001001,
+        Ruri = 1002001,
+        Kohaku = 1003001,
+        Uta = 1008001,
+        Sora = 1009001,
+        Jin = 1006001,
+        Other = 1013001;
+    const int Elder = 2001001,
+        Younger = 2002001;
 
     static readonly int[] full = [Akari, Ruri, Kohaku, Uta, Sora];
     static readonly int[] three = [Jin, Other, Sora];
@@ -20,7 +27,11 @@ public sealed class MemberListTests : QuestSceneTest
 
     Server.Team Saved(int id) => play.Arrange(call => call.Player.Get<SavedTeams>().Get(TeamSet.Ordinary, id));
 
-    static PreparetionTopPresenterElementsModel Entry(int teamId, int[] members, TeamSubPresenterType list = TeamSubPresenterType.SelectChara) =>
+    static PreparetionTopPresenterElementsModel Entry(
+        int teamId,
+        int[] members,
+        TeamSubPresenterType list = TeamSubPresenterType.SelectChara
+    ) =>
         new((int)list, 0, [])
         {
             SelectTeamId = teamId,
@@ -30,7 +41,12 @@ public sealed class MemberListTests : QuestSceneTest
 
     IDisposable Open(PreparetionTopPresenterElementsModel entry)
     {
-        IDisposable pages = TestMemberPage.StandIn(play, TeamSubPresenterType.Top, TeamSubPresenterType.Detail, EquipSubPresenterType.CharaEquip);
+        IDisposable pages = TestMemberPage.StandIn(
+            play,
+            TeamSubPresenterType.Top,
+            TeamSubPresenterType.Detail,
+            EquipSubPresenterType.CharaEquip
+        );
         play.GoTo(Presenter.Team, entry);
         return pages;
     }
@@ -192,7 +208,13 @@ public sealed class MemberListTests : QuestSceneTest
         using var scene = new TeamRootModel();
         scene.SelectTeamUnitIds.Value = [1, 9, 2, 0, 0];
         using var list = new TeamCharaListModel(scene, borrowed: new(UnitId: 9, FriendId: 70, Index: 1));
-        UnitEntity Card(int id, int lender = 0, int used = 0) => new() { unit_id = id, friend_user_id = lender, is_used = used };
+        UnitEntity Card(int id, int lender = 0, int used = 0) =>
+            new()
+            {
+                unit_id = id,
+                friend_user_id = lender,
+                is_used = used,
+            };
         var answer = new TeamUnitListEntity { unit_list = [Card(1), Card(2), Card(3, used: 1), Card(9)] };
         answer.rental_unit_list.unit_list = [Card(1, 70), Card(9, 70), Card(9, 71), Card(8, 72)];
         list.InjectData(answer, isEffectOff: false, selectedId: 3);
@@ -214,7 +236,7 @@ public sealed class MemberListTests : QuestSceneTest
     public void The_way_back_from_the_exchange_keeps_the_edited_place()
     {
         play.StandInFor(Presenter.Shop);
-        using IDisposable pages = Open(Entry(1, full, TeamSubPresenterType.SelectSister) with { SisterSelectIndex = 1 });
+        play.GoTo(Presenter.Team, Entry(1, full, TeamSubPresenterType.SelectSister) with { SisterSelectIndex = 1 });
         Tap(Slots[0]);
         play.Tap("filterBtn");
         foreach (string button in (string[])["フィルター", "闇", "スピード"])

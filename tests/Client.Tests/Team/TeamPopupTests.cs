@@ -37,7 +37,15 @@ public sealed class TeamPopupTests : StagePopupTest
         foreach (string button in (string[])["闇", "最大戦力", "水", "炎", "雷", "雷", "人間", "無所属", "優先する", "優先する"])
             play.Tap(button);
         play.Tap("決定");
-        Assert.Equal([[1, 2], [1], [], [0]], [wish.GetSelectedAttributes(), wish.GetSelectCamp(), wish.GetSelectAttack(), wish.GetSelectAffiliation()]);
+        Assert.Equal(
+            [
+                [1, 2],
+                [1],
+                [],
+                [0],
+            ],
+            [wish.GetSelectedAttributes(), wish.GetSelectCamp(), wish.GetSelectAttack(), wish.GetSelectAffiliation()]
+        );
         Assert.True(wish.UseEffect);
     }
 
@@ -45,10 +53,7 @@ public sealed class TeamPopupTests : StagePopupTest
     public void A_team_is_copied_over_the_tapped_one_after_a_question()
     {
         TeamListItemEntity[] teams = play.Arrange(call => call.DescribeTeams(TeamSet.Ordinary)).team_list;
-        var copy = new PopupTeamListModel(
-            teams.Select(team => TeamModel.Of(team)),
-            currentTeamId: 1
-        );
+        var copy = new PopupTeamListModel(teams.Select(team => TeamModel.Of(team)), currentTeamId: 1);
         Task<IPopupData> answer = Open<PopupTeamListPresenter>(copy);
         play.Host.Tap(play.Find(teams[0].team_name)!);
         play.Settle();
@@ -62,6 +67,9 @@ public sealed class TeamPopupTests : StagePopupTest
         play.Host.Await(answer);
 
         Assert.True(copy.IsCopied);
-        Assert.Equal([5, 5, 0], play.Arrange(call => call.DescribeTeams(TeamSet.Ordinary)).team_list.Take(3).Select(team => team.unit_list.Length));
+        Assert.Equal(
+            [5, 5, 0],
+            play.Arrange(call => call.DescribeTeams(TeamSet.Ordinary)).team_list.Take(3).Select(team => team.unit_list.Length)
+        );
     }
 }

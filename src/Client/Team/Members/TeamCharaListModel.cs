@@ -11,7 +11,11 @@ public sealed class TeamCharaListModel : TeamListModel
 
     /// <param name="borrowed">The friend's character that the team comes with. She leaves it, and has to be borrowed anew.</param>
     public TeamCharaListModel(TeamSelection scene, UnitFilterType? hiddenGroup = null, TeamCharaFriendData? borrowed = null)
-        : base(UnitListUtiility.Store(ChrTeamListSort, ChrTeamListSort_Order, ChrTeamListFilter), UnitListUtiility.Choices, (int?)hiddenGroup)
+        : base(
+            UnitListUtiility.Store(ChrTeamListSort, ChrTeamListSort_Order, ChrTeamListFilter),
+            UnitListUtiility.Choices,
+            (int?)hiddenGroup
+        )
     {
         this.scene = scene;
         Ids = [.. Ids.Where(id => id != borrowed?.UnitId)];

@@ -6,7 +6,8 @@ public sealed partial class TeamCharaListPresenter
     TeamCharaFriendData? Friend => (list as TeamCharaListModel)?.FriendChara;
 
     /// <summary>A family that lends characters reads there whose the borrowed one is.</summary>
-    void NoteFriend(TeamCharaFriendData? friend) => quest?.SetRentalUnitData(friend?.UnitId ?? 0, friend?.FriendId ?? 0, friend?.Index ?? 0);
+    void NoteFriend(TeamCharaFriendData? friend) =>
+        quest?.SetRentalUnitData(friend?.UnitId ?? 0, friend?.FriendId ?? 0, friend?.Index ?? 0);
 
     protected override Task BackbuttonAction()
     {

@@ -8,7 +8,8 @@ namespace VEM.Team;
 [SubScreen(TeamSubPresenterType.SelectSister, Layout)]
 [SubScreen(QuestSubPresenterType.SelectUnit, Layout)]
 [SubScreen(QuestSubPresenterType.SelectSister, Layout)]
-public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelection scene, QuestRootModel? quest = null) : PresenterBase(null, page)
+public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelection scene, QuestRootModel? quest = null)
+    : PresenterBase(null, page)
 {
     const string Layout = "Assets/Prefabs/View/Team/TeamListView.prefab";
     const int JoiningVoice = 46;

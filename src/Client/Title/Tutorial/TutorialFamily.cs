@@ -42,7 +42,8 @@ public class TutorialFamily(ActionPresenter owner, QuestRootModel root) : QuestF
     {
         public override Task<TeamListRepository> List() => Of(family.Battle - 1);
 
-        public override async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria) => (await Of(family.Battle)).result.team_list[0];
+        public override async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria) =>
+            (await Of(family.Battle)).result.team_list[0];
 
         Task<TeamListRepository> Of(int battle) =>
             Fetch<TutorialTeamListRequestEntity, TeamListRepository>(
