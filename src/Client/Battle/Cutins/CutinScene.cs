@@ -7,7 +7,7 @@ public sealed class CutinScene : Component
     const string PlainAnimation = "cut_1";
 
     [FromTemplate]
-    public SkeletonGraphic figure = null!;
+    SkeletonGraphic figure = null!;
 
     [FromTemplate]
     Image backdrop = null!;
@@ -39,5 +39,13 @@ public sealed class CutinScene : Component
             return;
         figure.State!.SetAnimation(0, found, loop: false).TrackTime = from;
         figure.Update(0);
+    }
+
+    /// <summary>Leaves her grey and still, as she stood before her blow.</summary>
+    public void Falter()
+    {
+        figure.State?.Current(0)?.TrackTime = 0;
+        figure.Update(0);
+        (figure.Freeze, figure.Color) = (true, SKColors.Gray);
     }
 }

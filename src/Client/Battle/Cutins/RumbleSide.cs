@@ -37,14 +37,14 @@ public sealed class RumbleSide : Component
         }
     }
 
-    /// <summary>Greys the losers, who wince if they can.</summary>
+    /// <summary>Greys the losers: enemies wince, and characters fall back on their guard.</summary>
     public void Lose()
     {
         foreach (CutinPanel panel in panels)
         {
             panel.enemy.SetFacial(SkeletonFacialType.Damage);
             panel.enemy.SetSelectedColor(selected: false);
-            panel.scene.figure.Color = SKColors.Gray;
+            panel.scene.Falter();
         }
     }
 
