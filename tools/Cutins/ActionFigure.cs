@@ -11,8 +11,9 @@ sealed class ActionFigure
     public const string Aura = "aura";
 
     const float Turn = 2.1f;
+    const float LowestSeen = 920;
     const float ArcRadius = 300;
-    const float PartDensity = 1.2f;
+    const float PartDensity = 1;
 
     /// <summary>Worn weapons are drawn larger than life, because they are often shown so.</summary>
     public const float WornSize = 2;
@@ -28,6 +29,7 @@ sealed class ActionFigure
         Stance = new Stance(Turn * way, -20 * way, 0.05f * way, HeadTilt: 0, Build.Of(performer.Who.Build));
         Figure = FigureArtist.Draw(new Draft(performer.Who, Stance), DrawArms, DrawFaces);
         Figure.Parts.RemoveAll(part => part.Place.Hidden);
+        Figure.Bottom = Math.Min(Figure.Bottom, LowestSeen);
         RimLight.Apply(Figure, ElementColors.Of(performer.Who.Element), way);
         // The root turns in the place of the hips: the skin of the legs hangs on the one, and their stockings on the other.
         Figure.Bones[0] = Figure.Bones[0] with { Parent = View, At = Figure.Bones[1].At };
@@ -122,7 +124,24 @@ sealed class ActionFigure
         SKCanvas canvas = recorder.BeginRecording(area);
         canvas.Scale(isFlipped ? -1 : 1, 1, at.X, at.Y);
         canvas.DrawImage(image, area, new SKSamplingOptions(SKFilterMode.Linear));
+        SKRect drawn = canvas
+            .TotalMatrix.PreConcat(SKMatrix.CreateScaleTranslation(1 / PartDensity, 1 / PartDensity, area.Left, area.Top))
+            .MapRect(Painted(image));
         Figure.Bones.Add(new FigureBone(slot, "chest", at, -degrees, size));
-        Figure.Parts.Insert(0, new FigurePart(new(slot, slot) { Hidden = true, Soft = slot == Aura }, recorder.EndRecording(), area));
+        Figure.Parts.Insert(0, new FigurePart(new(slot, slot) { Hidden = true, Soft = slot == Aura }, recorder.EndRecording(), drawn));
+    }
+
+    /// <summary>The pixels that are not empty: an arc fills only a corner of its drawing.</summary>
+    static SKRect Painted(SKImage image)
+    {
+        using SKPixmap pixels = image.PeekPixels();
+        SKRect painted = SKRect.Empty;
+        for (int y = 0; y < image.Height; y++)
+        for (int x = 0; x < image.Width; x++)
+        {
+            if (pixels.GetPixelAlpha(x, y) > 0)
+                painted = painted.IsEmpty ? SKRect.Create(x, y, 1, 1) : SKRect.Union(painted, SKRect.Create(x, y, 1, 1));
+        }
+        return painted;
     }
 }
