@@ -89,6 +89,20 @@ public sealed class BattleEffectTests : IDisposable
         Assert.True(play.Host.RunUntil(() => fight.Enemy.TotalRecivedDamage + fight.Player.TotalRecivedDamage > before, seconds: 1));
     }
 
+    [Fact]
+    public void A_warning_takes_its_own_marker_away_and_counts_down()
+    {
+        BattleStage stage = play.Fight("forest-5", level: 30, setUp => setUp.player_team_hp *= 10);
+        stage.Config.SwitchAuto();
+        ZORBattleTeamWeakGauge gauge = stage.Main.Fight.Enemy.WeakGauge;
+        SceneObject markers = stage.Object.GetInChildren<ZORBattleWeakGaugeView>()!.Object.Child("weakGaugeObjectRoot")!;
+        Assert.True(play.Host.RunUntil(() => gauge.IsWarning, seconds: 600));
+        play.Host.Step();
+        float left = Assert.Single(markers.Children).Place.AnchoredPosition.X / markers.Place.Size.X;
+        Assert.Equal((float)gauge.Phases[1].HpMarker!.Value / stage.Main.Fight.Enemy.MaxHP, left, precision: 3);
+        Assert.Contains(stage.Object.GetAllInChildren<Label>(activeOnly: true), label => label.Text.Contains($"{gauge.TicksLeft}CT"));
+    }
+
     BattleStage OnAuto(Action<BattleStartResultEntity>? adjust = null)
     {
         BattleStage stage = play.Fight("harbour-1", level: 1, adjust);

@@ -10,9 +10,10 @@ public sealed class BattleCameraWork : BattleView
     /// <summary>A unit of the stage, in units of the world where the enemies stand.</summary>
     const float WorldUnits = 0.035f;
 
+    static readonly Vector2 rest = new(0, 1);
+
     GameCamera? camera;
     Animator? cameraAniamtor;
-    Vector2 rest;
     (float Size, float Left) shake;
 
     /// <summary>How far the picture is shaken aside now.</summary>
@@ -36,7 +37,7 @@ public sealed class BattleCameraWork : BattleView
     protected internal override Task Prepare()
     {
         camera = GameCameraManager.Instance.MainCamera;
-        (cameraAniamtor, rest) = (camera.Object.Get<Animator>(), camera.Place.AnchoredPosition);
+        cameraAniamtor = camera.Object.Get<Animator>();
         return Assets.LoadAll<Template>(Clips);
     }
 
