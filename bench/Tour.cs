@@ -26,6 +26,8 @@ static partial class Tour
         string said = Game.Play(["wait TapStart", .. Stand("the title"), "home", "memory", $"frames {Way}home", .. round, .. round]);
         ReportFrames(Frames().Matches(said));
         ReportMemory(Memory().Matches(said));
+        if (BattleStart().Matches(said) is { Count: > 0 } starts)
+            Report.Line("the start button to the battle's first picture", starts.Max(start => Number(start, "time")), 1000);
         Match answer = Answer().Matches(said)[^1];
         Report.Line($"the local server's slowest answer, there and back ({answer.Groups["what"]})", Number(answer, "time"), 10);
     }
@@ -76,6 +78,9 @@ static partial class Tour
 
     [GeneratedRegex(@"^Memory .*: (?<now>\d+) MB, at most (?<most>\d+) MB", RegexOptions.Multiline)]
     private static partial Regex Memory();
+
+    [GeneratedRegex(@"^Battle begins after (?<time>\d+) ms", RegexOptions.Multiline)]
+    private static partial Regex BattleStart();
 
     [GeneratedRegex(@"^Answers: (?<time>[\d.]+) ms for (?<what>\S+)", RegexOptions.Multiline)]
     private static partial Regex Answer();

@@ -99,6 +99,7 @@ sealed class PlayScript
             ["open", var screen] => player.Open(Enum.Parse<Presenter>(screen)),
             ["fight", var encounter] => Fight(encounter, level: null),
             ["fight", var encounter, var level] => Fight(encounter, (int)Number(level)),
+            ["fight", var encounter, var level, "together"] => Fight(encounter, (int)Number(level), together: true),
             ["picture", _, ..] => Picture(Path.ChangeExtension(Rest(words), "png")),
             ["list"] => Now(() => Console.WriteLine(player.Describe())),
             ["frames", ..] => Now(() => Console.WriteLine($"Frames {Rest(words)}: {frames.Take()}")),
@@ -111,11 +112,18 @@ sealed class PlayScript
             _ => throw new FormatException("There is no such step."),
         };
 
-    async Task Fight(string encounter, int? level)
+    /// <param name="together">The whole team arrives at once, and first.</param>
+    async Task Fight(string encounter, int? level, bool together = false)
     {
         GameServer local = await (server ?? throw new InvalidOperationException("The server is elsewhere."));
         var setUp = local.Arrange(local.World.Accounts.All.First(), call => call.Spar(encounter, level));
-        await Wait(player.Open(Presenter.Battle, new BattlePresenterElementsModel(setUp) { IsMockBattle = true }));
+        foreach (var unit in together ? setUp.player_unit_list : [])
+            unit.init_position_min = unit.init_position_max = 1;
+        var watch = Stopwatch.StartNew();
+        Task opening = player.Open(Presenter.Battle, new BattlePresenterElementsModel(setUp) { IsMockBattle = true });
+        await Clock.Until(() => opening.IsCompleted || loop.Stage.Root.GetInChildren<BattleStage>() is { IsFighting: true } stage && stage.Main.Fight.SetUp == setUp);
+        Console.WriteLine($"Battle begins after {watch.ElapsedMilliseconds} ms");
+        await Wait(opening);
     }
 
     async Task At(double seconds, string[] words)

@@ -39,6 +39,8 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
     [FromTemplate]
     public SceneObject statusRoot = null!;
 
+    Sprite? calm;
+    Sprite? hurt;
     SKColor tint;
     float tintLeft;
 
@@ -49,9 +51,12 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
     protected internal override Task Prepare()
     {
         motion.Object.SetActive(false);
-        IEnumerable<ZORBattleUnit> units = SetUp.player_unit_list.Units();
+        bool[] both = [false, true];
         return Assets.LoadAll<Sprite>(
-            units.SelectMany(unit => (string[])[UnitLooks.Card(unit, isTransformed: false), UnitLooks.Card(unit, isTransformed: true)])
+            from unit in SetUp.player_unit_list.Units()
+            from isTransformed in both
+            from isHurt in both
+            select UnitLooks.Card(unit, isTransformed, isHurt)
         );
     }
 
@@ -68,8 +73,10 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
 
     public void LookChanged(ZORBattleNote note, bool isTransformed)
     {
-        if (note == Note)
-            illustIamage.Sprite = Assets.Get<Sprite>(UnitLooks.Card(note.UnitData, isTransformed));
+        if (note != Note)
+            return;
+        calm = Assets.Get<Sprite>(UnitLooks.Card(note.UnitData, isTransformed, isHurt: false));
+        hurt = Assets.Get<Sprite>(UnitLooks.Card(note.UnitData, isTransformed, isHurt: true)) ?? calm;
     }
 
     public void NoteFlinched(ZORBattleNote note, bool isRumble)
@@ -99,6 +106,7 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
         if (!IsBound || Note is not { HasUnit: true } note)
             return;
         tintLeft -= Clock.Delta;
+        illustIamage.Sprite = note.IsStun || motion is { IsPlaying: true, Clip: "Hit" } ? hurt : calm;
         card.Tint =
             tintLeft > 0 ? tint
             : note.IsStun ? UnitLooks.Stunned

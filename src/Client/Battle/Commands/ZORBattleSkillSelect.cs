@@ -42,6 +42,9 @@ public sealed class ZORBattleSkillSelect : BattleView
     /// <summary>Whether it stands open with a skill that can be picked.</summary>
     public bool HasChoice => IsOpen && (offer!.CanSelect(0) || offer.CanSelect(1));
 
+    /// <summary>For a lesson: its time stands still.</summary>
+    public bool IsHeld { get; set; }
+
     bool IsOpen => window.Shown && !hasChosen;
 
     protected internal override Task Prepare()
@@ -111,7 +114,7 @@ public sealed class ZORBattleSkillSelect : BattleView
     {
         if (offer is null)
             return;
-        left -= Clock.Delta;
+        left -= IsHeld ? 0 : Clock.Delta;
         if (!offer.IsOpen || !Screen.IsFighting || (window.Shown && left <= 0))
             OnEnd();
         else if (IsOpen)

@@ -71,7 +71,7 @@ public sealed class ZORBattleAttackView : BattleView, IBattleListener
         if (!use.User.IsPlayer && !name.Contains("_e"))
             effect.Place.LocalScale = new Vector3(-1, 1, 1);
         if (effect.IsForTeam)
-            Screen.panels.ShowCards();
+            Screen.panels.ShowCards(isShown: true);
         if (use.Slot > 0 || use.IsBurst)
             effect.SetHitEffect(0);
         effect.Play();

@@ -17,9 +17,6 @@ public sealed partial class ZORBattleTutorial
     /// <summary>The ring's size while the guide speaks of it.</summary>
     const float RingWaits = 3;
 
-    /// <summary>The two sides of a rumble face each other by then.</summary>
-    const int RumbleStandsMilliseconds = 900;
-
     ZORBattleCommandSelect Commands => Screen.commandSelect;
 
     Task Lesson() =>
@@ -103,15 +100,22 @@ public sealed partial class ZORBattleTutorial
     {
         Commands.Allow(CommandKind.Attack);
         await Until(() => Screen.skillSelect.HasChoice);
-        await Interrupt(19, 20);
+        HoldAttack(isHeld: true);
+        await Tell(19, 20);
+    }
+
+    void HoldAttack(bool isHeld)
+    {
+        Screen.attackView.SetTutorialWait(isHeld);
+        Screen.skillSelect.IsHeld = isHeld;
     }
 
     async Task TeachExSkill()
     {
         Commands.Allow(CommandKind.Attack);
-        using IDisposable still = Screen.Config.Force(0, Gone);
         await Tell(39);
         await Prompt(cursor: 40, message: null, () => !Screen.skillSelect.HasChoice);
+        HoldAttack(isHeld: false);
     }
 
     Task AnnounceTap()
@@ -150,15 +154,18 @@ public sealed partial class ZORBattleTutorial
 
     async Task TeachRumble()
     {
-        await Clock.Delay(RumbleStandsMilliseconds, Gone);
-        await Interrupt(32, 33);
+        bool isHeld = false;
+        Screen.rumbleView.HoldNextRumble(onHeld: () => isHeld = true);
+        await Until(() => isHeld);
+        await Tell(32, 33);
+        Screen.rumbleView.SetRumbleResume();
     }
 
     async Task TeachStun()
     {
         await Until(() => Screen.Main.Scene is MainScene.MoveStart or MainScene.Move or MainScene.ActionCommandWait);
         await Guide.ShowCursor(41);
-        await Interrupt(41, 34);
-        Guide.HideCursor();
+        using IDisposable still = Screen.Config.Force(0, Gone);
+        await Tell(41, 34);
     }
 }

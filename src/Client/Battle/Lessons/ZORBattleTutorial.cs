@@ -83,13 +83,6 @@ public sealed partial class ZORBattleTutorial : BattleView, IBattleTutorial
         }
     }
 
-    /// <summary>The same, while the fight stands still.</summary>
-    async Task Interrupt(params int[] messages)
-    {
-        using IDisposable still = Screen.Config.Force(0, Gone);
-        await Tell(messages);
-    }
-
     /// <summary>Points at what the player is to do, until it is done.</summary>
     async Task Prompt(int cursor, int? message, Func<bool> isDone)
     {

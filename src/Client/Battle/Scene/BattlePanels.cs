@@ -39,8 +39,8 @@ public sealed class BattlePanels : BattleView, IBattleListener
         Screen.enemyView.StandAside();
     }
 
-    /// <summary>Shows the cards for the rest of an action.</summary>
-    public void ShowCards() => cards.Shown = true;
+    /// <summary>The cards are out of the way of the player's blows, but an EX skill may do something for the team.</summary>
+    public void ShowCards(bool isShown) => cards.Shown = isShown;
 
     public void SceneChanged(MainScene scene)
     {

@@ -29,6 +29,7 @@ public sealed partial class BattleStage : IBattleStage
     void IBattleStage.NormalCutin(NormalBlow attack, Action onInterrupt)
     {
         enemyView.Face(attack.Target);
+        panels.ShowCards(isShown: false);
         cutInManager.NormalCutin(attack, onInterrupt);
     }
 
@@ -51,6 +52,7 @@ public sealed partial class BattleStage : IBattleStage
     void IBattleStage.UnisonEffect(ZORBattleNote leader, int unitCount, EffectSignals signals)
     {
         enemyView.EngageAll(leader);
+        panels.ShowCards(isShown: !leader.IsPlayer);
         attackView.UnisonEffect(leader, unitCount, signals);
     }
 
@@ -60,7 +62,11 @@ public sealed partial class BattleStage : IBattleStage
         rumbleView.RumbleClash(rumble, onEnd);
     }
 
-    void IBattleStage.RumbleEffect(Rumble rumble, EffectSignals signals) => attackView.RumbleEffect(rumble, signals);
+    void IBattleStage.RumbleEffect(Rumble rumble, EffectSignals signals)
+    {
+        panels.ShowCards(isShown: !rumble.IsPlayerWin);
+        attackView.RumbleEffect(rumble, signals);
+    }
 
     void IBattleStage.WarningCutin(ZORBattleNote boss, Action onEnd) => cutInManager.WarningCutin(boss, onEnd);
 

@@ -17,8 +17,8 @@ static class UnitLooks
             ? $"{Thumbs}Thumb_005/L/chara_{unit.IllustId}_{Form(unit)}_1.png"
             : $"{Thumbs}Thumb_003/enemy_{unit.IllustId}.png";
 
-    public static string Card(ZORBattleUnit unit, bool isTransformed) =>
-        $"{Thumbs}Thumb_004/a/chara_{unit.IllustId}_{(isTransformed ? 2 : Form(unit))}_1.png";
+    public static string Card(ZORBattleUnit unit, bool isTransformed, bool isHurt) =>
+        $"{Thumbs}{(isHurt ? "Thumb_001" : "Thumb_004/a")}/chara_{unit.IllustId}_{(isTransformed ? 2 : Form(unit))}_1.png";
 
     public static string Sister(ZORBattleUnit unit) => $"{Thumbs}Thumb_005/L/sd_{unit.IllustId}_2_1.png";
 
