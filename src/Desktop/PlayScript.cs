@@ -121,7 +121,10 @@ sealed class PlayScript
             unit.init_position_min = unit.init_position_max = 1;
         var watch = Stopwatch.StartNew();
         Task opening = player.Open(Presenter.Battle, new BattlePresenterElementsModel(setUp) { IsMockBattle = true });
-        await Clock.Until(() => opening.IsCompleted || loop.Stage.Root.GetInChildren<BattleStage>() is { IsFighting: true } stage && stage.Main.Fight.SetUp == setUp);
+        await Clock.Until(() =>
+            opening.IsCompleted
+            || loop.Stage.Root.GetInChildren<BattleStage>() is { IsFighting: true } stage && stage.Main.Fight.SetUp == setUp
+        );
         Console.WriteLine($"Battle begins after {watch.ElapsedMilliseconds} ms");
         await Wait(opening);
     }

@@ -16,7 +16,9 @@ public sealed class HurtCardKit : IContentKit
     {
         var pack = new SkeletonPack($"ch_{who.Id}_m{form - 1}", () => FigureArtist.Skeleton(form == 1 ? who : who.Evolve()));
         string fingerprint = $"{SkeletonPack.Code} {code} {Wince} {JsonSerializer.Serialize(who)}";
-        return new($"Assets/AssetBundles/Sprites/Chara/Thumb_001/chara_{who.Id}_{form}_1.png", fingerprint, () => Thumbnail.Tall.Draw(pack, who, Wince))
+        return new($"Assets/AssetBundles/Sprites/Chara/Thumb_001/chara_{who.Id}_{form}_1.png", fingerprint, () =>
+            Thumbnail.Tall.Draw(pack, who, Wince)
+        )
         {
             PixelsPerUnit = Thumbnail.Density,
         };

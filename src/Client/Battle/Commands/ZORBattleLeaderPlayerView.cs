@@ -5,11 +5,11 @@ namespace VEM.Battle;
 /// <summary>The portraits of those who have arrived: the leader in front, her neighbours in the shade behind her shoulders.</summary>
 public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
 {
-    const float FrontScale = 0.72f;
-    const float SideScale = 0.56f;
+    const float FrontScale = 0.66f;
+    const float SideScale = 0.52f;
 
     static readonly SKColor charged = new(255, 192, 232);
-    static readonly Vector2 side = new(118, 14);
+    static readonly Vector2 side = new(104, -26);
 
     /// <summary>By lane. Each hangs by its face on its parent, which is what moves.</summary>
     [FromTemplate]

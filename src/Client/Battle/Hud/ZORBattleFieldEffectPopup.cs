@@ -29,7 +29,7 @@ public sealed class ZORBattleFieldEffectPopup : BattleView, IBattleListener
         isNew = signs.Length > 0;
         fieldButton.Object.SetActive(isNew);
         window.Shown = false;
-        window.Place.Size = window.Place.Size with { X = Math.Max(signs.Length, 3) * IconRoom + Edges };
+        window.Place.Size = window.Place.Size with { X = signs.Length * IconRoom + Edges };
         foreach ((int index, FieldEffectIconView icon) in icons.Index())
         {
             icon.Object.SetActive(index < signs.Length);
