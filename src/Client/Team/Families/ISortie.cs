@@ -16,6 +16,9 @@ public interface ISortie
     /// <summary>Shows a team as the server has just saved it.</summary>
     Task ShowTeam(TeamListItemEntity saved);
 
+    /// <summary>Leaves for another screen; the running action ends.</summary>
+    Task Leave(PresenterModel next, HistoryModel? back);
+
     /// <summary>A family's own panel, which takes the place of the stage's conditions and rewards until the visit ends.</summary>
     Task<T> LoadPanel<T>(string template)
         where T : Component;

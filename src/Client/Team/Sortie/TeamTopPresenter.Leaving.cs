@@ -13,6 +13,8 @@ public sealed partial class TeamTopPresenter
             Family.GoBack();
     }
 
+    public Task Leave(PresenterModel next, HistoryModel? back) => ChangeScene(next, back);
+
     Task SelectSister(int place)
     {
         // Of two empty places the first is filled.

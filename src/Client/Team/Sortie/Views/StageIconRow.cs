@@ -4,7 +4,6 @@ namespace VEM.Team;
 public sealed class StageIconRow : Component
 {
     const float Pitch = 68;
-    const float Edges = 16;
 
     readonly List<CommonIconView> icons = [];
     readonly Subject<int> onClick = new();
@@ -33,7 +32,7 @@ public sealed class StageIconRow : Component
                 fill(icon, things[place], place).Forget();
         }
         none.SetActive(things.Count == 0);
-        area.Content.Place.Size = area.Content.Place.Size with { X = Pitch * things.Count + Edges };
+        area.Content.Place.Size = area.Content.Place.Size with { X = Pitch * things.Count };
         area.HorizontalPosition = 0;
     }
 

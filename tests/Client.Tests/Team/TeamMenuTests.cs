@@ -1,0 +1,26 @@
+namespace VEM.Tests;
+
+public class TeamMenuTests : SortieSceneTest
+{
+    [Fact]
+    public void A_copy_brings_the_sisters_along()
+    {
+        play.GoTo(Presenter.Team);
+        play.Tap("Copy");
+        play.Tap("チーム2");
+        play.Tap("COPYYES");
+        play.WaitFor("チームをコピーしました");
+        play.Back();
+        play.Tap("Right");
+        play.WaitFor("チーム2");
+        Assert.Equal((false, false), (play.Sees("メンバーを選ぶ"), play.Sees("シスターを選ぶ")));
+    }
+
+    [Fact]
+    public void A_borrowed_sister_is_left_out_and_an_own_one_moves_up()
+    {
+        var entity = new TeamListItemEntity { sister_unit_list = [new() { sister_unit_id = 1, is_rental = 1 }, new() { sister_unit_id = 2 }] };
+        using TeamModel team = TeamModel.Of(entity, dropsBorrowed: true);
+        Assert.Equal([2, 0], team.Sisters.Select(sister => sister.GetIdValue()));
+    }
+}
