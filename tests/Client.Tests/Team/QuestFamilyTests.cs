@@ -18,6 +18,7 @@ public class QuestFamilyTests : SortieSceneTest
         play.WaitFor($"{Detail.stage_name}のパネル");
         Assert.False(CanPress("Start"));
         play.Tap("Refill");
+        play.WaitFor("回数を回復しますか？");
         play.Tap(TextManager.GetText(TextType.YES));
         Assert.True(CanPress("Start"));
     }

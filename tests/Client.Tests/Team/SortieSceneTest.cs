@@ -1,3 +1,4 @@
+using VEM.Battle;
 using VEM.Server;
 
 namespace VEM.Tests;

@@ -8,7 +8,7 @@ public class TeamMenuTests : SortieSceneTest
         play.GoTo(Presenter.Team);
         play.Tap("Copy");
         play.Tap("チーム2");
-        play.Tap("COPYYES");
+        play.Tap("コピー", near: "キャンセル");
         play.WaitFor("チームをコピーしました");
         play.Back();
         play.Tap("Right");

@@ -74,8 +74,6 @@ public sealed partial class TeamTopPresenter
     {
         // Asked first, so that a refusal is read over the screen and not over black.
         BattlePresenterElementsModel battle = await family.Start(isPractice);
-        if (lessonButton is not null)
-            Tutorial.HideAll();
         purpose.SavedTeamId = battle.TeamID;
         await FadeOut();
         FooterController.SetCurrentBgmId("");

@@ -51,6 +51,8 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
             await family.Choose(family.Current);
         }
         await FetchTeams(purpose.WantedTeamId);
+        if (model.Teams.Count < 2)
+            view.Layout.Show(SortiePart.Tabs, isShown: false);
     }
 
     async Task FetchTeams(int teamId)
@@ -113,6 +115,7 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
     {
         if (lessonButton is not null)
         {
+            Alive.Register(Tutorial.HideAll);
             await PointAtLessonButton();
             return;
         }

@@ -105,7 +105,7 @@ public sealed class TeamPanelView : Component
     /// <param name="model">None where no sister can be borrowed.</param>
     public void UpdateRentals(TeamTopModel? model)
     {
-        sisterRentalRoot.SetActive(model is not null);
+        sisterRentalRoot.SetActive(model is { SisterRentalMaxCount: > 0 } or { IsUnlimitedSisterRental: true });
         if (model is not null)
             sisterRentalCountText.SetText(model.IsUnlimitedSisterRental ? "∞" : $"{model.SisterRentalCount}/{model.SisterRentalMaxCount}");
     }
