@@ -28,7 +28,16 @@ public class QuestFamilyTests : SortieSceneTest
     [InlineData(true, Prohibited, Used)]
     public void Who_may_not_fight_keeps_the_team_at_home_whatever_the_stamina_does(bool isProhibited, string shown, string hidden)
     {
-        Open(new TestEvent { Adjust = list => (list.team_list[0].sister_unit_list[0].is_used, list.team_list[0].unit_list[1].is_prohibited) = (1, isProhibited ? 1 : 0) });
+        Open(
+            new TestEvent
+            {
+                Adjust = list =>
+                    (list.team_list[0].sister_unit_list[0].is_used, list.team_list[0].unit_list[1].is_prohibited) = (
+                        1,
+                        isProhibited ? 1 : 0
+                    ),
+            }
+        );
         HeaderController.GetModel().SetStaminaCount(Stamina + 1);
         Assert.Equal((true, false, false), (play.Sees(shown), play.Sees(hidden), CanPress("Start")));
         play.Tap("Right");
@@ -38,7 +47,9 @@ public class QuestFamilyTests : SortieSceneTest
     [Fact]
     public void A_borrowed_sister_stays_at_home_when_the_rentals_are_used_up()
     {
-        Open(new TestEvent { Adjust = list => (list.remain_sister_rental_count, list.team_list[0].sister_unit_list[0].is_rental) = (0, 1) });
+        Open(
+            new TestEvent { Adjust = list => (list.remain_sister_rental_count, list.team_list[0].sister_unit_list[0].is_rental) = (0, 1) }
+        );
         play.Tap("Start");
         play.WaitFor("シスターのレンタル回数が0回のため出撃できません");
         Assert.Equal(Presenter.Quest, play.Screen);

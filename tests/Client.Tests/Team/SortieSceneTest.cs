@@ -14,7 +14,8 @@ public abstract class SortieSceneTest : QuestSceneTest
     }
 
     protected static int Stamina => HeaderController.GetModel().Stamina.GetCountValue();
-    protected static QuestStageDetailResultEntity Detail => ((QuestStageDetailRepository)RepositoryClient.Get(ApiName.MainStageDetail)!).result;
+    protected static QuestStageDetailResultEntity Detail =>
+        ((QuestStageDetailRepository)RepositoryClient.Get(ApiName.MainStageDetail)!).result;
     protected BattlePresenterElementsModel Battle
     {
         get
@@ -33,7 +34,8 @@ public abstract class SortieSceneTest : QuestSceneTest
             StageId = stageId,
         };
 
-    protected void Open(int chapter, int number) => play.GoTo(Presenter.Quest, WayTo(StageId(chapter, number)) with { IsChalengeQuest = number == 6 });
+    protected void Open(int chapter, int number) =>
+        play.GoTo(Presenter.Quest, WayTo(StageId(chapter, number)) with { IsChalengeQuest = number == 6 });
 
     protected bool CanPress(string button) => play.Find(button)!.Get<VEMButton>()!.interactable;
 

@@ -38,7 +38,13 @@ public class SortieTests : SortieSceneTest
     [InlineData(1, 5, "StageRight", 2, 1)]
     [InlineData(2, 2, "StageRight", 1, 1)]
     [InlineData(1, 1, "StageLeft", 2, 2)]
-    public void The_arrows_cross_chapters_and_pass_what_is_locked_or_a_challenge(int chapter, int number, string arrow, int toChapter, int toNumber)
+    public void The_arrows_cross_chapters_and_pass_what_is_locked_or_a_challenge(
+        int chapter,
+        int number,
+        string arrow,
+        int toChapter,
+        int toNumber
+    )
     {
         Open(chapter, number);
         play.Tap(arrow);
@@ -127,7 +133,7 @@ public class SortieTests : SortieSceneTest
         play.Tap("スキップ", near: "キャンセル");
         play.Host.RunUntil(() => play.Find<StageSkipRewardView>() is not null);
         for (int taps = 0; taps < 60 && play.Find<StageSkipRewardView>() is not null; taps++)
-            {
+        {
             play.Host.Tap(new Vector2(0, -320));
             play.Host.Run(0.5);
         }
@@ -138,7 +144,8 @@ public class SortieTests : SortieSceneTest
         play.Tap("StageLeft");
         Assert.Equal(Held(), shown);
 
-        static int[] Held() => [.. Detail.reward_list.drop.Where(drop => drop.reward_type == (int)RewardType.Item).Select(drop => drop.have_count)];
+        static int[] Held() =>
+            [.. Detail.reward_list.drop.Where(drop => drop.reward_type == (int)RewardType.Item).Select(drop => drop.have_count)];
     }
 
     [Fact]

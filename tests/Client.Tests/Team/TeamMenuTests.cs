@@ -19,7 +19,10 @@ public class TeamMenuTests : SortieSceneTest
     [Fact]
     public void A_borrowed_sister_is_left_out_and_an_own_one_moves_up()
     {
-        var entity = new TeamListItemEntity { sister_unit_list = [new() { sister_unit_id = 1, is_rental = 1 }, new() { sister_unit_id = 2 }] };
+        var entity = new TeamListItemEntity
+        {
+            sister_unit_list = [new() { sister_unit_id = 1, is_rental = 1 }, new() { sister_unit_id = 2 }],
+        };
         using TeamModel team = TeamModel.Of(entity, dropsBorrowed: true);
         Assert.Equal([2, 0], team.Sisters.Select(sister => sister.GetIdValue()));
     }

@@ -9,7 +9,11 @@ public sealed class TestEvent : EventDataModel
     public Action<TeamListEntity> Adjust { get; init; } = _ => { };
 
     public QuestMainPresenterElementsModel Way(QuestMainPresenterElementsModel toStage) =>
-        toStage with { QuestCategory = QuestCategory.Camp, EventDataModel = this };
+        toStage with
+        {
+            QuestCategory = QuestCategory.Camp,
+            EventDataModel = this,
+        };
 }
 
 /// <summary>A family as features write them: it pays by count, keeps its own choice of team, and has a panel with a button of its own.</summary>
@@ -39,7 +43,8 @@ public sealed class TestFamily(ActionPresenter owner, QuestRootModel root) : Que
         (await sortie.LoadPanel<VEMTextLabel>(PanelPath)).SetText($"{Stage.stage_name}のパネル");
     }
 
-    public override Task? Press(TeamTopButtonType button, ISortie sortie) => button == TeamTopButtonType.SoloRaidRetire ? Refill(sortie) : null;
+    public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
+        button == TeamTopButtonType.SoloRaidRetire ? Refill(sortie) : null;
 
     async Task Refill(ISortie sortie)
     {

@@ -20,7 +20,7 @@ public enum TeamPage
 /// </summary>
 public abstract class TeamPurpose(ActionPresenter owner, TeamSelection host) : ActionPart(owner)
 {
-    public static TeamPurpose Of(PresenterBase owner, TeamSelection host) =>
+    public static TeamPurpose Of(ActionPresenter owner, TeamSelection host) =>
         host switch
         {
             QuestRootModel quest => QuestFamily.Of(owner, quest),

@@ -8,12 +8,9 @@ namespace VEM.Title;
 /// </summary>
 public sealed class TeamTutorialFamily : TutorialFamily
 {
-    readonly PresenterBase screen;
-
-    public TeamTutorialFamily(PresenterBase screen)
-        : base(screen, new QuestRootModel { QuestCategory = QuestCategory.Main })
+    public TeamTutorialFamily(ActionPresenter owner)
+        : base(owner, new QuestRootModel { QuestCategory = QuestCategory.Main })
     {
-        this.screen = screen;
         Root.StageId = Tutorial.GetBattleData(Battle).StageId;
     }
 
@@ -24,7 +21,7 @@ public sealed class TeamTutorialFamily : TutorialFamily
     public override Task Enter() => PreparationMood.Enter();
 
     public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
-        button == TeamTopButtonType.Start ? screen.ChangeScene(new PresenterModel(Presenter.TutorialCheck, null), history: null) : null;
+        button == TeamTopButtonType.Start ? sortie.Leave(new PresenterModel(Presenter.TutorialCheck, null), back: null) : null;
 
     public override void Dispose()
     {
