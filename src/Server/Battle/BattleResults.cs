@@ -30,7 +30,7 @@ public static class BattleResults
         result.user_data.after = PlayerOf<BattleEndUserDataEntity>(call);
         foreach (BattleEndUnitDatumListEntity unit in result.unit_data)
             unit.after = LevelsOf(call, battle.Start.Characters[unit.entry_line]);
-        TellCost(call, battle.Start.Cost, result.retry_data);
+        TellCost(call, battle.Start.IsPractice ? [] : battle.Start.Cost, result.retry_data);
         return new BattleEndResultEntity { battle_result_type = battle.IsWon ? Won : Lost, battle_result_data = result };
     }
 
@@ -117,17 +117,27 @@ public static class BattleResults
             return;
         retry.cost_stamina = cost.Where(price => price.Kind == RewardKind.Stamina).Sum(price => price.Count);
         retry.cost_name = "スタミナ";
-        if (cost.Where(price => price.Kind == RewardKind.Item).Select(call.Describe).FirstOrDefault() is not { } item)
+        if (Array.Find(cost, price => price.Kind == RewardKind.Item) is { } item)
+            (retry.cost_name, retry.cost_item_data) = ("アイテム", CostItem(call.Describe(item)));
+    }
+
+    /// <summary>Says that another battle costs stamina or the stage's ticket, whichever has paid for this one.</summary>
+    public static void OfferTicket(this Call call, Stage stage, BattleEndRetryDataEntity retry)
+    {
+        if (stage.Ticket is null)
             return;
-        retry.cost_name = "アイテム";
-        retry.cost_item_data = new()
+        TellCost(call, [Reward.Stamina(stage.Stamina)], retry);
+        retry.cost_item_data = CostItem(call.Describe(stage.Ticket));
+    }
+
+    static BattleEndRetryCostItemDataEntity CostItem(Description item) =>
+        new()
         {
             item_id = item.Id,
             illust_id = item.Illust,
             cost_count = item.Count,
             have_count = item.Held,
         };
-    }
 
     static T PlayerOf<T>(Call call)
         where T : BattleEndUserDataEntity, new()

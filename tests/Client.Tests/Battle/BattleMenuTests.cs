@@ -84,6 +84,16 @@ public sealed class BattleMenuTests : IDisposable
     }
 
     [Fact]
+    public void A_question_that_is_swept_away_is_no_yes()
+    {
+        Open();
+        play.Tap("リタイア");
+        PopupController.RemoveAll();
+        play.Host.Run(1);
+        Assert.Equal(["closed"], heard);
+    }
+
+    [Fact]
     public void A_battle_that_ends_under_its_menu_leaves_no_pause_behind()
     {
         Open();

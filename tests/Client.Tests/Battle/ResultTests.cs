@@ -210,7 +210,41 @@ public sealed class ResultTests : IDisposable
             cost_item_data = { cost_count = 1, have_count = held },
         };
         var ending = new BattleEnding(new BattlePresenterElementsModel(new()), new() { retry_data = retry }, new(), IsWin: true);
-        Assert.Equal(isPossible, RetryCost.Of(ending).IsPossible);
+        Assert.Equal(isPossible, RetryCost.Of(ending, prefersItem: false).IsPossible);
+    }
+
+    [Theory]
+    [InlineData(true, 3, "3>2")]
+    [InlineData(true, 0, "5>-5")]
+    [InlineData(false, 3, "5>-5")]
+    public void A_chosen_item_pays_for_a_rematch_while_any_is_held(bool prefersItem, int held, string shown)
+    {
+        var result = new BattleEndBattleResultDataEntity
+        {
+            user_data = { after = { stamina = 5 } },
+            retry_data =
+            {
+                cost_name = "スタミナ",
+                cost_stamina = 10,
+                cost_item_data = { have_count = held },
+            },
+        };
+        var cost = RetryCost.Of(new BattleEnding(new BattlePresenterElementsModel(new()), result, new(), IsWin: true), prefersItem);
+        Assert.Equal((shown, cost.After < 0), ($"{cost.Held}>{cost.After}", cost.LacksStamina));
+    }
+
+    [Fact]
+    public void A_camps_boss_that_has_won_is_shown_as_it_has_fought()
+    {
+        BattleStartUnitListEntity[] enemies = play.Arrange(call => call.Spar("colossus")).enemy_unit_list;
+        Task<bool> result = Show(
+            battle => battle with { QuestCategory = QuestCategory.Camp },
+            (start, _) => start.enemy_unit_list = enemies,
+            isWin: false
+        );
+        PlayThrough(result);
+        play.Host.Run(1);
+        Assert.Contains(play.Find<ResultCamp>()!.Object.GetAllInChildren<SkeletonGraphic>(), figure => figure.IsValid);
     }
 
     Task<bool> ShowSoloRaidChallenge(int best) =>

@@ -165,7 +165,9 @@ public sealed class BattleTests : ServerTest
         BattleEndRetryDataEntity retry = (await End(await Begin(Challenge, costType: 2), report => report.battle_data.player_team_hp = 0))
             .battle_result_data
             .retry_data;
-        Assert.Equal(("アイテム", Ticket, 1), (retry.cost_name, retry.cost_item_data.item_id, retry.cost_item_data.have_count));
+        // When the tickets have run out, stamina pays for a rematch.
+        Assert.Equal(MainQuestTable.Find(Challenge)!.Stage.Stamina, retry.cost_stamina);
+        Assert.Equal(("スタミナ", Ticket, 1), (retry.cost_name, retry.cost_item_data.item_id, retry.cost_item_data.have_count));
         await Begin(Challenge, costType: 2);
         await Begin(Challenge, costType: 2);
         Assert.Equal((Refusal.NoticeOnly, stamina, 0), (Envelope.code, Stamina, Held(Ticket)));

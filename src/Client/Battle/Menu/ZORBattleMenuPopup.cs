@@ -64,27 +64,29 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
     async Task CreatePopupMenu()
     {
         var menu = new ZORBattleMenuPopupModel(StageName, Start);
-        IPopupData last = await Paused(() =>
+        Subject<Unit>? confirmed = null;
+        await Paused(() =>
             Start.wave_score_list is { Length: > 0 }
-                ? Attend<ZORBattleMenuSoloRaidPopupPresenter>(menu, Answer)
-                : Attend<ZORBattleMenuPopupPresenter>(menu, Answer)
+                ? Attend<ZORBattleMenuSoloRaidPopupPresenter>(menu, StaysOpen)
+                : Attend<ZORBattleMenuPopupPresenter>(menu, StaysOpen)
         );
-        if (last.BtnId is (int)BtnType.Retire or (int)BtnType.ReStart)
-            (last.BtnId == (int)BtnType.Retire ? retire : restart).OnNext(Unit.Default);
+        confirmed?.OnNext(Unit.Default);
+
+        // A touch beside the menu leaves it open.
+        async Task<bool> StaysOpen(IPopupData pressed)
+        {
+            var button = (BtnType)pressed.BtnId;
+            if (button == BtnType.Setting)
+                await OpenSettingPopup();
+            else if (button == BtnType.Retire && await Confirm("リタイア", RetireTexts.Of(battle)))
+                confirmed = retire;
+            else if (button == BtnType.ReStart && await Confirm("リスタート", RestartBody))
+                confirmed = restart;
+            return button != BtnType.Close && confirmed is null;
+        }
     }
 
-    /// <returns>Whether the menu stays open, as it does for a touch beside it.</returns>
-    async Task<bool> Answer(IPopupData pressed) =>
-        (BtnType)pressed.BtnId switch
-        {
-            BtnType.Close => false,
-            BtnType.Setting => await OpenSettingPopup(),
-            BtnType.Retire => !await Confirm("リタイア", RetireTexts.Of(battle)),
-            BtnType.ReStart => !await Confirm("リスタート", RestartBody),
-            _ => true,
-        };
-
-    async Task<bool> OpenSettingPopup()
+    async Task OpenSettingPopup()
     {
         var settings = new PopupConfigModel(
             PopupLayer.Second,
@@ -105,7 +107,6 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
             SoundManager.Instance.ApplySettings();
             return Task.FromResult(false);
         });
-        return true;
     }
 
     async Task<bool> Confirm(string deed, string body)

@@ -7,6 +7,7 @@ namespace VEM.Battle;
 /// <param name="TeamHP">What is left.</param>
 public sealed record CampResultData(
     int BossID,
+    int PartsPatternId,
     UnitAttribute Attribute,
     long TotalDamage,
     long TeamHP,
@@ -22,6 +23,7 @@ public sealed record CampResultData(
         BattleEndWaveResultEntity[] waves = ending.Statistics.wave_result;
         return new CampResultData(
             boss?.unit_illust_id ?? 0,
+            boss?.parts_pattern_id ?? 0,
             (UnitAttribute?)boss?.attr_type ?? UnitAttribute.NonAttribute,
             // It runs on from wave to wave.
             waves.LastOrDefault()?.total_damage

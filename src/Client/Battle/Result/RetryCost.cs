@@ -24,17 +24,19 @@ public sealed record RetryCost(string Name, int Held, int Price)
     public bool LacksStamina => IsStamina && After < 0;
     public bool IsPossible => TriesLeft is not < 1 && (IsStamina || After >= 0);
 
-    public static RetryCost Of(BattleEnding ending)
+    /// <param name="prefersItem">The player has chosen to pay with a stage's item instead of stamina, while any is held.</param>
+    public static RetryCost Of(BattleEnding ending, bool prefersItem)
     {
-        if (ending.IsDamageChallenge)
-            return Free;
         BattleEndRetryDataEntity retry = ending.Result.retry_data;
         BattleEndRetryCostItemDataEntity item = retry.cost_item_data;
+        RetryCost? instead = prefersItem && item.have_count > 0 ? new(Item, item.have_count, 1) { IllustId = item.illust_id } : null;
+        if (ending.IsDamageChallenge)
+            return instead ?? Free;
         RetryCost cost = retry.cost_name switch
         {
             Ticket or Item => new(retry.cost_name, item.have_count, item.cost_count) { IllustId = item.illust_id },
             Tries => new(Tries, retry.rest_challenge_count, 1),
-            _ => new(retry.cost_name, ending.Result.user_data.after.stamina, retry.cost_stamina),
+            _ => instead ?? new(retry.cost_name, ending.Result.user_data.after.stamina, retry.cost_stamina),
         };
         return cost with { TriesLeft = retry.is_challenge_limit > 0 ? retry.rest_challenge_count : null };
     }

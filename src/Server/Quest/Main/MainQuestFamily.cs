@@ -24,7 +24,10 @@ sealed class MainQuestFamily : IQuestFamily
             stage.Opposition(),
             call.SendOut(TeamSet.Ordinary, order.team_id, isPractice),
             cost
-        );
+        )
+        {
+            Adjust = setup => setup.class_type = (int)main.Difficulty,
+        };
     }
 
     public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
@@ -32,6 +35,7 @@ sealed class MainQuestFamily : IQuestFamily
         MainStage main = MainQuestTable.Find(battle.Start.Stage)!;
         if (battle.IsWon)
             call.Win(call.ClearingOf(main, StageRules.Values.RankOf(main.Stage, battle.Victory)), battle, result);
+        call.OfferTicket(main.Stage, result.retry_data);
     }
 
     public Clearing Skip(Call call, BattleSkipRequestEntity order)

@@ -3,6 +3,9 @@ namespace VEM.Battle;
 // The end view: on, or once more.
 abstract partial class ZORBattleResultBase
 {
+    protected RetryCost RematchCost =>
+        RetryCost.Of(Ending, prefersItem: GameManager.Instance.SaveManager.GetValue(SaveManager.Key.IsChallengeUseItem) == 1);
+
     /// <param name="retry">What another battle costs; none where there is no rematch.</param>
     /// <returns>Whether the player wants to fight again.</returns>
     protected async Task<bool> ResultEndView(RetryCost? retry)

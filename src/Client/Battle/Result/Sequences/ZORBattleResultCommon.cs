@@ -14,7 +14,7 @@ sealed class ZORBattleResultCommon(BattleEnding ending, ResultView view) : ZORBa
         if (Ending.HasRewards)
             await RewardGet();
         await RankUp();
-        return await ResultEndView(RetryCost.Of(Ending));
+        return await ResultEndView(RematchCost);
     }
 
     /// <summary>Tells of the stories that the win has opened, when the missions have had their say.</summary>

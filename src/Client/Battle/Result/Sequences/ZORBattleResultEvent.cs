@@ -23,7 +23,7 @@ sealed partial class ZORBattleResultEvent(BattleEnding ending, ResultView view) 
         await Earnings();
         if (IsSoloRaid)
             return IsSoloRaidChallege ? await DecideOnScore() : await ResultEndView(retry: null);
-        return await ResultEndView(RetryCost.Of(Ending));
+        return await ResultEndView(RematchCost);
     }
 
     /// <summary>A new record takes the place of the rewards.</summary>

@@ -46,10 +46,10 @@ public sealed class ResultCamp : Component
         Object.SetActive(true);
         attributeIcon.Initialize(camp.Attribute);
         Timeline.Play();
-        if (showsBoss && camp.BossID > 0)
+        if (showsBoss && PartsPattern.Of(camp.PartsPatternId) is { } pattern)
             bossChara
                 .UpdateEventChara(
-                    LoadCharacterSkeleton.GetCharacterSkeletonPath(camp.BossID, "_m0"),
+                    LoadCharacterSkeleton.GetCharacterSkeletonPath(camp.BossID, pattern.Body),
                     null,
                     hasWeapon: false,
                     transformed: false,
