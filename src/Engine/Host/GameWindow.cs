@@ -18,6 +18,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly SDL_GLContextState* context;
     readonly GRContext graphics;
     readonly TextureMemory textures;
+    readonly DriverSweep sweep;
     readonly StageRenderer renderer;
     GRBackendRenderTarget? target;
     SKSurface? surface;
@@ -54,6 +55,7 @@ public sealed unsafe class GameWindow : IDisposable
         graphics = GRContext.CreateGl(functions) ?? throw new PlatformNotSupportedException("The display's OpenGL is too old.");
         graphics.SetResourceCacheLimit(SkiaMemory);
         loop.Textures = textures = new TextureMemory(graphics);
+        sweep = new DriverSweep(graphics);
         renderer = new StageRenderer(loop.Stage);
     }
 
@@ -101,6 +103,7 @@ public sealed unsafe class GameWindow : IDisposable
         renderer.Draw(surface!.Canvas, width, height);
         surface.Flush();
         graphics.Flush();
+        sweep.AfterFrame(loop.RealTime.Now);
         Drawn?.Invoke(surface);
         SDL_GL_SwapWindow(window);
     }
@@ -226,6 +229,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         renderer.Dispose();
         loop.Textures = null;
+        sweep.Dispose();
         textures.Dispose();
         surface?.Dispose();
         target?.Dispose();
