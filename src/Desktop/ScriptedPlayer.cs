@@ -132,7 +132,9 @@ sealed class ScriptedPlayer(GameLoop loop)
 
     Task ClosePopup()
     {
-        loop.Input.ReportBack();
+        // While the game is merely busy the key would leave the screen.
+        if (PopupController.GetPopupLength() > 0)
+            loop.Input.ReportBack();
         return TapAny([NextPage]);
     }
 
