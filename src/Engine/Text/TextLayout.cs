@@ -18,8 +18,8 @@ readonly record struct TextStyle(
 /// <summary>A shaped text: runs of glyphs with their places. Lengths are units, y points down from the top of the first line.</summary>
 sealed class TextLayout : IDisposable
 {
-    const string NotAtStart = "、。，．・：；？！）」』】〕〉》ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ々,.!?:;)]}%…‥";
-    const string NotAtEnd = "（「『【〔〈《([{";
+    const string NotAtStart = "、。，．・：；？！）］｝％」』】〕〉》ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ々,.!?:;)]}%…‥";
+    const string NotAtEnd = "（［｛「『【〔〈《([{";
     const float ItalicSlant = -0.2f;
 
     /// <summary>How far the em box of Japanese glyphs reaches above the baseline.</summary>
