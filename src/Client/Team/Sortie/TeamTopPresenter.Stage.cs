@@ -7,8 +7,7 @@ public sealed partial class TeamTopPresenter
 
     public void Redraw()
     {
-        // While the teams are fetched anew the stamina may tick.
-        if (Family is { } family && model.Teams.Count > 0)
+        if (Family is { } family)
             view.UpdateReadiness(ReadinessFor(family));
     }
 
@@ -106,12 +105,8 @@ public sealed partial class TeamTopPresenter
         BattleSkipResultEntity result = await family.Skip(runs);
         await ShowSkipResult(result);
         await family.AfterSkip(result, runs, this);
-        StopIfOver();
-        Redraw();
-        if (!model.Shown.HasBorrowedSister)
-            return;
-        // She has taken one of the day's rentals.
+        // The members may have risen a level, and a borrowed sister has taken one of the day's rentals.
         await FetchTeams(model.Shown.Id);
-        view.Team.UpdateRentals(model);
+        await DrawTeam(countsUp: true);
     }
 }
