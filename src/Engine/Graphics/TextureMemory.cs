@@ -30,6 +30,9 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 128 << 20) 
     /// <summary>Whether there is no room for pictures that merely may be wanted again.</summary>
     public bool IsFull => Bytes > budget;
 
+    /// <summary>The bytes of all pictures that have left it.</summary>
+    internal long Freed { get; private set; }
+
     internal double Now { get; private set; }
 
     internal void Add(Texture texture)
@@ -54,6 +57,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 128 << 20) 
         if (!held.Remove(texture))
             return;
         Bytes -= texture.Bytes;
+        Freed += texture.Bytes;
         hasFreed = true;
     }
 

@@ -12,20 +12,20 @@ sealed unsafe class DriverSweep(GRContext graphics) : IDisposable
 {
     const int Jobs = 12;
 
-    /// <summary>Seconds between two sweeps.</summary>
-    const double Pause = 0.5;
+    /// <summary>Fewer freed bytes are not worth the jobs' time.</summary>
+    const long Worthwhile = 4 << 20;
 
     readonly delegate* unmanaged<void> glFlush = (delegate* unmanaged<void>)SDL_GL_GetProcAddress("glFlush");
     readonly SKSurface scrap = SKSurface.Create(graphics, budgeted: false, new SKImageInfo(1, 1, SKColorType.Rgba8888));
-    double next;
+    long swept;
 
     /// <summary>To be called when a frame has been handed over, and before it is waited for.</summary>
-    /// <param name="now">Seconds.</param>
-    public void AfterFrame(double now)
+    /// <param name="freed">The bytes of all pictures that were freed so far.</param>
+    public void AfterFrame(long freed)
     {
-        if (now < next)
+        if (freed - swept < Worthwhile)
             return;
-        next = now + Pause;
+        swept = freed;
         glFlush();
         for (int job = 0; job < Jobs; job++)
         {

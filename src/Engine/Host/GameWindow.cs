@@ -103,7 +103,7 @@ public sealed unsafe class GameWindow : IDisposable
         renderer.Draw(surface!.Canvas, width, height);
         surface.Flush();
         graphics.Flush();
-        sweep.AfterFrame(loop.RealTime.Now);
+        sweep.AfterFrame(textures.Freed);
         Drawn?.Invoke(surface);
         SDL_GL_SwapWindow(window);
     }
