@@ -13,6 +13,8 @@ sealed partial class TemplateExpander(Func<string, TemplateNode?> find, bool wit
     [GeneratedRegex(@"\{([a-zA-Z]\w*)(?::([^{}]*))?\}")]
     private static partial Regex Parameter();
 
+    const string SlotName = "Slot";
+
     public TemplateNode Expand(TemplateNode root) => Expand(root, nothing, [], [], 0).Single();
 
     List<TemplateNode> Expand(
@@ -25,8 +27,11 @@ sealed partial class TemplateExpander(Func<string, TemplateNode?> find, bool wit
     {
         if (depth > 64)
             throw node.Error("The templates use one another in a circle.");
-        if (node.Name == "Slot")
+        if (node.Name == SlotName)
+        {
+            used.Add(SlotName);
             return slot;
+        }
         List<KeyValuePair<string, string>> attributes = Attributes(node, values, used, out int copies);
         List<TemplateNode> children = [.. node.Children.SelectMany(child => Expand(child, values, used, slot, depth + 1))];
         var result = new List<TemplateNode>();
@@ -45,6 +50,8 @@ sealed partial class TemplateExpander(Func<string, TemplateNode?> find, bool wit
         Dictionary<string, string> values = node.Attributes.Where(each => each.Key != "template").ToDictionary();
         var used = new HashSet<string>();
         TemplateNode root = Expand(source, values, used, node.Children, depth + 1).Single();
+        if (node.Children.Count > 0 && !used.Contains(SlotName))
+            throw node.Error($"{path} has no Slot for these children.");
         // What the template did not ask for is meant for its outermost element.
         var attributes = new List<KeyValuePair<string, string>>(root.Attributes);
         foreach (var (key, value) in values)

@@ -13,6 +13,9 @@ public sealed class QuestWalkTests : QuestSceneTest
     {
         // A lock may be breaking.
         play.Host.Run(2);
+        // The list of members has no header.
+        if (!play.Sees("staminaBtn"))
+            play.Back();
         play.Tap("staminaBtn");
         play.WaitFor("スタミナ回復");
         play.Back();

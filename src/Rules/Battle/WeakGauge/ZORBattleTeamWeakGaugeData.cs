@@ -62,26 +62,21 @@ public sealed class ZORBattleTeamWeakGaugeData(BattleStartWeakGaugeData data)
     static bool Admits(BattleStartWeakGaugeDecrease rule, ZORBattleNote attacker, Check check)
     {
         int mask = rule.decrease_value_2;
-        return (check, (WeakGaugeDecrease)rule.decrease_type) switch
-        {
+        var kind = (WeakGaugeDecrease)rule.decrease_type;
+        if (Counts(DamageType, NormalDamageType, SkillDamageType, DamageTypeValue))
+            return attacker.IsDeity || attacker.IsAny(Trait.Attribute, mask) || attacker.IsAny(Trait.MainAttribute, mask);
+        if (Counts(DamageRace, NormalDamageRace, SkillDamageRace, DamageRaceValue))
+            return attacker.IsAny(Trait.Race, mask);
+        return Counts(WeakGaugeDecrease.DamageAttackType, NormalDamageAttackType, SkillDamageAttackType, DamageAttackTypeValue)
+            && attacker.IsAny(Trait.AttackType, mask);
 
-            (Check.NormalDamage, DamageType or NormalDamageType)
-            or
-            (Check.Skill, DamageType or SkillDamageType)
-            or (Check.AttackActionCount, DamageTypeValue) => attacker.IsDeity
-                || attacker.IsAny(Trait.Attribute, mask)
-                || attacker.IsAny(Trait.MainAttribute, mask),
-
-            (Check.NormalDamage, DamageRace or NormalDamageRace)
-            or
-            (Check.Skill, DamageRace or SkillDamageRace)
-            or (Check.AttackActionCount, DamageRaceValue) => attacker.IsAny(Trait.Race, mask),
-
-            (Check.NormalDamage, WeakGaugeDecrease.DamageAttackType or NormalDamageAttackType)
-            or
-            (Check.Skill, WeakGaugeDecrease.DamageAttackType or SkillDamageAttackType)
-            or (Check.AttackActionCount, DamageAttackTypeValue) => attacker.IsAny(Trait.AttackType, mask),
-            _ => false,
-        };
+        bool Counts(WeakGaugeDecrease anyDamage, WeakGaugeDecrease normal, WeakGaugeDecrease skill, WeakGaugeDecrease action) =>
+            check switch
+            {
+                Check.NormalDamage => kind == anyDamage || kind == normal,
+                Check.Skill => kind == anyDamage || kind == skill,
+                Check.AttackActionCount => kind == action,
+                _ => false,
+            };
     }
 }
