@@ -59,7 +59,9 @@ public sealed class TutorialOverlayTests : IDisposable
         int[] spoken = [.. Enumerable.Range(0, 18), .. Enumerable.Range(19, 8), .. Enumerable.Range(29, 7), 39, 40, 41];
         int[] pointed = [0, 1, 2, 3, 4, 5, 6, 7, 9, 10, 11, 12, 17, 18, 23, 25, 35, 36, 37, 38, 40, 41];
         Assert.All(spoken, index => Assert.NotEmpty(Tutorial.GetMessageData(index).Message));
-        Assert.All(pointed.Select(Tutorial.GetMessageData), entry => Assert.True(entry.CursorPosition is not null || entry.ObjectName != ""));
+        Assert.All(pointed.Select(Tutorial.GetMessageData), entry =>
+            Assert.True(entry.CursorPosition is not null || entry.ObjectName != "")
+        );
         Assert.Equal(3, Enumerable.Range(0, 3).Select(Tutorial.GetTeamListItemEntityByIndex).Max(team => team.unit_list.Length) - 2);
         Assert.NotEmpty(Tutorial.GetGachaExecEntityByIndex(0).emission_list);
     }
