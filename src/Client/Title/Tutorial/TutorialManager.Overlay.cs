@@ -8,7 +8,7 @@ public sealed partial class TutorialManager
     /// <summary>What the battle's cursors point at, and how far beside it.</summary>
     static readonly (string Target, Vector3 Offset)[] battleTargets =
     [
-        ("ActiveLine", new(0, -2, 0)),
+        ("ActiveLine", new(116, -2, 0)),
         ("playerGauges/compEx", new(0, 8, 0)),
         ("leaderParameter/skillButtons", new(0, 30, 0)),
     ];
