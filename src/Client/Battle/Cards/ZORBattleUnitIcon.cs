@@ -55,6 +55,7 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
         return Assets.LoadAll<Sprite>(
             from unit in SetUp.player_unit_list.Units()
             from isTransformed in both
+            where !isTransformed || unit.SpecificGaugeData.gauge_count > 0
             from isHurt in both
             select UnitLooks.Card(unit, isTransformed, isHurt)
         );
@@ -75,7 +76,7 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
     {
         if (note != Note)
             return;
-        calm = Assets.Get<Sprite>(UnitLooks.Card(note.UnitData, isTransformed, isHurt: false));
+        calm = Assets.Get<Sprite>(UnitLooks.Card(note.UnitData, isTransformed, isHurt: false)) ?? calm;
         hurt = Assets.Get<Sprite>(UnitLooks.Card(note.UnitData, isTransformed, isHurt: true)) ?? calm;
     }
 
