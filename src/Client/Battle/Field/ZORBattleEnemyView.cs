@@ -151,11 +151,11 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
             Enemy(member)?.Strike();
     }
 
-    /// <summary>Only these enemies stay in sight.</summary>
+    /// <summary>Only these enemies stay in sight, around the middle.</summary>
     public void SetMultiAction(IReadOnlyList<ZORBattleNote> enemies)
     {
         Cast(isPresent: slot => enemies.Any(enemy => FigureOf(enemy) == slot));
-        Pan(Vector3.Zero);
+        Pan(new Vector3(-enemies.Average(enemy => FigureOf(enemy).Place.LocalPosition.X), 0, 0));
     }
 
     void SetSoloAction(ZORBattleNote enemy)
