@@ -126,6 +126,20 @@ public sealed class CutinTests : IDisposable
         Assert.Empty(stage.Object.GetAllInChildren<EffectSisterCutin>(activeOnly: true));
     }
 
+    [Fact]
+    public void Cut_ins_cover_the_banners_and_the_wave_but_not_the_buttons()
+    {
+        Type[] backToFront =
+        [
+            typeof(ZORBattleTimerAndWave),
+            typeof(BattleBanners),
+            typeof(ZORBattleRumbleView),
+            typeof(BattleCutins),
+            typeof(ZORBattleSystemView),
+        ];
+        Assert.Equal(backToFront, stage.Object.GetAllInChildren<BattleView>().Select(view => view.GetType()).Where(backToFront.Contains));
+    }
+
     IEnumerable<string> Playing() =>
         Manager
             .Object.GetAllInChildren<SkeletonGraphic>(activeOnly: true)

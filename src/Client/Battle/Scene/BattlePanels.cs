@@ -59,7 +59,7 @@ public sealed class BattlePanels : BattleView, IBattleListener
                     or MainScene.WaveEnd
                     or MainScene.WaveChange;
         lanes.Shown = ShowsLanes(scene);
-        marks.Shown = lanes.Shown || (isPlayersBlow && Fight.Enemy.HasOwnHp);
+        marks.Shown = lanes.Shown || ((isPlayersBlow || scene == MainScene.RumbleWait) && Fight.Enemy.HasOwnHp);
         cards.Shown = !isClear && !isBusy;
         foreach (FadingPanel head in heads)
             head.Shown = !isClear;
