@@ -103,6 +103,26 @@ public sealed class BattleEffectTests : IDisposable
         Assert.Contains(stage.Object.GetAllInChildren<Label>(activeOnly: true), label => label.Text.Contains($"{gauge.TicksLeft}CT"));
     }
 
+    [Fact]
+    public void A_unit_shows_its_five_latest_kinds_of_effect_and_only_one_that_runs_out_blinks()
+    {
+        BattleStage stage = play.Fight("harbour-1");
+        stage.Enabled = false;
+        ZORBattleNote note = stage.Main.Fight.Player.NoteList[0];
+        SkillType[] latest = [SkillType.CrtUp, SkillType.DamageDown, SkillType.DamageDrain, SkillType.DamageReflection, SkillType.AtkUp];
+        foreach (SkillType type in (SkillType[])[SkillType.AtkUp, SkillType.Provocation, .. latest, SkillType.SubType])
+            note.Effects.SetSkillEffect(new(new() { effect_type = (int)type, effect_time = type == SkillType.CrtUp ? 5 : 11 }));
+        ZORBattleStatusIcon row = stage.StatusRoot(note).GetInChildren<ZORBattleStatusIcon>()!;
+        stage.panels.SceneChanged(MainScene.Move);
+
+        Assert.True(play.Host.RunUntil(() => Icons().Any(IsFaint), seconds: 2));
+        Assert.Equal(latest, Icons().Select(icon => icon.SkillID));
+        Assert.Equal([SkillType.CrtUp], Icons().Where(IsFaint).Select(icon => icon.SkillID));
+
+        List<ZORBattleBuffDebuffIcon> Icons() => row.Object.GetAllInChildren<ZORBattleBuffDebuffIcon>(activeOnly: true);
+        static bool IsFaint(ZORBattleBuffDebuffIcon icon) => icon.Object.GetInChildren<CanvasGroup>()!.Alpha < 0.5f;
+    }
+
     BattleStage OnAuto(Action<BattleStartResultEntity>? adjust = null)
     {
         BattleStage stage = play.Fight("harbour-1", level: 1, adjust);
