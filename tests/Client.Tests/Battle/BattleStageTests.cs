@@ -36,6 +36,19 @@ public sealed class BattleStageTests : BattleSceneTest
     }
 
     [Fact]
+    public void A_skill_that_auto_battle_has_shown_as_chosen_is_used_although_auto_is_switched_off()
+    {
+        Store.SetBattleAuto(true);
+        play.Host.FrameTime = 1.0 / 20;
+        BattleStage stage = play.Fight("harbour-5");
+        Until(() => stage.skillSelect.HasChoice && stage.Main.Arrived.Any(note => note.SelectSkillID is not null), seconds: 300);
+        Until(() => !stage.skillSelect.HasChoice);
+        stage.Config.SwitchAuto();
+        Until(() => stage.Main.Scene != MainScene.AttackAction || stage.skillSelect.HasChoice);
+        Assert.NotEmpty(stage.Main.Statistics.ex_skill_data);
+    }
+
+    [Fact]
     public void Taps_give_the_commands_that_they_name()
     {
         string[] targets = [.. Enumerable.Range(0, 5).Reverse().Select(lane => $"Target{lane}")];

@@ -43,6 +43,7 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
     Sprite? hurt;
     SKColor tint;
     float tintLeft;
+    int stunLeft;
 
     public int Lane { get; set; }
 
@@ -107,6 +108,10 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
         if (!IsBound || Note is not { HasUnit: true } note)
             return;
         tintLeft -= Clock.Delta;
+        // A stun that ends before its last count has been cured.
+        if (stunLeft > 1 && !note.IsStun && UnitLooks.TintOf(SkillType.StunRecovery) is { } cured)
+            (tint, tintLeft) = (cured, TintSeconds);
+        stunLeft = note.StunWT;
         illustIamage.Sprite = note.IsStun || motion is { IsPlaying: true, Clip: "Hit" } ? hurt : calm;
         card.Tint =
             tintLeft > 0 ? tint

@@ -120,8 +120,8 @@ public sealed class ZORBattleSkillSelect : BattleView
         else if (IsOpen)
         {
             timerGauge.FillAmount = left / OpenSeconds;
-            // The rules use auto battle's choice by themselves when the offer closes.
-            if (Fight.IsAuto && timerGauge.FillAmount < 1 - AutoThinks && offer.Note.SelectSkillID is { } slot && offer.CanSelect(slot))
+            // Once it is shown as chosen it is used, also when auto battle is switched off before the offer closes.
+            if (Fight.IsAuto && timerGauge.FillAmount < 1 - AutoThinks && offer.Note.SelectSkillID is { } slot && offer.SelectSkill(slot))
                 ShowChoice(slot);
         }
     }

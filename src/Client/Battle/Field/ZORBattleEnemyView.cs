@@ -107,12 +107,12 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
         Pan(aside);
     }
 
-    /// <summary>Lights the enemy that the player points at; none dims them all.</summary>
-    public void PointAt(ZORBattleNote? target)
+    /// <summary>Lights the enemy that the player points at.</summary>
+    public void PointAt(ZORBattleNote target)
     {
-        EnemyFigure? chosen = target is null ? null : FigureOf(target);
+        EnemyFigure chosen = FigureOf(target);
         Cast(isPresent: _ => true, isDimmed: slot => slot != chosen);
-        Pan(aside with { X = aside.X - Glance * (chosen?.Place.LocalPosition.X ?? 0) });
+        Pan(aside with { X = aside.X - Glance * chosen.Place.LocalPosition.X });
     }
 
     /// <summary>Brings an enemy into the middle. Those who would stand before it fade.</summary>

@@ -9,6 +9,7 @@ public sealed class ZORBattleNoteView : Component
     public const int ScreenGridMax = 22;
     public const float GridHeight = 288f / ScreenGridMax;
     const float LaneWidth = 72;
+    const float PlateWidth = 58;
 
     /// <summary>Keeps the notes of the two sides apart at the action line.</summary>
     const float LineRoom = 14;
@@ -74,7 +75,7 @@ public sealed class ZORBattleNoteView : Component
         unisonObject.SetActive(unisonLink != null);
         unisonLine.SetActive(unisonLink > 0);
         if (unisonLink > 0)
-            unisonLine.Place.Size = unisonLine.Place.Size with { X = (unisonLink.Value - 1) * LaneWidth + 14 };
+            unisonLine.Place.Size = unisonLine.Place.Size with { X = unisonLink.Value * LaneWidth / Place.LocalScale.X - PlateWidth };
         chargeObject.SetActive(isCharge);
         stunText.Object.Parent!.SetActive(stun > 0);
         stunText.Show(stun);
