@@ -105,6 +105,19 @@ public sealed class ResultTests : IDisposable
     }
 
     [Fact]
+    public void A_result_that_is_torn_down_while_it_waits_for_a_tap_ends_quietly()
+    {
+        Task<bool> result = Show();
+        Assert.True(play.Host.RunUntil(() => play.Sees(Prompt), 30));
+        SceneObject screen = play.Find<ResultView>()!.Object;
+        SceneObject container = screen.Parent!;
+        screen.DestroyNow();
+        container.DestroyNow();
+        play.Host.Run(0.1);
+        Assert.True(result.IsCanceled);
+    }
+
+    [Fact]
     public void A_story_battle_shows_its_winners_and_nothing_else()
     {
         Task<bool> result = Show();

@@ -60,7 +60,8 @@ public sealed class ResultView : Component
     public async Task WaitForTap(CancellationToken stop)
     {
         tapMark.SetActive(true);
-        await screen.OnClick.FirstAsync(stop);
+        // The taps end with the button, which may go before the scene that stops the wait.
+        await screen.OnClick.Concat(Observable.Never<Unit>()).FirstAsync(stop);
         tapMark.SetActive(false);
     }
 
