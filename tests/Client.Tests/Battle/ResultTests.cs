@@ -122,6 +122,8 @@ public sealed class ResultTests : IDisposable
     {
         Task<bool> result = Show();
         GameManager.Instance.TutorialManager.InjectProgress(7);
+        // A tap counts before the banner has come.
+        play.Host.Run(1);
         Assert.Equal("VICTORY", PlayThrough(result));
         Assert.True(result.IsCompleted);
     }
