@@ -35,8 +35,11 @@ sealed class TutorialBattles : IQuestFamily, IEndpoints
 
     static QuestStageDetailRepository ShowStage(Call call, QuestStageDetailRequestEntity request)
     {
-        var detail = call.AsDetail<QuestStageDetailResultEntity>(Find(request.stage_id).Stage, new StageBook());
+        Lesson lesson = Find(request.stage_id);
+        var detail = call.AsDetail<QuestStageDetailResultEntity>(lesson.Stage, new StageBook());
         detail.is_skip = 0;
+        // The team of the lesson before falls short of it, and the one that the player is taught to form does not.
+        detail.hint_power = lesson.Team.Sum(member => member.AsEntity().power) / 100 * 100;
         return new QuestStageDetailRepository { result = detail };
     }
 

@@ -176,7 +176,12 @@ public class SortieTests : SortieSceneTest
         play.Tap("決定");
         play.WaitFor(tutorial.GetMessageData(message + 2).Message);
         Assert.False(CanPress("Auto"));
+        Assert.InRange(Recommended(), 1, FormedPower());
         play.Tap("Start");
         Assert.Equal((battle, battle, true), (Battle.StageID, Battle.TeamID, Battle.IsMockBattle));
+
+        static int Recommended() => ((QuestStageDetailRepository)RepositoryClient.Get(ApiName.TutorialStageDetail)!).result.hint_power;
+        static int FormedPower() =>
+            ((TeamListRepository)RepositoryClient.Get(ApiName.TutorialTeam)!).result.team_list[0].unit_list.Sum(unit => unit.power);
     }
 }
