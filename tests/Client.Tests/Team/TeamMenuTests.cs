@@ -1,3 +1,5 @@
+using VEM.Server;
+
 namespace VEM.Tests;
 
 public class TeamMenuTests : SortieSceneTest
@@ -14,6 +16,21 @@ public class TeamMenuTests : SortieSceneTest
         play.Tap("Right");
         play.WaitFor("チーム2");
         Assert.Equal((false, false), (play.Sees("メンバーを選ぶ"), play.Sees("シスターを選ぶ")));
+    }
+
+    [Fact]
+    public void A_new_name_reaches_the_server_as_it_was_typed()
+    {
+        const string Name = "星 (A+B) #2?";
+        play.GoTo(Presenter.Team);
+        play.Tap("Right");
+        play.Tap("名前変更");
+        TextField field = play.Find<TextField>()!;
+        field.Text = "";
+        field.Type(Name);
+        play.Tap("決定");
+        play.WaitFor(Name);
+        Assert.Equal(Name, play.Arrange(call => call.Player.Get<SavedTeams>().NameOf(TeamSet.Ordinary, 2)));
     }
 
     [Fact]
