@@ -27,7 +27,7 @@ public class NotationTests
     [InlineData(
         "CrtUp(1.0..1.5%) to AllyTargetTypeOrRace(Fire+Light, Angel)",
         "301 130,0,0,1,0 0:99999 50:9,2 0:10000:0,0,0",
-        "火属性・光属性か天使の味方のクリティカル率+1.3%。"
+        "炎属性・光属性か天使の味方のクリティカル率+1.3%。"
     )]
     [InlineData(
         "HpContinuationRecovery(Slash, rate 1%, every 6) for CT(36)",
