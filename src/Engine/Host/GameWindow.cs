@@ -13,6 +13,9 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>For what Skia makes itself: glyphs, layers, and copies of pictures that no <see cref="TextureMemory"/> holds.</summary>
     const long SkiaMemory = 96 << 20;
 
+    /// <summary>Bytes of freed pictures after which the heap is worth a look.</summary>
+    const long WorthReturning = 8 << 20;
+
     readonly GameLoop loop;
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
@@ -25,6 +28,7 @@ public sealed unsafe class GameWindow : IDisposable
     (int Width, int Height) size;
     readonly Stopwatch time = Stopwatch.StartNew();
     double lastFrame;
+    long returnedBytes;
     bool open = true;
 
     /// <exception cref="PlatformNotSupportedException">There is no display, or it has no OpenGL.</exception>
@@ -83,12 +87,21 @@ public sealed unsafe class GameWindow : IDisposable
             Draw();
             loop.EndFrame();
             textures.Tidy(loop.RealTime.Now);
+            ReturnFreedMemory();
             double work = time.Elapsed.TotalSeconds - begin;
             LastFrameWork = TimeSpan.FromSeconds(work);
             double rest = 1.0 / loop.TargetFrameRate - work;
             if (rest > 0)
                 SDL_DelayPrecise((ulong)(rest * 1_000_000_000));
         }
+    }
+
+    void ReturnFreedMemory()
+    {
+        if (textures.Freed - returnedBytes < WorthReturning)
+            return;
+        returnedBytes = textures.Freed;
+        NativeHeap.ReturnHoles();
     }
 
     void Draw()

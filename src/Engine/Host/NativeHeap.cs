@@ -17,6 +17,8 @@ static class NativeHeap
     /// <summary>What may lie free at the heap's end: every frame takes and frees some.</summary>
     const int Slack = 8 << 20;
 
+    static bool isTuned;
+
     public static void ReturnLargeBlocks()
     {
         if (!OperatingSystem.IsLinux())
@@ -25,12 +27,23 @@ static class NativeHeap
         {
             _ = mallopt(MapThreshold, LargeBlock);
             _ = mallopt(TrimThreshold, Slack);
+            isTuned = true;
         }
         catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {
             // Another C library, without the habit.
         }
     }
+
+    /// <summary>Gives back the holes that smaller pictures have left. It takes a few milliseconds.</summary>
+    public static void ReturnHoles()
+    {
+        if (isTuned)
+            _ = malloc_trim(Slack);
+    }
+
+    [DllImport("libc.so.6")]
+    static extern int malloc_trim(nuint slack);
 
     [DllImport("libc.so.6")]
     static extern int mallopt(int setting, int value);

@@ -28,12 +28,14 @@ static class UnitLooks
     public static IEnumerable<ZORBattleUnit> Units(this BattleStartUnitListEntity[]? list) =>
         (list ?? []).Select(unit => new ZORBattleUnit(unit));
 
-    /// <summary>The skeletons that the unit's parts pattern shows.</summary>
+    /// <summary>The skeletons that the unit's parts pattern shows. The team stands so small that a quarter of the pixels will do.</summary>
     public static IEnumerable<string> Skeletons(ZORBattleUnit unit) =>
         from part in Enum.GetValues<SkeletonPart>()
         let suffix = PartsPattern.Of(unit.PartsPattern)?.Part(part)?.Suffix
         where suffix is not null
-        select LoadCharacterSkeleton.GetCharacterSkeletonPath(unit.IllustId, suffix);
+        select unit.IllustId < FirstEnemy
+            ? LoadCharacterSkeleton.GetSmallSkeletonPath(unit.IllustId, suffix)
+            : LoadCharacterSkeleton.GetCharacterSkeletonPath(unit.IllustId, suffix);
 
     public static void Show(this CharacterSkeletonObject figure, ZORBattleUnit unit, BattleLoadManager assets)
     {
