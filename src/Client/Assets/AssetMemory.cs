@@ -7,6 +7,6 @@ public static class AssetMemory
     {
         await Clock.NextFrame();
         // Beside the game: the next screen must not wait for it.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }

@@ -10,7 +10,7 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
     const long SmallPicture = 4 * 128 * 128;
 
     /// <summary>So much may rest even when the pictures in use take all the memory that there is for pictures.</summary>
-    const long LeastResting = 16 << 20;
+    const long LeastResting = 8 << 20;
 
     /// <summary>While it is read a picture takes twice its memory, and the game's frames need processors too.</summary>
     const int ReadAtOnce = 3;

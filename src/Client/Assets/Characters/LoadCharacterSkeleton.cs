@@ -19,8 +19,7 @@ public static class LoadCharacterSkeleton
     public static string GetCharacterSkeletonPath(string id, string suffix) => $"{DataPath}ch_{id}/ch_{id}{suffix}_SkeletonData.asset";
 
     /// <summary>A portrait of the low quality, whatever the setting: for one that is shown at two thirds of its size or less.</summary>
-    public static string GetSmallSkeletonPath(int id, string suffix) =>
-        GetCharacterSkeletonPath(id, suffix).Replace("/HighQuality/", "/LowQuality/");
+    public static string Small(string path) => path.Replace("/HighQuality/", "/LowQuality/");
 
     public static string GetCharacterSkeletonMaterialPath(int id, string suffix) => GetCharacterSkeletonMaterialPath($"{id}", suffix);
 

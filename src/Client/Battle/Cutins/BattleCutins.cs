@@ -30,12 +30,14 @@ public sealed class BattleCutins : BattleView, IBattleListener
 
     static string BodyPath(int id) => LoadCharacterSkeleton.GetCharacterSkeletonPath(id, "_m1");
 
+    static string SisterPath(int id) => LoadCharacterSkeleton.Small(LoadSisterSkeleton.GetSisterSkeletonPath(id));
+
     protected internal override Task Prepare() =>
         Task.WhenAll(
             manager.LoadCutin(SetUp.player_unit_list.Concat(SetUp.enemy_unit_list).Select(unit => unit.unit_illust_id), Assets),
             Assets.LoadAll<SkeletonData>(SetUp.enemy_unit_list.Select(unit => BodyPath(unit.unit_illust_id))),
             Assets.LoadAll<SkeletonData>(
-                (SetUp.player_sister_list ?? []).Select(unit => LoadSisterSkeleton.GetSisterSkeletonPath(unit.unit_illust_id))
+                (SetUp.player_sister_list ?? []).Select(unit => SisterPath(unit.unit_illust_id))
             )
         );
 
@@ -83,7 +85,7 @@ public sealed class BattleCutins : BattleView, IBattleListener
         for (; waitingSisters.TryPeek(out ZORBattleSisterUnit? sister); waitingSisters.Dequeue())
         {
             EffectSisterCutin cutin = sisters[sisterCutinIndex++ % sisters.Length];
-            SkeletonData? figure = Assets.Get<SkeletonData>(LoadSisterSkeleton.GetSisterSkeletonPath(sister.UnitData.IllustId));
+            SkeletonData? figure = Assets.Get<SkeletonData>(SisterPath(sister.UnitData.IllustId));
             cutin.Title = sister.ActiveSkill?.skill_name ?? "";
             cutin.PlayCutin(figure, (SisterSkillType)(sister.ActiveSkill?.sister_skill_type ?? 0)).Forget();
             SoundManager.Instance.PlayVoice(sister.AssistVoiceId, sister.UnitData.VoiceId, channel: 0);

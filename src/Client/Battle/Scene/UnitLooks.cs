@@ -33,9 +33,8 @@ static class UnitLooks
         from part in Enum.GetValues<SkeletonPart>()
         let suffix = PartsPattern.Of(unit.PartsPattern)?.Part(part)?.Suffix
         where suffix is not null
-        select unit.IllustId < FirstEnemy
-            ? LoadCharacterSkeleton.GetSmallSkeletonPath(unit.IllustId, suffix)
-            : LoadCharacterSkeleton.GetCharacterSkeletonPath(unit.IllustId, suffix);
+        let path = LoadCharacterSkeleton.GetCharacterSkeletonPath(unit.IllustId, suffix)
+        select unit.IllustId < FirstEnemy ? LoadCharacterSkeleton.Small(path) : path;
 
     public static void Show(this CharacterSkeletonObject figure, ZORBattleUnit unit, BattleLoadManager assets)
     {
