@@ -36,9 +36,7 @@ public sealed class BattleCutins : BattleView, IBattleListener
         Task.WhenAll(
             manager.LoadCutin(SetUp.player_unit_list.Concat(SetUp.enemy_unit_list).Select(unit => unit.unit_illust_id), Assets),
             Assets.LoadAll<SkeletonData>(SetUp.enemy_unit_list.Select(unit => BodyPath(unit.unit_illust_id))),
-            Assets.LoadAll<SkeletonData>(
-                (SetUp.player_sister_list ?? []).Select(unit => SisterPath(unit.unit_illust_id))
-            )
+            Assets.LoadAll<SkeletonData>((SetUp.player_sister_list ?? []).Select(unit => SisterPath(unit.unit_illust_id)))
         );
 
     public void NormalCutin(NormalBlow attack, Action onInterrupt) =>
