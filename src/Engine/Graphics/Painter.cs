@@ -53,8 +53,11 @@ public sealed class Painter : IDisposable
     {
         const float WorthLeavingOut = 160 * 160;
         SKMatrix own = ToSkia(matrix);
+        SKRect extent = graphic.Extent;
         // Smoothed edges reach into the next pixel.
-        SKRect all = SKRect.Inflate(SKRectI.Round(own.MapRect(graphic.Extent)), 2, 2);
+        SKRect all = SKRect.Inflate(SKRectI.Round(own.MapRect(extent)), 2, 2);
+        if (hidden.Contains(all) && !extent.IsEmpty)
+            return;
         SKRect inner = SKRect.Intersect(all, hidden);
         if (inner.Width * inner.Height < WorthLeavingOut)
         {

@@ -22,6 +22,8 @@ public sealed class HidesBehindTests : GameTest
             <CanvasGroup>
               <Shape size="1000 600" color="#ff000080"/>
               <Shape size="900 450" at="-20.5 0" color="#0000ff80" outline="#ffff00" outlineWidth="30"/>
+              <Shape size="40 40" color="#00ffff"/>
+              <Shape size="40 40" at="345 0" color="#00ffff"/>
               {string.Format(around, Window)}
             </CanvasGroup>
             """
