@@ -37,7 +37,10 @@ public enum QuestSubPresenterType
     SoloRaidEventTop = 30,
     DamageChallenge = 31,
     StampedeEventTop = 32,
-    Max = 33,
+
+    /// <summary>A character whom a stage or an event gives.</summary>
+    RewardDetail = 33,
+    Max = 34,
 }
 
 /// <summary>The families of quests, as the server counts them.</summary>

@@ -65,5 +65,8 @@ public sealed class Roster
 
     public OwnedCharacter? Find(int id) => Characters.Find(owned => owned.Id == id);
 
+    /// <summary>A request that names one whom the player does not have is refused.</summary>
+    public OwnedCharacter Get(int id) => Find(id) ?? throw new Refusal("所持していないキャラクターです。");
+
     internal void Add(OwnedCharacter owned) => Characters.Add(owned with { Serial = Characters.Count + 1 });
 }

@@ -39,6 +39,16 @@ public static class UnitEntities
         return unit;
     }
 
+    /// <summary>Characters whom the player may not own, each twice: as she comes, and fully grown. An unknown one is refused.</summary>
+    public static UnitEntity[] Previews(params IEnumerable<int> ids) =>
+        [
+            .. ids.SelectMany(id =>
+                CharacterTable.Find(id) is null
+                    ? throw new Refusal("キャラクターが見つかりません。")
+                    : new[] { OwnedCharacter.Fresh(id).AsEntity(), OwnedCharacter.FullyGrown(id).AsEntity() }
+            ),
+        ];
+
     static UnitEntity Introduce(Character who) =>
         new()
         {

@@ -52,7 +52,7 @@ public sealed class TestDetailPresenter(CharaRootModel scene, TestDetailView pag
 
     protected override Task BackbuttonAction()
     {
-        scene.BackToList();
+        scene.LeaveDetail();
         return Task.CompletedTask;
     }
 }

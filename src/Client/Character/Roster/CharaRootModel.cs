@@ -1,7 +1,7 @@
 namespace VEM.Character;
 
 /// <summary>What the roster and the detail pages share: which of them shows, who is chosen, and where the roster stood.</summary>
-public sealed class CharaRootModel : CharaSelection
+public sealed class CharaRootModel : CharaSelection, IDetailHost
 {
     public const float Top = 1;
 
@@ -20,8 +20,11 @@ public sealed class CharaRootModel : CharaSelection
     /// <summary>The page that a tap on a card opens: the one last used for her kind.</summary>
     public CharaSubPresenterType GetBeforePresenterType() => lastPages[UnitType];
 
-    /// <summary>What a detail page's back button does.</summary>
-    public void BackToList()
+    public Enum PageOf(CharaDetailTabType tab) => CharaSubPresenterType.Detail + (int)tab;
+
+    public void OpenPage(CharaDetailTabType tab) => Type.Value = (CharaSubPresenterType)PageOf(tab);
+
+    public void LeaveDetail()
     {
         lastPages[UnitType] = Type.Value;
         Type.Value = CharaSubPresenterType.List;
@@ -38,7 +41,7 @@ public sealed class CharaRootModel : CharaSelection
             (UnitType, VerticleNormalizedPosition) = (detail.UnitType, detail.VerticleNormalizedPosition);
         SetUnitIdValue(page.CharaId);
         (SelectCharaUnitIds, SelectCharaSisterIds) = (page.IdList, page.SisterIdList);
-        Type.Value = GetBeforePresenterType();
+        Type.Value = GetBeforePresenterType() + (UnitType == UnitType.Chara ? page.TabId : 0);
     }
 
     public override TextType GetCharaDetailScreenNameType() =>

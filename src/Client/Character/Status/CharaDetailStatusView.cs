@@ -3,6 +3,8 @@ namespace VEM.Character;
 /// <summary>The first page of a character's detail: her levels, figures, skills, abilities and what she wears.</summary>
 public sealed class CharaDetailStatusView : Component
 {
+    public const string Template = "Assets/Prefabs/View/Chara/Status/CharaDetailStatus.prefab";
+
     [FromTemplate]
     CharaLevelView lvView = null!;
 
@@ -10,7 +12,7 @@ public sealed class CharaDetailStatusView : Component
     CharaLevelView loveLvView = null!;
 
     [FromTemplate]
-    VEMTextLabel abilityText = null!;
+    ScrollingText abilityText = null!;
 
     [FromTemplate]
     SceneObject abilityNone = null!;
@@ -78,7 +80,7 @@ public sealed class CharaDetailStatusView : Component
 
     void UpdateAbilities(IReadOnlyList<AbilityModel> abilities)
     {
-        abilityText.SetTextOrHide(string.Join('\n', abilities.Select(ability => ability.Detail)));
+        abilityText.SetText(string.Join('\n', abilities.Select(ability => ability.Detail)));
         abilityNone.SetActive(abilities.Count == 0);
         AbilityLock.SetActive(abilities is [{ IsUnlock: false }, ..]);
         AbilityLockText.SetText(abilities is [var first, ..] ? first.UnlockCondition : "");

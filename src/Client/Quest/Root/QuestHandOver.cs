@@ -10,7 +10,7 @@ public sealed class QuestHandOver(QuestRootModel model)
     {
         if (way is null || way.Destination == Top)
             return QuestScenery.Usual;
-        model.SetSubPresenterType(way.Destination);
+        model.SetSubPresenterType(way.Destination == Detail ? Detail + way.TabId : way.Destination);
         model.ChallengeCostType = way.CostType;
         return way switch
         {

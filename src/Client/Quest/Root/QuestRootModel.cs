@@ -20,7 +20,13 @@ public sealed partial class QuestRootModel : TeamSelection
     /// <summary>The sub-screen that was shown before the last switch.</summary>
     public QuestSubPresenterType BeforeSubPresenterType2 { get; private set; } = QuestSubPresenterType.None;
 
-    public void SetSubPresenterType(QuestSubPresenterType type) => (BeforeSubPresenterType2, Type.Value) = (Type.Value, type);
+    public void SetSubPresenterType(QuestSubPresenterType type)
+    {
+        // A detail has a portrait of its own where the guide and the campaign button stand.
+        if (IsDetail(type))
+            UseChara.Value = UseCampaignBtn.Value = false;
+        (BeforeSubPresenterType2, Type.Value) = (Type.Value, type);
+    }
 
     /// <summary>Goes to the beginning of a family of quests, with no stage chosen.</summary>
     public void Enter(QuestType family)
@@ -96,7 +102,6 @@ public sealed partial class QuestRootModel : TeamSelection
     public override void Dispose()
     {
         Disposable.Dispose(Type, UseChara, UseCampaignBtn, UseList);
-        rewardTabs?.Dispose();
         base.Dispose();
     }
 }

@@ -59,11 +59,8 @@ public sealed class QuestRootPresenter(QuestRootModel model, QuestRootView view)
 
     protected internal override async Task GotoCharaDetail(int unitId, HistoryModel back)
     {
-        if (!await CanLeaveFor(QuestSubPresenterType.Detail))
-            return;
         await FadeOut();
-        (model.BeforeSubPresenterType, model.IsRewardCharaDetail, model.RewardCharaId) = (model.Type.Value, true, unitId);
-        model.SetSubPresenterType(QuestSubPresenterType.Detail);
+        model.OpenRewardDetail(unitId);
     }
 
     static QuestType? FamilyOf(MoveType link) =>

@@ -62,7 +62,7 @@ public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel 
         {
             TeamPage.Members => QuestSubPresenterType.SelectUnit,
             TeamPage.Sisters => QuestSubPresenterType.SelectSister,
-            TeamPage.Detail => QuestSubPresenterType.Detail + DetailTab,
+            TeamPage.Detail => root.PageOf(DetailTab),
             TeamPage.SisterDetail => QuestSubPresenterType.SisterDetail,
             _ => QuestSubPresenterType.TeamTop,
         };
@@ -70,7 +70,7 @@ public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel 
     public sealed override void Open(TeamPage page)
     {
         if (page is TeamPage.Detail or TeamPage.SisterDetail)
-            (root.BeforeSubPresenterType, root.IsRewardCharaDetail) = (root.Type.Value, false);
+            root.BeforeSubPresenterType = root.Type.Value;
         root.SetSubPresenterType((QuestSubPresenterType)SubScreenOf(page));
     }
 

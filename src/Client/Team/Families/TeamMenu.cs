@@ -15,7 +15,7 @@ public sealed class TeamMenu(ActionPresenter owner, TeamRootModel root) : TeamPu
         {
             TeamPage.Members => TeamSubPresenterType.SelectChara,
             TeamPage.Sisters => TeamSubPresenterType.SelectSister,
-            TeamPage.Detail => TeamSubPresenterType.Detail + DetailTab,
+            TeamPage.Detail => root.PageOf(DetailTab),
             TeamPage.SisterDetail => TeamSubPresenterType.SisterDetail,
             _ => TeamSubPresenterType.Top,
         };

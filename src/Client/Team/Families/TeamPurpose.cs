@@ -83,5 +83,5 @@ public abstract class TeamPurpose(ActionPresenter owner, TeamSelection host) : A
     /// <summary>Switches the sub-screen; the running action ends.</summary>
     public abstract void Open(TeamPage page);
 
-    protected int DetailTab => host.SelectedTabOf(UnitType.Chara);
+    protected CharaDetailTabType DetailTab => (CharaDetailTabType)host.SelectedTabOf(UnitType.Chara);
 }

@@ -3,7 +3,7 @@ using static VEM.Team.TeamSubPresenterType;
 namespace VEM.Team;
 
 /// <summary>All that the sub-screens of the team scene tell each other: one writes its choice here, and then names the next.</summary>
-public sealed class TeamRootModel : TeamSelection
+public sealed class TeamRootModel : TeamSelection, IDetailHost
 {
     /// <summary>Setting it changes the sub-screen.</summary>
     public ReactiveProperty<TeamSubPresenterType> Type { get; } = new(Top);
@@ -39,9 +39,16 @@ public sealed class TeamRootModel : TeamSelection
             (SelectListType, SelectUnitType) = (eSelectListType.Sister, UnitType.Sister);
             (SelectSisterIndex, SelectSisterId) = (entry.SisterSelectIndex, entry.SelectSisterId);
         }
-        Type.Value = type;
+        Type.Value = type == Detail ? Detail + entry.TabId : type;
         return true;
     }
+
+    public Enum PageOf(CharaDetailTabType tab) => Detail + (int)tab;
+
+    public void OpenPage(CharaDetailTabType tab) => Type.Value = (TeamSubPresenterType)PageOf(tab);
+
+    public void LeaveDetail() =>
+        Type.Value = BeforeSubPresenterType = BeforeSubPresenterType is Top or SelectSister ? BeforeSubPresenterType : SelectChara;
 
     public override TextType GetCharaDetailScreenNameType() =>
         Type.Value switch

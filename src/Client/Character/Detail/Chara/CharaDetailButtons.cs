@@ -1,0 +1,22 @@
+namespace VEM.Character;
+
+/// <summary>The buttons that only show more of a character, whether she is the player's or not.</summary>
+sealed class CharaDetailButtons(ActionPresenter owner, CharaDetailModel model, CharaDetailView view) : ActionPart(owner)
+{
+    UnitModel Unit => model.Unit;
+
+    public void SubscribePortrait()
+    {
+        On(view.OnClickBtn(CharaDetailButtonType.Change), () => view.UpdateChara(Unit, !view.Transformed), Se.Select);
+        On(view.OnClickBtn(CharaDetailButtonType.Specific), ExplainGauge);
+        On(view.OnClickBtn(CharaDetailButtonType.UnitCard), TestMessage, Se.Decide);
+    }
+
+    public void SubscribeStatusPage(CharaDetailStatusView page)
+    {
+        On(page.CharaSkillView.OnBtnClick, () => Ask<PopupSkillDetailPresenter>(new PopupSkillDetailModel(Unit.Skills)), Se.Select);
+        On(page.Figures.OnClickChange, page.Figures.UpdateStatusChange, Se.Select);
+    }
+
+    Task ExplainGauge() => NoButtonDialogPopup(Unit.SpecificData.specific_name!, Unit.SpecificData.specific_detail!);
+}

@@ -1,0 +1,112 @@
+namespace VEM.Character;
+
+/// <summary>The detail of a character. All tabs of a scene share it, and so it is what knows whose data is stale.</summary>
+public sealed class CharaDetailView : DetailView
+{
+    public const string Template = "Assets/Prefabs/View/Chara/CharaDetailView.prefab";
+    const string UsualFace = "face1";
+
+    /// <summary>The tabs whose last answer still holds.</summary>
+    readonly HashSet<CharaDetailTabType> fresh = [];
+
+    /// <summary>By <see cref="CharaDetailButtonType"/>.</summary>
+    [FromTemplate]
+    ButtonWrapper[] btns = [];
+
+    [FromTemplate]
+    SpriteView specificIcon = null!;
+
+    [FromTemplate]
+    RarityView rarityView = null!;
+
+    [FromTemplate]
+    AttributeView attackType = null!;
+
+    [FromTemplate]
+    TypePanelView AttackTypePanelView = null!;
+
+    [FromTemplate]
+    Image coreLvIcon = null!;
+
+    /// <summary>From core level 1 on.</summary>
+    [FromTemplate]
+    Sprite[] coreLvIcons = [];
+
+    [FromTemplate]
+    PortraitZoomView zoom = null!;
+
+    string? cardPath;
+
+    /// <summary>Whether the portrait shows her second form.</summary>
+    public bool Transformed { get; private set; }
+
+    public Observable<Unit> OnClickBtn(CharaDetailButtonType button) => btns[(int)button].OnClick;
+
+    public void SetButtonActive(CharaDetailButtonType button, bool isShown) => btns[(int)button].Object.SetActive(isShown);
+
+    /// <summary>Lets every tab ask the server again when it is next shown.</summary>
+    public void UpdateTabFlag() => fresh.Clear();
+
+    public bool IsStale(CharaDetailTabType tab) => !fresh.Contains(tab);
+
+    public void MarkFresh(CharaDetailTabType tab) => fresh.Add(tab);
+
+    /// <summary>Her name, her stars and her marks.</summary>
+    public void UpdateUnit(UnitModel unit)
+    {
+        CharaNameRoot.UpdateView(unit, unit.NickName);
+        rarityView.UpdateRarity(unit.Rarity, unit.MaxRarity, isForceActive: false);
+        int attack = unit.SpEquipTypes is [var first, ..] ? (int)first : 0;
+        attackType.UpdateEquipAttribute((int)EquipPartType.Weapon, attack);
+        AttackTypePanelView.SetType(attack);
+        coreLvIcon.Sprite = coreLvIcons.ElementAtOrDefault(unit.CoreLv - 1);
+        coreLvIcon.Object.SetActive(coreLvIcon.Sprite is not null);
+        SetButtonActive(CharaDetailButtonType.Specific, unit.IsSpecificGauge());
+        if (unit.IsSpecificGauge())
+            specificIcon.UpdateRender(unit.GetSpecificGaugeIconPath()).Forget();
+    }
+
+    /// <summary>Loads her portrait in one of her two forms. Only the second has effects and a card.</summary>
+    public Task UpdateChara(UnitModel unit, bool transformed)
+    {
+        IPictureModel picture = unit.Picture.SetTransformed(Transformed = transformed);
+        cardPath = picture.GetCardPath();
+        return ChangePortrait(unit.GetIdValue(), async () =>
+        {
+            await Portrait.UpdateChara(picture.GetCharaPath(), UsualFace, hasWeapon: true, transformed);
+            await Portrait.UpdateEffect(
+                hasEffect: transformed,
+                picture.GetFrontEffectPath(),
+                picture.GetBackEffectPath(),
+                "eff_1",
+                picture.GetBack2EffectPath()
+            );
+        });
+    }
+
+    /// <summary>Lets her card appear behind her; it is held only while it shows.</summary>
+    public async Task ShowCard()
+    {
+        CardLayer.Alpha = 0;
+        await Portrait.UpdateCard(hasCard: Transformed, cardPath, attribute: 0);
+        if (!IsDestroyed)
+            UIUtility.Fade(CardLayer.Object, FadeSeconds, from: 0, to: 1);
+    }
+
+    public void HideCard() => UIUtility.Fade(CardLayer.Object, FadeSeconds, CardLayer.Alpha, to: 0, oncomplete: Portrait.Card!.Unload);
+
+    CanvasGroup CardLayer => Portrait.Card!.Object.GetOrAdd<CanvasGroup>();
+
+    public override async Task Maximize()
+    {
+        await Task.WhenAll(base.Maximize(), ShowCard());
+        zoom.Begin();
+    }
+
+    public override Task UnMaximize()
+    {
+        zoom.End();
+        HideCard();
+        return base.UnMaximize();
+    }
+}

@@ -1,0 +1,38 @@
+namespace VEM.Character;
+
+public static class CharaDetailUtility
+{
+    /// <summary>The seven tabs of an owned character.</summary>
+    public static TabModel GetTabs()
+    {
+        var tabs = new TabModel();
+        tabs.SetTabsValue([.. Enum.GetValues<CharaDetailTabType>().Select(Item)]);
+        return tabs;
+
+        static TabItemModel Item(CharaDetailTabType tab) =>
+            new((int)tab, isUnlocked: true, selected: false, text: "", fontSize: tab == CharaDetailTabType.ExSkill ? 17 : 18, "");
+    }
+
+    /// <summary>The name of a tab. With her last star, the limit break gives way to the core level.</summary>
+    public static TextType GetTabName(CharaDetailTabType tab, UnitModel unit) =>
+        tab == CharaDetailTabType.LimitBreak && unit.Rarity == unit.MaxRarity
+            ? TextType.CORE_LV_STRENGTH
+            : TextType.CHARA_STATUS + (int)tab;
+
+    /// <summary>Whether a tab's next step can be paid now.</summary>
+    public static bool HasBadge(CharaDetailTabType tab, UnitModel unit) =>
+        tab switch
+        {
+            CharaDetailTabType.ExSkill => unit.TabBatchData.ex_skill_stren_batch > 0,
+            CharaDetailTabType.LimitRelease => unit.TabBatchData.lv_limit_batch > 0,
+            CharaDetailTabType.LimitBreak => unit.TabBatchData.limit_break_batch > 0,
+            _ => false,
+        };
+
+    /// <summary>The neighbour in a list whose ends meet. From an id that is not in it, the way leads to its first or its last.</summary>
+    public static int GetNextUnitId(int unitId, IReadOnlyList<int> unitIds, int dir)
+    {
+        int next = unitIds.ToList().IndexOf(unitId) + dir;
+        return next < 0 ? unitIds[^1] : unitIds[next % unitIds.Count];
+    }
+}

@@ -1,0 +1,39 @@
+namespace VEM.Character;
+
+/// <summary>What every detail does, of a character or a sister, owned or not: it turns to her neighbours, and shows her large.</summary>
+public abstract class DetailPresenter<TModel, TView>(TModel model, TView view) : PresenterBase<TModel, TView>(model, view)
+    where TModel : IModel
+    where TView : DetailView
+{
+    /// <summary>Those whom the arrows turn through.</summary>
+    protected abstract IReadOnlyList<int> Neighbours { get; }
+    protected abstract int ShownId { get; }
+    protected abstract bool HasFooter { get; }
+
+    /// <summary>Shows somebody else.</summary>
+    protected abstract Task TurnTo(int id);
+
+    protected override void SubscribeTriggers()
+    {
+        view.SetArrowActive(Neighbours.Count > 1);
+        On(view.OnClickArrow, dir => TurnTo(CharaDetailUtility.GetNextUnitId(ShownId, Neighbours, dir)), Se.Select);
+        On(view.OnClickMaximize, Maximize, Se.Select);
+    }
+
+    protected override Task Open() => OpenScene(isCharaWait: true, isFooter: HasFooter);
+
+    protected async Task<TPage> ShowPage<TPage>(string path)
+        where TPage : Component => view.ShowPage<TPage>(path, await LoadPage(path));
+
+    protected async Task<Template> LoadPage(string path) =>
+        await Load<Template>(path) ?? throw new InvalidOperationException($"{path} could not be loaded.");
+
+    async Task Maximize()
+    {
+        await Task.WhenAll(view.Maximize(), HeaderController.Hide(), FooterController.Hide());
+        Observable<Unit> backKey = GameManager.Existing?.AndroidController?.OnClickBackKey.AsUnitObservable() ?? Observable.Never<Unit>();
+        await view.OnClickMaximizeClose.Merge(backKey).FirstAsync(Alive);
+        PlaySe(Se.Select);
+        await Task.WhenAll(view.UnMaximize(), OpenScene(isFooter: HasFooter));
+    }
+}

@@ -1,0 +1,159 @@
+namespace VEM.Character;
+
+/// <summary>The frame of a detail: her portrait and her name on the left, a window with tabs and pages on the right.</summary>
+public abstract class DetailView : SubViewBase
+{
+    protected const float FadeSeconds = 0.3f;
+    const float MoveSeconds = 0.5f;
+
+    readonly Dictionary<string, SceneObject> pages = [];
+
+    [FromTemplate]
+    TabView tab = null!;
+
+    [FromTemplate]
+    SceneObject pageRoot = null!;
+
+    [FromTemplate]
+    ArrowButtonView arrows = null!;
+
+    [FromTemplate]
+    ButtonWrapper maximizeButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper maximizeCloseButton = null!;
+
+    /// <summary>What can be touched while she is shown large.</summary>
+    [FromTemplate]
+    SceneObject maximizedRoot = null!;
+
+    /// <summary>The place and the size of <see cref="PortraitRoot"/> while she is shown large.</summary>
+    [FromTemplate]
+    Place maximizeTarget = null!;
+
+    /// <summary>By <see cref="CharaDetailWindowSize"/>.</summary>
+    [FromTemplate]
+    SceneObject[] WindowList = [];
+
+    [FromTemplate]
+    SceneObject AttentionText = null!;
+
+    (Vector3 Position, float Scale) home;
+
+    [FromTemplate]
+    public CharacterView Portrait { get; private set; } = null!;
+
+    /// <summary>The portrait's parent, which is moved and scaled.</summary>
+    public Place PortraitRoot { get; private set; } = null!;
+
+    [FromTemplate]
+    public CharaDetailBgView Background { get; private set; } = null!;
+
+    /// <summary>All but the portrait and the background: the three blocks below, and the arrows.</summary>
+    [FromTemplate]
+    public CanvasGroup Ui { get; private set; } = null!;
+
+    [FromTemplate]
+    public SceneObject WindowRoot { get; private set; } = null!;
+
+    [FromTemplate]
+    public DetailNameView CharaNameRoot { get; private set; } = null!;
+
+    [FromTemplate]
+    public SceneObject CharaButtonRoot { get; private set; } = null!;
+
+    public SceneObject ArrowRoot => arrows.Object;
+
+    /// <summary>Whose portrait stands there; 0 for nobody's.</summary>
+    public int PortraitId { get; private set; }
+
+    public Observable<int> OnClickTab => tab.OnClick;
+
+    /// <summary>-1 for the left arrow, 1 for the right one.</summary>
+    public Observable<int> OnClickArrow => arrows.OnClick;
+    public Observable<Unit> OnClickMaximize => maximizeButton.OnClick;
+    public Observable<Unit> OnClickMaximizeClose => maximizeCloseButton.OnClick;
+
+    public override void Initialize()
+    {
+        arrows.Initialize();
+        PortraitRoot = Portrait.Object.Parent!.Place;
+        home = (PortraitRoot.LocalPosition, PortraitRoot.LocalScale.X);
+    }
+
+    /// <summary>The large pictures are given back while another sub-screen shows.</summary>
+    public override Task Hide()
+    {
+        Portrait.Unload();
+        PortraitId = 0;
+        Background.Hide();
+        return base.Hide();
+    }
+
+    /// <summary>Shows one page in the window. It is built when it is first needed.</summary>
+    public TPage ShowPage<TPage>(string path, Template template)
+        where TPage : Component
+    {
+        if (!pages.TryGetValue(path, out SceneObject? shown))
+            shown = pages[path] = template.Instantiate(pageRoot);
+        foreach (SceneObject page in pages.Values)
+            page.SetActive(page == shown);
+        return shown.Get<TPage>()!;
+    }
+
+    /// <param name="tabs">None hides the bar.</param>
+    public void UpdateTabs(TabModel? tabs)
+    {
+        tab.Object.SetActive(tabs is not null);
+        if (tabs is not null)
+            tab.Show(tabs);
+    }
+
+    public void SetArrowActive(bool isShown) => arrows.SetActiveArrow(isShown);
+
+    public void SetAttentionActive(bool isShown) => AttentionText.SetActive(isShown);
+
+    public void SetMaximizeActive(bool isShown) => maximizeButton.Object.SetActive(isShown);
+
+    public void ChengeWindowSize(CharaDetailWindowSize size)
+    {
+        foreach ((int index, SceneObject window) in WindowList.Index())
+            window.SetActive(index == (int)size);
+    }
+
+    /// <summary>Keeps the portrait out of sight until all its layers are there, and then lets her appear.</summary>
+    protected async Task ChangePortrait(int id, Func<Task> load)
+    {
+        CanvasGroup layers = Portrait.Object.GetOrAdd<CanvasGroup>();
+        layers.Alpha = 0;
+        Portrait.Unload();
+        await load();
+        PortraitId = id;
+        if (!IsDestroyed)
+            UIUtility.Fade(layers.Object, UIUtility.CommonTime, from: 0, to: 1);
+    }
+
+    public virtual async Task Maximize()
+    {
+        await Rearrange(uiAlpha: 0, maximizeTarget.LocalPosition, maximizeTarget.LocalScale.X);
+        Ui.Object.SetActive(false);
+        maximizedRoot.SetActive(true);
+    }
+
+    public virtual Task UnMaximize()
+    {
+        maximizedRoot.SetActive(false);
+        Ui.Object.SetActive(true);
+        return Rearrange(uiAlpha: 1, home.Position, home.Scale);
+    }
+
+    Task Rearrange(float uiAlpha, Vector3 position, float scale)
+    {
+        UIUtility.Fade(Ui.Object, FadeSeconds, Ui.Alpha, uiAlpha);
+        UIUtility.Slide(PortraitRoot.Object, MoveSeconds, null, PortraitRoot.LocalPosition, position, Ease.OutCubic);
+        UIUtility.Scale(PortraitRoot.Object, MoveSeconds, PortraitRoot.LocalScale.X, scale, easeType: Ease.OutCubic);
+        return Clock.Delay((int)(MoveSeconds * 1000), Gone);
+    }
+
+    protected override void OnDestroy() => Portrait.Dispose();
+}

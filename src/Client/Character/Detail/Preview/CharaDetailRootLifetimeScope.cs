@@ -1,0 +1,3 @@
+namespace VEM.Character;
+
+public sealed class CharaDetailRootLifetimeScope : ScreenScope<CharaDetailRootModel, CharaRootView, CharaDetailRootPresenter>;

@@ -1,0 +1,28 @@
+namespace VEM.Character;
+
+/// <summary>What the screen of one character or of one sister shows.</summary>
+public enum StandAloneDetail
+{
+    Chara,
+    Sister,
+}
+
+/// <summary>The screen of one character or of one sister, for those that have no detail among their sub-screens.</summary>
+public sealed class CharaDetailRootModel : IModel, IPreviewHost, IDisposable
+{
+    public ReactiveProperty<StandAloneDetail> Type { get; } = new();
+    public DetailPreview Preview { get; private set; } = new(PreviewSource.Reward);
+
+    public void Take(IPresenterElementsModel? entry)
+    {
+        (Type.Value, int id) = entry switch
+        {
+            CharaDetailRootElementsModel chara => (StandAloneDetail.Chara, chara.UnitId),
+            SisterDetailRootElementsModel sister => (StandAloneDetail.Sister, sister.SisterUnitId),
+            _ => throw new ArgumentException("It names nobody to show.", nameof(entry)),
+        };
+        Preview = Preview with { Id = id };
+    }
+
+    public void Dispose() => Type.Dispose();
+}

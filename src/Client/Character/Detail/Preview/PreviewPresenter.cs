@@ -1,0 +1,94 @@
+namespace VEM.Character;
+
+/// <summary>The detail of somebody who is only looked at: as she comes and fully grown, before her own background, without a footer.</summary>
+public abstract class PreviewPresenter<T, TModel, TView>(TModel model, TView view, IPreviewHost host)
+    : DetailPresenter<TModel, TView>(model, view)
+    where T : RosterEntry, new()
+    where TModel : DetailModel<T>
+    where TView : DetailView
+{
+    TabModel? tabs;
+
+    protected DetailPreview Preview { get; private set; } = null!;
+    protected sealed override IReadOnlyList<int> Neighbours => model.Ids;
+    protected sealed override int ShownId => model.Shown.GetIdValue();
+    protected sealed override bool HasFooter => false;
+    protected abstract TextType Title { get; }
+
+    /// <summary>The name of the second tab.</summary>
+    protected abstract string GrownText { get; }
+
+    protected abstract Task<IEnumerable<T>> FetchEntries();
+
+    /// <summary>Puts the page into the window, and sets the buttons.</summary>
+    protected abstract Task Arrange();
+
+    /// <summary>Her portrait and her background.</summary>
+    protected abstract Task ShowPictures();
+
+    /// <summary>Her name plate and her page.</summary>
+    protected abstract void UpdateView();
+
+    protected sealed override async Task Setup()
+    {
+        Preview = host.Preview;
+        model.InjectData(await FetchEntries());
+        if (model.Ids.Count == 0)
+            Abandon();
+        tabs?.Dispose();
+        tabs = Preview.IsLent ? null : TabModel.Of(["LV1", GrownText], (int)SimpleCharaDetailTabType.LV1);
+        await Task.WhenAll(Arrange(), ShowPictures(), FooterController.Hide());
+        StopIfOver();
+        view.ChengeWindowSize(Preview.IsLent ? CharaDetailWindowSize.M : CharaDetailWindowSize.L);
+        ShowTab((int)SimpleCharaDetailTabType.LV1);
+        HeaderController.Refresh();
+        HeaderController.InjectData(useBackBtn: true, Title, useHeaderElements: false, isHelpButton: false);
+        BackGroundController.Hide();
+        Alive.Register(BackGroundController.Show);
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        base.SubscribeTriggers();
+        On(view.OnClickTab, ShowTab, Se.Select);
+    }
+
+    void ShowTab(int tab)
+    {
+        tabs?.SetSelectedTabValue(tab);
+        view.UpdateTabs(tabs);
+        model.IsMax = tab == (int)SimpleCharaDetailTabType.LVMAX;
+        Draw();
+    }
+
+    void Draw()
+    {
+        view.SetAttentionActive(model.IsMax);
+        UpdateView();
+    }
+
+    protected sealed override Task TurnTo(int id)
+    {
+        model.Select(id);
+        Draw();
+        return ShowPictures();
+    }
+
+    protected sealed override async Task BackbuttonAction()
+    {
+        if (Preview.Back is not { } back)
+        {
+            await GoBack();
+            return;
+        }
+        await FadeOut();
+        back();
+    }
+
+    public override void Dispose()
+    {
+        tabs?.Dispose();
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+}
