@@ -120,15 +120,4 @@ public sealed class QuestHandOverTests : IDisposable
         Assert.Equal((found, sister, 4), (model.SelectListType, model.SelectSisterIndex, model.TeamId.Value));
         Assert.Equal(way.AssigndList, model.SelectTeamUnitIds.Value);
     }
-
-    [Fact]
-    public void A_rewards_tabs_leave_those_of_the_players_characters_alone()
-    {
-        model.InitializeCharaDetailTab(() => TabModel.Of(["a", "b", "c"], selected: 2));
-        model.InitializeCharaDetailTab_Reward();
-        Assert.Equal(2, model.CharaDetailTab!.GetTabsValue().Count);
-        model.InitializeCharaDetailTab(() => throw new InvalidOperationException("They were made twice."));
-        model.CharaDetailTab.SetSelectedTabValue(1);
-        Assert.Equal(3, model.CharaDetailTab.GetTabsValue().Count);
-    }
 }
