@@ -1,4 +1,5 @@
 using System.Numerics;
+using VEM.Character;
 using VEM.Core;
 using VEM.Engine;
 using VEM.Popup;
@@ -76,6 +77,9 @@ public sealed class Walk(PlayHost play, Presenter screen)
         play.GoTo(screen, Elements());
     }
 
+    /// <summary>A detail page lies over the list that has opened it, as a popup does.</summary>
+    bool IsInDetail => screen is not (Presenter.CharaDetail or Presenter.SisterDetail) && play.Find<DetailView>() is not null;
+
     /// <summary>Closes whatever is open, as a player can.</summary>
     void Check(Action proof)
     {
@@ -83,7 +87,7 @@ public sealed class Walk(PlayHost play, Presenter screen)
         // Some things are handed over in several steps.
         play.Host.Run(4);
         ComeBack();
-        for (int i = 0; i < MostPopups && PopupController.GetPopupLength() > 0; i++)
+        for (int i = 0; i < MostPopups && (PopupController.GetPopupLength() > 0 || IsInDetail); i++)
         {
             play.Back();
             // Guides close after their last page.

@@ -26,13 +26,13 @@ public sealed partial class QuestRootModel : IDetailHost, IPreviewHost
         SetSubPresenterType(QuestSubPresenterType.RewardDetail);
     }
 
-    static bool IsDetail(QuestSubPresenterType type) => type is (>= Detail and <= Love) or SisterDetail or QuestSubPresenterType.RewardDetail;
+    static bool IsDetail(QuestSubPresenterType type) =>
+        type is (>= Detail and <= Love) or SisterDetail or QuestSubPresenterType.RewardDetail;
 
     public override TextType GetCharaDetailScreenNameType() =>
         Type.Value switch
         {
-            >= Detail and <= Love => TextType.CHARA_STATUS
-                + (Type.Value - Detail),
+            >= Detail and <= Love => TextType.CHARA_STATUS + (Type.Value - Detail),
             SisterDetail => TextType.SISTER_STATUS,
             _ => TextType.NONE,
         };
