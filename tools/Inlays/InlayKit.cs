@@ -38,7 +38,9 @@ public sealed class InlayKit : IContentKit
             select Icon(Path.GetFileNameWithoutExtension(file), large, setting, drawing, () => SvgPainter.Png(drawing, PixelsPerUnit));
     }
 
-    static string Setting(string contentFolder, string name) =>
+    internal static string Address(byte[] png) => $"data:image/png;base64,{Convert.ToBase64String(png)}";
+
+    internal static string Setting(string contentFolder, string name) =>
         File.ReadAllText(Path.Combine(contentFolder, "Recipes/Inlays", $"{name}.svg"));
 
     static ContentPiece Icon(string name, (string Name, float Scale) size, string setting, string fingerprint, Func<byte[]> inlay)
@@ -50,7 +52,7 @@ public sealed class InlayKit : IContentKit
 
         byte[] Draw() =>
             SvgPainter.Png(
-                setting.Replace("{inlay}", $"data:image/png;base64,{Convert.ToBase64String(inlay())}"),
+                setting.Replace("{inlay}", Address(inlay())),
                 size.Scale * PixelsPerUnit
             );
     }

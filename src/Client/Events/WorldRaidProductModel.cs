@@ -1,15 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>An exchange for raid tickets, whose price rises with each one.</summary>
-public sealed class WorldRaidProductModel : ProductModel
+public sealed class WorldRaidProductModel(WorldRaidProductEntity record, IEnumerable<CostEntity> costs) : ProductModel(record, costs)
 {
-    const int NoLimit = -1;
-
-    public WorldRaidProductModel(WorldRaidProductEntity record, int index)
-    {
-        InjectData(record, index);
-        RecoveryData = new StaminaRecoveryStoneCostDataModel(NoLimit, record.cost_detail_list);
-    }
-
-    public StaminaRecoveryStoneCostDataModel RecoveryData { get; }
+    public StaminaRecoveryStoneCostDataModel RecoveryData { get; } = new(Unlimited, record.cost_detail_list);
 }

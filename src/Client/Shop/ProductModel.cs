@@ -1,28 +1,81 @@
+using System.Globalization;
+
 namespace VEM.Shop;
 
 /// <summary>One offer of a shop.</summary>
-public partial class ProductModel
+/// <param name="costs">What the player holds of the things that the answer's products are paid with.</param>
+public partial class ProductModel(ProductEntity record, IEnumerable<CostEntity> costs) : PlainListItemModel(record.product_id)
 {
-    /// <summary>Its place in the server's list.</summary>
-    public int Index { get; private set; }
-    public int Id { get; private set; }
+    public const int Unlimited = -1;
+
+    public ShopType ShopType { get; init; }
+
+    public string ProductName => record.product_name;
+
+    public string ProductNameKana => record.product_name_kana;
+
+    public string ProductDetail => record.product_detail;
+
+    public string StockResetText => record.stock_reset_text;
+
+    public string LimitTime => record.limit_time;
+
+    public bool IsNew { get; set; } = record.is_new != 0;
+
+    public bool IsFeature => record.is_feature != 0;
+
+    /// <summary>Exchanges left, or <see cref="Unlimited"/>.</summary>
+    public int NowStock => IsUnlimited ? Unlimited : record.now_stock;
+
+    public int MaxStock => record.max_stock;
+
+    public bool IsUnlimited => record.max_stock < 1;
+
+    public bool IsSoldOut => NowStock == 0;
+
+    /// <summary>The picture that a purchase has of its own; none where its first reward stands for it.</summary>
+    public string? PicturePath =>
+        string.IsNullOrEmpty(record.illust_id) ? null : $"Assets/AssetBundles/Sprites/Shop/Product/{record.illust_id}.png";
+
+    public CostType CostType => (CostType)record.cost_type;
 
     /// <summary>The item that it is paid with.</summary>
-    public int CostId { get; private set; }
+    public int CostId => record.cost_id;
 
     /// <summary>The price of one exchange.</summary>
-    public int CostCount { get; private set; }
+    public int CostCount => record.cost_count;
 
-    /// <summary>Exchanges left; -1 for no limit.</summary>
-    public int NowStock { get; private set; }
+    public Purse Purse { get; } = Purse.For(record.cost_id, costs);
 
-    /// <summary>-1 for no limit.</summary>
-    public int MaxStock { get; private set; }
+    public int OrderNo => record.order_no;
 
-    public void InjectData(ProductEntity record, int index)
-    {
-        (Index, Id) = (index, record.product_id);
-        (CostId, CostCount) = (record.cost_id, record.cost_count);
-        (NowStock, MaxStock) = (record.now_stock, record.max_stock);
-    }
+    public DateTime StartDate { get; } =
+        DateTime.TryParse(record.start_date, CultureInfo.InvariantCulture, out DateTime start) ? start : DateTime.MinValue;
+
+    /// <summary>What one exchange gives.</summary>
+    public IReadOnlyList<DetailModel> Details { get; } = [.. (record.product_detail_list ?? []).Select(DetailModel.Of)];
+
+    /// <summary>The reward that stands for all; an empty one for a product that names none.</summary>
+    public DetailModel Main => Details is [var first, ..] ? first : DetailModel.Nothing;
+
+    /// <summary>The player has the character whose own equipment it is.</summary>
+    public bool IsEquipUnitHave => record.is_equip_unit_have > 0;
+
+    /// <summary>The player has the character whose pieces it is.</summary>
+    public bool IsPieceUnitHave => record.is_piece_unit_have > 0;
+
+    public int UnitInitRarity => record.unit_init_rarity;
+
+    public int UnitAttrType => record.unit_attr_type;
+
+    public int[] UnitCampList { get; } = [.. (record.unit_camp_list ?? []).Prepend(record.unit_camp).Distinct()];
+
+    public int UnitRole => record.unit_role;
+
+    public int UnitAttackType => record.unit_attack_type;
+
+    public int UnitAffiliation => record.unit_affiliation;
+
+    /// <summary>Its part in a bulk exchange; none while the player is not putting one together.</summary>
+    public BulkLine? Bulk { get; set; }
 }

@@ -5,7 +5,7 @@ namespace VEM.Server;
 /// <summary>A new player's way through the tutorial.</summary>
 sealed class TutorialEndpoints : IEndpoints
 {
-    const int End = 1000;
+    public const int End = 1000;
 
     public void Add(EndpointTable table)
     {

@@ -10,7 +10,7 @@ public sealed class PopupItemRecoverySelectModel(PopupLayer layer, int[] btnIds,
     public void InjectData(WorldRaidEventTicketRecoveryEntity entity, string title, string body)
     {
         (ShopId, TitleText, BodyText) = (entity.shop_id, title, body);
-        Products = [.. entity.product_list.Select((record, index) => new WorldRaidProductModel(record, index))];
+        Products = [.. entity.product_list.Select(record => new WorldRaidProductModel(record, entity.cost_mtrl_list))];
         Materials.SetListItems([
             .. entity.cost_mtrl_list.Select(material => new RecoveryMaterialModel(material, PaidWith(material.item_id)?.NowStock ?? 0)),
         ]);

@@ -1,0 +1,44 @@
+namespace VEM.Shop;
+
+/// <summary>What a character's pieces are still good for.</summary>
+/// <param name="steps">The open steps of her growth, in order. The first is also a code for those that have none.</param>
+/// <param name="held">The pieces that the player has.</param>
+public sealed class PieceNeed(UnitRarityUpCostEntity[] steps, int held)
+{
+    const int MostStars = 5;
+
+    /// <summary>The wire counts so many levels before the core's first.</summary>
+    const int LevelsBeforeCore = 2;
+
+    /// <summary>The player does not have her, and pieces will not bring her.</summary>
+    public bool IsLimited => steps[0].rarity < 0;
+
+    bool IsFullyGrown => steps[0] is { rarity: >= 1, unique_skill_lv: >= 1, cost_count: < 0 };
+
+    /// <summary>What all open steps take beyond those held; none where that can't be said.</summary>
+    public int? InAll =>
+        IsLimited ? null
+        : IsFullyGrown ? 0
+        : Math.Max(0, steps.Sum(step => step.cost_count) - held);
+
+    /// <summary>The first step for which the player has too few, and how many; none where there is no such step.</summary>
+    public (string Text, int Missing)? Next
+    {
+        get
+        {
+            if (InAll is null or 0)
+                return null;
+            int missing = -held;
+            UnitRarityUpCostEntity next = steps.First(step => (missing += step.cost_count) > 0);
+            return (TextOf(next), missing);
+        }
+    }
+
+    static string TextOf(UnitRarityUpCostEntity step) =>
+        step switch
+        {
+            { rarity: >= MostStars, unique_skill_lv: > LevelsBeforeCore } => $"コアLv{step.unique_skill_lv - LevelsBeforeCore}まであと",
+            { rarity: 0 } => "Orvane獲得まであと",
+            _ => $"★{step.rarity}まであと",
+        };
+}

@@ -1,0 +1,101 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The recommended products: a day's first exchange puts them into their shop for some hours.</summary>
+sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
+{
+    sealed record Offer(int Hours, [Asset("Sprites/Recommend/{0}.png")] string Picture, string Dialogue, Product Product);
+
+    /// <param name="Shop">With what it sells beside them.</param>
+    sealed record Table(Storefront Shop, Offer[] Offers);
+
+    static readonly Table table = Tables.Read<Table>("World/Offers");
+
+    public static void Begin(Call call)
+    {
+        var book = call.Player.Get<OfferBook>();
+        if (call.Player.Get<Beginning>().TutorialStep is >= 0 and < TutorialEndpoints.End || !book.Beginnings.TakeFirst(call.Today))
+            return;
+        (book.Began, book.Confirmed) = (call.Now, []);
+    }
+
+    /// <summary>The time until the first of those ends that can still be bought; none without any.</summary>
+    public static TimeSpan? FirstEnd(Call call) => InStock(call).Min(offer => offer.Product.Turn?.End - call.Now);
+
+    public IEnumerable<Storefront> Shops(Call call) =>
+        [table.Shop with { Products = [.. Running(call).Select(offer => offer.Product), .. table.Shop.Products] }];
+
+    public void Add(EndpointTable endpoints)
+    {
+        endpoints.On(ApiName.RecommendShopProductList, call => new RecommendShopProductListRepository { result = Describe(call, [.. InStock(call)]) });
+        endpoints.On<RecommendConfirmedRequestEntity, RecommendConfirmedRepository>(ApiName.RecommendConfirmed, Confirm);
+    }
+
+    /// <summary>Screens open what the envelope lists by themselves, so it lists nothing that was seen.</summary>
+    public void Fill(Call call, CommonRepository envelope)
+    {
+        HashSet<int> seen = call.Player.Get<OfferBook>().Confirmed;
+        HomeRecommendShopProductListEntity unseen = Describe(call, [.. InStock(call).Where(offer => !seen.Contains(offer.Product.Id))]);
+        (envelope.recommend_shop_product_list, envelope.cost_mtrl_list) = (unseen.recommend_shop_product_list, unseen.cost_mtrl_list);
+    }
+
+    public void Fill(Call call, HomeDataResultEntity home)
+    {
+        if (FirstEnd(call) is { } left)
+            home.recommend_shop_data = new RecommendShopDataEntity { is_recommend_shop = 1, recommend_shop_limit_time_text = Countdown(left) };
+    }
+
+    static RecommendConfirmedRepository Confirm(Call call, RecommendConfirmedRequestEntity request)
+    {
+        if (request.shop_id == table.Shop.Id && Running(call).Any(offer => offer.Product.Id == request.product_id))
+            call.Player.Get<OfferBook>().Confirmed.Add(request.product_id);
+        return new RecommendConfirmedRepository();
+    }
+
+    static IEnumerable<Offer> Running(Call call) =>
+        call.Player.Get<OfferBook>() is not { Began: { } began, Beginnings.Day.DayNumber: var day }
+            ? []
+            : from offer in table.Offers
+            let end = began.AddHours(offer.Hours)
+            where call.Now < end
+            select offer with { Product = offer.Product with { Turn = (day, end) } };
+
+    static IEnumerable<Offer> InStock(Call call) => Running(call).Where(offer => call.StockOf(table.Shop, offer.Product) != 0);
+
+    static HomeRecommendShopProductListEntity Describe(Call call, Offer[] offers) =>
+        new()
+        {
+            recommend_shop_product_list = [.. offers.Select(offer => Describe(call, offer))],
+            cost_mtrl_list = call.CostsOf(offers.Select(offer => offer.Product)),
+        };
+
+    static RecommendShopProductListEntity Describe(Call call, Offer offer)
+    {
+        var product = call.Describe<ProductEntity>(table.Shop, offer.Product);
+        return new RecommendShopProductListEntity
+        {
+            shop_id = table.Shop.Id,
+            product_id = product.product_id,
+            product_name = product.product_name,
+            product_detail = product.product_detail,
+            now_stock = product.now_stock,
+            max_stock = product.max_stock,
+            limit_time = Countdown(offer.Product.Turn!.Value.End - call.Now),
+            cost_type = product.cost_type,
+            cost_id = product.cost_id,
+            cost_count = product.cost_count,
+            dialogue = offer.Dialogue,
+            illust_id = offer.Picture,
+            product_illust_id = product.illust_id,
+            product_detail_list = product.product_detail_list,
+        };
+    }
+
+    /// <summary>Rounded up: at less than a second the client asks again, and would do so without end.</summary>
+    static string Countdown(TimeSpan left)
+    {
+        int seconds = (int)Math.Ceiling(left.TotalSeconds);
+        return $"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}";
+    }
+}

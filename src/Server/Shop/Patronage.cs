@@ -1,0 +1,27 @@
+namespace VEM.Server;
+
+/// <summary>What a player has seen and bought in the shops. A clock that is set back brings no new stock.</summary>
+[Document("shops")]
+public sealed class Patronage
+{
+    /// <param name="Round">The filling of the stock from which they were taken.</param>
+    public sealed record Tally(int Round, int Count);
+
+    /// <summary>By shop, the opening that the player has seen last.</summary>
+    public Dictionary<int, int> Seen { get; set; } = [];
+
+    /// <summary>By shop and product.</summary>
+    public Dictionary<int, Dictionary<int, Tally>> Bought { get; set; } = [];
+
+    internal int CountOf(int shop, int product, int round) => TallyOf(shop, product, round).Count;
+
+    internal void Add(int shop, int product, int round, int count)
+    {
+        Tally tally = TallyOf(shop, product, round);
+        Bought.TryAdd(shop, []);
+        Bought[shop][product] = tally with { Count = tally.Count + count };
+    }
+
+    Tally TallyOf(int shop, int product, int round) =>
+        Bought.GetValueOrDefault(shop)?.GetValueOrDefault(product) is { } tally && tally.Round >= round ? tally : new Tally(round, 0);
+}

@@ -1,0 +1,18 @@
+namespace VEM.Server;
+
+/// <summary>The seasoned player can afford something in every shop, and has looked into most of them.</summary>
+sealed class SeasonedPatron : IStartPart
+{
+    sealed record Table(Reward[] Things, int[] Seen);
+
+    static readonly Table table = Tables.Read<Table>("World/Starts/Seasoned/Shop");
+
+    public void Prepare(Call call, Start start)
+    {
+        if (start != Start.Seasoned)
+            return;
+        call.Grant(table.Things);
+        foreach (Storefront shop in table.Seen.Select(call.FindShop).OfType<Storefront>())
+            call.MarkSeen(shop);
+    }
+}

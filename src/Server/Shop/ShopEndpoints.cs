@@ -1,0 +1,111 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The shop's top, its two lists and their sales, and the balance of stones.</summary>
+sealed class ShopEndpoints : IEndpoints, IHomePart
+{
+    const int Bulk = -1;
+
+    public void Add(EndpointTable table)
+    {
+        table.On(ApiName.ShopTop, call => new ShopTopRepository { result = Top(call) });
+        table.On<ShopListRequestEntity, ShopListRepository>(ApiName.ShopList, List);
+        table.On<ShopCheckRequestEntity, ShopCheckRepository>(ApiName.ShopCheck, Check);
+        table.On<GetProductRequestEntity, GetProductRepository>(ApiName.ShopGetProduct, GetProduct);
+        table.On(ApiName.StoneDetail, Stones);
+    }
+
+    public void Fill(Call call, HomeDataResultEntity home)
+    {
+        ShopTopEntity top = Top(call);
+        home.shop_top_data = new HomeShopTopDara
+        {
+            purchase_new_batch = top.purchase_new_batch,
+            purchase_limit_time_text = top.purchase_limit_time_text,
+            exchange_new_batch = top.exchange_new_batch,
+        };
+        home.footer_data.shop_batch = Math.Max(top.purchase_new_batch, top.exchange_new_batch);
+    }
+
+    static ShopTopEntity Top(Call call)
+    {
+        var (purchases, exchanges) = (call.OpenShops(ShopKind.Purchase), call.OpenShops(ShopKind.Exchange));
+        string purchaseEnd = Offers.FirstEnd(call) is { } left ? ShopEntities.MinutesLeft(left) : FirstEnd(purchases);
+        string exchangeEnd = FirstEnd(exchanges);
+        return new ShopTopEntity
+        {
+            purchase_new_batch = purchases.Any(call.IsNew).AsFlag(),
+            purchase_limit_time_text = purchaseEnd,
+            purchase_limit_exists = (purchaseEnd.Length > 0).AsFlag(),
+            exchange_new_batch = exchanges.Any(call.IsNew).AsFlag(),
+            exchange_limit_time_text = exchangeEnd,
+            exchange_limit_exists = (exchangeEnd.Length > 0).AsFlag(),
+        };
+
+        string FirstEnd(Storefront[] shops) => shops.MinBy(shop => shop.LastDay(call)) is { } first ? call.DaysLeftOf(first) : "";
+    }
+
+    static ShopListRepository List(Call call, ShopListRequestEntity request) => new() { result = Tabs(call, (ShopKind)request.shop_type) };
+
+    static ShopListResultEntity Tabs(Call call, ShopKind kind)
+    {
+        Storefront[] shops = kind == ShopKind.Unlisted ? [] : call.OpenShops(kind);
+        return new ShopListResultEntity
+        {
+            shop_list = [.. shops.Select(call.Describe)],
+            cost_mtrl_list = call.CostsOf(shops.SelectMany(shop => shop.Products)),
+        };
+    }
+
+    /// <summary>A shop that has closed meanwhile has no mark to clear.</summary>
+    static ShopCheckRepository Check(Call call, ShopCheckRequestEntity request)
+    {
+        if (call.FindShop(request.shop_id) is { } shop)
+            call.MarkSeen(shop);
+        return new ShopCheckRepository();
+    }
+
+    static GetProductRepository GetProduct(Call call, GetProductRequestEntity request)
+    {
+        ShopKind kind = call.FindShop(request.shop_id)?.Kind ?? ShopKind.Unlisted;
+        Receipt receipt = call.Sell(
+            request.shop_id,
+            request.product_id == Bulk
+                ? [.. (request.bulk_exchange_product_list ?? []).Select(order => (order?.product_id ?? Bulk, order?.select_count ?? 0))]
+                : [(request.product_id, request.select_count)]
+        );
+        if (kind != ShopKind.Unlisted)
+            Offers.Begin(call);
+        ShopListResultEntity tabs = request.remove_shop_list == 1 ? new() : Tabs(call, kind);
+        Reward[] got = Reward.Sum(receipt.Rows.SelectMany(row => row.Received.Concat(row.Boxed)));
+        return new GetProductRepository
+        {
+            result =
+            {
+                shop_list = tabs.shop_list,
+                cost_mtrl_list = tabs.cost_mtrl_list,
+                get_product_data_list = [.. got.Select(call.AsProductDetail)],
+                send_present_box = receipt.IsAnyBoxed.AsFlag(),
+            },
+        };
+    }
+
+    static StoneDetailRepository Stones(Call call) =>
+        new()
+        {
+            result =
+            {
+                free_stone_count = call.Held(ItemTable.Stone),
+                paid_stone_count = call.Held(ItemTable.PaidStone),
+                stone_detail_list =
+                [
+                    .. call
+                        .Player.Get<Bag>()
+                        .Passing(call.Now)
+                        .Where(lot => lot.Id == ItemTable.PaidStone)
+                        .Select(lot => new StoneDetailEntity { expire_date = TimeText.LastMinute(lot.Until!.Value), amount = lot.Count }),
+                ],
+            },
+        };
+}

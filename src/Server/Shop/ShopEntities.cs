@@ -1,0 +1,184 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>Shops, products and prices as the wire carries them.</summary>
+public static class ShopEntities
+{
+    /// <summary>An item that ends within so many days is warned of before the exchange.</summary>
+    const int SoonDays = 7;
+
+    static readonly DateOnly firstDay = new(2026, 4, 1);
+
+    /// <summary>The wire's <c>cost_type</c>.</summary>
+    enum CostKind
+    {
+        Stone = 1,
+        Item = 2,
+        PaidStone = 99,
+    }
+
+    public static ShopEntity Describe(this Call call, Storefront shop) =>
+        new()
+        {
+            shop_id = shop.Id,
+            shop_name = shop.Name,
+            shop_end_text = shop.LastDay(call) is { } last ? TimeText.Until(last.ToDateTime(new TimeOnly(23, 59))) : "",
+            banner_id = shop.Banner,
+            banner_text = call.DaysLeftOf(shop),
+            notice_flg = call.IsNew(shop).AsFlag(),
+            product_list = [.. shop.Products.Select(product => call.Describe<ProductEntity>(shop, product))],
+            move_button =
+            {
+                move_type = shop.Link.Move,
+                move_value = shop.Link.Value,
+                move_value_2 = shop.Link.Second,
+            },
+            display_caution_flg = (shop.CautionFrom > 0).AsFlag(),
+            cost_count_caution_limit = shop.CautionFrom,
+            order_no = shop.Order,
+        };
+
+    /// <returns>"" for a shop that stays.</returns>
+    internal static string DaysLeftOf(this Call call, Storefront shop) =>
+        shop.LastDay(call) is { } last ? TimeText.DaysLeft(call.EndOf(last) - call.Now) : "";
+
+    /// <typeparam name="T">The wire's product, or a feature's own record that extends it.</typeparam>
+    public static T Describe<T>(this Call call, Storefront shop, Product product)
+        where T : ProductEntity, new()
+    {
+        ProductDetailEntity[] rows = [.. call.GoodsOf(product).Select(call.AsProductDetail)];
+        ProductDetailEntity? first = rows.FirstOrDefault();
+        var entity = new T
+        {
+            product_id = product.Id,
+            product_name = product.Name ?? (first?.reward_count > 1 ? $"{first.reward_name} ×{first.reward_count}" : first?.reward_name ?? ""),
+            product_name_kana = product.Reading,
+            product_detail = product.Text ?? first?.detail ?? "",
+            stock_reset_text = RefillText(product.Refill),
+            is_new = (product.Added is not null && call.IsNew(shop)).AsFlag(),
+            is_feature = product.IsFeatured.AsFlag(),
+            now_stock = call.StockOf(shop, product),
+            max_stock = product.Stock,
+            illust_id = product.Picture,
+            limit_time = product.Turn is { } turn ? MinutesLeft(turn.End - call.Now) : "",
+            cost_type = (int)KindOf(product.Price.Id),
+            cost_id = product.Price.Id,
+            cost_count = product.Price.Count,
+            // Sorted lists show the largest first.
+            order_no = shop.Products.Length - Array.FindIndex(shop.Products, each => each.Id == product.Id),
+            start_date = TimeText.Exact((product.Added ?? firstDay).ToDateTime(TimeOnly.MinValue)),
+            equip_limit_break_count = first?.equip_limit_break_count ?? 0,
+            product_detail_list = rows,
+        };
+        if (product.Gives is [var main, ..] && CharacterOf(main) is { } who)
+            AddCharacter(entity, who, main.Kind, isOwned: call.Held(Reward.Character(who.Id)) > 0);
+        return entity;
+    }
+
+    internal static string MinutesLeft(TimeSpan left) => $"あと{Math.Ceiling(left.TotalMinutes)}分";
+
+    static string RefillText(string? row) =>
+        row switch
+        {
+            null => "",
+            Calendar.Day => "毎日更新",
+            Calendar.Week => "毎週更新",
+            Calendar.Month => "毎月更新",
+            _ => "定期更新",
+        };
+
+    /// <summary>Whom a thing is, is a piece of, or belongs to.</summary>
+    static Character? CharacterOf(Reward thing) =>
+        thing.Kind switch
+        {
+            RewardKind.Character => CharacterTable.Find(thing.Id),
+            RewardKind.Equipment => CharacterTable.Find(EquipmentTable.Get(thing.Id).Owner),
+            RewardKind.Item => CharacterTable.All.FirstOrDefault(who => who.Piece == thing.Id),
+            _ => null,
+        };
+
+    static void AddCharacter(ProductEntity entity, Character who, RewardKind sold, bool isOwned)
+    {
+        entity.is_equip_unit_have = (isOwned && sold == RewardKind.Equipment).AsFlag();
+        entity.is_piece_unit_have = (isOwned && sold == RewardKind.Item).AsFlag();
+        (entity.unit_init_rarity, entity.unit_attr_type, entity.unit_role) = (who.Rarity, (int)who.Element, (int)who.Role);
+        (entity.unit_camp, entity.unit_camp_list) = ((int)who.Camps[0], [.. who.Camps.Select(camp => (int)camp)]);
+        (entity.unit_attack_type, entity.unit_affiliation) = ((int)who.Attack, (int)who.Affiliation);
+    }
+
+    public static ProductDetailEntity AsProductDetail(this Call call, Reward reward)
+    {
+        Description thing = call.Describe(reward);
+        var row = new ProductDetailEntity
+        {
+            reward_type = thing.Type,
+            reward_id = thing.Id,
+            reward_count = thing.Count,
+            have_count = thing.Held,
+            reward_name = thing.Name,
+            rarity = thing.Rarity,
+            illust_id = thing.Illust,
+            detail = thing.Text,
+            attr_type = (int)thing.Element,
+            role = (int)thing.Role,
+            is_group_item = thing.IsPack.AsFlag(),
+            equip_data = thing.Equipment,
+        };
+        if (reward.Until is { } end)
+        {
+            (row.end_date, row.limit_date_text) = (TimeText.LastMinute(end), TimeText.DaysLeft(end - call.Now));
+            row.is_expiration_alert = (end <= call.AfterDays(SoonDays)).AsFlag();
+        }
+        if (Holding.Of(reward.Kind).Instead(reward.Id) is { } instead)
+            (row.convert_item_illust_id, row.convert_item_count) = (call.Describe(instead).Illust, instead.Count);
+        if (reward.Kind == RewardKind.Equipment)
+            AddEquipment(call, row, EquipmentTable.Get(reward.Id));
+        else if (reward.Kind == RewardKind.Item && CharacterOf(reward) is { } who)
+            row.unit_rarity_up_cost_list = CharacterShops.StepsOf(call, who);
+        return row;
+    }
+
+    /// <summary>Tells of the best piece of its kind that the player has.</summary>
+    static void AddEquipment(Call call, ProductDetailEntity row, Equipment kind)
+    {
+        OwnedEquipment? best = call
+            .Player.Get<Armory>()
+            .Pieces.Where(piece => piece.Id == kind.Id)
+            .MaxBy(piece => (piece.Resonance, piece.IsAwakened, piece.LimitBreaks));
+        (row.equip_unit_illust_id, row.equip_unit_init_rarity) = (kind.Owner, CharacterTable.Find(kind.Owner)?.Rarity ?? 0);
+        (row.equip_limit_break_count, row.equip_max_limit_break_count) = (best?.LimitBreaks ?? 0, kind.Grade.MaxLimitBreaks);
+        (row.equip_resonance_count, row.equip_max_resonance_count) = (best?.Resonance ?? 0, kind.MaxResonance);
+        row.is_equip_awake = (best?.IsAwakened ?? false).AsFlag();
+    }
+
+    /// <summary>What the player holds of all that some products are paid with. Free stones bring the paid ones along.</summary>
+    public static CostEntity[] CostsOf(this Call call, IEnumerable<Product> products) =>
+        [
+            .. products
+                .SelectMany<Product, int>(product => product.Price.Id == ItemTable.Stone ? [ItemTable.Stone, ItemTable.PaidStone] : [product.Price.Id])
+                .Distinct()
+                .Select(item => Cost(call.Describe(Reward.Item(item)))),
+        ];
+
+    static CostEntity Cost(Description item) =>
+        new()
+        {
+            cost_type = (int)KindOf(item.Id),
+            item_type = (int)item.ItemClass,
+            item_id = item.Id,
+            item_name = item.Name,
+            item_count = item.Held,
+            illust_id = item.Illust,
+            rarity = item.Rarity,
+            detail = item.Text,
+        };
+
+    static CostKind KindOf(int item) =>
+        item switch
+        {
+            ItemTable.Stone => CostKind.Stone,
+            ItemTable.PaidStone => CostKind.PaidStone,
+            _ => CostKind.Item,
+        };
+}

@@ -1,0 +1,22 @@
+namespace VEM.Server;
+
+/// <summary>The shops that are the same for everybody, from <c>content/World/Shops</c>.</summary>
+public static class ShopTable
+{
+    static readonly IReadOnlyDictionary<int, Storefront> shops = Tables.ReadRows("World/Shops", (Storefront shop) => shop.Id);
+
+    /// <summary>Where a thing is always to be had, for links; none where it is not.</summary>
+    public static (int Shop, int Product)? Selling(Reward thing) =>
+        (
+            from shop in shops.Values
+            where shop is { Kind: ShopKind.Exchange, Period: null }
+            from product in shop.Products
+            where product.Gives is [var only] && (only.Kind, only.Id) == (thing.Kind, thing.Id)
+            select ((int, int)?)(shop.Id, product.Id)
+        ).FirstOrDefault();
+
+    sealed class Keeper : IShopKeeper
+    {
+        public IEnumerable<Storefront> Shops(Call call) => shops.Values;
+    }
+}

@@ -1,0 +1,81 @@
+namespace VEM.Server;
+
+/// <summary>Which shops are open to a player, what they have left, and the one way in which they sell.</summary>
+public static class Shopping
+{
+    /// <summary>Paid stones last to the end of the 150th day after that of their purchase.</summary>
+    const int PaidStoneDays = 151;
+
+    /// <summary>The tabs of a list, in their order.</summary>
+    public static Storefront[] OpenShops(this Call call, ShopKind kind) =>
+        [.. Open(call).Select(each => each.Shop).Where(shop => shop.Kind == kind).OrderBy(shop => shop.Order).ThenBy(shop => shop.Id)];
+
+    /// <returns>None for one that is closed.</returns>
+    public static Storefront? FindShop(this Call call, int id) => Open(call).FirstOrDefault(each => each.Shop.Id == id).Shop;
+
+    static IEnumerable<(Storefront Shop, IShopKeeper Keeper)> Open(Call call) =>
+        from keeper in call.World.Features.All<IShopKeeper>()
+        from shop in keeper.Shops(call)
+        where !(shop.LastDay(call) < call.Today)
+        select (shop, keeper);
+
+    /// <summary>The player has not looked into it since it opened.</summary>
+    public static bool IsNew(this Call call, Storefront shop) =>
+        call.Player.Get<Patronage>().Seen.GetValueOrDefault(shop.Id, -1) < shop.Opening(call);
+
+    internal static void MarkSeen(this Call call, Storefront shop)
+    {
+        if (call.IsNew(shop))
+            call.Player.Get<Patronage>().Seen[shop.Id] = shop.Opening(call);
+    }
+
+    /// <returns><see cref="Product.Unlimited"/> for one without a limit.</returns>
+    public static int StockOf(this Call call, Storefront shop, Product product) =>
+        product.Stock == Product.Unlimited ? Product.Unlimited : Math.Max(0, product.Stock - call.Bought(shop, product));
+
+    /// <summary>How often the player has taken it since its stock was filled.</summary>
+    public static int Bought(this Call call, Storefront shop, Product product) =>
+        call.Player.Get<Patronage>().CountOf(shop.Id, product.Id, Round(call, shop, product));
+
+    static int Round(Call call, Storefront shop, Product product) =>
+        product.Turn?.Number ?? (product.Refill is { } row ? call.RunOf(row).Number : shop.Opening(call));
+
+    /// <summary>What one exchange would give now, each item with its end.</summary>
+    internal static IEnumerable<Reward> GoodsOf(this Call call, Product product) =>
+        product.Gives.Select(reward =>
+            reward switch
+            {
+                { Kind: RewardKind.Item, Id: ItemTable.PaidStone } => reward with { Until = call.AfterDays(PaidStoneDays) },
+                { Kind: RewardKind.Item } when product.Keeps > 0 => reward with { Until = call.AfterDays(product.Keeps) },
+                _ => reward,
+            }
+        );
+
+    /// <summary>Sells all that is ordered of one shop, or nothing.</summary>
+    /// <exception cref="Refusal">The player is told why, and goes on.</exception>
+    public static Receipt Sell(this Call call, int shopId, params IReadOnlyList<(int Product, int Count)> orders)
+    {
+        if (Open(call).FirstOrDefault(each => each.Shop.Id == shopId) is not ({ } shop, { } keeper))
+            throw Refusal.Notice("このショップは終了しました。");
+        if (orders.Count == 0 || orders.DistinctBy(order => order.Product).Count() < orders.Count)
+            throw Refusal.Notice("選択内容が正しくありません。");
+        (Product Product, int Count)[] lines = [.. orders.Select(order => (InStock(call, shop, order.Product, order.Count), order.Count))];
+        call.Pay([.. lines.SelectMany(line => keeper.Price(call, shop, line.Product, line.Count))]);
+        Receipt receipt = call.Grant([.. lines.SelectMany(line => call.GoodsOf(line.Product).Select(goods => goods.Times(line.Count)))]);
+        foreach (var (product, count) in lines)
+        {
+            call.Player.Get<Patronage>().Add(shop.Id, product.Id, Round(call, shop, product), count);
+            keeper.Sold(call, shop, product, count);
+            call.Did(DeedKind.ProductBought, shop.Id, count);
+        }
+        return receipt;
+    }
+
+    static Product InStock(Call call, Storefront shop, int id, int count)
+    {
+        Product product = Array.Find(shop.Products, each => each.Id == id) ?? throw Refusal.Notice("この商品は販売を終了しました。");
+        if (count < 1)
+            throw Refusal.Notice("個数が正しくありません。");
+        return product.Stock == Product.Unlimited || count <= call.StockOf(shop, product) ? product : throw Refusal.Notice("在庫が足りません。");
+    }
+}
