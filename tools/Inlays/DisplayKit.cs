@@ -24,7 +24,10 @@ public sealed partial class DisplayKit : IContentKit
             .Pieces(contentFolder)
             .Where(piece => piece.Key.Contains("/L/"))
             .ToDictionary(piece => Path.GetFileNameWithoutExtension(piece.Key));
-        return from display in JsonSerializer.Deserialize<Display[]>(RecipeFolder.Read(contentFolder, "Displays"), JsonSerializerOptions.Web)
+        return from display in JsonSerializer.Deserialize<Display[]>(
+                RecipeFolder.Read(contentFolder, "Displays"),
+                JsonSerializerOptions.Web
+            )
             select Piece(display, InlayKit.Setting(contentFolder, display.Setting), [.. display.Things.Select(name => goods[name])]);
     }
 

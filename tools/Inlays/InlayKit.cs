@@ -50,10 +50,6 @@ public sealed class InlayKit : IContentKit
             PixelsPerUnit = PixelsPerUnit,
         };
 
-        byte[] Draw() =>
-            SvgPainter.Png(
-                setting.Replace("{inlay}", Address(inlay())),
-                size.Scale * PixelsPerUnit
-            );
+        byte[] Draw() => SvgPainter.Png(setting.Replace("{inlay}", Address(inlay())), size.Scale * PixelsPerUnit);
     }
 }

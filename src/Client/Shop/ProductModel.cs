@@ -24,14 +24,14 @@ public partial class ProductModel(ProductEntity record, IEnumerable<CostEntity> 
 
     public bool IsFeature => record.is_feature != 0;
 
-    /// <summary>Exchanges left, or <see cref="Unlimited"/>.</summary>
-    public int NowStock => IsUnlimited ? Unlimited : record.now_stock;
+    /// <summary>Exchanges left; it says nothing of one that <see cref="IsUnlimited"/>.</summary>
+    public int NowStock => record.now_stock;
 
     public int MaxStock => record.max_stock;
 
     public bool IsUnlimited => record.max_stock < 1;
 
-    public bool IsSoldOut => NowStock == 0;
+    public bool IsSoldOut => !IsUnlimited && NowStock == 0;
 
     /// <summary>The picture that a purchase has of its own; none where its first reward stands for it.</summary>
     public string? PicturePath =>

@@ -17,7 +17,8 @@ public sealed record Purse(CostModel Cost, CostModel? PaidStones = null)
     public static Purse For(int costId, IEnumerable<CostEntity> costs)
     {
         CostEntity cost = costs.FirstOrDefault(each => each.item_id == costId) ?? new CostEntity { item_id = costId };
-        CostEntity? paid = cost.cost_type == (int)CostType.Stone ? costs.FirstOrDefault(each => each.cost_type == (int)CostType.PaidStone) : null;
+        CostEntity? paid =
+            cost.cost_type == (int)CostType.Stone ? costs.FirstOrDefault(each => each.cost_type == (int)CostType.PaidStone) : null;
         return new Purse(Model(cost), paid is null ? null : Model(paid));
     }
 

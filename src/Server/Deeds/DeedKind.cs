@@ -33,6 +33,7 @@ public enum DeedKind
 
     /// <summary>The subject is the stage; skipped runs count too.</summary>
     StageCleared,
+
     /// <summary>The subject is the shop, the amount the exchanges.</summary>
     ProductBought,
 

@@ -26,7 +26,10 @@ public sealed class CharacterShops : IShopKeeper
 
     public IEnumerable<Storefront> Shops(Call call)
     {
-        yield return new Storefront(Pieces, ShopKind.Exchange, "ピース交換所", [.. CharacterTable.All.Select(PieceOf)]) { Banner = "shop_2006" };
+        yield return new Storefront(Pieces, ShopKind.Exchange, "ピース交換所", [.. CharacterTable.All.Select(PieceOf)])
+        {
+            Banner = "shop_2006",
+        };
         Product[] joining = [.. CharacterTable.All.Where(who => !table.Limited.Contains(who.Id)).Select(who => Herself(call, who))];
         yield return new Storefront(Characters, ShopKind.Exchange, "Orvane交換所", joining) { Banner = "shop_2007" };
     }

@@ -28,7 +28,10 @@ sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
 
     public void Add(EndpointTable endpoints)
     {
-        endpoints.On(ApiName.RecommendShopProductList, call => new RecommendShopProductListRepository { result = Describe(call, [.. InStock(call)]) });
+        endpoints.On(ApiName.RecommendShopProductList, call => new RecommendShopProductListRepository
+        {
+            result = Describe(call, [.. InStock(call)]),
+        });
         endpoints.On<RecommendConfirmedRequestEntity, RecommendConfirmedRepository>(ApiName.RecommendConfirmed, Confirm);
     }
 
@@ -43,7 +46,11 @@ sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
     public void Fill(Call call, HomeDataResultEntity home)
     {
         if (FirstEnd(call) is { } left)
-            home.recommend_shop_data = new RecommendShopDataEntity { is_recommend_shop = 1, recommend_shop_limit_time_text = Countdown(left) };
+            home.recommend_shop_data = new RecommendShopDataEntity
+            {
+                is_recommend_shop = 1,
+                recommend_shop_limit_time_text = Countdown(left),
+            };
     }
 
     static RecommendConfirmedRepository Confirm(Call call, RecommendConfirmedRequestEntity request)
@@ -59,7 +66,10 @@ sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
             : from offer in table.Offers
             let end = began.AddHours(offer.Hours)
             where call.Now < end
-            select offer with { Product = offer.Product with { Turn = (day, end) } };
+            select offer with
+            {
+                Product = offer.Product with { Turn = (day, end) },
+            };
 
     static IEnumerable<Offer> InStock(Call call) => Running(call).Where(offer => call.StockOf(table.Shop, offer.Product) != 0);
 

@@ -8,7 +8,7 @@ public static class ShopEntities
     /// <summary>An item that ends within so many days is warned of before the exchange.</summary>
     const int SoonDays = 7;
 
-    static readonly DateOnly firstDay = new(2026, 4, 1);
+    static readonly DateOnly firstDay = new(2025, 4, 1);
 
     /// <summary>The wire's <c>cost_type</c>.</summary>
     enum CostKind
@@ -52,7 +52,8 @@ public static class ShopEntities
         var entity = new T
         {
             product_id = product.Id,
-            product_name = product.Name ?? (first?.reward_count > 1 ? $"{first.reward_name} ×{first.reward_count}" : first?.reward_name ?? ""),
+            product_name = product.Name
+                ?? (first?.reward_count > 1 ? $"{first.reward_name} ×{first.reward_count}" : first?.reward_name ?? ""),
             product_name_kana = product.Reading,
             product_detail = product.Text ?? first?.detail ?? "",
             stock_reset_text = RefillText(product.Refill),
@@ -156,7 +157,9 @@ public static class ShopEntities
     public static CostEntity[] CostsOf(this Call call, IEnumerable<Product> products) =>
         [
             .. products
-                .SelectMany<Product, int>(product => product.Price.Id == ItemTable.Stone ? [ItemTable.Stone, ItemTable.PaidStone] : [product.Price.Id])
+                .SelectMany<Product, int>(product =>
+                    product.Price.Id == ItemTable.Stone ? [ItemTable.Stone, ItemTable.PaidStone] : [product.Price.Id]
+                )
                 .Distinct()
                 .Select(item => Cost(call.Describe(Reward.Item(item)))),
         ];

@@ -76,6 +76,8 @@ public static class Shopping
         Product product = Array.Find(shop.Products, each => each.Id == id) ?? throw Refusal.Notice("この商品は販売を終了しました。");
         if (count < 1)
             throw Refusal.Notice("個数が正しくありません。");
-        return product.Stock == Product.Unlimited || count <= call.StockOf(shop, product) ? product : throw Refusal.Notice("在庫が足りません。");
+        return product.Stock == Product.Unlimited || count <= call.StockOf(shop, product)
+            ? product
+            : throw Refusal.Notice("在庫が足りません。");
     }
 }

@@ -72,7 +72,7 @@ public class RewardPopupTests : PopupTest
         PressText("使う");
         Assert.Equal(
             product,
-            popup.Answers is [{ BtnId: (int)PopupRecoveryModel.ButtonType.MaterialSelect }] ? model.GetSelectProduct()!.Id : null
+            popup.Answers is [{ BtnId: (int)PopupRecoveryModel.ButtonType.MaterialSelect }] ? model.GetSelectProduct()!.GetIdValue() : null
         );
     }
 

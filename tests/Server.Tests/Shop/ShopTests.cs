@@ -1,0 +1,176 @@
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+public sealed class ShopTests : ServerTest
+{
+    const int Recommended = 1001;
+    const int StoneShop = 1002;
+    const int Daily = 1003;
+    const int Medals = 2001;
+    const int Fair = 3001;
+    const int Medal = 19002;
+
+    protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.Seasoned };
+
+    async Task<ShopListResultEntity> List(ShopKind kind) =>
+        (await Ask<ShopListRepository>(ApiName.ShopList, new ShopListRequestEntity { shop_type = (int)kind })).result;
+
+    async Task<ProductEntity> Find(int shop, int product) =>
+        (await List(shop < Medals ? ShopKind.Purchase : ShopKind.Exchange))
+            .shop_list.Single(each => each.shop_id == shop)
+            .product_list.Single(each => each.product_id == product);
+
+    async Task<GetProductResultEntity> Buy(int shop, int product, int count = 1, params (int Product, int Count)[] bulk)
+    {
+        var request = new GetProductRequestEntity
+        {
+            shop_id = shop,
+            product_id = product,
+            select_count = count,
+            bulk_exchange_product_list =
+            [
+                .. bulk.Select(line => new GetProductList { product_id = line.Product, select_count = line.Count }),
+            ],
+        };
+        return (await Ask<GetProductRepository>(ApiName.ShopGetProduct, request)).result;
+    }
+
+    async Task<int[]> Offers() =>
+        [
+            .. (await Ask<RecommendShopProductListRepository>(ApiName.RecommendShopProductList)).result.recommend_shop_product_list.Select(
+                offer => offer.product_id
+            ),
+        ];
+
+    [Theory]
+    [InlineData(ShopKind.Purchase)]
+    [InlineData(ShopKind.Exchange)]
+    public async Task Every_product_can_be_shown_and_priced_and_every_shop_has_one_to_afford(ShopKind kind)
+    {
+        await SignIn();
+        ShopListResultEntity list = await List(kind);
+        Dictionary<int, int> held = list.cost_mtrl_list.ToDictionary(cost => cost.item_id, cost => cost.item_count);
+        Assert.Contains(list.cost_mtrl_list, cost => cost is { item_id: ItemTable.PaidStone, cost_type: 99 });
+        Assert.Distinct(list.shop_list.Select(shop => shop.shop_id));
+        Assert.All(list.shop_list, shop =>
+        {
+            Assert.Distinct(shop.product_list.Select(product => product.product_id));
+            Assert.All(shop.product_list, product => Assert.NotEmpty(product.product_detail_list));
+            Assert.All(shop.product_list, product => Assert.Equal(kind == ShopKind.Purchase, product.illust_id != ""));
+            Assert.NotEqual(0, shop.product_list.Count(product => product.cost_count <= held[product.cost_id]));
+        });
+    }
+
+    [Theory]
+    [InlineData(9999, 1, 1)]
+    [InlineData(Medals, 999, 1)]
+    [InlineData(Medals, 5, 0)]
+    [InlineData(Medals, 5, -3)]
+    [InlineData(Medals, 5, int.MaxValue)]
+    [InlineData(Medals, 5, 241)]
+    [InlineData(Medals, 2, 6)]
+    [InlineData(Daily, 5, 1)]
+    [InlineData(Recommended, 101, 1)]
+    [InlineData(Medals, -1, -1)]
+    [InlineData(Medals, -1, -1, 2, 2)]
+    [InlineData(Medals, -1, -1, 5, 1)]
+    public async Task What_is_refused_changes_nothing(int shop, int product, int count, params int[] bulk)
+    {
+        await SignIn();
+        await Buy(shop, product, count, [.. bulk.Select(id => (id, 3))]);
+        Assert.Equal(Refusal.NoticeOnly, Envelope.code);
+        Assert.Equal((480, 3000), (Held(Medal), Held(ItemTable.Stone)));
+        Assert.Empty(await Offers());
+    }
+
+    [Fact]
+    public async Task Stock_comes_back_with_its_period_and_not_when_the_clock_is_set_back()
+    {
+        await SignIn();
+        await Buy(Medals, -1, -1, (8, 3), (1, 1));
+        await Buy(Fair, 2, 2);
+        Assert.Equal((0, 0, 0), await Stocks());
+        Time.Now -= TimeSpan.FromDays(20);
+        Assert.Equal((0, 0, 0), await Stocks());
+        Time.Now += TimeSpan.FromDays(21);
+        Assert.Equal(3, (await Stocks()).Daily);
+        Time.Now += TimeSpan.FromDays(14);
+        Assert.Equal((3, 0, 2), await Stocks());
+
+        async Task<(int Daily, int Once, int Event)> Stocks() =>
+            ((await Find(Medals, 8)).now_stock, (await Find(Medals, 1)).now_stock, (await Find(Fair, 2)).now_stock);
+    }
+
+    [Fact]
+    public async Task Paid_stones_end_after_150_days_and_the_oldest_go_first()
+    {
+        await SignIn();
+        await Buy(StoneShop, 1);
+        Time.Now += TimeSpan.FromDays(1);
+        await Buy(StoneShop, 1);
+        Arrange(call => call.Pay(Reward.Stones(3004)));
+        Assert.Equal([("2026/08/29 23:59", 6), ("2026/08/30 23:59", 10)], await Lots());
+        Time.Now += TimeSpan.FromDays(150);
+        Assert.Equal([("2026/08/30 23:59", 10)], await Lots());
+
+        async Task<(string, int)[]> Lots() =>
+            [
+                .. (await Ask<StoneDetailRepository>(ApiName.StoneDetail)).result.stone_detail_list.Select(lot =>
+                    (lot.expire_date, lot.amount)
+                ),
+            ];
+    }
+
+    [Fact]
+    public async Task An_owned_character_becomes_pieces_and_too_many_go_to_the_box()
+    {
+        await SignIn();
+        ProductDetailEntity shown = (await Find(CharacterShops.Characters, 1006001)).product_detail_list[0];
+        ProductDetailEntity got = Assert.Single((await Buy(CharacterShops.Characters, 1006001)).get_product_data_list);
+        Assert.Equal((shown.convert_item_illust_id, shown.convert_item_count), (got.illust_id, got.reward_count));
+        Assert.Equal(1, (await Buy(Medals, 3, 2)).send_present_box);
+    }
+
+    [Theory]
+    [InlineData(31014, "-1/2/-1")]
+    [InlineData(31004, "0/2/80 4/2/80 5/2/120 5/3/60 5/4/80 5/5/100")]
+    [InlineData(31001, "5/4/80 5/5/100")]
+    [InlineData(31006, "5/5/-1")]
+    public async Task Pieces_tell_what_they_are_good_for(int piece, string steps)
+    {
+        await SignIn();
+        Arrange(call => (call.Player.Get<Roster>().Find(1006001)!.Stars, call.Player.Get<Roster>().Find(1006001)!.CoreLevel) = (5, 3));
+        UnitRarityUpCostEntity[] sent = (await Find(CharacterShops.Pieces, piece)).product_detail_list[0].unit_rarity_up_cost_list;
+        Assert.Equal(steps, string.Join(' ', sent.Select(step => $"{step.rarity}/{step.unique_skill_lv}/{step.cost_count}")));
+    }
+
+    [Fact]
+    public async Task Offers_begin_once_a_day_come_up_until_seen_and_end_when_bought_or_over()
+    {
+        await SignIn();
+        await Buy(Medals, 5);
+        Assert.Equal(["01:00:00", "02:00:00"], Envelope.recommend_shop_product_list.Select(offer => offer.limit_time));
+        var seen = new RecommendConfirmedRequestEntity { shop_id = Recommended, product_id = 101 };
+        await Ask<RecommendConfirmedRepository>(ApiName.RecommendConfirmed, seen);
+        Assert.Equal(102, Assert.Single(Envelope.recommend_shop_product_list).product_id);
+        await Buy(Recommended, 102);
+        Assert.Equal(101, Assert.Single(await Offers()));
+        Time.Now += TimeSpan.FromHours(1);
+        await Buy(Medals, 5);
+        Assert.Empty(await Offers());
+        Time.Now += TimeSpan.FromDays(1);
+        await Buy(Medals, 5);
+        Assert.Equal(2, Envelope.recommend_shop_product_list.Length);
+    }
+
+    [Fact]
+    public async Task Nothing_is_offered_during_the_tutorial()
+    {
+        await SignIn();
+        Arrange(call => call.Player.Get<Beginning>().TutorialStep = 5);
+        await Buy(Medals, 5);
+        Assert.Empty(await Offers());
+    }
+}
