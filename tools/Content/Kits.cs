@@ -6,7 +6,18 @@ namespace VEM.ContentBuilding;
 static class Kits
 {
     // What takes longest begins first.
-    static readonly string[] names = ["Portraits", "Cutins", "Sounds", "SmallFigures", "Sceneries", "Enemies", "Inlays", "Items"];
+    static readonly string[] names =
+    [
+        "Portraits",
+        "Cutins",
+        "Entrances",
+        "Sounds",
+        "SmallFigures",
+        "Sceneries",
+        "Enemies",
+        "Inlays",
+        "Items",
+    ];
 
     public static IEnumerable<IContentKit> All =>
         names

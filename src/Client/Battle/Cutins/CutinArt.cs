@@ -14,11 +14,13 @@ public sealed record CutinArt(SkeletonData? Normal, SkeletonData? Ex, Sprite? Ba
 
     public static async Task<CutinArt> Load(int id, BattleLoadManager assets)
     {
-        Task<Sprite?> Picture(string name) => assets.Load<Sprite>(PathOf(id, name, ".png"));
+        Task<Sprite?> Picture(string name) => assets.Load<Sprite>(PicturePath(id, name));
         var (normal, ex) = (assets.Load<SkeletonData>(NormalPath(id)), assets.Load<SkeletonData>(ExPath(id)));
         var (backdrop, crest, motif, plate) = (Picture("backdrop"), Picture("crest"), Picture("motif"), Picture("plate"));
         return new CutinArt(await normal, await ex, await backdrop, await crest, await motif, await plate);
     }
+
+    public static string PicturePath(int id, string name) => PathOf(id, name, ".png");
 
     static string PathOf(int id, string name, string ending) => $"{CUTIN_SKELETON_PATH}{id}/{name}_{id}{ending}";
 }

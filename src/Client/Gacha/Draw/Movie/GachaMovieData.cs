@@ -1,0 +1,16 @@
+namespace VEM.Gacha;
+
+/// <summary>Who cuts into the movie's last cut.</summary>
+public enum GachaCutInPattern
+{
+    None,
+    Single,
+    All,
+}
+
+/// <summary>The movie of a draw.</summary>
+/// <param name="FileList">Its clips, in the order of their cuts.</param>
+public sealed record GachaMovieData(IReadOnlyList<string> FileList, GachaCutInPattern CutInPt)
+{
+    public static GachaMovieData Of(GachaMovieDataEntity movie) => new(movie.file_list, (GachaCutInPattern)movie.cut_in_pattern);
+}
