@@ -39,6 +39,12 @@ public enum DeedKind
 
     TeamFormed,
 
+    /// <summary>The subject is the sister, the amount the levels.</summary>
+    SisterSkillRaised,
+
+    /// <summary>The subject is the sister.</summary>
+    SisterAbilityReleased,
+
     // The subject of these is the character, the amount the levels.
     CharacterLevelGained,
     LoveLevelGained,

@@ -25,6 +25,7 @@ static class Bones
 
         // Screens look for these directly below the root.
         figure.Bone("card_asset", "root", At(0, 400));
+        figure.Bone("sd_position", "root", At(0, 330));
         figure.Bone("camera1", "root", new SKPoint(0, 150));
         figure.Bone("camera2", "root", At(0, 330));
         figure.Bone("camera3", "root", new SKPoint(0, figure.Bottom / 2));

@@ -9,7 +9,7 @@ sealed class CharaDetailButtons(ActionPresenter owner, CharaDetailModel model, C
     {
         On(view.OnClickBtn(CharaDetailButtonType.Change), () => view.UpdateChara(Unit, !view.Transformed), Se.Select);
         On(view.OnClickBtn(CharaDetailButtonType.Specific), ExplainGauge);
-        On(view.OnClickBtn(CharaDetailButtonType.UnitCard), TestMessage, Se.Decide);
+        On(view.OnClickBtn(CharaDetailButtonType.UnitCard), ShowCard, Se.Decide);
     }
 
     public void SubscribeStatusPage(CharaDetailStatusView page)
@@ -17,6 +17,8 @@ sealed class CharaDetailButtons(ActionPresenter owner, CharaDetailModel model, C
         On(page.CharaSkillView.OnBtnClick, () => Ask<PopupSkillDetailPresenter>(new PopupSkillDetailModel(Unit.Skills)), Se.Select);
         On(page.Figures.OnClickChange, page.Figures.UpdateStatusChange, Se.Select);
     }
+
+    Task ShowCard() => Ask<PopupPicturebookProfilePresenter>(new PopupPicturebookProfileModel(UnitProfileCardModel.Of(Unit)));
 
     Task ExplainGauge() => NoButtonDialogPopup(Unit.SpecificData.specific_name!, Unit.SpecificData.specific_detail!);
 }

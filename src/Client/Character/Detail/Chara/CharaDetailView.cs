@@ -4,7 +4,6 @@ namespace VEM.Character;
 public sealed class CharaDetailView : DetailView
 {
     public const string Template = "Assets/Prefabs/View/Chara/CharaDetailView.prefab";
-    const string UsualFace = "face1";
 
     /// <summary>The tabs whose last answer still holds.</summary>
     readonly HashSet<CharaDetailTabType> fresh = [];

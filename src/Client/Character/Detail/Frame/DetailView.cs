@@ -3,6 +3,7 @@ namespace VEM.Character;
 /// <summary>The frame of a detail: her portrait and her name on the left, a window with tabs and pages on the right.</summary>
 public abstract class DetailView : SubViewBase
 {
+    public const string UsualFace = "face1";
     protected const float FadeSeconds = 0.3f;
     const float MoveSeconds = 0.5f;
 

@@ -1,0 +1,32 @@
+namespace VEM.Character;
+
+/// <summary>A sister who is a reward or a product. A host adds its sub-screen here, and is an <see cref="IPreviewHost"/>.</summary>
+[SubScreen(StandAloneDetail.Sister, SisterDetailView.Template)]
+public sealed class RewardSisterDetailPresenter(SisterDetailModel model, SisterDetailView view, IPreviewHost host)
+    : PreviewPresenter<SisterModel, SisterDetailModel, SisterDetailView>(model, view, host)
+{
+    /// <summary>Sisters belong to no school; all stand before this one's background.</summary>
+    const int Backdrop = 2;
+
+    RewardSisterDetailStatusView page = null!;
+
+    protected override string GrownText => "最大育成";
+    protected override TextType Title => TextType.SISTER_DETAIL;
+
+    protected override async Task<IEnumerable<SisterModel>> FetchEntries()
+    {
+        var request = new RewardSisterDetailRequestEntity { sister_unit_id = Preview.Id };
+        var answer = await Fetch<RewardSisterDetailRequestEntity, RewardSisterDetailRepository>(ApiName.RewardSisterDetail, request);
+        return answer.result.detail_sister_list.sister_unit_list.Select(SisterModel.Of);
+    }
+
+    protected override async Task Arrange() => page = await ShowPage<RewardSisterDetailStatusView>(RewardSisterDetailStatusView.Template);
+
+    protected override Task ShowPictures() => Task.WhenAll(view.UpdateSister(model.Sister), view.Background.Show(Backdrop));
+
+    protected override void UpdateView()
+    {
+        view.UpdateName(model.Sister);
+        page.UpdateView(model.Sister);
+    }
+}

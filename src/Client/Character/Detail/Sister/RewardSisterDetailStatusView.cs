@@ -1,0 +1,19 @@
+namespace VEM.Character;
+
+/// <summary>The page of a sister who is only looked at.</summary>
+public sealed class RewardSisterDetailStatusView : Component
+{
+    public const string Template = "Assets/Prefabs/View/Chara/Sister/RewardSisterDetailStatus.prefab";
+
+    [FromTemplate]
+    SisterDetailStatusSkillView activeSkill = null!;
+
+    [FromTemplate]
+    SisterDetailStatusSkillView supportSkill = null!;
+
+    public void UpdateView(SisterModel sister)
+    {
+        activeSkill.UpdateView(SisterDetailStatusSkillModel.Of(sister.ActiveSkillModel));
+        supportSkill.UpdateView(SisterDetailStatusSkillModel.Of(sister.SupportSkillModel));
+    }
+}

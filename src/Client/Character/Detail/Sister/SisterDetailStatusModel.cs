@@ -1,0 +1,55 @@
+namespace VEM.Character;
+
+/// <summary>What can be strengthened of a sister. The skills' values are their places in every list; the wire counts from 1.</summary>
+public enum SisterStrengthenType
+{
+    SupportSkill = 0,
+    ActiveSkill = 1,
+    ExSupportSkill = 2,
+}
+
+/// <summary>A sister's skill as it is shown: as it is, or at the level that the player has chosen.</summary>
+public sealed record SisterDetailStatusSkillModel(int SkillLevel, int SkillMaxLevel, string SkillName, string SkillDetail, int IconId)
+{
+    public bool IsRaised { get; init; }
+
+    /// <param name="strengthenCount">The levels that are added.</param>
+    public static SisterDetailStatusSkillModel Of(SisterSkillModel skill, int strengthenCount = 0) =>
+        skill.NextLevelModelList.ElementAtOrDefault(strengthenCount - 1) is { } row
+            ? new(row.Level, skill.MaxLevel, row.SkillName, row.SkillDetail, row.IconId) { IsRaised = true }
+            : new(skill.Level, skill.MaxLevel, skill.SkillName, skill.SkillDetail, skill.IconId);
+}
+
+/// <summary>The next step of one sister: the levels that the player chooses or, with both skills at their last, her extra ability.</summary>
+public sealed class SisterDetailStatusModel(SisterModel sister)
+{
+    readonly SisterSkillModel[] skills = [sister.SupportSkillModel, sister.ActiveSkillModel];
+
+    public SisterModel Sister => sister;
+    public SkillLevelChoices Choices => field ??= new([.. skills.Select(CostRows)]);
+
+    /// <summary>By <see cref="SisterStrengthenType"/>.</summary>
+    public IReadOnlyList<SisterDetailStatusSkillModel> StatusSkillModelList =>
+        [.. skills.Select((skill, index) => SisterDetailStatusSkillModel.Of(skill, Choices.CountOf(index)))];
+
+    public bool IsReleasedAbility => Ability.IsReleased;
+    public bool CanReleaseAbility => !IsReleasedAbility && skills.All(skill => skill.Level == skill.MaxLevel);
+    public IReadOnlyList<ItemModel> TotalCostItemModelList => CanReleaseAbility ? Ability.CostItemList : Choices.TotalCost;
+    public bool IsCostOver => CanReleaseAbility ? !Ability.IsRelease : Choices.IsCostOver;
+
+    SisterExSupportSkillModel Ability => sister.ExSupportSkillModel;
+
+    public SisterStrengthenExecRequestEntity Request() =>
+        new()
+        {
+            sister_unit_id = sister.GetIdValue(),
+            exec_strengthen_list = CanReleaseAbility
+                ? [Entry((int)SisterStrengthenType.ExSupportSkill, 1)]
+                : [.. skills.Select((_, index) => Entry(index, Choices.CountOf(index))).Where(entry => entry.exec_count > 0)],
+        };
+
+    static SisterStrengthenEntity Entry(int type, int count) => new() { strengthen_type = type + 1, exec_count = count };
+
+    static IReadOnlyList<IReadOnlyList<ItemModel>> CostRows(SisterSkillModel skill) =>
+        [.. skill.NextLevelModelList.Select(row => row.CostItemList)];
+}

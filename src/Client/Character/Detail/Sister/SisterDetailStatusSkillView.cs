@@ -1,0 +1,26 @@
+namespace VEM.Character;
+
+/// <summary>One of a sister's two skills: its sign, its name, its level and what it does.</summary>
+public sealed class SisterDetailStatusSkillView : Component
+{
+    [FromTemplate]
+    SkillIconView icon = null!;
+
+    [FromTemplate]
+    VEMTextLabel skillLevelText = null!;
+
+    [FromTemplate]
+    VEMTextLabel skillNameText = null!;
+
+    [FromTemplate]
+    ScrollingText skillDetailText = null!;
+
+    public void UpdateView(SisterDetailStatusSkillModel skill)
+    {
+        string level = skill.IsRaised ? $"<color=#5affb7>{skill.SkillLevel}</color>" : $"{skill.SkillLevel}";
+        icon.UpdateView(new SkillModel { IllustId = skill.IconId, IsUnlocked = true });
+        skillLevelText.SetText($"LV{level}/{skill.SkillMaxLevel}");
+        skillNameText.SetText(skill.SkillName);
+        skillDetailText.SetText(skill.SkillDetail);
+    }
+}

@@ -1,0 +1,17 @@
+namespace VEM.Character;
+
+public sealed class SisterDetailView : DetailView
+{
+    public const string Template = "Assets/Prefabs/View/Chara/SisterDetailView.prefab";
+
+    public void UpdateName(SisterModel sister) => CharaNameRoot.UpdateView(sister, sister.SisterName);
+
+    /// <summary>Loads her portrait, and puts the bone by which it is held on its parent's place.</summary>
+    public Task UpdateSister(SisterModel sister) =>
+        ChangePortrait(sister.GetIdValue(), async () =>
+        {
+            await Portrait.UpdateSister(sister.Picture.GetSisterPath(), UsualFace);
+            if (Portrait.Chara is { } body && body.FindBone("sd_position") is { } bone)
+                Portrait.Place.LocalPosition = new Vector3(-new Vector2(bone.X, bone.Y) / body.GetAssetScale(), 0);
+        });
+}

@@ -1,0 +1,86 @@
+namespace VEM.PictureBook;
+
+/// <summary>A card in the colour and the pattern of her school.</summary>
+public sealed class PopupPicturebookProfileView : PopupViewBase
+{
+    [FromTemplate]
+    VEMTextLabel m_AffiriationText = null!;
+
+    [FromTemplate]
+    VEMTextLabel m_GradeText = null!;
+
+    [FromTemplate]
+    VEMTextLabel m_NickNameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel m_NameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel m_ProfileText = null!;
+
+    [FromTemplate]
+    VEMTextLabel m_BirthdayText = null!;
+
+    [FromTemplate]
+    VEMTextLabel m_SignText = null!;
+
+    [FromTemplate]
+    VEMTextLabel m_CampText = null!;
+
+    [FromTemplate]
+    VEMTextLabel m_GuardianText = null!;
+
+    [FromTemplate]
+    VEMTextLabel m_HobbyText = null!;
+
+    [FromTemplate]
+    VEMTextLabel m_CvText = null!;
+
+    [FromTemplate]
+    VEMTextLabel m_PositionText = null!;
+
+    [FromTemplate]
+    SpriteView m_Character = null!;
+
+    [FromTemplate]
+    SpriteView[] emblems = [];
+
+    [FromTemplate]
+    SpriteView[] patterns = [];
+
+    /// <summary>What takes the school's colour.</summary>
+    [FromTemplate]
+    Graphic[] tinted = [];
+
+    public override Task UpdateView(IModel model)
+    {
+        var profile = (PopupPicturebookProfileModel)model;
+        Write(profile);
+        foreach (Graphic part in tinted)
+            part.Color = profile.School.Color;
+        return Task.WhenAll([
+            base.UpdateView(model),
+            m_Character.UpdateRender(profile.ThumbPath),
+            .. emblems.Select(emblem => emblem.UpdateRender(profile.School.EmblemPath)),
+            .. patterns.Select(pattern => pattern.UpdateRender(profile.School.PatternPath)),
+        ]);
+    }
+
+    void Write(PopupPicturebookProfileModel profile)
+    {
+        UnitProfileCardModel card = profile.UnitCardModel;
+        m_GradeText.SetText(profile.Grade);
+        m_AffiriationText.SetText(profile.School.English);
+        m_NickNameText.SetText(card.UnitName);
+        m_NameText.SetFontSize(profile.NameSize);
+        m_NameText.SetText(card.FullName);
+        m_ProfileText.SetText(card.Profile);
+        m_BirthdayText.SetText(card.Birthday);
+        m_SignText.SetText(profile.Sign);
+        m_CampText.SetText(profile.Camp);
+        m_GuardianText.SetText(card.GuardianStart);
+        m_HobbyText.SetText(card.Hobby);
+        m_CvText.SetText(card.Cv);
+        m_PositionText.SetText(profile.Position);
+    }
+}

@@ -1,0 +1,78 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>Shows a sister whom the player may not own, and strengthens the player's own.</summary>
+sealed class SisterEndpoints : IEndpoints
+{
+    /// <summary>The numbers are the wire's.</summary>
+    enum Step
+    {
+        Support = 1,
+        Active = 2,
+        Extra = 3,
+    }
+
+    static SisterGrowth Growth => SisterGrowth.Values;
+
+    public void Add(EndpointTable table)
+    {
+        table.On<RewardSisterDetailRequestEntity, RewardSisterDetailRepository>(ApiName.RewardSisterDetail, Preview);
+        table.On<SisterStrengthenExecRequestEntity, SisterStrengthenExecRepository>(ApiName.SisterStrengthenExec, Strengthen);
+    }
+
+    static RewardSisterDetailRepository Preview(Call call, RewardSisterDetailRequestEntity request)
+    {
+        Sister who = SisterTable.Find(request.sister_unit_id) ?? throw new Refusal("シスターが見つかりません。");
+        SisterEntity[] twins = [call.Describe(new OwnedSister { Id = who.Id }), call.Describe(OwnedSister.FullyGrown(who.Id))];
+        return new RewardSisterDetailRepository { result = { detail_sister_list = { sister_unit_list = twins } } };
+    }
+
+    static SisterStrengthenExecRepository Strengthen(Call call, SisterStrengthenExecRequestEntity request)
+    {
+        Sisterhood all = call.Player.Get<Sisterhood>();
+        OwnedSister owned = all.Find(request.sister_unit_id) ?? throw new Refusal("所持していないシスターです。");
+        SisterStrengthenEntity[] steps = request.exec_strengthen_list;
+        if (steps.Length == 0 || steps.DistinctBy(step => step.strengthen_type).Count() < steps.Length)
+            throw WrongSteps();
+        foreach (SisterStrengthenEntity step in steps)
+            Take(call, owned, (Step)step.strengthen_type, step.exec_count);
+        return new SisterStrengthenExecRepository
+        {
+            result = { shop_id = SisterRentals.Values.Shop, sister_unit_list = [.. all.Sisters.Select(call.Describe)] },
+        };
+    }
+
+    static void Take(Call call, OwnedSister owned, Step step, int count)
+    {
+        if (step == Step.Support)
+            owned.SupportLevel = Raise(call, owned, owned.SupportLevel, count);
+        else if (step == Step.Active)
+            owned.ActiveLevel = Raise(call, owned, owned.ActiveLevel, count);
+        else if (step == Step.Extra && count == 1)
+            Release(call, owned);
+        else
+            throw WrongSteps();
+    }
+
+    /// <returns>The level that was paid for.</returns>
+    static int Raise(Call call, OwnedSister owned, int level, int count)
+    {
+        if (count < 1 || count > Growth.MaxSkillLevel - level)
+            throw WrongSteps();
+        call.Pay(Growth.SkillCost(level, level + count));
+        call.Did(DeedKind.SisterSkillRaised, owned.Id, count);
+        return level + count;
+    }
+
+    static void Release(Call call, OwnedSister owned)
+    {
+        if (owned.HasExtra || Math.Min(owned.SupportLevel, owned.ActiveLevel) < Growth.MaxSkillLevel)
+            throw Refusal.Notice("能力を解放できません。");
+        call.Pay(Growth.ExtraCost);
+        owned.HasExtra = true;
+        call.Did(DeedKind.SisterAbilityReleased, owned.Id);
+    }
+
+    static Refusal WrongSteps() => Refusal.Notice("強化の内容が正しくありません。");
+}
