@@ -17,6 +17,7 @@ global using VEM.Loading;
 global using VEM.Missions;
 global using VEM.Network;
 global using VEM.Network.Domain;
+global using VEM.PictureBook;
 global using VEM.Popup;
 global using VEM.Quest;
 global using VEM.SceneManagement;

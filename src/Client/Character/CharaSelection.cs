@@ -9,28 +9,12 @@ public abstract class CharaSelection : ICharaSelectable, IModel, IDisposable
     public ReadOnlyReactiveProperty<int> UnitId => unitId;
     public IReadOnlyList<int> SelectCharaUnitIds { get; set; } = [];
     public IReadOnlyList<SisterRequestEntity> SelectCharaSisterIds { get; set; } = [];
-    public TabModel? CharaDetailTab { get; protected set; }
-    public bool CharaChanged { get; private set; }
-    public bool Transformed { get; set; }
+    public TabModel? CharaDetailTab { get; private set; }
 
     /// <summary>The kind that is listed and shown.</summary>
-    public UnitType UnitType
-    {
-        get;
-        set
-        {
-            CharaChanged |= value != field;
-            field = value;
-        }
-    }
+    public UnitType UnitType { get; set; }
 
-    public void SetUnitIdValue(int unitId)
-    {
-        CharaChanged |= unitId != this.unitId.Value;
-        this.unitId.Value = unitId;
-    }
-
-    public void ResetCharaChanged() => CharaChanged = false;
+    public void SetUnitIdValue(int unitId) => this.unitId.Value = unitId;
 
     public void InitializeCharaDetailTab(Func<TabModel> makeTabs) =>
         CharaDetailTab = tabs[UnitType] = tabs.GetValueOrDefault(UnitType) ?? makeTabs();

@@ -13,14 +13,7 @@ public interface ICharaSelectable
     /// <summary>The page's tabs, once <see cref="InitializeCharaDetailTab"/> has chosen them.</summary>
     TabModel? CharaDetailTab { get; }
 
-    /// <summary>Somebody else is to be shown than was fetched last.</summary>
-    bool CharaChanged { get; }
-
-    /// <summary>Whether she is shown in her second form.</summary>
-    bool Transformed { get; set; }
-
     void SetUnitIdValue(int unitId);
-    void ResetCharaChanged();
 
     /// <summary>Chooses the tabs of the kind that is shown. Each kind's are made once, so that they keep their selection.</summary>
     void InitializeCharaDetailTab(Func<TabModel> makeTabs);

@@ -145,7 +145,6 @@ public sealed class PresentBoxTests : ItemsTest
     [InlineData("sister 2004001", Presenter.SisterDetail)]
     public void Back_from_somebodys_detail_the_box_is_open_on_the_same_tab(string reward, Presenter screen)
     {
-        play.StandInFor(screen);
         Open(Reward.Parse(reward)!);
         Tap("受け取る");
         Tap("閉じる");
