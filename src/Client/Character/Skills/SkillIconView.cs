@@ -14,17 +14,19 @@ public sealed class SkillIconView : Component
 
     public SKColor BtnDisabledColor { get; set; } = new(51, 51, 51);
 
-    public void UpdateView(SkillModel skill)
+    public void UpdateView(SkillModel skill) => UpdateView(skill.IllustId, skill.IsUnlocked);
+
+    public void UpdateView(int iconId, bool isUnlocked = true)
     {
-        if (skill.GetIconPath() is { Length: > 0 } sign)
+        if (SkillModel.IconPath(iconId) is { Length: > 0 } sign)
             icon.UpdateRender(sign).Forget();
         else
             icon.UpdateToBlank();
-        if (skill.GetIconBgPath() is { Length: > 0 } ground)
+        if (SkillModel.IconBgPath(iconId) is { Length: > 0 } ground)
             iconBg.UpdateRender(ground, keepActive: true).Forget();
-        SKColor tint = skill.IsUnlocked ? SKColors.White : BtnDisabledColor;
+        SKColor tint = isUnlocked ? SKColors.White : BtnDisabledColor;
         icon.UpdateColor(tint);
         iconBg.UpdateColor(tint);
-        lockIcon.SetActive(!skill.IsUnlocked);
+        lockIcon.SetActive(!isUnlocked);
     }
 }

@@ -28,6 +28,26 @@ public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView vi
         HeaderController.InjectData(useBackBtn: true, Title, useHeaderElements: true, isHelpButton: true);
     }
 
+    /// <summary>Celebrates a step that has been paid for. The new state is shown also where the template is missing.</summary>
+    /// <param name="redraw">Shows the new state.</param>
+    /// <param name="dress">Tells the celebration what it is to show.</param>
+    protected async Task Celebrate<T>(string path, Action redraw, Action<T>? dress = null)
+        where T : Celebration
+    {
+        using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(path, Alive);
+        StopIfOver();
+        if (template is null)
+        {
+            redraw();
+            return;
+        }
+        var celebration = template.Value.Instantiate<T>(view.Object);
+        dress?.Invoke(celebration);
+        await Task.WhenAll(HideLoading(), celebration.Play(view, redraw));
+        celebration.Object.DestroyNow();
+        StopIfOver();
+    }
+
     protected override Task AfterOpen() => ShowSubTutorial();
 
     protected override Task BackbuttonAction()

@@ -18,7 +18,7 @@ public sealed class SisterDetailStatusSkillView : Component
     public void UpdateView(SisterDetailStatusSkillModel skill)
     {
         string level = skill.IsRaised ? $"<color=#5affb7>{skill.SkillLevel}</color>" : $"{skill.SkillLevel}";
-        icon.UpdateView(new SkillModel { IllustId = skill.IconId, IsUnlocked = true });
+        icon.UpdateView(skill.IconId);
         skillLevelText.SetText($"LV{level}/{skill.SkillMaxLevel}");
         skillNameText.SetText(skill.SkillName);
         skillDetailText.SetText(skill.SkillDetail);

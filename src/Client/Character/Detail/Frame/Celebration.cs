@@ -1,0 +1,85 @@
+namespace VEM.Character;
+
+/// <summary>
+/// The root of a template that celebrates a step of growth. It borrows the detail's portrait, clears the screen around her, plays its
+/// timeline once and puts everything back. A celebration that shows more than her derives from it.
+/// </summary>
+public class Celebration : Component
+{
+    const float SlideSeconds = 0.3f;
+    const int PreparationMs = 500;
+    const float WindowOut = 900;
+    const float NameOut = -600;
+    const int VoiceChannel = 0;
+
+    [FromTemplate]
+    TimelinePlayer timeline = null!;
+
+    /// <summary>She glides to its origin, and moves as its tracks say.</summary>
+    [FromTemplate]
+    SceneObject holder = null!;
+
+    DetailView detail = null!;
+
+    /// <summary>The effect that is heard when it begins.</summary>
+    public string Sound { get; set; } = "";
+
+    /// <summary>The face that she makes at <see cref="Cheer"/>.</summary>
+    public string Face { get; set; } = "face4";
+
+    /// <summary>The number of the voice that is heard at <see cref="Cheer"/>; 0 for none.</summary>
+    public int Voice { get; set; }
+
+    /// <summary>The clip to play, where the timeline has several.</summary>
+    public string Clip { get; set; } = "";
+
+    /// <summary>For a signal of the timeline.</summary>
+    public void Cheer()
+    {
+        // A picture of the template has nobody to show.
+        if (detail is null)
+            return;
+        detail.Portrait.UpdateFace(Face);
+        if (Voice > 0)
+            SoundManager.Instance.PlayVoiceAsync(detail.PortraitId, $"vo_c{detail.PortraitId}_{Voice:0000}", VoiceChannel, default).Forget();
+    }
+
+    /// <param name="redraw">Runs when the timeline has stopped, while the window is still out of sight.</param>
+    public async Task Play(DetailView view, Action redraw)
+    {
+        detail = view;
+        Place portrait = view.PortraitRoot;
+        (SceneObject owner, int index, Vector3 home) = (portrait.Object.Parent!, portrait.Object.SiblingIndex, portrait.LocalPosition);
+        GameUtility.PlaySe(Sound);
+        portrait.Object.SetParentInPlace(holder);
+        Glide(portrait.Object, Vector3.Zero);
+        view.ArrowRoot.SetActive(false);
+        await Task.WhenAll(SlideBlocks(way: 1), HeaderController.Hide(), FooterController.Hide());
+        if (Clip != "")
+            timeline.Clip = Clip;
+        await timeline.PlayToEnd();
+        Gone.ThrowIfCancellationRequested();
+
+        portrait.Object.SetParentInPlace(owner);
+        portrait.Object.SiblingIndex = index;
+        Glide(portrait.Object, home);
+        view.Portrait.UpdateFace(DetailView.UsualFace);
+        Object.SetActive(false);
+        redraw();
+        await Task.WhenAll(SlideBlocks(way: -1), HeaderController.Show(HeaderType.Other, forced: false), FooterController.Show(forced: false));
+        view.ArrowRoot.SetActive(true);
+    }
+
+    /// <param name="way">1 takes the window, the name and the buttons off the screen, and -1 brings them back.</param>
+    Task SlideBlocks(int way)
+    {
+        Shift(detail.WindowRoot, WindowOut);
+        Shift(detail.CharaNameRoot.Object, NameOut);
+        Shift(detail.CharaButtonRoot, NameOut);
+        return Clock.Delay(PreparationMs, detail.Gone);
+
+        void Shift(SceneObject block, float by) => Glide(block, block.Place.LocalPosition + new Vector3(by * way, 0, 0));
+    }
+
+    static void Glide(SceneObject part, Vector3 to) => UIUtility.Slide(part, SlideSeconds, null, part.Place.LocalPosition, to, Ease.OutCubic);
+}

@@ -1,0 +1,94 @@
+namespace VEM.Character;
+
+/// <summary>The detail of one of the player's sisters, where her skills are raised and at last her extra ability is released.</summary>
+[SubScreen(CharaSubPresenterType.SisterDetail, SisterDetailView.Template)]
+[SubScreen(TeamSubPresenterType.SisterDetail, SisterDetailView.Template)]
+[SubScreen(QuestSubPresenterType.SisterDetail, SisterDetailView.Template)]
+public sealed class SisterDetailStatusPresenter(SisterDetailModel model, SisterDetailView view, IDetailHost host)
+    : OwnedDetailPresenter<SisterDetailModel, SisterDetailView>(model, view, host)
+{
+    const string CelebrationPath = "Assets/Prefabs/View/Chara/Sister/SisterskillupCanvas.prefab";
+
+    SisterDetailStatusView page = null!;
+    SisterDetailStatusModel status = null!;
+
+    protected override async Task Setup()
+    {
+        subTutorialType = SubTutorialSceneType.SisterStrength;
+        // Never the remembered list: her rows tell what the player holds, which a character's growth has changed.
+        InjectSisters((await Fetch<SisterListRepository>(ApiName.SisterList)).result);
+        if (!model.Ids.Contains(ShownId))
+            Abandon();
+        page = await ShowPage<SisterDetailStatusView>(SisterDetailStatusView.Template);
+        await Task.WhenAll(EnterRoom(), view.UpdateSister(model.Sister));
+        StopIfOver();
+        view.UpdateTabs(null);
+        view.SetAttentionActive(false);
+        Draw();
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        base.SubscribeTriggers();
+        On(page.OnClickLevelBtn, press => Choose(() => status.Choices.Press(press.Skill, press.Button)), Se.Select);
+        On(page.OnClickReset, () => Choose(status.Choices.Reset), Se.Cancel);
+        On(page.OnClickItemIcon, item => OpenRewardDetail(item), Se.Select);
+        On(page.OnClickAccept, OpenSisterStrengthen, Se.Decide);
+        On(page.OnClickReleaseAbility, () => status.CanReleaseAbility ? OpenSisterStrengthen() : TellCondition(), Se.Decide);
+    }
+
+    protected override Task TurnTo(int id)
+    {
+        host.SetUnitIdValue(id);
+        model.Select(id);
+        Draw();
+        return view.UpdateSister(model.Sister);
+    }
+
+    void InjectSisters(SisterUnitListEntity list)
+    {
+        model.InjectData(list.sister_unit_list.Select(SisterModel.Of));
+        model.Select(ShownId);
+    }
+
+    /// <summary>Shows her as she is, with nothing chosen.</summary>
+    void Draw()
+    {
+        status = new SisterDetailStatusModel(model.Sister);
+        ShowHeader();
+        view.UpdateName(model.Sister);
+        page.UpdateView(status);
+    }
+
+    void Choose(Action change)
+    {
+        change();
+        page.UpdateView(status);
+    }
+
+    Task TellCondition() => OpenDialogPopup("確認", "アクティブスキル・チームスキル両方のLV10到達で解放");
+
+    async Task OpenSisterStrengthen()
+    {
+        if ((await Ask<PopupSisterStrengthenPresenter>(new PopupSisterStrengthenModel(status))).BtnId == DialogButton.Yes)
+            await OnExecSisterSkill();
+    }
+
+    async Task OnExecSisterSkill()
+    {
+        bool isRelease = status.CanReleaseAbility;
+        RepositoryClient.Remove(ApiName.SisterList);
+        var done = await TryFetch<SisterStrengthenExecRequestEntity, SisterStrengthenExecRepository>(ApiName.SisterStrengthenExec, status.Request());
+        // Also after a refusal, which means that the page was out of date.
+        if (((await TryFetch<SisterListRepository>(ApiName.SisterList))?.result ?? done?.result) is { } list)
+            InjectSisters(list);
+        if (done is null)
+        {
+            Draw();
+            return;
+        }
+        await Celebrate<SisterSkillUpAnim>(CelebrationPath, Draw, celebration => celebration.UpdateView(model.Sister, isRelease));
+        if (status.CanReleaseAbility)
+            await OpenDialogPopup("確認", "能力解放が可能になりました");
+    }
+}

@@ -1,0 +1,75 @@
+namespace VEM.Character;
+
+/// <summary>The page of one of the player's sisters: her two skills, what the next step costs, and the buttons that take it.</summary>
+public sealed class SisterDetailStatusView : Component
+{
+    public const string Template = "Assets/Prefabs/View/Chara/Sister/SisterDetailStatus.prefab";
+
+    // These two by SisterStrengthenType.
+
+    [FromTemplate]
+    SisterDetailStatusSkillView[] skillViewList = [];
+
+    [FromTemplate]
+    LevelChooserView[] choosers = [];
+
+    [FromTemplate]
+    SceneObject noneTextBase = null!;
+
+    [FromTemplate]
+    SceneObject completeTextBase = null!;
+
+    [FromTemplate]
+    SceneObject costItemTitleBase = null!;
+
+    [FromTemplate]
+    SceneObject lockIcon = null!;
+
+    [FromTemplate]
+    CostListView costs = null!;
+
+    [FromTemplate]
+    ButtonWrapper resetBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper releaseAbilityBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper acceptBtn = null!;
+
+    public Observable<(int Skill, LevelButtonType Button)> OnClickLevelBtn =>
+        choosers.Select((chooser, skill) => chooser.OnClick.Select(button => (skill, button))).Merge();
+    public Observable<RewardDetail> OnClickItemIcon => costs.OnClickItem;
+    public Observable<Unit> OnClickReset => resetBtn.OnClick;
+    public Observable<Unit> OnClickReleaseAbility => releaseAbilityBtn.OnClick;
+    public Observable<Unit> OnClickAccept => acceptBtn.OnClick;
+
+    public void UpdateView(SisterDetailStatusModel model)
+    {
+        foreach ((int index, SisterDetailStatusSkillModel skill) in model.StatusSkillModelList.Index())
+        {
+            skillViewList[index].UpdateView(skill);
+            choosers[index].UpdateView(model.Choices, index);
+        }
+        IReadOnlyList<ItemModel> cost = model.TotalCostItemModelList;
+        costs.Show(cost);
+        costItemTitleBase.SetActive(cost.Count > 0);
+        noneTextBase.SetActive(cost.Count == 0 && !model.IsReleasedAbility);
+        completeTextBase.SetActive(cost.Count == 0 && model.IsReleasedAbility);
+        UpdateButtons(model);
+    }
+
+    void UpdateButtons(SisterDetailStatusModel model)
+    {
+        bool isGrowing = !model.CanReleaseAbility && !model.IsReleasedAbility;
+        resetBtn.UpdateActive(isGrowing);
+        resetBtn.UpdateInteractable(model.Choices.IsChosen);
+        acceptBtn.UpdateActive(isGrowing);
+        acceptBtn.UpdateInteractable(model.Choices.IsChosen && !model.IsCostOver);
+        lockIcon.SetActive(isGrowing);
+        releaseAbilityBtn.UpdateActive(!model.IsReleasedAbility);
+        // While it is locked it looks so and yet takes a tap, in order to tell its condition.
+        releaseAbilityBtn.UpdateInteractable(isGrowing || !model.IsCostOver);
+        releaseAbilityBtn.SetGrayOut(isGrowing || model.IsCostOver);
+    }
+}

@@ -1,0 +1,30 @@
+namespace VEM.Widgets;
+
+/// <summary>One item of a cost: how many are held, in red where that is too few, and how many are needed.</summary>
+public sealed class StrengthenCostItemView : Component
+{
+    [FromTemplate]
+    CommonIconView icon = null!;
+
+    [FromTemplate]
+    VEMTextLabel haveCountText = null!;
+
+    [FromTemplate]
+    VEMTextLabel needCountText = null!;
+
+    ItemModel? shown;
+
+    public Observable<ItemModel> OnClickItemIcon => icon.OnClick.Select(_ => shown!);
+
+    public void Initialize() => icon.Initialize(CustomeEventType.Click);
+
+    /// <param name="item">Its count is what is needed.</param>
+    public void UpdateView(ItemModel item)
+    {
+        shown = item;
+        icon.UpdateReward(RewardDetail.Of(item) with { Count = 0 }, item.GetIdValue()).Forget();
+        haveCountText.SetText($"{item.GetHaveCount()}");
+        haveCountText.SetColor(item.GetHaveCount() < item.GetCountValue() ? SKColors.Red : SKColors.White);
+        needCountText.SetText($"{item.GetCountValue()}");
+    }
+}

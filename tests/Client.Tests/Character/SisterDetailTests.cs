@@ -1,0 +1,140 @@
+using SkiaSharp;
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>The seasoned player's second sister has her support at 4 and her active skill at 3; the five scrolls pay either's next step.</summary>
+public sealed class SisterDetailTests : DetailSceneTest
+{
+    const int Complete = 2001001;
+    const int Halfway = 2002001;
+    const string CompleteText = "すべての強化が完了しています";
+
+    OwnedSister Hers => play.Arrange(call => call.Player.Get<Sisterhood>().Find(Halfway)!);
+
+    void Press(string button, string skill) => play.Tap(button, near: $"{skill}Chooser");
+
+    static string Raised(int level) => $"LV<color=#5affb7>{level}</color>/10";
+
+    void Execute(string button)
+    {
+        play.Tap(button);
+        play.Tap("実行");
+    }
+
+    void WatchCelebration()
+    {
+        Assert.True(play.Host.RunUntil(() => play.Find<SisterSkillUpAnim>() is not null));
+        play.Back();
+        play.Host.Run(4);
+        Assert.Null(play.Find<SisterSkillUpAnim>());
+    }
+
+    [Fact]
+    public void Both_skills_draw_on_one_stock()
+    {
+        OpenInRoster(UnitType.Sister, Halfway, Complete);
+        Assert.False(CanPress("acceptBtn") || CanPress("resetBtn"));
+        Press("Max", "Support");
+        Press("Max", "Active");
+        Assert.True(play.Sees(Raised(5)) && play.Sees("LV3/10") && CanPress("acceptBtn"));
+
+        Press("Plus", "Active");
+        Assert.False(CanPress("acceptBtn"));
+        Assert.Equal(SKColors.Red, play.Find("haveCountText")!.Get<VEMTextLabel>()!.GetColor());
+        Press("Minus", "Support");
+        play.Tap("強化");
+        play.Tap("CostIcon", near: "window");
+        Assert.NotNull(play.Find<PopupItemDetailView>());
+        play.Back();
+        play.Back();
+        Assert.True(play.Sees(Raised(4)));
+
+        play.Tap("RightArrow");
+        Assert.True(play.Sees(CompleteText) && !play.Sees("能力解放"));
+        play.Tap("RightArrow");
+        Assert.False(CanPress("resetBtn"));
+    }
+
+    [Fact]
+    public void She_is_raised_to_the_end_and_her_ability_is_released_once_it_can_be_paid()
+    {
+        play.Arrange(call => call.Grant(Reward.Item(15004, 78), Reward.Item(15005, 22), Reward.Coins(500_000)));
+        OpenInRoster(UnitType.Sister, Halfway);
+        (Vector3 portrait, Vector3 window) = (View.PortraitRoot.Position, View.WindowRoot.Place.Position);
+        play.Tap("能力解放");
+        play.WaitFor("アクティブスキル・チームスキル両方のLV10到達で解放");
+        play.Back();
+
+        Press("Max", "Support");
+        Press("Max", "Active");
+        Execute("強化");
+        WatchCelebration();
+        play.WaitFor("能力解放が可能になりました");
+        play.Back();
+        Assert.Equal((10, 10), (Hers.SupportLevel, Hers.ActiveLevel));
+        Assert.Equal((portrait, window), (View.PortraitRoot.Position, View.WindowRoot.Place.Position));
+        Assert.False(CanPress("releaseAbilityBtn") || play.Sees("acceptBtn"));
+
+        play.Arrange(call => call.Grant(Reward.Item(15005, 10)));
+        OpenInRoster(UnitType.Sister, Halfway);
+        Execute("能力解放");
+        WatchCelebration();
+        Assert.True(Hers.HasExtra && play.Sees(CompleteText) && !play.Sees("releaseAbilityBtn") && HeaderController.IsActive());
+    }
+
+    [Fact]
+    public void A_refused_step_shows_what_is_really_held()
+    {
+        OpenInRoster(UnitType.Sister, Halfway);
+        Press("Plus", "Active");
+        play.Arrange(call => call.Pay(Reward.Item(15004, 5)));
+        Execute("強化");
+        play.Back();
+        Press("Plus", "Active");
+        Assert.True(play.Sees(Raised(4)) && !CanPress("acceptBtn"));
+    }
+
+    [Fact]
+    public void A_paid_step_is_shown_also_when_the_list_is_refused()
+    {
+        OpenInRoster(UnitType.Sister, Halfway);
+        Press("Plus", "Support");
+        Refuse(ApiName.SisterList);
+        Execute("強化");
+        play.Tap("閉じる");
+        WatchCelebration();
+        Assert.True(play.Sees("LV5/10"));
+    }
+
+    [Theory]
+    [InlineData(Presenter.Team)]
+    [InlineData(Presenter.Quest)]
+    public void A_teams_sister_leads_back_to_her_team_also_after_another_screen(Presenter scene)
+    {
+        play.GoTo(scene, scene == Presenter.Quest ? WayTo(StageId(2, 2)) : null);
+        play.Hold("sisters");
+        play.Tap("RightArrow");
+        int shown = View.PortraitId;
+        LeaveAndReturn();
+        Assert.Equal(shown, Assert.IsType<SisterDetailView>(View).PortraitId);
+        play.Back();
+        Assert.True(play.Sees("sisters") && play.Find<DetailView>() is null);
+    }
+
+    [Fact]
+    public void No_row_of_taps_leaves_a_dead_detail()
+    {
+        play.Arrange(call => call.Grant(Reward.Item(15004, 300), Reward.Item(15005, 90), Reward.Coins(2_000_000)));
+        int[] ids = [Halfway, 2003001, Complete];
+        var walk = new Walk(play, Presenter.Chara)
+        {
+            Elements = () => new PreparetionDetailPresenterElementsModel((int)CharaSubPresenterType.Detail, Halfway, ids, UnitType.Sister),
+        };
+        walk.Take(taps: 300, proof: () =>
+        {
+            play.WaitFor("filterBtn");
+            OpenInRoster(UnitType.Sister, ids);
+        });
+    }
+}
