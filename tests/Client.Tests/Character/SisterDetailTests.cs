@@ -14,7 +14,8 @@ public sealed class SisterDetailTests : DetailSceneTest
 
     void Press(string button, string skill) => play.Tap(button, near: $"{skill}Chooser");
 
-    static string Raised(int level) => $"LV<color=#5affb7>{level}</color>/10";
+    bool SeesRaised(int level) =>
+        View.Object.GetAllInChildren<Label>(activeOnly: true).Any(label => label.Text == $"LV<color=#5affb7>{level}</color>/10");
 
     void Execute(string button)
     {
@@ -37,7 +38,7 @@ public sealed class SisterDetailTests : DetailSceneTest
         Assert.False(CanPress("acceptBtn") || CanPress("resetBtn"));
         Press("Max", "Support");
         Press("Max", "Active");
-        Assert.True(play.Sees(Raised(5)) && play.Sees("LV3/10") && CanPress("acceptBtn"));
+        Assert.True(SeesRaised(5) && play.Sees("LV3/10") && CanPress("acceptBtn"));
 
         Press("Plus", "Active");
         Assert.False(CanPress("acceptBtn"));
@@ -48,7 +49,7 @@ public sealed class SisterDetailTests : DetailSceneTest
         Assert.NotNull(play.Find<PopupItemDetailView>());
         play.Back();
         play.Back();
-        Assert.True(play.Sees(Raised(4)));
+        Assert.True(SeesRaised(4));
 
         play.Tap("RightArrow");
         Assert.True(play.Sees(CompleteText) && !play.Sees("能力解放"));
@@ -92,19 +93,20 @@ public sealed class SisterDetailTests : DetailSceneTest
         Execute("強化");
         play.Back();
         Press("Plus", "Active");
-        Assert.True(play.Sees(Raised(4)) && !CanPress("acceptBtn"));
+        Assert.True(SeesRaised(4) && !CanPress("acceptBtn"));
     }
 
     [Fact]
-    public void A_paid_step_is_shown_also_when_the_list_is_refused()
+    public void A_paid_step_whose_result_is_refused_is_not_offered_again()
     {
         OpenInRoster(UnitType.Sister, Halfway);
         Press("Plus", "Support");
         Refuse(ApiName.SisterList);
         Execute("強化");
+        play.Server.Interfere = null;
         play.Tap("閉じる");
-        WatchCelebration();
-        Assert.True(play.Sees("LV5/10"));
+        play.WaitFor("filterBtn");
+        Assert.Equal(5, Hers.SupportLevel);
     }
 
     [Theory]

@@ -75,8 +75,7 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
         RepositoryClient.Remove(ApiName.UnitDetail);
     }
 
-    /// <summary>Asks for her and for the tab's data again. Nothing is drawn, so that a celebration can come first.</summary>
-    protected async Task Refetch()
+    protected sealed override async Task Refetch()
     {
         MarkStale();
         await UpdateCharacterRepository(ShownId);
@@ -90,8 +89,7 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
         Draw();
     }
 
-    /// <summary>Header, name plate, tabs and page, from what was fetched last.</summary>
-    protected void Draw()
+    protected sealed override void Draw()
     {
         DrawFrame();
         UpdateView();

@@ -28,22 +28,51 @@ public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView vi
         HeaderController.InjectData(useBackBtn: true, Title, useHeaderElements: true, isHelpButton: true);
     }
 
-    /// <summary>Celebrates a step that has been paid for. The new state is shown also where the template is missing.</summary>
-    /// <param name="redraw">Shows the new state.</param>
+    /// <summary>Asks again for all that is shown of her. Nothing is drawn, so that a celebration can come first.</summary>
+    protected abstract Task Refetch();
+
+    /// <summary>Header, name plate and page, from what was fetched last.</summary>
+    protected abstract void Draw();
+
+    /// <summary>
+    /// Pays for a step of growth and fetches what she has become; <see cref="Celebrate{T}"/> or <see cref="Draw"/> then shows it. A
+    /// refusal means that the page was out of date: it is drawn anew, and the action ends here.
+    /// </summary>
+    protected async Task<TAnswer> TakeStep<TRequest, TAnswer>(ApiName name, TRequest request)
+        where TRequest : IRequest
+        where TAnswer : class, IResult
+    {
+        TAnswer? done = await TryFetch<TRequest, TAnswer>(name, request);
+        if (!await Attempt(Refetch))
+        {
+            // The page would offer the same step again.
+            StopIfOver();
+            await BackbuttonAction();
+            Abandon();
+        }
+        if (done is null)
+        {
+            Draw();
+            Abandon();
+        }
+        return done;
+    }
+
+    /// <summary>Celebrates a step that has been paid for, and draws the new state; that also where the template is missing.</summary>
     /// <param name="dress">Tells the celebration what it is to show.</param>
-    protected async Task Celebrate<T>(string path, Action redraw, Action<T>? dress = null)
+    protected async Task Celebrate<T>(string path, Action<T>? dress = null)
         where T : Celebration
     {
         using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(path, Alive);
         StopIfOver();
         if (template is null)
         {
-            redraw();
+            Draw();
             return;
         }
         var celebration = template.Value.Instantiate<T>(view.Object);
         dress?.Invoke(celebration);
-        await Task.WhenAll(HideLoading(), celebration.Play(view, redraw));
+        await Task.WhenAll(HideLoading(), celebration.Play(view, Draw));
         celebration.Object.DestroyNow();
         StopIfOver();
     }

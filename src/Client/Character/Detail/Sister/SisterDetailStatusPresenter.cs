@@ -15,8 +15,7 @@ public sealed class SisterDetailStatusPresenter(SisterDetailModel model, SisterD
     protected override async Task Setup()
     {
         subTutorialType = SubTutorialSceneType.SisterStrength;
-        // Never the remembered list: her rows tell what the player holds, which a character's growth has changed.
-        InjectSisters((await Fetch<SisterListRepository>(ApiName.SisterList)).result);
+        await Refetch();
         if (!model.Ids.Contains(ShownId))
             Abandon();
         page = await ShowPage<SisterDetailStatusView>(SisterDetailStatusView.Template);
@@ -45,14 +44,16 @@ public sealed class SisterDetailStatusPresenter(SisterDetailModel model, SisterD
         return view.UpdateSister(model.Sister);
     }
 
-    void InjectSisters(SisterUnitListEntity list)
+    /// <summary>Never the remembered list: her rows tell what the player holds, which a character's growth has changed.</summary>
+    protected override async Task Refetch()
     {
+        RepositoryClient.Remove(ApiName.SisterList);
+        SisterUnitListEntity list = (await Fetch<SisterListRepository>(ApiName.SisterList)).result;
         model.InjectData(list.sister_unit_list.Select(SisterModel.Of));
         model.Select(ShownId);
     }
 
-    /// <summary>Shows her as she is, with nothing chosen.</summary>
-    void Draw()
+    protected override void Draw()
     {
         status = new SisterDetailStatusModel(model.Sister);
         ShowHeader();
@@ -77,17 +78,8 @@ public sealed class SisterDetailStatusPresenter(SisterDetailModel model, SisterD
     async Task OnExecSisterSkill()
     {
         bool isRelease = status.CanReleaseAbility;
-        RepositoryClient.Remove(ApiName.SisterList);
-        var done = await TryFetch<SisterStrengthenExecRequestEntity, SisterStrengthenExecRepository>(ApiName.SisterStrengthenExec, status.Request());
-        // Also after a refusal, which means that the page was out of date.
-        if (((await TryFetch<SisterListRepository>(ApiName.SisterList))?.result ?? done?.result) is { } list)
-            InjectSisters(list);
-        if (done is null)
-        {
-            Draw();
-            return;
-        }
-        await Celebrate<SisterSkillUpAnim>(CelebrationPath, Draw, celebration => celebration.UpdateView(model.Sister, isRelease));
+        await TakeStep<SisterStrengthenExecRequestEntity, SisterStrengthenExecRepository>(ApiName.SisterStrengthenExec, status.Request());
+        await Celebrate<SisterSkillUpAnim>(CelebrationPath, celebration => celebration.UpdateView(model.Sister, isRelease));
         if (status.CanReleaseAbility)
             await OpenDialogPopup("確認", "能力解放が可能になりました");
     }
