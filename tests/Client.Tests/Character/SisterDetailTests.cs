@@ -42,7 +42,7 @@ public sealed class SisterDetailTests : DetailSceneTest
 
         Press("Plus", "Active");
         Assert.False(CanPress("acceptBtn"));
-        Assert.Equal(SKColors.Red, play.Find("haveCountText")!.Get<VEMTextLabel>()!.GetColor());
+        Assert.Equal("5", View.Object.GetAllInChildren<Label>(activeOnly: true).Single(label => label.Color == SKColors.Red).Text);
         Press("Minus", "Support");
         play.Tap("強化");
         play.Tap("CostIcon", near: "window");

@@ -41,7 +41,9 @@ public class Celebration : Component
             return;
         detail.Portrait.UpdateFace(Face);
         if (Voice > 0)
-            SoundManager.Instance.PlayVoiceAsync(detail.PortraitId, $"vo_c{detail.PortraitId}_{Voice:0000}", VoiceChannel, default).Forget();
+            SoundManager
+                .Instance.PlayVoiceAsync(detail.PortraitId, $"vo_c{detail.PortraitId}_{Voice:0000}", VoiceChannel, default)
+                .Forget();
     }
 
     /// <param name="redraw">Runs when the timeline has stopped, while the window is still out of sight.</param>
@@ -66,7 +68,11 @@ public class Celebration : Component
         view.Portrait.UpdateFace(DetailView.UsualFace);
         Object.SetActive(false);
         redraw();
-        await Task.WhenAll(SlideBlocks(way: -1), HeaderController.Show(HeaderType.Other, forced: false), FooterController.Show(forced: false));
+        await Task.WhenAll(
+            SlideBlocks(way: -1),
+            HeaderController.Show(HeaderType.Other, forced: false),
+            FooterController.Show(forced: false)
+        );
         view.ArrowRoot.SetActive(true);
     }
 
@@ -81,5 +87,6 @@ public class Celebration : Component
         void Shift(SceneObject block, float by) => Glide(block, block.Place.LocalPosition + new Vector3(by * way, 0, 0));
     }
 
-    static void Glide(SceneObject part, Vector3 to) => UIUtility.Slide(part, SlideSeconds, null, part.Place.LocalPosition, to, Ease.OutCubic);
+    static void Glide(SceneObject part, Vector3 to) =>
+        UIUtility.Slide(part, SlideSeconds, null, part.Place.LocalPosition, to, Ease.OutCubic);
 }

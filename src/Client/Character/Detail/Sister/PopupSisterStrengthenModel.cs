@@ -17,7 +17,12 @@ public sealed class PopupSisterStrengthenModel(SisterDetailStatusModel status) :
             SisterDetailStatusSkillModel support = status.StatusSkillModelList[(int)SisterStrengthenType.SupportSkill];
             SisterExSupportSkillModel ability = Sister.ExSupportSkillModel;
             return IsReleaseAbility
-                ? support with { SkillName = ability.SkillName, SkillDetail = ability.SkillDetail, IconId = ability.IconId }
+                ? support with
+                {
+                    SkillName = ability.SkillName,
+                    SkillDetail = ability.SkillDetail,
+                    IconId = ability.IconId,
+                }
                 : support;
         }
     }
