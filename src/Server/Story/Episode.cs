@@ -1,0 +1,33 @@
+namespace VEM.Server;
+
+/// <summary>One scenario, or one battle in its place.</summary>
+/// <param name="Stones">Paid for the first reading.</param>
+/// <param name="Label">Where it begins in its story's file; a battle has none.</param>
+/// <param name="After">An episode of another story that must be read first.</param>
+/// <param name="Stage">Of the main quest; it must be cleared first.</param>
+/// <param name="Love">The love level that opens a character's episode.</param>
+/// <param name="Key">What opens an event's episode, in the place of every other condition.</param>
+/// <param name="Stills">The pictures that reading it adds to the album.</param>
+public sealed record Episode(
+    int Id,
+    string Title,
+    int Stones,
+    string Label = "",
+    [KeyOf(typeof(EpisodeTable))] int After = 0,
+    [KeyOf(typeof(MainQuestTable))] int Stage = 0,
+    int Love = 0,
+    Reward? Key = null,
+    EpisodeBattle? Battle = null,
+    Still[]? Stills = null
+)
+{
+    public Story Story => EpisodeTable.StoryOf(this);
+
+    /// <summary>In its story, from 1.</summary>
+    public int Number => Array.IndexOf(Story.Episodes, this) + 1;
+}
+
+/// <summary>It is fought by those whom the tale has brought there, whoever the player has.</summary>
+public sealed record EpisodeBattle([KeyOf(typeof(EncounterTable))] string Encounter, int Level, OwnedCharacter[] Team);
+
+public sealed record Still(int Id, string Title);

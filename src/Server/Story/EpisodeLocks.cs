@@ -1,0 +1,39 @@
+namespace VEM.Server;
+
+/// <summary>Which episodes are open to a player. A story is open when its first episode is.</summary>
+public static class EpisodeLocks
+{
+    public static bool HasRead(this Call call, Episode episode) => call.Player.Get<StoryProgress>().Read.Contains(episode.Id);
+
+    public static bool IsOpen(this Call call, Episode episode) => call.LockOf(episode) is null;
+
+    public static bool IsNew(this Call call, Episode episode) => !call.HasRead(episode) && call.IsOpen(episode);
+
+    /// <summary>What the player has to do first; none for an episode that is open.</summary>
+    public static string? LockOf(this Call call, Episode episode)
+    {
+        if (episode.Story.Kind == StoryKind.Unit)
+            return call.Player.Get<Roster>().Find(episode.Story.Id)?.LoveLevel >= episode.Love ? null : $"親愛Lv{episode.Love}で解放";
+        if (episode.Key is { } key)
+            return call.Player.Get<StoryProgress>().Released.Contains(episode.Id) ? null : $"{call.Describe(key).Name}で解放";
+        List<string> missing = [];
+        if (Before(episode) is { } before && !call.HasRead(before))
+            missing.Add($"{Mention(before)}を{(before.Battle is null ? "読む" : "クリア")}");
+        if (MainQuestTable.Find(episode.Stage) is { } stage && !call.Player.Get<MainQuestProgress>().Book.IsCleared(stage.Id))
+            missing.Add($"メインクエスト {stage.Label}をクリア");
+        return missing.Count == 0 ? null : string.Join('\n', missing);
+    }
+
+    /// <param name="id">May come straight from a request.</param>
+    /// <exception cref="Refusal">There is no such episode, or it is locked.</exception>
+    internal static Episode EnterEpisode(this Call call, int id) =>
+        EpisodeTable.Find(id) is { } episode && call.IsOpen(episode)
+            ? episode
+            : throw Refusal.Notice("このストーリーはまだ解放されていません。");
+
+    static Episode? Before(Episode episode) =>
+        EpisodeTable.Find(episode.After) ?? episode.Story.Episodes.ElementAtOrDefault(episode.Number - 2);
+
+    static string Mention(Episode episode) =>
+        $"{(episode.Story.Kind == StoryKind.Main ? $"第{episode.Story.Id}章 " : "")}第{episode.Number}話「{episode.Title}」";
+}

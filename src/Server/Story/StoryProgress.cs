@@ -1,0 +1,17 @@
+namespace VEM.Server;
+
+/// <summary>What a player has read, of every kind of story.</summary>
+[Document("story")]
+public sealed class StoryProgress
+{
+    public HashSet<int> Read { get; set; } = [];
+
+    /// <summary>The episodes whose battle was won.</summary>
+    public HashSet<int> Won { get; set; } = [];
+
+    /// <summary>The episodes whose key was paid.</summary>
+    public HashSet<int> Released { get; set; } = [];
+
+    /// <summary>The parts that the player has seen open.</summary>
+    public HashSet<int> SeenParts { get; set; } = [];
+}

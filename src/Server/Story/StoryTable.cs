@@ -1,0 +1,35 @@
+namespace VEM.Server;
+
+/// <summary>The numbers are the wire's <c>adv_type</c>.</summary>
+public enum StoryKind
+{
+    Main = 1,
+    Event = 2,
+    Unit = 3,
+}
+
+/// <summary>A row of episodes: a chapter of the main story, an event's story or a character's.</summary>
+/// <param name="Id">The chapter's number, the event's quest or the character; unique over all kinds.</param>
+/// <param name="File">The chapter file that holds its scenarios, below <c>Adventure</c>.</param>
+/// <param name="Part">Of a chapter; 1000 more for that part's side story.</param>
+public sealed record Story(
+    StoryKind Kind,
+    int Id,
+    string File,
+    Episode[] Episodes,
+    string Name = "",
+    int Part = 0,
+    [Asset("Sprites/Banner/L/m_event_{0}.png")] int Banner = 0
+);
+
+/// <summary>All stories, from <c>content/World/Stories</c>.</summary>
+public static class StoryTable
+{
+    static readonly IReadOnlyDictionary<int, Story> stories = Tables.ReadRows("World/Stories", (Story story) => story.Id);
+
+    public static IEnumerable<Story> All => stories.Values.OrderBy(story => story.Id);
+
+    public static IEnumerable<Story> Of(StoryKind kind) => All.Where(story => story.Kind == kind);
+
+    public static Story? Find(int id) => stories.GetValueOrDefault(id);
+}
