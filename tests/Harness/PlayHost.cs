@@ -43,6 +43,7 @@ public sealed partial class PlayHost : IDisposable
         if (!fromStart)
             Templates.Read("Prefab/Presenter/PreStart", """<Group anchor="Stretch"/>""");
         ClientContent.Start();
+        Host.Loop.Stage.Root.Add(new ImpatientReader(this));
         if (!fromStart)
             SignIn();
     }

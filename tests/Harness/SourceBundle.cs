@@ -13,6 +13,7 @@ sealed class SourceBundle : AssetBundle
         [".svg"] = ".png",
         [".skel"] = "_SkeletonData.asset",
         [".json"] = ".asset",
+        [".chapter"] = ".chapter.asset",
     };
 
     readonly Dictionary<string, string> files;

@@ -16,6 +16,7 @@ static class PlainFiles
         [".svg"] = ".png",
         [".skel"] = "_SkeletonData.asset",
         [".json"] = ".asset",
+        [".chapter"] = ".chapter.asset",
     };
 
     public static IEnumerable<Source> In(string contentFolder)

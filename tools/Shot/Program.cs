@@ -8,11 +8,14 @@ if (args.Length < 2)
 {
     Console.Error.WriteLine("shot KEY FILE.png [SECONDS]");
     Console.Error.WriteLine("KEY: a template such as Gallery/Buttons or Presenter/Title, or a screen's name such as Home");
+    Console.Error.WriteLine("shot Scenario/LABEL FILE.png [PAGE]: checks all chapters, and draws a scenario's pages on a sheet, or one of them");
     return 2;
 }
 double seconds = args.Length > 2 ? double.Parse(args[2], CultureInfo.InvariantCulture) : 0.5;
 try
 {
+    if (args[0].StartsWith("Scenario/"))
+        return DrawScenario(args[0]["Scenario/".Length..]);
     if (Enum.TryParse(args[0], out Presenter screen))
         DrawScreen(screen);
     else
@@ -32,6 +35,15 @@ void DrawScreen(Presenter screen)
     using var play = new PlayHost();
     play.GoTo(screen);
     Save(play.Host);
+}
+
+int DrawScenario(string label)
+{
+    using var play = new PlayHost();
+    List<string> problems = Chapters.Check();
+    problems.ForEach(Console.Error.WriteLine);
+    ScenarioSheet.Draw(play, label, args[1], args.Length > 2 ? (int)seconds : null);
+    return problems.Count == 0 ? 0 : 1;
 }
 
 void DrawTemplate(string key)

@@ -63,8 +63,10 @@ public sealed class SoundKit : IContentKit
             string print = Print(instruments, JsonSerializer.Serialize(recipe), $"{place}");
             byte[] Make() => Record(recipe, place, orchestra);
             // Screens sound before anything is downloaded; the battle loads its own.
-            yield return new ContentPiece($"{(IsBuiltIn(cue) ? Resources : Assets)}Se/{cue}.ogg", print, Make);
-            if (cue == "SE_2003")
+            bool isAmbience = cue.StartsWith("BGSE_", StringComparison.Ordinal);
+            if (!isAmbience)
+                yield return new ContentPiece($"{(IsBuiltIn(cue) ? Resources : Assets)}Se/{cue}.ogg", print, Make);
+            if (isAmbience || cue == "SE_2003")
                 yield return new ContentPiece($"{Assets}BgSe/{cue}.ogg", print, Make);
         }
     }

@@ -63,20 +63,13 @@ public sealed partial class HomePresenter
     // The story ---------------------------------------------------------------------------------------------------
 
     /// <summary>Tells the story that waits for the player, if there is one.</summary>
-    async Task PlayAdventure(FirstPlayScenarioEntity scenario)
+    async Task PlayAdventure(FirstScenarioData scenario)
     {
-        if (string.IsNullOrEmpty(scenario.adv_file_name))
+        if (scenario.IsEmpty)
             return;
         view.UpdateJukeboxEffect(false);
-        await Task.WhenAll(HeaderController.Hide(), FooterController.Hide(), view.HideUI(), view.HideChara());
-        Observable<bool> end = await AdventureController.PlayAdv(scenario.adv_file_name, scenario.adv_label_name, true);
-        await end.FirstAsync(Alive);
-        await ShowLoading(isSimple: false);
-        // Whatever becomes of it, the player goes on: who could not be told has read so.
-        await TryFetch<StorySaveDataRequest, StorySaveDataRepository>(
-            ApiName.StoryDataSave,
-            new StorySaveDataRequest(scenario.adv_id, AdventureController.IsSkip, AdventureController.IsFast, true)
-        );
+        await Task.WhenAll(view.HideUI(), view.HideChara());
+        await PlayScenario(scenario);
         model.SetScreenPosition(HomeScreenPosition.Center);
         await Task.WhenAll(view.ShowUI(), view.ShowChara());
     }

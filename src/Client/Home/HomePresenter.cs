@@ -22,7 +22,7 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
         SetSubTutorialFlg(home.sub_tutorial_data_list);
         FillShell(RepositoryClient.Envelope!.user_data);
         await LoadAssets();
-        await PlayAdventure(home.play_scenario);
+        await PlayAdventure(new FirstScenarioData(home.play_scenario));
         await SoundManager.Instance.PlayHomeBgm(model.BgmId ?? "", "", 0.5f);
         FooterController.SetCurrentBgmId(model.BgmId);
         SubscribeCharaRP();

@@ -70,6 +70,9 @@ public class Label : Graphic, IOwnSize
 
     public int LineCount => Shape().LineCount;
 
+    /// <summary>The <see cref="VisibleLength"/> at which all of it shows.</summary>
+    public int GlyphCount => Shape().GlyphCount;
+
     void IOwnSize.TakeOwnSize()
     {
         AutoSize = true;

@@ -7,7 +7,6 @@ namespace VEM.Assets;
 public sealed class CharacterView : Component, IDisposable
 {
     const string Idle = "wait";
-    const string BackEffect2Table = "Assets/AssetBundles/Characters/AdjustData/SecondBackEffects.asset";
 
     [FromTemplate]
     SkeletonUiView? chara;
@@ -128,8 +127,7 @@ public sealed class CharacterView : Component, IDisposable
         Hide(backEffect2);
         if (path is null || SkeletonUiView.CharacterIdIn(path) is not { } id)
             return;
-        using IDisposableAsset<SkeletonCharaBackEffect>? table = await AssetWrapper<SkeletonCharaBackEffect>.Load(BackEffect2Table, Gone);
-        if (path == wantedBackEffect2 && table?.Value.CharacterId.Contains(id) == true)
+        if (await SkeletonCharaBackEffect.Has(id, Gone) && path == wantedBackEffect2)
             await UpdateEffect(backEffect2, path, effectId);
     }
 

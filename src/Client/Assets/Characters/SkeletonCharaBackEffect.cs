@@ -1,4 +1,13 @@
 namespace VEM.Assets;
 
 /// <summary>Names the characters that have a second effect behind them.</summary>
-public sealed record SkeletonCharaBackEffect(string[] CharacterId);
+public sealed record SkeletonCharaBackEffect(string[] CharacterId)
+{
+    const string Path = "Assets/AssetBundles/Characters/AdjustData/SecondBackEffects.asset";
+
+    public static async Task<bool> Has(string id, CancellationToken stop)
+    {
+        using IDisposableAsset<SkeletonCharaBackEffect>? table = await AssetWrapper<SkeletonCharaBackEffect>.Load(Path, stop);
+        return table?.Value.CharacterId.Contains(id) == true;
+    }
+}

@@ -3,18 +3,22 @@ namespace VEM.SceneManagement;
 public abstract partial class ActionPresenter
 {
     /// <summary>
-    /// Plays a scenario over the screen, and reports how it was read. Header and footer are hidden and all music has stopped when
-    /// it returns; an empty scenario changes nothing.
+    /// Plays a scenario over the screen, and reports how it was read. When it returns the picture is under the black cover, header
+    /// and footer are hidden and all music has stopped. An empty scenario changes nothing.
     /// </summary>
     protected async Task PlayScenario(FirstScenarioData scenario, bool loadVoice = true)
     {
         if (scenario.IsEmpty)
             return;
-        await Task.WhenAll(HeaderController.Hide(), FooterController.Hide());
-        Observable<bool> end = await AdventureController.PlayAdv(scenario.AdvFileName!, scenario.AdvLabelName!, loadVoice);
-        await end.FirstAsync(Alive);
-        var report = new StorySaveDataRequest(scenario.AdvId, AdventureController.IsSkip, AdventureController.IsFast, loadVoice);
+        ScenarioEnd end = default;
+        await Cover(async () =>
+        {
+            CancellationToken alive = Alive;
+            await Task.WhenAll(HeaderController.Hide(), FooterController.Hide());
+            end = await AdventureController.PlayAdv(scenario.AdvFileName!, scenario.AdvLabelName!, loadVoice, alive);
+        });
         // Whatever becomes of the report, the player goes on.
+        var report = new StorySaveDataRequest(scenario.AdvId, end.IsSkip, end.IsFast, loadVoice);
         await TryFetch<StorySaveDataRequest, StorySaveDataRepository>(ApiName.StoryDataSave, report);
     }
 }

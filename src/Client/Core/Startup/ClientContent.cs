@@ -10,6 +10,7 @@ public static class ClientContent
 
     public static void Open(string resourcePack)
     {
+        ComponentTypes.Add(typeof(Novel.ScenarioEngine).Assembly);
         ComponentTypes.Add(typeof(ClientContent).Assembly);
         AssetReaders.Register(Table<SkeletonAdjustAsset>);
         AssetReaders.Register(Table<SkeletonCharaBackEffect>);

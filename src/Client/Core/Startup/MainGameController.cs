@@ -55,7 +55,8 @@ public sealed class MainGameController : Component
                 HeaderController.Initialize(HeaderRoot),
                 FooterController.Initialize(FooterRoot)
             );
-            return built.All(done => done) && AdventureController.SetTransform(AdvRoot, popupCanvasFirst, popupCanvasSecond);
+            AdventureController.SetTransform(AdvRoot);
+            return built.All(done => done);
         }
         catch (Exception error)
         {

@@ -81,7 +81,7 @@ public sealed partial class TitlePresenter
 
     async Task<bool> PrepareScenarios()
     {
-        if (await AdventureController.Initialize())
+        if (AdventureController.Initialize())
             return true;
         await DialogPopup("エラー", "ストーリーの準備ができませんでした。\nもう一度お試しください。", TextType.CLOSE);
         return false;

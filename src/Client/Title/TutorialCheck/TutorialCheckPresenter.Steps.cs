@@ -9,25 +9,21 @@ public sealed partial class TutorialCheckPresenter
     /// <summary>Plays a chapter, reports it, and goes on.</summary>
     async Task PlayADV(string file, string label, int advId, Func<Task> EndAction)
     {
-        Observable<bool> end = await AdventureController.PlayAdv(file, label, loadVoice: true);
-        await end.FirstAsync(Alive);
-        var request = new StorySaveDataRequest(advId, AdventureController.IsSkip, AdventureController.IsFast, true);
-        await Fetch<StorySaveDataRequest, StorySaveDataRepository>(ApiName.StoryDataSave, request);
+        await PlayScenario(new FirstScenarioData(advId, file, label));
+        await ShowLoading(isSimple: false);
+        FadeManager.Instance.FadeIn();
         await EndAction();
     }
 
     async Task OpeningMoive()
     {
         SoundManager.Instance.StopAllBgm();
-        var ended = new TaskCompletionSource();
         using (var movie = new OpeningMoviePresenter())
         {
-            if (await movie.Initialize(view.MovieRoot, new OpeningMovieModel(() => ended.TrySetResult())))
+            if (await movie.Initialize(view.MovieRoot))
             {
-                FadeManager.Instance.FadeIn();
-                movie.MovieStart();
                 await HideLoading();
-                await ended.Task.WaitAsync(Alive);
+                await movie.Play().WaitAsync(Alive);
             }
             await ShowLoading(isSimple: false);
         }

@@ -1,0 +1,37 @@
+namespace VEM.Story;
+
+/// <summary>The film that a new player sees in the tutorial. A tap asks whether to skip it.</summary>
+public sealed class OpeningMoviePresenter : ActionPresenter
+{
+    const string ViewPath = "Assets/Prefabs/View/Tutorial/OpeningMovieView.prefab";
+
+    readonly TaskCompletionSource end = new();
+    OpeningMovieView? view;
+
+    /// <returns>Whether there is a movie to play.</returns>
+    public async Task<bool> Initialize(SceneObject parent)
+    {
+        view = (await Load<Template>(ViewPath))?.Instantiate<OpeningMovieView>(parent);
+        return view is not null;
+    }
+
+    /// <summary>Ends with the movie, or when the player has confirmed the skip; the movie goes on until it is disposed of.</summary>
+    public Task Play()
+    {
+        On(view!.OnClick, AskToSkip, Se.Select);
+        view.VideoPlay(() => end.TrySetResult());
+        return end.Task;
+    }
+
+    async Task AskToSkip()
+    {
+        if (!end.Task.IsCompleted && await CheckDialogPopup("確認", "スキップしますか？"))
+            end.TrySetResult();
+    }
+
+    public override void Dispose()
+    {
+        view?.Object.DestroyNow();
+        base.Dispose();
+    }
+}

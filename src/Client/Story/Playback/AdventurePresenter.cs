@@ -1,0 +1,122 @@
+using VEM.Novel;
+
+namespace VEM.Story;
+
+/// <summary>One play of a scenario, from its download to its end, and the buttons in between.</summary>
+public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
+{
+    /// <summary>Seconds after which the screen answers in the reader's place.</summary>
+    const float Patience = 1;
+
+    bool isSkipped;
+
+    ScenarioEngine Engine => view.AdvEngine;
+
+    /// <summary>The covers that it raises are its caller's to take away.</summary>
+    private protected override bool OwnsCover => false;
+
+    public async Task<ScenarioEnd> Play(string chapterKey, string label, bool loadVoice)
+    {
+        view.Connect();
+        Engine.Player.Waiting += Confirm;
+        try
+        {
+            if (!await Begin(chapterKey, label, loadVoice))
+                return default;
+            SubscribeTriggers();
+            await Clock.Until(() => !Engine.Player.IsPlaying || HttpClient.IsRestarting, Alive);
+            Engine.Sounds.StopMusic(fadeTime);
+            await FadeOut();
+            return new ScenarioEnd(isSkipped, Engine.Config.IsSkip);
+        }
+        finally
+        {
+            Engine.Player.Waiting -= Confirm;
+            view.Hide();
+        }
+    }
+
+    async Task<bool> Begin(string chapterKey, string label, bool loadVoice)
+    {
+        SoundManager.Instance.StopAllSe();
+        Engine.Config.HasVoices = loadVoice;
+        SettingAdv();
+        Task covered = LoadingController.IsCovering ? Task.CompletedTask : ShowLoading(isSimple: true);
+        foreach (string error in await Engine.Load(chapterKey, AdventureView.Commands(), Alive))
+            VEMDebug.LogError(error);
+        await covered;
+        if (!FadeManager.Instance.IsFade || FadeManager.Instance.IsFading)
+            await FadeOut();
+        SoundManager.Instance.StopAllBgm();
+        FooterController.SetCurrentBgmId("");
+        await HideLoading();
+        StopIfOver();
+        if (!Engine.JumpScenario(label))
+        {
+            VEMDebug.LogError(label is "" ? "シナリオラベルが空です" : $"{label}はまだロードされていないか、存在しないシナリオです");
+            return false;
+        }
+        view.Show();
+        FadeManager.Instance.FadeIn(fadeTime, FadeColor.black);
+        return true;
+    }
+
+    void SubscribeTriggers()
+    {
+        On(view.autoButton.OnClick, () => Engine.Config.IsAuto = view.autoButton.Toggle(), Se.Select);
+        On(view.speedButton.OnClick, () => Engine.Config.IsSkip = view.speedButton.Toggle(), Se.Select);
+        On(view.menuButton.OnClick, () => view.ShowMenuButtons(!view.menuButton.IsOn), Se.Select);
+        On(view.skipButton.OnClick, Skip, Se.Decide);
+        On(view.configButton.OnClick, OpenSettingPopup, Se.Decide);
+        On(view.hideButton.OnClick, () => Engine.IsWindowHidden = true, Se.Select);
+        On(view.backlogButton.OnClick, Engine.Backlog.Open);
+        if (GameManager.Existing?.AndroidController is { } device)
+            On(device.OnClickBackKey, Back);
+    }
+
+    /// <summary>Ends the scenario as the skip button does.</summary>
+    void Skip()
+    {
+        isSkipped |= Engine.Player.IsPlaying;
+        Engine.Player.End();
+    }
+
+    void Back()
+    {
+        if (Engine.Backlog.IsOpen)
+            Engine.Backlog.Close();
+        else if (Engine.IsWindowHidden)
+            Engine.IsWindowHidden = false;
+        else
+            view.ShowMenuButtons(!view.menuButton.IsOn);
+    }
+
+    async Task OpenSettingPopup()
+    {
+        Engine.IsSuspended = true;
+        await Attempt(() => AttendSettings(PopupConfigPresenterType.Adv, SoundManager.Instance.CurrentBgmChannel));
+        SettingAdv();
+        Engine.IsSuspended = false;
+    }
+
+    void SettingAdv()
+    {
+        Engine.Config.AutoSpeed = PopupConfigUtility.GetConfigNomalizeValue(SaveManager.Key.Config_AutoSpeed);
+        Engine.Config.MessageSpeed = PopupConfigUtility.GetConfigNomalizeValue(SaveManager.Key.Config_TextSpeed);
+        Engine.Config.WindowTransparency = 1 - PopupConfigUtility.GetConfigNomalizeValue(SaveManager.Key.Config_WindowAlpha);
+    }
+
+    /// <summary>Ends the waits that need no reader. A real choice is never made for him.</summary>
+    void Confirm(ScenarioCommand command)
+    {
+        ScenarioConfig config = Engine.Config;
+        SoundManager.Instance.BgvVolumeAdjust(Engine.Sounds.IsPlayingVoice);
+        if (Engine.Player.Waited < Patience)
+            return;
+        IReadOnlyList<Choice> choices = Engine.Choices.Offered;
+        if (command.Kind is WaitKind.Input or WaitKind.Message || (config.IsSkip && command.Kind is WaitKind.Movie or WaitKind.Text))
+            Engine.HasInput = true;
+        else if (command.Kind is WaitKind.Choice && (config.IsSkip || config.IsAuto) && choices.Count(choice => choice.Picture is null) <= 1)
+            Engine.Choices.Select(Random.Shared.Next(choices.Count));
+    }
+}

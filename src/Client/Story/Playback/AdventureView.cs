@@ -1,0 +1,75 @@
+using VEM.Novel;
+
+namespace VEM.Story;
+
+/// <summary>The screen of all scenarios: the engine, and the buttons around it.</summary>
+public sealed class AdventureView : Component
+{
+    [FromTemplate]
+    public AdvToggleSpriteChanger autoButton = null!;
+
+    [FromTemplate]
+    public AdvToggleSpriteChanger speedButton = null!;
+
+    [FromTemplate]
+    public AdvToggleSpriteChanger menuButton = null!;
+
+    [FromTemplate]
+    public ButtonWrapper skipButton = null!;
+
+    [FromTemplate]
+    public ButtonWrapper configButton = null!;
+
+    [FromTemplate]
+    public ButtonWrapper hideButton = null!;
+
+    [FromTemplate]
+    public ButtonWrapper backlogButton = null!;
+
+    /// <summary>The buttons that the menu button brings out.</summary>
+    [FromTemplate]
+    SceneObject menuButtons = null!;
+
+    bool isConnected;
+
+    [FromTemplate]
+    public ScenarioEngine AdvEngine { get; private set; } = null!;
+
+    /// <summary>The engine's commands and the game's own.</summary>
+    public static CommandTable Commands() => new() { ["/title"] = AdventureTitleBandView.ReadRow };
+
+    /// <summary>Gives the engine the game's files, sounds and figures.</summary>
+    public void Connect()
+    {
+        if (isConnected)
+            return;
+        isConnected = true;
+        AdvEngine.Connect(new ScenarioCatalog(), new ScenarioSounds());
+        AdvEngine.Layers.Bodies[GraphicType.Skeleton] = () => new ScenarioSkeletonObject();
+        AdvEngine.Layers.Bodies[GraphicType.SkeletonStill] = () => new ScenarioSkeletonStillObject();
+        AdvEngine.Choices.Selected += () => GameUtility.PlaySe(Se.Decide);
+        AdvEngine.Backlog.Toggled += isOpen => GameUtility.PlaySe(isOpen ? Se.Select : Se.Cancel);
+    }
+
+    public void Show()
+    {
+        Object.SetActive(true);
+        autoButton.IsOn = speedButton.IsOn = false;
+        ShowMenuButtons(false);
+    }
+
+    public void Hide()
+    {
+        if (IsDestroyed)
+            return;
+        AdvEngine.Clear();
+        AdvEngine.Sounds.StopMusic(0);
+        Object.SetActive(false);
+    }
+
+    public void ShowMenuButtons(bool isShown)
+    {
+        menuButton.IsOn = isShown;
+        menuButtons.SetActive(isShown);
+    }
+}

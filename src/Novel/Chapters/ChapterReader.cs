@@ -1,0 +1,124 @@
+namespace VEM.Novel;
+
+/// <summary>Turns the text of a chapter into commands. Those who read a row add to the chapter through it.</summary>
+public sealed class ChapterReader
+{
+    readonly string name;
+    readonly CommandTable table;
+    readonly Queue<ScenarioRow> rows = [];
+
+    /// <summary>The labels within scenarios; each scenario has its own.</summary>
+    readonly Dictionary<(string Scenario, string Label), int> marks = [];
+    readonly List<(ScenarioRow Row, Func<int?> Target)> jumps = [];
+    string scenario = "";
+
+    ChapterReader(string name, CommandTable table, ChapterFile? master)
+    {
+        (this.name, this.table) = (name, table);
+        Chapter = new ChapterFile(new ScenarioSettings(master?.Settings));
+    }
+
+    internal ChapterFile Chapter { get; }
+
+    /// <summary>The place of the command that is added next.</summary>
+    internal int Here => Chapter.Commands.Count;
+
+    /// <param name="name">Stands before its errors.</param>
+    public static ChapterFile Read(string name, string text, CommandTable table, ChapterFile? master = null)
+    {
+        var reader = new ChapterReader(name, table, master);
+        foreach (ScenarioRow row in text.Split('\n').Select((line, i) => ScenarioRow.Parse(line, i + 1)).OfType<ScenarioRow>())
+            reader.Collect(row);
+        reader.ReadScenarios();
+        return reader.Chapter;
+    }
+
+    /// <summary>Settings hold for the whole chapter, wherever they stand.</summary>
+    void Collect(ScenarioRow row)
+    {
+        foreach (string option in row.BadOptions)
+            Report(row, $"{option}={row[option]} can't be read");
+        if (!row.Command.StartsWith('@') || row.Command == "@scenario")
+            rows.Enqueue(row);
+        else if (Chapter.Settings.Add(row) is { } error)
+            Report(row, error);
+    }
+
+    void ReadScenarios()
+    {
+        while (rows.TryDequeue(out ScenarioRow? head))
+        {
+            if (head.Command != "@scenario")
+            {
+                Report(head, "this row belongs to no scenario");
+                continue;
+            }
+            scenario = head.Arg1;
+            if (scenario is "" || !Chapter.Scenarios.TryAdd(scenario, Here))
+                Report(head, $"the scenario \"{scenario}\" needs a label of its own");
+            ReadBlock(head.Indent - 1);
+            Add(engine => engine.Player.Return());
+        }
+        foreach ((ScenarioRow row, _) in jumps.Where(jump => jump.Target() is null))
+            Report(row, $"{row.Arg1} is no label of this scenario and no scenario of this chapter");
+    }
+
+    /// <summary>Reads on for as long as the rows are indented further than this.</summary>
+    internal void ReadBlock(int indent)
+    {
+        while (rows.TryPeek(out ScenarioRow? row) && row.Indent > indent && row.Command != "@scenario")
+        {
+            rows.Dequeue();
+            if (table.TryGetValue(row.Command, out Action<ScenarioRow, ChapterReader>? read))
+                read(row, this);
+            else
+                Report(row, $"{row.Command} is no command here");
+        }
+    }
+
+    /// <returns>The next row, if it has this command and stands right below the other one.</returns>
+    internal ScenarioRow? TakeNext(string command, ScenarioRow below) =>
+        rows.TryPeek(out ScenarioRow? row) && row.Command == command && row.Indent == below.Indent ? rows.Dequeue() : null;
+
+    internal void Mark(ScenarioRow row)
+    {
+        if (!marks.TryAdd((scenario, row.Arg1), Here))
+            Report(row, $"the label {row.Arg1} is given twice");
+    }
+
+    /// <returns>Tells where the row leads, once the whole chapter is read.</returns>
+    internal Func<int?> Target(ScenarioRow row)
+    {
+        (string Scenario, string Label) wanted = (scenario, row.Arg1.TrimStart('*'));
+        int? Find() => marks.TryGetValue(wanted, out int at) || Chapter.Scenarios.TryGetValue(wanted.Label, out at) ? at : null;
+        jumps.Add((row, Find));
+        return Find;
+    }
+
+    public void Add(Action<ScenarioEngine> run) => Add(new ScenarioCommand(run));
+
+    public void Add(ScenarioCommand command)
+    {
+        Chapter.Commands.Add(command);
+        Chapter.Files.UnionWith(command.Graphics.Select(graphic => graphic.FileName));
+    }
+
+    /// <summary>A setting that a row names; one that is missing is reported.</summary>
+    public T? Need<T>(ScenarioRow row, string kind, string label)
+        where T : class
+    {
+        T? found = Chapter.Settings.Find<T>(kind, label);
+        if (found is null)
+            Report(row, $"{label} is not contained in {(kind == "@layer" ? "layer" : "file")} setting ({kind})");
+        return found;
+    }
+
+    /// <summary>The layer that the row names, or else the default one of a type.</summary>
+    public LayerInfo? Layer(ScenarioRow row, LayerType type)
+    {
+        string label = row["layer"] is "" ? Chapter.Settings.Layers.FirstOrDefault(layer => layer.Type == type)?.Name ?? $"{type}" : row["layer"];
+        return Need<LayerInfo>(row, "@layer", label);
+    }
+
+    public void Report(ScenarioRow row, string error) => Chapter.Errors.Add($"{name}:{row.Line}: {error}");
+}

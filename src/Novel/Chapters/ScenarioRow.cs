@@ -1,0 +1,83 @@
+using System.Globalization;
+
+namespace VEM.Novel;
+
+/// <summary>One line of a chapter: <c>/command word word option=value: text</c>. What somebody says has no command.</summary>
+public sealed class ScenarioRow
+{
+    /// <summary>The <see cref="Command"/> of a text, a choice and a label.</summary>
+    public const string Speech = "",
+        Choice = "?",
+        Mark = "*";
+
+    static readonly string[] numbers = ["x", "y", "scale", "fade", "speed", "order"];
+    static readonly string[] colors = ["color", "light"];
+    static readonly string[] words = ["skin", "anim", "sub", "end", "layer", "name", "voice", "type", "picture"];
+
+    readonly Dictionary<string, string> options = [];
+
+    ScenarioRow(int line, int indent, string command, string head, string text)
+    {
+        (Line, Indent, Command, Text) = (line, indent, command, text.Trim(' ').Replace('|', '\n'));
+        string[] all = head.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        Args = [.. all.Where(word => !word.Contains('='))];
+        foreach (string[] pair in all.Where(word => word.Contains('=')).Select(word => word.Split('=', 2)))
+            options[pair[0]] = pair[1];
+    }
+
+    public int Line { get; }
+    public int Indent { get; }
+
+    /// <summary>With its sign: <c>/bg</c>, <c>@texture</c>.</summary>
+    public string Command { get; }
+    public string[] Args { get; }
+    public string Text { get; }
+
+    public string Arg1 => Args.ElementAtOrDefault(0) ?? "";
+    public string Arg2 => Args.ElementAtOrDefault(1) ?? "";
+
+    /// <summary>The row takes away what its command otherwise brings.</summary>
+    public bool IsOff => Arg1 == "off";
+
+    public string Skin => this["skin"];
+    public string SkeletonAnim => this["anim"];
+    public string SkeletonSubAnim => this["sub"];
+    public string AnimCompType => this["end"];
+    public float AnimSpd => Number("speed") ?? 1;
+
+    /// <returns>Empty for an option that is not given.</returns>
+    public string this[string option] => options.GetValueOrDefault(option, "");
+
+    public float? Number(string option) => ToNumber(this[option]);
+
+    public SKColor? Color(string option) => SKColor.TryParse(this[option], out SKColor color) ? color : null;
+
+    /// <summary>Where the row puts its object; none when it names no place.</summary>
+    public Vector2? Position => Number("x") is null && Number("y") is null ? null : new Vector2(Number("x") ?? 0, Number("y") ?? 0);
+
+    /// <summary>The options that nobody knows, or whose value is not of their kind.</summary>
+    public IEnumerable<string> BadOptions =>
+        options.Keys.Where(key => numbers.Contains(key) ? Number(key) is null : colors.Contains(key) ? Color(key) is null : !words.Contains(key));
+
+    public static float? ToNumber(string word) => float.TryParse(word, CultureInfo.InvariantCulture, out float number) ? number : null;
+
+    /// <returns>None for an empty line and a comment.</returns>
+    public static ScenarioRow? Parse(string source, int line)
+    {
+        string body = source.Trim();
+        if (body.Length == 0 || body[0] == '#')
+            return null;
+        string command = body[0] switch
+        {
+            '/' or '@' => body.Split(' ', '\t', '　', ':')[0],
+            '?' or '*' => body[..1],
+            _ => Speech,
+        };
+        string[] halves = body[command.Length..].Split(':', 2);
+        (string head, string text) =
+            halves.Length == 2 ? (halves[0], halves[1])
+            : command is Speech or Choice ? ("", halves[0])
+            : (halves[0], "");
+        return new ScenarioRow(line, source.Length - source.TrimStart().Length, command, head, text);
+    }
+}

@@ -1,0 +1,91 @@
+namespace VEM.Novel;
+
+/// <summary>Choices, branches and waits.</summary>
+static class FlowCommands
+{
+    /// <summary>Reads all choices that stand below each other. What is indented below one is its answer; then all go on together.</summary>
+    public static void Choice(ScenarioRow first, ChapterReader reader)
+    {
+        var choices = new List<Choice>();
+        int offer = reader.Here;
+        int after = 0;
+        var command = new ScenarioCommand(engine => engine.Choices.Offer(choices, engine.Files)) { Kind = WaitKind.Choice, Waits = IsUndecided };
+        reader.Add(command);
+        for (ScenarioRow? row = first; row is not null; row = reader.TakeNext(ScenarioRow.Choice, first))
+        {
+            GraphicInfo? picture = row["picture"] is "" ? null : reader.Need<GraphicInfo>(row, "@texture", row["picture"]);
+            choices.Add(new Choice(row.Text, picture, row.Position ?? default, reader.Here));
+            reader.ReadBlock(row.Indent);
+            reader.Add(engine => engine.Player.GoTo(after));
+        }
+        after = reader.Here;
+        GraphicInfo[] pictures = [.. choices.Select(choice => choice.Picture).OfType<GraphicInfo>()];
+        reader.Chapter.Commands[offer] = command with { Graphics = pictures };
+        reader.Chapter.Files.UnionWith(pictures.Select(picture => picture.FileName));
+    }
+
+    static bool IsUndecided(ScenarioEngine engine)
+    {
+        if (engine.Choices.Take() is not { } choice)
+            return true;
+        if (choice.Text is not "")
+            engine.Backlog.Add(new Page("", default, $"<color=#ffe39a>▶ {choice.Text}</color>", ""));
+        engine.Player.GoTo(choice.Target);
+        return false;
+    }
+
+    public static void Jump(ScenarioRow row, ChapterReader reader)
+    {
+        Func<int?> target = reader.Target(row);
+        reader.Add(engine => engine.Player.GoTo(target()));
+    }
+
+    public static void Call(ScenarioRow row, ChapterReader reader)
+    {
+        Func<int?> target = reader.Target(row);
+        reader.Add(engine => engine.Player.Call(target()));
+    }
+
+    public static void Set(ScenarioRow row, ChapterReader reader) => reader.Add(engine => engine.Player.Variables[row.Arg1] = row.Arg2);
+
+    /// <summary>Holds when the variable is set, and to the row's value if it names one.</summary>
+    public static void If(ScenarioRow row, ChapterReader reader)
+    {
+        int otherwise = 0;
+        int after = 0;
+        reader.Add(engine =>
+        {
+            if (!engine.Player.Variables.TryGetValue(row.Arg1, out string? value) || (row.Arg2 is not "" && row.Arg2 != value))
+                engine.Player.GoTo(otherwise);
+        });
+        reader.ReadBlock(row.Indent);
+        reader.Add(engine => engine.Player.GoTo(after));
+        otherwise = reader.Here;
+        if (reader.TakeNext("/else", row) is not null)
+            reader.ReadBlock(row.Indent);
+        after = reader.Here;
+    }
+
+    public static void Wait(ScenarioRow row, ChapterReader reader)
+    {
+        var nothing = new ScenarioCommand(_ => { });
+        if (ScenarioRow.ToNumber(row.Arg1) is { } seconds)
+            reader.Add(nothing.Lasting(seconds));
+        else if (row.Arg1 == "tap")
+            reader.Add(nothing with { Kind = WaitKind.Input, Waits = engine => !engine.HasInput });
+        else if (row.Arg1 == "anim")
+            reader.Add(nothing with { Waits = engine => engine.Layers.IsAnimating && !engine.Config.IsSkip });
+        else
+            reader.Report(row, "a wait is for some seconds, a tap or an anim");
+    }
+
+    /// <summary>Tells the game something; with "wait" the scenario goes on at the next input.</summary>
+    public static void Send(ScenarioRow row, ChapterReader reader) =>
+        reader.Add(
+            new ScenarioCommand(engine => engine.MessageTarget?.Invoke(row))
+            {
+                Kind = WaitKind.Message,
+                Waits = engine => row.Arg2 == "wait" && !engine.HasInput,
+            }
+        );
+}

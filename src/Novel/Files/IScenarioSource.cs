@@ -1,0 +1,13 @@
+namespace VEM.Novel;
+
+/// <summary>Where the files of scenarios come from.</summary>
+public interface IScenarioSource
+{
+    /// <summary>Loads a file, and keeps it until nobody wants it.</summary>
+    /// <returns>None when there is no such file.</returns>
+    Task<T?> Load<T>(string fileName, CancellationToken unwanted)
+        where T : class;
+
+    /// <summary>Fetches files without loading them, so that no page has to wait for the network.</summary>
+    Task Download(IEnumerable<string> fileNames, CancellationToken stop);
+}

@@ -1,0 +1,39 @@
+namespace VEM.Novel;
+
+/// <summary>The pictures of a play that are in memory. A portrait is large, so only what shows and what is about to show is kept.</summary>
+public sealed class ScenarioFiles(IScenarioSource source)
+{
+    readonly Dictionary<string, (Task<object?> Asset, CancellationTokenSource Wanted)> files = [];
+
+    /// <summary>Begins to load these, and gives back all others.</summary>
+    internal void Keep(IEnumerable<GraphicInfo> graphics)
+    {
+        Dictionary<string, GraphicInfo> wanted = graphics.DistinctBy(graphic => graphic.FileName).ToDictionary(graphic => graphic.FileName);
+        foreach (string name in files.Keys.Except(wanted.Keys).ToArray())
+        {
+            files.Remove(name, out var file);
+            file.Wanted.Cancel();
+            file.Wanted.Dispose();
+        }
+        foreach (GraphicInfo graphic in wanted.Values.Where(graphic => !files.ContainsKey(graphic.FileName)))
+        {
+            var life = new CancellationTokenSource();
+            Task<object?> asset = Load(graphic, life.Token);
+            asset.Forget();
+            files[graphic.FileName] = (asset, life);
+        }
+    }
+
+    /// <summary>Also when the load has failed: the scenario then goes on without the picture.</summary>
+    internal bool IsReady(GraphicInfo graphic) => files[graphic.FileName].Asset.IsCompleted;
+
+    internal object? this[GraphicInfo graphic] => files[graphic.FileName].Asset is { IsCompletedSuccessfully: true } load ? load.Result : null;
+
+    async Task<object?> Load(GraphicInfo graphic, CancellationToken unwanted) =>
+        graphic.Type switch
+        {
+            GraphicType.Picture => await source.Load<Sprite>(graphic.FileName, unwanted),
+            GraphicType.Template => await source.Load<Template>(graphic.FileName, unwanted),
+            _ => await source.Load<SkeletonData>(graphic.FileName, unwanted),
+        };
+}

@@ -1,0 +1,136 @@
+namespace VEM.Novel;
+
+enum Side
+{
+    Any,
+    Left,
+    Middle,
+    Right,
+}
+
+/// <summary>
+/// The characters on the stage. They find their places by themselves: whoever speaks comes in, the others make room, and the one
+/// who has been silent longest gives way to a fourth.
+/// </summary>
+sealed class Cast(LayerSet layers, ScenarioConfig config)
+{
+    public const float StepTime = 0.3f;
+
+    const int Most = 3;
+    const float Stride = 70;
+
+    /// <summary>How far apart they stand, by how many they are.</summary>
+    static readonly float[] gaps = [0, 0, 480, 390];
+
+    readonly List<string> leftToRight = [];
+    readonly List<string> silentLongestFirst = [];
+
+    public string[] Names => [.. leftToRight];
+
+    /// <summary>The light of the place.</summary>
+    public SKColor Ambient
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (GraphicObject figure in Figures)
+                figure.Ambient = value;
+        }
+    } = SKColors.White;
+
+    /// <summary>A still shows its people by itself: all leave, and those who speak are only heard.</summary>
+    public bool IsBehindStill
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value)
+                Leave(Names);
+        }
+    }
+
+    IEnumerable<GraphicObject> Figures => leftToRight.Select(layers.Find).OfType<GraphicObject>();
+
+    /// <returns>None while a still is shown.</returns>
+    public GraphicObject? Show(string name, GraphicInfo figure, LayerInfo layer, Side side)
+    {
+        if (IsBehindStill)
+            return null;
+        // An animation may have taken somebody away.
+        Forget([.. leftToRight.Where(each => layers.Find(each) is null)]);
+        bool isNew = !leftToRight.Contains(name);
+        TakePlace(name, side);
+        GraphicObject shown = layers.Draw(name, figure, layer, StepTime);
+        shown.Ambient = Ambient;
+        if (isNew)
+        {
+            float x = PlaceOf(name);
+            shown.Glide(x == 0 ? new Vector2(0, -Stride / 3) : new Vector2(x + MathF.Sign(x) * Stride, 0), 0);
+        }
+        if (isNew || side != Side.Any)
+            Arrange();
+        return shown;
+    }
+
+    void TakePlace(string name, Side side)
+    {
+        int place = leftToRight.IndexOf(name);
+        if (place < 0 && leftToRight.Count == Most)
+        {
+            place = leftToRight.IndexOf(silentLongestFirst[0]);
+            Dismiss([silentLongestFirst[0]]);
+        }
+        Forget([name]);
+        place = side switch
+        {
+            Side.Left => 0,
+            Side.Middle => (leftToRight.Count + 1) / 2,
+            Side.Any when place >= 0 => place,
+            _ => leftToRight.Count,
+        };
+        leftToRight.Insert(place, name);
+        silentLongestFirst.Add(name);
+    }
+
+    public void Leave(string[] names)
+    {
+        Dismiss(names);
+        Arrange();
+    }
+
+    /// <summary>Puts the speaker in front and the others in the shade. All are lit when none of them speaks.</summary>
+    public void Light(string speaker)
+    {
+        bool isHere = leftToRight.Contains(speaker);
+        foreach (GraphicObject figure in Figures)
+            figure.Dim(isHere && figure.Object.Name != speaker);
+        if (isHere)
+            layers.Find(speaker)?.Object.SetAsLastSibling();
+    }
+
+    void Dismiss(string[] names)
+    {
+        foreach (GraphicObject figure in names.Select(layers.Find).OfType<GraphicObject>())
+        {
+            figure.Glide(figure.Position + new Vector2(MathF.Sign(figure.Position.X) * Stride, 0), StepTime);
+            layers.Remove(figure.Object.Name, StepTime * 2 / 3);
+        }
+        Forget(names);
+    }
+
+    void Forget(string[] names)
+    {
+        leftToRight.RemoveAll(names.Contains);
+        silentLongestFirst.RemoveAll(names.Contains);
+    }
+
+    void Arrange()
+    {
+        foreach (GraphicObject figure in Figures)
+            figure.Glide(new Vector2(PlaceOf(figure.Object.Name), 0), config.Seconds(StepTime));
+    }
+
+    float PlaceOf(string name) => (leftToRight.IndexOf(name) - (leftToRight.Count - 1) / 2f) * gaps[leftToRight.Count];
+}

@@ -1,0 +1,93 @@
+namespace VEM.Novel;
+
+/// <summary>Something on a layer, with a name: it fades, moves, is lit, and makes the gestures of its template.</summary>
+public sealed class GraphicObject : Component
+{
+    const float ShadeTime = 0.2f;
+    static readonly SKColor shadow = new(0x8A, 0x8C, 0xAC);
+
+    [FromTemplate]
+    CanvasGroup group = null!;
+
+    [FromTemplate]
+    TimelinePlayer gestures = null!;
+
+    [FromTemplate]
+    SceneObject bodyRoot = null!;
+
+    Glide alpha = new(0);
+    Glide shade = new(0);
+    Glide x = new(0);
+    Glide y = new(0);
+
+    /// <summary>Once it leaves: the seconds for which it is still there.</summary>
+    float? remaining;
+    SKColor color = SKColors.White;
+
+    public LayerInfo Layer { get; private set; } = null!;
+    public GraphicInfo Resource { get; private set; } = null!;
+    public GraphicBody Body { get; private set; } = null!;
+    public LayerSet Layers => Object.GetInParents<LayerSet>()!;
+
+    internal bool IsParticle { get; set; }
+    internal bool IsLeaving => remaining is not null;
+    internal Vector2 Position => new(x.Aim, y.Aim);
+    internal SKColor Ambient { get; set; } = SKColors.White;
+
+    internal void Draw(LayerInfo layer, GraphicInfo resource, GraphicBody body, object? asset, float fade)
+    {
+        (Layer, Resource, Body) = (layer, resource, body);
+        bodyRoot.Place.AnchoredPosition = resource.Offset;
+        bodyRoot.Place.LocalScale = new Vector3(resource.Scale);
+        bodyRoot.Add(body);
+        body.Draw(asset);
+        alpha.To(1, fade);
+    }
+
+    /// <summary>Takes its place from the row, and hands that to its body.</summary>
+    public void Apply(ScenarioRow row)
+    {
+        if (row.Position is { } position)
+            Glide(position, 0);
+        if (row.Number("scale") is { } scale)
+            Place.LocalScale = new Vector3(scale);
+        Body.SetCommandArg(row);
+    }
+
+    internal void Glide(Vector2 to, float seconds)
+    {
+        x.To(to.X, seconds);
+        y.To(to.Y, seconds);
+    }
+
+    internal void Dim(bool isDimmed) => shade.To(isDimmed ? 1 : 0, ShadeTime);
+
+    internal void Play(GestureInfo gesture)
+    {
+        gestures.Stop();
+        gestures.Play(gesture.Clip);
+    }
+
+    /// <param name="fades">Off: it stands until another one has covered it.</param>
+    internal void Leave(float seconds, bool fades)
+    {
+        remaining = seconds;
+        if (fades)
+            alpha.To(0, seconds);
+    }
+
+    /// <summary>After the scenario's step, so that what it has just drawn is never seen in a wrong place.</summary>
+    protected override void LateUpdate()
+    {
+        group.Alpha = alpha.Advance();
+        Place.AnchoredPosition = new Vector2(x.Advance(), y.Advance());
+        float depth = shade.Advance();
+        var now = new SKColor(Lit(Ambient.Red, shadow.Red), Lit(Ambient.Green, shadow.Green), Lit(Ambient.Blue, shadow.Blue));
+        if (now != color)
+            Body.SetEffectColor(color = now);
+        if ((remaining -= Clock.Delta) <= 0)
+            Object.Destroy();
+
+        byte Lit(byte light, byte dark) => (byte)(light * float.Lerp(1, dark / 255f, depth));
+    }
+}

@@ -1,0 +1,29 @@
+namespace VEM.Novel;
+
+/// <summary>The colour over the picture, below the text, through which scenes change.</summary>
+public sealed class ScenarioCurtain : Component
+{
+    [FromTemplate]
+    Graphic cloth = null!;
+
+    Glide alpha = new(0);
+
+    internal bool IsMoving => alpha.IsMoving;
+
+    /// <summary>One that is closed already stays as it is.</summary>
+    internal void Cover(SKColor color, float seconds)
+    {
+        if (alpha.Value == 1)
+            return;
+        cloth.Color = color;
+        alpha.To(1, seconds);
+    }
+
+    internal void Uncover(float seconds) => alpha.To(0, seconds);
+
+    protected override void LateUpdate()
+    {
+        cloth.Alpha = alpha.Advance();
+        cloth.Object.SetActive(cloth.Alpha > 0);
+    }
+}

@@ -1,0 +1,57 @@
+namespace VEM.Novel;
+
+/// <summary>The pages that have been read, to read and hear again.</summary>
+public sealed class Backlog : Component
+{
+    [FromTemplate]
+    Template rowTemplate = null!;
+
+    [FromTemplate]
+    ScrollArea scroll = null!;
+
+    [FromTemplate]
+    NovelButton close = null!;
+
+    readonly List<Page> pages = [];
+
+    public bool IsOpen => Object.ActiveSelf;
+
+    /// <summary>It has opened or closed.</summary>
+    public event Action<bool>? Toggled;
+
+    internal event Action<Page>? VoiceWanted;
+
+    protected override void Awake() => close.Clicked += Close;
+
+    public void Open()
+    {
+        if (IsOpen || pages.Count == 0)
+            return;
+        Object.SetActive(true);
+        // Rows are made only for pages that somebody looks back on.
+        foreach (Page page in pages.Skip(scroll.Content.Children.Count))
+            rowTemplate.Instantiate<BacklogRow>(scroll.Content).Show(page, () => VoiceWanted?.Invoke(page));
+        scroll.Content.Get<VerticalLayout>()!.Arrange();
+        scroll.StopMovement();
+        scroll.VerticalPosition = 0;
+        Toggled?.Invoke(true);
+    }
+
+    public void Close()
+    {
+        if (!IsOpen)
+            return;
+        Object.SetActive(false);
+        Toggled?.Invoke(false);
+    }
+
+    internal void Add(Page page) => pages.Add(page);
+
+    internal void Clear()
+    {
+        Object.SetActive(false);
+        pages.Clear();
+        foreach (SceneObject row in scroll.Content.Children.ToArray())
+            row.DestroyNow();
+    }
+}

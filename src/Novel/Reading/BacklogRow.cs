@@ -1,0 +1,28 @@
+namespace VEM.Novel;
+
+public sealed class BacklogRow : Component
+{
+    [FromTemplate]
+    Label speaker = null!;
+
+    [FromTemplate]
+    Graphic nameColor = null!;
+
+    [FromTemplate]
+    Label text = null!;
+
+    [FromTemplate]
+    NovelButton replay = null!;
+
+    internal void Show(Page page, Action playVoice)
+    {
+        speaker.Text = page.Name;
+        nameColor.Color = page.Color;
+        nameColor.Object.SetActive(page.Name is not "");
+        text.Text = page.Text;
+        replay.Object.SetActive(page.Voice is not "");
+        replay.Clicked += playVoice;
+        // The template is as high as a text of one line needs.
+        Place.SizeDelta += new Vector2(0, Math.Max(0, text.PreferredSize.Y - text.Place.Size.Y));
+    }
+}

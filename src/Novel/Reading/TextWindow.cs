@@ -1,0 +1,76 @@
+namespace VEM.Novel;
+
+/// <summary>Types a page out, under the name of who speaks.</summary>
+public sealed class TextWindow : Component
+{
+    const float FadeTime = 0.18f;
+
+    [FromTemplate]
+    CanvasGroup group = null!;
+
+    /// <summary>What the reader's transparency applies to.</summary>
+    [FromTemplate]
+    CanvasGroup ground = null!;
+
+    [FromTemplate]
+    Label text = null!;
+
+    [FromTemplate]
+    SceneObject namePlate = null!;
+
+    [FromTemplate]
+    Graphic nameColor = null!;
+
+    [FromTemplate]
+    Label speaker = null!;
+
+    /// <summary>Says that the page is whole.</summary>
+    [FromTemplate]
+    SceneObject nextMark = null!;
+
+    Glide alpha = new(0);
+    float typed;
+    int length;
+
+    public bool IsTyping => typed < length;
+
+    /// <summary>Seconds since the page became whole.</summary>
+    internal float Rested { get; private set; }
+
+    internal bool IsOpen
+    {
+        get => alpha.Aim > 0;
+        set => alpha.To(value ? 1 : 0, FadeTime);
+    }
+
+    internal void Show(Page page)
+    {
+        text.Text = page.Text;
+        speaker.Text = page.Name;
+        nameColor.Color = page.Color;
+        namePlate.SetActive(page.Name is not "");
+        (typed, length, Rested) = (0, text.GlyphCount, 0);
+        IsOpen = true;
+    }
+
+    internal void Finish() => typed = length;
+
+    internal void Clear()
+    {
+        Show(new Page("", default, "", ""));
+        alpha = new(0);
+        group.Alpha = 0;
+    }
+
+    /// <summary>Lets a frame's time pass.</summary>
+    internal void Advance(ScenarioConfig config)
+    {
+        if (!IsTyping)
+            Rested += Clock.Delta;
+        typed = config.LetterTime > 0 ? typed + Clock.Delta / config.LetterTime : length;
+        text.VisibleLength = IsTyping ? (int)typed : -1;
+        nextMark.SetActive(!IsTyping);
+        ground.Alpha = 1 - config.WindowTransparency;
+        group.Alpha = alpha.Advance();
+    }
+}

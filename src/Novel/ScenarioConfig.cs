@@ -1,0 +1,28 @@
+namespace VEM.Novel;
+
+/// <summary>How the reader likes it. Speeds and transparency go from 0 to 1.</summary>
+public sealed class ScenarioConfig
+{
+    const float SlowestLetter = 0.1f;
+    const float LongestPageWait = 4;
+    const float Haste = 0.15f;
+
+    public float MessageSpeed { get; set; } = 0.5f;
+    public float AutoSpeed { get; set; } = 0.5f;
+    public float WindowTransparency { get; set; }
+
+    /// <summary>Pages turn by themselves.</summary>
+    public bool IsAuto { get; set; }
+
+    /// <summary>Everything rushes by, read or not, up to the next choice.</summary>
+    public bool IsSkip { get; set; }
+
+    /// <summary>Off: voices are neither fetched nor heard.</summary>
+    public bool HasVoices { get; set; } = true;
+
+    internal float LetterTime => SlowestLetter * (1 - MessageSpeed);
+    internal float PageWait => LongestPageWait * (1 - AutoSpeed);
+
+    /// <summary>How long something takes now that a scenario has given so much time.</summary>
+    public float Seconds(float written) => IsSkip ? written * Haste : written;
+}

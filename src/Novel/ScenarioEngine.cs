@@ -1,0 +1,194 @@
+namespace VEM.Novel;
+
+/// <summary>
+/// Plays scenarios: <see cref="Load"/> a chapter, <see cref="JumpScenario"/>, wait for the player's end, <see cref="Clear"/>. Its
+/// template gives it its look; the game gives it files and sounds. The format of chapters is told in docs/stories.md.
+/// </summary>
+public sealed class ScenarioEngine : Component, IPointerClick, IWheel
+{
+    /// <summary>Its settings hold in all chapters.</summary>
+    public const string MasterChapterKey = "Adventure/Master.chapter.asset";
+
+    /// <summary>Window, choices and buttons: all that the reader can hide.</summary>
+    [FromTemplate]
+    SceneObject reading = null!;
+
+    [FromTemplate]
+    SceneObject menuArea = null!;
+
+    [FromTemplate]
+    VideoPlayer moviePlayer = null!;
+
+    IScenarioSource source = null!;
+    ChapterFile? chapter;
+
+    public ScenarioEngine() => Player = new ScenarioPlayer(this);
+
+    [FromTemplate]
+    public LayerSet Layers { get; private set; } = null!;
+
+    [FromTemplate]
+    public TextWindow Window { get; private set; } = null!;
+
+    [FromTemplate]
+    public ChoiceBox Choices { get; private set; } = null!;
+
+    [FromTemplate]
+    public Backlog Backlog { get; private set; } = null!;
+
+    [FromTemplate]
+    internal ScenarioCurtain Curtain { get; private set; } = null!;
+
+    public ScenarioConfig Config { get; } = new();
+    public ScenarioPlayer Player { get; }
+    public IScenarioSounds Sounds { get; private set; } = null!;
+    internal ScenarioFiles Files { get; private set; } = null!;
+    internal Cast Cast { get; private set; } = null!;
+
+    /// <summary>Gets the rows of <c>/send</c>.</summary>
+    public Action<ScenarioRow>? MessageTarget { get; set; }
+
+    /// <summary>A tap, which counts in this frame's step. The game may set it in the reader's place.</summary>
+    public bool HasInput { get; set; }
+
+    /// <summary>Something of the game lies over it, such as the settings: the scenario stands still and takes no input.</summary>
+    public bool IsSuspended { get; set; }
+
+    public bool ShowsMenu
+    {
+        get => menuArea.ActiveSelf;
+        set => menuArea.SetActive(value);
+    }
+
+    /// <summary>The reader looks at the picture alone, until the next tap.</summary>
+    public bool IsWindowHidden
+    {
+        get => !reading.ActiveSelf;
+        set => reading.SetActive(!value);
+    }
+
+    internal bool IsPlayingMovie => moviePlayer.IsPlaying;
+
+    bool TakesInput => Player.IsPlaying && !IsSuspended && !Backlog.IsOpen;
+
+    public void Connect(IScenarioSource files, IScenarioSounds sounds)
+    {
+        (source, Sounds, Files) = (files, sounds, new ScenarioFiles(files));
+        Backlog.VoiceWanted += page => Sounds.PlayVoice(page.Voice, isBehind: false);
+    }
+
+    /// <summary>Reads a chapter and fetches what it uses.</summary>
+    /// <returns>What is wrong with it.</returns>
+    public async Task<IReadOnlyList<string>> Load(string chapterKey, CommandTable commands, CancellationToken stop)
+    {
+        chapter = null;
+        ChapterFile? master = await Read(MasterChapterKey, commands, master: null, stop);
+        if (master is null || await Read(chapterKey, commands, master, stop) is not { } read)
+            return [$"{(master is null ? MasterChapterKey : chapterKey)} is  not scenario file"];
+        await source.Download(Config.HasVoices ? read.Files.Concat(read.Voices) : read.Files, stop);
+        chapter = read;
+        return [.. master.Errors, .. read.Errors];
+    }
+
+    async Task<ChapterFile?> Read(string key, CommandTable commands, ChapterFile? master, CancellationToken stop)
+    {
+        using var wanted = CancellationTokenSource.CreateLinkedTokenSource(stop);
+        string? text = await source.Load<string>(key, wanted.Token);
+        wanted.Cancel();
+        return text is null ? null : ChapterReader.Read(key, text, commands, master);
+    }
+
+    /// <summary>Begins a scenario of the loaded chapter, at the pace of reading.</summary>
+    /// <returns>False when it has no such label.</returns>
+    public bool JumpScenario(string label)
+    {
+        if (chapter is null || !chapter.Scenarios.TryGetValue(label.TrimStart('*'), out int start))
+            return false;
+        (Config.IsAuto, Config.IsSkip, HasInput, IsSuspended, IsWindowHidden, ShowsMenu) = (false, false, false, false, false, true);
+        Window.Clear();
+        Layers.Rebuild(this, chapter.Settings.Layers);
+        Cast = new Cast(Layers, Config);
+        Player.Begin(chapter, start);
+        return true;
+    }
+
+    /// <summary>Ends what plays, and gives back all that was shown. Until then an ended scenario keeps its last picture.</summary>
+    public void Clear()
+    {
+        Player.End();
+        StopMovie();
+        Choices.Clear();
+        Backlog.Clear();
+        Curtain.Uncover(0);
+        Layers.Rebuild(this, []);
+        Files.Keep([]);
+        Sounds.StopVoice();
+        Sounds.StopAmbience();
+        Sounds.StopEffects(onlyLoop: true);
+        chapter = null;
+    }
+
+    /// <summary>Closes the text window until the next page.</summary>
+    public void CloseWindow() => Window.IsOpen = false;
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (!TakesInput)
+            return;
+        if (IsWindowHidden || pointer.Button == PointerButton.Secondary)
+            IsWindowHidden = !IsWindowHidden;
+        else
+            HasInput = true;
+    }
+
+    public void OnWheel(PointerEvent pointer)
+    {
+        if (pointer.Wheel.Y < 0)
+            OnPointerClick(pointer);
+        else if (pointer.Wheel.Y > 0 && TakesInput && !IsWindowHidden)
+            Backlog.Open();
+    }
+
+    protected override void Update()
+    {
+        if (TakesInput && !IsWindowHidden)
+        {
+            Player.Step();
+            Window.Advance(Config);
+        }
+        HasInput = false;
+    }
+
+    internal void Say(Page page, string speaker)
+    {
+        Cast.Light(speaker);
+        Window.Show(page);
+        Backlog.Add(Config.HasVoices ? page : page with { Voice = "" });
+        Sounds.StopVoice();
+        if (page.Voice is not "")
+            PlayVoice(page.Voice, isBehind: false);
+    }
+
+    internal void PlayVoice(string fileName, bool isBehind)
+    {
+        if (Config.HasVoices && (isBehind || !Config.IsSkip))
+            Sounds.PlayVoice(fileName, isBehind);
+    }
+
+    internal void ClearScene()
+    {
+        Layers.Remove(_ => true, fade: 0);
+        Cast = new Cast(Layers, Config);
+        Sounds.StopAmbience();
+    }
+
+    internal void PlayMovie(GraphicInfo movie)
+    {
+        CloseWindow();
+        moviePlayer.Volume = Sounds.MovieVolume;
+        if (Files[movie] is Template clip)
+            moviePlayer.Play(clip);
+    }
+
+    internal void StopMovie() => moviePlayer.Clip = null;
+}

@@ -1,0 +1,46 @@
+using SkiaSharp;
+
+namespace VEM.Harness;
+
+/// <summary>Pictures of a scenario, for whoever writes one.</summary>
+public static class ScenarioSheet
+{
+    const int Columns = 5;
+    const int Width = 400;
+    const int Height = 225;
+    const int MostPages = 100;
+
+    /// <param name="only">That page alone and in full size, counted from 1; without it all pages on one sheet.</param>
+    public static void Draw(PlayHost play, string label, string file, int? only)
+    {
+        string chapter =
+            Chapters.All().FirstOrDefault(each => each.Value.Scenarios.ContainsKey(label)).Key
+            ?? throw new FileNotFoundException($"There is no scenario {label}.");
+        play.Read(chapter, label, loadVoice: false);
+        play.Novel.Config.MessageSpeed = 1;
+        var pages = new List<SKImage>();
+        for (int page = 1; page <= (only ?? MostPages) && (page == 1 || play.TurnPage()); page++)
+        {
+            play.Host.Run(0.5);
+            if (only is null)
+                pages.Add(play.Host.Picture(Width, Height));
+        }
+        if (only is null)
+            Save(pages, file);
+        else
+            play.Host.Save(file);
+    }
+
+    static void Save(List<SKImage> pages, string file)
+    {
+        using var sheet = SKSurface.Create(new SKImageInfo(Columns * Width, (pages.Count + Columns - 1) / Columns * Height));
+        foreach ((int i, SKImage page) in pages.Index())
+        {
+            sheet.Canvas.DrawImage(page, i % Columns * Width, i / Columns * Height, SKSamplingOptions.Default);
+            page.Dispose();
+        }
+        using SKImage whole = sheet.Snapshot();
+        using SKData png = whole.Encode();
+        File.WriteAllBytes(file, png.ToArray());
+    }
+}
