@@ -7,10 +7,10 @@ static class FlowCommands
     public static void Choice(ScenarioRow first, ChapterReader reader)
     {
         var choices = new List<Choice>();
-        int offer = reader.Here;
+        int offer = 0;
         int after = 0;
-        var command = new ScenarioCommand(engine => engine.Choices.Offer(choices, engine.Files)) { Kind = WaitKind.Choice, Waits = IsUndecided };
-        reader.Add(command);
+        // The question comes after its answers, when its pictures are known.
+        reader.Add(engine => engine.Player.GoTo(offer));
         for (ScenarioRow? row = first; row is not null; row = reader.TakeNext(ScenarioRow.Choice, first))
         {
             GraphicInfo? picture = row["picture"] is "" ? null : reader.Need<GraphicInfo>(row, "@texture", row["picture"]);
@@ -18,10 +18,16 @@ static class FlowCommands
             reader.ReadBlock(row.Indent);
             reader.Add(engine => engine.Player.GoTo(after));
         }
+        offer = reader.Here;
+        reader.Add(
+            new ScenarioCommand(engine => engine.Choices.Offer(choices, engine.Files))
+            {
+                Kind = WaitKind.Choice,
+                Graphics = [.. choices.Select(choice => choice.Picture).OfType<GraphicInfo>()],
+                Waits = IsUndecided,
+            }
+        );
         after = reader.Here;
-        GraphicInfo[] pictures = [.. choices.Select(choice => choice.Picture).OfType<GraphicInfo>()];
-        reader.Chapter.Commands[offer] = command with { Graphics = pictures };
-        reader.Chapter.Files.UnionWith(pictures.Select(picture => picture.FileName));
     }
 
     static bool IsUndecided(ScenarioEngine engine)

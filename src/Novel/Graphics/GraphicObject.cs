@@ -4,7 +4,7 @@ namespace VEM.Novel;
 public sealed class GraphicObject : Component
 {
     const float ShadeTime = 0.2f;
-    static readonly SKColor shadow = new(0x8A, 0x8C, 0xAC);
+    static readonly SKColor shadow = new(0x9C, 0x9E, 0xBC);
 
     [FromTemplate]
     CanvasGroup group = null!;

@@ -1,0 +1,271 @@
+using VEM.Novel;
+using VEM.Story;
+
+namespace VEM.Tests;
+
+/// <summary>Reading on the scenario screen.</summary>
+public sealed class ScenarioTests : IDisposable
+{
+    readonly PlayHost play = new();
+    Task<ScenarioEnd> reading = null!;
+
+    public void Dispose() => play.Dispose();
+
+    ScenarioEngine Novel => play.Novel;
+    string Page => Novel.Window.Object.GetInChildren<Label>()!.Text;
+    static SoundManager Sound => SoundManager.Instance;
+
+    void Read(string rows, bool loadVoice = true)
+    {
+        play.Add(new Dictionary<string, string> { ["Assets/AssetBundles/Adventure/Test.chapter.asset"] = $"@scenario Test\n{rows}" });
+        reading = play.Read("Test", "*test", loadVoice);
+        play.Settle();
+    }
+
+    void Tap()
+    {
+        play.Host.Tap(Vector2.Zero);
+        play.Host.Run(0.05);
+    }
+
+    void Menu(string button)
+    {
+        if (!play.Sees(button))
+            play.Tap("メニュー");
+        play.Tap(button);
+    }
+
+    SkeletonGraphic Figure(string name) => ((ScenarioSkeletonObject)Novel.Layers.Find(name)!.Body).SkeletonUi;
+
+    [Fact]
+    public void A_tap_finishes_the_page_and_the_next_one_turns_it()
+    {
+        string slow = new('あ', 80);
+        Read($"{slow}\n二");
+        Tap();
+        Assert.Equal((slow, false), (Page, Novel.Window.IsTyping));
+        play.Host.Run(10);
+        Assert.Equal(slow, Page);
+        Tap();
+        Assert.Equal("二", Page);
+        play.Host.Run(0.3);
+        Tap();
+        Assert.Equal(new ScenarioEnd(IsSkip: false, IsFast: false), play.Host.Await(reading));
+        Assert.False(play.Sees("オート"));
+    }
+
+    [Theory]
+    [InlineData("左", "左へ 寄り道 戻る 一 終わり")]
+    [InlineData("右", "右へ 奥 奥へ ほか 終わり")]
+    public void Choices_branches_and_calls_lead_through_the_pages(string choice, string pages)
+    {
+        Read(
+            """
+            ? 左
+                左へ
+                /set 道 1
+                /call Aside
+                戻る
+            ? 右
+                右へ
+                /set 道 2
+                奥
+                /if 道
+                    奥へ
+            /if 道 1
+                一
+            /else
+                ほか
+            /jump last
+            読まれない
+            *last
+            終わり
+            /end
+            読まれない
+            @scenario Aside
+            寄り道
+            """
+        );
+        play.Tap(choice);
+        List<string> read = [Page];
+        while (play.TurnPage())
+            read.Add(Page);
+        Assert.Equal(pages, string.Join(' ', read));
+    }
+
+    [Theory]
+    [InlineData("オート", false)]
+    [InlineData("早送り", true)]
+    public void Without_the_reader_it_goes_on_up_to_a_real_choice(string button, bool isFast)
+    {
+        Read("あかり 笑: 一\n/wait tap\n/send 合図 wait\n? うん\n二\n? はい\n? いいえ\n三");
+        play.Tap(button);
+        play.Host.Run(30);
+        Assert.Equal(("二", 2), (Page, Novel.Choices.Offered.Count));
+        play.Tap("いいえ");
+        Assert.Equal(new ScenarioEnd(IsSkip: false, isFast), play.Host.Await(reading));
+
+        Read("一\n二");
+        play.Host.Run(10);
+        Assert.Equal(("一", false), (Page, AdventureController.View!.speedButton.IsOn));
+    }
+
+    [Fact]
+    public void Skipping_ends_even_an_endless_scenario_and_leaves_nothing_behind()
+    {
+        int before = AssetWrapper<SkeletonData>.GetCache().Count;
+        Read("/music 日常\n/scene 港 雨\n/ambience 雨\n/se 時計 loop\nあかり+ 笑 sub=eff_1: 一\n*again\n/jump again");
+        Assert.True(Sound.BgSe[0].IsPlaying && Sound.Bgm.Any(channel => channel.IsPlaying));
+        Tap();
+        Menu("スキップ");
+        Assert.True(play.Host.Await(reading).IsSkip);
+        Assert.Equal(before, AssetWrapper<SkeletonData>.GetCache().Count);
+        Assert.DoesNotContain([.. Sound.Bgm, .. Sound.BgSe, .. Sound.Voice, .. Sound.Se], channel => channel.IsPlaying && channel.Loop);
+    }
+
+    [Theory]
+    [InlineData("Nowhere", "Main00001")]
+    [InlineData("MainScenario/MainScenario0000", "Nothing")]
+    public void A_scenario_that_is_not_there_ends_at_once(string chapter, string label)
+    {
+        Assert.True(play.Read(chapter, label).IsCompletedSuccessfully);
+        Assert.False(play.Sees("オート") || LoadingController.IsShow());
+    }
+
+    [Fact]
+    public void The_speaker_is_lit_and_the_longest_silent_gives_way_to_a_fourth()
+    {
+        Read("/in あかり るり こはく\nあかり 驚: 一\nましろ: 二\nじん 声: 三");
+        Assert.Equal(("face3", true), (Figure("あかり").Skeleton!.Skin!.Name, Figure("るり").Color.Red < Figure("あかり").Color.Red));
+        play.TurnPage();
+        play.TurnPage();
+        play.Host.Run(1);
+        IEnumerable<GraphicObject> standing = Novel.Layers.Object.GetAllInChildren<GraphicObject>().OrderBy(each => each.Place.Position.X);
+        Assert.Equal("あかり ましろ こはく", string.Join(' ', standing.Select(each => each.Object.Name)));
+        Assert.Equal(Figure("あかり").Color, Figure("ましろ").Color);
+    }
+
+    [Fact]
+    public void Rows_steer_a_figure()
+    {
+        Read(
+            """
+            くれは+ sub=eff_1,weapon_1 speed=2: 一
+            くれは+ sub=eff_1: 二
+            しずくゼリー anim=down end=Delete:
+            /wait anim
+            三
+            """
+        );
+        Assert.Equal((null, "weapon_1", 2), (Figure("くれは").State!.Current(1), Figure("くれは").State!.Current(2)!.Animation.Name, Figure("くれは").TimeScale));
+        play.TurnPage();
+        play.Settle();
+        Assert.Equal((0, 4), (Figure("くれは").State!.LastTrack, Novel.Layers.Object.GetAllInChildren<SkeletonGraphic>().Count));
+        play.TurnPage();
+        Assert.Equal(("三", null), (Page, Novel.Layers.Find("しずくゼリー")));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_backlog_holds_the_scenario_and_replays_voices_if_there_are_any(bool loadVoice)
+    {
+        Read("あかり 笑: 一\n二\n三", loadVoice);
+        play.TurnPage();
+        Menu("ログ");
+        Novel.Config.IsAuto = true;
+        play.Host.Run(10);
+        Assert.Equal(("二", true, loadVoice), (Page, play.Sees("一"), play.Sees("replay")));
+        if (loadVoice)
+        {
+            play.Host.Tap(play.Find("replay")!);
+            Assert.True(play.Host.RunUntil(() => Sound.IsPlayVoice(0)));
+        }
+        play.Back();
+        play.Host.Await(reading);
+    }
+
+    [Fact]
+    public void A_hidden_window_comes_back_with_the_same_page()
+    {
+        Read("一\n二");
+        Menu("かくす");
+        Assert.False(play.Sees("一"));
+        Tap();
+        Assert.True(play.Sees("一"));
+    }
+
+    [Fact]
+    public void The_settings_hold_the_scenario_and_apply_when_they_close()
+    {
+        Read("一\n二");
+        Menu("設定");
+        Novel.Config.IsAuto = true;
+        play.Host.Run(10);
+        Assert.Equal("一", Page);
+        PopupConfigUtility.SetConfigValue(SaveManager.Key.Config_WindowAlpha, 100);
+        play.Back();
+        play.Host.Await(reading);
+        Assert.Equal(0, Novel.Config.WindowTransparency);
+    }
+
+    [Fact]
+    public void Every_title_hides_the_buttons_and_gives_them_back()
+    {
+        Read("始\n/title: 第1話,はじまり\n中\n/title: 第一章,おわり,P\n/title: 題だけ\n終");
+        foreach ((string title, string page) in new[] { ("はじまり", "中"), ("おわり", "終") })
+        {
+            Tap();
+            play.WaitFor(title);
+            Assert.False(play.Sees("オート"));
+            Assert.True(play.Host.RunUntil(() => Page == page));
+            play.Host.Run(1);
+            Assert.Equal((true, false), (play.Sees("オート"), play.Sees(title)));
+        }
+    }
+
+    [Fact]
+    public void Stills_movies_and_pictures_to_tap_are_shown()
+    {
+        Read(
+            """
+            @texture 動く絵 Characters/ch_3100006/ch_3100006_m1_SkeletonData.asset type=SkeletonStill
+            @texture 映画 /Video/AppealMovie/movie_0001.mp4
+            あかり: 一
+            /still 動く絵 anim=wait end=stop
+            あかり 笑: 二
+            /movie 映画
+            ? picture=港: 港へ
+                三
+            """
+        );
+        play.TurnPage();
+        Assert.Equal((null, 0), (Novel.Layers.Find("あかり"), Figure(LayerSet.BackgroundName).TimeScale));
+        play.Host.Run(1);
+        Tap();
+        play.WaitFor("星のふる、ある夜のこと。");
+        Tap();
+        play.Tap("港へ");
+        Assert.Equal(("三", false), (Page, play.Sees("Night")));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_opening_movie_ends_by_itself_or_by_a_confirmed_skip(bool skips)
+    {
+        using var movie = new OpeningMoviePresenter();
+        Assert.True(play.Host.Await(movie.Initialize(play.Host.Loop.Stage.Root)));
+        Task end = movie.Play();
+        play.Host.Await(LoadingController.Hide());
+        play.Tap("trigger");
+        play.Tap("いいえ");
+        Assert.False(end.IsCompleted);
+        play.Tap("trigger");
+        if (skips)
+            play.Tap("はい");
+        play.Host.Await(end, skips ? 1 : 40);
+        movie.Dispose();
+        Assert.Equal(0, PopupController.GetPopupLength());
+    }
+}
