@@ -100,7 +100,7 @@ sealed class PlayScript
             ["fight", var encounter] => Fight(encounter, level: null),
             ["fight", var encounter, var level] => Fight(encounter, (int)Number(level)),
             ["fight", var encounter, var level, "together"] => Fight(encounter, (int)Number(level), together: true),
-            ["read", var chapter, var label] => Now(() => Read(chapter, label).Forget()),
+            ["read", var chapter, var label] => Now(() => VEM.Story.AdventureController.Preview(chapter, label).Forget()),
             ["picture", _, ..] => Picture(Path.ChangeExtension(Rest(words), "png")),
             ["list"] => Now(() => Console.WriteLine(player.Describe())),
             ["frames", ..] => Now(() => Console.WriteLine($"Frames {Rest(words)}: {frames.Take()}")),
@@ -114,12 +114,6 @@ sealed class PlayScript
         };
 
     /// <param name="together">The whole team arrives at once, and first.</param>
-    static async Task Read(string chapter, string label)
-    {
-        await VEM.Story.AdventureController.PlayAdv(chapter, label, loadVoice: true);
-        VEM.Core.FadeManager.Instance.FadeIn();
-    }
-
     async Task Fight(string encounter, int? level, bool together = false)
     {
         GameServer local = await (server ?? throw new InvalidOperationException("The server is elsewhere."));

@@ -36,7 +36,9 @@ public static class Chapters
         {
             problems.AddRange(chapter.Errors);
             IEnumerable<string> files = chapter.Files.Union(chapter.Voices).Union(key == Master ? chapter.Settings.Files : []);
-            problems.AddRange(files.Where(file => !Exists(file)).Select(file => $"{key}{Ending}: there is no file {ScenarioCatalog.GetAdress(file)}"));
+            problems.AddRange(
+                files.Where(file => !Exists(file)).Select(file => $"{key}{Ending}: there is no file {ScenarioCatalog.GetAdress(file)}")
+            );
             foreach (string label in chapter.Scenarios.Keys.Where(label => !owners.TryAdd(label, key)))
                 problems.Add($"{key}{Ending}: {owners[label]} has the scenario {label} too");
         }

@@ -14,7 +14,7 @@ public sealed partial class PlayHost
     public Task<ScenarioEnd> Read(string chapter, string label, bool loadVoice = true)
     {
         ReadsScenarios = true;
-        Task<ScenarioEnd> reading = AdventureController.PlayAdv(chapter, label, loadVoice);
+        Task<ScenarioEnd> reading = AdventureController.Preview(chapter, label, loadVoice);
         Until(() => reading.IsCompleted || IsAtPage, "the first page");
         return reading;
     }

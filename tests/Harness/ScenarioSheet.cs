@@ -13,8 +13,7 @@ public static class ScenarioSheet
     /// <param name="only">That page alone and in full size, counted from 1; without it all pages on one sheet.</param>
     public static void Draw(PlayHost play, string label, string file, int? only)
     {
-        string chapter =
-            Chapters.All().FirstOrDefault(each => each.Value.Scenarios.ContainsKey(label)).Key
+        string chapter = Chapters.All().FirstOrDefault(each => each.Value.Scenarios.ContainsKey(label)).Key
             ?? throw new FileNotFoundException($"There is no scenario {label}.");
         play.Read(chapter, label, loadVoice: false);
         play.Novel.Config.MessageSpeed = 1;

@@ -8,7 +8,9 @@ if (args.Length < 2)
 {
     Console.Error.WriteLine("shot KEY FILE.png [SECONDS]");
     Console.Error.WriteLine("KEY: a template such as Gallery/Buttons or Presenter/Title, or a screen's name such as Home");
-    Console.Error.WriteLine("shot Scenario/LABEL FILE.png [PAGE]: checks all chapters, and draws a scenario's pages on a sheet, or one of them");
+    Console.Error.WriteLine(
+        "shot Scenario/LABEL FILE.png [PAGE]: checks all chapters, and draws a scenario's pages on a sheet, or one of them"
+    );
     return 2;
 }
 double seconds = args.Length > 2 ? double.Parse(args[2], CultureInfo.InvariantCulture) : 0.5;

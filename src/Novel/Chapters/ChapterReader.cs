@@ -116,7 +116,9 @@ public sealed class ChapterReader
     /// <summary>The layer that the row names, or else the default one of a type.</summary>
     public LayerInfo? Layer(ScenarioRow row, LayerType type)
     {
-        string label = row["layer"] is "" ? Chapter.Settings.Layers.FirstOrDefault(layer => layer.Type == type)?.Name ?? $"{type}" : row["layer"];
+        string label = row["layer"] is ""
+            ? Chapter.Settings.Layers.FirstOrDefault(layer => layer.Type == type)?.Name ?? $"{type}"
+            : row["layer"];
         return Need<LayerInfo>(row, "@layer", label);
     }
 

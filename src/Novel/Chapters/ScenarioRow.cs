@@ -57,7 +57,11 @@ public sealed class ScenarioRow
 
     /// <summary>The options that nobody knows, or whose value is not of their kind.</summary>
     public IEnumerable<string> BadOptions =>
-        options.Keys.Where(key => numbers.Contains(key) ? Number(key) is null : colors.Contains(key) ? Color(key) is null : !words.Contains(key));
+        options.Keys.Where(key =>
+            numbers.Contains(key) ? Number(key) is null
+            : colors.Contains(key) ? Color(key) is null
+            : !words.Contains(key)
+        );
 
     public static float? ToNumber(string word) => float.TryParse(word, CultureInfo.InvariantCulture, out float number) ? number : null;
 

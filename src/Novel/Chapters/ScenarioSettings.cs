@@ -44,8 +44,12 @@ public sealed class ScenarioSettings(ScenarioSettings? master)
     static object? Read(ScenarioRow row) =>
         (row.Command, row.Args) switch
         {
-            ("@layer", [var name, var type]) when Enum.TryParse(type, out LayerType group) =>
-                new LayerInfo(name, group, row.Position ?? default, row.Number("order") ?? 0),
+            ("@layer", [var name, var type]) when Enum.TryParse(type, out LayerType group) => new LayerInfo(
+                name,
+                group,
+                row.Position ?? default,
+                row.Number("order") ?? 0
+            ),
             ("@texture" or "@particle", [_, _]) => Graphic(row),
             ("@character", [_] or [_, _]) => Character(row),
             ("@face", [_, var skin, .. var voices]) => new FaceInfo(skin, voices),
@@ -65,13 +69,22 @@ public sealed class ScenarioSettings(ScenarioSettings? master)
 
     static GraphicInfo Graphic(ScenarioRow row)
     {
-        GraphicType type = Enum.TryParse(row["type"], out GraphicType named) ? named : Path.GetExtension(row.Arg2) switch
-        {
-            ".asset" => GraphicType.Skeleton,
-            ".png" => GraphicType.Picture,
-            _ => GraphicType.Template,
-        };
-        return new(FileName(row.Arg2), type, row.Position ?? default, row.Number("scale") ?? 1, row.Number("fade"), row.Color("light") ?? SKColors.White);
+        GraphicType type = Enum.TryParse(row["type"], out GraphicType named)
+            ? named
+            : Path.GetExtension(row.Arg2) switch
+            {
+                ".asset" => GraphicType.Skeleton,
+                ".png" => GraphicType.Picture,
+                _ => GraphicType.Template,
+            };
+        return new(
+            FileName(row.Arg2),
+            type,
+            row.Position ?? default,
+            row.Number("scale") ?? 1,
+            row.Number("fade"),
+            row.Color("light") ?? SKColors.White
+        );
     }
 
     /// <summary>A slash in front leads out of the scenarios' own folder, to what the game has anyway.</summary>

@@ -9,7 +9,12 @@ static class CastCommands
     /// <summary>Seconds for which a page stands while skipping.</summary>
     const float Glimpse = 0.08f;
 
-    static readonly Dictionary<string, Side> sides = new() { ["左"] = Side.Left, ["中"] = Side.Middle, ["右"] = Side.Right };
+    static readonly Dictionary<string, Side> sides = new()
+    {
+        ["左"] = Side.Left,
+        ["中"] = Side.Middle,
+        ["右"] = Side.Right,
+    };
 
     /// <summary>A character with the words that follow her name.</summary>
     sealed record Cue(CharacterInfo Who, FaceInfo? Face = null, GestureInfo? Gesture = null, Side Side = Side.Any, bool IsSeen = true);
@@ -18,7 +23,10 @@ static class CastCommands
     {
         if (row.Args.Length == 0)
         {
-            if (row.Text.Split('：') is [var head, _, ..] && reader.Chapter.Settings.Find<CharacterInfo>("@character", head.Split(' ', '　')[0]) is not null)
+            if (
+                row.Text.Split('：') is [var head, _, ..]
+                && reader.Chapter.Settings.Find<CharacterInfo>("@character", head.Split(' ', '　')[0]) is not null
+            )
                 reader.Report(row, "a speaker is followed by a narrow colon");
             Say(new Page("", default, row.Text, ""), speaker: "", reader);
         }

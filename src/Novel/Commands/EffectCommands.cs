@@ -6,7 +6,8 @@ static class EffectCommands
     const float FadeTime = 0.6f;
     const float ShakeTime = 0.45f;
 
-    public static void FadeOut(ScenarioRow row, ChapterReader reader) => reader.Add(Cover(row.Color("color"), Seconds(row, reader, FadeTime)));
+    public static void FadeOut(ScenarioRow row, ChapterReader reader) =>
+        reader.Add(Cover(row.Color("color"), Seconds(row, reader, FadeTime)));
 
     public static void FadeIn(ScenarioRow row, ChapterReader reader) => reader.Add(Uncover(Seconds(row, reader, FadeTime)));
 

@@ -35,7 +35,11 @@ static class PictureCommands
         else if (reader.Need<GraphicInfo>(row, "@texture", row.Arg1) is { } picture && reader.Layer(row, LayerType.Bg) is { } layer)
         {
             float fade = row.Number("fade") ?? picture.Fade ?? UsualFade;
-            reader.Add(new ScenarioCommand(engine => DrawBackground(engine, row, picture, layer, fade, isStill)) { Graphics = [picture] }.Lasting(fade));
+            reader.Add(
+                new ScenarioCommand(engine => DrawBackground(engine, row, picture, layer, fade, isStill)) { Graphics = [picture] }.Lasting(
+                    fade
+                )
+            );
         }
     }
 
@@ -95,7 +99,9 @@ static class PictureCommands
     {
         float seconds = ScenarioRow.ToNumber(row.Arg2) ?? SceneFade;
         if (row.Position is { } to)
-            reader.Add(new ScenarioCommand(engine => engine.Layers.Find(row.Arg1)?.Glide(to, engine.Config.Seconds(seconds))).Lasting(seconds));
+            reader.Add(
+                new ScenarioCommand(engine => engine.Layers.Find(row.Arg1)?.Glide(to, engine.Config.Seconds(seconds))).Lasting(seconds)
+            );
         else
             reader.Report(row, "a move needs x= or y=");
     }

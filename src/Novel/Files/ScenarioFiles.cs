@@ -27,7 +27,8 @@ public sealed class ScenarioFiles(IScenarioSource source)
     /// <summary>Also when the load has failed: the scenario then goes on without the picture.</summary>
     internal bool IsReady(GraphicInfo graphic) => files[graphic.FileName].Asset.IsCompleted;
 
-    internal object? this[GraphicInfo graphic] => files[graphic.FileName].Asset is { IsCompletedSuccessfully: true } load ? load.Result : null;
+    internal object? this[GraphicInfo graphic] =>
+        files[graphic.FileName].Asset is { IsCompletedSuccessfully: true } load ? load.Result : null;
 
     async Task<object?> Load(GraphicInfo graphic, CancellationToken unwanted) =>
         graphic.Type switch

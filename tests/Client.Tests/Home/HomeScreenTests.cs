@@ -126,7 +126,12 @@ public sealed class HomeScreenTests : IDisposable
     public void A_story_that_waits_is_told_and_saved_before_the_screen_opens()
     {
         List<ApiName> called = EnterWith(home =>
-            home.play_scenario = new FirstPlayScenarioEntity { adv_id = 12, adv_file_name = "MainScenario/MainScenario0000", adv_label_name = "Main00004" }
+            home.play_scenario = new FirstPlayScenarioEntity
+            {
+                adv_id = 12,
+                adv_file_name = "MainScenario/MainScenario0000",
+                adv_label_name = "Main00004",
+            }
         );
         Assert.Contains(ApiName.StoryDataSave, called);
         Assert.Equal("First Unique Guest", Standing());

@@ -105,6 +105,7 @@ public sealed class ScenarioTests : IDisposable
         play.Tap("いいえ");
         Assert.Equal(new ScenarioEnd(IsSkip: false, isFast), play.Host.Await(reading));
 
+        play.Settle();
         Read("一\n二");
         play.Host.Run(10);
         Assert.Equal(("一", false), (Page, AdventureController.View!.speedButton.IsOn));
@@ -157,7 +158,10 @@ public sealed class ScenarioTests : IDisposable
             三
             """
         );
-        Assert.Equal((null, "weapon_1", 2), (Figure("くれは").State!.Current(1), Figure("くれは").State!.Current(2)!.Animation.Name, Figure("くれは").TimeScale));
+        Assert.Equal(
+            (null, "weapon_1", 2),
+            (Figure("くれは").State!.Current(1), Figure("くれは").State!.Current(2)!.Animation.Name, Figure("くれは").TimeScale)
+        );
         play.TurnPage();
         play.Settle();
         Assert.Equal((0, 4), (Figure("くれは").State!.LastTrack, Novel.Layers.Object.GetAllInChildren<SkeletonGraphic>().Count));

@@ -24,13 +24,26 @@ public static class AdventureController
     /// <summary>Plays a scenario to its end, and leaves the picture covered with black. One that is not there ends at once.</summary>
     /// <param name="chapterKey">Such as <c>MainScenario/MainScenario0000</c>.</param>
     /// <param name="owner">Breaks it off.</param>
-    public static async Task<ScenarioEnd> PlayAdv(string chapterKey, string scenarioLabel, bool loadVoice, CancellationToken owner = default)
+    public static async Task<ScenarioEnd> PlayAdv(
+        string chapterKey,
+        string scenarioLabel,
+        bool loadVoice,
+        CancellationToken owner = default
+    )
     {
         if (!Initialize())
             return default;
         using var presenter = new AdventurePresenter(view!);
         using CancellationTokenRegistration ending = owner.Register(presenter.EndVisit);
         return await presenter.Play($"Adventure/{chapterKey}.chapter.asset", scenarioLabel, loadVoice);
+    }
+
+    /// <summary>Plays a scenario over whatever is shown and uncovers that again, without a word to the server: for tools and tests.</summary>
+    public static async Task<ScenarioEnd> Preview(string chapterKey, string scenarioLabel, bool loadVoice = true)
+    {
+        ScenarioEnd end = await PlayAdv(chapterKey, scenarioLabel, loadVoice);
+        FadeManager.Instance.FadeIn();
+        return end;
     }
 }
 

@@ -41,7 +41,13 @@ public sealed class AdventureTitleBandView : Component
         TitleType type = TitleType.B;
         if (row.Text is "" || (pieces[2] is not "" && !Enum.TryParse(pieces[2], out type)))
             reader.Report(row, "a title is written /title: talk,title or /title: talk,title,P");
-        reader.Add(new ScenarioCommand(Show) { Graphics = [band], Waits = engine => BandOf(engine) is { IsView: false } && !engine.HasInput && !engine.Config.IsSkip });
+        reader.Add(
+            new ScenarioCommand(Show)
+            {
+                Graphics = [band],
+                Waits = engine => BandOf(engine) is { IsView: false } && !engine.HasInput && !engine.Config.IsSkip,
+            }
+        );
         reader.Add(engine =>
         {
             engine.ShowsMenu |= engine.Layers.Find(Name) is not null;
@@ -59,7 +65,8 @@ public sealed class AdventureTitleBandView : Component
         }
     }
 
-    static AdventureTitleBandView? BandOf(ScenarioEngine engine) => engine.Layers.Find(Name)?.Object.GetInChildren<AdventureTitleBandView>();
+    static AdventureTitleBandView? BandOf(ScenarioEngine engine) =>
+        engine.Layers.Find(Name)?.Object.GetInChildren<AdventureTitleBandView>();
 
     void Initialize(string talk, string title, TitleType type)
     {

@@ -13,7 +13,9 @@ public sealed class ScenarioCatalog : IScenarioSource
             return $"{LoadCharacterSkeleton.DataPath}{folder}/{file}";
         string address = RootAddress + fileName;
         string quality = LoadCharacterSkeleton.Quality;
-        return address.Contains("/BackGrounds") ? address.Insert(address.LastIndexOf('/'), quality) : address.Replace("/HighQuality", quality);
+        return address.Contains("/BackGrounds")
+            ? address.Insert(address.LastIndexOf('/'), quality)
+            : address.Replace("/HighQuality", quality);
     }
 
     public Task<T?> Load<T>(string fileName, CancellationToken unwanted)
@@ -29,5 +31,6 @@ public sealed class ScenarioCatalog : IScenarioSource
             await catalogue.Download(wanted).Completion.WaitAsync(stop);
     }
 
-    static string InRating(string address) => RatingVariant.Of<SkeletonData>(address) is { } twin && AssetManager.AssetExists(twin) ? twin : address;
+    static string InRating(string address) =>
+        RatingVariant.Of<SkeletonData>(address) is { } twin && AssetManager.AssetExists(twin) ? twin : address;
 }

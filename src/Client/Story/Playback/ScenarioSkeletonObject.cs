@@ -17,11 +17,18 @@ public class ScenarioSkeletonObject : GraphicBody
     public SkeletonGraphic SkeletonUi { get; private set; } = null!;
 
     public override bool IsAnimating =>
-        SkeletonUi.State?.Current(0) is { Loop: false, TimeScale: > 0 } entry && SkeletonUi.TimeScale > 0 && entry.TrackTime < entry.AnimationEnd;
+        SkeletonUi.State?.Current(0) is { Loop: false, TimeScale: > 0 } entry
+        && SkeletonUi.TimeScale > 0
+        && entry.TrackTime < entry.AnimationEnd;
 
     public override void Draw(object? asset)
     {
-        SkeletonUi = new SkeletonGraphic { StartingAnimation = Idle, StartingSkin = "face1", Data = asset as SkeletonData };
+        SkeletonUi = new SkeletonGraphic
+        {
+            StartingAnimation = Idle,
+            StartingSkin = "face1",
+            Data = asset as SkeletonData,
+        };
         new SceneObject("Body", Object).Add(SkeletonUi);
     }
 
