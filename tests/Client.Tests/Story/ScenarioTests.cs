@@ -114,13 +114,12 @@ public sealed class ScenarioTests : IDisposable
     [Fact]
     public void Skipping_ends_even_an_endless_scenario_and_leaves_nothing_behind()
     {
-        int before = AssetWrapper<SkeletonData>.GetCache().Count;
         Read("/music 日常\n/scene 港 雨\n/ambience 雨\n/se 時計 loop\nあかり+ 笑 sub=eff_1: 一\n*again\n/jump again");
         Assert.True(Sound.BgSe[0].IsPlaying && Sound.Bgm.Any(channel => channel.IsPlaying));
         Tap();
         Menu("スキップ");
         Assert.True(play.Host.Await(reading).IsSkip);
-        Assert.Equal(before, AssetWrapper<SkeletonData>.GetCache().Count);
+        Assert.Empty(AssetWrapper<SkeletonData>.GetCache());
         Assert.DoesNotContain([.. Sound.Bgm, .. Sound.BgSe, .. Sound.Voice, .. Sound.Se], channel => channel.IsPlaying && channel.Loop);
     }
 
