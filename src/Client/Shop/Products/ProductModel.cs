@@ -39,6 +39,8 @@ public partial class ProductModel(ProductEntity record, IEnumerable<CostEntity> 
 
     public CostType CostType => (CostType)record.cost_type;
 
+    public bool CostsStones => CostType is CostType.Stone or CostType.PaidStone;
+
     /// <summary>The item that it is paid with.</summary>
     public int CostId => record.cost_id;
 

@@ -1,0 +1,118 @@
+namespace VEM.Shop;
+
+public sealed class PopupExchangeView : GetProductView
+{
+    [FromTemplate]
+    VEMTextLabel productNameValueText = null!;
+
+    [FromTemplate]
+    ProductPictureView picture = null!;
+
+    [FromTemplate]
+    Cost haveCountRow = null!;
+
+    [FromTemplate]
+    Cost stockRow = null!;
+
+    [FromTemplate]
+    StepCountView stepCountView = null!;
+
+    /// <summary>Says that a character will turn into pieces.</summary>
+    [FromTemplate]
+    SceneObject noticeRoot = null!;
+
+    [FromTemplate]
+    SpriteView noticeSpriteView = null!;
+
+    [FromTemplate]
+    VEMTextLabel noticeCharaText = null!;
+
+    [FromTemplate]
+    SceneObject noticeBoyText = null!;
+
+    /// <summary>How far the player's best copy of an ornament has come.</summary>
+    [FromTemplate]
+    SceneObject maxLimitBreakCountRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel equipBreakLabel = null!;
+
+    [FromTemplate]
+    VEMTextLabel maxLimitBreakCountText = null!;
+
+    [FromTemplate]
+    SceneObject remainingPieceRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel remainingText = null!;
+
+    [FromTemplate]
+    VEMTextLabel remainingCount = null!;
+
+    [FromTemplate]
+    SceneObject pieceLimitText = null!;
+
+    [FromTemplate]
+    ButtonWrapper infoBtn = null!;
+
+    public Observable<StepCountBtn> OnStepCountClick => stepCountView.OnClickBtn;
+
+    public Observable<CustomEventData> OnClickIcon => picture.commonIcon.OnClick;
+
+    public Observable<Unit> OnClickInfo => infoBtn.OnClick;
+
+    public override Task UpdateView(IModel model)
+    {
+        var order = (PopupExchangeModel)model;
+        ProductModel product = order.ProductModel;
+        stepCountView.Initialize();
+        picture.commonIcon.Initialize(CustomeEventType.Click);
+        picture.Show(product);
+        productNameValueText.SetText(product.ProductName);
+        infoBtn.Object.SetActive(order.InfoAction is not null);
+        haveCountRow.Object.SetActive(product.Main.Reward.Type is not (RewardType.Chara or RewardType.Sister));
+        stockRow.Object.SetActive(!product.IsUnlimited);
+        pieceLimitText.SetActive(order.IsPieceChangeLimit);
+        ShowConversion(product.Main);
+        ShowOrnament(product.Main);
+        UpdateCount(order);
+        return base.UpdateView(model);
+    }
+
+    /// <summary>Shows all that follows from the chosen count.</summary>
+    public void UpdateCount(PopupExchangeModel order)
+    {
+        ProductModel product = order.ProductModel;
+        stepCountView.UpdateView(order.SelectCount);
+        for (var button = StepCountBtn.MinBtn; button < StepCountBtn.Max; button++)
+            stepCountView.SetButtonInteractable(button, order.CanStep(button));
+        haveCountRow.ShowChange(product.Main.Reward.HaveCount, order.AfterHaveCount);
+        stockRow.ShowChange(product.NowStock, product.NowStock - order.SelectCount, suffix: $"/{product.MaxStock}");
+        remainingPieceRoot.SetActive(order.Remaining is not null);
+        remainingText.SetText(order.Remaining?.Text ?? "");
+        remainingCount.SetText($"{order.Remaining?.Count}");
+        ShowPayment(order);
+    }
+
+    void ShowConversion(ProductModel.DetailModel main)
+    {
+        // A sister who is there already becomes something else too, and the player should know before paying.
+        bool converts = main.BecomesPieces || main is { Reward: { Type: RewardType.Sister, HaveCount: > 0 }, ChangePieceCount: > 0 };
+        noticeRoot.SetActive(converts);
+        noticeBoyText.SetActive(main.IsBoy);
+        noticeCharaText.SetText($"×{main.ChangePieceCount}個に変換されます。");
+        if (converts)
+            noticeSpriteView.UpdateRender(main.GetPiecePath()).Forget();
+    }
+
+    void ShowOrnament(ProductModel.DetailModel main)
+    {
+        maxLimitBreakCountRoot.SetActive(main.Reward.EquipData?.equip_part == (int)EquipPartType.Ornaments);
+        equipBreakLabel.SetText(main.IsEquipAwake ? "所持最大覚醒強化　" : "所持最大上限解放");
+        maxLimitBreakCountText.SetText(
+            main.Reward.HaveCount < 1 ? "未所持"
+            : main.IsEquipAwake ? $"{main.EquipResonanceCount}/{main.MaxEquipResonanceCount}"
+            : $"{main.EquipLimitBreakCount}/{main.EquipMaxLimitBreakCount}"
+        );
+    }
+}

@@ -1,0 +1,67 @@
+namespace VEM.Shop;
+
+public sealed class PopupPurchaseView : GetProductView
+{
+    [FromTemplate]
+    VEMTextLabel productNameValueText = null!;
+
+    [FromTemplate]
+    ProductPictureView picture = null!;
+
+    [FromTemplate]
+    VEMTextLabel detaileValueText = null!;
+
+    [FromTemplate]
+    SceneObject stockRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel stockValueText = null!;
+
+    [FromTemplate]
+    SpriteView needCostIconView = null!;
+
+    [FromTemplate]
+    VEMTextLabel costValueText = null!;
+
+    [FromTemplate]
+    SceneObject itemListRoot = null!;
+
+    [FromTemplate]
+    ListView itemListView = null!;
+
+    /// <summary>The position of a bundle's reward.</summary>
+    public Observable<int> OnIconClick => itemListView.OnClick.Select(touch => touch.Id);
+
+    public override Task UpdateView(IModel model)
+    {
+        var order = (PopupPurchaseModel)model;
+        ProductModel product = order.ProductModel;
+        productNameValueText.SetText(product.ProductName);
+        picture.Show(product);
+        ShowDescription(product.ProductDetail);
+        stockRoot.SetActive(!product.IsUnlimited);
+        stockValueText.SetText($"<color={(product.IsSoldOut ? "#ff0000" : "#4763a4")}>{product.NowStock}</color>/{product.MaxStock}");
+        needCostIconView.UpdateRender(product.Purse.Cost.GetThumbPath()).Forget();
+        costValueText.SetText($"{product.CostCount}");
+        ShowBundle(product.Details);
+        ShowPayment(order);
+        return base.UpdateView(model);
+    }
+
+    /// <summary>A long one scrolls.</summary>
+    void ShowDescription(string text)
+    {
+        detaileValueText.SetText(text);
+        Place content = detaileValueText.Object.Parent!.Place;
+        content.SizeDelta = content.SizeDelta with { Y = detaileValueText.GetPreferredHeight() };
+    }
+
+    void ShowBundle(IReadOnlyList<ProductModel.DetailModel> details)
+    {
+        itemListRoot.SetActive(details.Count > 1);
+        if (details.Count > 1)
+            itemListView.Initialize(BundleItemListItemModel.ListOf(details), scrollType: ListView.eScrollType.HorizontalScroll);
+        else
+            window.Place.Size -= new Vector2(0, itemListRoot.Place.Size.Y);
+    }
+}

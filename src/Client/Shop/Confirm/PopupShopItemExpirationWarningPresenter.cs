@@ -1,0 +1,7 @@
+namespace VEM.Shop;
+
+/// <summary>Asks whether the player wants items that will soon expire.</summary>
+public sealed class PopupShopItemExpirationWarningPresenter : PopupItemExpirationWarningPresenter
+{
+    protected override string TemplatePath => "Assets/Prefabs/Popup/Shop/PopupShopItemExpirationWarning.prefab";
+}

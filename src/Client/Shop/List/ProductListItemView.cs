@@ -1,0 +1,83 @@
+using SkiaSharp;
+
+namespace VEM.Shop;
+
+/// <summary>A product's card: a purchase has its picture, an exchange the icon of what it gives.</summary>
+public sealed class ProductListItemView : ListItemViewBase<ProductModel>
+{
+    [FromTemplate]
+    ProductPictureView picture = null!;
+
+    [FromTemplate]
+    VEMTextLabel productNameValueText = null!;
+
+    [FromTemplate]
+    VEMTextLabel limitTimeValueText = null!;
+
+    [FromTemplate]
+    VEMTextLabel stockLabelText = null!;
+
+    [FromTemplate]
+    VEMTextLabel stockValueText = null!;
+
+    [FromTemplate]
+    VEMTextLabel stockResetValueText = null!;
+
+    [FromTemplate]
+    VEMTextLabel costValueText = null!;
+
+    [FromTemplate]
+    SpriteView costIcon = null!;
+
+    [FromTemplate]
+    SceneObject recommendation = null!;
+
+    [FromTemplate]
+    SceneObject soldoutImage = null!;
+
+    [FromTemplate]
+    SceneObject newImage = null!;
+
+    /// <summary>Marks one that is picked for a bulk exchange.</summary>
+    [FromTemplate]
+    SceneObject gray = null!;
+
+    [FromTemplate]
+    SceneObject Impossible = null!;
+
+    public SKColor NavyBlue { get; set; }
+
+    public SKColor Red { get; set; }
+
+    protected override void Draw(ProductModel product)
+    {
+        picture.Show(product);
+        productNameValueText.SetText(product.ProductName);
+        limitTimeValueText.SetTextWithPlate(product.LimitTime);
+        stockResetValueText.SetTextWithPlate(product.StockResetText);
+        recommendation.SetActive(product.IsFeature);
+        soldoutImage.SetActive(product.IsSoldOut);
+        newImage.SetActive(product.IsNew);
+        gray.SetActive(product.Bulk is { IsPicked: true });
+        // One that is sold out says so already.
+        Impossible.SetActive(product.Bulk is { Obstacle: not (BulkObstacle.None or BulkObstacle.SoldOut) });
+        DrawStock(product);
+        DrawPrice(product);
+    }
+
+    void DrawStock(ProductModel product)
+    {
+        int taken = product.Bulk is { IsPicked: true } line ? line.ExchangePlan : 0;
+        stockLabelText.SetText(product.ShopType == ShopType.Purchase ? "購入回数" : "交換回数");
+        stockValueText.SetText(product.IsUnlimited ? "なし" : $"{product.NowStock - taken}/{product.MaxStock}");
+        stockValueText.SetColor(taken > 0 && taken == product.NowStock ? Red : NavyBlue);
+    }
+
+    void DrawPrice(ProductModel product)
+    {
+        int times = product.Bulk?.ExchangePlan ?? 1;
+        costIcon.UpdateRender(product.Purse.Cost.GetThumbPath()).Forget();
+        costValueText.SetText($"{product.CostCount * Math.Max(1, times)}");
+        costValueText.SetColor(times == 0 ? Red : NavyBlue);
+    }
+}

@@ -1,0 +1,103 @@
+namespace VEM.Shop;
+
+// From the tap on a product to what it has brought.
+public sealed partial class ShopListPresenter
+{
+    /// <summary>The product whose popup is open; the way back from a detail opens it again.</summary>
+    ProductModel? opened;
+
+    async Task PopupConfirm(ProductModel product)
+    {
+        if (product.IsSoldOut)
+        {
+            await OpenDialogPopup("確認", model.IsPurchase ? "購入済み商品のため、購入できません。" : ReasonOf(BulkObstacle.SoldOut));
+            return;
+        }
+        bool isPieceShop = model.Selected.FilterType == ShopFilterType.Piece;
+        await (
+            model.IsPurchase
+                ? Confirm<PopupPurchasePresenter>(new PopupPurchaseModel(product))
+                : Confirm<PopupExchangePresenter>(new PopupExchangeModel(product, isPieceShop))
+        );
+    }
+
+    /// <summary>A player who backs out of a further question is at the popup again.</summary>
+    async Task Confirm<TPopup>(GetProductModel order)
+        where TPopup : PopupPresenterBase, new()
+    {
+        bool isAgreed = false;
+        opened = order.ProductModel;
+        try
+        {
+            await Attend<TPopup>(order, StaysOpen);
+        }
+        finally
+        {
+            opened = null;
+        }
+        if (isAgreed)
+            await Exchange(order);
+
+        async Task<bool> StaysOpen(IPopupData pressed)
+        {
+            switch ((ShopConfirmButtons)pressed.BtnId)
+            {
+                case ShopConfirmButtons.Law:
+                    await OpenLaw();
+                    return true;
+                case ShopConfirmButtons.Execute:
+                    isAgreed = await AgreesToLimit(order) && await AgreesToExpiry(order) && await AgreesToCount(order);
+                    return !isAgreed;
+                default:
+                    return false;
+            }
+        }
+    }
+
+    async Task<bool> AgreesToLimit(GetProductModel order) =>
+        !order.IsLimited
+        || await CheckDialogPopup(
+            "交換確認",
+            "このピースはOrvane交換に使用することはできません。\r\nよろしいですか?",
+            TextType.CANCEL,
+            TextType.EXCHANGE_EXCUTE
+        );
+
+    async Task<bool> AgreesToExpiry(GetProductModel order)
+    {
+        ProductModel.DetailModel[] passing = [.. order.ProductModel.Details.Where(detail => detail.IsExpirationAlert)];
+        if (passing.Length == 0)
+            return true;
+        int[] buttons = [DialogButton.Close, DialogButton.No, DialogButton.Yes];
+        var warning = new PopupItemExpirationWarningModel(PopupController.TopLayer, buttons, [Se.Cancel, Se.Cancel, Se.Decide], autoHide: true);
+        warning.InjectData(passing, order.SelectCount);
+        return (await Ask<PopupShopItemExpirationWarningPresenter>(warning)).BtnId == DialogButton.Yes;
+    }
+
+    async Task<bool> AgreesToCount(GetProductModel order)
+    {
+        var (product, count) = (order.ProductModel, order.SelectCount);
+        if (!model.Selected.IsHeadsUp(count))
+            return true;
+        string text =
+            $"{product.Purse.Cost.GetItemNameValue()}を{count * product.CostCount}個使用し\n"
+            + $"{product.ProductName.Replace("\n", "")}を{count}個獲得しますがよろしいですか？";
+        return (await Ask<PopupHeadsUpPresenter>(Dialog("確認", text, TextType.NO, TextType.YES))).BtnId == DialogButton.Yes;
+    }
+
+    async Task Exchange(GetProductModel order)
+    {
+        GetProductRequestEntity request = order.Request(model.Selected.GetIdValue());
+        GetProductResultEntity answer = (await Fetch<GetProductRequestEntity, GetProductRepository>(ApiName.ShopGetProduct, request)).result;
+        CommonRepository envelope = RepositoryClient.Envelope!;
+        model.InjectData(answer);
+        HeaderController.Refresh();
+        view.UpdateView(model);
+        var result = new PopupGetItemResultModel { IsChangePiece = order.BecomesPieces };
+        result.InjectText(model.ShopType);
+        result.InjectData(answer.get_product_data_list);
+        await Ask<PopupGetItemResultPresenter>(result);
+        await ShowRecommendPopup(envelope.recommend_shop_product_list, envelope.cost_mtrl_list);
+        LeaveIfEmpty();
+    }
+}

@@ -1,0 +1,107 @@
+namespace VEM.Shop;
+
+/// <summary>The purchases or the exchanges: the shops of one kind as tabs, and the products of the selected one.</summary>
+[SubScreen(ShopPresenterType.List, "Assets/Prefabs/View/Shop/ShopListView.prefab")]
+public sealed partial class ShopListPresenter(ShopListModel model, ShopListView view, ShopRootModel root)
+    : PresenterBase<ShopListModel, ShopListView>(model, view)
+{
+    protected override async Task Setup()
+    {
+        var request = new ShopListRequestEntity { shop_type = (int)root.Place.ShopType };
+        model.Enter(root.Place, (await Fetch<ShopListRequestEntity, ShopListRepository>(ApiName.ShopList, request)).result);
+        LeaveIfEmpty();
+        await Check(model.Selected);
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        TextType title = model.IsPurchase ? TextType.PURCHASE : TextType.EXCHANGE;
+        HeaderController.InjectData(user, useBackBtn: true, title, useHeaderElements: model.IsPurchase, isHelpButton: true);
+        FooterController.InjectData(user, FooterBtnType.Shop);
+        // It would only lead here.
+        HeaderController.UpdateStoneBtnActive(false);
+        Alive.Register(() => HeaderController.UpdateStoneBtnActive(true));
+        view.Open(model);
+    }
+
+    void LeaveIfEmpty()
+    {
+        if (model.Shops.Count > 0)
+            return;
+        root.Enter(place: null);
+        Abandon();
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        On(view.OnShopClick, SelectShop, Se.Select);
+        On(view.OnProductClick, id => OnProduct(model.Selected.Find(id)!), Se.Decide);
+        On(view.OnClickEvent, FollowLink, Se.Decide);
+        On(view.OnClickDisplaySetting, ChangeSettings, Se.Decide);
+        On(view.OnClickOrderBtn, () => Keep(model.Settings!.Reversed()), Se.Decide);
+        On(view.OnClickItemBulkButton, SwitchBulk, Se.Decide);
+        On(view.OnClickAutoSelectButton, SwitchAutoSelect, Se.Decide);
+        On(view.OnClickItemBulkOrderButton, PopupBulkBuyConfirm);
+        On(view.OnClickStone, OpenStoneDescription, Se.Select);
+        On(view.OnClickPayment, OpenPayment, Se.Select);
+        On(view.OnClickFundSettlement, OpenFundSettlement, Se.Select);
+    }
+
+    protected override Task Open() => OpenScene(isCharaWait: true, headerForce: true, footerForce: true);
+
+    protected override async Task AfterOpen()
+    {
+        await ShowSubTutorial(SubTutorialSceneType.Shop);
+        if (model.Asked(root.Place) is not { } product)
+            return;
+        view.ScrollTo(product, model);
+        await PopupConfirm(product);
+    }
+
+    /// <summary>A tab keeps its mark while the player looks at it.</summary>
+    async Task SelectShop(int shopId)
+    {
+        model.Selected.DisableIsNew();
+        await Check(model.Find(shopId));
+        model.Select(shopId);
+        view.UpdateView(model, fromTop: true);
+    }
+
+    /// <summary>Tells the server that a new tab has been seen. If it refuses, the tab is new once more the next time.</summary>
+    async Task Check(ShopModel shop)
+    {
+        if (shop.IsNew)
+            await TryFetch<ShopCheckRequestEntity, ShopCheckRepository>(ApiName.ShopCheck, new() { shop_id = shop.GetIdValue() });
+    }
+
+    Task OnProduct(ProductModel product) => model.Bulk is { } bulk ? ToggleInBulk(bulk, product) : PopupConfirm(product);
+
+    async Task ChangeSettings()
+    {
+        if (await AskListSettings(ShopListUtitlity.Choices(model.Selected.FilterType), model.Settings!) is { } settings)
+            Keep(settings);
+    }
+
+    void Keep(ListSettings settings)
+    {
+        model.Keep(settings);
+        view.UpdateView(model, fromTop: true);
+    }
+
+    Task FollowLink()
+    {
+        MoveButtonEntity link = model.Selected.MoveButton;
+        PresenterModel next = SceneTransition.GetSceneTransition(Presenter.ShopList, link.move_type, link.move_value, 0, link.move_value_2, 0);
+        return ChangeScene(next, CreateHeaderHistoryModel(), isSimple: false);
+    }
+
+    protected internal override HistoryModel CreateHeaderHistoryModel() =>
+        new(Presenter.Shop, new ShopPresenterElementModel(model.ShopType, model.Selected.GetIdValue(), opened?.GetIdValue() ?? -1));
+
+    protected override async Task BackbuttonAction()
+    {
+        Presenter? before = SceneController.GetLastHistory()?.Presenter;
+        // A battle is over by now; the top forgets the way to it.
+        if (before is null or Presenter.Battle)
+            root.Enter(place: null);
+        else
+            await GoBack();
+    }
+}

@@ -1,0 +1,60 @@
+namespace VEM.Shop;
+
+/// <summary>One tab of a list.</summary>
+public sealed class ShopModel(ShopEntity record, CostEntity[] costs, ShopType type) : PlainListItemModel(record.shop_id)
+{
+    /// <summary>A kind of price that the header does not show: a character's pieces.</summary>
+    const int PieceItemType = 16;
+
+    public string ShopEndText => record.shop_end_text;
+
+    public string BannerText => record.banner_text;
+
+    public string BannerPath => $"Assets/AssetBundles/Sprites/Banner/S/{record.banner_id}.png";
+
+    public int OrderNo => record.order_no;
+
+    public MoveButtonEntity MoveButton { get; } = record.move_button ?? new();
+
+    public bool OffersBulk => MoveButton.move_type == (int)MoveType.Event;
+
+    public ShopFilterType FilterType => ShopListUtitlity.ShopIdToShopFilterType(record.shop_id);
+
+    public bool Selected { get; set; }
+
+    public bool IsNew { get; private set; } = record.notice_flg == 1;
+
+    /// <summary>All of its products, those that are sold out last.</summary>
+    public IReadOnlyList<ProductModel> BaseProducts { get; } =
+    [.. (record.product_list ?? []).Select(product => new ProductModel(product, costs) { ShopType = type }).OrderBy(product => product.IsSoldOut)];
+
+    public bool IsValidProduct => BaseProducts.Any(product => !product.IsSoldOut);
+
+    /// <summary>Whether the player is asked again before so many exchanges.</summary>
+    public bool IsHeadsUp(int count) => record.display_caution_flg == 1 && count >= record.cost_count_caution_limit;
+
+    public ProductModel? Find(int productId) => BaseProducts.FirstOrDefault(product => product.GetIdValue() == productId);
+
+    public void DisableIsNew()
+    {
+        IsNew = false;
+        foreach (ProductModel product in BaseProducts)
+            product.IsNew = false;
+    }
+
+    /// <summary>What it is paid with, as the header shows it: both kinds of stones first, as one.</summary>
+    public IEnumerable<CostModel> HeaderCosts(int totalStones)
+    {
+        if (BaseProducts.Any(product => product.CostsStones))
+        {
+            var stones = new CostModel();
+            stones.InjectData(new CostEntity { illust_id = "item_0001001", item_count = totalStones });
+            yield return stones;
+        }
+        foreach (ProductModel product in BaseProducts.DistinctBy(product => product.CostId))
+        {
+            if (!product.CostsStones && product.Purse.Cost.GetItemTypeValue() != PieceItemType)
+                yield return product.Purse.Cost;
+        }
+    }
+}

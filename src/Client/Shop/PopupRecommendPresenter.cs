@@ -1,3 +1,0 @@
-namespace VEM.Shop;
-
-public sealed class PopupRecommendPresenter : PopupPresenterBase;

@@ -1,0 +1,43 @@
+namespace VEM.Shop;
+
+/// <summary>Shows a product by its own picture, or else by the icon of its first reward.</summary>
+public sealed class ProductPictureView : Component
+{
+    [FromTemplate]
+    SpriteView sprite = null!;
+
+    /// <summary>Of the character whose own equipment it is.</summary>
+    [FromTemplate]
+    SpriteView faceIcon = null!;
+
+    [FromTemplate]
+    SceneObject faceIconRoot = null!;
+
+    [FromTemplate]
+    public CommonIconView commonIcon { get; private set; } = null!;
+
+    public void Show(ProductModel product)
+    {
+        commonIcon.Object.SetActive(product.PicturePath is null);
+        if (product.PicturePath is { } path)
+        {
+            sprite.UpdateRender(path).Forget();
+        }
+        else
+        {
+            sprite.UpdateToBlank();
+            ShowIcon(product.Main);
+        }
+    }
+
+    void ShowIcon(ProductModel.DetailModel main)
+    {
+        if (main.Reward.Type == RewardType.None)
+            commonIcon.UpdateToBlank();
+        else
+            commonIcon.UpdateReward(main.Reward with { Count = main.Reward.Count > 1 ? main.Reward.Count : 0 }, id: 0).Forget();
+        faceIconRoot.SetActive(main.EquipUnitIllustId > 0);
+        if (main.EquipUnitIllustId > 0)
+            faceIcon.UpdateRender(ItemModel.GetPath($"{main.EquipUnitIllustId}", (int)ItemType.Chara, (int)ItemThumbType.L, "1", "2")).Forget();
+    }
+}

@@ -1,0 +1,32 @@
+namespace VEM.Shop;
+
+/// <summary>Pages through the recommended products, and tells the server once of each that the player has seen.</summary>
+public sealed class PopupRecommendPresenter()
+    : PopupPresenterBase<PopupRecommendModel, PopupRecommendView>("Assets/Prefabs/Popup/Recommend/PopupRecommendNewRoot.prefab")
+{
+    readonly HashSet<int> productIds = [];
+
+    protected override async Task Setup(PopupRecommendModel model, PopupRecommendView view)
+    {
+        await view.UpdateView(model);
+        HeaderController.UpdateRecommendTime(model.FirstLimitTime);
+        On(view.OnClickArrow, Turn, Se.Select);
+        On(view.OnClickItemIcon, position => OpenRewardDetail(model.Rewards[position].Reward), Se.Select);
+        await Confirm(model);
+
+        Task Turn(int step)
+        {
+            model.UpdatePage(step);
+            view.UpdatePage(model);
+            return Confirm(model);
+        }
+    }
+
+    async Task Confirm(PopupRecommendModel offers)
+    {
+        if (offers.CallHome || !productIds.Add(offers.Current.product_id))
+            return;
+        var request = new RecommendConfirmedRequestEntity { shop_id = offers.Current.shop_id, product_id = offers.Current.product_id };
+        await TryFetch<RecommendConfirmedRequestEntity, RecommendConfirmedRepository>(ApiName.RecommendConfirmed, request);
+    }
+}

@@ -1,0 +1,98 @@
+namespace VEM.Shop;
+
+/// <summary>One offer as a present, with the time that is left of it.</summary>
+public sealed class PopupRecommendView : PopupViewBase
+{
+    const float PopSeconds = 0.35f;
+    const float PopFrom = 0.7f;
+
+    [FromTemplate]
+    CarouselIndicator indicator = null!;
+
+    [FromTemplate]
+    SceneObject m_ArrowRoot = null!;
+
+    [FromTemplate]
+    ButtonWrapper leftBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper rightBtn = null!;
+
+    [FromTemplate]
+    VEMTextLabel nameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel dialogueText = null!;
+
+    [FromTemplate]
+    VEMTextLabel m_MinutesText = null!;
+
+    [FromTemplate]
+    VEMTextLabel m_SecondsText = null!;
+
+    [FromTemplate]
+    VEMTextLabel m_PointText = null!;
+
+    [FromTemplate]
+    SpriteView ItemIcon = null!;
+
+    [FromTemplate]
+    SpriteView m_SaleCharaImage = null!;
+
+    [FromTemplate]
+    ListView rewardList = null!;
+
+    /// <summary>What the shown product had left when the popup was filled; none before that.</summary>
+    int? limit;
+    float elapsed;
+    int shownSeconds = -1;
+
+    /// <summary>By how many pages to turn.</summary>
+    public Observable<int> OnClickArrow => leftBtn.OnClick.Select(_ => -1).Merge(rightBtn.OnClick.Select(_ => 1));
+
+    /// <summary>The position of a reward.</summary>
+    public Observable<int> OnClickItemIcon => rewardList.OnClick.Select(touch => touch.Id);
+
+    public override Task UpdateView(IModel model)
+    {
+        var offers = (PopupRecommendModel)model;
+        indicator.CreateIndicator(offers.RecommendList.Count, isNotDefaltSizeOver: false);
+        m_ArrowRoot.SetActive(offers.RecommendList.Count > 1);
+        rewardList.Initialize(ListModel.OfClickable([]));
+        UpdatePage(offers);
+        return base.UpdateView(model);
+    }
+
+    public void UpdatePage(PopupRecommendModel offers)
+    {
+        RecommendShopProductListEntity product = offers.Current;
+        indicator.SetIndicator(offers.Page);
+        nameText.SetText(product.product_name);
+        dialogueText.SetText(product.dialogue);
+        m_PointText.SetText($"{product.cost_count}");
+        ItemIcon.UpdateRender(offers.Cost.GetThumbPath()).Forget();
+        m_SaleCharaImage.UpdateRender($"Assets/AssetBundles/Sprites/Recommend/{product.illust_id}.png").Forget();
+        UIUtility.Scale(m_SaleCharaImage.Object.Parent!, PopSeconds, from: PopFrom, to: 1, easeType: Ease.OutBack);
+        rewardList.UpdateView(BundleItemListItemModel.ListOf(offers.Rewards));
+        limit = Countdown.Seconds(product.limit_time);
+        ShowTime();
+    }
+
+    protected override void Update()
+    {
+        if (limit is null)
+            return;
+        elapsed += Clock.Delta;
+        ShowTime();
+    }
+
+    void ShowTime()
+    {
+        int left = (int)Math.Max(0, limit!.Value - elapsed);
+        if (left == shownSeconds)
+            return;
+        shownSeconds = left;
+        m_MinutesText.SetText($"{left / 60}");
+        m_SecondsText.SetText($"{left % 60:00}");
+    }
+}

@@ -1,0 +1,3 @@
+namespace VEM.Shop;
+
+public sealed class ShopRootScope : ScreenScope<ShopRootModel, ShopRootView, ShopRootPresenter>;

@@ -1,0 +1,24 @@
+namespace VEM.Shop;
+
+public sealed class ShopTopModel : IModel
+{
+    public static Guide Chara { get; } = new(1031001, "ポルカ", "ショップへようこそだ！");
+
+    public bool PurchaseNew { get; private set; }
+
+    public bool ExchangeNew { get; private set; }
+
+    /// <summary>When the first of the purchases ends that are on sale for a while; "" without any.</summary>
+    public string PurchaseLimitTimeText { get; private set; } = "";
+
+    public void InjectData(ShopTopEntity answer) =>
+        (PurchaseNew, ExchangeNew, PurchaseLimitTimeText) = (
+            answer.purchase_new_batch > 0,
+            answer.exchange_new_batch > 0,
+            answer.purchase_limit_time_text
+        );
+
+    /// <summary>What the host says of a list.</summary>
+    public static string BalloonText(ShopType list) =>
+        list == ShopType.Purchase ? "ヴァルネ晶が思う存分購入できる購買部だぞ！" : "いろんなアイテムと物々交換ができる交換所だぞ！";
+}

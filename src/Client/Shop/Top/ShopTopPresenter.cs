@@ -1,0 +1,35 @@
+namespace VEM.Shop;
+
+/// <summary>The shop's first sub-screen: the host, and the ways to her two lists.</summary>
+[SubScreen(ShopPresenterType.Top, "Assets/Prefabs/View/Shop/ShopTopView.prefab")]
+public sealed class ShopTopPresenter(ShopTopModel model, ShopTopView view, ShopRootModel root)
+    : PresenterBase<ShopTopModel, ShopTopView>(model, view)
+{
+    public override bool IsTopPresenter() => true;
+
+    protected override async Task Setup()
+    {
+        model.InjectData((await Fetch<ShopTopRepository>(ApiName.ShopTop)).result);
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(user, useBackBtn: false, TextType.SHOP, useHeaderElements: true, isHelpButton: true);
+        FooterController.InjectData(user, FooterBtnType.Shop);
+        view.UpdateView(model);
+        await view.guide.Show(ShopTopModel.Chara);
+        SceneController.HistoryClear();
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        On(view.OnClickBtn, list => root.Enter(new ShopPresenterElementModel(list)), Se.Go);
+        Bind(view.OnPoint, list => view.guide.Say(ShopTopModel.BalloonText(list)));
+        Bind(view.OnExit, _ => view.guide.Greet());
+    }
+
+    protected override Task Open() => OpenScene(isCharaWait: true, headerForce: true, footerForce: true);
+
+    protected override async Task AfterOpen()
+    {
+        await ShowSubTutorial(SubTutorialSceneType.Shop);
+        view.guide.Speak();
+    }
+}
