@@ -13,6 +13,9 @@ sealed class ShopEndpoints : IEndpoints, IHomePart
         table.On<ShopListRequestEntity, ShopListRepository>(ApiName.ShopList, List);
         table.On<ShopCheckRequestEntity, ShopCheckRepository>(ApiName.ShopCheck, Check);
         table.On<GetProductRequestEntity, GetProductRepository>(ApiName.ShopGetProduct, GetProduct);
+        table.On<ShopUnitDetailRequestEntity, ShopUnitDetailRepository>(ApiName.ShopUnitDetail, (_, request) =>
+            new() { result = { detail_unit_list = UnitEntities.Previews(request.unit_id) } }
+        );
         table.On(ApiName.StoneDetail, Stones);
     }
 

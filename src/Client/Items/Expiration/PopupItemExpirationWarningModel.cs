@@ -15,7 +15,32 @@ public sealed class PopupItemExpirationWarningModel(PopupLayer layer, int[] butt
         GoToGachaAction = goToGacha;
     }
 
-    static IListItemModel Row(HomeNearingExpirationItemDataEntity item)
+    /// <summary>For what the player is about to get.</summary>
+    public void InjectData(IEnumerable<ProductModel.DetailModel> rewards, int selectCount) =>
+        SubListModel.SetListItems([.. rewards.Select(reward => Row(reward, selectCount))]);
+
+    static IListItemModel Row(ProductModel.DetailModel detail, int count)
+    {
+        RewardDetail reward = detail.Reward;
+        ItemExpirationWarningListItemModel row = Row(
+            new HomeNearingExpirationItemDataEntity
+            {
+                item_id = reward.Id,
+                item_name = reward.Name,
+                item_type = (int)reward.Type,
+                rarity = reward.Rarity,
+                illust_id = reward.IllustId,
+                detail = reward.Detail,
+                have_count = reward.HaveCount,
+                limit_date_text = detail.RemainingTime,
+                end_date = reward.UsingPeriod,
+            }
+        );
+        row.Item.SetCount(count);
+        return row;
+    }
+
+    static ItemExpirationWarningListItemModel Row(HomeNearingExpirationItemDataEntity item)
     {
         var row = new ItemExpirationWarningListItemModel();
         row.InjectData(item);

@@ -1,9 +1,9 @@
 namespace VEM.Items;
 
 /// <summary>Warns of items that expire soon. A touch of one tells more about it; a ticket leads to its gacha.</summary>
-public sealed class PopupItemExpirationWarningPresenter : PopupPresenterBase
+public class PopupItemExpirationWarningPresenter : PopupPresenterBase
 {
-    const string TemplatePath = "Assets/Prefabs/Popup/Home/ExpirationWarning/PopupItemExpirationWarningView.prefab";
+    protected virtual string TemplatePath => "Assets/Prefabs/Popup/Home/ExpirationWarning/PopupItemExpirationWarningView.prefab";
 
     new PopupItemExpirationWarningModel model => (PopupItemExpirationWarningModel)base.model;
 

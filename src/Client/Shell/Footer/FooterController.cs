@@ -28,6 +28,8 @@ public static class FooterController
 
     public static void InjectBadge(FooterBadgeDataEntity _entity) => Presenter.InjectBadgeData(_entity);
 
+    public static void UpdateShopBadge(bool isOn) => Presenter.UpdateShopBadge(isOn);
+
     public static void InjectBadge(GachaFooterDataEntity _entity) => Presenter.InjectBadgeData(_entity);
 
     /// <summary>Remembers the music that plays, so that the next screen goes on with it when it wants the same.</summary>

@@ -63,10 +63,12 @@ public class FooterPresenter
     {
         foreach (ButtonModel button in model.FooterBtns)
             button.SetBadged(false);
-        model.FooterBtns[(int)FooterBtnType.Shop].SetBadged(_entity.shop_batch > 0);
+        UpdateShopBadge(_entity.shop_batch > 0);
         ShowGachaNews(_entity.gacha_batch, _entity.gacha_tooltip_file_name);
         view?.UpdateCampQuestNoticeIcon(_entity.camp_quest_batch > 0);
     }
+
+    public void UpdateShopBadge(bool isOn) => model.FooterBtns[(int)FooterBtnType.Shop].SetBadged(isOn);
 
     public void InjectBadgeData(GachaFooterDataEntity _entity) => ShowGachaNews(_entity.gacha_badge, _entity.gacha_tooltip_file_name);
 

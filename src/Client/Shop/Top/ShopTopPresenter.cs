@@ -13,6 +13,7 @@ public sealed class ShopTopPresenter(ShopTopModel model, ShopTopView view, ShopR
         UserEntity user = RepositoryClient.Envelope!.user_data;
         HeaderController.InjectData(user, useBackBtn: false, TextType.SHOP, useHeaderElements: true, isHelpButton: true);
         FooterController.InjectData(user, FooterBtnType.Shop);
+        FooterController.UpdateShopBadge(model.PurchaseNew || model.ExchangeNew);
         view.UpdateView(model);
         await view.guide.Show(ShopTopModel.Chara);
         SceneController.HistoryClear();

@@ -17,6 +17,12 @@ public sealed record PlatformSettings
     public string StorePage { get; init; } = "";
     public string AdultStorePage { get; init; } = "";
 
+    /// <summary>The notice on commercial transactions, by rating, and the one that a product's popup links to.</summary>
+    /// <remarks>Without an address the game server's own page is shown.</remarks>
+    public string CommercePage { get; init; } = "";
+    public string AdultCommercePage { get; init; } = "";
+    public string LawPage { get; init; } = "";
+
     // A record would otherwise write out its members.
     public override string ToString() => $"{nameof(PlatformSettings)} of {GameName}";
 }

@@ -1,19 +1,43 @@
+using SkiaSharp;
+
 namespace VEM.Widgets;
 
-/// <summary>The parts of a row that shows what an exchange takes, before and after.</summary>
+/// <summary>A row that shows what an exchange does to an amount, before and after.</summary>
 public sealed class Cost : Component
 {
     [FromTemplate]
-    public SpriteView costItemIconView { get; private set; } = null!;
+    SpriteView costItemIconView = null!;
 
     [FromTemplate]
-    public VEMTextLabel costNameValueText { get; private set; } = null!;
+    VEMTextLabel costNameValueText = null!;
 
     [FromTemplate]
-    public VEMTextLabel costBeforeValueText { get; private set; } = null!;
+    VEMTextLabel costBeforeValueText = null!;
 
     [FromTemplate]
-    public VEMTextLabel costAfterValueText { get; private set; } = null!;
+    VEMTextLabel costAfterValueText = null!;
 
-    public SceneObject root => Object;
+    public SKColor ValueColorSub { get; set; }
+
+    public SKColor ValueColorAdd { get; set; }
+
+    public void Show(Balance balance)
+    {
+        costItemIconView.UpdateRender(balance.Cost.GetThumbPath()).Forget();
+        costNameValueText.SetText(balance.Cost.GetItemNameValue());
+        ShowChange(balance.Before, balance.After);
+    }
+
+    /// <summary>For a row whose name and picture its template gives.</summary>
+    /// <param name="suffix">Follows both amounts.</param>
+    public void ShowChange(int before, int after, string suffix = "")
+    {
+        costBeforeValueText.SetText($"{before}{suffix}");
+        costAfterValueText.SetText($"{after}{suffix}");
+        costAfterValueText.SetColor(
+            after < before ? ValueColorSub
+            : after > before ? ValueColorAdd
+            : costBeforeValueText.GetColor()
+        );
+    }
 }

@@ -9,4 +9,11 @@ public static class LabelExtensions
         if (!string.IsNullOrEmpty(text))
             label.SetText(text);
     }
+
+    /// <summary>Shows a text; without one the plate on which the label stands hides.</summary>
+    public static void SetTextWithPlate(this VEMTextLabel label, string? text)
+    {
+        label.Object.Parent!.SetActive(!string.IsNullOrEmpty(text));
+        label.SetText(text ?? "");
+    }
 }

@@ -14,6 +14,9 @@ public class ListModel(params CustomeEventType[] eventTypes) : IListModel
     public List<IListItemModel> ListItems { get; private set; } = [];
     public CustomeEventType[] EventTypes => eventTypes;
 
+    /// <summary>Rows that report taps.</summary>
+    public static ListModel OfClickable(IEnumerable<IListItemModel> rows) => new(CustomeEventType.Click) { ListItems = [.. rows] };
+
     /// <summary>Takes the list itself: later changes to it show as soon as rows are drawn again.</summary>
     public void SetListItems(List<IListItemModel> listItems) => ListItems = listItems;
 

@@ -1,6 +1,7 @@
 namespace VEM.Character;
 
 /// <summary>A sister who is a reward or a product. A host adds its sub-screen here, and is an <see cref="IPreviewHost"/>.</summary>
+[SubScreen(ShopPresenterType.SisterDetail, SisterDetailView.Template)]
 [SubScreen(StandAloneDetail.Sister, SisterDetailView.Template)]
 public sealed class RewardSisterDetailPresenter(SisterDetailModel model, SisterDetailView view, IPreviewHost host)
     : PreviewPresenter<SisterModel, SisterDetailModel, SisterDetailView>(model, view, host)

@@ -1,0 +1,84 @@
+namespace VEM.Tests;
+
+public sealed class ShopModelTests
+{
+    const int Material = 5003;
+    const int Stone = 1001;
+
+    /// <param name="steps">Stars, skill level and cost of each.</param>
+    static ProductModel Product(int price, int stock, int held = 100, int costId = Material, int gives = 7, int has = 0, params int[] steps)
+    {
+        var reward = new ProductDetailEntity
+        {
+            reward_type = 1,
+            reward_id = gives,
+            reward_count = 5,
+            have_count = has,
+            unit_rarity_up_cost_list =
+            [
+                .. steps.Chunk(3).Select(step => new UnitRarityUpCostEntity { rarity = step[0], unique_skill_lv = step[1], cost_count = step[2] }),
+            ],
+        };
+        int type = (int)(costId == Stone ? CostType.Stone : CostType.Item);
+        var record = new ProductEntity
+        {
+            cost_type = type,
+            cost_id = costId,
+            cost_count = price,
+            now_stock = stock,
+            max_stock = stock < 0 ? -1 : 10,
+            product_detail_list = [reward],
+        };
+        return new ProductModel(record, [new CostEntity { cost_type = type, item_id = costId, item_count = held }]);
+    }
+
+    [Theory]
+    [InlineData(3, 30, 5, 100, 0)]
+    [InlineData(5, 10, 5, 100, 0)]
+    [InlineData(5, 0, 5, 0, 0)]
+    [InlineData(0, 101, -1, 100, 0)]
+    [InlineData(3, 1, 10, 100, 15, 2, 0, 10, 3, 0, 20, 4, 0, 30)]
+    [InlineData(10, 1, 10, 100, 8, 2, 0, 10)]
+    [InlineData(0, 1, 10, 100, 10, 2, 0, 10)]
+    [InlineData(0, 1, 10, 100, 0, 5, 5, -1)]
+    [InlineData(10, 1, 10, 100, 0, -1, 0, -1)]
+    public void The_count_is_limited_by_price_stock_and_the_next_step(int most, int price, int stock, int held, int has, params int[] steps)
+    {
+        var order = new PopupExchangeModel(Product(price, stock, held, has: has, steps: steps), isPieceShop: true);
+        order.Step(StepCountBtn.MaxBtn);
+        order.Step(StepCountBtn.PlusBtn);
+        Assert.Equal((Math.Max(1, most), most > 0), (order.SelectCount, order.CanExecute));
+    }
+
+    [Theory]
+    [InlineData(120, 0, 30)]
+    [InlineData(80, 20, 50)]
+    [InlineData(155, 0, -5)]
+    public void Paid_stones_make_up_for_free_ones(int price, int free, int paid)
+    {
+        CostEntity[] held = [new() { cost_type = 1, item_id = Stone, item_count = 100 }, new() { cost_type = 99, item_id = 1002, item_count = 50 }];
+        Assert.Equal([free, paid], Purse.For(Stone, held).After(price).Select(balance => balance.After));
+        Assert.Equal(100 - price, Assert.Single(Purse.For(Stone, held[..1]).After(price)).After);
+    }
+
+    [Fact]
+    public void Each_pick_leaves_less_for_the_others_until_it_is_put_back()
+    {
+        int[] steps = [2, 0, 20, 3, 0, 30];
+        var (dear, cheap) = (Product(30, 5), Product(20, 2));
+        var (pieces, samePieces) = (Product(0, 10, gives: 9, has: 12, steps: steps), Product(0, 10, gives: 9, has: 12, steps: steps));
+        var (soldOut, endless, forStones, stones) = (Product(1, 0), Product(1, -1), Product(1, 3, costId: Stone), Product(1, 3, gives: Stone));
+        using var bulk = new BulkExchange([dear, cheap, pieces, samePieces, soldOut, endless, forStones, stones]);
+
+        Assert.Equal([dear, pieces], bulk.PickAutomatically());
+        Assert.Equal((3, 7, 90), (BulkExchange.PlanOf(dear), BulkExchange.PlanOf(pieces), bulk.ConsumptionCost(Material)));
+        Assert.Equal(
+            [BulkObstacle.TooDear, BulkObstacle.NotNeeded, BulkObstacle.SoldOut, BulkObstacle.Excluded, BulkObstacle.Excluded, BulkObstacle.Excluded],
+            new[] { cheap, samePieces, soldOut, endless, forStones, stones }.Select(bulk.Toggle)
+        );
+        Assert.Equal(AutoSelectState.Applied, bulk.AutoSelect);
+
+        bulk.Toggle(dear);
+        Assert.Equal((2, AutoSelectState.Ready), (BulkExchange.PlanOf(cheap), bulk.AutoSelect));
+    }
+}
