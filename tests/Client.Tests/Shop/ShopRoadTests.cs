@@ -186,10 +186,10 @@ public sealed class ShopRoadTests : ShopTest
         Assert.False(CanPress("まとめて最大交換"));
         Tap("おまかせ選択");
         Tap("まとめて最大交換");
-        AssertSees("185", "8", "15");
+        AssertSees("265", "8", "15");
         Tap("交換する");
-        Assert.Equal((1, 185, 8, 15), (Requests, Held(19004), Held(22008), Held(22003)));
-        AssertSees("交換完了", "まとめて選択 OFF", "185");
+        Assert.Equal((1, 265, 8, 15), (Requests, Held(19004), Held(22008), Held(22003)));
+        AssertSees("交換完了", "まとめて選択 OFF", "265");
     }
 
     [Fact]
