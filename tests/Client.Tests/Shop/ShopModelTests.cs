@@ -16,7 +16,14 @@ public sealed class ShopModelTests
             have_count = has,
             unit_rarity_up_cost_list =
             [
-                .. steps.Chunk(3).Select(step => new UnitRarityUpCostEntity { rarity = step[0], unique_skill_lv = step[1], cost_count = step[2] }),
+                .. steps
+                    .Chunk(3)
+                    .Select(step => new UnitRarityUpCostEntity
+                    {
+                        rarity = step[0],
+                        unique_skill_lv = step[1],
+                        cost_count = step[2],
+                    }),
             ],
         };
         int type = (int)(costId == Stone ? CostType.Stone : CostType.Item);
@@ -29,7 +36,17 @@ public sealed class ShopModelTests
             max_stock = stock < 0 ? -1 : 10,
             product_detail_list = [reward],
         };
-        return new ProductModel(record, [new CostEntity { cost_type = type, item_id = costId, item_count = held }]);
+        return new ProductModel(
+            record,
+            [
+                new CostEntity
+                {
+                    cost_type = type,
+                    item_id = costId,
+                    item_count = held,
+                },
+            ]
+        );
     }
 
     [Theory]
@@ -56,7 +73,21 @@ public sealed class ShopModelTests
     [InlineData(155, 0, -5)]
     public void Paid_stones_make_up_for_free_ones(int price, int free, int paid)
     {
-        CostEntity[] held = [new() { cost_type = 1, item_id = Stone, item_count = 100 }, new() { cost_type = 99, item_id = 1002, item_count = 50 }];
+        CostEntity[] held =
+        [
+            new()
+            {
+                cost_type = 1,
+                item_id = Stone,
+                item_count = 100,
+            },
+            new()
+            {
+                cost_type = 99,
+                item_id = 1002,
+                item_count = 50,
+            },
+        ];
         Assert.Equal([free, paid], Purse.For(Stone, held).After(price).Select(balance => balance.After));
         Assert.Equal(100 - price, Assert.Single(Purse.For(Stone, held[..1]).After(price)).After);
     }
@@ -67,13 +98,25 @@ public sealed class ShopModelTests
         int[] steps = [2, 0, 20, 3, 0, 30];
         var (dear, cheap) = (Product(30, 5), Product(20, 2));
         var (pieces, samePieces) = (Product(0, 10, gives: 9, has: 12, steps: steps), Product(0, 10, gives: 9, has: 12, steps: steps));
-        var (soldOut, endless, forStones, stones) = (Product(1, 0), Product(1, -1), Product(1, 3, costId: Stone), Product(1, 3, gives: Stone));
+        var (soldOut, endless, forStones, stones) = (
+            Product(1, 0),
+            Product(1, -1),
+            Product(1, 3, costId: Stone),
+            Product(1, 3, gives: Stone)
+        );
         using var bulk = new BulkExchange([dear, cheap, pieces, samePieces, soldOut, endless, forStones, stones]);
 
         Assert.Equal([dear, pieces], bulk.PickAutomatically());
         Assert.Equal((3, 7, 90), (BulkExchange.PlanOf(dear), BulkExchange.PlanOf(pieces), bulk.ConsumptionCost(Material)));
         Assert.Equal(
-            [BulkObstacle.TooDear, BulkObstacle.NotNeeded, BulkObstacle.SoldOut, BulkObstacle.Excluded, BulkObstacle.Excluded, BulkObstacle.Excluded],
+            [
+                BulkObstacle.TooDear,
+                BulkObstacle.NotNeeded,
+                BulkObstacle.SoldOut,
+                BulkObstacle.Excluded,
+                BulkObstacle.Excluded,
+                BulkObstacle.Excluded,
+            ],
             new[] { cheap, samePieces, soldOut, endless, forStones, stones }.Select(bulk.Toggle)
         );
         Assert.Equal(AutoSelectState.Applied, bulk.AutoSelect);

@@ -23,7 +23,11 @@ public sealed class ShopRoadTests : ShopTest
         Assert.DoesNotContain("!", play.Texts);
 
         bool[] Badges() =>
-            [.. new[] { "purchaseBtn", "exchangeBtn" }.Select(door => play.Find("badge", play.Find(door))?.GetInParents<ButtonWrapper>()?.Object.Name == door)];
+            [
+                .. new[] { "purchaseBtn", "exchangeBtn" }.Select(door =>
+                    play.Find("badge", play.Find(door))?.GetInParents<ButtonWrapper>()?.Object.Name == door
+                ),
+            ];
     }
 
     [Fact]
@@ -93,7 +97,7 @@ public sealed class ShopRoadTests : ShopTest
         Refused = ApiName.ShopGetProduct;
         Tap("交換する");
         play.Back();
-        Tap("かがり火のわく");
+        Tap("見習いの技帳");
         AssertSees("交換確認");
     }
 
@@ -176,6 +180,8 @@ public sealed class ShopRoadTests : ShopTest
     public void A_bulk_exchange_is_one_request_that_takes_what_its_popup_has_shown()
     {
         Open(Fair);
+        Tap("イベントへ");
+        play.Back();
         Tap("まとめて選択 OFF");
         Assert.False(CanPress("まとめて最大交換"));
         Tap("ヴァルネ晶 ×50");
@@ -208,7 +214,8 @@ public sealed class ShopRoadTests : ShopTest
         play.Back();
         play.GoTo(Presenter.Home);
         Assert.Equal(0, Popups);
-        Tap("counterText");
+        play.Host.Tap(StageSearch.MiddleOf(play.Find<HomeRecommendIconView>()!.Object));
+        play.Settle();
         AssertSees("まいどありの贈りもの");
         play.Back();
         Assert.Equal(2, calls.Count(call => call == ApiName.RecommendConfirmed));
@@ -218,12 +225,11 @@ public sealed class ShopRoadTests : ShopTest
     }
 
     [Fact]
-    public void No_row_of_taps_leaves_a_dead_screen() =>
-        new Walk(play, Presenter.Shop).Take(taps: 1500, proof: () =>
+    public void No_row_of_taps_leaves_a_dead_screen() => new Walk(play, Presenter.Shop).Take(taps: 1500, proof: () =>
         {
-            Tap("ショップ");
-            while (Popups > 0)
+            // From a detail the way leads over its product's popup and the list.
+            for (int step = 0; step < 5 && play.Screen == Presenter.Shop && !play.Sees("purchaseBtn"); step++)
                 play.Back();
-            play.WaitFor("purchaseBtn");
+            Assert.True(play.Screen != Presenter.Shop || play.Sees("purchaseBtn"));
         });
 }

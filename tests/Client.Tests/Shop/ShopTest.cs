@@ -17,7 +17,11 @@ public abstract class ShopTest : ItemsTest
 
     protected void Open(int shop, int product = -1, int item = -1, Presenter? from = null)
     {
-        play.GoTo(Presenter.Shop, new ShopPresenterElementModel(shop < Medals ? ShopType.Purchase : ShopType.Exchange, shop, product, item), from);
+        play.GoTo(
+            Presenter.Shop,
+            new ShopPresenterElementModel(shop < Medals ? ShopType.Purchase : ShopType.Exchange, shop, product, item),
+            from
+        );
         play.Settle();
     }
 
@@ -34,7 +38,10 @@ public abstract class ShopTest : ItemsTest
     /// <summary>The names on the cards that the grid has made.</summary>
     protected string[] Shown =>
         [
-            .. play.Find("productList")!.Get<ListView>()!.GetItemViews().Where(card => card.Object.IsActive)
+            .. play.Find("productList")!
+                .Get<ListView>()!
+                .GetItemViews()
+                .Where(card => card.Object.IsActive)
                 .Select(card => card.Object.GetInChildren<VEMTextLabel>()!.Text),
         ];
 }

@@ -9,7 +9,11 @@ public sealed class PopupBulkExchangeModel(BulkExchange bulk) : GetProductModel(
     public override bool BecomesPieces { get; } = bulk.Picked.Any(product => product.Main.BecomesPieces);
 
     public override IReadOnlyList<Balance> Balances =>
-        [.. bulk.Picked.DistinctBy(product => product.CostId).SelectMany(product => product.Purse.After(bulk.ConsumptionCost(product.CostId)))];
+        [
+            .. bulk
+                .Picked.DistinctBy(product => product.CostId)
+                .SelectMany(product => product.Purse.After(bulk.ConsumptionCost(product.CostId))),
+        ];
 
     /// <summary>What each of them gives in all, in the shop's order.</summary>
     public IEnumerable<ProductModel.DetailModel> Rewards =>
@@ -39,7 +43,11 @@ public sealed class PopupBulkExchangeModel(BulkExchange bulk) : GetProductModel(
             select_count = Several,
             bulk_exchange_product_list =
             [
-                .. bulk.Picked.Select(product => new GetProductList { product_id = product.GetIdValue(), select_count = BulkExchange.PlanOf(product) }),
+                .. bulk.Picked.Select(product => new GetProductList
+                {
+                    product_id = product.GetIdValue(),
+                    select_count = BulkExchange.PlanOf(product),
+                }),
             ],
         };
 }

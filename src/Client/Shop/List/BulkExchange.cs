@@ -43,7 +43,8 @@ public sealed class BulkExchange : IDisposable
     static bool GivesStones(ProductModel product) => product.Main.Reward is { Type: RewardType.Item, Id: StoneId };
 
     /// <summary>What the picked ones take of a material together.</summary>
-    public int ConsumptionCost(int costId) => picked.Where(product => product.CostId == costId).Sum(product => product.CostCount * PlanOf(product));
+    public int ConsumptionCost(int costId) =>
+        picked.Where(product => product.CostId == costId).Sum(product => product.CostCount * PlanOf(product));
 
     /// <summary>Picks a product, or puts it back.</summary>
     /// <returns>Why it could not be picked.</returns>
@@ -107,7 +108,9 @@ public sealed class BulkExchange : IDisposable
     {
         if (product.Main is not { Need.InAll: { } needed, Reward: var pieces })
             return null;
-        int planned = picked.Where(other => other.Main.Need is not null && other.Main.Reward.Id == pieces.Id).Sum(other => other.Main.Reward.Count * PlanOf(other));
+        int planned = picked
+            .Where(other => other.Main.Need is not null && other.Main.Reward.Id == pieces.Id)
+            .Sum(other => other.Main.Reward.Count * PlanOf(other));
         return pieces.Count < 1 ? 0 : Math.Max(0, needed - planned) / pieces.Count;
     }
 

@@ -68,7 +68,9 @@ public sealed class ShopListModel : IModel
     void Show(ListSettings? settings)
     {
         Settings = settings;
-        Products = settings is null ? Selected.BaseProducts : [.. ShopListUtitlity.Arrange(Selected.BaseProducts, Selected.FilterType, settings)];
+        Products = settings is null
+            ? Selected.BaseProducts
+            : [.. ShopListUtitlity.Arrange(Selected.BaseProducts, Selected.FilterType, settings)];
     }
 
     public void SetBulk(bool isOn)

@@ -69,7 +69,12 @@ public sealed partial class ShopListPresenter
         if (passing.Length == 0)
             return true;
         int[] buttons = [DialogButton.Close, DialogButton.No, DialogButton.Yes];
-        var warning = new PopupItemExpirationWarningModel(PopupController.TopLayer, buttons, [Se.Cancel, Se.Cancel, Se.Decide], autoHide: true);
+        var warning = new PopupItemExpirationWarningModel(
+            PopupController.TopLayer,
+            buttons,
+            [Se.Cancel, Se.Cancel, Se.Decide],
+            autoHide: true
+        );
         warning.InjectData(passing, order.SelectCount);
         return (await Ask<PopupShopItemExpirationWarningPresenter>(warning)).BtnId == DialogButton.Yes;
     }
@@ -88,7 +93,9 @@ public sealed partial class ShopListPresenter
     async Task Exchange(GetProductModel order)
     {
         GetProductRequestEntity request = order.Request(model.Selected.GetIdValue());
-        GetProductResultEntity answer = (await Fetch<GetProductRequestEntity, GetProductRepository>(ApiName.ShopGetProduct, request)).result;
+        GetProductResultEntity answer = (
+            await Fetch<GetProductRequestEntity, GetProductRepository>(ApiName.ShopGetProduct, request)
+        ).result;
         CommonRepository envelope = RepositoryClient.Envelope!;
         model.InjectData(answer);
         HeaderController.Refresh();

@@ -8,7 +8,9 @@ public sealed partial class ShopListPresenter
     static PlatformSettings Platform => ClientSettings.Current.Platform;
 
     async Task OpenStoneDescription() =>
-        await Ask<PopupStoneDescriptionPresenter>(new PopupStoneDescriptionModel((await Fetch<StoneDetailRepository>(ApiName.StoneDetail)).result));
+        await Ask<PopupStoneDescriptionPresenter>(
+            new PopupStoneDescriptionModel((await Fetch<StoneDetailRepository>(ApiName.StoneDetail)).result)
+        );
 
     Task OpenLaw() => OpenCommercePage(Platform.LawPage);
 
@@ -16,7 +18,8 @@ public sealed partial class ShopListPresenter
         OpenCommercePage(GameManager.Instance.GameRating == GameRatingType.general ? Platform.CommercePage : Platform.AdultCommercePage);
 
     /// <summary>Where the settings name no page for the browser, the game server's own is shown in the game.</summary>
-    Task OpenCommercePage(string address) => Application.OpenPage(address) ? Task.CompletedTask : OpenServerPage(CommerceTitle, ApiName.specifiedCommercial);
+    Task OpenCommercePage(string address) =>
+        Application.OpenPage(address) ? Task.CompletedTask : OpenServerPage(CommerceTitle, ApiName.specifiedCommercial);
 
     Task OpenFundSettlement() => OpenServerPage("資金決済法に基づく表示", ApiName.fundSettlement);
 

@@ -26,7 +26,11 @@ public sealed class ShopModel(ShopEntity record, CostEntity[] costs, ShopType ty
 
     /// <summary>All of its products, those that are sold out last.</summary>
     public IReadOnlyList<ProductModel> BaseProducts { get; } =
-    [.. (record.product_list ?? []).Select(product => new ProductModel(product, costs) { ShopType = type }).OrderBy(product => product.IsSoldOut)];
+    [
+        .. (record.product_list ?? [])
+            .Select(product => new ProductModel(product, costs) { ShopType = type })
+            .OrderBy(product => product.IsSoldOut),
+    ];
 
     public bool IsValidProduct => BaseProducts.Any(product => !product.IsSoldOut);
 

@@ -38,6 +38,8 @@ public sealed class ProductPictureView : Component
             commonIcon.UpdateReward(main.Reward with { Count = main.Reward.Count > 1 ? main.Reward.Count : 0 }, id: 0).Forget();
         faceIconRoot.SetActive(main.EquipUnitIllustId > 0);
         if (main.EquipUnitIllustId > 0)
-            faceIcon.UpdateRender(ItemModel.GetPath($"{main.EquipUnitIllustId}", (int)ItemType.Chara, (int)ItemThumbType.L, "1", "2")).Forget();
+            faceIcon
+                .UpdateRender(ItemModel.GetPath($"{main.EquipUnitIllustId}", (int)ItemType.Chara, (int)ItemThumbType.L, "1", "2"))
+                .Forget();
     }
 }

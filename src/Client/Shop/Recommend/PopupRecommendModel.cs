@@ -17,7 +17,8 @@ public sealed class PopupRecommendModel(RecommendShopProductListEntity[] product
 
     public CostModel Cost => Purse.For(Current.cost_id, costs).Cost;
 
-    public IReadOnlyList<ProductModel.DetailModel> Rewards => [.. Current.product_detail_list.Take(MostRewards).Select(ProductModel.DetailModel.Of)];
+    public IReadOnlyList<ProductModel.DetailModel> Rewards =>
+        [.. Current.product_detail_list.Take(MostRewards).Select(ProductModel.DetailModel.Of)];
 
     /// <summary>The time that is left of the one that ends first.</summary>
     public string FirstLimitTime => products.MinBy(product => Countdown.Seconds(product.limit_time))!.limit_time;

@@ -33,6 +33,8 @@ public sealed class ShopRootModel : IModel, IPreviewHost, IDisposable
 
     public void ShowDetail(ShopPresenterType detail, int unitId, ShopPresenterElementModel? back)
     {
+        // Also a detail that fails to open leads back there.
+        Place = back ?? Place;
         Preview = new DetailPreview(PreviewSource.Shop, unitId, Back: () => Enter(back));
         Type.Value = detail;
     }

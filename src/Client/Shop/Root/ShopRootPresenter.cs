@@ -12,7 +12,8 @@ public sealed class ShopRootPresenter(ShopRootModel model, ShopRootView view) : 
         await Host(model.Type, view.roots);
     }
 
-    protected internal override Task GotoCharaDetail(int unitId, HistoryModel back) => ShowDetail(ShopPresenterType.CharaDetail, unitId, back);
+    protected internal override Task GotoCharaDetail(int unitId, HistoryModel back) =>
+        ShowDetail(ShopPresenterType.CharaDetail, unitId, back);
 
     protected internal override Task GotoSisterDetailPage(int sisterUnitId, HistoryModel back) =>
         ShowDetail(ShopPresenterType.SisterDetail, sisterUnitId, back);

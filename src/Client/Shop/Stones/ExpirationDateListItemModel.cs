@@ -1,7 +1,9 @@
 namespace VEM.Shop;
 
 /// <summary>Paid stones that expire on the same day.</summary>
-public sealed class ExpirationDateListItemModel(StoneDetailEntity lot, int position) : PlainListItemModel(position), IExpirationDateListItemModel
+public sealed class ExpirationDateListItemModel(StoneDetailEntity lot, int position)
+    : PlainListItemModel(position),
+        IExpirationDateListItemModel
 {
     public string GetDateTextValue() => lot.expire_date;
 

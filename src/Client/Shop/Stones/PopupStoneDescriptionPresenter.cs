@@ -1,7 +1,9 @@
 namespace VEM.Shop;
 
 public sealed class PopupStoneDescriptionPresenter()
-    : PopupPresenterBase<PopupStoneDescriptionModel, PopupStoneDescriptionView>("Assets/Prefabs/Popup/Shop/PopupShopStoneDescription.prefab")
+    : PopupPresenterBase<PopupStoneDescriptionModel, PopupStoneDescriptionView>(
+        "Assets/Prefabs/Popup/Shop/PopupShopStoneDescription.prefab"
+    )
 {
     protected override async Task Setup(PopupStoneDescriptionModel model, PopupStoneDescriptionView view)
     {

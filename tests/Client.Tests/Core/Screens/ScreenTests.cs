@@ -74,7 +74,7 @@ public sealed class ScreenTests : IDisposable
     public void The_footer_changes_screens_and_says_which_are_still_to_come()
     {
         play.GoTo(Presenter.Gacha, from: Presenter.Home);
-        foreach (string button in new[] { "ショップ", "ストーリー" })
+        foreach (string button in new[] { "ストーリー" })
         {
             play.Tap(button);
             Assert.Equal((Presenter.Gacha, true), (play.Screen, play.Sees(NotYet)));
@@ -128,8 +128,9 @@ public sealed class ScreenTests : IDisposable
         play.Host.Run(1);
         play.Tap("使う", near: "ヴァルネ晶");
         play.Tap("ショップへ");
-        Assert.True(play.Sees(NotYet));
-        play.Tap("閉じる");
+        play.WaitFor("購入一覧");
+        while (play.Screen == Presenter.Shop)
+            play.Back();
         play.Tap("staminaBtn");
         Assert.True(play.Sees("スタミナ回復"));
     }
