@@ -14,6 +14,9 @@ public sealed class ScenarioConfig
     /// <summary>Pages turn by themselves.</summary>
     public bool IsAuto { get; set; }
 
+    /// <summary>Off: a page that turns by itself may cut its voice short.</summary>
+    public bool AutoWaitsForVoice { get; set; } = true;
+
     /// <summary>Everything rushes by, read or not, up to the next choice.</summary>
     public bool IsSkip { get; set; }
 

@@ -119,7 +119,7 @@ static class CastCommands
             return false;
         if (engine.HasInput || engine.Config.IsSkip)
             window.Finish();
-        if (engine.Sounds.IsPlayingVoice)
+        if (engine.Sounds.IsPlayingVoice && (engine.Config.IsSkip || engine.Config.AutoWaitsForVoice))
             return true;
         if (engine.Config.IsSkip)
             return engine.Player.Waited < Glimpse;

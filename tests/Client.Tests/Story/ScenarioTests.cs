@@ -188,6 +188,19 @@ public sealed class ScenarioTests : IDisposable
         play.Host.Await(reading);
     }
 
+    [Theory]
+    [InlineData(true, "一")]
+    [InlineData(false, "二")]
+    public void Auto_waits_for_the_voice_if_the_reader_wants(bool waits, string page)
+    {
+        Read("始\nあかり voice=0044: 一\n二\n? はい\n? いいえ");
+        play.TurnPage();
+        Assert.True(play.Host.RunUntil(() => Sound.IsPlayVoice(0)));
+        (Novel.Config.IsAuto, Novel.Config.AutoSpeed, Novel.Config.AutoWaitsForVoice) = (true, 1, waits);
+        play.Host.Run(0.3);
+        Assert.Equal(page, Page);
+    }
+
     [Fact]
     public void A_hidden_window_comes_back_with_the_same_page()
     {

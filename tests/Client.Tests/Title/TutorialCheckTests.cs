@@ -63,6 +63,19 @@ public sealed class TutorialCheckTests : IDisposable
     }
 
     [Fact]
+    public void The_dream_leads_through_the_movie_into_the_morning()
+    {
+        play.ReadsScenarios = true;
+        Enter(2);
+        while (play.TurnPage()) { }
+        play.WaitFor("その夜、空から星がこぼれた。");
+        play.Tap("trigger");
+        play.Tap("はい");
+        play.WaitFor("？？？");
+        Assert.Equal(4, Tutorial.GetCurrentProgress());
+    }
+
+    [Fact]
     public void After_the_download_the_game_begins()
     {
         play.Add(new Dictionary<string, string> { ["Assets/Prefabs/Presenter/LoginBonus.prefab"] = Screen });
