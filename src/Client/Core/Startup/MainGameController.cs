@@ -25,12 +25,6 @@ public sealed class MainGameController : Component
     [FromTemplate]
     public SceneObject AdvRoot = null!;
 
-    [FromTemplate]
-    public SceneObject popupCanvasFirst = null!;
-
-    [FromTemplate]
-    public SceneObject popupCanvasSecond = null!;
-
     protected override void Start() => StartUp().Forget();
 
     async Task StartUp()
