@@ -19,6 +19,5 @@ public sealed class CharaDetailStatusPresenter(CharaDetailModel model, CharaDeta
         new CharaDetailButtons(this, model, view).SubscribeStatusPage(Page);
         On(Page.OnClickEquip, () => OpenTab(CharaDetailTabType.Equip), Se.Select);
         On(Page.OnHoldEquip, touch => GotoEquipStrengthen((EquipPartType)touch.Id), Se.Decide);
-        On(Page.EquipDetailButton.OnClick, TestMessage, Se.Select);
     }
 }

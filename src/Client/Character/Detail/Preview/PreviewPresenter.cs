@@ -50,7 +50,15 @@ public abstract class PreviewPresenter<T, TModel, TView>(TModel model, TView vie
     protected override void SubscribeTriggers()
     {
         base.SubscribeTriggers();
-        On(view.OnClickTab, ShowTab, Se.Select);
+        On(view.OnClickTab, ChooseTab, Se.Select);
+    }
+
+    void ChooseTab(int tab)
+    {
+        // There the page answers the tab's sound with its own.
+        if (Preview.Source is PreviewSource.QuestReward or PreviewSource.Gacha)
+            PlaySe(Se.Select);
+        ShowTab(tab);
     }
 
     void ShowTab(int tab)
