@@ -20,7 +20,11 @@ public abstract class DetailPresenter<TModel, TView>(TModel model, TView view) :
         On(view.OnClickMaximize, Maximize, Se.Select);
     }
 
-    protected override Task Open() => OpenScene(isCharaWait: true, isFooter: HasFooter);
+    protected override Task Open()
+    {
+        view.SetNameRootLow(!HasFooter);
+        return OpenScene(isCharaWait: true, isFooter: HasFooter);
+    }
 
     protected async Task<TPage> ShowPage<TPage>(string path)
         where TPage : Component => view.ShowPage<TPage>(path, await LoadPage(path));

@@ -6,6 +6,7 @@ public abstract class DetailView : SubViewBase
     public const string UsualFace = "face1";
     protected const float FadeSeconds = 0.3f;
     const float MoveSeconds = 0.5f;
+    const float FooterHeight = 74;
 
     readonly Dictionary<string, SceneObject> pages = [];
 
@@ -40,6 +41,7 @@ public abstract class DetailView : SubViewBase
     SceneObject AttentionText = null!;
 
     (Vector3 Position, float Scale) home;
+    float nameY;
 
     [FromTemplate]
     public CharacterView Portrait { get; private set; } = null!;
@@ -79,6 +81,7 @@ public abstract class DetailView : SubViewBase
     {
         arrows.Initialize();
         PortraitRoot = Portrait.Object.Parent!.Place;
+        nameY = CharaNameRoot.Place.LocalPosition.Y;
         home = (PortraitRoot.LocalPosition, PortraitRoot.LocalScale.X);
     }
 
@@ -121,6 +124,10 @@ public abstract class DetailView : SubViewBase
         foreach ((int index, SceneObject window) in WindowList.Index())
             window.SetActive(index == (int)size);
     }
+
+    /// <summary>Where no footer stands, the name plate takes its room.</summary>
+    public void SetNameRootLow(bool isLow) =>
+        CharaNameRoot.Place.LocalPosition = CharaNameRoot.Place.LocalPosition with { Y = nameY - (isLow ? FooterHeight : 0) };
 
     /// <summary>Keeps the portrait out of sight until all its layers are there, and then lets her appear.</summary>
     protected async Task ChangePortrait(int id, Func<Task> load)
