@@ -45,7 +45,7 @@ public sealed class SisterDetailTests : DetailSceneTest
         Assert.Equal("5", View.Object.GetAllInChildren<Label>(activeOnly: true).Single(label => label.Color == SKColors.Red).Text);
         Press("Minus", "Support");
         play.Tap("強化");
-        play.Tap("CostIcon", near: "window");
+        play.Tap("CostIcon");
         Assert.NotNull(play.Find<PopupItemDetailView>());
         play.Back();
         play.Back();
