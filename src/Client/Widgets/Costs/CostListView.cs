@@ -4,13 +4,13 @@ namespace VEM.Widgets;
 public sealed class CostListView : Component
 {
     readonly List<StrengthenCostItemView> rows = [];
-    readonly Subject<ItemModel> onClickItem = new();
+    readonly Subject<RewardDetail> onClickItem = new();
 
     [FromTemplate]
     Template itemTemplate = null!;
 
     /// <summary>The tapped item as its detail shows it.</summary>
-    public Observable<RewardDetail> OnClickItem => onClickItem.Select(item => RewardDetail.Of(item) with { Count = 0 }).TakeUntil(Gone);
+    public Observable<RewardDetail> OnClickItem => onClickItem.TakeUntil(Gone);
 
     /// <param name="cost">Each with the count that is needed, and with the count that is held.</param>
     public void Show(IReadOnlyList<ItemModel> cost)

@@ -12,17 +12,18 @@ public sealed class StrengthenCostItemView : Component
     [FromTemplate]
     VEMTextLabel needCountText = null!;
 
-    ItemModel? shown;
+    RewardDetail? shown;
 
-    public Observable<ItemModel> OnClickItemIcon => icon.OnClick.Select(_ => shown!);
+    public Observable<RewardDetail> OnClickItemIcon => icon.OnClick.Select(_ => shown!);
 
     public void Initialize() => icon.Initialize(CustomeEventType.Click);
 
     /// <param name="item">Its count is what is needed.</param>
     public void UpdateView(ItemModel item)
     {
-        shown = item;
-        icon.UpdateReward(RewardDetail.Of(item) with { Count = 0 }, item.GetIdValue()).Forget();
+        // The records of costs do not say that they are items.
+        shown = RewardDetail.Of(item) with { Type = RewardType.Item, Count = 0 };
+        icon.UpdateReward(shown, shown.Id).Forget();
         haveCountText.SetText($"{item.GetHaveCount()}");
         haveCountText.SetColor(item.GetHaveCount() < item.GetCountValue() ? SKColors.Red : SKColors.White);
         needCountText.SetText($"{item.GetCountValue()}");
