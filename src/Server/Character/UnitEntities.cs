@@ -13,6 +13,7 @@ public static class UnitEntities
     {
         UnitEntity unit = owned.AsEntity(call.WornBy(owned));
         StrengthenFlagEntity steps = unit.strengthen_flag_list = PayableSteps(call, owned);
+        unit.exclusive_exchange_shop_data = ShopEntities.LinkToOwnEquipment(owned.Id);
         unit.tab_batch_data = new TabCharaDetailBatchDataEntity
         {
             ex_skill_stren_batch = steps.ex_skill_stren_flag,

@@ -77,6 +77,13 @@ public static class ShopEntities
         return entity;
     }
 
+    /// <summary>Where a character's own equipment is sold; zeros for one who has none.</summary>
+    internal static ExclusiveEquipShopEntity LinkToOwnEquipment(int character) =>
+        EquipmentTable.All.FirstOrDefault(kind => kind.Owner == character) is { } own
+        && ShopTable.Selling(Reward.Equipment(own.Id)) is var (shop, product)
+            ? new() { shop_id = shop, product_id = product }
+            : new();
+
     internal static string MinutesLeft(TimeSpan left) => $"あと{Math.Ceiling(left.TotalMinutes)}分";
 
     static string RefillText(string? row) =>

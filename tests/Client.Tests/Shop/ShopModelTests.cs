@@ -93,6 +93,23 @@ public sealed class ShopModelTests
     }
 
     [Fact]
+    public void A_tab_that_is_sold_out_moves_to_the_end_and_stays_selected()
+    {
+        var list = new ShopListModel();
+        list.Enter(new ShopPresenterElementModel(ShopType.Purchase), new ShopListResultEntity { shop_list = [Tab(2, 1), Tab(1, 1)] });
+        list.InjectData(new GetProductResultEntity { shop_list = [Tab(2, 1), Tab(1, 0)] });
+        Assert.Equal([(2, false), (1, true)], list.Shops.Select(shop => (shop.GetIdValue(), shop.Selected)));
+
+        static ShopEntity Tab(int id, int stock) =>
+            new()
+            {
+                shop_id = id,
+                order_no = id,
+                product_list = [new ProductEntity { now_stock = stock, max_stock = 1 }],
+            };
+    }
+
+    [Fact]
     public void Each_pick_leaves_less_for_the_others_until_it_is_put_back()
     {
         int[] steps = [2, 0, 20, 3, 0, 30];

@@ -31,7 +31,7 @@ public sealed class ShopRoadTests : ShopTest
     }
 
     [Fact]
-    public void A_bundle_takes_free_stones_first_and_its_tab_moves_to_the_end()
+    public void A_bundle_takes_free_stones_first_and_is_then_sold_out()
     {
         WithoutOffers();
         play.Arrange(call => call.Grant(Reward.PaidStones(500)));

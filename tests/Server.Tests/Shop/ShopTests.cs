@@ -166,6 +166,16 @@ public sealed class ShopTests : ServerTest
     }
 
     [Fact]
+    public async Task A_character_knows_where_her_own_equipment_is_sold()
+    {
+        await SignIn();
+        ExclusiveEquipShopEntity link = Arrange(call =>
+            call.Describe(call.Player.Get<Roster>().Find(1001001)!)
+        ).exclusive_exchange_shop_data;
+        Assert.Equal(1001001, (await Find(link.shop_id, link.product_id)).product_detail_list[0].equip_unit_illust_id);
+    }
+
+    [Fact]
     public async Task Nothing_is_offered_during_the_tutorial()
     {
         await SignIn();

@@ -5,6 +5,11 @@ public sealed class BundleItemListItemModel(ProductModel.DetailModel detail, int
 {
     public string RemainingTime => detail.RemainingTime;
 
-    public static ListModel ListOf(IEnumerable<ProductModel.DetailModel> details) =>
-        ListModel.OfClickable(details.Select((detail, position) => new BundleItemListItemModel(detail, position)));
+    /// <summary>A piece of equipment shows its level in the place of its count.</summary>
+    public bool ShowsLevel { get; private init; }
+
+    public static ListModel ListOf(IEnumerable<ProductModel.DetailModel> details, bool showsLevels = false) =>
+        ListModel.OfClickable(
+            details.Select((detail, position) => new BundleItemListItemModel(detail, position) { ShowsLevel = showsLevels })
+        );
 }

@@ -73,7 +73,7 @@ public sealed class PopupRecommendView : PopupViewBase
         ItemIcon.UpdateRender(offers.Cost.GetThumbPath()).Forget();
         m_SaleCharaImage.UpdateRender($"Assets/AssetBundles/Sprites/Recommend/{product.illust_id}.png").Forget();
         UIUtility.Scale(m_SaleCharaImage.Object.Parent!, PopSeconds, from: PopFrom, to: 1, easeType: Ease.OutBack);
-        rewardList.UpdateView(BundleItemListItemModel.ListOf(offers.Rewards));
+        rewardList.UpdateView(BundleItemListItemModel.ListOf(offers.Rewards, showsLevels: true));
         limit = Countdown.Seconds(product.limit_time);
         ShowTime();
     }
