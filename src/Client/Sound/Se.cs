@@ -35,4 +35,7 @@ public static class Se
 
     /// <summary>A reward comes into view.</summary>
     public const string Appear = "SE_2012";
+
+    /// <summary>A gauge runs; it loops.</summary>
+    public const string Gauge = "SE_2013";
 }

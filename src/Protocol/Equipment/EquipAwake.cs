@@ -13,7 +13,7 @@ public class EquipAwakeDataResultEntity
 {
     public EquipAwakeEntity equip_awake_data = new();
 
-    /// <summary>0 while awakening is locked for the player.</summary>
+    /// <summary>0 while the quest that yields the materials is locked for the player.</summary>
     public int is_release_contents;
     public string contents_unlock_condition_text = "";
     public MaterialEntity[] mtrl_list = [];

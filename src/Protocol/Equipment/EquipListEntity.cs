@@ -20,7 +20,7 @@ public class EquipListEntity
     public int limit_break_count;
     public int max_limit_break_count;
 
-    /// <summary>The piece can ever be awakened; <see cref="can_equip_awake"/>: it can be now.</summary>
+    /// <summary>The piece is ready to awaken; <see cref="can_equip_awake"/>: the items for it are held too.</summary>
     public int equip_awake_flag;
     public int is_equip_awake;
     public int can_equip_awake;

@@ -24,6 +24,13 @@ public enum DeedKind
     EquipmentGained,
     FrameGained,
     EquipmentSold,
+    EquipmentStrengthened,
+    EquipmentLevelGained,
+    EquipmentLimitBroken,
+    EquipmentAwakened,
+    EquipmentResonated,
+    EnchantDrawn,
+    EnchantKept,
 
     /// <summary>The amount is the slots that each part has gained.</summary>
     EquipmentSlotsBought,

@@ -19,6 +19,9 @@ public sealed record OwnedEquipment
     /// <summary>One for each frame, the rare one last; none until it is awakened.</summary>
     public Enchant[] Enchants { get; set; } = [];
 
+    /// <summary>What waits to be kept or dropped.</summary>
+    public EnchantDraw? Drawn { get; set; }
+
     /// <summary>The character who wears it; 0 for nobody.</summary>
     [KeyOf(typeof(CharacterTable))]
     public int Wearer { get; set; }

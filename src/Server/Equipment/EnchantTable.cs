@@ -5,6 +5,7 @@ namespace VEM.Server;
 /// <param name="Unit">What stands after its value.</param>
 /// <param name="Power">What it adds to the wearer's power at its best.</param>
 /// <param name="IsRare">It is drawn for the last frame, and works in battle; the others add to the status.</param>
+/// <param name="Role">It is drawn only for the ornaments of characters of this role.</param>
 public sealed record EnchantKind(
     int Id,
     string Name,
@@ -13,7 +14,8 @@ public sealed record EnchantKind(
     float Most,
     [Asset("Sprites/Icon/Enchant/enchantment_{0:0000}.png")] int Icon,
     int Power = 0,
-    bool IsRare = false
+    bool IsRare = false,
+    Role? Role = null
 );
 
 /// <summary>What a frame of an awakened piece holds.</summary>
@@ -26,6 +28,9 @@ public sealed record Enchant([KeyOf(typeof(EnchantTable))] int Id, float Value)
     /// <summary>1 for the top of its range.</summary>
     public int Tier => Math.Min(Tiers, 1 + (int)(Tiers * (Kind.Most - Value) / (Kind.Most - Kind.Least)));
 }
+
+/// <summary>All frames as a draw would leave them, and the numbers of those that it was for.</summary>
+public sealed record EnchantDraw(Enchant[] Enchants, int[] Frames);
 
 /// <summary>All kinds of enchants, from <c>content/World/Enchants</c>.</summary>
 public static class EnchantTable

@@ -51,8 +51,8 @@ public static class EquipmentEntities
             notice_flg = piece.IsNew.AsFlag(),
             equipped_unit = Wearer(CharacterTable.Find(piece.Wearer)),
             parameter_list = kind.ParametersAt(piece.Level),
-            skill_data = kind.AbilityAt(piece.LimitBreaks),
-            enchant_frame_list = [.. piece.Enchants.Select((enchant, i) => Frame(piece, enchant, i + 1))],
+            skill_data = kind.AbilityAt(piece.LimitBreaks + piece.Resonance),
+            enchant_frame_list = piece.Frames(),
             lottery_skill_enchant_list = [.. piece.Enchants.Select((enchant, i) => Range(enchant.Kind, i + 1))],
             sell_data = { get_currency = piece.SaleCoins, get_coin = piece.SaleMedals },
         };
@@ -74,6 +74,9 @@ public static class EquipmentEntities
             character_name = who?.Name ?? "",
             unit_name = who?.Nickname ?? "",
         };
+
+    internal static EquipEnchantFrameEntity[] Frames(this OwnedEquipment piece) =>
+        [.. piece.Enchants.Select((enchant, i) => Frame(piece, enchant, i + 1))];
 
     static EquipEnchantFrameEntity Frame(OwnedEquipment piece, Enchant enchant, int number)
     {
@@ -98,17 +101,18 @@ public static class EquipmentEntities
     }
 
     static EquipEnchantFrameSkillEffectEntity Range(EnchantKind kind, int frame) =>
+        new() { frame_no = frame, skill_enchant_list = kind.AsRange(isGray: false) };
+
+    internal static EquipEnchantSkillEffectEntity AsRange(this EnchantKind kind, bool isGray) =>
         new()
         {
-            frame_no = frame,
-            skill_enchant_list =
-            {
-                skill_id = kind.Id,
-                icon_id = kind.Icon,
-                skill_name = kind.Name,
-                skill_effect_unit = kind.Unit,
-                min_value = kind.Least,
-                max_value = kind.Most,
-            },
+            skill_id = kind.Id,
+            icon_id = kind.Icon,
+            skill_name = kind.Name,
+            skill_effect_unit = kind.Unit,
+            min_value = kind.Least,
+            max_value = kind.Most,
+            skill_type_icon_id = (int?)kind.Role ?? 0,
+            is_gray_down = isGray.AsFlag(),
         };
 }

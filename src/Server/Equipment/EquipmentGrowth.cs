@@ -2,13 +2,11 @@ namespace VEM.Server;
 
 /// <summary>How all equipment grows, is kept and is sold: <c>content/World/Growth/Equipment.json</c>.</summary>
 /// <param name="Grades">By the number of stars.</param>
-/// <param name="Resonances">How often a piece can resonate that can at all.</param>
-/// <param name="ResonanceLevels">What each of them adds to the cap.</param>
+/// <param name="ResonanceLevels">What each resonance adds to the cap.</param>
 /// <param name="SaleMedal">The item that the best pieces yield beside coins.</param>
 /// <param name="SaleShop">The exchange that takes that item.</param>
 public sealed record EquipmentGrowth(
     Dictionary<int, EquipmentGrowth.Grade> Grades,
-    int Resonances,
     int ResonanceLevels,
     Reward[] AwakeningCost,
     EquipmentGrowth.Space Slots,

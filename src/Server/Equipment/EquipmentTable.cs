@@ -42,7 +42,7 @@ public sealed record Equipment(int Id, Dictionary<Parameter, Curve> Parameters, 
     public AttackKind WeaponKind => recipes[Id].Type;
     public EquipmentGrowth.Grade Grade => EquipmentGrowth.Values.Grades[Rarity];
     public bool CanResonate => Owner != 0;
-    public int MaxResonance => CanResonate ? EquipmentGrowth.Values.Resonances : 0;
+    public int MaxResonance => CanResonate ? SmithyPrices.Values.Resonances.Length : 0;
 }
 
 /// <summary>All kinds of equipment, from <c>content/World/Equipment</c>.</summary>

@@ -7,7 +7,6 @@ static class MenuSe
     public const string TopRank = "SE_1005";
     public const string Winner = "SE_1017";
     public const string Reward = "SE_2012";
-    public const string Gauge = "SE_2013";
     public const string LevelUp = "SE_2101";
     public const string Next = "SE_2112";
     public const string Open = "SE_2113";

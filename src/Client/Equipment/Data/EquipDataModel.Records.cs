@@ -60,14 +60,8 @@ partial class EquipDataModel
     )
     {
         if (frames is not null && ranges is not null)
-            EquipEnchantFrameSkillPairModels = [.. frames.Select(Pair)];
+            EquipEnchantFrameSkillPairModels = new EnchantRanges(ranges).Pair(frames);
         return this;
-
-        EquipEnchantFrameSkillPairModel Pair(EquipEnchantFrameEntity frame)
-        {
-            var range = ranges.FirstOrDefault(range => range.frame_no == frame.frame_no)?.skill_enchant_list;
-            return new(EquipEnchantFrameModel.From(frame), range is null ? null : EquipEnchantSkillEffectModel.From(range));
-        }
     }
 
     /// <summary>A piece of this kind that has grown as far as one of its <see cref="PhaseStatusDatas"/>.</summary>

@@ -59,7 +59,6 @@ public sealed record EquipEnchantSkillEffectModel(
     bool IsGray = false
 )
 {
-    /// <summary>The range as a piece tells it, which knows nothing of roles and grey entries.</summary>
     public static EquipEnchantSkillEffectModel From(EquipEnchantSkillEffectEntity entity) =>
         new(
             entity.skill_id,
@@ -68,7 +67,9 @@ public sealed record EquipEnchantSkillEffectModel(
             entity.skill_effect_unit,
             entity.max_value,
             entity.min_value,
-            entity.gauge_min_value
+            entity.gauge_min_value,
+            entity.skill_type_icon_id,
+            IsGray: entity.is_gray_down > 0
         );
 }
 

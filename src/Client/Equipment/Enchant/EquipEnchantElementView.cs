@@ -1,9 +1,12 @@
 namespace VEM.Equipment;
 
 /// <summary>One enchant frame: the effect that it holds, its tier, and where its value lies in the effect's range.</summary>
-public class EquipEnchantElementView : Component
+public sealed class EquipEnchantElementView : Component
 {
-    const int BestTier = 1;
+    public const int BestTier = 1;
+
+    [FromTemplate]
+    SceneObject rareGround = null!;
 
     [FromTemplate]
     SpriteView effectIcon = null!;
@@ -16,7 +19,7 @@ public class EquipEnchantElementView : Component
 
     /// <summary>Covers the bar from its far end: the higher the value, the less it covers.</summary>
     [FromTemplate]
-    protected Slider effectValueGauge = null!;
+    Slider effectValueGauge = null!;
 
     [FromTemplate]
     SceneObject godIconRoot = null!;
@@ -34,6 +37,32 @@ public class EquipEnchantElementView : Component
     [FromTemplate]
     SceneObject grayRoot = null!;
 
+    public static string IconPath(int iconId) => $"Assets/AssetBundles/Sprites/Icon/Enchant/enchantment_{iconId:0000}.png";
+
+    /// <summary>Shows a frame, grey while it is closed; without one, or without its range, the row hides.</summary>
+    /// <param name="shines">Whether the best tier does, in an open frame.</param>
+    /// <param name="isLeftOut">Greys an open frame too, for a draw that does not touch it.</param>
+    public void Show(EquipEnchantFrameSkillPairModel? pair, bool shines = true, bool isLeftOut = false)
+    {
+        Object.SetActive(pair?.SkillEffectModel is not null);
+        if (pair is not (var frame, { } effect))
+            return;
+        rareGround.SetActive(frame.IsRare);
+        UpdateView(frame.EnchantSkillModel, effect);
+        UpdateTireIcon(frame.EnchantSkillModel.EffectRarity, isDisplayEffect: shines && frame.IsEnchantRelease);
+        UpdateActiveGrayRoot(isLeftOut || !frame.IsEnchantRelease);
+    }
+
+    /// <summary>Leaves the effect alone on the row, with an empty gauge.</summary>
+    public void HideValue()
+    {
+        UpdateEffectValueText("");
+        UpdateEffectValueGauge(0, 0, 1);
+        godIconRoot.SetActive(false);
+        godIconEffectRoot.SetActive(false);
+        tireIconImage.Object.SetActive(false);
+    }
+
     public void UpdateView(EquipEnchantSkillModel skillModel, EquipEnchantSkillEffectModel skillEffectModel)
     {
         UpdateEffectIcon(skillEffectModel.IconId);
@@ -43,7 +72,7 @@ public class EquipEnchantElementView : Component
     }
 
     public void UpdateEffectIcon(int iconId) =>
-        effectIcon.UpdateRender($"Assets/AssetBundles/Sprites/Icon/Enchant/enchantment_{iconId:0000}.png").Forget();
+        effectIcon.UpdateRender(IconPath(iconId)).Forget();
 
     public void UpdateEffectNameText(string name) => effectNameText.SetText(name);
 

@@ -27,6 +27,10 @@ public sealed class EquipTopView : SubViewBase
         EquipListView.Initialize();
     }
 
+    /// <summary>For a sub-screen that brings its panel only when it is opened.</summary>
+    public T AddPanel<T>(Template template)
+        where T : Component => template.Instantiate<T>(roots);
+
     /// <summary>Shows one sub-screen's panel and hides the others.</summary>
     public void ActiveRoot(Component panel)
     {

@@ -165,15 +165,8 @@ public sealed partial class EquipStatusView : Component
     /// <summary>Draws these frames anew; the others of the same piece stay as they are.</summary>
     public void UpdateEnchant(IEnumerable<EquipEnchantFrameSkillPairModel> models)
     {
-        foreach (var (frame, effect) in models)
-        {
-            if (effect is null || enchantElementViews.ElementAtOrDefault(frame.FrameNo - 1) is not { } row)
-                continue;
-            row.Object.SetActive(true);
-            row.UpdateView(frame.EnchantSkillModel, effect);
-            row.UpdateTireIcon(frame.EnchantSkillModel.EffectRarity, isDisplayEffect: frame.IsEnchantRelease);
-            row.UpdateActiveGrayRoot(!frame.IsEnchantRelease);
-        }
+        foreach (EquipEnchantFrameSkillPairModel pair in models)
+            enchantElementViews.ElementAtOrDefault(pair.FrameModel.FrameNo - 1)?.Show(pair);
     }
 
     public void UpdateActiveChangeBtn(bool isActive) => changeBtn.Object.SetActive(isActive);

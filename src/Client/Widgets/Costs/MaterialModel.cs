@@ -11,6 +11,36 @@ public sealed class MaterialModel : IDisposable
     /// <summary>What one of it gives, such as experience.</summary>
     public int EffValue { get; private set; }
 
+    public int Id => Icon.Item.GetIdValue();
+
+    /// <summary>Whether the player has as many as are to be used.</summary>
+    public bool IsHeld => GetHaveCount() >= GetUseCount();
+
+    /// <summary>For its icon and its detail popup.</summary>
+    public RewardDetail Detail =>
+        new(RewardType.Item, Id)
+        {
+            Name = Icon.Item.GetNameValue(),
+            Detail = Icon.Item.GetDetailValue(),
+            IllustId = Icon.Item.GetPathValue(),
+            Rarity = Icon.GetRarityValue(),
+            HaveCount = GetHaveCount(),
+        };
+
+    public static MaterialModel Of(MaterialEntity entity, int useCount = 0)
+    {
+        var material = new MaterialModel();
+        material.InjectData(entity);
+        material.SetUseCount(useCount);
+        return material;
+    }
+
+    public void Spend(int count)
+    {
+        int left = GetHaveCount() - count;
+        ((IOwnModel)Icon.Item).SetCount(left).SetHaveCount(left);
+    }
+
     public void SetUseCount(int value) => useCount.Value = value;
 
     public int GetUseCount() => useCount.Value;

@@ -11,14 +11,14 @@ public static class EquipmentSkills
 
     static readonly IReadOnlyDictionary<int, Row> rows = Tables.ReadRows("World/Battle/Equipment", (Row row) => row.Id);
 
-    /// <summary>The ability of a kind of piece, which rises a level with each limit break.</summary>
-    public static EquipSkillDataEntity AbilityAt(this Equipment kind, int limitBreaks) =>
+    /// <summary>The ability of a kind of piece, which rises a level with each limit break and each resonance.</summary>
+    public static EquipSkillDataEntity AbilityAt(this Equipment kind, int steps) =>
         rows.TryGetValue(kind.Id, out Row? row)
             ? new()
             {
                 skill_id = kind.Id,
-                lv = limitBreaks + 1,
-                skill_detail = row.Effects.Text(At(kind, limitBreaks)),
+                lv = steps + 1,
+                skill_detail = row.Effects.Text(At(kind, steps)),
             }
             : new();
 
@@ -28,7 +28,7 @@ public static class EquipmentSkills
         if (rows.TryGetValue(piece.equip_id, out Row? row))
             yield return new Ability(piece.equip_name, row.Effects).AsRecord(
                 row.Id,
-                At(EquipmentTable.Get(row.Id), piece.limit_break_count)
+                At(EquipmentTable.Get(row.Id), piece.limit_break_count + piece.resonance_count)
             );
         foreach (
             EquipEnchantFrameEntity frame in piece.enchant_frame_list.Where(frame => frame is { is_rare: > 0, is_enchant_release: > 0 })
@@ -49,5 +49,5 @@ public static class EquipmentSkills
         return record;
     }
 
-    static Strength At(Equipment kind, int limitBreaks) => new(limitBreaks + 1, kind.Grade.MaxLimitBreaks + 1);
+    static Strength At(Equipment kind, int steps) => new(steps + 1, kind.Grade.MaxLimitBreaks + kind.MaxResonance + 1);
 }

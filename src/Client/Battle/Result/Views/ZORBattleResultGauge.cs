@@ -53,7 +53,7 @@ public sealed class ZORBattleResultGauge : Component
     async Task Play(CancellationToken stop)
     {
         await Clock.Delay(TimeSpan.FromSeconds(Delay), stop);
-        using IDisposable? sound = PlaysSe ? Hum() : null;
+        using IDisposable? sound = PlaysSe ? GameUtility.LoopSe(Se.Gauge) : null;
         if (before.Lv == after.Lv)
         {
             await Fill(before, before.Exp, after.Exp, FillSeconds, stop);
@@ -66,9 +66,6 @@ public sealed class ZORBattleResultGauge : Component
         lvUp.SetActive(true);
         await Fill(after, 0, after.Exp, RestSeconds, stop);
     }
-
-    static IDisposable? Hum() =>
-        SoundManager.Existing is { } sounds ? Disposable.Create(sounds.PlayLoopSE(MenuSe.Gauge, isLoop: true), sounds.StopSe) : null;
 
     Task Fill(ZORBattleResultUnitParamData level, int from, int to, float seconds, CancellationToken stop) =>
         ResultMotion.Run(seconds, part => Show(level, (int)float.Lerp(from, to, part)), stop);

@@ -1,0 +1,40 @@
+namespace VEM.Equipment;
+
+/// <summary>A frame with blinking marks on what the next draw will change.</summary>
+public sealed class PopupEquipEnchantChangeElementView : Component
+{
+    [FromTemplate]
+    CustomEventView eventView = null!;
+
+    [FromTemplate]
+    EquipEnchantElementView element = null!;
+
+    [FromTemplate]
+    CursorFlash selectCursorFlash = null!;
+
+    [FromTemplate]
+    CursorFlash effectIconCursorFlash = null!;
+
+    [FromTemplate]
+    CursorFlash gaugeCursorFlash = null!;
+
+    public Observable<CustomEventData> OnClick => eventView.OnClick;
+
+    protected override void Start() => eventView.Initialize(CustomeEventType.Click);
+
+    public void Show(EquipEnchantFrameSkillPairModel? pair, EnchantTarget target, int row)
+    {
+        Object.SetActive(pair is not null);
+        element.Show(pair, shines: false);
+        Blink(selectCursorFlash, target.SelectIndex == row);
+        Blink(effectIconCursorFlash, target.Covers(row) && !target.IsValueOnly);
+        Blink(gaugeCursorFlash, target.Covers(row));
+    }
+
+    /// <summary>Begins anew, so that all marks blink in step.</summary>
+    static void Blink(CursorFlash mark, bool isShown)
+    {
+        mark.Object.SetActive(isShown);
+        mark.Initialize();
+    }
+}

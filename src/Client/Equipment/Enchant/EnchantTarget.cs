@@ -1,0 +1,41 @@
+namespace VEM.Equipment;
+
+/// <summary>What a draw is for: the normal frames, one of them, or the rare one.</summary>
+/// <param name="SelectIndex">The one frame's row among the normal ones; none for all that are shown.</param>
+/// <param name="IsValueOnly">The effects stay.</param>
+public sealed record EnchantTarget(bool IsRare, int? SelectIndex = null, bool IsValueOnly = false)
+{
+    public static readonly EnchantTarget All = new(IsRare: false);
+    public static readonly EnchantTarget Rare = new(IsRare: true);
+
+    public bool IsOneFrame => IsRare || SelectIndex is not null;
+
+    /// <summary>The server's <c>cost_type</c>.</summary>
+    public int CostKey => (IsOneFrame ? 3 : 1) + (IsValueOnly ? 1 : 0);
+
+    public bool Covers(int row) => SelectIndex is null || SelectIndex == row;
+
+    /// <summary>The frames of its kind, which its popups show.</summary>
+    public EquipEnchantFrameSkillPairModel[] Among(IEnumerable<EquipEnchantFrameSkillPairModel> frames) =>
+        [.. frames.Where(pair => pair.FrameModel.IsRare == IsRare)];
+
+    public int[] FrameNumbers(IEnumerable<EquipEnchantFrameSkillPairModel> frames) =>
+        [.. Among(frames).Where((_, row) => Covers(row)).Select(pair => pair.FrameModel.FrameNo)];
+
+    /// <summary>The server does not tell what a waiting draw was for: this goes by what it has changed.</summary>
+    public static EnchantTarget Guess(EquipEnchantFrameSkillPairModel[] before, EquipEnchantFrameSkillPairModel[] after)
+    {
+        EnchantTarget kind = Changed(All).Length > 0 ? All : Rare;
+        return kind with
+        {
+            SelectIndex = Changed(All) is [var only] ? only : null,
+            IsValueOnly = Skills(kind, before).FirstOrDefault().Id == Skills(kind, after).FirstOrDefault().Id,
+        };
+
+        int[] Changed(EnchantTarget kind) =>
+            [.. Skills(kind, before).Zip(Skills(kind, after)).Index().Where(row => row.Item.First != row.Item.Second).Select(row => row.Index)];
+
+        static IEnumerable<(int Id, float Value)> Skills(EnchantTarget kind, EquipEnchantFrameSkillPairModel[] frames) =>
+            kind.Among(frames).Select(pair => (pair.FrameModel.EnchantSkillModel.SkillId, pair.FrameModel.EnchantSkillModel.EffectValue));
+    }
+}

@@ -1,0 +1,35 @@
+namespace VEM.Equipment;
+
+/// <summary>Frames below each other; those that a draw leaves alone are grey.</summary>
+public sealed class EnchantRowsView : Component
+{
+    /// <summary>From the start of one row's sweep to that of the next.</summary>
+    static readonly TimeSpan interval = TimeSpan.FromSeconds(0.3);
+
+    [FromTemplate]
+    List<PopupEquipEnchantResultElementView> elementViews = [];
+
+    public void Show(IReadOnlyList<EquipEnchantFrameSkillPairModel> frames, EnchantTarget target)
+    {
+        foreach (var (index, row) in elementViews.Index())
+            row.Show(frames.ElementAtOrDefault(index), isLeftOut: !target.Covers(index));
+    }
+
+    public void Veil(EnchantTarget target)
+    {
+        foreach (var row in elementViews.Where((_, index) => target.Covers(index)))
+            row.Veil(keepsEffect: target.IsValueOnly);
+    }
+
+    public async Task Reveal(IReadOnlyList<EquipEnchantFrameSkillPairModel> frames, EnchantTarget target, CancellationToken stop)
+    {
+        using IDisposable? hum = GameUtility.LoopSe(Se.Gauge);
+        await Task.WhenAll(elementViews.Zip(frames).Where((_, index) => target.Covers(index)).Select(InTurn));
+
+        async Task InTurn((PopupEquipEnchantResultElementView Row, EquipEnchantFrameSkillPairModel Pair) drawn, int turn)
+        {
+            await Clock.Delay(interval * turn, stop);
+            await drawn.Row.Reveal(drawn.Pair, stop);
+        }
+    }
+}

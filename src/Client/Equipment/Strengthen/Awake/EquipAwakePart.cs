@@ -1,0 +1,60 @@
+namespace VEM.Equipment;
+
+/// <summary>Awakens a piece that has grown as far as it can: it gets its enchant frames.</summary>
+sealed class EquipAwakePart(EquipStrengthenPresenter screen) : EquipModePart(screen)
+{
+    const int MaterialQuest = 70301;
+
+    EquipAwakeDataModel data = null!;
+
+    public override SubTutorialSceneType Guide => SubTutorialSceneType.EquipAwakeAndResonace;
+
+    EquipAwakeView View => Screen.Panel.AwakeView;
+
+    public override async Task LoadData() =>
+        data = new((await FetchFor<EquipAwakeDataRequest, EquipAwakeDataRepository>(ApiName.EquipAwakeData)).result);
+
+    public override void Show() => View.Show(Piece, data);
+
+    public override void SubscribeTriggers()
+    {
+        On(View.OnClickItemIcon, item => OpenRewardDetail(item), Se.Select);
+        On(View.OnClickQuest, GotoQuest, Se.Select);
+        On(View.OnClickAwake, Awaken, Se.Select);
+    }
+
+    Task GotoQuest()
+    {
+        if (!data.IsReleaseContent)
+        {
+            OpenSimplePopup(data.UnlockCondition);
+            return Task.CompletedTask;
+        }
+        PlaySe(Se.Decide);
+        var stages = new QuestMainPresenterElementsModel
+        {
+            QuestType = QuestSubPresenterType.MainStageList,
+            QuestId = MaterialQuest,
+            QuestCategory = QuestCategory.Search,
+            QuestSearchType = (int)SearchQuestType.Enchant,
+            RootQuestType = QuestType.Practice,
+            BeforeSubPresenterType = QuestSubPresenterType.Equip,
+        };
+        return Screen.ChangeScene(new PresenterModel(Presenter.Quest, stages), Screen.CreateHeaderHistoryModel(), isSimple: false);
+    }
+
+    async Task Awaken()
+    {
+        var request = new EquipAwakeExecRequest { u_equip_id = Piece.U_Id, mtrl_data = { item_list = ItemList(data.MaterialModels) } };
+        var answer = await Fetch<EquipAwakeExecRequest, EquipAwakeExecRepository>(ApiName.EquipAwakeExec, request);
+        RewriteEquipAwakeEntity now = answer.result.rewrite_equip_data;
+        (Piece.IsEquipAwake, Piece.CanEquipAwake, Piece.NoticeCanEquipAwake) = (true, false, false);
+        Piece.IsLock = now.lock_flg > 0;
+        Piece.EquipEnchantFrameSkillPairModels = new EnchantRanges(now.lottery_skill_enchant_list).Pair(now.enchant_frame_list);
+        Screen.Model.IsSelectEnchant = true;
+        await Screen.Celebrate(EquipAnimView.Awakening, Piece.EquipRarity, EquipStrengthenMode.Resonance);
+        await Ask<PopupEquipEnchantReleasePresenter>(
+            new PopupEquipEnchantReleaseModel(Piece, "エンチャント枠が解放されました！", Piece.EquipEnchantFrameSkillPairModels)
+        );
+    }
+}

@@ -1,0 +1,36 @@
+namespace VEM.Equipment;
+
+/// <summary>An animation of the smithy: a timeline that waits to be started, perhaps with the piece and stars for a count.</summary>
+public sealed class EquipAnimView : Component
+{
+    const string Folder = "Assets/Prefabs/View/Equip/Strengthen/";
+
+    public const string Gauge = Folder + "GaugeEffect.prefab";
+    public const string LevelUp = Folder + "LvUpEffect.prefab";
+    public const string LimitBreak = Folder + "EquipLimitReleaseCanvas.prefab";
+    public const string Awakening = Folder + "EquipAwakeningCanvas.prefab";
+    public const string Resonance = Folder + "EquipResonanceCanvas.prefab";
+
+    [FromTemplate]
+    TimelinePlayer timelinePlayer = null!;
+
+    [FromTemplate(Optional = true)]
+    List<SpriteView> equipIcons = [];
+
+    [FromTemplate(Optional = true)]
+    List<SceneObject> stars = [];
+
+    /// <summary>Whether the stars below the count shine too; otherwise each count has one of its own.</summary>
+    public bool LightsAll { get; set; }
+
+    public Task Play(string iconPath, int count)
+    {
+        foreach (var (index, star) in stars.Index())
+            star.SetActive(LightsAll ? index < count : index + 1 == count);
+        timelinePlayer.Object.SetActive(true);
+        // The status window holds this picture, so it is there at once.
+        foreach (SpriteView icon in equipIcons)
+            icon.UpdateRender(iconPath).Forget();
+        return timelinePlayer.PlayToEnd();
+    }
+}

@@ -1,0 +1,19 @@
+namespace VEM.Equipment;
+
+/// <summary>The coins that a choice costs, and the button that pays them.</summary>
+public sealed class EquipCoinCostView : Component
+{
+    [FromTemplate]
+    VEMTextLabel costCoinText = null!;
+
+    [FromTemplate]
+    ButtonWrapper execButton = null!;
+
+    public Observable<Unit> OnClick => execButton.OnClick;
+
+    public void Show(int coins, bool canPay, bool hasChoice)
+    {
+        costCoinText.SetText(canPay ? $"{coins}" : $"<color=#ea6174>{coins}</color>");
+        execButton.UpdateInteractable(canPay && hasChoice);
+    }
+}

@@ -1,0 +1,52 @@
+namespace VEM.Equipment;
+
+/// <summary>One mode of the smithy, for one visit.</summary>
+abstract class EquipModePart(EquipStrengthenPresenter screen) : ActionPart(screen)
+{
+    public abstract SubTutorialSceneType Guide { get; }
+
+    protected EquipStrengthenPresenter Screen => screen;
+    protected EquipDataModel Piece => screen.Piece;
+    protected EquipStatusView Status => screen.View.StatusView;
+
+    protected static bool CanPay(int coins) => coins <= RepositoryClient.Envelope!.user_data.total_currency;
+
+    /// <summary>Fetches what the mode offers for the piece; an earlier choice is forgotten.</summary>
+    public abstract Task LoadData();
+
+    /// <summary>Fills the mode's view. The status window shows the piece as it is by then.</summary>
+    public abstract void Show();
+
+    public abstract void SubscribeTriggers();
+
+    /// <summary>Runs when the mode stands open.</summary>
+    public virtual Task Greet() => Task.CompletedTask;
+
+    /// <summary>Sends a request that only names the piece.</summary>
+    protected Task<TAnswer> FetchFor<TRequest, TAnswer>(ApiName name)
+        where TRequest : EquipIdRequest, new()
+        where TAnswer : class, IResult => Fetch<TRequest, TAnswer>(name, new TRequest { u_equip_id = Piece.U_Id });
+
+    /// <summary>Materials with their use counts, as a request names them.</summary>
+    protected static EquipUseMtrlListEntity[] ItemList(IEnumerable<MaterialModel> materials) =>
+        [
+            .. materials
+                .Where(material => material.GetUseCount() > 0)
+                .Select(material => new EquipUseMtrlListEntity { item_id = material.Id, use_count = material.GetUseCount() }),
+        ];
+
+    /// <summary>Refuses a locked copy, and else asks whether all this may be used up.</summary>
+    protected async Task<bool> Confirm(string work, IReadOnlyList<EquipDataModel> materials)
+    {
+        if (!materials.Any(material => material.IsLock))
+            return (await Ask<PopupEquipMaterialCheckPresenter>(new PopupEquipMaterialCheckModel(work, materials))).BtnId == DialogButton.Yes;
+        OpenSimplePopup("装備にロックがかかっているため、素材にできません");
+        return false;
+    }
+
+    protected void Forget(IEnumerable<EquipDataModel> usedUp)
+    {
+        foreach (EquipDataModel copy in usedUp)
+            screen.Model.RemoveListContent(copy);
+    }
+}

@@ -1,0 +1,42 @@
+namespace VEM.Equipment;
+
+/// <summary>The smithy's panel beside the status window: its tabs, and the view of one mode at a time.</summary>
+public sealed class EquipStrengthenView : Component
+{
+    public const string Layout = "Assets/Prefabs/View/Equip/Strengthen/EquipStrengthenView.prefab";
+
+    [FromTemplate]
+    TabView tabView = null!;
+
+    [FromTemplate]
+    public EquipLvstrengthenView LvStrengView { get; private set; } = null!;
+
+    [FromTemplate]
+    public EquipLimitBreakView LimitBreakView { get; private set; } = null!;
+
+    [FromTemplate]
+    public EquipAwakeView AwakeView { get; private set; } = null!;
+
+    [FromTemplate]
+    public EquipResonanceView ResonanceView { get; private set; } = null!;
+
+    [FromTemplate]
+    public EquipEnchantView EnchantView { get; private set; } = null!;
+
+    public Observable<int> OnClickTab => tabView.OnClick;
+
+    public void UpdateTab(TabModel tabs)
+    {
+        tabView.Show(tabs);
+        // A locked tab says why.
+        foreach (ITabItemModel tab in tabs.GetTabsValue())
+            tabView.LockTouchEnable(tab.Id, enable: true);
+    }
+
+    public void ModeChange(EquipStrengthenMode? mode)
+    {
+        Component[] views = [LvStrengView, LimitBreakView, AwakeView, ResonanceView, EnchantView];
+        foreach (var (index, view) in views.Index())
+            view.Object.SetActive(index == (int?)mode);
+    }
+}

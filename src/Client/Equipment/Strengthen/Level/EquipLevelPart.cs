@@ -1,0 +1,91 @@
+namespace VEM.Equipment;
+
+/// <summary>Feeds ores to the piece. The status window shows beforehand what they will bring.</summary>
+sealed class EquipLevelPart(EquipStrengthenPresenter screen) : EquipModePart(screen)
+{
+    EquipLvStrenDataModel data = null!;
+
+    public override SubTutorialSceneType Guide => SubTutorialSceneType.EquipStreng;
+
+    EquipLvstrengthenView View => Screen.Panel.LvStrengView;
+    ExpPreview Exp => data.Exp;
+
+    public override async Task LoadData() =>
+        data = new(Piece, (await FetchFor<EquipStrengthenDataRequest, EquipStrengthenDataRepository>(ApiName.EquipStrengData)).result);
+
+    public override void Show()
+    {
+        View.Show(Exp);
+        Preview();
+    }
+
+    public override void SubscribeTriggers()
+    {
+        On(View.OnClickItemBtn, press => Choose(() => Exp.Press(press.Index, press.Button)), Se.Select);
+        On(View.OnClickAuto, () => Choose(Exp.SetUseCountsAuto), Se.Select);
+        On(View.OnClickReset, () => Choose(Exp.ResetUseCount), Se.Cancel);
+        On(View.OnClickItemIcon, index => OpenRewardDetail(Exp.Materials[index].Detail), Se.Select);
+        On(View.Cost.OnClick, Strengthen, Se.Decide);
+        Bind(Status.OnClikSkipPanel, _ => Status.IsGageSkip = true);
+    }
+
+    void Choose(Action change)
+    {
+        change();
+        Preview();
+    }
+
+    void Preview()
+    {
+        View.ShowChoice(Exp);
+        View.Cost.Show(data.UseCostCoinCount, CanPay(data.UseCostCoinCount), hasChoice: Exp.PlusExp > 0);
+        ShowLevel(isReached: false);
+        foreach (var (type, value) in Piece.EquipParameters)
+            Status.UpdateStatusUpText(type, value, data.GetTempParam(type));
+    }
+
+    /// <param name="isReached">The gauge has run there, and is no longer a preview.</param>
+    void ShowLevel(bool isReached)
+    {
+        ExpStanding after = Exp.After;
+        (bool rises, bool isMax) = (after.Level != Piece.EquipLevel, after.Level == after.MaxLevel);
+        Status.UpdateLvText(after.Level, after.MaxLevel, rises, isMaxRise: false);
+        if (isReached)
+            Status.UpdateGauge(after.CurrentExp, after.MaxExp);
+        else
+            Status.UpdateGauge_UseItem(after.CurrentExp, Piece.CurrentExp, after.MaxExp, rises);
+        Status.UpdateNextLvExpText(after.MaxExp - after.CurrentExp, isMax);
+        Status.UpdateActiveMax(isMax);
+    }
+
+    async Task Strengthen()
+    {
+        await RunGauge();
+        var request = new EquipStrengthenExecRequest { u_equip_id = Piece.U_Id, mtrl_list = ItemList(Exp.Materials) };
+        if (await TryFetch<EquipStrengthenExecRequest, EquipStrengthenExecRepository>(ApiName.EquipStrengExec, request) is not { } answer)
+        {
+            Preview();
+            return;
+        }
+        data.Apply(answer.result.rewrite_equip_data);
+        bool hasRisen = Piece.EquipLevel > Exp.Now.Level;
+        if (hasRisen)
+            PlaySe(SmithySe.LevelUp);
+        await Screen.Play(hasRisen ? EquipAnimView.LevelUp : EquipAnimView.Gauge);
+        await Screen.Advance(Piece.CanEquipAwake ? EquipStrengthenMode.Awake : EquipStrengthenMode.Strengthen);
+        await Screen.Greet();
+    }
+
+    async Task RunGauge()
+    {
+        (ExpStanding now, ExpStanding after) = (Exp.Now, Exp.After);
+        int[] spans = [now.MaxExp, .. Exp.Reached.Select(level => level.NextLvExp)];
+        int next = after.Level == after.MaxLevel ? 0 : after.CurrentExp;
+        Status.IsGageSkip = false;
+        Status.SetActiveGageSkipPanel(isActive: true);
+        using (GameUtility.LoopSe(Se.Gauge))
+            await Status.GageAnim(after.Level - now.Level, now.CurrentExp, next, spans, now.Level, now.MaxLevel);
+        Status.SetActiveGageSkipPanel(isActive: false);
+        ShowLevel(isReached: true);
+    }
+}

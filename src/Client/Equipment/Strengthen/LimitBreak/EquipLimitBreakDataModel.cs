@@ -1,0 +1,24 @@
+namespace VEM.Equipment;
+
+/// <summary>The limit breaks that a piece has left, and the choice of materials for them: each is one step.</summary>
+public sealed class EquipLimitBreakDataModel(EquipDataModel piece, IEnumerable<EquipDataModel> owned, EquipBreakLimitDataResultEntity data)
+{
+    public int StepsLeft => data.limit_break_list.Length;
+
+    /// <summary>None are offered to a piece without steps.</summary>
+    public EquipCandidates Candidates { get; } =
+        data.limit_break_list.Length > 0 ? new(piece, owned, [.. data.mtrl_list.Select(item => MaterialModel.Of(item))]) : new(piece, [], []);
+
+    /// <summary>The step that the choice reaches; none without a choice.</summary>
+    public LimitBreakListEntity? Reached => ChosenSteps.LastOrDefault();
+    public int UseCurrency => ChosenSteps.Sum(step => step.cost_currency);
+
+    IEnumerable<LimitBreakListEntity> ChosenSteps => data.limit_break_list.Take(Candidates.ChosenRows.Count);
+
+    public void Apply(RewardEquipBreakLimitData now)
+    {
+        (piece.LimitBreakCount, piece.MaxEquipLevel, piece.MaxExp) = (now.limit_break_count, now.max_lv, now.max_exp);
+        piece.EquipSellData = new(now.sell_data.get_currency, now.sell_data.get_coin);
+        piece.EquipSkillData = EquipSkillData.From(now.skill_data);
+    }
+}

@@ -1,0 +1,28 @@
+namespace VEM.Equipment;
+
+public sealed class EquipLimitBreakView : Component
+{
+    /// <summary>One for each limit break that a piece can have.</summary>
+    [FromTemplate]
+    List<SceneObject> litStars = [];
+
+    [FromTemplate]
+    List<SceneObject> chosenStars = [];
+
+    [FromTemplate]
+    public ListView List { get; private set; } = null!;
+
+    [FromTemplate]
+    public EquipCoinCostView Cost { get; private set; } = null!;
+
+    public float ScrollPosition => List.GetScrollRect().VerticalPosition;
+
+    public void ShowStars(int done, int chosen)
+    {
+        foreach (var (index, star) in litStars.Index())
+        {
+            star.SetActive(index < done);
+            chosenStars[index].SetActive(index >= done && index < done + chosen);
+        }
+    }
+}

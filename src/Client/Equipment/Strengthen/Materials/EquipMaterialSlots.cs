@@ -1,0 +1,27 @@
+namespace VEM.Equipment;
+
+/// <summary>A row of places for materials, filled from the left. Its touches tell the place.</summary>
+public sealed class EquipMaterialSlots : Component
+{
+    [FromTemplate]
+    List<EquipResonanceCostIconView> costIconViews = [];
+
+    int filled;
+
+    public Observable<int> OnClick => Touched(slot => slot.OnClickIcon);
+    public Observable<int> OnClickFilled => OnClick.Where(place => place < filled);
+    public Observable<int> OnHoldFilled => Touched(slot => slot.OnHoldIcon).Where(place => place < filled);
+
+    Observable<int> Touched(Func<EquipResonanceCostIconView, Observable<CustomEventData>> touches) =>
+        costIconViews.Select((slot, place) => touches(slot).Select(_ => place)).Merge();
+
+    public void Show(IReadOnlyList<EquipDataModel> entries, int places)
+    {
+        filled = entries.Count;
+        foreach (var (place, slot) in costIconViews.Index())
+        {
+            slot.Object.SetActive(place < places);
+            slot.UpdateView(entries.ElementAtOrDefault(place));
+        }
+    }
+}

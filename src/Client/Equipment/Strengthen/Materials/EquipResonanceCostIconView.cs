@@ -1,0 +1,27 @@
+namespace VEM.Equipment;
+
+/// <summary>A place for one material: a copy, an item, or a plus while it is empty.</summary>
+public sealed class EquipResonanceCostIconView : Component
+{
+    [FromTemplate]
+    CustomEventView eventView = null!;
+
+    [FromTemplate]
+    SceneObject plusIcon = null!;
+
+    [FromTemplate]
+    EquipCommonIconView equipIconView = null!;
+
+    public Observable<CustomEventData> OnClickIcon => eventView.OnClick;
+    public Observable<CustomEventData> OnHoldIcon => eventView.OnHold_S;
+
+    protected override void Start() => eventView.Initialize(CustomeEventType.Click, CustomeEventType.Hold_S);
+
+    public void UpdateView(EquipDataModel? entry)
+    {
+        plusIcon.SetActive(entry is null);
+        equipIconView.Object.SetActive(entry is not null);
+        if (entry is not null)
+            (EquipCandidates.TypeOf(entry) == EquipListItemType.Item ? equipIconView.ShowMaterial(entry) : equipIconView.Show(entry)).Forget();
+    }
+}

@@ -1,0 +1,42 @@
+namespace VEM.Equipment;
+
+public sealed class EquipResonanceView : Component
+{
+    [FromTemplate]
+    VEMTextLabel beforeResonanceCountText = null!;
+
+    [FromTemplate]
+    VEMTextLabel afterResonanceCountText = null!;
+
+    [FromTemplate]
+    SceneObject costRoot = null!;
+
+    [FromTemplate]
+    SceneObject noneTextRoot = null!;
+
+    [FromTemplate]
+    StrengthenCostItemView costItem = null!;
+
+    [FromTemplate]
+    ButtonWrapper resonanceButton = null!;
+
+    [FromTemplate]
+    public EquipMaterialSlots Slots { get; private set; } = null!;
+
+    public Observable<RewardDetail> OnClickItemIcon => costItem.OnClickItemIcon;
+    public Observable<Unit> OnClickResonance => resonanceButton.OnClick;
+
+    public void Show(int count, EquipResonanceDataModel data)
+    {
+        beforeResonanceCountText.SetText($"{count}");
+        afterResonanceCountText.SetText($"{data.Next?.resonance_count ?? count}");
+        costRoot.SetActive(data.Next is not null);
+        noneTextRoot.SetActive(data.Next is null);
+        if (data.Next is null)
+            return;
+        costItem.Show(data.CostItem.Detail, data.CostItem.GetUseCount());
+        Slots.Show(data.Candidates.Chosen, places: data.NeedEquipCount);
+        // Grey, it still says what is missing.
+        resonanceButton.SetGrayOut(data.Lack is not null);
+    }
+}

@@ -1,0 +1,58 @@
+namespace VEM.Widgets;
+
+public enum StrengthenItemViewButtonType
+{
+    Min = 0,
+    Minus = 1,
+    Plus = 2,
+    Max = 3,
+}
+
+/// <summary>One experience material: how many are held, how many are chosen, and what those bring.</summary>
+public sealed class MaterialRowView : Component
+{
+    [FromTemplate]
+    CommonIconView icon = null!;
+
+    [FromTemplate]
+    VEMTextLabel itemName = null!;
+
+    [FromTemplate]
+    VEMTextLabel useItemCount = null!;
+
+    [FromTemplate]
+    VEMTextLabel haveItemCount = null!;
+
+    [FromTemplate]
+    VEMTextLabel expValue = null!;
+
+    /// <summary>By <see cref="StrengthenItemViewButtonType"/>; those that repeat say so in the template.</summary>
+    [FromTemplate]
+    ButtonWrapper[] buttons = [];
+
+    public Observable<CustomEventData> OnClickIcon => icon.OnClick;
+
+    public Observable<StrengthenItemViewButtonType> OnClickBtn =>
+        buttons
+            .Select((button, type) => button.OnClick.Merge(button.OnHold.AsUnitObservable()).Select(_ => (StrengthenItemViewButtonType)type))
+            .Merge();
+
+    protected override void Start() => icon.Initialize(CustomeEventType.Click);
+
+    public void Show(MaterialModel material)
+    {
+        RewardDetail item = material.Detail;
+        icon.UpdateReward(item, item.Id).Forget();
+        itemName.SetText(item.Name);
+        haveItemCount.SetText($"{item.HaveCount}");
+    }
+
+    public void ShowChoice(MaterialModel material, bool canAdd)
+    {
+        int count = material.GetUseCount();
+        useItemCount.SetText($"{count}");
+        expValue.SetText($"{count * material.EffValue}");
+        foreach (var (type, button) in buttons.Index())
+            button.UpdateInteractable(type < (int)StrengthenItemViewButtonType.Plus ? count > 0 : canAdd);
+    }
+}

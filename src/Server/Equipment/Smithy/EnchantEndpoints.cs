@@ -1,0 +1,111 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>Drawing enchants anew. A draw is paid at once, and waits on its piece until the player keeps or drops it.</summary>
+sealed class EnchantEndpoints : IEndpoints
+{
+    const int BestTier = 1;
+
+    static SmithyPrices Prices => SmithyPrices.Values;
+
+    public void Add(EndpointTable table)
+    {
+        table.On<EquipEnchantDataRequest, EquipEnchantDataRepository>(ApiName.EquipEnchantData, Show);
+        table.On<EquipEnchantExecRequest, EquipEnchantExecRepository>(ApiName.EquipEnchantExec, Draw);
+        table.On<EquipEnchantRecoveryRequest, EquipEnchantRecoveryRepository>(ApiName.EquipEnchantRecovery, Recover);
+        table.On<EquipEnchantFixRequest, EquipEnchantFixRepository>(ApiName.EquipEnchantFix, Keep);
+        table.On<EquipEnchantDeleteRequest, EquipEnchantDeleteRepository>(ApiName.EquipEnchantDelete, Drop);
+    }
+
+    static OwnedEquipment Awakened(Call call, int serial) =>
+        call.Piece(serial) is { IsAwakened: true } piece ? piece : throw Refusal.Notice("この装備にはエンチャントできません。");
+
+    static EnchantDraw Waiting(OwnedEquipment piece) => piece.Drawn ?? throw Refusal.Notice("エンチャントの抽選結果がありません。");
+
+    static EquipEnchantDataRepository Show(Call call, EquipEnchantDataRequest request)
+    {
+        OwnedEquipment piece = Awakened(call, request.u_equip_id);
+        return new()
+        {
+            result =
+            {
+                enchant_frame_list = piece.Frames(),
+                lottery_skill_enchant_list = piece.Kind.Candidates(),
+                cost_mtrl_list = [.. Prices.Draws.Select(Cost)],
+                have_temp_data = (piece.Drawn is not null).AsFlag(),
+            },
+        };
+
+        EquipEnchantCostMaterialEntity Cost(SmithyPrices.Draw price, int index) =>
+            new()
+            {
+                cost_type = index + 1,
+                mtrl_data = Material(Reward.Item(Prices.Powder, price.Powder)),
+                currency_data = Material(Reward.Coins(price.Coins)),
+            };
+
+        EquipEnchantMaterialEntity Material(Reward price)
+        {
+            var material = call.Describe(price).AsMaterial<EquipEnchantMaterialEntity>();
+            material.cost_count = price.Count;
+            return material;
+        }
+    }
+
+    static EquipEnchantExecRepository Draw(Call call, EquipEnchantExecRequest request)
+    {
+        OwnedEquipment piece = Awakened(call, request.u_equip_id);
+        int[] frames = [.. request.frame_no_list.Order()];
+        bool isValueOnly = request.lottery_only_value_flag > 0;
+        SmithyPrices.Draw price = PriceOf(piece, frames, isValueOnly);
+        call.PayAsOffered(request.mtrl_data.item_list, Reward.Item(Prices.Powder, price.Powder), Reward.Coins(price.Coins));
+        Enchant[] drawn = [.. piece.Enchants];
+        // A client that finds the draw waiting tells which frames it was for by what has changed.
+        while (drawn.SequenceEqual(piece.Enchants))
+        {
+            foreach (int frame in frames)
+                drawn[frame - 1] = isValueOnly ? call.Chance.DrawValue(drawn[frame - 1].Kind) : call.Chance.DrawEnchant(piece.Kind, frame);
+        }
+        piece.Drawn = new EnchantDraw(drawn, frames);
+        call.Did(DeedKind.EnchantDrawn, piece.Id);
+        return new() { result = Result(call, piece) };
+    }
+
+    static SmithyPrices.Draw PriceOf(OwnedEquipment piece, int[] frames, bool isValueOnly) =>
+        frames switch
+        {
+            [1, 2, 3] => Prices.Draws[isValueOnly ? 1 : 0],
+            [var one] when piece.Frames().Any(frame => frame.frame_no == one && frame.is_enchant_release > 0) => Prices.Draws[isValueOnly ? 3 : 2],
+            _ => throw Refusal.Notice("その枠はエンチャントできません。"),
+        };
+
+    static EquipEnchantExecResultEntity Result(Call call, OwnedEquipment piece)
+    {
+        EnchantDraw draw = Waiting(piece);
+        return new()
+        {
+            enchant_frame_list = piece.Frames(),
+            lottery_enchant_frame_list = (piece with { Enchants = draw.Enchants }).Frames(),
+            confirm_popup_flag = draw.Frames.Any(frame => draw.Enchants[frame - 1].Tier == BestTier).AsFlag(),
+            reset_date = TimeText.Exact(call.Now.Date.AddDays(1)),
+        };
+    }
+
+    static EquipEnchantRecoveryRepository Recover(Call call, EquipEnchantRecoveryRequest request) =>
+        new() { result = Result(call, call.Piece(request.u_equip_id)) };
+
+    static EquipEnchantFixRepository Keep(Call call, EquipEnchantFixRequest request)
+    {
+        OwnedEquipment piece = call.Piece(request.u_equip_id);
+        (piece.Enchants, piece.Drawn) = (Waiting(piece).Enchants, null);
+        call.Did(DeedKind.EnchantKept, piece.Id);
+        return new();
+    }
+
+    static EquipEnchantDeleteRepository Drop(Call call, EquipEnchantDeleteRequest request)
+    {
+        call.Piece(request.u_equip_id).Drawn = null;
+        return new();
+    }
+}

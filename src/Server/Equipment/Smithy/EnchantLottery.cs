@@ -1,0 +1,34 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>What each frame of an awakened piece can hold, and the draw among it.</summary>
+static class EnchantLottery
+{
+    public const int RareFrame = 4;
+
+    /// <summary>Values have one decimal.</summary>
+    const float Steps = 10;
+
+    public static IEnumerable<int> Frames => Enumerable.Range(1, RareFrame);
+
+    static IEnumerable<EnchantKind> Pool(int frame) => EnchantTable.All.Where(kind => kind.IsRare == (frame == RareFrame)).OrderBy(kind => kind.Id);
+
+    static bool Suits(this EnchantKind kind, Equipment piece) => kind.Role is null || kind.Role == CharacterTable.Find(piece.Owner)?.Role;
+
+    public static Enchant DrawEnchant(this Chance chance, Equipment piece, int frame) =>
+        chance.DrawValue(chance.Pick([.. Pool(frame).Where(kind => kind.Suits(piece))]));
+
+    public static Enchant DrawValue(this Chance chance, EnchantKind kind) =>
+        new(kind.Id, chance.Between((int)MathF.Round(kind.Least * Steps), (int)MathF.Round(kind.Most * Steps)) / Steps);
+
+    /// <summary>For each frame; what never comes for this piece is listed grey.</summary>
+    public static EnchantFrameSkillEffectEntity[] Candidates(this Equipment piece) =>
+        [
+            .. Frames.Select(frame => new EnchantFrameSkillEffectEntity
+            {
+                frame_no = frame,
+                skill_enchant_list = [.. Pool(frame).Select(kind => kind.AsRange(isGray: !kind.Suits(piece)))],
+            }),
+        ];
+}

@@ -1,0 +1,25 @@
+namespace VEM.Server;
+
+/// <summary>What the smithy takes for its work: <c>content/World/Growth/Smithy.json</c>.</summary>
+/// <param name="StandIn">The item that takes the place of a copy.</param>
+/// <param name="LimitBreakCoins">By stars, for the first limit break; the n-th takes n times as much.</param>
+/// <param name="Draws">By the wire's <c>cost_type</c>, which counts from 1.</param>
+public sealed record SmithyPrices(
+    SmithyPrices.Ore[] Ores,
+    int CoinsPerExp,
+    [KeyOf(typeof(ItemTable))] int StandIn,
+    Dictionary<int, int> LimitBreakCoins,
+    [KeyOf(typeof(ItemTable))] int ResonanceItem,
+    SmithyPrices.Resonance[] Resonances,
+    [KeyOf(typeof(ItemTable))] int Powder,
+    SmithyPrices.Draw[] Draws
+)
+{
+    public sealed record Ore([KeyOf(typeof(ItemTable))] int Item, int Exp);
+
+    public sealed record Resonance(int Copies, int Items);
+
+    public sealed record Draw(int Powder, int Coins);
+
+    public static SmithyPrices Values { get; } = Tables.Read<SmithyPrices>("World/Growth/Smithy");
+}
