@@ -176,26 +176,15 @@ public sealed class EquipListTests : EquipScreenTest
     [Fact]
     public void Strengthening_is_given_the_selected_piece_and_the_list_comes_back_as_it_was()
     {
-        using IDisposable standIn = new SubScreen(EquipSubPresenterType.EquipStrengthen, EquipTopView.Layout, typeof(Smith)).StandIn();
         play.GoTo(Presenter.Equip);
         List.SetVerticleNormalizedPosition(0.5f);
         play.Settle();
         TapCell(14);
         (string piece, int[] marked) = (Text("equipName"), CellsWith("SelectedIconRoot"));
         play.Tap("強化");
-        Assert.Equal($"{piece}を強化", Text("NotHaveText"));
+        Assert.Equal((true, piece), (play.Sees("装備強化"), Text("equipName")));
         play.Back();
         Assert.Equal(0.5f, List.GetScrollRect().VerticalPosition, precision: 2);
         Assert.Equal(marked, CellsWith("SelectedIconRoot"));
-    }
-
-    sealed class Smith(EquipTopModel model, EquipTopView view, EquipRootModel scene) : EquipPresenterBase(model, view, scene)
-    {
-        protected override Task InjectModel()
-        {
-            view.SetNotHaveText($"{parentModel.SelectEquip!.EquipName}を強化");
-            onBack = () => parentModel.Type.Value = EquipSubPresenterType.EquipList;
-            return Task.CompletedTask;
-        }
     }
 }

@@ -13,6 +13,10 @@ public abstract class EquipScreenTest : IDisposable
     {
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.EquipList, true);
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.EquipSell, true);
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.EquipStreng, true);
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.EquipLimitBreak, true);
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.EquipAwakeAndResonace, true);
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.EquipEnchant, true);
     }
 
     public void Dispose()

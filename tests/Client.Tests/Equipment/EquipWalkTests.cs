@@ -10,6 +10,11 @@ public class EquipWalkTests
 
         void SwitchMode()
         {
+            if (play.Find<EquipStrengthenView>() is not null)
+            {
+                play.Host.Run(5);
+                play.Back();
+            }
             bool isSale = play.Sees("装備売却");
             play.Tap(isSale ? "一覧へ" : "売却へ");
             play.WaitFor(isSale ? "装備一覧" : "装備売却");

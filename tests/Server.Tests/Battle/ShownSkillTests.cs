@@ -22,7 +22,7 @@ public class ShownSkillTests
             .. SisterTable.All.Select(who => Ladder(1, SisterGrowth.Values.MaxSkillLevel, SisterSkills.Of(who.Id).ActiveText)),
             .. EquipmentTable
                 .All.Where(kind => kind.Rarity > 1)
-                .Select(kind => Ladder(0, kind.Grade.MaxLimitBreaks, breaks => kind.AbilityAt(breaks).skill_detail)),
+                .Select(kind => Ladder(0, kind.Grade.MaxLimitBreaks + kind.MaxResonance, steps => kind.AbilityAt(steps).skill_detail)),
         ];
 
         Assert.All(ladders, texts => Assert.Equal(texts, texts.Distinct()));

@@ -33,7 +33,13 @@ public sealed record EnchantTarget(bool IsRare, int? SelectIndex = null, bool Is
         };
 
         int[] Changed(EnchantTarget kind) =>
-            [.. Skills(kind, before).Zip(Skills(kind, after)).Index().Where(row => row.Item.First != row.Item.Second).Select(row => row.Index)];
+            [
+                .. Skills(kind, before)
+                    .Zip(Skills(kind, after))
+                    .Index()
+                    .Where(row => row.Item.First != row.Item.Second)
+                    .Select(row => row.Index),
+            ];
 
         static IEnumerable<(int Id, float Value)> Skills(EnchantTarget kind, EquipEnchantFrameSkillPairModel[] frames) =>
             kind.Among(frames).Select(pair => (pair.FrameModel.EnchantSkillModel.SkillId, pair.FrameModel.EnchantSkillModel.EffectValue));

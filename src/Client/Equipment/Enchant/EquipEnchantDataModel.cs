@@ -11,7 +11,10 @@ public sealed class EquipEnchantDataModel
         Ranges = new EnchantRanges(data.lottery_skill_enchant_list);
         Frames = Ranges.Pair(data.enchant_frame_list);
         IsRecovery = data.have_temp_data > 0;
-        costs = data.cost_mtrl_list.ToDictionary(cost => cost.cost_type, cost => (MaterialModel[])[Cost(cost.mtrl_data), Cost(cost.currency_data)]);
+        costs = data.cost_mtrl_list.ToDictionary(
+            cost => cost.cost_type,
+            cost => (MaterialModel[])[Cost(cost.mtrl_data), Cost(cost.currency_data)]
+        );
 
         static MaterialModel Cost(EquipEnchantMaterialEntity item) => MaterialModel.Of(item, item.cost_count);
     }

@@ -71,8 +71,7 @@ public sealed class EquipEnchantElementView : Component
         UpdateEffectValueText($"+{skillModel.EffectValue}{skillEffectModel.SkillEffectUnit}");
     }
 
-    public void UpdateEffectIcon(int iconId) =>
-        effectIcon.UpdateRender(IconPath(iconId)).Forget();
+    public void UpdateEffectIcon(int iconId) => effectIcon.UpdateRender(IconPath(iconId)).Forget();
 
     public void UpdateEffectNameText(string name) => effectNameText.SetText(name);
 

@@ -44,19 +44,16 @@ sealed class EquipEnchantPart(EquipStrengthenPresenter screen) : EquipModePart(s
     Task Change(EnchantTarget kind)
     {
         var choice = new PopupEquipEnchantChangeModel(data, kind);
-        return Attend<PopupEquipEnchantChangePresenter>(
-            choice,
-            async pressed =>
-            {
-                if (pressed.BtnId == (int)EnchantButton.Decision)
-                    await DrawAndShow(choice.Target);
-                else if (pressed.BtnId == (int)EnchantButton.List)
-                    await ShowRange(kind);
-                else
-                    return false;
-                return true;
-            }
-        );
+        return Attend<PopupEquipEnchantChangePresenter>(choice, async pressed =>
+        {
+            if (pressed.BtnId == (int)EnchantButton.Decision)
+                await DrawAndShow(choice.Target);
+            else if (pressed.BtnId == (int)EnchantButton.List)
+                await ShowRange(kind);
+            else
+                return false;
+            return true;
+        });
     }
 
     async Task DrawAndShow(EnchantTarget target)

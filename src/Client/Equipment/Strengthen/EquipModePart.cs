@@ -39,7 +39,8 @@ abstract class EquipModePart(EquipStrengthenPresenter screen) : ActionPart(scree
     protected async Task<bool> Confirm(string work, IReadOnlyList<EquipDataModel> materials)
     {
         if (!materials.Any(material => material.IsLock))
-            return (await Ask<PopupEquipMaterialCheckPresenter>(new PopupEquipMaterialCheckModel(work, materials))).BtnId == DialogButton.Yes;
+            return (await Ask<PopupEquipMaterialCheckPresenter>(new PopupEquipMaterialCheckModel(work, materials))).BtnId
+                == DialogButton.Yes;
         OpenSimplePopup("装備にロックがかかっているため、素材にできません");
         return false;
     }

@@ -49,14 +49,30 @@ public sealed class EquipStrengthenModel : IDisposable
         Tab[] tabs = page switch
         {
             EquipStrengthenPageType.MaxBreakLimit => [level, awake with { LockText = "最大レベルにすることで武具覚醒機能が解放されます" }],
-            EquipStrengthenPageType.CanAwake => [level, awake, enchant with { LockText = "武具覚醒を行うことでエンチャント機能が解放されます" }],
+            EquipStrengthenPageType.CanAwake =>
+            [
+                level,
+                awake,
+                enchant with
+                {
+                    LockText = "武具覚醒を行うことでエンチャント機能が解放されます",
+                },
+            ],
             EquipStrengthenPageType.Awoke => [level, resonance, enchant],
             _ => [level, limitBreak],
         };
         TabModel.SetTabsValue([.. tabs.Select(Item)]);
 
         TabItemModel Item(Tab tab, int id) =>
-            new(id, isUnlocked: tab.LockText.Length == 0, selected: tab.Mode == mode, tab.Text, (int)tab.Mode, isGrayOut: false, tab.LockText);
+            new(
+                id,
+                isUnlocked: tab.LockText.Length == 0,
+                selected: tab.Mode == mode,
+                tab.Text,
+                (int)tab.Mode,
+                isGrayOut: false,
+                tab.LockText
+            );
     }
 
     public void Dispose() => TabModel.Dispose();

@@ -28,7 +28,14 @@ public sealed class EquipStrengthenPresenter(EquipTopModel model, EquipTopView v
         }
         (parentModel.SelectEquip, parentModel.CurrentPartType) = (piece, piece.EquipPart);
         Panel ??= view.AddPanel<EquipStrengthenView>((await Load<Template>(EquipStrengthenView.Layout))!);
-        modes = [new EquipLevelPart(this), new EquipLimitBreakPart(this), new EquipAwakePart(this), new EquipResonancePart(this), new EquipEnchantPart(this)];
+        modes =
+        [
+            new EquipLevelPart(this),
+            new EquipLimitBreakPart(this),
+            new EquipAwakePart(this),
+            new EquipResonancePart(this),
+            new EquipEnchantPart(this),
+        ];
         await Enter(EquipStrengthenModel.GetStrengthenMode(piece));
         HeaderController.InjectData(useBackBtn: true, TextType.EQUIP_STRENGTHEN, useHeaderElements: true, isHelpButton: true);
     }
@@ -112,7 +119,9 @@ public sealed class EquipStrengthenPresenter(EquipTopModel model, EquipTopView v
     /// <summary>Plays an animation over the screen; its pictures are given back when it has ended.</summary>
     internal async Task Play(string layout, int count = 0)
     {
-        if (await Load<Template>(layout) is not { } template)
+        using IDisposableAsset<Template>? asset = await AssetWrapper<Template>.Load(layout);
+        StopIfOver();
+        if (asset?.Value is not { } template)
             return;
         var animation = template.Instantiate<EquipAnimView>(view.Object);
         try

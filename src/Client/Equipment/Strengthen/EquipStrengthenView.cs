@@ -5,6 +5,9 @@ public sealed class EquipStrengthenView : Component
 {
     public const string Layout = "Assets/Prefabs/View/Equip/Strengthen/EquipStrengthenView.prefab";
 
+    /// <summary>Before the longest label.</summary>
+    const float LockMarkX = -96;
+
     [FromTemplate]
     TabView tabView = null!;
 
@@ -28,9 +31,12 @@ public sealed class EquipStrengthenView : Component
     public void UpdateTab(TabModel tabs)
     {
         tabView.Show(tabs);
-        // A locked tab says why.
         foreach (ITabItemModel tab in tabs.GetTabsValue())
+        {
+            tabView.UpdateItemIsLocked(tab.Id, tab.IsLocked, LockMarkX);
+            // A locked tab says why.
             tabView.LockTouchEnable(tab.Id, enable: true);
+        }
     }
 
     public void ModeChange(EquipStrengthenMode? mode)

@@ -25,6 +25,9 @@ public sealed class CostListView : Component
         }
     }
 
+    /// <param name="cost">Their use counts are what is needed.</param>
+    public void Show(IEnumerable<MaterialModel> cost) => Show([.. cost.Select(material => material.AsCost())]);
+
     StrengthenCostItemView MakeRow()
     {
         var row = itemTemplate.Instantiate<StrengthenCostItemView>(Object);

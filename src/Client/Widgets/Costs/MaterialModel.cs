@@ -35,6 +35,16 @@ public sealed class MaterialModel : IDisposable
         return material;
     }
 
+    /// <summary>As a row of a <see cref="CostListView"/>: the use count is what is needed.</summary>
+    public ItemModel AsCost()
+    {
+        var item = new ItemModel();
+        item.Copy((ItemModel)Icon.Item);
+        item.SetTypeValue((int)RewardType.Item).SetRarityValue(Icon.GetRarityValue());
+        item.SetCount(GetUseCount()).SetHaveCount(GetHaveCount());
+        return item;
+    }
+
     public void Spend(int count)
     {
         int left = GetHaveCount() - count;

@@ -34,7 +34,9 @@ public sealed class MaterialRowView : Component
 
     public Observable<StrengthenItemViewButtonType> OnClickBtn =>
         buttons
-            .Select((button, type) => button.OnClick.Merge(button.OnHold.AsUnitObservable()).Select(_ => (StrengthenItemViewButtonType)type))
+            .Select(
+                (button, type) => button.OnClick.Merge(button.OnHold.AsUnitObservable()).Select(_ => (StrengthenItemViewButtonType)type)
+            )
             .Merge();
 
     protected override void Start() => icon.Initialize(CustomeEventType.Click);

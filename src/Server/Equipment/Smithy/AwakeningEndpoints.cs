@@ -38,7 +38,11 @@ sealed class AwakeningEndpoints : IEndpoints
             enchant_frame_list = piece.Frames(),
             awake_release_item_list =
             [
-                .. Cost.Select(item => new EquipAwakeCostItemEntity { awake_release_item_id = item.Id, awake_release_item_count = item.Count }),
+                .. Cost.Select(item => new EquipAwakeCostItemEntity
+                {
+                    awake_release_item_id = item.Id,
+                    awake_release_item_count = item.Count,
+                }),
             ],
         };
 

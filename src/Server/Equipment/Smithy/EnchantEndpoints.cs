@@ -76,7 +76,9 @@ sealed class EnchantEndpoints : IEndpoints
         frames switch
         {
             [1, 2, 3] => Prices.Draws[isValueOnly ? 1 : 0],
-            [var one] when piece.Frames().Any(frame => frame.frame_no == one && frame.is_enchant_release > 0) => Prices.Draws[isValueOnly ? 3 : 2],
+            [var one] when piece.Frames().Any(frame => frame.frame_no == one && frame.is_enchant_release > 0) => Prices.Draws[
+                isValueOnly ? 3 : 2
+            ],
             _ => throw Refusal.Notice("その枠はエンチャントできません。"),
         };
 

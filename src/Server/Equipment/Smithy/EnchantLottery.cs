@@ -12,7 +12,8 @@ static class EnchantLottery
 
     public static IEnumerable<int> Frames => Enumerable.Range(1, RareFrame);
 
-    static IEnumerable<EnchantKind> Pool(int frame) => EnchantTable.All.Where(kind => kind.IsRare == (frame == RareFrame)).OrderBy(kind => kind.Id);
+    static IEnumerable<EnchantKind> Pool(int frame) =>
+        EnchantTable.All.Where(kind => kind.IsRare == (frame == RareFrame)).OrderBy(kind => kind.Id);
 
     static bool Suits(this EnchantKind kind, Equipment piece) => kind.Role is null || kind.Role == CharacterTable.Find(piece.Owner)?.Role;
 

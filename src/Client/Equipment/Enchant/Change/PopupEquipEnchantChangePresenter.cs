@@ -11,7 +11,11 @@ public sealed class PopupEquipEnchantChangePresenter()
         view.Show(model);
         Bind(model.Data.OnChanged, _ => view.Show(model));
         On(view.OnClickTab, tab => Choose(() => model.TabModel.SetSelectedTabValue(tab)), Se.Select);
-        On(view.OnClickStatusView.Where(_ => model.Target.SelectIndex is not null), row => Choose(() => model.SelectIndex = row), Se.Select);
+        On(
+            view.OnClickStatusView.Where(_ => model.Target.SelectIndex is not null),
+            row => Choose(() => model.SelectIndex = row),
+            Se.Select
+        );
         On(view.OnSelectValueOnly, isOn => Choose(() => model.IsValueOnly = isOn), Se.Select);
         return Task.CompletedTask;
 

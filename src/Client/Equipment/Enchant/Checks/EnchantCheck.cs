@@ -31,5 +31,6 @@ public sealed record EnchantCheck(SaveManager.Key Key, string Text)
 
     bool Speaks(string resetDate) => Read(resetDate) > Read(Store.GetStringValue(Key));
 
-    static DateTime Read(string text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime date) ? date : DateTime.MinValue;
+    static DateTime Read(string text) =>
+        DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime date) ? date : DateTime.MinValue;
 }

@@ -2,7 +2,9 @@ namespace VEM.Equipment;
 
 /// <summary>Asks before a draw is adopted.</summary>
 public sealed class PopupEquipEnchantChangeCheckPresenter()
-    : PopupPresenterBase<PopupEquipEnchantChangeCheckModel, PopupEquipEnchantChangeCheckView>("Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipEnchantChangeCheck.prefab")
+    : PopupPresenterBase<PopupEquipEnchantChangeCheckModel, PopupEquipEnchantChangeCheckView>(
+        "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipEnchantChangeCheck.prefab"
+    )
 {
     protected override Task Setup(PopupEquipEnchantChangeCheckModel model, PopupEquipEnchantChangeCheckView view)
     {

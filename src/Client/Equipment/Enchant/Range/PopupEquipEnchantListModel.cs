@@ -1,6 +1,7 @@
 namespace VEM.Equipment;
 
-public sealed class PopupEquipEnchantListItemModel(int id, EquipEnchantSkillEffectModel effect, bool isNormalEnchant) : PlainListItemModel(id)
+public sealed class PopupEquipEnchantListItemModel(int id, EquipEnchantSkillEffectModel effect, bool isNormalEnchant)
+    : PlainListItemModel(id)
 {
     public EquipEnchantSkillEffectModel Effect => effect;
     public bool IsNormalEnchant => isNormalEnchant;

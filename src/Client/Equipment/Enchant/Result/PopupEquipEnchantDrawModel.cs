@@ -1,7 +1,8 @@
 namespace VEM.Equipment;
 
 /// <summary>A draw that waits on the server: all frames as they are, and as it would leave them.</summary>
-public abstract class PopupEquipEnchantDrawModel(EquipEnchantDataModel data, EquipEnchantExecResultEntity draw) : PopupEquipEnchantModel(data)
+public abstract class PopupEquipEnchantDrawModel(EquipEnchantDataModel data, EquipEnchantExecResultEntity draw)
+    : PopupEquipEnchantModel(data)
 {
     public EquipEnchantFrameSkillPairModel[] Before => Data.Ranges.Pair(Draw.enchant_frame_list);
     public EquipEnchantFrameSkillPairModel[] After => Data.Ranges.Pair(Draw.lottery_enchant_frame_list);

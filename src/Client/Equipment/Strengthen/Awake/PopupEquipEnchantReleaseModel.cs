@@ -1,7 +1,10 @@
 namespace VEM.Equipment;
 
-public sealed class PopupEquipEnchantReleaseModel(EquipDataModel piece, string message, IReadOnlyList<EquipEnchantFrameSkillPairModel> frames)
-    : ReadingPopupModel
+public sealed class PopupEquipEnchantReleaseModel(
+    EquipDataModel piece,
+    string message,
+    IReadOnlyList<EquipEnchantFrameSkillPairModel> frames
+) : ReadingPopupModel
 {
     public EquipDataModel Piece => piece;
     public string Message => message;

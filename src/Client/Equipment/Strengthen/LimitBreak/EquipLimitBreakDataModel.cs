@@ -7,7 +7,9 @@ public sealed class EquipLimitBreakDataModel(EquipDataModel piece, IEnumerable<E
 
     /// <summary>None are offered to a piece without steps.</summary>
     public EquipCandidates Candidates { get; } =
-        data.limit_break_list.Length > 0 ? new(piece, owned, [.. data.mtrl_list.Select(item => MaterialModel.Of(item))]) : new(piece, [], []);
+        data.limit_break_list.Length > 0
+            ? new(piece, owned, [.. data.mtrl_list.Select(item => MaterialModel.Of(item))])
+            : new(piece, [], []);
 
     /// <summary>The step that the choice reaches; none without a choice.</summary>
     public LimitBreakListEntity? Reached => ChosenSteps.LastOrDefault();

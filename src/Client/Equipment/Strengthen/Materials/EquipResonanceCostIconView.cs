@@ -22,6 +22,8 @@ public sealed class EquipResonanceCostIconView : Component
         plusIcon.SetActive(entry is null);
         equipIconView.Object.SetActive(entry is not null);
         if (entry is not null)
-            (EquipCandidates.TypeOf(entry) == EquipListItemType.Item ? equipIconView.ShowMaterial(entry) : equipIconView.Show(entry)).Forget();
+            (
+                EquipCandidates.TypeOf(entry) == EquipListItemType.Item ? equipIconView.ShowMaterial(entry) : equipIconView.Show(entry)
+            ).Forget();
     }
 }

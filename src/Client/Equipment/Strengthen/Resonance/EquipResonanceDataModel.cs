@@ -31,7 +31,8 @@ public sealed class EquipResonanceDataModel
         : null;
 
     /// <summary>All that will be used up, unit by unit.</summary>
-    public EquipDataModel[] Materials => [.. Enumerable.Repeat(EquipCandidates.AsEntry(CostItem), CostItem.GetUseCount()), .. Candidates.Chosen];
+    public EquipDataModel[] Materials =>
+        [.. Enumerable.Repeat(EquipCandidates.AsEntry(CostItem), CostItem.GetUseCount()), .. Candidates.Chosen];
 
     public void Apply(RewriteEquipResonanceEntity now)
     {

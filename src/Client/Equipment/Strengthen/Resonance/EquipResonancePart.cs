@@ -62,6 +62,8 @@ sealed class EquipResonancePart(EquipStrengthenPresenter screen) : EquipModePart
         if (Piece.ResonanceCount > 1)
             return;
         EquipEnchantFrameSkillPairModel[] opened = EnchantTarget.Rare.Among(Piece.EquipEnchantFrameSkillPairModels);
-        await Ask<PopupEquipEnchantReleasePresenter>(new PopupEquipEnchantReleaseModel(Piece, "オーバーエンチャント枠が解放されました！", opened));
+        await Ask<PopupEquipEnchantReleasePresenter>(
+            new PopupEquipEnchantReleaseModel(Piece, "オーバーエンチャント枠が解放されました！", opened)
+        );
     }
 }

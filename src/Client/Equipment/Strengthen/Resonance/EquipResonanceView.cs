@@ -15,7 +15,10 @@ public sealed class EquipResonanceView : Component
     SceneObject noneTextRoot = null!;
 
     [FromTemplate]
-    StrengthenCostItemView costItem = null!;
+    CostListView costItem = null!;
+
+    [FromTemplate]
+    VEMTextLabel costItemNameText = null!;
 
     [FromTemplate]
     ButtonWrapper resonanceButton = null!;
@@ -23,7 +26,7 @@ public sealed class EquipResonanceView : Component
     [FromTemplate]
     public EquipMaterialSlots Slots { get; private set; } = null!;
 
-    public Observable<RewardDetail> OnClickItemIcon => costItem.OnClickItemIcon;
+    public Observable<RewardDetail> OnClickItemIcon => costItem.OnClickItem;
     public Observable<Unit> OnClickResonance => resonanceButton.OnClick;
 
     public void Show(int count, EquipResonanceDataModel data)
@@ -34,7 +37,8 @@ public sealed class EquipResonanceView : Component
         noneTextRoot.SetActive(data.Next is null);
         if (data.Next is null)
             return;
-        costItem.Show(data.CostItem.Detail, data.CostItem.GetUseCount());
+        costItem.Show([data.CostItem]);
+        costItemNameText.SetText(data.CostItem.Detail.Name);
         Slots.Show(data.Candidates.Chosen, places: data.NeedEquipCount);
         // Grey, it still says what is missing.
         resonanceButton.SetGrayOut(data.Lack is not null);

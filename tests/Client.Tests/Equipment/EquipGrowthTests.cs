@@ -1,0 +1,141 @@
+using VEM.Server;
+
+namespace VEM.Tests.Equipment;
+
+public sealed class EquipGrowthTests : SmithyTest
+{
+    const int Sword = 10003;
+    const int Core = 14003;
+
+    [Theory]
+    [InlineData(2, 10, 2, 2)]
+    [InlineData(5, 0, 3, 0)]
+    [InlineData(1, 3, 1, 3)]
+    [InlineData(0, 0, 0, 0)]
+    public void The_automatic_choice_fills_what_is_missing_with_the_richest_first(int large, int small, int takesLarge, int takesSmall)
+    {
+        MaterialModel[] ores =
+        [
+            MaterialModel.Of(new() { eff_value = 30, have_count = small }),
+            MaterialModel.Of(new() { eff_value = 100, have_count = large }),
+        ];
+        new ExpPreview(new(Level: 1, MaxLevel: 2, TotalExp: 0, CurrentExp: 0, MaxExp: 250), [new(2, 250, 300)], ores).SetUseCountsAuto();
+        Assert.Equal([takesSmall, takesLarge], ores.Select(ore => ore.GetUseCount()));
+    }
+
+    [Fact]
+    public void Strengthening_brings_what_was_previewed_also_a_second_time()
+    {
+        Open(new OwnedEquipment { Id = Sword });
+        Assert.False(IsOn("強化する"));
+        foreach (string choice in (string[])["Plus", "おまかせ"])
+        {
+            Tap(choice);
+            int attack = int.Parse(Text("paramValue")) + int.Parse(Text("paramUpValue"));
+            (int coins, string next) = (Held(Coin) - int.Parse(Text("costCoinText")), Text("equipNextExp"));
+            Tap("強化する");
+            Assert.Equal((attack, coins, next), (int.Parse(Text("paramValue")), Held(Coin), Text("equipNextExp")));
+            Assert.Equal((attack, "0"), (Piece.AsEntity().parameter_list[0].parameter_value, Text("costCoinText")));
+        }
+    }
+
+    [Fact]
+    public void Too_few_coins_keep_the_button_off_and_a_refusal_keeps_the_choice()
+    {
+        Hold(Coin, 1000);
+        Open(new OwnedEquipment { Id = Sword });
+        play.Tap("おまかせ");
+        Assert.False(IsOn("強化する"));
+        Tap("リセット", "Plus");
+        Refuse(ApiName.EquipStrengExec);
+        Tap("強化する");
+        ReadNotice(Refused);
+        Assert.Equal(("200", true), (Text("costCoinText"), IsOn("強化する")));
+    }
+
+    [Fact]
+    public void A_copy_and_an_item_break_two_limits_but_a_locked_copy_is_refused()
+    {
+        OwnedEquipment copy = new() { Id = Sword };
+        Open(copy with { Level = 40, LimitBreaks = 2 }, copy with { Wearer = 1001001 }, copy with { IsLocked = true });
+        TapCell(1);
+        play.Tap("解放する");
+        play.WaitFor("装備にロックがかかっているため、素材にできません");
+        foreach (int cell in (int[])[1, 2, 0, 1])
+            TapCell(cell);
+        Assert.Equal([0, 2], CellsWith("CheckMark"));
+        play.Tap("解放する");
+        Assert.True(play.Sees("AttensionText"));
+        Tap("決定");
+        play.WaitFor("これ以上上限解放できません");
+        Assert.Equal((4, 0), (Piece.LimitBreaks, Held(StandIn)));
+        Assert.Equal([1, 3], Armory.Pieces.Select(piece => piece.Serial));
+    }
+
+    [Fact]
+    public void An_ornament_goes_from_its_last_break_through_its_cap_to_awakening()
+    {
+        Hold(16003, 9);
+        Hold(Coin, 900_000);
+        Open(Grown with { Level = 45, LimitBreaks = 3 });
+        TapCell(0);
+        Tap("解放する", "決定");
+        play.Tap("武具覚醒");
+        play.WaitFor("最大レベルにすることで武具覚醒機能が解放されます");
+        Tap("おまかせ", "強化する", "覚醒する");
+        play.WaitFor("エンチャント枠が解放されました！");
+        play.Tap("OK");
+        Assert.True(Piece is { IsAwakened: true, IsLocked: true });
+        Assert.All((string[])["覚醒強化", "エンチャント", "共鳴する", "unlockButton", "enchantRoot"], name =>
+            Assert.True(play.Sees(name), name)
+        );
+    }
+
+    [Fact]
+    public void Awakening_needs_every_item()
+    {
+        Hold(14002, 4);
+        Open(Grown);
+        Assert.False(IsOn("覚醒する"));
+    }
+
+    [Fact]
+    public void Resonance_names_what_is_missing_and_offers_nothing_twice()
+    {
+        Hold(Core, 0);
+        Hold(StandIn, 2);
+        Open(Awakened, new OwnedEquipment { Id = Pendant });
+        play.Tap("共鳴する");
+        play.WaitFor("アイテムが足りません");
+        Hold(Core, 4);
+        Reopen();
+        play.Tap("MaterialSlot");
+        TapCell(0);
+        Tap("キャンセル");
+        play.Tap("共鳴する");
+        play.WaitFor("装備が足りません");
+        play.Tap("MaterialSlot");
+        TapCell(0);
+        Tap("決定", "共鳴する", "決定", "OK", "MaterialSlot");
+        Assert.Equal(2, Cells.Length);
+        TapCell(0);
+        TapCell(1);
+        Tap("決定", "共鳴する", "決定");
+        Assert.Equal((2, 0, 0, 0), (Piece.Resonance, Held(Core), Held(StandIn), PopupController.GetPopupLength()));
+    }
+
+    [Fact]
+    public void A_refused_tab_leaves_the_open_one_and_back_without_history_leads_to_the_list()
+    {
+        Open(new OwnedEquipment { Id = Sword });
+        Refuse(ApiName.EquipLimitBreakData);
+        play.Tap("item1");
+        ReadNotice(Refused);
+        Assert.True(play.Sees("おまかせ"));
+        play.Back();
+        play.WaitFor("装備一覧");
+        Reopen(from: Presenter.Home);
+        play.Back();
+        Assert.Equal(Presenter.Home, play.Screen);
+    }
+}

@@ -1,0 +1,54 @@
+using VEM.Server;
+
+namespace VEM.Tests.Equipment;
+
+/// <summary>A test in the smithy, which works on the first of the pieces that the test gives to the player.</summary>
+public abstract class SmithyTest : EquipScreenTest
+{
+    protected const int Coin = 2001;
+    protected const int Pendant = 31003;
+    protected const int StandIn = 16005;
+
+    protected static OwnedEquipment Grown =>
+        new()
+        {
+            Id = Pendant,
+            Level = 50,
+            LimitBreaks = 4,
+        };
+    protected static OwnedEquipment Awakened => Grown with { Enchants = [new(4000, 2), new(4001, 3), new(4002, 4), new(3000, 5)] };
+
+    protected OwnedEquipment Piece => Armory.Get(1);
+
+    protected int Held(int item) => play.Arrange(call => call.Held(item));
+
+    protected void Hold(int item, int count) =>
+        play.Arrange(call =>
+        {
+            call.Pay(Reward.Item(item, call.Held(item)));
+            call.Grant(Reward.Item(item, count));
+        });
+
+    protected void Open(params OwnedEquipment[] pieces)
+    {
+        Own(pieces);
+        Reopen();
+    }
+
+    protected void Reopen(Presenter? from = null) =>
+        play.GoTo(
+            Presenter.Equip,
+            new EquipPresenterElementsModel(EquipSubPresenterType.EquipStrengthen, EquipData: new() { U_Id = 1 }, IsDirectStrengthen: true),
+            from
+        );
+
+    /// <summary>Taps these in turn, and lets every gauge and animation between them end.</summary>
+    protected void Tap(params string[] names)
+    {
+        foreach (string name in names)
+        {
+            play.Tap(name, near: name == "Plus" ? "銅まじりの鉱石" : null);
+            play.Host.Run(5);
+        }
+    }
+}
