@@ -15,6 +15,7 @@ static class LocalServer
                 WorldFile = options.World
                     ?? Path.Combine(Application.DataFolder, options.Start == Server.Start.New ? "world.db" : "seasoned.db"),
                 Start = options.Start,
+                AllowsDebugDraw = options.AllowsDebugDraw,
                 Time = options.Date is { } date ? new ShiftedClock(date) : TimeProvider.System,
                 ContentFolder = Path.Combine(options.Build, "bundles"),
             }
@@ -22,6 +23,7 @@ static class LocalServer
         ClientSettings.Current = new ClientSettings
         {
             BaseUrl = server.Address,
+            AllowsDebugDraw = options.AllowsDebugDraw,
             RequestMask = server.Masks.Request,
             AnswerMask = server.Masks.Answer,
             ContentAddress = server.ContentAddress,

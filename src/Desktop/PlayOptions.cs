@@ -33,6 +33,9 @@ sealed record PlayOptions
     /// <summary>For checks: a file with the steps of a <see cref="PlayScript"/>.</summary>
     public string? Script { get; init; }
 
+    /// <summary>For testers: the gacha offers a draw of named characters.</summary>
+    public bool AllowsDebugDraw { get; init; }
+
     public static PlayOptions Read(string[] args)
     {
         var options = new PlayOptions();
@@ -48,8 +51,9 @@ sealed record PlayOptions
                 "--date" => options with { Date = ReadDate(args[i + 1]) },
                 "--settings" => options with { Settings = args[i + 1] },
                 "--script" => options with { Script = args[i + 1] },
+                "--debug-draw" => options with { AllowsDebugDraw = args[i + 1] == "on" },
                 _ => throw new ArgumentException(
-                    $"There is no option {args[i]}. Known are --build, --make, --data, --world, --start, --date, --settings and --script."
+                    $"There is no option {args[i]}. Known are --build, --make, --data, --world, --start, --date, --settings, --script and --debug-draw."
                 ),
             };
         }

@@ -24,11 +24,11 @@ public sealed class GameServer : IAsyncDisposable
         World = world;
         this.web = web;
         this.dispatcher = dispatcher;
-        Address = web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
+        world.Address = web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
     }
 
     /// <summary>The address that clients put before each path.</summary>
-    public string Address { get; }
+    public string Address => World.Address;
     public string ContentAddress => Address + ContentFiles.Address;
 
     /// <summary>The masks that a client of this server needs.</summary>

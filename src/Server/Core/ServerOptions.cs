@@ -18,6 +18,9 @@ public sealed record ServerOptions
     /// <summary>What new accounts begin with.</summary>
     public Start Start { get; init; }
 
+    /// <summary>Lets a tester name the characters of a draw; only builds with the development tools heed it.</summary>
+    public bool AllowsDebugDraw { get; init; }
+
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
     /// <summary>Makes the world's <see cref="Chance"/> the same in every run.</summary>

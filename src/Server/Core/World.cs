@@ -32,6 +32,9 @@ public sealed class World : IDisposable
     public ServerState State { get; }
     public Accounts Accounts { get; }
     public WireMasks Masks { get; }
+
+    /// <summary>Where clients reach the server, for answers that name one of its pages.</summary>
+    public string Address { get; internal set; } = "";
     public DateTimeOffset Now => Options.Time.GetLocalNow();
 
     /// <summary>True once, in a world that nobody has entered yet and that stands in for one that could not be read.</summary>

@@ -5,7 +5,22 @@ namespace VEM.Server;
 /// <summary>What the development tools ask for.</summary>
 sealed class DebugEndpoints : IEndpoints
 {
-    public void Add(EndpointTable table) => table.On(ApiName.DebugGachaUnitList, ListUnits);
+    public void Add(EndpointTable table)
+    {
+        table.On(ApiName.DebugGachaUnitList, ListUnits);
+        table.On<GachaDebugExecutionRequestEntity, GachaExecutionRepository>(ApiName.DebugGachaExec, Draw);
+    }
+
+    static GachaExecutionRepository Draw(Call call, GachaDebugExecutionRequestEntity request)
+    {
+        if (!call.World.Options.AllowsDebugDraw)
+            throw Refusal.Notice("このガチャは開催されていません。");
+        // A list in which the tester has chosen nobody sends 0.
+        int[] named = [.. request.unit_id_list.Where(id => id != 0)];
+        if (named.Length is 0 or > GachaOdds.FullDraw || named.Any(id => CharacterTable.Find(id) is null))
+            throw Refusal.Notice("キャラクターの指定が正しくありません。");
+        return new GachaExecutionRepository { result = Drawn.Tell(call, Drawn.Give(call, named)) };
+    }
 
     static GachaDebugUnitListRepository ListUnits(Call call) =>
         new()

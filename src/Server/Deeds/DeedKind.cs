@@ -51,6 +51,8 @@ public enum DeedKind
 
     /// <summary>The subject is the sister.</summary>
     SisterAbilityReleased,
+    /// <summary>The subject is the gacha, the amount the characters drawn.</summary>
+    GachaDrawn,
 
     // The subject of these is the character, the amount the levels.
     CharacterLevelGained,

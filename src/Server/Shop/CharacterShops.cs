@@ -34,12 +34,15 @@ public sealed class CharacterShops : IShopKeeper
         yield return new Storefront(Characters, ShopKind.Exchange, "Orvane交換所", joining) { Banner = "shop_2007" };
     }
 
+    /// <summary>None for one who was there from the beginning.</summary>
+    internal static DateOnly? AddedOn(int character) => table.Added.GetValueOrDefault(character);
+
     static Product PieceOf(Character who) =>
         new(who.Piece, [Reward.Item(who.Piece)], table.PiecePrices[who.Rarity], who.Reading)
         {
             Stock = table.PieceStock,
             Refill = Calendar.Month,
-            Added = table.Added.GetValueOrDefault(who.Id),
+            Added = AddedOn(who.Id),
         };
 
     /// <summary>One who is there already would turn many pieces into few: she costs half of what the pieces that she becomes do.</summary>
@@ -52,7 +55,7 @@ public sealed class CharacterShops : IShopKeeper
         {
             Stock = 1,
             Refill = Calendar.Month,
-            Added = table.Added.GetValueOrDefault(who.Id),
+            Added = AddedOn(who.Id),
         };
     }
 

@@ -7,11 +7,7 @@ sealed class TutorialEndpoints : IEndpoints
 {
     public const int End = 1000;
 
-    public void Add(EndpointTable table)
-    {
-        table.On<TutorialUpdateRequest, TutorialUpdateRepository>(ApiName.TutorialUpdate, SaveProgress);
-        table.On(ApiName.TutorialGachaGet, _ => new GachaExecutionRepository());
-    }
+    public void Add(EndpointTable table) => table.On<TutorialUpdateRequest, TutorialUpdateRepository>(ApiName.TutorialUpdate, SaveProgress);
 
     static TutorialUpdateRepository SaveProgress(Call call, TutorialUpdateRequest request)
     {

@@ -13,6 +13,7 @@ public static class ClientContent
         ComponentTypes.Add(typeof(Novel.ScenarioEngine).Assembly);
         ComponentTypes.Add(typeof(ClientContent).Assembly);
         AssetReaders.Register(Table<SkeletonAdjustAsset>);
+        AssetReaders.Register(Table<GachaTopSkeletonAdjustAsset>);
         AssetReaders.Register(Table<SkeletonCharaBackEffect>);
         AssetReaders.Register(Table<HomeLines>);
         Resources.Pack = new ResourcePack(resourcePack);

@@ -32,4 +32,7 @@ public sealed record ClientSettings
     public string RatingLetter { get; init; } = "g";
     public GameRatingType Rating { get; init; } = GameRatingType.general;
     public PlatformSettings Platform { get; init; } = new();
+
+    /// <summary>Offers the draw of named characters; only builds with the development tools heed it.</summary>
+    public bool AllowsDebugDraw { get; init; }
 }

@@ -23,7 +23,9 @@ public abstract class PopupPageView : PopupViewBase
         await controller.LoadWebView(url, isShow);
     }
 
-    protected void ShowPage() => controller?.SetVisibillty(true);
+    protected void ShowPage() => SetPageActive(true);
+
+    protected void SetPageActive(bool isShown) => controller?.SetVisibillty(isShown);
 
     void EndPage()
     {

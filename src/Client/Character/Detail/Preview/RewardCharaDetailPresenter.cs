@@ -4,6 +4,7 @@ namespace VEM.Character;
 [SubScreen(ShopPresenterType.CharaDetail, CharaDetailView.Template)]
 [SubScreen(StandAloneDetail.Chara, CharaDetailView.Template)]
 [SubScreen(QuestSubPresenterType.RewardDetail, CharaDetailView.Template)]
+[SubScreen(GachaPresenterType.CharaDetail, CharaDetailView.Template)]
 public sealed class RewardCharaDetailPresenter(CharaDetailModel model, CharaDetailView view, IPreviewHost host)
     : PreviewPresenter<UnitModel, CharaDetailModel, CharaDetailView>(model, view, host)
 {

@@ -1,0 +1,63 @@
+namespace VEM.Gacha;
+
+/// <summary>The player's choice of pick-ups, before it is saved.</summary>
+public sealed class PopupSelectPickUpModel : PopupModel
+{
+    readonly ListSettingsStore store = UnitListUtiility.Store(
+        SaveManager.Key.SelectPuGachaUnitSortType,
+        SaveManager.Key.SelectPuGachaUnitOrder,
+        SaveManager.Key.SelectPUGachaUnitFilter
+    );
+    readonly UnitModel[] baseUnitList;
+    readonly List<UnitModel> selectedUnits;
+
+    /// <param name="count">How many are to be chosen.</param>
+    public PopupSelectPickUpModel(SelectUnitEntity[] offered, IEnumerable<UnitModel> chosen, int count)
+        : base(PopupLayer.First, [DialogButton.Close, DialogButton.No, DialogButton.Yes], [Se.Cancel, Se.Cancel, Se.Decide], autoHide: true)
+    {
+        baseUnitList = [.. offered.Select(GachaModel.Candidate)];
+        (selectedUnits, SelectedCount, Settings) = ([.. chosen], count, store.Load());
+        UpdateList();
+    }
+
+    public int SelectedCount { get; }
+
+    /// <summary>In the order in which they were chosen.</summary>
+    public IReadOnlyList<UnitModel> SelectedUnits => selectedUnits;
+    public ListModel SelectUnitList { get; } = new(CustomeEventType.Click, CustomeEventType.Hold_S);
+    public ListSettings Settings { get; private set; }
+
+    /// <summary>The popup has closed because the player wants to see her.</summary>
+    public int? HeldUnitId { get; set; }
+
+    /// <summary>Nothing happens when she is chosen already, or the choice is full.</summary>
+    public void AddSelectedUnits(int unitId)
+    {
+        if (selectedUnits.Count < SelectedCount && !IsChosen(unitId))
+            selectedUnits.AddRange(baseUnitList.Where(unit => unit.GetIdValue() == unitId).Take(1));
+        UpdateList();
+    }
+
+    public void RemoveUnitSelectedId(int unitId)
+    {
+        selectedUnits.RemoveAll(unit => unit.GetIdValue() == unitId);
+        UpdateList();
+    }
+
+    /// <summary>Sorts and filters anew, and remembers how.</summary>
+    public void Arrange(ListSettings settings)
+    {
+        store.Save(Settings = settings);
+        UpdateList();
+    }
+
+    bool IsChosen(int unitId) => selectedUnits.Exists(unit => unit.GetIdValue() == unitId);
+
+    void UpdateList()
+    {
+        foreach (UnitModel unit in baseUnitList)
+            unit.IsSelect = IsChosen(unit.GetIdValue());
+        IEnumerable<UnitModel> passing = UnitListUtiility.FilterUnits(baseUnitList, Settings.Filter);
+        SelectUnitList.SetListItems([.. ShopListUtitlity.SortUnits(passing, (ShopListSortType)Settings.SortType, Settings.Order)]);
+    }
+}

@@ -1,0 +1,43 @@
+namespace VEM.Gacha;
+
+/// <summary>Lets the player choose a gacha's pick-ups. Its opener saves them.</summary>
+public sealed class PopupSelectPickUpPresenter()
+    : PopupPresenterBase<PopupSelectPickUpModel, PopupSelectPickUpView>("Assets/Prefabs/Popup/Gacha/PopupSelectPickup.prefab")
+{
+    static readonly DisplayChoices choices = ShopListUtitlity.UnitChoices(
+        UnitFilterType.Attribute,
+        UnitFilterType.Union,
+        UnitFilterType.Type,
+        UnitFilterType.AttackType,
+        UnitFilterType.Affiliation
+    );
+
+    protected override Task Setup(PopupSelectPickUpModel model, PopupSelectPickUpView view)
+    {
+        view.InitializeList(model);
+        On(view.OnClickSelectedUnits, slot => Change(() => model.RemoveUnitSelectedId(slot.Id)));
+        On(view.OnClickList, row => Change(() => model.AddSelectedUnits(row.Id)), Se.Select);
+        On(view.OnClickOrder, () => Change(() => model.Arrange(model.Settings.Reversed())), Se.Select);
+        On(view.OnClickFilter, AskSettings, Se.Select);
+        On(view.OnHoldList, LeaveForDetail, Se.Select);
+        return view.UpdateView(model);
+
+        void Change(Action change)
+        {
+            change();
+            view.Draw(model);
+        }
+
+        async Task AskSettings()
+        {
+            if (await AskListSettings(choices, model.Settings) is { } settings)
+                Change(() => model.Arrange(settings));
+        }
+
+        void LeaveForDetail(CustomEventData row)
+        {
+            model.HeldUnitId = row.Id;
+            Answer(DialogButton.Close);
+        }
+    }
+}

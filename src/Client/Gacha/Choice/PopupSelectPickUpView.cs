@@ -1,0 +1,46 @@
+namespace VEM.Gacha;
+
+public sealed class PopupSelectPickUpView : ScrollingPopupView
+{
+    [FromTemplate]
+    CommonIconView[] selectedUnits = [];
+
+    [FromTemplate]
+    ListView selectUnitList = null!;
+
+    [FromTemplate]
+    DisplaySettingButtonView fillterBtn = null!;
+
+    [FromTemplate]
+    OrderButtonView orderBtn = null!;
+
+    [FromTemplate]
+    VEMTextLabel attentionText = null!;
+
+    /// <summary>Its id is the character's, and 0 for a blank slot.</summary>
+    public Observable<CustomEventData> OnClickSelectedUnits => selectedUnits.Select(slot => slot.OnClick).Merge();
+    public Observable<CustomEventData> OnClickList => selectUnitList.OnClick;
+    public Observable<CustomEventData> OnHoldList => selectUnitList.OnHold_S;
+    public Observable<Unit> OnClickFilter => fillterBtn.OnClick;
+    public Observable<Unit> OnClickOrder => orderBtn.OnClick;
+
+    public void InitializeList(PopupSelectPickUpModel choice)
+    {
+        fillterBtn.Initialize();
+        orderBtn.Initialize();
+        foreach (CommonIconView slot in selectedUnits)
+            slot.Initialize(CustomeEventType.Click);
+        attentionText.SetText($"ピックアップしたいOrvaneを選択してください\n{choice.SelectedCount}体全てのOrvaneを設定していない場合、\nセレクトガチャを引くことができません");
+        selectUnitList.Initialize(choice.SelectUnitList);
+        Draw(choice);
+    }
+
+    public void Draw(PopupSelectPickUpModel choice)
+    {
+        selectedUnits.ShowChoice(choice.SelectedUnits, choice.SelectedCount);
+        selectUnitList.UpdateView(choice.SelectUnitList);
+        fillterBtn.SetText(ShopListUtitlity.GetShopSortTypeText(choice.Settings.SortType));
+        fillterBtn.SetFilterIcon(choice.Settings.Filter.IsOn);
+        orderBtn.SetText(choice.Settings.Order);
+    }
+}

@@ -1,0 +1,53 @@
+namespace VEM.Gacha;
+
+public enum PopupGachaCheckButtons
+{
+    Close = 0,
+    Cancel = 1,
+    Draw = 2,
+    Shop = 3,
+}
+
+/// <summary>How many of an item the player has before a draw and after it.</summary>
+/// <param name="Next">Below 0 where there are too few.</param>
+public sealed record GachaHolding(GachaCostItemEntity Item, int Next)
+{
+    public int Current => Item.item_count;
+}
+
+/// <summary>What a draw would do to the player's holdings.</summary>
+public sealed class PopupGachaCheckModel : PopupModel
+{
+    /// <param name="isGuided">Nothing but the draw button answers.</param>
+    public PopupGachaCheckModel(GachaModel gacha, GachaDetailModel trade, bool isGuided)
+        : base(PopupLayer.First, [0, 1, 2, 3], [Se.Cancel, Se.Cancel, Se.Decide, Se.Decide], autoHide: true)
+    {
+        (Gacha, Trade) = (gacha, trade);
+        BtnEnables = isGuided ? [false, false, true, false, false] : null;
+        (Free, Item) = trade.UseItemType == UseItemType.Free
+            ? SpendStones(trade.Purse, trade.UseItemCount)
+            : (null, new GachaHolding(trade.CostItemData, trade.CostItemData.item_count - trade.UseItemCount));
+    }
+
+    public GachaModel Gacha { get; }
+    public GachaDetailModel Trade { get; }
+
+    /// <summary>The last one is for the area beside the window; none lets all answer.</summary>
+    public bool[]? BtnEnables { get; }
+
+    /// <summary>None for a draw that free stones can't pay.</summary>
+    public GachaHolding? Free { get; }
+
+    /// <summary>The paid stones, or what else the draw costs.</summary>
+    public GachaHolding Item { get; }
+
+    public string ItemName => Trade.CostItemData.item_name;
+    public bool IsLack => Free?.Next < 0 || Item.Next < 0;
+
+    /// <summary>Free stones go first. What both together lack is told with the free ones.</summary>
+    static (GachaHolding? Free, GachaHolding Paid) SpendStones(GachaPurse purse, int cost)
+    {
+        int fromPaid = Math.Clamp(cost - purse.FreeStones.item_count, 0, purse.PaidStones.item_count);
+        return (new(purse.FreeStones, purse.FreeStones.item_count + fromPaid - cost), new(purse.PaidStones, purse.PaidStones.item_count - fromPaid));
+    }
+}

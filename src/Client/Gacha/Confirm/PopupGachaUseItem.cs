@@ -1,0 +1,40 @@
+namespace VEM.Gacha;
+
+/// <summary>One holding before a draw and after it.</summary>
+public sealed class PopupGachaUseItem : Component
+{
+    [FromTemplate]
+    SpriteView spriteView = null!;
+
+    [FromTemplate]
+    VEMTextLabel explanationText = null!;
+
+    [FromTemplate]
+    VEMTextLabel currentNumText = null!;
+
+    [FromTemplate]
+    VEMTextLabel nextNumText = null!;
+
+    public SKColor BaseColor { get; set; }
+    public SKColor ChangeColor { get; set; }
+
+    /// <param name="holding">None hides the row.</param>
+    public void Show(GachaHolding? holding)
+    {
+        Object.SetActive(holding is not null);
+        if (holding is null)
+            return;
+        spriteView.UpdateRender(GachaItems.IconPath(holding.Item.illust_id)).Forget();
+        explanationText.SetText(
+            GachaPurse.KindOf(holding.Item.item_type) switch
+            {
+                UseItemType.Free => "無償",
+                UseItemType.Paid => "有償",
+                _ => "所持数",
+            }
+        );
+        currentNumText.SetText($"{holding.Current}");
+        nextNumText.SetText($"{holding.Next}");
+        nextNumText.SetColor(holding.Next == holding.Current ? BaseColor : ChangeColor);
+    }
+}

@@ -1,0 +1,32 @@
+namespace VEM.Gacha;
+
+/// <param name="stepNum">Only the first row of a step names it.</param>
+public sealed class PopupGachaDetailSubExtraListItemModel(int? stepNum, RewardDetail[] items) : PlainListItemModel(0)
+{
+    public int? StepNum => stepNum;
+    public RewardDetail[] Items => items;
+}
+
+public sealed class PopupGachaDetailExtraListItemView : ListItemViewBase<PopupGachaDetailSubExtraListItemModel>
+{
+    /// <summary>Its parent is its frame.</summary>
+    [FromTemplate]
+    VEMTextLabel stepText = null!;
+
+    [FromTemplate]
+    CommonIconView[] icons = [];
+
+    protected override void Draw(PopupGachaDetailSubExtraListItemModel row)
+    {
+        stepText.SetText($"STEP{row.StepNum}");
+        stepText.Object.Parent!.SetActive(row.StepNum is not null);
+        foreach (CommonIconView icon in icons)
+            icon.Object.SetActive(false);
+        foreach (var (icon, item) in icons.Zip(row.Items))
+        {
+            icon.Object.SetActive(true);
+            icon.UpdateReward(item, item.Id).Forget();
+            icon.UpdateCountText($"<size=70%>×</size>{item.Count}");
+        }
+    }
+}

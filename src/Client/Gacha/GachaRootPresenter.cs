@@ -1,0 +1,46 @@
+namespace VEM.Gacha;
+
+/// <summary>The gacha scene: its music and its background follow the sub-screen.</summary>
+public sealed class GachaRootPresenter(GachaRootModel model, GachaRootView view) : RootPresenterBase<GachaRootModel, GachaRootView>(model, view)
+{
+    /// <summary>The tutorial lets nobody leave before the draw is taken.</summary>
+    protected override bool HasShell => !GachaRootModel.IsGachaTutorial;
+
+    public override bool IsTopPresenter() => model.Type.Value == GachaPresenterType.Top;
+
+    protected internal override HistoryModel CreateHeaderHistoryModel() => model.History;
+
+    protected override Task Setup()
+    {
+        switch (SceneController.CurrentPresenter?.PresenterElementsModel)
+        {
+            case GachaPresenterElementModel asked:
+                model.GachaId = asked.GachaId;
+                break;
+            case TutorialGachaResultElementsModel waiting:
+                model.InjectGachaResult(waiting.TutorialGachaExecutionRepository);
+                GachaRootModel.SetBgm(GachaPresenterType.Execution);
+                model.Type.Value = GachaPresenterType.Execution;
+                break;
+        }
+        Alive.Register(BackGroundController.Show);
+        Bind(model.Type, Dress);
+        return Host(model.Type, view.roots);
+    }
+
+    void Dress(GachaPresenterType type)
+    {
+        view.UpdateBgType(type);
+        // The draw begins its music together with its movie.
+        if (type != GachaPresenterType.Execution)
+            GachaRootModel.SetBgm(type);
+        HideSharedBackground().Forget();
+    }
+
+    /// <summary>A frame late, for a character's detail shows it again as it ends.</summary>
+    async Task HideSharedBackground()
+    {
+        await Clock.NextFrame(Alive);
+        BackGroundController.Hide();
+    }
+}

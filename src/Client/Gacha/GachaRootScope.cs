@@ -1,0 +1,3 @@
+namespace VEM.Gacha;
+
+public sealed class GachaRootScope : ScreenScope<GachaRootModel, GachaRootView, GachaRootPresenter>;

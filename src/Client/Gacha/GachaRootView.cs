@@ -1,0 +1,88 @@
+namespace VEM.Gacha;
+
+/// <summary>What lies behind and over all of the gacha's sub-screens.</summary>
+public sealed class GachaRootView : Component, IView
+{
+    const string PlainBackground = "Assets/AssetBundles/Background/CharaDetail/Sprite/charapage_bg_none.png";
+    const float EntryTime = 0.35f;
+    const float EntryDistance = 70;
+
+    readonly LatestOrder fading = new();
+
+    /// <summary>The sub-screens' views are built below it.</summary>
+    [FromTemplate]
+    public SceneObject roots { get; private set; } = null!;
+
+    [FromTemplate]
+    SceneObject backgroundRoot = null!;
+
+    [FromTemplate]
+    SpriteView background_back = null!;
+
+    [FromTemplate]
+    SpriteView background_front = null!;
+
+    /// <summary>Carries the front layer in.</summary>
+    [FromTemplate]
+    CanvasGroup frontRoot = null!;
+
+    [FromTemplate]
+    SceneObject effectRoot = null!;
+
+    [FromTemplate]
+    CanvasGroup fadeCanvas = null!;
+
+    /// <summary>The top asks for its gacha's pictures by itself, and a character's detail has its own.</summary>
+    public void UpdateBgType(GachaPresenterType type)
+    {
+        SetBackgroundRootEnable(type != GachaPresenterType.CharaDetail);
+        effectRoot.SetActive(type == GachaPresenterType.Execution);
+        if (type == GachaPresenterType.Execution)
+            ShowPlain().Forget();
+    }
+
+    public void SetBackgroundRootEnable(bool isShown) => backgroundRoot.SetActive(isShown);
+
+    /// <param name="bgId">A number stands for a gacha that has no pictures.</param>
+    public async Task UpdateBackground(string bgId)
+    {
+        if (int.TryParse(bgId, out _))
+        {
+            await ShowPlain();
+            return;
+        }
+        string path = GachaRootModel.GachaSpritePath + bgId;
+        await Task.WhenAll(background_back.UpdateRender($"{path}_back.png", keepActive: true), background_front.UpdateRender($"{path}_front.png"));
+        if (IsDestroyed)
+            return;
+        Motion.Stop(frontRoot.Object);
+        UIUtility.Fade(frontRoot.Object, UIUtility.CommonTime, from: 0, to: 1);
+        UIUtility.SlideHorizontal(frontRoot.Object, EntryTime, from: -EntryDistance, to: 0, easeType: Ease.OutCubic);
+    }
+
+    Task ShowPlain()
+    {
+        background_front.UpdateToBlank();
+        return background_back.UpdateRender(PlainBackground, keepActive: true);
+    }
+
+    /// <summary>Covers the whole scene with white.</summary>
+    public Task RootFadeOut(float time) => Fade(1, time);
+
+    public Task RootFadeIn(float time) => fadeCanvas.Object.ActiveSelf ? Fade(0, time) : Task.CompletedTask;
+
+    async Task Fade(float alpha, float time)
+    {
+        CancellationToken overtaken = fading.Begin(Gone);
+        SceneObject cover = fadeCanvas.Object;
+        cover.SetActive(true);
+        Motion.Stop(cover);
+        UIUtility.Fade(cover, time, from: fadeCanvas.Alpha, to: alpha);
+        await Clock.Delay(TimeSpan.FromSeconds(time), Gone);
+        if (alpha == 0 && !overtaken.IsCancellationRequested)
+        {
+            fadeCanvas.Alpha = 0;
+            cover.SetActive(false);
+        }
+    }
+}

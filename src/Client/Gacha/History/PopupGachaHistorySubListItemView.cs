@@ -1,0 +1,58 @@
+namespace VEM.Gacha;
+
+/// <summary>One past draw. Its characters' lines are made when it is first opened.</summary>
+public sealed class PopupGachaHistorySubListItemView : Component
+{
+    [FromTemplate]
+    VerticalLayout layout = null!;
+
+    [FromTemplate]
+    VEMTextLabel gachaNameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel historyTimeText = null!;
+
+    [FromTemplate]
+    VEMTextLabel gachaButtonNameText = null!;
+
+    [FromTemplate]
+    ButtonWrapper showCharaListButton = null!;
+
+    [FromTemplate]
+    SceneObject closedArrow = null!;
+
+    [FromTemplate]
+    SceneObject openArrow = null!;
+
+    [FromTemplate]
+    VerticalLayout charaList = null!;
+
+    [FromTemplate]
+    Template charaTemplate = null!;
+
+    EmissionUnitEntity[] unlisted = [];
+
+    public Observable<Unit> OnClick => showCharaListButton.OnClick;
+
+    public void Show(GachaHistoryEntity draw)
+    {
+        gachaNameText.SetText(draw.gacha_name);
+        historyTimeText.SetText(FormattableString.Invariant($"{GachaDates.Read(draw.hst_date) ?? default:yyyy/MM/dd HH:mm}"));
+        gachaButtonNameText.SetText(draw.button_name);
+        unlisted = draw.emission_unit_list;
+        layout.Arrange();
+    }
+
+    public void Toggle()
+    {
+        bool isOpen = !charaList.Object.ActiveSelf;
+        charaList.Object.SetActive(isOpen);
+        openArrow.SetActive(isOpen);
+        closedArrow.SetActive(!isOpen);
+        foreach (EmissionUnitEntity unit in unlisted)
+            charaTemplate.Instantiate<PopupGachaHistoryCharaView>(charaList.Object).Show(unit);
+        unlisted = [];
+        charaList.Arrange();
+        layout.Arrange();
+    }
+}

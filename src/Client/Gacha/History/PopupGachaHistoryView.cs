@@ -1,0 +1,40 @@
+namespace VEM.Gacha;
+
+public sealed class PopupGachaHistoryView : ScrollingPopupView
+{
+    readonly List<PopupGachaHistorySubListItemView> rows = [];
+
+    [FromTemplate]
+    ScrollArea scrollRect = null!;
+
+    [FromTemplate]
+    VerticalLayout column = null!;
+
+    [FromTemplate]
+    Template rowTemplate = null!;
+
+    [FromTemplate]
+    SceneObject emptyText = null!;
+
+    public Observable<PopupGachaHistorySubListItemView> OnHistoryItemClick => rows.Select(row => row.OnClick.Select(_ => row)).Merge();
+
+    public void InitializeList(GachaHistoryEntity[] draws)
+    {
+        emptyText.SetActive(draws.Length == 0);
+        foreach (GachaHistoryEntity draw in draws)
+        {
+            rows.Add(rowTemplate.Instantiate<PopupGachaHistorySubListItemView>(column.Object));
+            rows[^1].Show(draw);
+        }
+        column.Arrange();
+    }
+
+    public void Toggle(PopupGachaHistorySubListItemView row)
+    {
+        row.Toggle();
+        column.Arrange();
+        // The list may have become shorter than it was scrolled.
+        if (scrollRect.VerticalPosition < 0)
+            scrollRect.VerticalPosition = 0;
+    }
+}

@@ -1,0 +1,12 @@
+namespace VEM.Gacha;
+
+/// <summary>Items as the gacha's answers tell of them.</summary>
+public static class GachaItems
+{
+    /// <returns>None for an item without a picture.</returns>
+    public static string? IconPath(string? illustId, ItemThumbType size = ItemThumbType.L) =>
+        string.IsNullOrEmpty(illustId) ? null : $"Assets/AssetBundles/Sprites/Item/{(size == ItemThumbType.S ? "S" : "L")}/{illustId}.png";
+
+    public static RewardDetail Extra(GachaExtraEntity item) =>
+        new(RewardType.Item, item.item_id) { Name = item.item_name, Count = item.item_count, IllustId = item.item_illust_id };
+}

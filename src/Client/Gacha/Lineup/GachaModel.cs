@@ -1,0 +1,91 @@
+namespace VEM.Gacha;
+
+/// <summary>The wire counts these from 1.</summary>
+public enum GachaType
+{
+    Nomal = 0,
+    Stepup = 1,
+    Ticket = 2,
+    SelectPickup = 3,
+    tutorial = 90,
+}
+
+/// <summary>What a gacha's header counts.</summary>
+public enum GachaHeaderType
+{
+    /// <summary>What it costs, and its points.</summary>
+    Nomal = 0,
+    JewelGacha = 1,
+    ItemGacha = 2,
+}
+
+/// <summary>One running gacha.</summary>
+/// <param name="stampCard">None for a gacha without one.</param>
+public sealed class GachaModel(GachaDataEntity gacha, GachaPurse purse, GachaStampCardDataModel? stampCard)
+{
+    public int GachaId => gacha.gacha_id;
+    public string GachaName => gacha.gacha_name;
+    public GachaType GachaType => (GachaType)(gacha.gacha_type - 1);
+
+    /// <summary>The step that a step-up has reached; 0 for any other gacha.</summary>
+    public int StepCount => gacha.now_step_count;
+    public GachaDetailModel[] GachaDetailList { get; } = [.. gacha.trade_list.Select(trade => new GachaDetailModel(gacha, trade, purse))];
+
+    /// <summary>The player has not seen it yet.</summary>
+    public bool IsNew { get; set; } = gacha.notice_flg > 0;
+
+    /// <summary>None for a gacha that stays.</summary>
+    public (DateTime Start, DateTime End)? Schedule =>
+        GachaDates.Read(gacha.period_data.start_date) is { } start && GachaDates.Read(gacha.period_data.end_date) is { } end ? (start, end) : null;
+
+    public string BgId => gacha.bg_id;
+    public string LogoPath => $"{GachaRootModel.GachaSpritePath}{BgId}_logo.png";
+    public string BannerPath =>
+        int.TryParse(gacha.banner_id, out _)
+            ? "Assets/AssetBundles/Sprites/Gacha/Banner/dummy_gacha_banner_0000.png"
+            : $"Assets/AssetBundles/Sprites/Banner/S/{gacha.banner_id}.png";
+
+    public GachaPointDataEntity GachaPointData => gacha.gacha_point_data;
+
+    /// <summary>Where its points are exchanged.</summary>
+    public int ShopId => gacha.shop_id;
+
+    /// <summary>The points are enough for something.</summary>
+    public bool IsExchange => gacha.available_for_exchange_flg > 0;
+    public GachaPickupTicketEntity PickupTicket => gacha.pick_up_gacha_ticket_data;
+    public GachaStampCardDataModel? StampCard => stampCard;
+
+    public bool IsLottery => gacha.is_lottery > 0;
+    public int HaveLotteryCount => gacha.have_lottery_count;
+    public string LotteryIllustId => gacha.lottery_illust_id;
+
+    /// <summary>The pick-up characters.</summary>
+    public int[] CharaIdList { get; private set; } = [.. gacha.pick_up_unit_list.Select(unit => unit.unit_id)];
+    public bool IsExistUnitDetail { get; private set; } = gacha.exist_unit_detail > 0;
+
+    public bool IsSelectPickup => gacha.is_select_pick_up > 0;
+    public int SelectPuCount => gacha.select_pick_up_count;
+    public IReadOnlyList<UnitModel> SelectUnits { get; private set; } = [.. gacha.select_unit_list.Select(Candidate)];
+    public bool IsNotSetSelectedPickup => SelectPuCount > 0 && SelectUnits.Count != SelectPuCount;
+
+    public bool CostsStones => GachaDetailList.Any(trade => trade.CostsStones);
+    public GachaHeaderType HeaderType =>
+        GachaPointData.item_count >= 0 ? GachaHeaderType.Nomal
+        : CostsStones ? GachaHeaderType.JewelGacha
+        : GachaHeaderType.ItemGacha;
+
+    /// <summary>Takes the player's choice, and the pick-ups that the server has made of it.</summary>
+    public void UpdateSelection(IEnumerable<UnitModel> chosen, GachaSelectUnitSaveEntity saved)
+    {
+        SelectUnits = [.. chosen];
+        CharaIdList = [.. saved.pick_up_unit_list.Select(unit => unit.unit_id)];
+        IsExistUnitDetail = CharaIdList.Length > 0;
+    }
+
+    public static UnitModel Candidate(SelectUnitEntity record)
+    {
+        var unit = new UnitModel();
+        unit.InjectSelectPickUpData(record);
+        return unit;
+    }
+}

@@ -1,0 +1,13 @@
+namespace VEM.Gacha;
+
+public sealed class PopupGachaReceiveExtraItemModel : PopupRewardListModel
+{
+    public PopupGachaReceiveExtraItemModel(IEnumerable<RewardDetail> items)
+    {
+        SetText("おまけ獲得", "ガチャのおまけを受け取りました。");
+        SetRows(items, item => new RewardWording(item.Name, $"×{item.Count}"));
+    }
+}
+
+/// <summary>Lists the items that have come on top of a draw.</summary>
+public sealed class PopupGachaReceiveExtraItemPresenter : PopupRewardListPresenter;

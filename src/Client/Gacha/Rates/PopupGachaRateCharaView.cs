@@ -1,0 +1,33 @@
+namespace VEM.Gacha;
+
+/// <summary>One character and her rate.</summary>
+public sealed class PopupGachaRateCharaView : Component
+{
+    [FromTemplate]
+    SpriteView face = null!;
+
+    [FromTemplate]
+    VEMTextLabel nickName = null!;
+
+    [FromTemplate]
+    VEMTextLabel charaName = null!;
+
+    [FromTemplate]
+    VEMTextLabel rate = null!;
+
+    [FromTemplate]
+    SceneObject pickup = null!;
+
+    /// <param name="unit">None hides the cell.</param>
+    public void Show(GachaRateUnitList? unit)
+    {
+        Object.SetActive(unit is not null);
+        if (unit is null)
+            return;
+        face.UpdateRender(new RewardDetail(RewardType.Chara, unit.unit_id) { IllustId = $"{unit.unit_illust_id}" }.GetPath()).Forget();
+        nickName.SetText(unit.unit_name);
+        charaName.SetText(unit.character_name);
+        rate.SetText(FormattableString.Invariant($"{unit.rate}%"));
+        pickup.SetActive(unit.pick_up_flg > 0);
+    }
+}

@@ -1,0 +1,47 @@
+namespace VEM.Gacha;
+
+/// <summary>One place of a stamp card.</summary>
+public sealed class PopupGachaStampListItemView : Component
+{
+    const int FramesBeforePush = 5;
+
+    [FromTemplate]
+    CommonIconView iconView = null!;
+
+    [FromTemplate]
+    VEMTextLabel numberText = null!;
+
+    [FromTemplate]
+    SceneObject stampMark = null!;
+
+    [FromTemplate]
+    TimelinePlayer getAnimation = null!;
+
+    /// <summary>What flies off a stamp that comes down.</summary>
+    [FromTemplate]
+    SceneObject sparks = null!;
+
+    public Observable<CustomEventData> OnClick => iconView.OnClick;
+
+    /// <param name="reward">None hides the place.</param>
+    public void Show(int place, RewardDetail? reward, bool isPushed)
+    {
+        Object.SetActive(reward is not null);
+        if (reward is null)
+            return;
+        numberText.SetText($"{place + 1}");
+        stampMark.SetActive(isPushed);
+        iconView.Initialize(CustomeEventType.Click);
+        iconView.UpdateReward(reward.Type == RewardType.Chara ? reward with { Count = 0 } : reward, place).Forget();
+        iconView.UpdateCountTitleText(reward.Type == RewardType.Equip ? "LV" : "");
+    }
+
+    public async Task Push(CancellationToken stop)
+    {
+        await Clock.Frames(FramesBeforePush, stop);
+        GameUtility.PlaySe(Se.Stamp);
+        stampMark.SetActive(true);
+        sparks.SetActive(true);
+        await getAnimation.PlayToEnd().WaitAsync(stop);
+    }
+}

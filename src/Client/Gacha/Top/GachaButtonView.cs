@@ -1,0 +1,67 @@
+namespace VEM.Gacha;
+
+/// <summary>One draw button.</summary>
+public sealed class GachaButtonView : Component
+{
+    [FromTemplate]
+    ButtonWrapper button = null!;
+
+    /// <summary>The golden face, and what shines on it.</summary>
+    [FromTemplate]
+    SceneObject decoration = null!;
+
+    [FromTemplate]
+    VEMTextLabel buttonText = null!;
+
+    [FromTemplate]
+    VEMTextLabel useItemNumText = null!;
+
+    [FromTemplate]
+    SpriteView useItemIcon = null!;
+
+    /// <summary>Its parent is its frame.</summary>
+    [FromTemplate]
+    VEMTextLabel topicsText = null!;
+
+    /// <summary>Its parent is its frame.</summary>
+    [FromTemplate]
+    VEMTextLabel remainCountText = null!;
+
+    [FromTemplate]
+    SceneObject stampCardBalloon = null!;
+
+    [FromTemplate]
+    SceneObject ribbon = null!;
+
+    /// <summary>Covers a button that is used up, and catches its touches.</summary>
+    [FromTemplate]
+    SceneObject limitObject = null!;
+
+    GachaDetailModel? shown;
+
+    public Observable<GachaDetailModel> OnClick => button.OnClick.Select(_ => shown).WhereNotNull();
+
+    /// <param name="trade">None hides the button.</param>
+    public void Show(GachaDetailModel? trade)
+    {
+        shown = trade;
+        Object.SetActive(trade is not null);
+        if (trade is null)
+            return;
+        decoration.SetActive(trade.IsSpecial);
+        buttonText.SetText(trade.GachaButtonName);
+        useItemNumText.SetText(trade.UseItemCount < 1 ? "<color=#FFED00>無料</color>" : $"{trade.UseItemCount}");
+        useItemIcon.UpdateRender(GachaItems.IconPath(trade.UseItemIllustId)).Forget();
+        ShowFramed(topicsText, trade.GachaButtonDetail);
+        ShowFramed(remainCountText, trade is { StockCount: >= 0, RemainExecCount: > 0 } ? $"残り{trade.RemainExecCount}回" : "");
+        stampCardBalloon.SetActive(trade.PushesStamp);
+        ribbon.SetActive(trade.IsViewIcon);
+        limitObject.SetActive(trade.IsUsedUp);
+    }
+
+    static void ShowFramed(VEMTextLabel label, string text)
+    {
+        label.SetText(text);
+        label.Object.Parent!.SetActive(text.Length > 0);
+    }
+}

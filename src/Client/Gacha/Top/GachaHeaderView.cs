@@ -1,0 +1,65 @@
+namespace VEM.Gacha;
+
+public enum GachaHeaderButtonType
+{
+    JewelShop = 0,
+    ChangeShop = 1,
+}
+
+/// <summary>What the player holds of a gacha's currency, and its points.</summary>
+public sealed class GachaHeaderView : Component
+{
+    const float Drop = 70;
+
+    [FromTemplate]
+    CanvasGroup content = null!;
+
+    [FromTemplate]
+    SpriteView itemIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel itemNum = null!;
+
+    [FromTemplate]
+    ButtonWrapper jewelShop = null!;
+
+    [FromTemplate]
+    SceneObject pointRoot = null!;
+
+    [FromTemplate]
+    SpriteView pointIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel pointNum = null!;
+
+    [FromTemplate]
+    ButtonWrapper changeShop = null!;
+
+    /// <summary>Says that the points are enough for something.</summary>
+    [FromTemplate]
+    SceneObject exchangeBadge = null!;
+
+    public Observable<GachaHeaderButtonType> OnClick =>
+        jewelShop.OnClick.Select(_ => GachaHeaderButtonType.JewelShop).Merge(changeShop.OnClick.Select(_ => GachaHeaderButtonType.ChangeShop));
+
+    public void Show(GachaModel gacha)
+    {
+        if (gacha.GachaDetailList is [var first, ..])
+        {
+            GachaCostItemEntity item = gacha.CostsStones ? first.Purse.FreeStones : first.CostItemData;
+            itemIcon.UpdateRender(GachaItems.IconPath(item.illust_id, ItemThumbType.S), keepActive: true).Forget();
+            itemNum.SetText($"{item.item_count + (gacha.CostsStones ? first.Purse.PaidStones.item_count : 0)}");
+        }
+        jewelShop.Object.SetActive(gacha.HeaderType != GachaHeaderType.ItemGacha);
+
+        pointRoot.SetActive(gacha.HeaderType == GachaHeaderType.Nomal);
+        if (GachaItems.IconPath(gacha.GachaPointData.illust_id, ItemThumbType.S) is { } path)
+            pointIcon.UpdateRender(path).Forget();
+        pointNum.SetText($"{gacha.GachaPointData.item_count}");
+        exchangeBadge.SetActive(gacha.IsExchange);
+
+        Motion.Stop(content.Object);
+        UIUtility.Fade(content.Object, UIUtility.CommonTime, from: 0, to: 1);
+        UIUtility.SlideVertical(content.Object, UIUtility.CommonTime, from: Drop, to: 0);
+    }
+}

@@ -1,0 +1,61 @@
+namespace VEM.Gacha;
+
+/// <summary>The window with all gachas' banners, which slides in from the side.</summary>
+public sealed class GachaListView : Component
+{
+    [FromTemplate]
+    SceneObject window = null!;
+
+    [FromTemplate]
+    ListView list = null!;
+
+    [FromTemplate]
+    ButtonWrapper bannerButton = null!;
+
+    [FromTemplate]
+    SceneObject openIcon = null!;
+
+    [FromTemplate]
+    SceneObject closeIcon = null!;
+
+    [FromTemplate]
+    SceneObject newIcon = null!;
+
+    /// <summary>Lies over the screen while the window is open.</summary>
+    [FromTemplate]
+    CustomEventView closePanel = null!;
+
+    readonly ListModel rows = new(CustomeEventType.Click);
+
+    /// <summary>How far the window slides.</summary>
+    public float Way { get; set; }
+    public bool IsOpen { get; private set; }
+
+    /// <summary>The handle, and the screen beside the open window.</summary>
+    public Observable<Unit> OnClick => bannerButton.OnClick.Merge(closePanel.OnClick.AsUnitObservable());
+    public Observable<CustomEventData> OnClickList => list.OnClick;
+
+    public void InitializeList(GachaTopModel lineup)
+    {
+        closePanel.Initialize(CustomeEventType.Click);
+        rows.SetListItems([.. lineup.GachaDataList.Select((_, index) => new GachaSubListItemModel(lineup, index))]);
+        list.Initialize(rows);
+    }
+
+    public void UpdateList(GachaTopModel lineup)
+    {
+        newIcon.SetActive(lineup.GachaDataList.Any(gacha => gacha.IsNew));
+        list.UpdateView(rows);
+    }
+
+    public Task Toggle()
+    {
+        IsOpen = !IsOpen;
+        openIcon.SetActive(!IsOpen);
+        closeIcon.SetActive(IsOpen);
+        closePanel.Object.SetActive(IsOpen);
+        Motion.Stop(window);
+        UIUtility.SlideHorizontal(window, UIUtility.CommonTime, from: window.Place.LocalPosition.X, to: IsOpen ? Way : 0);
+        return Clock.DelayReal(TimeSpan.FromSeconds(UIUtility.CommonTime), Gone);
+    }
+}

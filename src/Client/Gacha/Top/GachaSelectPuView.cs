@@ -1,0 +1,20 @@
+namespace VEM.Gacha;
+
+/// <summary>The pick-ups that the player has chosen; a touch opens the choice.</summary>
+public sealed class GachaSelectPuView : Component
+{
+    [FromTemplate]
+    CommonIconView[] selectUnitList = [];
+
+    [FromTemplate]
+    CustomEventView trigger = null!;
+
+    public Observable<CustomEventData> OnClick => trigger.OnClick;
+
+    public void Show(GachaModel gacha)
+    {
+        trigger.Initialize(CustomeEventType.Click);
+        Object.SetActive(gacha.IsSelectPickup);
+        selectUnitList.ShowChoice(gacha.SelectUnits, gacha.SelectPuCount);
+    }
+}

@@ -1,0 +1,36 @@
+namespace VEM.Gacha;
+
+/// <summary>The running gachas, and which of them is shown.</summary>
+public sealed class GachaTopModel : IModel
+{
+    public GachaModel[] GachaDataList { get; private set; } = [];
+
+    /// <summary>What the points and tickets of gachas that are over have become, the points first.</summary>
+    public GachaChangeExtraItemModel[] ChangeGachaPointList { get; private set; } = [];
+    public int CurrentIndex { get; private set; }
+    public GachaModel Current => GachaDataList[CurrentIndex];
+
+    /// <param name="gachaId">The one to show; where the lineup has none such, the place stays.</param>
+    public void InjectData(GachaListResultEntity lineup, int gachaId)
+    {
+        var purse = new GachaPurse(lineup.cost_item_list);
+        GachaDataList = [.. lineup.gacha_list.Select(gacha => new GachaModel(gacha, purse, CardOf(gacha.gacha_stamp_card_id)))];
+        ChangeGachaPointList =
+        [
+            .. lineup.change_gacha_point_popup_data.Select(GachaChangeExtraItemModel.Of),
+            .. lineup.change_item_popup_data.Select(GachaChangeExtraItemModel.Of),
+        ];
+        int asked = Array.FindLastIndex(GachaDataList, gacha => gacha.GachaId == gachaId);
+        TurnTo(asked < 0 ? CurrentIndex : asked);
+
+        GachaStampCardDataModel? CardOf(int id) =>
+            id > 0 && Array.Find(lineup.gacha_stamp_card_list, card => card.gacha_stamp_card_id == id) is { } found ? GachaStampCardDataModel.Of(found) : null;
+    }
+
+    /// <summary>Behind the last gacha comes the first, and before the first the last.</summary>
+    public void TurnTo(int index) =>
+        CurrentIndex =
+            index >= GachaDataList.Length ? 0
+            : index < 0 ? GachaDataList.Length - 1
+            : index;
+}

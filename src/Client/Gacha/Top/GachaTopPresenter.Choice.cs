@@ -1,0 +1,31 @@
+namespace VEM.Gacha;
+
+// Gachas whose pick-ups the player chooses.
+public sealed partial class GachaTopPresenter
+{
+    async Task RemindOfChoice()
+    {
+        if ((await Ask<PopupSelectPickupAttentionPresenter>(new PopupSelectPickupAttentionModel())).BtnId == DialogButton.Yes)
+            await ChoosePickUps(model.Current.SelectUnits);
+    }
+
+    /// <param name="chosen">With whom the popup begins.</param>
+    async Task ChoosePickUps(IReadOnlyList<UnitModel> chosen)
+    {
+        GachaModel gacha = model.Current;
+        var offered = await Fetch<GachaRequest, GachaSelectUnitListRepository>(ApiName.GachaSelectUnitList, new() { gacha_id = gacha.GachaId });
+        var choice = new PopupSelectPickUpModel(offered.result.select_unit_list, chosen, gacha.SelectPuCount);
+        IPopupData pressed = await Ask<PopupSelectPickUpPresenter>(choice);
+        if (choice.HeldUnitId is { } unitId)
+            await ShowCharaDetail(unitId, () => ChoosePickUps(choice.SelectedUnits));
+        else if (pressed.BtnId == DialogButton.Yes)
+            await SaveChoice(gacha, choice.SelectedUnits);
+    }
+
+    async Task SaveChoice(GachaModel gacha, IReadOnlyList<UnitModel> chosen)
+    {
+        var request = new GachaSelectSaveRequest { gacha_id = gacha.GachaId, unit_id_list = [.. chosen.Select(unit => unit.GetIdValue())] };
+        gacha.UpdateSelection(chosen, (await Fetch<GachaSelectSaveRequest, GachaSelectUnitSaveRepository>(ApiName.GachaSelectUnitSave, request)).result);
+        view.ShowPickUps(gacha);
+    }
+}

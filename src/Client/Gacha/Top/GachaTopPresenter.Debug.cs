@@ -1,0 +1,26 @@
+namespace VEM.Gacha;
+
+// The draw of named characters, for testers.
+public sealed partial class GachaTopPresenter
+{
+    partial void SubscribeDebug()
+    {
+        view.DebugButton.Object.SetActive(ClientSettings.Current.AllowsDebugDraw);
+        if (ClientSettings.Current.AllowsDebugDraw)
+            On(view.DebugButton.OnClick, DrawNamed);
+    }
+
+    async Task DrawNamed()
+    {
+        int[]? named = null;
+        var settings = new PopupGachaTopDebugSettingModel(PopupLayer.First, [DialogButton.Close], [Se.Cancel], autoHide: true)
+        {
+            SelectCompleted = (_, ids) => named = [.. ids],
+        };
+        await Ask<PopupGachaTopDebugSettingPresenter>(settings);
+        if (named is null)
+            return;
+        root.InjectGachaResult(await Fetch<GachaDebugExecutionRequestEntity, GachaExecutionRepository>(ApiName.DebugGachaExec, new() { unit_id_list = named }));
+        await ShowResult();
+    }
+}

@@ -1,0 +1,71 @@
+namespace VEM.Gacha;
+
+// What the player can read about a gacha, and the ways to its shops.
+public sealed partial class GachaTopPresenter
+{
+    Task PressInHeader(GachaHeaderButtonType button) =>
+        GoToShop(button == GachaHeaderButtonType.JewelShop ? new(ShopType.Purchase) : new(ShopType.Exchange, model.Current.ShopId));
+
+    Task Press(GachaOtherButton button) =>
+        button switch
+        {
+            GachaOtherButton.CharaDetail => ShowCharaDetail(unitId: null),
+            GachaOtherButton.GachaRate => ShowRates(),
+            GachaOtherButton.GachaDetail => ShowDetail(),
+            GachaOtherButton.GachaStamp => ShowStampCard(),
+            GachaOtherButton.GachaHistory => ShowHistory(),
+            GachaOtherButton.PickupTicketShop => GoToShop(new(ShopType.Purchase, model.Current.PickupTicket.shop_id)),
+            GachaOtherButton.LotteryDetail => ShowLotteryHelp(),
+            _ => TestMessage(),
+        };
+
+    async Task ShowRates()
+    {
+        if (model.Current.IsNotSetSelectedPickup)
+        {
+            OpenSimplePopup("セレクト設定を完了後に表示されます");
+            return;
+        }
+        var rates = await Fetch<GachaRateRequestEntity, GachaRateRepository>(ApiName.GachaRate, new() { gacha_id = root.GachaId });
+        await Ask<PopupGachaRatePresenter>(new PopupGachaRateModel(rates.result));
+    }
+
+    async Task ShowDetail()
+    {
+        var detail = await Fetch<GachaDetailRequestEntity, GachaDetailRepository>(ApiName.GachaDetail, new() { gacha_id = root.GachaId });
+        await Ask<PopupGachaDetailPresenter>(new PopupGachaDetailModel(detail.result));
+    }
+
+    async Task ShowHistory() =>
+        await Ask<PopupGachaHistoryPresenter>(new PopupGachaHistoryModel((await Fetch<GachaHistoryRepository>(ApiName.GachaHistory)).result));
+
+    async Task ShowStampCard()
+    {
+        if (model.Current.StampCard is not { } stamps)
+            return;
+        var card = new PopupGachaStampCardModel(stamps, canPlayAnimation: false);
+        await Ask<PopupGachaStampCardPresenter>(card);
+        if (card.ChosenUnitId is { } unitId)
+            await ShowCharaDetail(unitId, ShowStampCard);
+    }
+
+    async Task ShowLotteryHelp()
+    {
+        if (await FetchPages(SubTutorialSceneType.Lottery) is { Length: > 0 } pages)
+            await ShowPages(pages, isHelp: true);
+    }
+
+    Task ShowChangedPoints() =>
+        model.ChangeGachaPointList.Length > 0
+            ? Ask<PopupGachaPointChangePresenter>(new PopupGachaPointChangeModel(model.ChangeGachaPointList))
+            : Task.CompletedTask;
+
+    /// <param name="unitId">None for all pick-ups.</param>
+    /// <param name="afterwards">What goes on when the player is back.</param>
+    async Task ShowCharaDetail(int? unitId, Func<Task>? afterwards = null)
+    {
+        await Task.WhenAll(FadeOut(), HeaderController.Hide(), FooterController.Hide());
+        resume = afterwards;
+        root.OpenCharaDetail(unitId);
+    }
+}

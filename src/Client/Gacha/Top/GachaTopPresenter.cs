@@ -1,0 +1,132 @@
+namespace VEM.Gacha;
+
+/// <summary>Shows one running gacha at a time, and starts its draws.</summary>
+[SubScreen(GachaPresenterType.Top, "Assets/Prefabs/View/Gacha/GachaTopView.prefab")]
+public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView view, GachaRootModel root, GachaRootView rootView)
+    : PresenterBase<GachaTopModel, GachaTopView>(model, view)
+{
+    const float RootFadeTime = 1;
+    const int TutorialHint = 6;
+
+    /// <summary>Pictures that take more frames than this come when they can.</summary>
+    const int LongestLoad = 900;
+
+    /// <summary>Opens the popup again from which the player has left for a character's detail.</summary>
+    Func<Task>? resume;
+
+    public override bool IsTopPresenter() => true;
+
+    protected internal override HistoryModel CreateHeaderHistoryModel() => root.History;
+
+    protected override async Task Setup()
+    {
+        subTutorialType = SubTutorialSceneType.Gacha;
+        await LoadLineup();
+        SceneController.HistoryClear();
+    }
+
+    async Task LoadLineup()
+    {
+        model.InjectData((await Fetch<GachaListRepository>(ApiName.GachaList)).result, root.GachaId);
+        if (model.GachaDataList.Length == 0)
+        {
+            await OpenDialogPopup("エラー", "開催されているガチャがないため\nホームへ戻ります");
+            await ChangeScene(new PresenterModel(Presenter.Home, null), history: null, isSimple: false);
+        }
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(user, useBackBtn: false, TextType.GACHA, useHeaderElements: false, isHelpButton: true);
+        FooterController.InjectData(user, FooterBtnType.Gacha);
+        view.InitializeList(model);
+        await ChangeGacha(model.CurrentIndex);
+    }
+
+    protected override Task Open()
+    {
+        rootView.RootFadeIn(RootFadeTime).Forget();
+        return OpenScene(headerForce: true);
+    }
+
+    protected override async Task AfterOpen()
+    {
+        if (GachaRootModel.IsGachaTutorial)
+        {
+            await PointAtDraw();
+            return;
+        }
+        (Func<Task>? reopen, resume) = (resume, null);
+        await ShowSubTutorial();
+        await ShowChangedPoints();
+        await (reopen?.Invoke() ?? Task.CompletedTask);
+    }
+
+    static Task PointAtDraw() =>
+        Task.WhenAll(TutorialManager.Instance.ShowCursor(TutorialHint), TutorialManager.Instance.ShowMessageBox(TutorialHint, isClickClose: true));
+
+    protected override void SubscribeTriggers()
+    {
+        On(view.OnClickGachaButton, GachaRootModel.IsGachaTutorial ? DrawGuided : Draw, Se.Decide);
+        if (GachaRootModel.IsGachaTutorial)
+            return;
+        On(view.OnClickListWindow, view.ToggleListWindow, Se.Select);
+        On(view.OnClickList, row => ChangeGacha(row.Id), Se.Decide);
+        On(view.OnTurn, step => ChangeGacha(model.CurrentIndex + step), Se.Select);
+        On(view.OnClickHeaderButton, PressInHeader, Se.Decide);
+        On(view.OnClickOtherButton, Press, Se.Select);
+        On(view.OnClickSelectPickup, () => ChoosePickUps(model.Current.SelectUnits), Se.Select);
+        SubscribeDebug();
+    }
+
+    /// <summary>Only builds with the development tools have it.</summary>
+    partial void SubscribeDebug();
+
+    async Task ChangeGacha(int index)
+    {
+        model.TurnTo(index);
+        GachaModel gacha = model.Current;
+        root.GachaId = gacha.GachaId;
+        bool wasNew = gacha.IsNew;
+        gacha.IsNew = false;
+        Task pictures = Task.WhenAll(rootView.UpdateBackground(gacha.BgId), view.ChangeGachaData(model));
+        pictures.Forget();
+        // Whatever becomes of the report, the player goes on.
+        if (wasNew)
+            await TryFetch<GachaUpdateNoticeRequestEntity, GachaUpdateNoticeRepository>(ApiName.GachaNotice, new() { gacha_id = gacha.GachaId });
+        for (int frames = 0; !pictures.IsCompleted && frames < LongestLoad; frames++)
+            await Clock.NextFrame(Alive);
+    }
+
+    async Task Draw(GachaDetailModel trade)
+    {
+        if (model.Current.IsNotSetSelectedPickup)
+        {
+            await RemindOfChoice();
+            return;
+        }
+        var drawing = new GachaDrawing(this, root);
+        if (!await drawing.Confirm(model.Current, trade, isGuided: GachaRootModel.IsGachaTutorial))
+            return;
+        if (await drawing.Request(trade))
+        {
+            await ShowResult();
+            return;
+        }
+        // The server knows better than the lineup that is shown.
+        await LoadLineup();
+        await ShowChangedPoints();
+    }
+
+    async Task DrawGuided(GachaDetailModel trade)
+    {
+        TutorialManager.Instance.HideAll();
+        await Draw(trade);
+        if (root.ResultData is null)
+            await PointAtDraw();
+    }
+
+    async Task ShowResult()
+    {
+        await Task.WhenAll(FooterController.Hide(), HeaderController.Hide(), rootView.RootFadeOut(RootFadeTime));
+        StopIfOver();
+        root.Type.Value = GachaPresenterType.Execution;
+    }
+}

@@ -1,0 +1,118 @@
+namespace VEM.Gacha;
+
+public sealed class GachaTopView : SubViewBase
+{
+    [FromTemplate]
+    GachaListView listView = null!;
+
+    [FromTemplate]
+    CarouselIndicator indicator = null!;
+
+    [FromTemplate]
+    ArrowButtonView arrowView = null!;
+
+    [FromTemplate]
+    GachaSwaipeView swaipeView = null!;
+
+    [FromTemplate]
+    GachaHeaderView headerView = null!;
+
+    [FromTemplate]
+    GachaEventLogoView logoView = null!;
+
+    [FromTemplate]
+    GachaPickupAnimView pickupAnimationView = null!;
+
+    /// <summary>From the right.</summary>
+    [FromTemplate]
+    GachaButtonView[] gachaButtons = [];
+
+    /// <summary>By <see cref="GachaOtherButton"/>.</summary>
+    [FromTemplate]
+    ButtonWrapper[] otherButtons = [];
+
+    [FromTemplate]
+    VEMTextLabel stampProgressText = null!;
+
+    [FromTemplate]
+    GachaStepView stepView = null!;
+
+    [FromTemplate]
+    GachaSelectPuView selectPuView = null!;
+
+    [FromTemplate]
+    GachaTokenView pickupTicket = null!;
+
+    [FromTemplate]
+    GachaTokenView lottery = null!;
+
+    [FromTemplate]
+    public ButtonWrapper DebugButton { get; private set; } = null!;
+
+    public Observable<Unit> OnClickListWindow => listView.OnClick;
+
+    /// <summary>Its id is the gacha's place in the lineup.</summary>
+    public Observable<CustomEventData> OnClickList => listView.OnClickList;
+
+    /// <summary>1 for the next gacha, -1 for the one before.</summary>
+    public Observable<int> OnTurn => arrowView.OnClick.Merge(swaipeView.OnDrag.Select(isLeftwards => isLeftwards ? 1 : -1));
+    public Observable<GachaHeaderButtonType> OnClickHeaderButton => headerView.OnClick;
+    public Observable<GachaDetailModel> OnClickGachaButton => gachaButtons.Select(button => button.OnClick).Merge();
+    public Observable<GachaOtherButton> OnClickOtherButton => otherButtons.Select((button, i) => button.OnClick.Select(_ => (GachaOtherButton)i)).Merge();
+    public Observable<CustomEventData> OnClickSelectPickup => selectPuView.OnClick;
+
+    public override void Initialize() => arrowView.Initialize();
+
+    public void InitializeList(GachaTopModel lineup)
+    {
+        indicator.CreateIndicator(lineup.GachaDataList.Length, isNotDefaltSizeOver: false);
+        arrowView.SetActiveArrow(lineup.GachaDataList.Length > 1);
+        listView.InitializeList(lineup);
+    }
+
+    public async Task ToggleListWindow()
+    {
+        arrowView.Object.SetActive(false);
+        await listView.Toggle();
+        arrowView.Object.SetActive(!listView.IsOpen);
+    }
+
+    /// <summary>Shows the lineup's current gacha at once; the task ends when its logo has come too.</summary>
+    public Task ChangeGachaData(GachaTopModel lineup)
+    {
+        GachaModel gacha = lineup.Current;
+        indicator.SetIndicator(lineup.CurrentIndex);
+        listView.UpdateList(lineup);
+        headerView.Show(gacha);
+        for (int slot = 0; slot < gachaButtons.Length; slot++)
+            gachaButtons[slot].Show(gacha.GachaDetailList.ElementAtOrDefault(^(slot + 1)));
+        stepView.Show(gacha);
+        ShowPickUps(gacha);
+        ShowTokens(gacha);
+        return logoView.Show(gacha);
+    }
+
+    public void ShowPickUps(GachaModel gacha)
+    {
+        selectPuView.Show(gacha);
+        Other(GachaOtherButton.CharaDetail).Object.SetActive(gacha.IsExistUnitDetail);
+        Other(GachaOtherButton.GachaRate).SetGrayOut(gacha.IsNotSetSelectedPickup);
+        pickupAnimationView.Play(gacha.GachaType is GachaType.Stepup or >= GachaType.tutorial ? [] : gacha.CharaIdList);
+    }
+
+    void ShowTokens(GachaModel gacha)
+    {
+        Other(GachaOtherButton.GachaStamp).Object.SetActive(gacha.StampCard is not null);
+        stampProgressText.SetText($"{gacha.StampCard?.StampCount ?? 0}/10");
+
+        GachaPickupTicketEntity ticket = gacha.PickupTicket;
+        pickupTicket.Object.SetActive(ticket.item_id > 0);
+        pickupTicket.Show(ticket.illust_id, ticket.item_count, ticket.limit_date_text);
+        Other(GachaOtherButton.PickupTicketShop).Object.SetActive(ticket.shop_id > 0);
+
+        lottery.Object.SetActive(gacha.IsLottery);
+        lottery.Show(gacha.LotteryIllustId, gacha.HaveLotteryCount, "福引券の所持数");
+    }
+
+    ButtonWrapper Other(GachaOtherButton button) => otherButtons[(int)button];
+}

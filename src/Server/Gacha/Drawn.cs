@@ -1,0 +1,67 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>One result of a draw.</summary>
+/// <param name="Pieces">What she becomes because she is there already; none for a new character.</param>
+public sealed record Drawn(int Character, Reward? Pieces)
+{
+    /// <summary>So often the movie begins as that of a lesser draw, and the star changes its colour late.</summary>
+    const int LateChange = Chance.Certain / 3;
+
+    /// <summary>What the characters would be to the player, before any is given.</summary>
+    internal static Drawn[] Foresee(Call call, int[] characters)
+    {
+        HashSet<int> owned = [.. call.Player.Get<Roster>().Characters.Select(each => each.Id)];
+        return [.. characters.Select(id => new Drawn(id, owned.Add(id) ? null : Holding.Of(RewardKind.Character).Instead(id)))];
+    }
+
+    internal static Drawn[] Give(Call call, IEnumerable<int> characters) =>
+        [.. call.Grant(characters.Select(Reward.Character)).Rows.Select(row => new Drawn(row.Reward.Id, row.Instead))];
+
+    /// <summary>The answer to a draw, as far as it is the same for every kind of draw.</summary>
+    /// <param name="again">The trades of the gacha with which the player can go on.</param>
+    internal static GachaExecutionResultEntity Tell(Call call, Drawn[] results, OpenGacha? gacha = null, params GachaTrade[] again) =>
+        new()
+        {
+            emission_list = [.. results.Select(result => result.AsEntity())],
+            repeat_data = gacha is null || again.Length == 0 ? [] : [call.Describe(gacha, again)],
+            cost_item_list = call.CostItems<GachaRepeatCostItemEntity>(again),
+            gacha_movie_data = Movie(call.Chance, results.Max(result => CharacterTable.Get(result.Character).Rarity)),
+            footer_gacha_data = { gacha_badge = call.HasFreeDraw().AsFlag() },
+        };
+
+    /// <summary>It never promises more than the best result.</summary>
+    static GachaMovieDataEntity Movie(Chance chance, int best)
+    {
+        int first = best > 1 && chance.Happens(LateChange) ? best - 1 : best;
+        return new GachaMovieDataEntity
+        {
+            file_list = ["cut1.mp4", $"cut2_{first}.mp4", $"cut3_{best}.mp4"],
+            cut_in_pattern = chance.Between(Math.Max(0, best - 2), best - 1),
+        };
+    }
+
+    GachaEmissionEntity AsEntity()
+    {
+        Character who = CharacterTable.Get(Character);
+        Entrance entrance = GachaTable.EntranceOf(Character);
+        Item? piece = Pieces is null ? null : ItemTable.Get(Pieces.Id);
+        return new GachaEmissionEntity
+        {
+            unit_id = who.Id,
+            character_name = who.Name,
+            unit_name = who.Nickname,
+            attr_type = (int)who.Element,
+            rarity = who.Rarity,
+            unit_illust_id = $"{who.Id}",
+            is_new = (piece is null).AsFlag(),
+            item_id = piece?.Id ?? 0,
+            item_count = Pieces?.Count ?? 0,
+            item_rarity = piece?.Rarity ?? 0,
+            item_illust_id = piece?.Illust ?? "",
+            direct_dialogue = entrance.Line,
+            direct_cut_in_pattern = entrance.Pattern,
+        };
+    }
+}

@@ -1,0 +1,14 @@
+namespace VEM.Server;
+
+/// <summary>A player's last draws, the newest first.</summary>
+[Document("gacha.history")]
+public sealed class GachaHistory
+{
+    const int Kept = 100;
+
+    public sealed record Entry(DateTime Time, string Gacha, string Button, int[] Characters);
+
+    public List<Entry> Entries { get; set; } = [];
+
+    internal void Add(Entry entry) => Entries = [entry, .. Entries.Take(Kept - 1)];
+}

@@ -1,0 +1,21 @@
+namespace VEM.Server;
+
+/// <summary>How a character enters when she is drawn.</summary>
+/// <param name="Pattern">Which of the four transformations is hers, from 1.</param>
+public sealed record Entrance([KeyOf(typeof(CharacterTable))] int Id, int Pattern, string Line);
+
+/// <summary>The gachas, from <c>content/World/Gacha</c>.</summary>
+public static class GachaTable
+{
+    static readonly Gacha[] gachas = Tables.Read<Gacha[]>("World/Gacha/Lineup");
+    static readonly Dictionary<int, Entrance> entrances = Tables.Read<Entrance[]>("World/Gacha/Entrances").ToDictionary(each => each.Id);
+
+    /// <summary>In the order in which they are shown.</summary>
+    public static IReadOnlyList<Gacha> All => gachas;
+
+    public static Gacha Tutorial => gachas.Single(gacha => gacha.Kind == GachaKind.Tutorial);
+
+    public static Gacha? Find(int id) => Array.Find(gachas, gacha => gacha.Id == id);
+
+    public static Entrance EntranceOf(int character) => entrances[character];
+}

@@ -1,0 +1,66 @@
+namespace VEM.Server;
+
+/// <summary>The gachas that a player can draw.</summary>
+static class Lineup
+{
+    const int TutorialStep = 10;
+
+    public static bool IsAtTutorialGacha(this Call call) => call.Player.Get<Beginning>().TutorialStep == TutorialStep;
+
+    /// <summary>All but the tutorial's. Those whose run is over are wound up first.</summary>
+    public static OpenGacha[] OpenGachas(this Call call) =>
+        [.. GachaTable.All.Where(gacha => gacha.Kind != GachaKind.Tutorial).Select(gacha => Open(call, gacha)).Where(open => IsOffered(call, open.Gacha))];
+
+    /// <summary>It is the same at every redraw, so nothing of it is kept.</summary>
+    public static OpenGacha TutorialGacha(this Call call) => new(call, GachaTable.Tutorial, new GachaProgress { IsSeen = true });
+
+    public static OpenGacha OpenGacha(this Call call, int id) =>
+        Array.Find(call.OpenGachas(), open => open.Gacha.Id == id) ?? throw Refusal.Notice("このガチャは開催されていません。");
+
+    public static bool HasFreeDraw(this Call call) => call.OpenGachas().Any(open => open.HasFreeDraw);
+
+    static bool IsOffered(Call call, Gacha gacha) =>
+        call.IsRunning(gacha.Period) && (!gacha.IsForHolders || gacha.Trades.Any(trade => call.CanPay(trade.Price)));
+
+    static OpenGacha Open(Call call, Gacha gacha)
+    {
+        var book = call.Player.Get<GachaBook>();
+        int run = gacha.Period is null ? 0 : call.RunOf(gacha.Period).Number;
+        GachaProgress? progress = book.Progress.GetValueOrDefault(gacha.Id);
+        // A clock that is set back finds the later run's progress, so that nothing is drawn twice.
+        if (progress is null || progress.Run < run)
+        {
+            if (progress is not null)
+                WindUp(call, gacha);
+            book.Progress[gacha.Id] = progress = new GachaProgress { Run = run };
+        }
+        return new OpenGacha(call, gacha, progress);
+    }
+
+    static void WindUp(Call call, Gacha gacha)
+    {
+        Change(call, gacha.Points, isTicket: false);
+        Change(call, gacha.Ticket, isTicket: true);
+        if (gacha.Lottery is not { } lottery)
+            return;
+        int lots = TakeAll(call, lottery.Item).Count;
+        foreach (var (prize, wins) in Enumerable.Range(0, lots).CountBy(_ => call.Chance.Pick(lottery.Prizes, each => each.Weight)))
+            call.SendPresent(prize.Reward.Times(wins), $"「{gacha.Name}」の福引、{prize.Name}の賞品です。");
+    }
+
+    static void Change(Call call, GachaToken? token, bool isTicket)
+    {
+        if (token?.Becomes is null || TakeAll(call, token.Item) is not { Count: > 0 } left)
+            return;
+        var change = new TokenChange(left, token.Becomes.Times(left.Count), isTicket);
+        call.Grant(change.To);
+        call.Player.Get<GachaBook>().Changes.Add(change);
+    }
+
+    static Reward TakeAll(Call call, int item)
+    {
+        var all = Reward.Item(item, call.Held(item));
+        call.Pay(all);
+        return all;
+    }
+}

@@ -1,0 +1,50 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The tutorial's draw, which waits until the player takes it.</summary>
+[Document("gacha.tutorial")]
+public sealed class TutorialDraw
+{
+    public Drawn[] Results { get; set; } = [];
+    public bool IsFixed { get; set; }
+}
+
+sealed class TutorialDrawEndpoints : IEndpoints
+{
+    static GachaTrade Trade => GachaTable.Tutorial.Trades.Single();
+
+    public void Add(EndpointTable table)
+    {
+        table.On(ApiName.TutorialGachaGet, Waiting);
+        table.On(ApiName.TutorialGachaExec, Redraw);
+        table.On(ApiName.TutorialGachaFix, Fix);
+    }
+
+    static GachaExecutionRepository Waiting(Call call) =>
+        call.IsAtTutorialGacha() && call.Player.Get<TutorialDraw>().Results is { Length: > 0 } results
+            ? new() { result = Drawn.Tell(call, results, call.TutorialGacha(), Trade) }
+            : new();
+
+    // A player who quits between taking the draw and the tutorial's next step comes by here again: the result then stays as it is.
+    static GachaExecutionRepository Redraw(Call call)
+    {
+        if (!call.IsAtTutorialGacha())
+            throw Refusal.Notice("このガチャは開催されていません。");
+        var draw = call.Player.Get<TutorialDraw>();
+        if (!draw.IsFixed)
+            draw.Results = Drawn.Foresee(call, call.TutorialGacha().Roll(Trade));
+        return Waiting(call);
+    }
+
+    static TutorialGachaFixRepository Fix(Call call)
+    {
+        var draw = call.Player.Get<TutorialDraw>();
+        if (draw.Results.Length == 0)
+            throw Refusal.Notice("確定できるガチャの結果がありません。");
+        if (!draw.IsFixed)
+            DrawEndpoints.Give(call, GachaTable.Tutorial, Trade, [.. draw.Results.Select(result => result.Character)]);
+        draw.IsFixed = true;
+        return new TutorialGachaFixRepository();
+    }
+}
