@@ -11,6 +11,7 @@ static class Kits
         "Portraits",
         "Cutins",
         "Entrances",
+        "Posters",
         "Sounds",
         "SmallFigures",
         "Sceneries",

@@ -9,7 +9,7 @@ public sealed class GachaRootModel : IModel, IPreviewHost, IDisposable
     const string DrawMusic = "BGM_H002";
 
     /// <summary>The tutorial's draw comes right after its first visit at home.</summary>
-    public static bool IsGachaTutorial => TutorialManager.Instance.GetCurrentProgress() == (int)Progress.Mypage;
+    public static bool IsGachaTutorial => TutorialManager.Instance.GetCurrentProgress() == (int)ITutorialManageModel.Progress.Mypage;
 
     public ReactiveProperty<GachaPresenterType> Type { get; } = new(GachaPresenterType.Top);
 
