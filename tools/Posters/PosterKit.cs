@@ -14,14 +14,19 @@ public sealed class PosterKit : IContentKit
     const float HaloWidth = 9;
 
     static readonly SKImageInfo size = new(900, 720);
-    static readonly string code = string.Join(' ', ((Type[])[typeof(PosterKit), typeof(CutinKit), typeof(PortraitKit)]).Select(CodeFingerprint.Of));
+    static readonly string code = string.Join(
+        ' ',
+        ((Type[])[typeof(PosterKit), typeof(CutinKit), typeof(PortraitKit)]).Select(CodeFingerprint.Of)
+    );
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
         (CutinTable cutins, Parts parts) = (CutinTable.Read(contentFolder), Parts.Read(contentFolder));
         Dictionary<int, Performer> performers = CharacterTable.Read(contentFolder).Characters.ToDictionary(who => who.Id, cutins.Of);
         string blankLogo = File.ReadAllText(Path.Combine(contentFolder, "Recipes", "Posters", "Logo.svg"));
-        foreach (Poster poster in JsonSerializer.Deserialize<Poster[]>(RecipeFolder.Read(contentFolder, "Posters"), JsonSerializerOptions.Web)!)
+        foreach (
+            Poster poster in JsonSerializer.Deserialize<Poster[]>(RecipeFolder.Read(contentFolder, "Posters"), JsonSerializerOptions.Web)!
+        )
         {
             string logo = poster.Logo.Aggregate(blankLogo, (svg, place) => svg.Replace($"{{{place.Key}}}", place.Value));
             yield return new ContentPiece($"{Folder}{poster.Name}_logo.png", $"{code} {logo}", () => SvgPainter.Png(logo, LogoDensity))

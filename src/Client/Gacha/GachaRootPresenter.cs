@@ -1,7 +1,8 @@
 namespace VEM.Gacha;
 
 /// <summary>The gacha scene: its music and its background follow the sub-screen.</summary>
-public sealed class GachaRootPresenter(GachaRootModel model, GachaRootView view) : RootPresenterBase<GachaRootModel, GachaRootView>(model, view)
+public sealed class GachaRootPresenter(GachaRootModel model, GachaRootView view)
+    : RootPresenterBase<GachaRootModel, GachaRootView>(model, view)
 {
     /// <summary>The tutorial lets nobody leave before the draw is taken.</summary>
     protected override bool HasShell => !GachaRootModel.IsGachaTutorial;

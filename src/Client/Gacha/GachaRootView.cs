@@ -52,10 +52,13 @@ public sealed class GachaRootView : Component, IView
             return;
         }
         string path = GachaRootModel.GachaSpritePath + bgId;
-        await Task.WhenAll(background_back.UpdateRender($"{path}_back.png", keepActive: true), background_front.UpdateRender($"{path}_front.png"));
+        await Task.WhenAll(
+            background_back.UpdateRender($"{path}_back.png", keepActive: true),
+            background_front.UpdateRender($"{path}_front.png")
+        );
         if (IsDestroyed)
             return;
-        Motion.Stop(frontRoot.Object);
+        GameLoop.Current.Motion.Stop(frontRoot.Object);
         UIUtility.Fade(frontRoot.Object, UIUtility.CommonTime, from: 0, to: 1);
         UIUtility.SlideHorizontal(frontRoot.Object, EntryTime, from: -EntryDistance, to: 0, easeType: Ease.OutCubic);
     }
@@ -76,7 +79,7 @@ public sealed class GachaRootView : Component, IView
         CancellationToken overtaken = fading.Begin(Gone);
         SceneObject cover = fadeCanvas.Object;
         cover.SetActive(true);
-        Motion.Stop(cover);
+        GameLoop.Current.Motion.Stop(cover);
         UIUtility.Fade(cover, time, from: fadeCanvas.Alpha, to: alpha);
         await Clock.Delay(TimeSpan.FromSeconds(time), Gone);
         if (alpha == 0 && !overtaken.IsCancellationRequested)

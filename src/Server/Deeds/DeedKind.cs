@@ -51,6 +51,7 @@ public enum DeedKind
 
     /// <summary>The subject is the sister.</summary>
     SisterAbilityReleased,
+
     /// <summary>The subject is the gacha, the amount the characters drawn.</summary>
     GachaDrawn,
 

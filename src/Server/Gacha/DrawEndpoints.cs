@@ -9,7 +9,8 @@ sealed class DrawEndpoints : IEndpoints
     static GachaExecutionRepository Draw(Call call, GachaExecutionRequestEntity request)
     {
         OpenGacha open = call.OpenGacha(request.gacha_id);
-        GachaTrade trade = Array.Find(open.Step.Trades, each => each.Id == request.trade_id) ?? throw Refusal.Notice("ガチャの内容が更新されました。");
+        GachaTrade trade = Array.Find(open.Step.Trades, each => each.Id == request.trade_id)
+            ?? throw Refusal.Notice("ガチャの内容が更新されました。");
         if (open.IsUsedUp(trade))
             throw Refusal.Notice("このガチャは、引ける回数の上限に達しています。");
         open.RequireChoice();

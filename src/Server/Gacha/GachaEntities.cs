@@ -43,7 +43,14 @@ static class GachaEntities
             : new();
 
     static GachaPointDataEntity Points(Item item, int held) =>
-        new() { item_type = (int)item.Class, item_id = item.Id, item_name = item.Name, item_count = held, illust_id = item.Illust };
+        new()
+        {
+            item_type = (int)item.Class,
+            item_id = item.Id,
+            item_name = item.Name,
+            item_count = held,
+            illust_id = item.Illust,
+        };
 
     static bool CanExchange(Call call, GachaToken? points) =>
         points is not null
@@ -140,6 +147,13 @@ static class GachaEntities
         where T : GachaExtraEntity, new()
     {
         Item item = ItemTable.Get(items.Id);
-        return new T { item_id = item.Id, item_name = item.Name, item_count = items.Count, item_rarity = item.Rarity, item_illust_id = item.Illust };
+        return new T
+        {
+            item_id = item.Id,
+            item_name = item.Name,
+            item_count = items.Count,
+            item_rarity = item.Rarity,
+            item_illust_id = item.Illust,
+        };
     }
 }

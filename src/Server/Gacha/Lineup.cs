@@ -9,7 +9,12 @@ static class Lineup
 
     /// <summary>All but the tutorial's. Those whose run is over are wound up first.</summary>
     public static OpenGacha[] OpenGachas(this Call call) =>
-        [.. GachaTable.All.Where(gacha => gacha.Kind != GachaKind.Tutorial).Select(gacha => Open(call, gacha)).Where(open => IsOffered(call, open.Gacha))];
+        [
+            .. GachaTable
+                .All.Where(gacha => gacha.Kind != GachaKind.Tutorial)
+                .Select(gacha => Open(call, gacha))
+                .Where(open => IsOffered(call, open.Gacha)),
+        ];
 
     /// <summary>It is the same at every redraw, so nothing of it is kept.</summary>
     public static OpenGacha TutorialGacha(this Call call) => new(call, GachaTable.Tutorial, new GachaProgress { IsSeen = true });

@@ -35,7 +35,10 @@ sealed class LineupEndpoints : IEndpoints, IHomePart
                 cost_item_list = call.CostItems<GahcaCostItemListEntity>(lineup.SelectMany(open => open.Step.Trades)),
                 change_gacha_point_popup_data = [.. changes.Where(change => !change.IsTicket).Select(PointChange)],
                 change_item_popup_data = [.. changes.Where(change => change.IsTicket).Select(TicketChange)],
-                gacha_stamp_card_list = [.. lineup.Select(open => open.Card).OfType<StampCard>().Distinct().Select(card => card.AsEntity(call))],
+                gacha_stamp_card_list =
+                [
+                    .. lineup.Select(open => open.Card).OfType<StampCard>().Distinct().Select(card => card.AsEntity(call)),
+                ],
             },
         };
     }
@@ -86,7 +89,9 @@ sealed class LineupEndpoints : IEndpoints, IHomePart
 
         GachaRateStepEntity RatesOf(GachaStep step, int index)
         {
-            int[] bandEnds = step.TenthRates is null ? [step.Trades.Max(trade => trade.Count)] : [GachaOdds.FullDraw - 1, GachaOdds.FullDraw];
+            int[] bandEnds = step.TenthRates is null
+                ? [step.Trades.Max(trade => trade.Count)]
+                : [GachaOdds.FullDraw - 1, GachaOdds.FullDraw];
             return new() { step_count = index + 1, step_by_details = [.. bandEnds.Select(end => open.OddsOf(step, end).AsBand(end))] };
         }
     }
@@ -110,7 +115,10 @@ sealed class LineupEndpoints : IEndpoints, IHomePart
             new()
             {
                 step_count = gacha.Kind == GachaKind.StepUp ? index + 1 : -1,
-                item_list = [.. step.Trades.SelectMany(trade => trade.Extras).Distinct().Select(GachaEntities.Extra<GachaDetailExtraItemEntity>)],
+                item_list =
+                [
+                    .. step.Trades.SelectMany(trade => trade.Extras).Distinct().Select(GachaEntities.Extra<GachaDetailExtraItemEntity>),
+                ],
             };
     }
 
@@ -130,8 +138,14 @@ sealed class LineupEndpoints : IEndpoints, IHomePart
             button_name = draw.Button,
             emission_unit_list =
             [
-                .. draw.Characters.Select(CharacterTable.Get)
-                    .Select(who => new EmissionUnitEntity { rarity = who.Rarity, character_name = who.Name, unit_name = who.Nickname }),
+                .. draw
+                    .Characters.Select(CharacterTable.Get)
+                    .Select(who => new EmissionUnitEntity
+                    {
+                        rarity = who.Rarity,
+                        character_name = who.Name,
+                        unit_name = who.Nickname,
+                    }),
             ],
         };
 

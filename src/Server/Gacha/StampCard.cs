@@ -23,7 +23,12 @@ public sealed record StampCard(int Id, Reward[] Rewards)
         {
             gacha_stamp_card_id = Id,
             stamp_count = Pushed(call),
-            stamp_list = [.. Rewards.Select((reward, i) => new StampDataEntity { stamp_no = i + 1, reward_list = [call.Describe(reward).AsRewardItem()] })],
+            stamp_list =
+            [
+                .. Rewards.Select(
+                    (reward, i) => new StampDataEntity { stamp_no = i + 1, reward_list = [call.Describe(reward).AsRewardItem()] }
+                ),
+            ],
         };
 
     int Pushed(Call call) => call.Player.Get<GachaBook>().Stamps.GetValueOrDefault(Id);

@@ -35,10 +35,6 @@ public class StartUpPopupTests
         play.WaitFor("アイテム詳細");
         Assert.Contains(play.Texts, text => text.EndsWith("23:59まで"));
         play.Back();
-        // There is no gacha to go to yet, and the player stays.
-        play.Tap("使う");
-        play.WaitFor("現在、開発中です");
-        play.Back();
         Assert.Equal(1, PopupController.GetPopupLength());
     }
 }

@@ -61,16 +61,13 @@ public sealed class WarehouseTests : ItemsTest
     }
 
     [Fact]
-    public void A_ticket_leads_to_its_gacha_or_stays_open_while_there_is_none()
+    public void A_ticket_leads_to_its_gacha()
     {
         Open();
         TapItem(17002);
         Assert.False(play.Sees("詳細"));
         Tap("使う");
-        if (SceneController.CanOpen(new PresenterModel(Presenter.Gacha, null)))
-            Assert.Equal(new GachaPresenterElementModel(1), SceneController.CurrentPresenter!.PresenterElementsModel);
-        else
-            AssertSees("現在、開発中です", "星呼びの連札");
+        Assert.Equal(new GachaPresenterElementModel(3), SceneController.CurrentPresenter!.PresenterElementsModel);
     }
 
     [Theory]

@@ -7,7 +7,8 @@ static class PickUpIcons
     {
         icon.UpdateCountText("");
         icon.UpdateRarity(0, 0);
-        icon.UpdateIcon(unit.Picture.GetThumbPath(CharaThumbType.ICON_L), unit.GetIdValue(), type: 0, unit.Rarity, isCommon: false).Forget();
+        icon.UpdateIcon(unit.Picture.GetThumbPath(CharaThumbType.ICON_L), unit.GetIdValue(), type: 0, unit.Rarity, isCommon: false)
+            .Forget();
     }
 
     /// <param name="count">So many slots are shown; those without a character are blank.</param>

@@ -30,7 +30,9 @@ public sealed class PopupSelectPickUpView : ScrollingPopupView
         orderBtn.Initialize();
         foreach (CommonIconView slot in selectedUnits)
             slot.Initialize(CustomeEventType.Click);
-        attentionText.SetText($"ピックアップしたいOrvaneを選択してください\n{choice.SelectedCount}体全てのOrvaneを設定していない場合、\nセレクトガチャを引くことができません");
+        attentionText.SetText(
+            $"ピックアップしたいOrvaneを選択してください\n{choice.SelectedCount}体全てのOrvaneを設定していない場合、\nセレクトガチャを引くことができません"
+        );
         selectUnitList.Initialize(choice.SelectUnitList);
         Draw(choice);
     }

@@ -29,7 +29,8 @@ public sealed class GachaDrawing(PresenterBase owner, GachaRootModel root) : Act
         return pressed == PopupGachaCheckButtons.Draw;
     }
 
-    static Task Point() => Task.WhenAll(TutorialManager.Instance.ShowMessageBox(TutorialHint), TutorialManager.Instance.ShowCursor(TutorialHint));
+    static Task Point() =>
+        Task.WhenAll(TutorialManager.Instance.ShowMessageBox(TutorialHint), TutorialManager.Instance.ShowCursor(TutorialHint));
 
     /// <summary>Draws, and keeps the result in the scene's model.</summary>
     /// <returns>False when the server has refused; the player has read why.</returns>

@@ -24,9 +24,10 @@ public sealed class PopupGachaCheckModel : PopupModel
     {
         (Gacha, Trade) = (gacha, trade);
         BtnEnables = isGuided ? [false, false, true, false, false] : null;
-        (Free, Item) = trade.UseItemType == UseItemType.Free
-            ? SpendStones(trade.Purse, trade.UseItemCount)
-            : (null, new GachaHolding(trade.CostItemData, trade.CostItemData.item_count - trade.UseItemCount));
+        (Free, Item) =
+            trade.UseItemType == UseItemType.Free
+                ? SpendStones(trade.Purse, trade.UseItemCount)
+                : (null, new GachaHolding(trade.CostItemData, trade.CostItemData.item_count - trade.UseItemCount));
     }
 
     public GachaModel Gacha { get; }
@@ -48,6 +49,9 @@ public sealed class PopupGachaCheckModel : PopupModel
     static (GachaHolding? Free, GachaHolding Paid) SpendStones(GachaPurse purse, int cost)
     {
         int fromPaid = Math.Clamp(cost - purse.FreeStones.item_count, 0, purse.PaidStones.item_count);
-        return (new(purse.FreeStones, purse.FreeStones.item_count + fromPaid - cost), new(purse.PaidStones, purse.PaidStones.item_count - fromPaid));
+        return (
+            new(purse.FreeStones, purse.FreeStones.item_count + fromPaid - cost),
+            new(purse.PaidStones, purse.PaidStones.item_count - fromPaid)
+        );
     }
 }

@@ -17,13 +17,11 @@ public sealed class PopupGachaDetailModel : ReadingPopupModel
     {
         (GachaWebViewURL, GachaNoteText) = (detail.detail_url, detail.gacha_note_text);
         ExtraListModel.SetListItems([.. detail.extra_list.SelectMany(RowsOf)]);
-        PopTab.SetTabsValue(
-            [
-                Tab(GachaDetailTabType.Content, "ガチャ内容"),
-                .. detail.extra_list.Take(1).Select(_ => Tab(GachaDetailTabType.Extra, "おまけ内容")),
-                Tab(GachaDetailTabType.Note, "注意事項"),
-            ]
-        );
+        PopTab.SetTabsValue([
+            Tab(GachaDetailTabType.Content, "ガチャ内容"),
+            .. detail.extra_list.Take(1).Select(_ => Tab(GachaDetailTabType.Extra, "おまけ内容")),
+            Tab(GachaDetailTabType.Note, "注意事項"),
+        ]);
     }
 
     public string GachaWebViewURL { get; }
@@ -35,8 +33,13 @@ public sealed class PopupGachaDetailModel : ReadingPopupModel
         new((int)tab, isUnlocked: true, selected: tab == GachaDetailTabType.Content, text, TabFontSize, conditionText: "");
 
     static IEnumerable<PopupGachaDetailSubExtraListItemModel> RowsOf(GachaDetailExtraEntity bonus) =>
-        bonus.item_list.Select(GachaItems.Extra).Chunk(ItemsInARow)
-            .Select((items, row) => new PopupGachaDetailSubExtraListItemModel(row == 0 && bonus.step_count >= 0 ? bonus.step_count : null, items));
+        bonus
+            .item_list.Select(GachaItems.Extra)
+            .Chunk(ItemsInARow)
+            .Select(
+                (items, row) =>
+                    new PopupGachaDetailSubExtraListItemModel(row == 0 && bonus.step_count >= 0 ? bonus.step_count : null, items)
+            );
 
     public override void Dispose()
     {

@@ -8,5 +8,10 @@ public static class GachaItems
         string.IsNullOrEmpty(illustId) ? null : $"Assets/AssetBundles/Sprites/Item/{(size == ItemThumbType.S ? "S" : "L")}/{illustId}.png";
 
     public static RewardDetail Extra(GachaExtraEntity item) =>
-        new(RewardType.Item, item.item_id) { Name = item.item_name, Count = item.item_count, IllustId = item.item_illust_id };
+        new(RewardType.Item, item.item_id)
+        {
+            Name = item.item_name,
+            Count = item.item_count,
+            IllustId = item.item_illust_id,
+        };
 }

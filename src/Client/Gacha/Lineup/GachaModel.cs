@@ -36,7 +36,9 @@ public sealed class GachaModel(GachaDataEntity gacha, GachaPurse purse, GachaSta
 
     /// <summary>None for a gacha that stays.</summary>
     public (DateTime Start, DateTime End)? Schedule =>
-        GachaDates.Read(gacha.period_data.start_date) is { } start && GachaDates.Read(gacha.period_data.end_date) is { } end ? (start, end) : null;
+        GachaDates.Read(gacha.period_data.start_date) is { } start && GachaDates.Read(gacha.period_data.end_date) is { } end
+            ? (start, end)
+            : null;
 
     public string BgId => gacha.bg_id;
     public string LogoPath => $"{GachaRootModel.GachaSpritePath}{BgId}_logo.png";

@@ -5,5 +5,12 @@ namespace VEM.Gacha;
 public sealed record GachaStampCardDataModel(int StampCount, RewardDetail[] StampRewardList)
 {
     public static GachaStampCardDataModel Of(GachaStampCardDataEntity card) =>
-        new(card.stamp_count, [.. card.stamp_list.SelectMany(stamp => stamp.reward_list.Take(1)).Select(reward => RewardDetail.Of(reward) with { IsTransformed = true })]);
+        new(
+            card.stamp_count,
+            [
+                .. card
+                    .stamp_list.SelectMany(stamp => stamp.reward_list.Take(1))
+                    .Select(reward => RewardDetail.Of(reward) with { IsTransformed = true }),
+            ]
+        );
 }

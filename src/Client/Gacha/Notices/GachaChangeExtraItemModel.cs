@@ -6,8 +6,14 @@ public sealed record GachaChangeExtraItemModel(GachaChangeExtraItemModel.Side Fr
     public sealed record Side(string Name, string IllustId, int Count);
 
     public static GachaChangeExtraItemModel Of(GachaChangeGachaPointPopupDataEntity row) =>
-        new(new(row.gacha_point_name, row.gacha_point_illust_id, row.gacha_point_count), new(row.change_item_name, row.change_item_illust_id, row.change_item_count));
+        new(
+            new(row.gacha_point_name, row.gacha_point_illust_id, row.gacha_point_count),
+            new(row.change_item_name, row.change_item_illust_id, row.change_item_count)
+        );
 
     public static GachaChangeExtraItemModel Of(GachaChangePickupTicketPopupDataEntity row) =>
-        new(new(row.item_name, row.item_illust_id, row.have_count), new(row.change_item_name, row.change_item_illust_id, row.change_item_count));
+        new(
+            new(row.item_name, row.item_illust_id, row.have_count),
+            new(row.change_item_name, row.change_item_illust_id, row.change_item_count)
+        );
 }

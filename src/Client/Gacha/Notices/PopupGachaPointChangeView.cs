@@ -8,7 +8,9 @@ public sealed class PopupGachaPointChangeView : ScrollingPopupView
     public override Task UpdateView(IModel model)
     {
         var rows = new ListModel(CustomeEventType.Click);
-        rows.SetListItems([.. ((PopupGachaPointChangeModel)model).PointDataList.Select(change => new PopupGachaPointChangeSubListItemModel(change))]);
+        rows.SetListItems([
+            .. ((PopupGachaPointChangeModel)model).PointDataList.Select(change => new PopupGachaPointChangeSubListItemModel(change)),
+        ]);
         listView.Initialize(rows);
         FitWindow(listView);
         return base.UpdateView(model);

@@ -20,7 +20,9 @@ public sealed class PopupGachaRateModel(GachaRateListResultEntity rates) : Readi
 
     /// <summary>For each rarity a heading, and its characters side by side.</summary>
     public IEnumerable<PopupGachaSubRateListItemModel> Rows =>
-        Blocks.SelectMany(block => block.unit_list.Chunk(Column).Prepend([]).Select(units => new PopupGachaSubRateListItemModel(block.rarity, units)));
+        Blocks.SelectMany(block =>
+            block.unit_list.Chunk(Column).Prepend([]).Select(units => new PopupGachaSubRateListItemModel(block.rarity, units))
+        );
 
     /// <summary>A step begins with its first band.</summary>
     public void SelectStep(int index) => (step, band) = (index, 0);

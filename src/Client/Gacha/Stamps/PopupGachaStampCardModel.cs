@@ -7,7 +7,8 @@ public sealed class PopupGachaStampCardModel(GachaStampCardDataModel card, bool 
     public GachaStampCardDataModel Card => card;
 
     /// <summary>The place of the stamp that comes down; none where none does.</summary>
-    public int? Newest => canPlayAnimation && card.StampCount >= 1 && card.StampCount <= card.StampRewardList.Length ? card.StampCount - 1 : null;
+    public int? Newest =>
+        canPlayAnimation && card.StampCount >= 1 && card.StampCount <= card.StampRewardList.Length ? card.StampCount - 1 : null;
 
     /// <summary>The popup has closed because the player wants to see her.</summary>
     public int? ChosenUnitId { get; set; }

@@ -40,7 +40,9 @@ public sealed class GachaHeaderView : Component
     SceneObject exchangeBadge = null!;
 
     public Observable<GachaHeaderButtonType> OnClick =>
-        jewelShop.OnClick.Select(_ => GachaHeaderButtonType.JewelShop).Merge(changeShop.OnClick.Select(_ => GachaHeaderButtonType.ChangeShop));
+        jewelShop
+            .OnClick.Select(_ => GachaHeaderButtonType.JewelShop)
+            .Merge(changeShop.OnClick.Select(_ => GachaHeaderButtonType.ChangeShop));
 
     public void Show(GachaModel gacha)
     {
@@ -58,7 +60,7 @@ public sealed class GachaHeaderView : Component
         pointNum.SetText($"{gacha.GachaPointData.item_count}");
         exchangeBadge.SetActive(gacha.IsExchange);
 
-        Motion.Stop(content.Object);
+        GameLoop.Current.Motion.Stop(content.Object);
         UIUtility.Fade(content.Object, UIUtility.CommonTime, from: 0, to: 1);
         UIUtility.SlideVertical(content.Object, UIUtility.CommonTime, from: Drop, to: 0);
     }

@@ -54,7 +54,7 @@ public sealed class GachaListView : Component
         openIcon.SetActive(!IsOpen);
         closeIcon.SetActive(IsOpen);
         closePanel.Object.SetActive(IsOpen);
-        Motion.Stop(window);
+        GameLoop.Current.Motion.Stop(window);
         UIUtility.SlideHorizontal(window, UIUtility.CommonTime, from: window.Place.LocalPosition.X, to: IsOpen ? Way : 0);
         return Clock.DelayReal(TimeSpan.FromSeconds(UIUtility.CommonTime), Gone);
     }

@@ -52,7 +52,7 @@ public sealed class GachaPickupAnimView : Component
         backdrop.UpdateToBlank();
         foreach (CanvasGroup layer in (CanvasGroup[])[bgCanvasGroup, frontCanvasGroup])
         {
-            Motion.Stop(layer.Object);
+            GameLoop.Current.Motion.Stop(layer.Object);
             layer.Alpha = 0;
             layer.Object.SetActive(false);
         }
@@ -66,7 +66,10 @@ public sealed class GachaPickupAnimView : Component
 
     async Task Rotate(CancellationToken stop)
     {
-        using IDisposableAsset<GachaTopSkeletonAdjustAsset>? places = await AssetWrapper<GachaTopSkeletonAdjustAsset>.Load(GachaTopSkeletonAdjustAsset.AssetPath, stop);
+        using IDisposableAsset<GachaTopSkeletonAdjustAsset>? places = await AssetWrapper<GachaTopSkeletonAdjustAsset>.Load(
+            GachaTopSkeletonAdjustAsset.AssetPath,
+            stop
+        );
         while (true)
         {
             await Wait(CutinWaitTime, stop);
@@ -80,7 +83,10 @@ public sealed class GachaPickupAnimView : Component
     /// <summary>A cut-in weighs many megabytes, so only the one that plays is held. One that is missing is passed over.</summary>
     async Task PlayCutin(int id, GachaTopSkeletonData place, CancellationToken stop)
     {
-        using IDisposableAsset<SkeletonData>? cutin = await AssetWrapper<SkeletonData>.Load($"{Folder}{id}/ex_{id}_SkeletonData.asset", stop);
+        using IDisposableAsset<SkeletonData>? cutin = await AssetWrapper<SkeletonData>.Load(
+            $"{Folder}{id}/ex_{id}_SkeletonData.asset",
+            stop
+        );
         stop.ThrowIfCancellationRequested();
         if (cutin?.Value is not { } figure)
             return;
@@ -122,7 +128,7 @@ public sealed class GachaPickupAnimView : Component
 
     void Put(float[] at, float scale)
     {
-        Motion.Stop(charaSkillCutin.Object);
+        GameLoop.Current.Motion.Stop(charaSkillCutin.Object);
         (charaSkillCutin.Place.LocalPosition, charaSkillCutin.Place.LocalScale) = (Point(at), new Vector3(scale));
     }
 
@@ -133,7 +139,7 @@ public sealed class GachaPickupAnimView : Component
         layer.Object.SetActive(true);
         UIUtility.Fade(layer.Object, AnimfadeTime, from: layer.Alpha, to: alpha);
         await Wait(AnimfadeTime, stop);
-        Motion.Stop(layer.Object);
+        GameLoop.Current.Motion.Stop(layer.Object);
         layer.Alpha = alpha;
         layer.Object.SetActive(alpha > 0);
     }

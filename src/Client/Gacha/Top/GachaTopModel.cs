@@ -24,7 +24,9 @@ public sealed class GachaTopModel : IModel
         TurnTo(asked < 0 ? CurrentIndex : asked);
 
         GachaStampCardDataModel? CardOf(int id) =>
-            id > 0 && Array.Find(lineup.gacha_stamp_card_list, card => card.gacha_stamp_card_id == id) is { } found ? GachaStampCardDataModel.Of(found) : null;
+            id > 0 && Array.Find(lineup.gacha_stamp_card_list, card => card.gacha_stamp_card_id == id) is { } found
+                ? GachaStampCardDataModel.Of(found)
+                : null;
     }
 
     /// <summary>Behind the last gacha comes the first, and before the first the last.</summary>

@@ -37,7 +37,9 @@ public sealed partial class GachaTopPresenter
     }
 
     async Task ShowHistory() =>
-        await Ask<PopupGachaHistoryPresenter>(new PopupGachaHistoryModel((await Fetch<GachaHistoryRepository>(ApiName.GachaHistory)).result));
+        await Ask<PopupGachaHistoryPresenter>(
+            new PopupGachaHistoryModel((await Fetch<GachaHistoryRepository>(ApiName.GachaHistory)).result)
+        );
 
     async Task ShowStampCard()
     {

@@ -60,7 +60,10 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
     }
 
     static Task PointAtDraw() =>
-        Task.WhenAll(TutorialManager.Instance.ShowCursor(TutorialHint), TutorialManager.Instance.ShowMessageBox(TutorialHint, isClickClose: true));
+        Task.WhenAll(
+            TutorialManager.Instance.ShowCursor(TutorialHint),
+            TutorialManager.Instance.ShowMessageBox(TutorialHint, isClickClose: true)
+        );
 
     protected override void SubscribeTriggers()
     {
@@ -90,7 +93,10 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
         pictures.Forget();
         // Whatever becomes of the report, the player goes on.
         if (wasNew)
-            await TryFetch<GachaUpdateNoticeRequestEntity, GachaUpdateNoticeRepository>(ApiName.GachaNotice, new() { gacha_id = gacha.GachaId });
+            await TryFetch<GachaUpdateNoticeRequestEntity, GachaUpdateNoticeRepository>(
+                ApiName.GachaNotice,
+                new() { gacha_id = gacha.GachaId }
+            );
         for (int frames = 0; !pictures.IsCompleted && frames < LongestLoad; frames++)
             await Clock.NextFrame(Alive);
     }

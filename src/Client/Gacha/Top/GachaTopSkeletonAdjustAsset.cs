@@ -6,9 +6,17 @@ public sealed record GachaTopSkeletonData
     public string CharaId { get; init; } = "0";
 
     /// <summary>From where and to where.</summary>
-    public float[][] cut1_pos { get; init; } = [[-845, 100], [-600, 100]];
+    public float[][] cut1_pos { get; init; } =
+    [
+        [-845, 100],
+        [-600, 100],
+    ];
     public float cut1_scale { get; init; } = 1.5f;
-    public float[][] cut2_pos { get; init; } = [[325, 420], [325, 250]];
+    public float[][] cut2_pos { get; init; } =
+    [
+        [325, 420],
+        [325, 250],
+    ];
     public float cut2_scale { get; init; } = 1.5f;
     public float[] cut3_pos { get; init; } = [0, 0];
 
@@ -24,5 +32,6 @@ public sealed record GachaTopSkeletonAdjustAsset(GachaTopSkeletonData[] saveData
 {
     public const string AssetPath = "Assets/AssetBundles/GachaCharaAnim/gachaTopAdjustData/GachaTopSkeletonAdjustAsset.asset";
 
-    public GachaTopSkeletonData? GetData(int charaId) => Array.Find(saveData, entry => entry.CharaId == $"{charaId}") ?? saveData.FirstOrDefault();
+    public GachaTopSkeletonData? GetData(int charaId) =>
+        Array.Find(saveData, entry => entry.CharaId == $"{charaId}") ?? saveData.FirstOrDefault();
 }

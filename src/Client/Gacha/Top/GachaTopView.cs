@@ -58,7 +58,8 @@ public sealed class GachaTopView : SubViewBase
     public Observable<int> OnTurn => arrowView.OnClick.Merge(swaipeView.OnDrag.Select(isLeftwards => isLeftwards ? 1 : -1));
     public Observable<GachaHeaderButtonType> OnClickHeaderButton => headerView.OnClick;
     public Observable<GachaDetailModel> OnClickGachaButton => gachaButtons.Select(button => button.OnClick).Merge();
-    public Observable<GachaOtherButton> OnClickOtherButton => otherButtons.Select((button, i) => button.OnClick.Select(_ => (GachaOtherButton)i)).Merge();
+    public Observable<GachaOtherButton> OnClickOtherButton =>
+        otherButtons.Select((button, i) => button.OnClick.Select(_ => (GachaOtherButton)i)).Merge();
     public Observable<CustomEventData> OnClickSelectPickup => selectPuView.OnClick;
 
     public override void Initialize() => arrowView.Initialize();
