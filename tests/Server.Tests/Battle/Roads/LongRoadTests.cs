@@ -30,9 +30,9 @@ public class LongRoadTests
     }
 
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(1, 4)]
-    public void AWornAbilityAndAnOpenEnchantChangeTheNumbers(int resonance, int firstRush)
+    [InlineData(0, 1.13, 0)]
+    [InlineData(1, 1.14, 4)]
+    public void AWornAbilityAndAnOpenEnchantChangeTheNumbers(int resonance, double attack, int firstRush)
     {
         var pendant = new OwnedEquipment
         {
@@ -48,7 +48,7 @@ public class LongRoadTests
         battle.Until(now => now.Main.Scene == MainScene.Move);
 
         ZORBattleNote akari = battle.Player.NoteList[0];
-        Assert.Equal(Math.Ceiling(akari.GetBaseAttack() * 1.13), akari.GetAttack());
+        Assert.Equal(Math.Ceiling(akari.GetBaseAttack() * attack), akari.GetAttack());
         Assert.Equal(firstRush, battle.Player.RushCount);
     }
 
