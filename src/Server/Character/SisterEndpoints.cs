@@ -33,8 +33,7 @@ sealed class SisterEndpoints : IEndpoints
         Sisterhood all = call.Player.Get<Sisterhood>();
         OwnedSister owned = all.Find(request.sister_unit_id) ?? throw new Refusal("所持していないシスターです。");
         SisterStrengthenEntity[] steps = request.exec_strengthen_list;
-        if (steps.Length == 0 || steps.DistinctBy(step => step.strengthen_type).Count() < steps.Length)
-            throw WrongSteps();
+        GrowthSteps.RequireDistinct(steps, step => step.strengthen_type);
         foreach (SisterStrengthenEntity step in steps)
             Take(call, owned, (Step)step.strengthen_type, step.exec_count);
         return new SisterStrengthenExecRepository
@@ -52,14 +51,13 @@ sealed class SisterEndpoints : IEndpoints
         else if (step == Step.Extra && count == 1)
             Release(call, owned);
         else
-            throw WrongSteps();
+            throw GrowthSteps.Wrong();
     }
 
     /// <returns>The level that was paid for.</returns>
     static int Raise(Call call, OwnedSister owned, int level, int count)
     {
-        if (count < 1 || count > Growth.MaxSkillLevel - level)
-            throw WrongSteps();
+        GrowthSteps.RequireCount(count, Growth.MaxSkillLevel - level);
         call.Pay(Growth.SkillCost(level, level + count));
         call.Did(DeedKind.SisterSkillRaised, owned.Id, count);
         return level + count;
@@ -73,6 +71,4 @@ sealed class SisterEndpoints : IEndpoints
         owned.HasExtra = true;
         call.Did(DeedKind.SisterAbilityReleased, owned.Id);
     }
-
-    static Refusal WrongSteps() => Refusal.Notice("強化の内容が正しくありません。");
 }

@@ -58,4 +58,14 @@ public enum DeedKind
     // The subject of these is the character, the amount the levels.
     CharacterLevelGained,
     LoveLevelGained,
+    LevelLimitReleased,
+    StarGained,
+    CoreLevelGained,
+    ExSkillRaised,
+
+    /// <summary>The subject is the character who was given stones of experience, however many.</summary>
+    CharacterTrained,
+
+    /// <summary>The subject is the character, the amount the gifts.</summary>
+    GiftGiven,
 }

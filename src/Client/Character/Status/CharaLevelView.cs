@@ -43,7 +43,24 @@ public sealed class CharaLevelView : Component
     /// <param name="limit">How often the level limit was released.</param>
     public void UpdateLimitView(int limit) => limitView?.UpdateView(limit);
 
-    public void UpdateTempGauge(float value, float maxValue) => Fill(tempGauge, value, maxValue);
+    /// <summary>Shows the level that a choice would reach. What she has already stays in front of it as long as the level is hers.</summary>
+    public void UpdatePreview(ExpStanding now, ExpStanding after)
+    {
+        UpdateView(new GrowthModel(after.Level, after.MaxLevel, after.TotalExp, after.CurrentExp, after.MaxExp));
+        Fill(tempGauge, after.CurrentExp, after.MaxExp);
+        if (after.Level < after.MaxLevel)
+            Fill(expGauge, after.Level == now.Level ? now.CurrentExp : 0, after.MaxExp);
+    }
+
+    /// <summary>Runs the gauge from where she stood to where a choice has taken her.</summary>
+    public Task GageAnim(ExpPreview choice)
+    {
+        (ExpStanding now, ExpStanding after) = (choice.Now, choice.After);
+        int[] widths = [now.MaxExp, .. choice.Reached.Select(level => level.NextLvExp)];
+        tempGauge.Value = 0;
+        int end = after.Level == after.MaxLevel ? 0 : after.CurrentExp;
+        return GageAnim(after.Level - now.Level, now.CurrentExp, end, widths, now.Level, now.MaxLevel);
+    }
 
     /// <summary>Runs the gauge through every gained level.</summary>
     /// <param name="current">The experience within the level at which it begins.</param>

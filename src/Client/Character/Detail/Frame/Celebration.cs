@@ -10,7 +10,6 @@ public class Celebration : Component
     const int PreparationMs = 500;
     const float WindowOut = 900;
     const float NameOut = -600;
-    const int VoiceChannel = 0;
 
     [FromTemplate]
     TimelinePlayer timeline = null!;
@@ -33,18 +32,8 @@ public class Celebration : Component
     /// <summary>The clip to play, where the timeline has several.</summary>
     public string Clip { get; set; } = "";
 
-    /// <summary>For a signal of the timeline.</summary>
-    public void Cheer()
-    {
-        // A picture of the template has nobody to show.
-        if (detail is null)
-            return;
-        detail.Portrait.UpdateFace(Face);
-        if (Voice > 0)
-            SoundManager
-                .Instance.PlayVoiceAsync(detail.PortraitId, $"vo_c{detail.PortraitId}_{Voice:0000}", VoiceChannel, default)
-                .Forget();
-    }
+    /// <summary>For a signal of the timeline. A picture of the template has nobody to show.</summary>
+    public void Cheer() => detail?.Cheer(Face, Voice);
 
     /// <param name="redraw">Runs when the timeline has stopped, while the window is still out of sight.</param>
     public async Task Play(DetailView view, Action redraw)

@@ -7,6 +7,7 @@ public abstract class DetailView : SubViewBase
     protected const float FadeSeconds = 0.3f;
     const float MoveSeconds = 0.5f;
     const float FooterHeight = 74;
+    const int VoiceChannel = 0;
 
     readonly Dictionary<string, SceneObject> pages = [];
 
@@ -111,6 +112,15 @@ public abstract class DetailView : SubViewBase
         tab.Object.SetActive(tabs is not null);
         if (tabs is not null)
             tab.Show(tabs);
+    }
+
+    /// <summary>Lets her make a face, and say one of her lines.</summary>
+    /// <param name="voice">Its number; 0 for none.</param>
+    public void Cheer(string face, int voice)
+    {
+        Portrait.UpdateFace(face);
+        if (voice > 0)
+            SoundManager.Instance.PlayVoiceAsync(PortraitId, $"vo_c{PortraitId}_{voice:0000}", VoiceChannel, default).Forget();
     }
 
     public void SetArrowActive(bool isShown) => arrows.SetActiveArrow(isShown);

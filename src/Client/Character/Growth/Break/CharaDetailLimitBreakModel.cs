@@ -1,0 +1,56 @@
+namespace VEM.Character;
+
+/// <summary>Her next star, or after the last one her next core level: what it brings and what it takes.</summary>
+public sealed class CharaDetailLimitBreakModel(RarityUpDataResultEntity data, UnitModel unit)
+{
+    /// <summary>From this rarity on the page tells of her ability.</summary>
+    const int AbilityStartRarity = 4;
+
+    RarityListEntity? NextStar => data.rarity_list.FirstOrDefault();
+
+    public bool IsCore => data.rarity >= data.max_rarity;
+    public bool IsPossible => NextStar is not null || data.unique_skill_lv < data.max_unique_skill_lv;
+    public bool CanBreak => IsPossible && GrowthCosts.CanPay(NeedItems);
+    public int ExecCount => IsCore ? 1 : RarityAfter - RarityBefore;
+
+    public int MaxRarity => data.max_rarity;
+    public int RarityBefore => data.rarity;
+    public int RarityAfter => NextStar?.rarity ?? data.rarity;
+
+    /// <summary>0 until she has her last star.</summary>
+    public int MaxCoreLv => IsCore ? data.max_core_lv : 0;
+    public int CoreLvBefore => data.core_lv;
+    public int CoreLvAfter => Math.Min(data.core_lv + 1, MaxCoreLv);
+
+    public StatusModel Status { get; } = unit.Status.Add(unit.LoveStatus);
+
+    public StatusModel TempStatus =>
+        NextStar is not { } star
+            ? Status
+            : Status.Add(
+                new StatusModel
+                {
+                    Hp = star.diff_hp,
+                    Attack = star.diff_attack,
+                    Critical = star.diff_critical,
+                    InitExGauge = star.init_ex_gauge - data.init_ex_gauge,
+                    RecoverEx = star.ex_gauge_rate - data.ex_gauge_rate,
+                    MinWait = star.min_wt - data.min_wt,
+                    MaxWait = star.max_wt - data.max_wt,
+                }
+            );
+
+    public IReadOnlyList<ItemModel> NeedItems => field ??= GrowthCosts.Of(Cost, data.mtrl_list);
+
+    /// <summary>The EX skill that a further star opens; none once it is open.</summary>
+    public RaritySkillEntity? ExSkill => data.skill_data is [var skill, ..] && data.rarity < skill.unlock_rarity ? skill : null;
+    public bool StaysLocked => RarityAfter < ExSkill?.unlock_rarity;
+
+    public string UniqueSkillDetail =>
+        RarityAfter < AbilityStartRarity ? "" : string.Join('\n', data.unique_skill_data_list.Select(NextLevel).OfType<UniqueSkillLvEntity>().Select(level => level.detail));
+
+    RarityUpCostItemEntity[] Cost =>
+        (IsCore ? NextLevel(data.unique_skill_data_list.LastOrDefault())?.cost_item_list : NextStar?.cost_item_list) ?? [];
+
+    UniqueSkillLvEntity? NextLevel(UniqueSkillDataEntity? ability) => ability?.skill_lv_list.ElementAtOrDefault(data.unique_skill_lv);
+}

@@ -1,0 +1,72 @@
+namespace VEM.Character;
+
+/// <summary>The tab on which her pieces give her stars, and after the last one core levels.</summary>
+[SubScreen(CharaSubPresenterType.LimitBreak, CharaDetailView.Template)]
+[SubScreen(TeamSubPresenterType.LimitBreak, CharaDetailView.Template)]
+[SubScreen(QuestSubPresenterType.LimitBreak, CharaDetailView.Template)]
+public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
+    : GrowthTabPresenter<CharaDetailLimitBreakView>(CharaDetailTabType.LimitBreak, CharaDetailLimitBreakView.Template, model, view, host)
+{
+    const string TransformationPath = "Assets/Prefabs/View/Gacha/GachaCharaGetAnim.prefab";
+
+    /// <summary>The one character whose third star is celebrated like any other.</summary>
+    const int NeverTransforms = 1006001;
+
+    RarityUpDataResultEntity data = null!;
+    CharaDetailLimitBreakModel step = null!;
+
+    protected override async Task InjectModel() =>
+        data = (await Fetch<RarityUpDataRequestEntity, RarityUpDataResultRepository>(ApiName.RarityUp, new() { unit_id = ShownId })).result;
+
+    protected override void UpdateView() => Page.UpdateView(step = new(data, Unit));
+
+    protected override void SubscribeTriggers()
+    {
+        base.SubscribeTriggers();
+        On(Page.OnClickExec, Break, Se.Decide);
+        On(Page.OnClickToShop, GotoExchange, Se.Decide);
+        On(Page.OnClickItemIcon, item => OpenRewardDetail(item), Se.Select);
+    }
+
+    Task GotoExchange() =>
+        GoToShop(new(ShopType.Exchange, data.shop_id, ItemId: data.mtrl_list.FirstOrDefault()?.item_id ?? -1), CreateHeaderHistoryModel());
+
+    async Task Break()
+    {
+        (string title, string deed) = step.IsCore ? ("コアLV強化", $"コアLVを{step.CoreLvAfter}に強化") : ("限界突破", $"★{step.RarityAfter}に限界突破");
+        if (!await Confirm(new(title, $"以下の素材を使って、\n{deed}しますか？", step.NeedItems)))
+            return;
+        int before = step.RarityBefore;
+        await TakeStep<RarityUpExecRequestEntity, RarityUpExecResultRepository>(ApiName.RarityUpExec, new() { unit_id = ShownId, exec_count = step.ExecCount });
+        if (before < GachaEmissionModel.TopRarity && data.rarity >= GachaEmissionModel.TopRarity && ShownId != NeverTransforms)
+            await PlayTransformation();
+        else
+            await CelebrateTransformed<RarityUpAnim>(Templates + "CharaLimitBreakCanvas.prefab", anim => anim.UpdateView(ShownId, data));
+    }
+
+    async Task PlayTransformation()
+    {
+        await PutOnSecondForm();
+        Draw();
+        using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(TransformationPath, Alive);
+        StopIfOver();
+        if (template is null)
+            return;
+        await Task.WhenAll(HideLoading(), HeaderController.Hide(), FooterController.Hide());
+        StopIfOver();
+        var entrance = template.Value.Instantiate<GachaCharaGetAnimView>(view.Object);
+        var her = new GachaEmissionModel
+        {
+            UnitId = ShownId,
+            CharaName = Unit.Name,
+            UnitName = Unit.NickName,
+            AttrType = Unit.Attribute,
+            UnitRarity = Unit.Rarity,
+            CharaSerif = data.dialogue,
+            CutType = data.cut_in_pattern,
+        };
+        await entrance.Replay(her, Alive);
+        entrance.Object.DestroyNow();
+        await Task.WhenAll(HeaderController.Show(HeaderType.Other, forced: false), FooterController.Show(forced: false));
+    }
+}

@@ -1,0 +1,40 @@
+namespace VEM.Character;
+
+/// <summary>The EX skill and the ability that further stars and core levels bring.</summary>
+public sealed class LimitBreakSkillView : Component
+{
+    [FromTemplate]
+    VEMTextLabel skillReleaseText = null!;
+
+    [FromTemplate]
+    SceneObject exSkillRoot = null!;
+
+    [FromTemplate]
+    SkillIconView exSkillIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel exSkillName = null!;
+
+    [FromTemplate]
+    VEMTextLabel exSkillLockCondition = null!;
+
+    [FromTemplate]
+    ScrollingText uniqueSkillDetail = null!;
+
+    [FromTemplate]
+    SceneObject exSkillNone = null!;
+
+    public void UpdateView(CharaDetailLimitBreakModel step)
+    {
+        string ability = step.UniqueSkillDetail;
+        skillReleaseText.SetText(step.IsCore ? "強化後のアビリティ" : ability == "" ? "解放されるスキル" : "解放されるスキル・アビリティ");
+        uniqueSkillDetail.SetText(ability);
+        exSkillNone.SetActive(step.ExSkill is null && ability == "");
+        exSkillRoot.SetActive(step.ExSkill is not null);
+        if (step.ExSkill is not { } skill)
+            return;
+        exSkillIcon.UpdateView(skill.icon_id, isUnlocked: !step.StaysLocked);
+        exSkillName.SetText(skill.skill_name);
+        exSkillLockCondition.SetText(skill.lock_text);
+    }
+}

@@ -1,0 +1,26 @@
+namespace VEM.Character;
+
+/// <summary>Celebrates a star or a core level: her piece flies into her, and the new mark lands in its slot.</summary>
+public sealed class RarityUpAnim : Celebration
+{
+    [FromTemplate]
+    SpriteView pieceIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel title = null!;
+
+    [FromTemplate]
+    MarkRowView stars = null!;
+
+    [FromTemplate]
+    MarkRowView cores = null!;
+
+    public void UpdateView(int unitId, RarityUpDataResultEntity reached)
+    {
+        bool isCore = reached.core_lv > 0;
+        pieceIcon.UpdateRender($"Assets/AssetBundles/Sprites/Item/L/item_pi_{unitId:0000000}.png").Forget();
+        title.SetText(isCore ? "コアLVアップ！" : "限界突破！");
+        stars.UpdateView(reached.rarity, isCore ? 0 : reached.max_rarity, isGained: true);
+        cores.UpdateView(reached.core_lv, isCore ? reached.max_core_lv : 0, isGained: true);
+    }
+}

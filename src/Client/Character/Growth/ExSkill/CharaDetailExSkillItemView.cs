@@ -1,0 +1,14 @@
+namespace VEM.Character;
+
+/// <summary>An EX skill at the level that was chosen for it, on the page and in the question before the step.</summary>
+public sealed class CharaDetailExSkillItemView : SkillBlockView
+{
+    [FromTemplate]
+    ExCostView cost = null!;
+
+    public override void UpdateView(SkillModel skill, int number)
+    {
+        base.UpdateView(skill, number);
+        cost.UpdateView(skill.CostExGauge);
+    }
+}

@@ -1,0 +1,43 @@
+namespace VEM.Character;
+
+/// <summary>The levels that the player has chosen for her EX skills, and what the skills would then be.</summary>
+/// <param name="skills">In the order of the unit's own.</param>
+public sealed class CharaDetailExSkillModel(ExSkillDataListEntity[] skills, UnitModel unit)
+{
+    public SkillLevelChoices Choices { get; } = new([.. skills.Select(WaysOf)]);
+
+    /// <summary>Every skill is locked or at its last level.</summary>
+    public bool IsComplete => skills.All(skill => StepsOf(skill).Length == 0);
+
+    public IReadOnlyList<SkillModel> SkillModels => [.. unit.Skills.Take(skills.Length).Select(Previewed)];
+
+    /// <summary>By their ids, but the lowest last: that is the coin.</summary>
+    public IReadOnlyList<ItemModel> TotalCostItemModels =>
+        Choices.TotalCost.OrderBy(item => item.GetIdValue()).ToArray() is [var lowest, .. var others] ? [.. others, lowest] : [];
+
+    public ExSkillStrengthenRequestEntity[] StrengthenList =>
+        [
+            .. skills
+                .Select((skill, slot) => new ExSkillStrengthenRequestEntity { ex_skill_id = skill.ex_skill_id, exec_count = Choices.CountOf(slot) })
+                .Where(step => step.exec_count > 0),
+        ];
+
+    SkillModel Previewed(SkillModel skill, int slot)
+    {
+        if (Choices.CountOf(slot) == 0)
+            return skill;
+        var raised = new SkillModel { LvEnable = true, IsLvUp = true };
+        raised.Copy(skill);
+        raised.InjectData(skills[slot].ex_skill_lv_list[Choices.CountOf(slot) - 1]);
+        return raised;
+    }
+
+    static ExSkillLvListEntity[] StepsOf(ExSkillDataListEntity skill) => skill.is_unlock > 0 ? skill.ex_skill_lv_list : [];
+
+    /// <summary>Each row of the answer costs its own step alone; the choice wants the whole way to it.</summary>
+    static IReadOnlyList<IReadOnlyList<ItemModel>> WaysOf(ExSkillDataListEntity skill)
+    {
+        ExSkillLvListEntity[] steps = StepsOf(skill);
+        return [.. Enumerable.Range(1, steps.Length).Select(count => GrowthCosts.Of(steps[..count].SelectMany(step => step.cost_item_list), skill.mtrl_list))];
+    }
+}

@@ -1,0 +1,30 @@
+namespace VEM.Character;
+
+/// <summary>Celebrates raised EX skills, each of which springs out beside her.</summary>
+public sealed class ExSkillStlengthnAnim : Celebration
+{
+    [FromTemplate]
+    SceneObject[] skillIconRoots = [];
+
+    [FromTemplate]
+    SkillIconView[] icons = [];
+
+    [FromTemplate]
+    VEMTextLabel[] levels = [];
+
+    [FromTemplate]
+    VEMTextLabel[] names = [];
+
+    public void UpdateView(IReadOnlyList<SkillModel> raised)
+    {
+        foreach ((int slot, SceneObject root) in skillIconRoots.Index())
+        {
+            root.SetActive(slot < raised.Count);
+            if (slot >= raised.Count)
+                continue;
+            icons[slot].UpdateView(raised[slot]);
+            names[slot].SetText(raised[slot].Name);
+            levels[slot].SetText($"LV{raised[slot].Lv}");
+        }
+    }
+}

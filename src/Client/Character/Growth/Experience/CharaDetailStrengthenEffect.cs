@@ -1,0 +1,16 @@
+namespace VEM.Character;
+
+/// <summary>An effect that is hidden except while its timeline plays.</summary>
+public sealed class CharaDetailStrengthenEffect : Component
+{
+    [FromTemplate]
+    TimelinePlayer director = null!;
+
+    public async Task PlayAsync()
+    {
+        Object.SetActive(true);
+        await director.PlayToEnd();
+        if (!IsDestroyed)
+            Object.SetActive(false);
+    }
+}

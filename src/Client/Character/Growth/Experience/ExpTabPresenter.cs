@@ -1,0 +1,56 @@
+namespace VEM.Character;
+
+/// <summary>A tab on which materials are chosen that fill a gauge.</summary>
+public abstract class ExpTabPresenter<TPage, TTab>(
+    CharaDetailTabType type,
+    string pageTemplate,
+    CharaDetailModel model,
+    CharaDetailView view,
+    IDetailHost host
+) : GrowthTabPresenter<TPage>(type, pageTemplate, model, view, host)
+    where TPage : ExpTabView
+    where TTab : ExpTabModel
+{
+    TTab tab = null!;
+
+    /// <summary>From the last answer, with nothing chosen.</summary>
+    protected abstract TTab CreateModel();
+
+    /// <summary>Takes the step for the chosen materials.</summary>
+    protected abstract Task Send(TTab chosen);
+
+    /// <summary>Follows the gauge's run where that has reached a new level, and draws the new state.</summary>
+    protected abstract Task CelebrateLevel(TTab chosen);
+
+    protected override void UpdateView() => Page.UpdateView(tab = CreateModel());
+
+    protected override void SubscribeTriggers()
+    {
+        base.SubscribeTriggers();
+        On(Page.OnClickItemBtn, press => Choose(() => tab.Choice.Press(press.Row, press.Button)), Se.Select);
+        On(Page.OnClickAuto, () => Choose(tab.SetUseCountsAuto), Se.Select);
+        On(Page.OnClickReset, () => Choose(tab.Choice.ResetUseCount), Se.Cancel);
+        On(Page.OnClickItemIcon, row => OpenRewardDetail(tab.Choice.Materials[row].Detail), Se.Select);
+        On(Page.OnClickExec, () => Exec(tab), Se.Decide);
+    }
+
+    void Choose(Action change)
+    {
+        change();
+        Page.UpdateChoice(tab);
+    }
+
+    async Task Exec(TTab chosen)
+    {
+        await Send(chosen);
+        await Task.WhenAll(HideLoading(), Page.GageAnim(chosen.Choice));
+        StopIfOver();
+        if (chosen.GainsLevel)
+        {
+            await CelebrateLevel(chosen);
+            return;
+        }
+        Draw();
+        await Page.CountUpEff.PlayAsync();
+    }
+}

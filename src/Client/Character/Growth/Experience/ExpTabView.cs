@@ -1,0 +1,64 @@
+namespace VEM.Character;
+
+/// <summary>What the pages of the level and of the love level share: gauge, figures, a row for each material, and three buttons.</summary>
+public abstract class ExpTabView : Component
+{
+    [FromTemplate]
+    protected CharaLevelView lvView = null!;
+
+    [FromTemplate]
+    GrowthStatusView status = null!;
+
+    [FromTemplate]
+    MaterialRowView[] itemViews = [];
+
+    [FromTemplate]
+    ButtonWrapper autoBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper resetBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper acceptBtn = null!;
+
+    /// <summary>For a step that has reached no new level.</summary>
+    [FromTemplate]
+    public CharaDetailStrengthenEffect CountUpEff { get; private set; } = null!;
+
+    public Observable<Unit> OnClickAuto => autoBtn.OnClick;
+    public Observable<Unit> OnClickReset => resetBtn.OnClick;
+    public Observable<Unit> OnClickExec => acceptBtn.OnClick;
+
+    /// <summary>The row whose icon was tapped.</summary>
+    public Observable<int> OnClickItemIcon => itemViews.Select((row, index) => row.OnClickIcon.Select(_ => index)).Merge();
+
+    public Observable<(int Row, StrengthenItemViewButtonType Button)> OnClickItemBtn =>
+        itemViews.Select((row, index) => row.OnClickBtn.Select(button => (index, button))).Merge();
+
+    public void UpdateView(ExpTabModel tab)
+    {
+        foreach ((int index, MaterialRowView row) in itemViews.Index())
+        {
+            row.Object.SetActive(index < tab.Choice.Materials.Count);
+            if (row.Object.ActiveSelf)
+                row.Show(tab.Choice.Materials[index]);
+        }
+        UpdateChoice(tab);
+    }
+
+    public void UpdateChoice(ExpTabModel tab)
+    {
+        ExpPreview choice = tab.Choice;
+        foreach ((MaterialRowView row, MaterialModel material) in itemViews.Zip(choice.Materials))
+            row.ShowChoice(material, canAdd: choice.CanUseCount(material) > 0);
+        lvView.UpdatePreview(choice.Now, choice.After);
+        status.UpdateView(tab.Status, tab.TempStatus);
+        acceptBtn.UpdateInteractable(choice.PlusExp > 0);
+    }
+
+    public async Task GageAnim(ExpPreview choice)
+    {
+        using (GameUtility.LoopSe(Se.Gauge))
+            await lvView.GageAnim(choice);
+    }
+}

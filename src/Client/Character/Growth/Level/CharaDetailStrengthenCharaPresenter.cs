@@ -1,0 +1,57 @@
+namespace VEM.Character;
+
+/// <summary>The tab on which her level is raised with stones of experience.</summary>
+[SubScreen(CharaSubPresenterType.StrengthenChara, CharaDetailView.Template)]
+[SubScreen(TeamSubPresenterType.StrengthenChara, CharaDetailView.Template)]
+[SubScreen(QuestSubPresenterType.StrengthenChara, CharaDetailView.Template)]
+public sealed class CharaDetailStrengthenCharaPresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
+    : ExpTabPresenter<CharaDetailStrengthenView, CharaDetailStrengthenModel>(CharaDetailTabType.StrengthenChara, CharaDetailStrengthenView.Template, model, view, host)
+{
+    const int ExpQuest = 20301;
+    const string LevelUpSe = "SE_2015";
+    const int LevelUpVoice = 40;
+    const int SmileMs = 2000;
+
+    UnitLvStrengthenEntity data = null!;
+
+    protected override async Task InjectModel() =>
+        data = (await Fetch<LvStrengthenRequestEntity, UnitLvStrengthenRepository>(ApiName.UnitStrengthenDetail, new() { unit_id = ShownId })).result;
+
+    protected override CharaDetailStrengthenModel CreateModel() => new(data, Unit);
+
+    protected override void UpdateView()
+    {
+        base.UpdateView();
+        Page.UpdateLimitView(data.lv_limit_count);
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        base.SubscribeTriggers();
+        On(Page.OnClickQuest, () => GotoMaterialQuest(data.is_release_contents, data.contents_unlock_condition_text, ExpQuest, SearchQuestType.Exp));
+    }
+
+    protected override Task Send(CharaDetailStrengthenModel chosen) =>
+        TakeStep<LvStrengthenExecRequestEntity, UnitLvStrengthenExecRepository>(
+            ApiName.UnitStrengthenExec,
+            new() { unit_id = ShownId, mtrl_list = chosen.GetUseItems<LvStrengthenExecMaterialEntity>() }
+        );
+
+    protected override Task CelebrateLevel(CharaDetailStrengthenModel chosen)
+    {
+        Draw();
+        Smile().Forget();
+        PlaySe(LevelUpSe);
+        return Page.ExecEff.PlayAsync();
+    }
+
+    /// <summary>It may outlast the tab, since she stays on the next one.</summary>
+    async Task Smile()
+    {
+        int smiling = view.PortraitId;
+        view.Cheer("face4", LevelUpVoice);
+        await Clock.Delay(SmileMs, view.Gone);
+        if (view.PortraitId == smiling)
+            view.Portrait.UpdateFace(DetailView.UsualFace);
+    }
+}

@@ -1,0 +1,36 @@
+namespace VEM.Character;
+
+/// <summary>The tab on which gifts deepen the friendship with her.</summary>
+[SubScreen(CharaSubPresenterType.Love, CharaDetailView.Template)]
+[SubScreen(TeamSubPresenterType.Love, CharaDetailView.Template)]
+[SubScreen(QuestSubPresenterType.Love, CharaDetailView.Template)]
+public sealed class CharaDetailLovePresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
+    : ExpTabPresenter<CharaDetailLoveView, CharaDetailLoveModel>(CharaDetailTabType.Love, CharaDetailLoveView.Template, model, view, host)
+{
+    LoveLvUpDataResultEntity data = null!;
+
+    protected override async Task InjectModel() =>
+        data = (await Fetch<LoveLvUpDataRequestEntity, LoveLvUpDataResultRepository>(ApiName.LoveLevelData, new() { unit_id = ShownId })).result;
+
+    protected override CharaDetailLoveModel CreateModel() => new(data, Unit);
+
+    protected override void SubscribeTriggers()
+    {
+        base.SubscribeTriggers();
+        On(Page.OnClickBonus, () => Ask<PopupCharaDetailLoveBonusPresenter>(new PopupCharaDetailLoveBonusModel(data.love_lv_list)), Se.Select);
+    }
+
+    protected override Task Send(CharaDetailLoveModel chosen) =>
+        TakeStep<LoveLvUpExecRequestEntity, LoveLvUpExecResultRepository>(
+            ApiName.LoveLevelExec,
+            new() { unit_id = ShownId, mtrl_list = chosen.GetUseItems<LoveLvUpUseMtrlEntity>() }
+        );
+
+    protected override async Task CelebrateLevel(CharaDetailLoveModel chosen)
+    {
+        await CelebrateTransformed<LoveBonusAnim>(Templates + "CharaLoveBonusCanvas.prefab", anim => anim.UpdateView(data.love_lv));
+        var result = new PopupCharaDetailLoveLvResultModel(chosen.Choice.Now.Level, data.love_lv, data.max_love_lv, chosen.Gain);
+        if ((await Ask<PopupCharaDetailLoveLvResultPresenter>(result)).BtnId == PopupCharaDetailLoveLvResultModel.Scenario)
+            await ChangeScene(new PresenterModel(Presenter.Story, null), history: null);
+    }
+}

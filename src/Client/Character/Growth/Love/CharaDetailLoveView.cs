@@ -1,0 +1,12 @@
+namespace VEM.Character;
+
+/// <summary>The page on which she is given gifts.</summary>
+public sealed class CharaDetailLoveView : ExpTabView
+{
+    public const string Template = "Assets/Prefabs/View/Chara/Growth/CharaDetailLove.prefab";
+
+    [FromTemplate]
+    ButtonWrapper bonusBtn = null!;
+
+    public Observable<Unit> OnClickBonus => bonusBtn.OnClick;
+}

@@ -1,0 +1,14 @@
+namespace VEM.Character;
+
+/// <summary>The love levels that gifts have reached, and what they have brought.</summary>
+public sealed class PopupCharaDetailLoveLvResultModel(int before, int after, int max, LoveBonus gain)
+    : PopupModel(PopupLayer.First, [Close, Close, Scenario], [Se.Cancel, Se.Cancel, Se.Decide], autoHide: true)
+{
+    public const int Close = 0;
+    public const int Scenario = 1;
+
+    public int LoveLvBefore => before;
+    public int LoveLvAfter => after;
+    public int MaxLove => max;
+    public LoveBonus Gain => gain;
+}

@@ -1,0 +1,4 @@
+namespace VEM.Character;
+
+public sealed class PopupCharaDetailLoveLvResultPresenter()
+    : PopupPresenterBase<PopupCharaDetailLoveLvResultModel, PopupCharaLoveLvView>("Assets/Prefabs/Popup/Preaparation/Chara/PopupCharaLoveResult.prefab");

@@ -1,0 +1,44 @@
+namespace VEM.Character;
+
+public sealed class PopupCharaLoveLvView : ScrollingPopupView
+{
+    [FromTemplate]
+    VEMTextLabel beforeLevel = null!;
+
+    [FromTemplate]
+    VEMTextLabel afterLevel = null!;
+
+    [FromTemplate]
+    VEMTextLabel maxLevel = null!;
+
+    [FromTemplate]
+    SceneObject listContent = null!;
+
+    [FromTemplate]
+    Template episodeLine = null!;
+
+    [FromTemplate]
+    Template voiceLine = null!;
+
+    [FromTemplate]
+    Template statusLine = null!;
+
+    public override Task UpdateView(IModel model)
+    {
+        var result = (PopupCharaDetailLoveLvResultModel)model;
+        beforeLevel.SetText($"{result.LoveLvBefore}");
+        afterLevel.SetText($"{result.LoveLvAfter}");
+        maxLevel.SetText($"/{result.MaxLove}");
+        AddLines(episodeLine, result.Gain.Episodes);
+        AddLines(voiceLine, result.Gain.Voices);
+        AddLines(statusLine, result.Gain.StatusLines);
+        btns[^1].Object.SetActive(result.Gain.Episodes.Length > 0);
+        return base.UpdateView(model);
+    }
+
+    void AddLines(Template kind, IEnumerable<string> texts)
+    {
+        foreach (string text in texts)
+            kind.Instantiate<LoveBonusLineView>(listContent).UpdateView(text);
+    }
+}

@@ -1,0 +1,28 @@
+namespace VEM.Character;
+
+/// <summary>A row of stars, of level limits or of core levels, in which the one that a step adds stands out.</summary>
+public sealed class MarkRowView : Component
+{
+    [FromTemplate]
+    SceneObject[] marks = [];
+
+    [FromTemplate]
+    SceneObject[] lights = [];
+
+    [FromTemplate]
+    SceneObject[] accents = [];
+
+    /// <param name="count">How many there are; none hides the row.</param>
+    /// <param name="isGained">Whether the last lit one is new.</param>
+    public void UpdateView(int lit, int count, bool isGained = false)
+    {
+        Object.SetActive(count > 0);
+        foreach ((int index, SceneObject mark) in marks.Index())
+        {
+            bool isNew = isGained && index == lit - 1;
+            mark.SetActive(index < count);
+            lights[index].SetActive(index < lit && !isNew);
+            accents[index].SetActive(isNew);
+        }
+    }
+}

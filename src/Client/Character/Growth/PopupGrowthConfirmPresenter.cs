@@ -1,0 +1,4 @@
+namespace VEM.Character;
+
+public sealed class PopupGrowthConfirmPresenter()
+    : PopupPresenterBase<PopupGrowthConfirmModel, PopupGrowthConfirmView>("Assets/Prefabs/Popup/Preaparation/Chara/PopupGrowthConfirm.prefab");

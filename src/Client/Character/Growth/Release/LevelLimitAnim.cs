@@ -1,0 +1,17 @@
+namespace VEM.Character;
+
+/// <summary>Celebrates a released level limit: the lock bursts, and a new mark lands in its row.</summary>
+public sealed class LevelLimitAnim : Celebration
+{
+    [FromTemplate]
+    MarkRowView limitStars = null!;
+
+    [FromTemplate]
+    VEMTextLabel limitText = null!;
+
+    public void UpdateView(int releases, int maxLv)
+    {
+        limitStars.UpdateView(releases, CharaDetailLimitReleaseView.MarkCount, isGained: true);
+        limitText.SetText($"{maxLv}");
+    }
+}

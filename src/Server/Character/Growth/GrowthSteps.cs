@@ -1,0 +1,43 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>What all ways of growing share.</summary>
+static class GrowthSteps
+{
+    public static OwnedCharacter Owned(this Call call, int id) => call.Player.Get<Roster>().Get(id);
+
+    public static Refusal Wrong() => Refusal.Notice("強化の内容が正しくありません。");
+
+    /// <summary>Refuses a count that is none, or more than the steps that are left.</summary>
+    public static void RequireCount(int count, int left)
+    {
+        if (count < 1 || count > left)
+            throw Wrong();
+    }
+
+    /// <summary>Refuses an empty list, and one that names something twice.</summary>
+    public static void RequireDistinct<T>(T[] entries, Func<T, int> id)
+    {
+        if (entries.Length == 0 || entries.DistinctBy(id).Count() < entries.Length)
+            throw Wrong();
+    }
+
+    public static T[] AsCosts<T>(this IEnumerable<Reward> prices)
+        where T : GrowthCostItemEntity, new() => [.. prices.Select(price => new T { item_id = price.Id, cost_count = price.Count })];
+
+    /// <summary>Each item that the prices name, once.</summary>
+    public static T[] MaterialsOf<T>(this Call call, IEnumerable<Reward> prices)
+        where T : MaterialEntity, new() => [.. prices.DistinctBy(price => price.Id).Select(price => call.Describe(price).AsMaterial<T>())];
+
+    /// <summary>Whether the quests that yield the materials are open, and else what opens them.</summary>
+    public static (int IsOpen, string Condition) QuestLock(this Call call, QuestKind kind) =>
+        call.LockOf(kind) is { } condition ? (0, condition) : (1, "");
+
+    /// <summary>What a step adds to the figures that the tabs show: her own with the share of her love.</summary>
+    public static (int Hp, int Attack) Gain(OwnedCharacter before, OwnedCharacter after, EquipListEntity[] worn)
+    {
+        (StatusEntity from, StatusEntity to) = (before.StandingWith(worn).Total(), after.StandingWith(worn).Total());
+        return ((int)(to.hp - from.hp), to.attack - from.attack);
+    }
+}
