@@ -6,12 +6,12 @@ public sealed class PopupCharaLoveBonusView : ScrollingPopupView
     Template rowTemplate = null!;
 
     [FromTemplate]
-    SceneObject listContent = null!;
+    ScrollArea list = null!;
 
     public override Task UpdateView(IModel model)
     {
         foreach (LoveLvListEntity level in ((PopupCharaDetailLoveBonusModel)model).BonusList)
-            rowTemplate.Instantiate<LoveBonusListItemView>(listContent).UpdateView(level);
+            rowTemplate.Instantiate<LoveBonusListItemView>(list.Content).UpdateView(level);
         return base.UpdateView(model);
     }
 }

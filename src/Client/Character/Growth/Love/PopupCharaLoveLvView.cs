@@ -12,7 +12,7 @@ public sealed class PopupCharaLoveLvView : ScrollingPopupView
     VEMTextLabel maxLevel = null!;
 
     [FromTemplate]
-    SceneObject listContent = null!;
+    ScrollArea list = null!;
 
     [FromTemplate]
     Template episodeLine = null!;
@@ -39,6 +39,6 @@ public sealed class PopupCharaLoveLvView : ScrollingPopupView
     void AddLines(Template kind, IEnumerable<string> texts)
     {
         foreach (string text in texts)
-            kind.Instantiate<LoveBonusLineView>(listContent).UpdateView(text);
+            kind.Instantiate<LoveBonusLineView>(list.Content).UpdateView(text);
     }
 }
