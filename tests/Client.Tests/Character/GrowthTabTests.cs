@@ -1,0 +1,185 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class GrowthTabTests : DetailSceneTest
+{
+    const int Chitose = 1013001;
+    const int Jin = 1006001;
+
+    OwnedCharacter Owned(int id) => play.Arrange(call => call.Player.Get<Roster>().Get(id));
+
+    static PreparetionDetailPresenterElementsModel Detail(CharaSubPresenterType tab, int[] ids) => new((int)tab, ids[0], ids, UnitType.Chara);
+
+    void Open(CharaSubPresenterType tab, params int[] ids) => play.GoTo(Presenter.Chara, Detail(tab, ids));
+
+    string[] Figures => [.. play.Find<GrowthStatusView>()!.Object.GetAllInChildren<VEMTextLabel>().Select(label => label.Text)];
+
+    /// <summary>The figures as they look once the previewed step has been taken.</summary>
+    string[] Promised(string green) => [.. Figures.Select(text => text.Replace(green, "#3f4961"))];
+
+    void Execute()
+    {
+        play.Tap("acceptBtn");
+        play.Tap("実行");
+    }
+
+    void Watch<T>(Action<T>? look = null)
+        where T : Component
+    {
+        Assert.True(play.Host.RunUntil(() => play.Find<T>() is not null));
+        look?.Invoke(play.Find<T>()!);
+        play.Back();
+        play.Host.Run(4.5f);
+        Assert.Null(play.Find<T>());
+    }
+
+    [Fact]
+    public void Levels_become_what_the_page_has_previewed_up_to_the_cap_and_a_release_lets_her_go_on()
+    {
+        play.Arrange(call => call.Grant(Reward.Item(12004, 9)));
+        Open(CharaSubPresenterType.StrengthenChara, Akari);
+        Assert.False(CanPress("acceptBtn"));
+        play.Tap("Plus", near: "星読みのつぶ石");
+        play.Tap("acceptBtn");
+        play.Host.Run(2);
+        Assert.Equal((18, 310), (Owned(Akari).Level, Owned(Akari).Exp));
+
+        play.Tap("おまかせ");
+        string[] promised = Promised("#16c97b");
+        Assert.NotEqual(promised, Figures);
+        play.Tap("acceptBtn");
+        play.Host.Run(3);
+        Assert.Equal(promised, Figures);
+        play.Tap("おまかせ");
+        Assert.True(Owned(Akari).Level == 40 && !CanPress("acceptBtn") && play.Sees("次のLVまで - -"));
+
+        play.Tap(TextManager.GetText(TextType.LIMIT_RELEASE));
+        Execute();
+        Watch<LevelLimitAnim>();
+        Assert.False(CanPress("acceptBtn"));
+        play.Tap(TextManager.GetText(TextType.STRENGTHEN));
+        play.Tap("おまかせ");
+        Assert.True(play.Sees("/50") && CanPress("acceptBtn"));
+    }
+
+    [Fact]
+    public void The_third_star_transforms_her_and_core_levels_follow_the_fifth()
+    {
+        play.Arrange(call => call.Grant(Reward.Item(31013, 900), Reward.Item(31006, 40)));
+        Open(CharaSubPresenterType.LimitBreak, Jin, Chitose);
+        Execute();
+        Watch<RarityUpAnim>();
+        Assert.True(Owned(Jin).Stars == 3 && !CanPress("acceptBtn"));
+
+        play.Tap("RightArrow");
+        Execute();
+        play.Host.Run(12);
+        Assert.NotNull(play.Find<GachaCharaGetAnimView>());
+        play.Tap("Trigger");
+        play.Host.Run(1);
+        Assert.True(play.Find<GachaCharaGetAnimView>() is null && HeaderController.IsActive());
+        for (int step = 0; step < 5; step++)
+        {
+            Execute();
+            Watch<RarityUpAnim>();
+        }
+        Assert.Equal((5, 3), (Owned(Chitose).Stars, Owned(Chitose).CoreLevel));
+        Assert.True(play.Sees("impossibleText") && !CanPress("acceptBtn"));
+
+        play.Tap("toShopBtn");
+        Assert.Equal(Presenter.Shop, play.Screen);
+    }
+
+    [Fact]
+    public void Gifts_tell_what_their_levels_have_brought_and_offer_the_story_only_with_an_episode()
+    {
+        play.Arrange(call => call.Grant(Reward.Item(21008, 30)));
+        Open(CharaSubPresenterType.Love, Akari);
+        Assert.Equal(Promised("#4eb98b"), Figures);
+        play.Tap("bonusBtn");
+        Assert.Equal(10, play.Find<PopupCharaLoveBonusView>()!.Object.GetAllInChildren<LoveBonusListItemView>().Count);
+        play.Back();
+
+        play.Tap("Plus", near: "星まつりのランタン");
+        play.Tap("贈る");
+        play.Host.Run(6);
+        Assert.True(play.Sees("+クリティカル0.5%") && play.Sees("ストーリーへ"));
+        play.Back();
+
+        play.Tap("おまかせ");
+        string[] promised = Promised("#4eb98b");
+        play.Tap("贈る");
+        Watch<LoveBonusAnim>();
+        Assert.True(play.Sees("HP+5%") && play.Sees("ATK+7%") && !play.Sees("ストーリーへ"));
+        play.Back();
+        Assert.Equal(promised, Figures);
+    }
+
+    [Theory]
+    [InlineData(99, 99, 99, 5, 3, 2)]
+    [InlineData(2, 99, 99, 0, 4, 2)]
+    [InlineData(2, 3, 99, 0, 0, 3)]
+    [InlineData(1, 1, 1, 1, 1, 1)]
+    public void The_automatic_gifts_close_the_gap_with_the_weakest_that_can(int weak, int middle, int strong, params int[] chosen)
+    {
+        var data = new LoveLvUpDataResultEntity
+        {
+            max_love_lv = 1,
+            love_lv_list = [new(), new() { love_lv = 1, start_total_love_exp = 2350 }],
+            mtrl_list = [new() { eff_value = 10, have_count = weak }, new() { eff_value = 100, have_count = middle }, new() { eff_value = 1000, have_count = strong }],
+        };
+        using var unit = new UnitModel();
+        var gifts = new CharaDetailLoveModel(data, unit);
+        gifts.SetUseCountsAuto();
+        Assert.Equal(chosen, gifts.Choice.Materials.Select(gift => gift.GetUseCount()));
+    }
+
+    [Fact]
+    public void Both_skills_rise_from_one_stock_and_a_locked_one_can_not()
+    {
+        play.Arrange(call => call.Grant(Reward.Item(15001, 6), Reward.Item(15002, 2)));
+        Open(CharaSubPresenterType.ExSkill, Akari, Ruri);
+        play.Tap("Max", near: "FirstChooser");
+        play.Tap("Max", near: "SecondChooser");
+        play.Tap("Plus", near: "SecondChooser");
+        Assert.False(CanPress("acceptBtn"));
+        play.Tap("Minus", near: "SecondChooser");
+        play.Tap("acceptBtn");
+        play.Tap("skillDetailBtn", near: "window");
+        Assert.NotNull(play.Find<PopupSkillDetailView>());
+        play.Back();
+        play.Tap("実行");
+        Watch<ExSkillStlengthnAnim>(anim => Assert.Equal(2, anim.Object.GetAllInChildren<SkillIconView>().Count(icon => icon.Object.IsActive)));
+        Assert.Equal((3, 2), (Owned(Akari).FirstSkillLevel, Owned(Akari).SecondSkillLevel));
+
+        play.Tap("RightArrow");
+        Assert.All(play.Find("SecondChooser")!.GetAllInChildren<VEMButton>(), button => Assert.False(button.interactable));
+    }
+
+    [Fact]
+    public void A_refused_step_gives_input_back_and_a_locked_quest_tells_its_condition()
+    {
+        Open(CharaSubPresenterType.LimitRelease, Akari);
+        play.Arrange(call => call.Pay(Reward.Item(13001, 10)));
+        Execute();
+        play.Back();
+        Assert.False(CanPress("acceptBtn"));
+
+        play.Arrange(call => call.Player.Get<MainQuestProgress>().Book = new());
+        Open(CharaSubPresenterType.StrengthenChara, Ruri);
+        play.Tap("toQuestBtn");
+        play.WaitFor(Unlocks.Of(QuestKind.Patrol)!.LockText);
+    }
+
+    [Fact]
+    public void No_row_of_taps_leaves_a_dead_tab()
+    {
+        int[] ids = [Akari, Ruri];
+        new Walk(play, Presenter.Chara) { Elements = () => Detail(CharaSubPresenterType.StrengthenChara, ids) }.Take(taps: 300, proof: () =>
+        {
+            play.WaitFor("filterBtn");
+            Open(CharaSubPresenterType.Love, ids);
+        });
+    }
+}
