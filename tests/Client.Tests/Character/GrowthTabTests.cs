@@ -9,9 +9,9 @@ public sealed class GrowthTabTests : DetailSceneTest
 
     OwnedCharacter Owned(int id) => play.Arrange(call => call.Player.Get<Roster>().Get(id));
 
-    static PreparetionDetailPresenterElementsModel Detail(CharaSubPresenterType tab, int[] ids) => new((int)tab, ids[0], ids, UnitType.Chara);
+    static PreparetionDetailPresenterElementsModel OnTab(CharaSubPresenterType tab, int[] ids) => new((int)CharaSubPresenterType.Detail, ids[0], ids, UnitType.Chara) { TabId = tab - CharaSubPresenterType.Detail };
 
-    void Open(CharaSubPresenterType tab, params int[] ids) => play.GoTo(Presenter.Chara, Detail(tab, ids));
+    void Open(CharaSubPresenterType tab, params int[] ids) => play.GoTo(Presenter.Chara, OnTab(tab, ids));
 
     string[] Figures => [.. play.Find<GrowthStatusView>()!.Object.GetAllInChildren<VEMTextLabel>().Select(label => label.Text)];
 
@@ -176,7 +176,7 @@ public sealed class GrowthTabTests : DetailSceneTest
     public void No_row_of_taps_leaves_a_dead_tab()
     {
         int[] ids = [Akari, Ruri];
-        new Walk(play, Presenter.Chara) { Elements = () => Detail(CharaSubPresenterType.StrengthenChara, ids) }.Take(taps: 300, proof: () =>
+        new Walk(play, Presenter.Chara) { Elements = () => OnTab(CharaSubPresenterType.StrengthenChara, ids) }.Take(taps: 300, proof: () =>
         {
             play.WaitFor("filterBtn");
             Open(CharaSubPresenterType.Love, ids);
