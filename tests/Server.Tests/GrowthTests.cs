@@ -27,7 +27,10 @@ public sealed class GrowthTests : ServerTest
     }
 
     static (ApiName, IRequest) Train(int id, params (int Item, int Count)[] items) =>
-        (ApiName.UnitStrengthenExec, new LvStrengthenExecRequestEntity { unit_id = id, mtrl_list = Uses<LvStrengthenExecMaterialEntity>(items) });
+        (
+            ApiName.UnitStrengthenExec,
+            new LvStrengthenExecRequestEntity { unit_id = id, mtrl_list = Uses<LvStrengthenExecMaterialEntity>(items) }
+        );
 
     static (ApiName, IRequest) Give(int id, params (int Item, int Count)[] items) =>
         (ApiName.LoveLevelExec, new LoveLvUpExecRequestEntity { unit_id = id, mtrl_list = Uses<LoveLvUpUseMtrlEntity>(items) });
@@ -35,9 +38,11 @@ public sealed class GrowthTests : ServerTest
     static T[] Uses<T>((int Item, int Count)[] items)
         where T : GrowthUseItemEntity, new() => [.. items.Select(use => new T { item_id = use.Item, use_count = use.Count })];
 
-    static (ApiName, IRequest) Release(int id, int count) => (ApiName.LvLimitExec, new LevelLimitExecRequestEntity { unit_id = id, exec_count = count });
+    static (ApiName, IRequest) Release(int id, int count) =>
+        (ApiName.LvLimitExec, new LevelLimitExecRequestEntity { unit_id = id, exec_count = count });
 
-    static (ApiName, IRequest) Break(int id, int count) => (ApiName.RarityUpExec, new RarityUpExecRequestEntity { unit_id = id, exec_count = count });
+    static (ApiName, IRequest) Break(int id, int count) =>
+        (ApiName.RarityUpExec, new RarityUpExecRequestEntity { unit_id = id, exec_count = count });
 
     static (ApiName, IRequest) Raise(int id, params (int Slot, int Count)[] steps)
     {
@@ -57,7 +62,9 @@ public sealed class GrowthTests : ServerTest
     {
         await SignIn();
         var (hp, attack) = await Figures();
-        var page = (await Ask<UnitLvStrengthenRepository>(ApiName.UnitStrengthenDetail, new LvStrengthenRequestEntity { unit_id = Akari })).result;
+        var page = (
+            await Ask<UnitLvStrengthenRepository>(ApiName.UnitStrengthenDetail, new LvStrengthenRequestEntity { unit_id = Akari })
+        ).result;
         int total = page.total_exp + 3 * page.mtrl_list.Single(item => item.item_id == Stone).eff_value;
         LvGrowthEntity[] reached = [.. page.lv_list.Where(row => row.start_total_exp <= total)];
         await Take(Train(Akari, (Stone, 3)));
@@ -78,7 +85,9 @@ public sealed class GrowthTests : ServerTest
     {
         await SignIn();
         Arrange(call => call.Grant(Reward.Item(21008, 30)));
-        var page = (await Ask<LoveLvUpDataResultRepository>(ApiName.LoveLevelData, new LoveLvUpDataRequestEntity { unit_id = Akari })).result;
+        var page = (
+            await Ask<LoveLvUpDataResultRepository>(ApiName.LoveLevelData, new LoveLvUpDataRequestEntity { unit_id = Akari })
+        ).result;
         await Take(Give(Akari, (21008, 30)));
         int hp = Bonus.OfLove(page.love_lv_list.Sum(row => row.status.hp_bonus_rate), page.base_hp);
         int attack = Bonus.OfLove(page.love_lv_list.Sum(row => row.status.attack_bonus_rate), page.base_attack);
@@ -86,7 +95,9 @@ public sealed class GrowthTests : ServerTest
         Assert.Equal(2, page.love_lv_list.Sum(row => row.unlock_adv_list.Length));
 
         var home = (await Ask<HomeDataRepository>(ApiName.HomeData)).result.home_unit_list.Single(unit => unit.unit_illust_id == Akari);
-        Assert.All(page.love_lv_list.SelectMany(row => row.unlock_voice_list), voice => Assert.Contains(home.voice_list, line => line.voice_id == voice.voice_id));
+        Assert.All(page.love_lv_list.SelectMany(row => row.unlock_voice_list), voice =>
+            Assert.Contains(home.voice_list, line => line.voice_id == voice.voice_id)
+        );
         Assert.All(CharacterTable.All, who => Assert.Equal(3, Nourishment.Values.GiftsFor(who.Id).Count));
     }
 
@@ -97,10 +108,25 @@ public sealed class GrowthTests : ServerTest
         Arrange(call => call.Grant(Reward.Item(15001, 4), Reward.Item(15002, 2)));
         (ApiName, IRequest)[] steps =
         [
-            Train(Akari), Train(Akari, (Stone, 0)), Train(Akari, (Stone, 4)), Train(Akari, (Stone, int.MaxValue)),
-            Train(Akari, (Stone, 1), (Stone, 1)), Train(Akari, (13001, 1)), Give(Akari, (21001, 1)), Give(Akari, (21004, -1)),
-            Release(Akari, 0), Release(Akari, 2), Release(Akari, int.MaxValue), Break(Akari, 0), Break(Akari, 2), Break(Ruri, 1),
-            Raise(Akari), Raise(Ruri, (1, 1)), Raise(Akari, (1, 1), (1, 1)), Raise(Akari, (0, 1), (1, 1)), Raise(Akari, (0, int.MaxValue)),
+            Train(Akari),
+            Train(Akari, (Stone, 0)),
+            Train(Akari, (Stone, 4)),
+            Train(Akari, (Stone, int.MaxValue)),
+            Train(Akari, (Stone, 1), (Stone, 1)),
+            Train(Akari, (13001, 1)),
+            Give(Akari, (21001, 1)),
+            Give(Akari, (21004, -1)),
+            Release(Akari, 0),
+            Release(Akari, 2),
+            Release(Akari, int.MaxValue),
+            Break(Akari, 0),
+            Break(Akari, 2),
+            Break(Ruri, 1),
+            Raise(Akari),
+            Raise(Ruri, (1, 1)),
+            Raise(Akari, (1, 1), (1, 1)),
+            Raise(Akari, (0, 1), (1, 1)),
+            Raise(Akari, (0, int.MaxValue)),
         ];
         async Task<string> State() => WireJson.Write(await Unit()) + string.Join(' ', ItemTable.All.Select(item => Held(item.Id)));
         string before = await State();
@@ -118,14 +144,28 @@ public sealed class GrowthTests : ServerTest
         await Ask<CommonRepository>(ApiName.Serialcode, new SerialcodeRequest { serial_code = "ALLTHESTARS777" });
         (ApiName, IRequest)[] steps =
         [
-            Release(Chitose, 4), Train(Chitose, (12005, 20)), Break(Chitose, 3), Break(Chitose, 3), Raise(Chitose, (0, 4), (1, 4)), Give(Chitose, (21002, 16)),
+            Release(Chitose, 4),
+            Train(Chitose, (12005, 20)),
+            Break(Chitose, 3),
+            Break(Chitose, 3),
+            Raise(Chitose, (0, 4), (1, 4)),
+            Give(Chitose, (21002, 16)),
         ];
         foreach ((ApiName, IRequest) step in steps)
             Assert.NotEqual(Refusal.NoticeOnly, await Take(step));
         OwnedCharacter grown = Arrange(call => call.Player.Get<Roster>().Get(Chitose));
         Assert.Equal(OwnedCharacter.FullyGrown(Chitose), grown with { Serial = 0, IsNew = false });
 
-        foreach ((ApiName, IRequest) step in new[] { Release(Chitose, 1), Train(Chitose, (12005, 1)), Break(Chitose, 1), Raise(Chitose, (0, 1)), Give(Chitose, (21009, 1)) })
+        foreach (
+            (ApiName, IRequest) step in new[]
+            {
+                Release(Chitose, 1),
+                Train(Chitose, (12005, 1)),
+                Break(Chitose, 1),
+                Raise(Chitose, (0, 1)),
+                Give(Chitose, (21009, 1)),
+            }
+        )
             Assert.Equal(Refusal.NoticeOnly, await Take(step));
     }
 }

@@ -9,7 +9,8 @@ public sealed class GrowthTabTests : DetailSceneTest
 
     OwnedCharacter Owned(int id) => play.Arrange(call => call.Player.Get<Roster>().Get(id));
 
-    static PreparetionDetailPresenterElementsModel OnTab(CharaSubPresenterType tab, int[] ids) => new((int)CharaSubPresenterType.Detail, ids[0], ids, UnitType.Chara) { TabId = tab - CharaSubPresenterType.Detail };
+    static PreparetionDetailPresenterElementsModel OnTab(CharaSubPresenterType tab, int[] ids) =>
+        new((int)CharaSubPresenterType.Detail, ids[0], ids, UnitType.Chara) { TabId = tab - CharaSubPresenterType.Detail };
 
     void Open(CharaSubPresenterType tab, params int[] ids) => play.GoTo(Presenter.Chara, OnTab(tab, ids));
 
@@ -127,7 +128,12 @@ public sealed class GrowthTabTests : DetailSceneTest
         {
             max_love_lv = 1,
             love_lv_list = [new(), new() { love_lv = 1, start_total_love_exp = 2350 }],
-            mtrl_list = [new() { eff_value = 10, have_count = weak }, new() { eff_value = 100, have_count = middle }, new() { eff_value = 1000, have_count = strong }],
+            mtrl_list =
+            [
+                new() { eff_value = 10, have_count = weak },
+                new() { eff_value = 100, have_count = middle },
+                new() { eff_value = 1000, have_count = strong },
+            ],
         };
         using var unit = new UnitModel();
         var gifts = new CharaDetailLoveModel(data, unit);
@@ -146,11 +152,13 @@ public sealed class GrowthTabTests : DetailSceneTest
         Assert.False(CanPress("acceptBtn"));
         play.Tap("Minus", near: "SecondChooser");
         play.Tap("acceptBtn");
-        play.Tap("skillDetailBtn", near: "window");
+        play.Tap("SkillDetails");
         Assert.NotNull(play.Find<PopupSkillDetailView>());
         play.Back();
         play.Tap("実行");
-        Watch<ExSkillStlengthnAnim>(anim => Assert.Equal(2, anim.Object.GetAllInChildren<SkillIconView>().Count(icon => icon.Object.IsActive)));
+        Watch<ExSkillStlengthnAnim>(anim =>
+            Assert.Equal(2, anim.Object.GetAllInChildren<SkillIconView>().Count(icon => icon.Object.IsActive))
+        );
         Assert.Equal((3, 2), (Owned(Akari).FirstSkillLevel, Owned(Akari).SecondSkillLevel));
 
         play.Tap("RightArrow");

@@ -1,4 +1,6 @@
 namespace VEM.Character;
 
 public sealed class PopupGrowthConfirmPresenter()
-    : PopupPresenterBase<PopupGrowthConfirmModel, PopupGrowthConfirmView>("Assets/Prefabs/Popup/Preaparation/Chara/PopupGrowthConfirm.prefab");
+    : PopupPresenterBase<PopupGrowthConfirmModel, PopupGrowthConfirmView>(
+        "Assets/Prefabs/Popup/Preaparation/Chara/PopupGrowthConfirm.prefab"
+    );

@@ -59,25 +59,29 @@ sealed class ExSkillEndpoints : IEndpoints
     static ExSkillDataListEntity[] Describe(Call call, OwnedCharacter owned) =>
         [
             .. SkillsOf(owned)
-                .Select((skill, slot) => new ExSkillDataListEntity
-                {
-                    ex_skill_id = skill.skill_id,
-                    ex_skill_name = skill.skill_name,
-                    detail = skill.skill_detail,
-                    icon_id = skill.icon_id,
-                    cost_ex_gauge = skill.cost_ex_gauge,
-                    ex_skill_lv = skill.lv,
-                    ex_skill_max_lv = skill.max_lv,
-                    is_unlock = skill.is_unlock,
-                    specific_skill_name = skill.specific_skill_name,
-                    specific_skill_detail = skill.specific_skill_detail,
-                    specific_skill_cost_ex_gauge = skill.specific_skill_cost_ex_gauge,
-                    ex_skill_lv_list =
-                    [
-                        .. StepsLeft(skill).Select((cost, index) => Row(CharacterSkills.Of(owned.Id).ExSkill(slot, skill.lv + index + 1), cost)),
-                    ],
-                    mtrl_list = call.MaterialsOf<ExSkillMtrlListEntity>(StepsLeft(skill).SelectMany(cost => cost)),
-                }),
+                .Select(
+                    (skill, slot) =>
+                        new ExSkillDataListEntity
+                        {
+                            ex_skill_id = skill.skill_id,
+                            ex_skill_name = skill.skill_name,
+                            detail = skill.skill_detail,
+                            icon_id = skill.icon_id,
+                            cost_ex_gauge = skill.cost_ex_gauge,
+                            ex_skill_lv = skill.lv,
+                            ex_skill_max_lv = skill.max_lv,
+                            is_unlock = skill.is_unlock,
+                            specific_skill_name = skill.specific_skill_name,
+                            specific_skill_detail = skill.specific_skill_detail,
+                            specific_skill_cost_ex_gauge = skill.specific_skill_cost_ex_gauge,
+                            ex_skill_lv_list =
+                            [
+                                .. StepsLeft(skill)
+                                    .Select((cost, index) => Row(CharacterSkills.Of(owned.Id).ExSkill(slot, skill.lv + index + 1), cost)),
+                            ],
+                            mtrl_list = call.MaterialsOf<ExSkillMtrlListEntity>(StepsLeft(skill).SelectMany(cost => cost)),
+                        }
+                ),
         ];
 
     static ExSkillLvListEntity Row(SkillEntity raised, Reward[] cost) =>

@@ -64,8 +64,23 @@ sealed class LevelEndpoints : IEndpoints
 
         LvGrowthEntity Row(int level)
         {
-            var row = new LvGrowthEntity { lv = level, start_total_exp = Curve.Start(level), next_lv_exp = Curve.Width(level) };
-            (row.diff_hp, row.diff_attack) = GrowthSteps.Gain(owned with { Level = level - 1 }, owned with { Level = level }, unit.equip_data);
+            var row = new LvGrowthEntity
+            {
+                lv = level,
+                start_total_exp = Curve.Start(level),
+                next_lv_exp = Curve.Width(level),
+            };
+            (row.diff_hp, row.diff_attack) = GrowthSteps.Gain(
+                owned with
+                {
+                    Level = level - 1,
+                },
+                owned with
+                {
+                    Level = level,
+                },
+                unit.equip_data
+            );
             return row;
         }
     }

@@ -53,7 +53,12 @@ sealed class LevelLimitEndpoints : IEndpoints
     }
 
     static LvLimitDataListEntity Row(int count, Reward[] cost) =>
-        new() { lv_limit_count = count, max_lv = Growth.Caps[count], cost_item_list = cost.AsCosts<LvLimitCostItemListEntity>() };
+        new()
+        {
+            lv_limit_count = count,
+            max_lv = Growth.Caps[count],
+            cost_item_list = cost.AsCosts<LvLimitCostItemListEntity>(),
+        };
 
     static Reward[][] StepsLeft(OwnedCharacter owned) =>
         [.. Enumerable.Range(0, Growth.Releases.Length).Skip(owned.Releases).Select(done => Growth.ReleaseCost(owned.Who, done)!)];

@@ -35,7 +35,13 @@ sealed class LimitBreakEndpoints : IEndpoints
 
         UnitEntity unit = call.Describe(owned);
         var result = Describe<RarityUpExecResultEntity>(call, owned);
-        result.rewrite_unit_data = new() { rarity = unit.rarity, max_rarity = unit.max_rarity, power = unit.power, team_hp = unit.team_hp };
+        result.rewrite_unit_data = new()
+        {
+            rarity = unit.rarity,
+            max_rarity = unit.max_rarity,
+            power = unit.power,
+            team_hp = unit.team_hp,
+        };
         return new() { result = result };
     }
 
@@ -70,7 +76,12 @@ sealed class LimitBreakEndpoints : IEndpoints
             cut_in_pattern = entrance.Pattern,
             unique_skill_data_list = [Ability(owned)],
             skill_data = [Skill(owned)],
-            rarity_list = [.. Enumerable.Range(owned.Stars, Growth.MaxStars - owned.Stars).Select(stars => NextStar(owned with { Stars = stars }, worn))],
+            rarity_list =
+            [
+                .. Enumerable
+                    .Range(owned.Stars, Growth.MaxStars - owned.Stars)
+                    .Select(stars => NextStar(owned with { Stars = stars }, worn)),
+            ],
             mtrl_list = call.MaterialsOf<RarityUpMtrlEntity>([Reward.Item(owned.Who.Piece)]),
         };
     }

@@ -32,7 +32,12 @@ sealed class LoveEndpoints : IEndpoints
         unit.total_love_exp = done.total_love_exp = page.total_love_exp;
         unit.current_love_exp = done.current_love_exp = page.current_love_exp;
         unit.max_love_exp = done.max_love_exp = page.max_love_exp;
-        unit.status_data = new() { hp = (int)bonus.hp, attack = bonus.attack, critical = bonus.critical };
+        unit.status_data = new()
+        {
+            hp = (int)bonus.hp,
+            attack = bonus.attack,
+            critical = bonus.critical,
+        };
         return new() { result = done };
     }
 
@@ -63,12 +68,21 @@ sealed class LoveEndpoints : IEndpoints
             love_lv = level,
             start_total_love_exp = Growth.Love.Take(level).Sum(lower => lower.Exp),
             next_lv_love_exp = step.Exp,
-            status = { hp_bonus_rate = (int)step.Hp, attack_bonus_rate = (int)step.Attack, critical_bonus_rate = (int)step.Critical },
+            status =
+            {
+                hp_bonus_rate = (int)step.Hp,
+                attack_bonus_rate = (int)step.Attack,
+                critical_bonus_rate = (int)step.Critical,
+            },
             unlock_voice_list =
             [
                 .. from line in HomeTable.Values.Greetings.Concat(HomeTable.Values.Touches)
                 where level > 0 && line.Love == level
-                select new LoveLvUnlockVoiceListEntity { voice_id = $"vo_c{character}_{line.Line:0000}", voice_name = $"ボイス「{line.Name}」" },
+                select new LoveLvUnlockVoiceListEntity
+                {
+                    voice_id = $"vo_c{character}_{line.Line:0000}",
+                    voice_name = $"ボイス「{line.Name}」",
+                },
             ],
             unlock_adv_list =
             [

@@ -24,7 +24,7 @@ public class Celebration : Component
     public string Sound { get; set; } = "";
 
     /// <summary>The face that she makes at <see cref="Cheer"/>.</summary>
-    public string Face { get; set; } = "face4";
+    public string Face { get; set; } = DetailView.HappyFace;
 
     /// <summary>The number of the voice that is heard at <see cref="Cheer"/>; 0 for none.</summary>
     public int Voice { get; set; }

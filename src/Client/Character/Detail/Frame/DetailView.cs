@@ -4,6 +4,7 @@ namespace VEM.Character;
 public abstract class DetailView : SubViewBase
 {
     public const string UsualFace = "face1";
+    public const string HappyFace = "face2";
     protected const float FadeSeconds = 0.3f;
     const float MoveSeconds = 0.5f;
     const float FooterHeight = 74;

@@ -47,7 +47,9 @@ public sealed class CharaDetailLimitBreakModel(RarityUpDataResultEntity data, Un
     public bool StaysLocked => RarityAfter < ExSkill?.unlock_rarity;
 
     public string UniqueSkillDetail =>
-        RarityAfter < AbilityStartRarity ? "" : string.Join('\n', data.unique_skill_data_list.Select(NextLevel).OfType<UniqueSkillLvEntity>().Select(level => level.detail));
+        RarityAfter < AbilityStartRarity
+            ? ""
+            : string.Join('\n', data.unique_skill_data_list.Select(NextLevel).OfType<UniqueSkillLvEntity>().Select(level => level.detail));
 
     RarityUpCostItemEntity[] Cost =>
         (IsCore ? NextLevel(data.unique_skill_data_list.LastOrDefault())?.cost_item_list : NextStar?.cost_item_list) ?? [];

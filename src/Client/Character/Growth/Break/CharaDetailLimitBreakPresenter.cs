@@ -33,11 +33,16 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
 
     async Task Break()
     {
-        (string title, string deed) = step.IsCore ? ("コアLV強化", $"コアLVを{step.CoreLvAfter}に強化") : ("限界突破", $"★{step.RarityAfter}に限界突破");
+        (string title, string deed) = step.IsCore
+            ? ("コアLV強化", $"コアLVを{step.CoreLvAfter}に強化")
+            : ("限界突破", $"★{step.RarityAfter}に限界突破");
         if (!await Confirm(new(title, $"以下の素材を使って、\n{deed}しますか？", step.NeedItems)))
             return;
         int before = step.RarityBefore;
-        await TakeStep<RarityUpExecRequestEntity, RarityUpExecResultRepository>(ApiName.RarityUpExec, new() { unit_id = ShownId, exec_count = step.ExecCount });
+        await TakeStep<RarityUpExecRequestEntity, RarityUpExecResultRepository>(
+            ApiName.RarityUpExec,
+            new() { unit_id = ShownId, exec_count = step.ExecCount }
+        );
         if (before < GachaEmissionModel.TopRarity && data.rarity >= GachaEmissionModel.TopRarity && ShownId != NeverTransforms)
             await PlayTransformation();
         else

@@ -27,7 +27,11 @@ public sealed class LimitBreakSkillView : Component
     public void UpdateView(CharaDetailLimitBreakModel step)
     {
         string ability = step.UniqueSkillDetail;
-        skillReleaseText.SetText(step.IsCore ? "強化後のアビリティ" : ability == "" ? "解放されるスキル" : "解放されるスキル・アビリティ");
+        skillReleaseText.SetText(
+            step.IsCore ? "強化後のアビリティ"
+            : ability == "" ? "解放されるスキル"
+            : "解放されるスキル・アビリティ"
+        );
         uniqueSkillDetail.SetText(ability);
         exSkillNone.SetActive(step.ExSkill is null && ability == "");
         exSkillRoot.SetActive(step.ExSkill is not null);

@@ -18,7 +18,10 @@ public sealed class CharaDetailExSkillModel(ExSkillDataListEntity[] skills, Unit
     public ExSkillStrengthenRequestEntity[] StrengthenList =>
         [
             .. skills
-                .Select((skill, slot) => new ExSkillStrengthenRequestEntity { ex_skill_id = skill.ex_skill_id, exec_count = Choices.CountOf(slot) })
+                .Select(
+                    (skill, slot) =>
+                        new ExSkillStrengthenRequestEntity { ex_skill_id = skill.ex_skill_id, exec_count = Choices.CountOf(slot) }
+                )
                 .Where(step => step.exec_count > 0),
         ];
 
@@ -38,6 +41,11 @@ public sealed class CharaDetailExSkillModel(ExSkillDataListEntity[] skills, Unit
     static IReadOnlyList<IReadOnlyList<ItemModel>> WaysOf(ExSkillDataListEntity skill)
     {
         ExSkillLvListEntity[] steps = StepsOf(skill);
-        return [.. Enumerable.Range(1, steps.Length).Select(count => GrowthCosts.Of(steps[..count].SelectMany(step => step.cost_item_list), skill.mtrl_list))];
+        return
+        [
+            .. Enumerable
+                .Range(1, steps.Length)
+                .Select(count => GrowthCosts.Of(steps[..count].SelectMany(step => step.cost_item_list), skill.mtrl_list)),
+        ];
     }
 }

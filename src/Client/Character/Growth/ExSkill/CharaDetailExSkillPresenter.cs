@@ -15,7 +15,9 @@ public sealed class CharaDetailExSkillPresenter(CharaDetailModel model, CharaDet
     protected override async Task InjectModel()
     {
         var request = new ExSkillStrengthenDataRequestEntity { unit_id = ShownId };
-        data = (await Fetch<ExSkillStrengthenDataRequestEntity, ExSkillStrengthenDataResultRepository>(ApiName.ExSkillStrengthenData, request)).result;
+        data = (
+            await Fetch<ExSkillStrengthenDataRequestEntity, ExSkillStrengthenDataResultRepository>(ApiName.ExSkillStrengthenData, request)
+        ).result;
     }
 
     protected override void UpdateView() => Page.UpdateView(tab = new(data.skill_data_list, Unit));
@@ -27,7 +29,9 @@ public sealed class CharaDetailExSkillPresenter(CharaDetailModel model, CharaDet
         On(Page.OnClickReset, UpdateView, Se.Cancel);
         On(Page.OnClickItemIcon, item => OpenRewardDetail(item), Se.Select);
         On(Page.OnClickSkillDetail, () => Ask<PopupSkillDetailPresenter>(new PopupSkillDetailModel(tab.SkillModels)), Se.Select);
-        On(Page.OnClickQuest, () => GotoMaterialQuest(data.is_release_contents, data.contents_unlock_condition_text, SkillQuest, SearchQuestType.Skil));
+        On(Page.OnClickQuest, () =>
+            GotoMaterialQuest(data.is_release_contents, data.contents_unlock_condition_text, SkillQuest, SearchQuestType.Skil)
+        );
         On(Page.OnClickAccept, Strengthen, Se.Decide);
     }
 

@@ -8,7 +8,11 @@ public sealed class PopupCharaDetailExSkillStrengthenPresenter()
     protected override Task Setup(PopupCharaDetailExSkillStrengthenModel model, PopupCharaExSkillStrengthenView view)
     {
         On(view.OnClickItemIcon, item => OpenRewardDetail(item), Se.Select);
-        On(view.OnClickSkillDetailBtn, () => Ask<PopupSkillDetailPresenter>(new PopupSkillDetailModel(model.StrengthenedSkillModels)), Se.Select);
+        On(
+            view.OnClickSkillDetailBtn,
+            () => Ask<PopupSkillDetailPresenter>(new PopupSkillDetailModel(model.StrengthenedSkillModels)),
+            Se.Select
+        );
         return base.Setup(model, view);
     }
 }

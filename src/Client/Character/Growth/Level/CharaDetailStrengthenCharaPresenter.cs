@@ -5,7 +5,13 @@ namespace VEM.Character;
 [SubScreen(TeamSubPresenterType.StrengthenChara, CharaDetailView.Template)]
 [SubScreen(QuestSubPresenterType.StrengthenChara, CharaDetailView.Template)]
 public sealed class CharaDetailStrengthenCharaPresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
-    : ExpTabPresenter<CharaDetailStrengthenView, CharaDetailStrengthenModel>(CharaDetailTabType.StrengthenChara, CharaDetailStrengthenView.Template, model, view, host)
+    : ExpTabPresenter<CharaDetailStrengthenView, CharaDetailStrengthenModel>(
+        CharaDetailTabType.StrengthenChara,
+        CharaDetailStrengthenView.Template,
+        model,
+        view,
+        host
+    )
 {
     const int ExpQuest = 20301;
     const string LevelUpSe = "SE_2015";
@@ -15,7 +21,9 @@ public sealed class CharaDetailStrengthenCharaPresenter(CharaDetailModel model, 
     UnitLvStrengthenEntity data = null!;
 
     protected override async Task InjectModel() =>
-        data = (await Fetch<LvStrengthenRequestEntity, UnitLvStrengthenRepository>(ApiName.UnitStrengthenDetail, new() { unit_id = ShownId })).result;
+        data = (
+            await Fetch<LvStrengthenRequestEntity, UnitLvStrengthenRepository>(ApiName.UnitStrengthenDetail, new() { unit_id = ShownId })
+        ).result;
 
     protected override CharaDetailStrengthenModel CreateModel() => new(data, Unit);
 
@@ -28,7 +36,9 @@ public sealed class CharaDetailStrengthenCharaPresenter(CharaDetailModel model, 
     protected override void SubscribeTriggers()
     {
         base.SubscribeTriggers();
-        On(Page.OnClickQuest, () => GotoMaterialQuest(data.is_release_contents, data.contents_unlock_condition_text, ExpQuest, SearchQuestType.Exp));
+        On(Page.OnClickQuest, () =>
+            GotoMaterialQuest(data.is_release_contents, data.contents_unlock_condition_text, ExpQuest, SearchQuestType.Exp)
+        );
     }
 
     protected override Task Send(CharaDetailStrengthenModel chosen) =>
@@ -49,7 +59,7 @@ public sealed class CharaDetailStrengthenCharaPresenter(CharaDetailModel model, 
     async Task Smile()
     {
         int smiling = view.PortraitId;
-        view.Cheer("face4", LevelUpVoice);
+        view.Cheer(DetailView.HappyFace, LevelUpVoice);
         await Clock.Delay(SmileMs, view.Gone);
         if (view.PortraitId == smiling)
             view.Portrait.UpdateFace(DetailView.UsualFace);

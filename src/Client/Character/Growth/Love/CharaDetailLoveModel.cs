@@ -51,7 +51,11 @@ public sealed class CharaDetailLoveModel(LoveLvUpDataResultEntity data, UnitMode
     static ExpPreview ChoiceOf(LoveLvUpDataResultEntity data) =>
         new(
             new ExpStanding(data.love_lv, data.max_love_lv, data.total_love_exp, data.current_love_exp, data.max_love_exp),
-            [.. data.love_lv_list.Skip(data.love_lv + 1).Select(row => new ExpLevel(row.love_lv, row.start_total_love_exp, row.next_lv_love_exp))],
+            [
+                .. data
+                    .love_lv_list.Skip(data.love_lv + 1)
+                    .Select(row => new ExpLevel(row.love_lv, row.start_total_love_exp, row.next_lv_love_exp)),
+            ],
             [.. data.mtrl_list.Select(gift => MaterialModel.Of(gift))]
         );
 }

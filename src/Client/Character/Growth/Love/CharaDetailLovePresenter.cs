@@ -10,14 +10,20 @@ public sealed class CharaDetailLovePresenter(CharaDetailModel model, CharaDetail
     LoveLvUpDataResultEntity data = null!;
 
     protected override async Task InjectModel() =>
-        data = (await Fetch<LoveLvUpDataRequestEntity, LoveLvUpDataResultRepository>(ApiName.LoveLevelData, new() { unit_id = ShownId })).result;
+        data = (
+            await Fetch<LoveLvUpDataRequestEntity, LoveLvUpDataResultRepository>(ApiName.LoveLevelData, new() { unit_id = ShownId })
+        ).result;
 
     protected override CharaDetailLoveModel CreateModel() => new(data, Unit);
 
     protected override void SubscribeTriggers()
     {
         base.SubscribeTriggers();
-        On(Page.OnClickBonus, () => Ask<PopupCharaDetailLoveBonusPresenter>(new PopupCharaDetailLoveBonusModel(data.love_lv_list)), Se.Select);
+        On(
+            Page.OnClickBonus,
+            () => Ask<PopupCharaDetailLoveBonusPresenter>(new PopupCharaDetailLoveBonusModel(data.love_lv_list)),
+            Se.Select
+        );
     }
 
     protected override Task Send(CharaDetailLoveModel chosen) =>

@@ -1,4 +1,6 @@
 namespace VEM.Character;
 
 public sealed class PopupCharaDetailLoveBonusPresenter()
-    : PopupPresenterBase<PopupCharaDetailLoveBonusModel, PopupCharaLoveBonusView>("Assets/Prefabs/Popup/Preaparation/Chara/PopupCharaLoveBonusList.prefab");
+    : PopupPresenterBase<PopupCharaDetailLoveBonusModel, PopupCharaLoveBonusView>(
+        "Assets/Prefabs/Popup/Preaparation/Chara/PopupCharaLoveBonusList.prefab"
+    );

@@ -1,4 +1,6 @@
 namespace VEM.Character;
 
 public sealed class PopupCharaDetailLoveLvResultPresenter()
-    : PopupPresenterBase<PopupCharaDetailLoveLvResultModel, PopupCharaLoveLvView>("Assets/Prefabs/Popup/Preaparation/Chara/PopupCharaLoveResult.prefab");
+    : PopupPresenterBase<PopupCharaDetailLoveLvResultModel, PopupCharaLoveLvView>(
+        "Assets/Prefabs/Popup/Preaparation/Chara/PopupCharaLoveResult.prefab"
+    );

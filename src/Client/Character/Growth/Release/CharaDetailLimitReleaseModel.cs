@@ -16,8 +16,7 @@ public sealed class CharaDetailLimitReleaseModel(LvLimitDataResultEntity data)
 
     /// <summary>The commonest first, and the coins last.</summary>
     public IReadOnlyList<ItemModel> NeedItems =>
-        field ??=
-        [
+        field ??= [
             .. GrowthCosts
                 .Of(data.lv_limit_list.Take(LevelUpCount).SelectMany(step => step.cost_item_list), data.mtrl_list)
                 .OrderBy(item => item.GetIdValue() == Coin)

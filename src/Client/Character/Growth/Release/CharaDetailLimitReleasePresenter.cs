@@ -5,7 +5,13 @@ namespace VEM.Character;
 [SubScreen(TeamSubPresenterType.LimitRelease, CharaDetailView.Template)]
 [SubScreen(QuestSubPresenterType.LimitRelease, CharaDetailView.Template)]
 public sealed class CharaDetailLimitReleasePresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
-    : GrowthTabPresenter<CharaDetailLimitReleaseView>(CharaDetailTabType.LimitRelease, CharaDetailLimitReleaseView.Template, model, view, host)
+    : GrowthTabPresenter<CharaDetailLimitReleaseView>(
+        CharaDetailTabType.LimitRelease,
+        CharaDetailLimitReleaseView.Template,
+        model,
+        view,
+        host
+    )
 {
     /// <summary>With her attribute added, the quest that yields her materials.</summary>
     const int AttributeQuests = 70000;
@@ -14,7 +20,9 @@ public sealed class CharaDetailLimitReleasePresenter(CharaDetailModel model, Cha
     CharaDetailLimitReleaseModel release = null!;
 
     protected override async Task InjectModel() =>
-        data = (await Fetch<LvLimitDataRequestEntity, LvLimitDataResultRepository>(ApiName.LvLimitData, new() { unit_id = ShownId })).result;
+        data = (
+            await Fetch<LvLimitDataRequestEntity, LvLimitDataResultRepository>(ApiName.LvLimitData, new() { unit_id = ShownId })
+        ).result;
 
     protected override void UpdateView() => Page.UpdateView(release = new(data));
 
@@ -27,7 +35,12 @@ public sealed class CharaDetailLimitReleasePresenter(CharaDetailModel model, Cha
     }
 
     Task GotoQuest() =>
-        GotoMaterialQuest(data.is_release_contents, data.contents_unlock_condition_text, AttributeQuests + Unit.Attribute, SearchQuestType.Limit);
+        GotoMaterialQuest(
+            data.is_release_contents,
+            data.contents_unlock_condition_text,
+            AttributeQuests + Unit.Attribute,
+            SearchQuestType.Limit
+        );
 
     async Task Release()
     {
