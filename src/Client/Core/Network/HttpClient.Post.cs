@@ -11,7 +11,7 @@ public static partial class HttpClient
     const int BackToTitleCode = 2002;
 
     /// <summary>A refusal after which the game goes on.</summary>
-    const int NoticeCode = 6003;
+    internal const int NoticeCode = 6003;
 
     static readonly NetworkResult noAnswer = new(ResultType.Error, -1);
 

@@ -46,10 +46,12 @@ public sealed class GachaCharaGetAnimView : Component
     public Task Setup(CancellationToken shown) =>
         Task.WhenAll(IntroAnim.LoadAsset(shown), CharaAnim.LoadAsset(shown), CharaNameAnim.LoadAsset(shown));
 
-    /// <summary>Plays a draw's entrances, and ends under its white cover.</summary>
+    /// <summary>Plays a draw's entrances, from white to white.</summary>
     public async Task CharaAnimPlay(IEnumerable<GachaEmissionModel> results, CancellationToken stop)
     {
         Open();
+        // The screen is white already.
+        isCovered = true;
         foreach (GachaEmissionModel result in results)
         {
             if (isSkip && !result.IsNew && !result.IsTop)

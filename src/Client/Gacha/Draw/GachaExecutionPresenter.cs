@@ -1,0 +1,189 @@
+namespace VEM.Gacha;
+
+/// <summary>Presents the draw that the scene holds: its movie, each character's entrance, and the result.</summary>
+[SubScreen(GachaPresenterType.Execution, GachaExecutionView.Template)]
+public sealed partial class GachaExecutionPresenter(GachaExecutionModel model, GachaExecutionView view, GachaRootModel root, GachaRootView rootView)
+    : PresenterBase<GachaExecutionModel, GachaExecutionView>(model, view)
+{
+    const float FadeTime = 0.1f;
+
+    static readonly TimeSpan changeSequenceWaitTime = TimeSpan.FromSeconds(0.5);
+
+    /// <summary>The player has left for a character on the stamp card, and comes back to that card.</summary>
+    bool isChengedStampCharaDetail;
+
+    GachaResultDataModel Result => root.ResultData!;
+
+    protected override Task Setup()
+    {
+        HeaderController.InjectData(useBackBtn: false, TextType.GACHA_RESULT, useHeaderElements: false, isHelpButton: false);
+        Bind(model.Sequence, view.ChangeView);
+        return Task.CompletedTask;
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        // The presentation is one long action, and the skip is heard during it.
+        Bind(view.OnClickSkipButton, _ =>
+        {
+            PlaySe(Se.Decide);
+            view.OnSkip(model.Sequence.Value);
+        });
+        On(view.gachaResultView.OnClick(GachaResultButtonType.Repeat), GahcaRetry, Se.Decide);
+        On(view.gachaResultView.OnClick(GachaResultButtonType.ReturnTop), Finish);
+    }
+
+    protected override Task Open() => OpenScene(isHeader: isChengedStampCharaDetail, isFooter: false);
+
+    protected override async Task AfterOpen()
+    {
+        if (isChengedStampCharaDetail)
+        {
+            isChengedStampCharaDetail = false;
+            await GoToChosenCharacter(await ShowStampCardPopup(canPlayAnimation: false));
+        }
+        else if (TakeTutorialHandOver())
+        {
+            await FillResult();
+            await ShowResult();
+        }
+        else
+            await Present();
+    }
+
+    /// <summary>Only the result's buttons lead on.</summary>
+    public override bool IsTopPresenter() => true;
+
+    /// <summary>The draw is paid for, so the result is reached whatever fails on the way to it.</summary>
+    async Task Present()
+    {
+        await rootView.RootFadeOut(FadeTime);
+        model.Sequence.Value = GachaExcSequence.PreStert;
+        rootView.SetBackgroundRootEnable(false);
+        Task filled = FillResult();
+        foreach (Func<Task> step in (Func<Task>[])[MoviePlay, CharaAnimPlay])
+        {
+            await Attempt(step);
+            model.Sequence.Value = GachaExcSequence.PreStert;
+            await Clock.Delay(changeSequenceWaitTime, Alive);
+        }
+        await filled;
+        await ShowResult();
+    }
+
+    Task MoviePlay()
+    {
+        model.Sequence.Value = GachaExcSequence.GachaMoviePlay;
+        return view.playerView.MoviePlay(Result.GachaMovieData, Begin, onEnd: () => rootView.RootFadeOut(FadeTime), Alive);
+
+        void Begin()
+        {
+            GachaRootModel.SetBgm(GachaPresenterType.Execution);
+            rootView.RootFadeIn(FadeTime).Forget();
+        }
+    }
+
+    async Task CharaAnimPlay()
+    {
+        using var shown = CancellationTokenSource.CreateLinkedTokenSource(Alive);
+        try
+        {
+            await view.charaGetAnimView.Setup(shown.Token);
+            model.Sequence.Value = GachaExcSequence.GachaChara;
+            rootView.RootFadeIn(FadeTime).Forget();
+            await view.charaGetAnimView.CharaAnimPlay(Result.EmissionModels, shown.Token);
+            await rootView.RootFadeOut(FadeTime);
+        }
+        finally
+        {
+            view.charaGetAnimView.Close();
+            shown.Cancel();
+        }
+    }
+
+    Task FillResult()
+    {
+        GachaResultView grid = view.gachaResultView;
+        grid.SettingResultButton(Repeat?.Trade, isTutorial: HasTutorialButtons);
+        grid.SetGachaPointText(Result.GachaPoint.BeforePoint, Result.GachaPoint.AfterPoint, Result.GachaPoint.IconPath);
+        return grid.SetIcons(Result.EmissionModels);
+    }
+
+    async Task ShowResult()
+    {
+        StopIfOver();
+        model.Sequence.Value = GachaExcSequence.GachaResult;
+        SoundManager.Instance.StopAllSe();
+        rootView.SetBackgroundRootEnable(true);
+        Task dealt = DealCards();
+        await rootView.RootFadeIn(FadeTime);
+        await HeaderController.Show(HeaderType.Other, forced: true);
+        StopIfOver();
+        int? chosen = await ExplainTutorialResult() ? null : await ShowStampCardPopup(canPlayAnimation: true);
+        await dealt;
+        model.Sequence.Value = GachaExcSequence.None;
+        await GoToChosenCharacter(chosen);
+    }
+
+    async Task DealCards()
+    {
+        await view.gachaResultView.ResutltAnimPlay(Alive);
+        if (Result.ExtraModels is not [])
+            await Ask<PopupGachaReceiveExtraItemPresenter>(new PopupGachaReceiveExtraItemModel(Result.ExtraModels));
+    }
+
+    /// <returns>The character that the player has tapped on it.</returns>
+    async Task<int?> ShowStampCardPopup(bool canPlayAnimation)
+    {
+        if (Result.StampCardDataModel is not { } stamps)
+            return null;
+        var card = new PopupGachaStampCardModel(stamps, canPlayAnimation);
+        await Ask<PopupGachaStampCardPresenter>(card);
+        return card.ChosenUnitId;
+    }
+
+    async Task GoToChosenCharacter(int? unitId)
+    {
+        if (unitId is null)
+            return;
+        isChengedStampCharaDetail = true;
+        await Task.WhenAll(FadeOut(), HeaderController.Hide());
+        root.OpenCharaDetail(unitId.Value);
+    }
+
+    (GachaModel Gacha, GachaDetailModel Trade)? Repeat =>
+        Result.GachaRepeatModels is [{ GachaDetailList: [var trade, ..] } gacha, ..] ? (gacha, trade) : null;
+
+    async Task GahcaRetry()
+    {
+        var drawing = new GachaDrawing(this, root);
+        if (Repeat is not var (gacha, trade) || !await drawing.Confirm(gacha, trade, isGuided: false))
+            return;
+        if (await drawing.Request(trade))
+        {
+            await HeaderController.Hide();
+            await Present();
+        }
+        else if (RepositoryClient.Envelope?.code == HttpClient.NoticeCode)
+            await Return();
+    }
+
+    Task Finish()
+    {
+        if (IsTutorialDraw)
+            return CheckTutorialGachaConfirmPopup();
+        PopupController.SimplePopupClose(true);
+        PlaySe(Se.Cancel);
+        return Return();
+    }
+
+    async Task Return()
+    {
+        await HeaderController.Hide();
+        await rootView.RootFadeOut(FadeTime);
+        StopIfOver();
+        model.Sequence.Value = GachaExcSequence.Return;
+        root.GachaDataReset();
+        root.Type.Value = GachaPresenterType.Top;
+    }
+}

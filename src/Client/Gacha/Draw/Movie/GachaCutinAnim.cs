@@ -1,0 +1,43 @@
+namespace VEM.Gacha;
+
+/// <summary>The faces that flash by in the draw's movie: a flip-book.</summary>
+public sealed class GachaCutinAnim : Component
+{
+    const int CountMax = 35;
+    const int ImagesASecond = 30;
+
+    [FromTemplate]
+    Image sprite = null!;
+
+    Sprite[] spriteList = [];
+
+    /// <summary>Loads a book; of one with a page missing nothing is shown.</summary>
+    /// <param name="type">How many characters it shows.</param>
+    /// <param name="shown">Gives the pages back.</param>
+    public async Task SetData(int type, CancellationToken shown)
+    {
+        var assets = new BattleLoadManager(shown);
+        Sprite?[] pages = await Task.WhenAll(Enumerable.Range(0, CountMax).Select(page => assets.Load<Sprite>(PathOf(type, page))));
+        spriteList = pages.Contains(null) ? [] : [.. pages.OfType<Sprite>()];
+    }
+
+    public async Task PlayCutin(CancellationToken stop)
+    {
+        double start = Clock.Now;
+        for (int page = 0; page < spriteList.Length; page = (int)((Clock.Now - start) * ImagesASecond))
+        {
+            sprite.Sprite = spriteList[page];
+            Object.SetActive(true);
+            await Clock.NextFrame(stop);
+        }
+        SoftReset();
+    }
+
+    public void SoftReset()
+    {
+        (spriteList, sprite.Sprite) = ([], null);
+        Object.SetActive(false);
+    }
+
+    static string PathOf(int type, int page) => $"{EntranceArt.Folder}/Cutin/FHD_c5_01_ci-{type}_png/FHD_c5_0{type}_ci-{type}_{page:00000}.png";
+}

@@ -1,0 +1,131 @@
+namespace VEM.Gacha;
+
+/// <summary>Plays the three cuts of a draw's movie in a row, with their sounds and the cut-in over the last.</summary>
+public sealed class GachaVideoPlayerView : Component
+{
+    const string RiseSe = "SE_2201";
+    const string BurstSe = "SE_2202";
+    const string FallSe = "SE_2203";
+    const string CutInSe = "SE_2204";
+    const string OpenSe = "SE_2205";
+
+    static readonly TimeSpan riseTime = TimeSpan.FromSeconds(0.8);
+    static readonly TimeSpan burstTime = TimeSpan.FromSeconds(4.5);
+
+    /// <summary>The draw is paid for: a movie that takes longer to load is left out.</summary>
+    static readonly TimeSpan timeOut = TimeSpan.FromSeconds(14);
+
+    static readonly (int Who, string Line)[] singleVoice = [(1008001, "0004")];
+    static readonly (int Who, string Line)[] allVoices = [(1008001, "0005"), (1002001, "0003"), (1011001, "0003")];
+
+    [FromTemplate]
+    VideoPlayer[] videoPlayerList = [];
+
+    [FromTemplate]
+    GachaCutinAnim gachaCutinAnims = null!;
+
+    CancellationTokenSource? running;
+
+    /// <summary>Seconds from the start of the last cut to the cut-in.</summary>
+    public float CutInDelay { get; set; }
+
+    /// <summary>Loads and plays a movie, until its end or a skip. Its last picture stays until <paramref name="onEnd"/> has covered it.</summary>
+    /// <param name="onStart">Not called for a movie that can't be loaded, or is skipped before it begins.</param>
+    public async Task MoviePlay(GachaMovieData movie, Action onStart, Func<Task> onEnd, CancellationToken stop)
+    {
+        using var shown = CancellationTokenSource.CreateLinkedTokenSource(stop, Gone);
+        using CancellationTokenSource skip = running = CancellationTokenSource.CreateLinkedTokenSource(shown.Token);
+        try
+        {
+            Object.SetActive(true);
+            await Play(movie, onStart, shown.Token, skip.Token).IsCanceled();
+            shown.Token.ThrowIfCancellationRequested();
+            skip.Cancel();
+            await onEnd();
+            SoundManager.Instance.AllStopVoice();
+            SoundManager.Instance.AllStopSE();
+        }
+        finally
+        {
+            running = null;
+            if (!IsDestroyed)
+                SoftReset();
+            shown.Cancel();
+        }
+    }
+
+    public void SkipAction() => running?.Cancel();
+
+    async Task Play(GachaMovieData movie, Action onStart, CancellationToken shown, CancellationToken skipped)
+    {
+        (int Who, string Line)[] voices = movie.CutInPt switch
+        {
+            GachaCutInPattern.Single => singleVoice,
+            GachaCutInPattern.All => allVoices,
+            _ => [],
+        };
+        Task<bool> load = LoadMovie(movie, cutInCount: voices.Length, shown);
+        double deadline = Clock.Now + timeOut.TotalSeconds;
+        await Clock.Until(() => load.IsCompleted || Clock.Now > deadline, skipped);
+        if (!load.IsCompleted || !await load)
+            return;
+        onStart();
+        await PlayCut(0, skipped, async cut =>
+        {
+            await Clock.Delay(riseTime, cut);
+            SoundManager.Instance.PlaySe(RiseSe);
+            await Clock.Delay(burstTime - riseTime, cut);
+            SoundManager.Instance.PlaySe(BurstSe);
+        });
+        SoundManager.Instance.PlaySe(FallSe);
+        await PlayCut(1, skipped);
+        await PlayCut(2, skipped, cut => PlayCutIn(voices, cut));
+    }
+
+    /// <returns>Whether all cuts are there.</returns>
+    async Task<bool> LoadMovie(GachaMovieData movie, int cutInCount, CancellationToken shown)
+    {
+        var assets = new BattleLoadManager(shown);
+        Task cutIn = cutInCount > 0 ? gachaCutinAnims.SetData(cutInCount, shown) : Task.CompletedTask;
+        Template?[] clips = await Task.WhenAll(
+            movie.FileList.Take(videoPlayerList.Length).Select(name => assets.Load<Template>($"{EntranceArt.Folder}/gachaMovie/{name}"))
+        );
+        await cutIn;
+        foreach ((VideoPlayer player, Template? clip) in videoPlayerList.Zip(clips))
+        {
+            player.Clip = clip;
+            player.Prepare();
+        }
+        return videoPlayerList.All(player => player.Clip is not null);
+    }
+
+    /// <param name="beside">What happens during the cut, and ends with it.</param>
+    async Task PlayCut(int cut, CancellationToken skipped, Func<CancellationToken, Task>? beside = null)
+    {
+        using var lasting = CancellationTokenSource.CreateLinkedTokenSource(skipped);
+        videoPlayerList.ElementAtOrDefault(cut - 1)?.Stop();
+        videoPlayerList[cut].Play();
+        beside?.Invoke(lasting.Token).Forget();
+        await Clock.Until(() => !videoPlayerList[cut].IsPlaying, skipped);
+        lasting.Cancel();
+    }
+
+    async Task PlayCutIn((int Who, string Line)[] voices, CancellationToken stop)
+    {
+        await Clock.Delay(TimeSpan.FromSeconds(CutInDelay), stop);
+        if (voices.Length > 0)
+            SoundManager.Instance.PlaySe(CutInSe);
+        foreach ((int channel, (int who, string line)) in voices.Index())
+            SoundManager.Instance.PlayVoice(who, $"vo_g{who}_{line}", channel);
+        await gachaCutinAnims.PlayCutin(stop);
+        SoundManager.Instance.PlaySe(OpenSe);
+    }
+
+    void SoftReset()
+    {
+        gachaCutinAnims.SoftReset();
+        foreach (VideoPlayer player in videoPlayerList)
+            player.Clip = null;
+        Object.SetActive(false);
+    }
+}

@@ -1,0 +1,51 @@
+namespace VEM.Gacha;
+
+/// <summary>One card of the result. Pieces stand in the place of her name, or take turns with it when she is new.</summary>
+public sealed class GachaResultIconView : Component
+{
+    const int MaxRarity = 5;
+
+    [FromTemplate]
+    CommonIconView charaIconView = null!;
+
+    [FromTemplate]
+    Image card = null!;
+
+    [FromTemplate]
+    SceneObject topEffect = null!;
+
+    [FromTemplate]
+    SceneObject NewIcon = null!;
+
+    [FromTemplate]
+    Label charaName = null!;
+
+    [FromTemplate]
+    SpriteView pieceIcon = null!;
+
+    [FromTemplate]
+    Label pieceCount = null!;
+
+    [FromTemplate]
+    CrossFade crossFade = null!;
+
+    /// <summary>By the number of stars.</summary>
+    public Sprite[] CardSprites { get; set; } = [];
+
+    /// <summary>Ends when its pictures are there.</summary>
+    public Task UpdateIcon(GachaEmissionModel result)
+    {
+        bool hasPieces = result.PiecePath is not null;
+        card.Sprite = CardSprites[result.Stars - 1];
+        topEffect.SetActive(result.IsTop);
+        NewIcon.SetActive(result.IsNew);
+        (charaName.Text, pieceCount.Text) = (result.CharaName, $"{result.ItemCount}");
+        (crossFade.item1.Alpha, crossFade.item2.Alpha) = hasPieces ? (0, 1) : (1, 0);
+        crossFade.Enabled = hasPieces && result.IsNew && result.ItemCount > 0;
+        string thumb = $"Assets/AssetBundles/Sprites/Chara/Thumb_005/L/chara_{result.UnitId}_2_1.png";
+        Task face = charaIconView.UpdateIcon(thumb, result.UnitId, (int)ItemType.Chara, result.UnitRarity, isCommon: false);
+        charaIconView.UpdateAttribute(0);
+        charaIconView.UpdateRarity(result.UnitRarity, MaxRarity);
+        return Task.WhenAll(face, pieceIcon.UpdateRender(result.PiecePath));
+    }
+}

@@ -1,0 +1,105 @@
+namespace VEM.Gacha;
+
+/// <summary>The values are the places in the view's list of buttons.</summary>
+public enum GachaResultButtonType
+{
+    ReturnTop,
+    Repeat,
+}
+
+/// <summary>All that a draw has brought, the points that it has earned, and the ways on.</summary>
+public sealed class GachaResultView : Component
+{
+    const float SingleScale = 1.8f;
+
+    static readonly string[] btnText_common = ["ガチャトップへ", "もう一度引く"];
+    static readonly string[] btnText_tutorial = ["確定", "引き直す"];
+    static readonly TimeSpan appearance = TimeSpan.FromSeconds(1);
+
+    [FromTemplate]
+    SceneObject grid = null!;
+
+    [FromTemplate]
+    GachaResultIconView[] iconViews = [];
+
+    [FromTemplate]
+    ButtonWrapper[] btns = [];
+
+    [FromTemplate]
+    SceneObject btnParentObject = null!;
+
+    [FromTemplate]
+    SceneObject GachaPointWindow = null!;
+
+    [FromTemplate]
+    SpriteView GachaPointIcon = null!;
+
+    [FromTemplate]
+    Label point_before = null!;
+
+    [FromTemplate]
+    Label point_after = null!;
+
+    [FromTemplate]
+    SceneObject RemainCountRoot = null!;
+
+    [FromTemplate]
+    Label RemainCountText = null!;
+
+    /// <summary>The looks of the two buttons in normal play; the tutorial swaps them.</summary>
+    public Sprite[] BtnSprites { get; set; } = [];
+    public SKColor[] BtnTextColors { get; set; } = [];
+
+    public Observable<Unit> OnClick(GachaResultButtonType button) => btns[(int)button].OnClick;
+
+    /// <summary>Fills as many cards as there are places; ends when their pictures are there.</summary>
+    public Task SetIcons(IReadOnlyList<GachaEmissionModel> results)
+    {
+        foreach ((int place, GachaResultIconView cell) in iconViews.Index())
+            cell.Object.SetActive(place < results.Count);
+        // A single card stands large in the middle.
+        bool isSingle = results.Count == 1;
+        grid.Place.LocalScale = new Vector3(isSingle ? SingleScale : 1);
+        grid.Place.AnchoredPosition = isSingle ? -SingleScale * iconViews[0].Place.AnchoredPosition : Vector2.Zero;
+        return Task.WhenAll(iconViews.Zip(results, (cell, result) => cell.UpdateIcon(result)));
+    }
+
+    public void SetGachaPointText(int before, int after, string? path)
+    {
+        bool hasPoints = before >= 0 || after >= 0;
+        GachaPointWindow.SetActive(hasPoints);
+        (point_before.Text, point_after.Text) = ($"{before}", $"{after}");
+        if (hasPoints)
+            GachaPointIcon.UpdateRender(path).Forget();
+    }
+
+    /// <param name="trade">The way to draw again; none where there is none.</param>
+    public void SettingResultButton(GachaDetailModel? trade, bool isTutorial)
+    {
+        foreach ((int place, ButtonWrapper button) in btns.Index())
+        {
+            int look = isTutorial ? 1 - place : place;
+            button.UpdateText((isTutorial ? btnText_tutorial : btnText_common)[place]);
+            button.Object.Get<Image>()!.Sprite = BtnSprites[look];
+            button.UpdateTextColor(BtnTextColors[look]);
+        }
+        btns[(int)GachaResultButtonType.Repeat].Object.SetActive(trade is not null && CanRepeat(trade));
+        RemainCountRoot.SetActive(trade is { StockCount: >= 0, RemainExecCount: > 0 });
+        RemainCountText.Text = $"残り{trade?.RemainExecCount}回";
+        btnParentObject.SetActive(false);
+    }
+
+    /// <summary>Deals the cards; the buttons follow.</summary>
+    public async Task ResutltAnimPlay(CancellationToken stop)
+    {
+        Object.SetActive(true);
+        await Clock.Delay(appearance, stop);
+        btnParentObject.SetActive(true);
+    }
+
+    /// <summary>Of two limits, one that is not reached is enough here; the server has the last word.</summary>
+    static bool CanRepeat(GachaDetailModel trade) =>
+        trade.StockCount >= 0
+            ? trade.RemainExecCount > 0
+            : trade is { DailyLimit: < 0, Limit: < 0 } || trade.DailyExecCount < trade.DailyLimit || trade.ExecCount < trade.Limit;
+}
