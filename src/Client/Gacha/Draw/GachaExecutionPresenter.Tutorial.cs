@@ -10,13 +10,12 @@ public sealed partial class GachaExecutionPresenter
     bool isShowTutorialGachaResult;
 
     static TutorialManager Tutorial => TutorialManager.Instance;
-    static bool IsTutorialDraw => Tutorial.GetCurrentProgress() == (int)Progress.Mypage;
     static bool HasTutorialButtons => Tutorial.GetCurrentProgress() <= (int)Progress.Gacha;
 
     /// <returns>Whether the scene has opened with a draw from before, of which only the result is shown again.</returns>
     bool TakeTutorialHandOver()
     {
-        if (isShowTutorialGachaResult || SceneController.CurrentPresenter?.Elements is not TutorialGachaResultElementsModel)
+        if (isShowTutorialGachaResult || SceneController.CurrentPresenter?.PresenterElementsModel is not TutorialGachaResultElementsModel)
             return false;
         return isShowTutorialGachaResult = true;
     }

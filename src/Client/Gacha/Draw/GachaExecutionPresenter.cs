@@ -170,7 +170,7 @@ public sealed partial class GachaExecutionPresenter(GachaExecutionModel model, G
 
     Task Finish()
     {
-        if (IsTutorialDraw)
+        if (GachaRootModel.IsGachaTutorial)
             return CheckTutorialGachaConfirmPopup();
         PopupController.SimplePopupClose(true);
         PlaySe(Se.Cancel);

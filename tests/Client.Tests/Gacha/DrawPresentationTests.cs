@@ -1,0 +1,133 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class DrawPresentationTests : IDisposable
+{
+    const int Standard = 1;
+    const int StepUp = 2;
+    const int Stones = 1001;
+    const string Again = "もう一度引く";
+    const string ToTop = "ガチャトップへ";
+
+    readonly PlayHost play = new();
+
+    public DrawPresentationTests() => play.Arrange(call => call.Grant(Reward.Item(Stones, 10000)));
+
+    public void Dispose() => play.Dispose();
+
+    int Held => play.Arrange(call => call.Held(Stones));
+
+    [Fact]
+    public void A_draw_can_be_repeated_from_its_result_and_leads_back_to_the_top()
+    {
+        int before = Held;
+        Draw(Standard, "10回引く");
+        Assert.NotNull(play.Find<GachaVideoPlayerView>());
+        HurryTo(Again);
+        Assert.Equal(10, play.Texts.Count(text => text == "×"));
+        play.Back();
+        play.Tap(Again);
+        Confirm();
+        HurryTo(Again);
+        Assert.Equal(before - 3000, Held);
+        play.Tap(ToTop);
+        play.WaitFor("10回引く");
+    }
+
+    [Fact]
+    public void A_step_up_gives_each_bonus_and_ends_after_its_last_step()
+    {
+        Draw(StepUp, "STEP1 10回");
+        for (int step = 1; step <= 3; step++)
+        {
+            HurryTo(ToTop);
+            Assert.NotEmpty(GameManager.Instance.AndroidController.PopupIndexList);
+            play.Back();
+            Assert.Equal(step < 3, play.Sees(Again));
+            if (step == 3)
+                return;
+            play.Tap(Again);
+            Confirm();
+        }
+    }
+
+    [Fact]
+    public void A_refused_repeat_costs_nothing_and_returns_to_the_top()
+    {
+        Draw(Standard, "10回引く");
+        HurryTo(Again);
+        play.Tap(Again);
+        play.Arrange(call => call.Pay(Reward.Item(Stones, call.Held(Stones))));
+        Confirm();
+        play.Back();
+        play.WaitFor("10回引く");
+    }
+
+    [Theory]
+    [InlineData(GachaCutInPattern.None, "cut3_1.mp4", true)]
+    [InlineData(GachaCutInPattern.Single, "cut3_2.mp4", true)]
+    [InlineData(GachaCutInPattern.All, "cut3_3.mp4", true)]
+    [InlineData(GachaCutInPattern.All, "lost.mp4", false)]
+    public void A_movie_ends_by_itself_and_one_with_a_cut_missing_is_left_out(GachaCutInPattern pattern, string lastCut, bool plays)
+    {
+        var view = SourceContent.Template(play.Host, GachaExecutionView.Template)!.Instantiate<GachaExecutionView>(play.Host.Loop.Stage.Root);
+        (bool hasBegun, bool hasCutIn) = (false, false);
+        var movie = new GachaMovieData(["cut1.mp4", "cut2_1.mp4", lastCut], pattern);
+        Task run = view.playerView.MoviePlay(movie, () => hasBegun = true, () => Task.CompletedTask, view.Gone);
+        play.Host.RunUntil(() =>
+        {
+            hasCutIn |= play.Find<GachaCutinAnim>() is not null;
+            return run.IsCompleted;
+        });
+        Assert.True(run.IsCompletedSuccessfully);
+        Assert.Equal((plays, plays && pattern != GachaCutInPattern.None), (hasBegun, hasCutIn));
+    }
+
+    [Fact]
+    public void The_tutorials_draw_is_redrawn_met_again_and_owned_once_it_is_fixed()
+    {
+        play.Arrange(call => call.Player.Get<Beginning>().TutorialStep = (int)Progress.Mypage);
+        TutorialManager.Instance.InjectProgress((int)Progress.Mypage);
+        var waiting = play.Host.Await(RepositoryClient.Post<GachaExecutionRepository>(ApiName.TutorialGachaExec))!;
+        play.GoTo(Presenter.Gacha, new TutorialGachaResultElementsModel(waiting));
+        Assert.True(play.Host.RunUntil(() => play.Sees("引き直す"), seconds: 2));
+        play.Settle();
+        play.Tap("引き直す");
+        Confirm();
+        HurryTo("確定");
+        play.Tap("確定");
+        play.Back();
+        Assert.False(play.Arrange(call => call.Player.Get<TutorialDraw>().IsFixed));
+        play.Tap("確定");
+        play.Tap("はい");
+        play.Host.Run(2);
+        Assert.True(play.Arrange(call => call.Player.Get<TutorialDraw>().IsFixed));
+        Assert.True(TutorialManager.Instance.GetCurrentProgress() >= (int)Progress.Gacha);
+        Assert.Equal(1, GameManager.Instance.SaveManager.GetValue(SaveManager.Key.SelectTeamId));
+    }
+
+    void Draw(int gacha, string trade)
+    {
+        play.GoTo(Presenter.Gacha, new GachaPresenterElementModel(gacha));
+        play.Tap(trade);
+        Confirm();
+    }
+
+    void Confirm()
+    {
+        play.Host.Tap(play.Find("ガチャを引く")!);
+        play.Host.Run(2);
+    }
+
+    /// <summary>Skips and taps through the movie and the entrances.</summary>
+    void HurryTo(string button)
+    {
+        for (int tap = 0; tap < 400 && play.Find<GachaResultView>() is null; tap++)
+        {
+            play.Host.Tap(play.Find("SKIP ▶▶") ?? play.Find<GachaExecutionView>()!.Object);
+            play.Host.Run(0.4);
+        }
+        play.WaitFor(button);
+    }
+}
