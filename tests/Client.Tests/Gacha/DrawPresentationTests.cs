@@ -87,9 +87,9 @@ public sealed class DrawPresentationTests : IDisposable
     [Fact]
     public void The_tutorials_draw_is_redrawn_met_again_and_owned_once_it_is_fixed()
     {
-        play.Arrange(call => call.Player.Get<Beginning>().TutorialStep = (int)Progress.Mypage);
-        TutorialManager.Instance.InjectProgress((int)Progress.Mypage);
-        var waiting = play.Host.Await(RepositoryClient.Post<GachaExecutionRepository>(ApiName.TutorialGachaExec))!;
+        play.Arrange(call => call.Player.Get<Beginning>().TutorialStep = (int)ITutorialManageModel.Progress.Mypage);
+        TutorialManager.Instance.InjectProgress((int)ITutorialManageModel.Progress.Mypage);
+        var waiting = play.Host.Await(RepositoryClient.Get<RequestBase, GachaExecutionRepository>(ApiName.TutorialGachaExec, new()))!;
         play.GoTo(Presenter.Gacha, new TutorialGachaResultElementsModel(waiting));
         Assert.True(play.Host.RunUntil(() => play.Sees("引き直す"), seconds: 2));
         play.Settle();
@@ -103,7 +103,7 @@ public sealed class DrawPresentationTests : IDisposable
         play.Tap("はい");
         play.Host.Run(2);
         Assert.True(play.Arrange(call => call.Player.Get<TutorialDraw>().IsFixed));
-        Assert.True(TutorialManager.Instance.GetCurrentProgress() >= (int)Progress.Gacha);
+        Assert.True(TutorialManager.Instance.GetCurrentProgress() >= (int)ITutorialManageModel.Progress.Gacha);
         Assert.Equal(1, GameManager.Instance.SaveManager.GetValue(SaveManager.Key.SelectTeamId));
     }
 

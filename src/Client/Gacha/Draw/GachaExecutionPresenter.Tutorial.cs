@@ -10,7 +10,7 @@ public sealed partial class GachaExecutionPresenter
     bool isShowTutorialGachaResult;
 
     static TutorialManager Tutorial => TutorialManager.Instance;
-    static bool HasTutorialButtons => Tutorial.GetCurrentProgress() <= (int)Progress.Gacha;
+    static bool HasTutorialButtons => Tutorial.GetCurrentProgress() <= (int)ITutorialManageModel.Progress.Gacha;
 
     /// <returns>Whether the scene has opened with a draw from before, of which only the result is shown again.</returns>
     bool TakeTutorialHandOver()
