@@ -6,13 +6,20 @@ public sealed class DrawPresentationTests : IDisposable
 {
     const int Standard = 1;
     const int StepUp = 2;
+    const int PaidOnly = 5;
+    const int CharacterStamp = 4;
     const int Stones = 1001;
+    const int PaidStones = 1002;
     const string Again = "もう一度引く";
     const string ToTop = "ガチャトップへ";
 
     readonly PlayHost play = new();
 
-    public DrawPresentationTests() => play.Arrange(call => call.Grant(Reward.Item(Stones, 10000)));
+    public DrawPresentationTests()
+    {
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Gacha, true);
+        play.Arrange(call => call.Grant(Reward.Item(Stones, 10000)));
+    }
 
     public void Dispose() => play.Dispose();
 
@@ -25,7 +32,7 @@ public sealed class DrawPresentationTests : IDisposable
         Draw(Standard, "10回引く");
         Assert.NotNull(play.Find<GachaVideoPlayerView>());
         HurryTo(Again);
-        Assert.Equal(10, play.Texts.Count(text => text == "×"));
+        Assert.Equal(10, play.Find<GachaResultView>()!.Object.GetAllInChildren<GachaResultIconView>().Count(card => card.IsRunning));
         play.Back();
         play.Tap(Again);
         Confirm();
@@ -53,6 +60,41 @@ public sealed class DrawPresentationTests : IDisposable
     }
 
     [Fact]
+    public void A_paid_draw_pushes_a_stamp_before_its_buttons_answer()
+    {
+        play.Arrange(call => call.Grant(Reward.Item(PaidStones, 100)));
+        Draw(Standard, "有償10回");
+        HurryTo(ToTop);
+        Assert.NotNull(play.Find<PopupGachaStampCardView>());
+        play.Host.Run(3);
+        play.Back();
+        Assert.False(play.Sees(Again));
+        play.Tap(ToTop);
+        play.WaitFor("10回引く");
+    }
+
+    [Fact]
+    public void The_bonus_opens_over_the_stamp_card_and_a_character_on_that_leads_back_to_it()
+    {
+        play.Arrange(call => call.Grant(Reward.Item(PaidStones, 100)));
+        Draw(PaidOnly, "有償10回");
+        HurryTo(ToTop);
+        play.Host.Run(3);
+        Assert.Contains("残り2回", play.Texts);
+        Assert.Equal(2, GameManager.Instance.AndroidController.PopupIndexList.Count);
+        play.Back();
+        play.Host.Tap(play.Find<PopupGachaStampCardView>()!.Object.GetAllInChildren<CommonIconView>().ElementAt(CharacterStamp).Object);
+        play.Settle();
+        Assert.True(play.Host.RunUntil(() => play.Find<CharaDetailView>() is not null, seconds: 3), play.Describe());
+        play.Settle();
+        play.Back();
+        Assert.NotNull(play.Find<PopupGachaStampCardView>());
+        play.Back();
+        play.Tap(ToTop);
+        play.WaitFor("有償10回");
+    }
+
+    [Fact]
     public void A_refused_repeat_costs_nothing_and_returns_to_the_top()
     {
         Draw(Standard, "10回引く");
@@ -71,7 +113,9 @@ public sealed class DrawPresentationTests : IDisposable
     [InlineData(GachaCutInPattern.All, "lost.mp4", false)]
     public void A_movie_ends_by_itself_and_one_with_a_cut_missing_is_left_out(GachaCutInPattern pattern, string lastCut, bool plays)
     {
-        var view = SourceContent.Template(play.Host, GachaExecutionView.Template)!.Instantiate<GachaExecutionView>(play.Host.Loop.Stage.Root);
+        var view = SourceContent
+            .Template(play.Host, GachaExecutionView.Template)!
+            .Instantiate<GachaExecutionView>(play.Host.Loop.Stage.Root);
         (bool hasBegun, bool hasCutIn) = (false, false);
         var movie = new GachaMovieData(["cut1.mp4", "cut2_1.mp4", lastCut], pattern);
         Task run = view.playerView.MoviePlay(movie, () => hasBegun = true, () => Task.CompletedTask, view.Gone);

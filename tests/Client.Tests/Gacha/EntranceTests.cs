@@ -13,7 +13,9 @@ public sealed class EntranceTests : IDisposable
         var canvas = new SceneObject("Entrances", play.Host.Loop.Stage.Root);
         canvas.Place.Stretch();
         canvas.Add(new Canvas { Order = 5000 });
-        view = SourceContent.Template(play.Host, "Assets/Prefabs/View/Gacha/GachaCharaGetAnim.prefab")!.Instantiate<GachaCharaGetAnimView>(canvas);
+        view = SourceContent
+            .Template(play.Host, "Assets/Prefabs/View/Gacha/GachaCharaGetAnim.prefab")!
+            .Instantiate<GachaCharaGetAnimView>(canvas);
     }
 
     public void Dispose() => play.Dispose();
@@ -96,7 +98,15 @@ public sealed class EntranceTests : IDisposable
     }
 
     static GachaEmissionModel Result(string name, int rarity, bool isNew = false) =>
-        new() { UnitId = Akari, CharaName = name, CharaSerif = $"{name} speaks", AttrType = 1, UnitRarity = rarity, IsNew = isNew };
+        new()
+        {
+            UnitId = Akari,
+            CharaName = name,
+            CharaSerif = $"{name} speaks",
+            AttrType = 1,
+            UnitRarity = rarity,
+            IsNew = isNew,
+        };
 
     Task Begin(params GachaEmissionModel[] results)
     {

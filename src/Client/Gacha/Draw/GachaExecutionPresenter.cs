@@ -2,8 +2,12 @@ namespace VEM.Gacha;
 
 /// <summary>Presents the draw that the scene holds: its movie, each character's entrance, and the result.</summary>
 [SubScreen(GachaPresenterType.Execution, GachaExecutionView.Template)]
-public sealed partial class GachaExecutionPresenter(GachaExecutionModel model, GachaExecutionView view, GachaRootModel root, GachaRootView rootView)
-    : PresenterBase<GachaExecutionModel, GachaExecutionView>(model, view)
+public sealed partial class GachaExecutionPresenter(
+    GachaExecutionModel model,
+    GachaExecutionView view,
+    GachaRootModel root,
+    GachaRootView rootView
+) : PresenterBase<GachaExecutionModel, GachaExecutionView>(model, view)
 {
     const float FadeTime = 0.1f;
 

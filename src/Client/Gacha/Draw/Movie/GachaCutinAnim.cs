@@ -39,5 +39,6 @@ public sealed class GachaCutinAnim : Component
         Object.SetActive(false);
     }
 
-    static string PathOf(int type, int page) => $"{EntranceArt.Folder}/Cutin/FHD_c5_01_ci-{type}_png/FHD_c5_0{type}_ci-{type}_{page:00000}.png";
+    static string PathOf(int type, int page) =>
+        $"{EntranceArt.Folder}/Cutin/FHD_c5_01_ci-{type}_png/FHD_c5_0{type}_ci-{type}_{page:00000}.png";
 }
