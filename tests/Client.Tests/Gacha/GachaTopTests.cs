@@ -1,0 +1,175 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class GachaTopTests : IDisposable
+{
+    const int Standard = 1;
+    const int Tickets = 3;
+    const int Select = 4;
+    const int Paid = 5;
+
+    readonly PlayHost play = new();
+
+    public void Dispose() => play.Dispose();
+
+    void Open(int gacha)
+    {
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Gacha, true);
+        play.GoTo(Presenter.Gacha, new GachaPresenterElementModel(gacha));
+    }
+
+    void Refuse(ApiName api) =>
+        play.Server.Interfere = name =>
+            name == api ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (6003, "いまはできません") } : null;
+
+    void AssertAnswers()
+    {
+        play.Tap("履歴");
+        play.WaitFor("ガチャ履歴");
+        play.Back();
+    }
+
+    [Theory]
+    [InlineData(1, 300, 0, 0, 0, false)]
+    [InlineData(1, 100, 500, 0, 300, false)]
+    [InlineData(1, 100, 200, 0, 0, false)]
+    [InlineData(1, 100, 199, -1, 0, true)]
+    [InlineData(99, 900, 290, null, -10, true)]
+    public void Free_stones_go_first_and_never_for_a_paid_draw(int costType, int free, int paid, int? nextFree, int nextPaid, bool isLack)
+    {
+        var purse = new GachaPurse(
+            [
+                new GahcaCostItemListEntity { item_type = 99, item_id = 99, item_count = paid },
+                new GahcaCostItemListEntity { item_type = 1, item_id = 1, item_count = free },
+            ]
+        );
+        var gacha = new GachaModel(new() { trade_list = [new() { cost_type = costType, cost_id = costType, cost_count = 300 }] }, purse, null);
+        var check = new PopupGachaCheckModel(gacha, gacha.GachaDetailList[0], isGuided: false);
+        Assert.Equal((nextFree, nextPaid, isLack), (check.Free?.Next, check.Item.Next, check.IsLack));
+    }
+
+    [Fact]
+    public void Arrows_and_swipes_go_round_and_a_gacha_that_was_seen_is_no_longer_new()
+    {
+        Open(Standard);
+        play.Tap("LeftArrow");
+        play.WaitFor("星呼びの連札");
+        play.Host.Drag(new(700, 250), new(300, 250));
+        play.WaitFor("交換所");
+        Assert.Equal(
+            [Standard, Tickets],
+            play.Arrange(call => call.Player.Get<GachaBook>().Progress.Where(each => each.Value.IsSeen).Select(each => each.Key).Order().ToArray())
+        );
+    }
+
+    [Fact]
+    public void Too_few_tickets_are_told_in_a_line_and_too_few_stones_lead_to_the_shop()
+    {
+        play.Arrange(call => call.Pay(Reward.Item(17002, call.Held(17002)), Reward.PaidStones(call.Held(ItemTable.PaidStone))));
+        Open(Tickets);
+        play.Tap("10回引く");
+        play.WaitFor("星呼びの連札が不足しています。");
+        play.Tap("RightArrow");
+        play.Tap("有償10回");
+        play.Tap("ショップへ");
+        Assert.Equal(Presenter.Shop, play.Screen);
+        play.Back();
+        Assert.Equal(Presenter.Gacha, play.Screen);
+    }
+
+    [Fact]
+    public void The_choice_is_asked_for_survives_a_look_at_a_character_and_is_saved()
+    {
+        Open(Select);
+        play.Tap("提供割合");
+        play.WaitFor("セレクト設定を完了後に表示されます");
+        play.Tap("10回引く");
+        play.Tap("設定する");
+        play.Tap("Candidate");
+        play.Hold("Candidate");
+        play.WaitFor("★5最大育成");
+        play.Back();
+        play.WaitFor("選択中");
+        play.Tap("▼降順");
+        play.Tap("Candidate");
+        play.Tap("決定");
+        Assert.Equal(2, play.Arrange(call => call.Player.Get<GachaBook>().Progress[Select].Chosen.Length));
+        play.Tap("提供割合");
+        play.Tap("10回目");
+        play.WaitFor("97.00%");
+    }
+
+    [Fact]
+    public void The_pick_ups_and_the_stamp_cards_character_lead_back_to_the_same_gacha()
+    {
+        Open(Paid);
+        play.Tap("キャラ詳細");
+        play.WaitFor("★5最大育成");
+        play.Back();
+        play.WaitFor("残り3回");
+        play.Tap("スタンプカード");
+        play.Tap("StampReward", near: "5");
+        play.WaitFor("★5最大育成");
+        play.Back();
+        play.Tap("StampReward", near: "2");
+        play.WaitFor("アイテム詳細");
+    }
+
+    [Theory]
+    [InlineData(ApiName.GachaExecution, Standard, "10回引く", "ガチャを引く")]
+    [InlineData(ApiName.GachaSelectUnitList, Select, "SelectPickup")]
+    [InlineData(ApiName.GachaSelectUnitSave, Select, "SelectPickup", "決定")]
+    [InlineData(ApiName.GachaRate, Standard, "提供割合")]
+    [InlineData(ApiName.GachaUnitDetail, Standard, "キャラ詳細")]
+    public void After_a_refusal_the_top_answers_again(ApiName api, int gacha, params string[] taps)
+    {
+        Open(gacha);
+        Refuse(api);
+        foreach (string tap in taps)
+            play.Tap(tap);
+        play.WaitFor("いまはできません");
+        play.Back();
+        AssertAnswers();
+    }
+
+    [Fact]
+    public void What_points_have_become_is_shown_when_their_gacha_has_turned()
+    {
+        Open(Select);
+        play.Arrange(call => call.Grant(Reward.Item(24002, 37)));
+        play.Time.Advance(TimeSpan.FromDays(14));
+        play.Tap("交換所");
+        play.Back();
+        play.WaitFor("アイテム変換");
+        Assert.Contains("37", play.Texts);
+    }
+
+    [Fact]
+    public void In_the_tutorial_nothing_but_the_draw_answers()
+    {
+        play.Arrange(call => call.Player.Get<Beginning>().TutorialStep = 10);
+        TutorialManager.Instance.InjectProgress(10);
+        Open(-1);
+        play.Host.Drag(new(640, 300), new(640, 300));
+        play.Tap("履歴");
+        play.Tap("ホーム");
+        Assert.Equal((Presenter.Gacha, 0), (play.Screen, PopupController.GetPopupLength()));
+        play.Tap("10回引く");
+        play.Tap("キャンセル");
+        play.Tap("ガチャを引く");
+        Assert.Equal(10, play.Arrange(call => call.Player.Get<TutorialDraw>().Results.Length));
+    }
+
+    [Fact]
+    public void No_row_of_taps_leaves_a_dead_screen()
+    {
+        // Nothing is drawn, so the walk stays on the top and in its popups.
+        Refuse(ApiName.GachaExecution);
+        new Walk(play, Presenter.Gacha).Take(taps: 600, proof: () =>
+        {
+            play.GoTo(Presenter.Gacha);
+            AssertAnswers();
+        });
+    }
+}
