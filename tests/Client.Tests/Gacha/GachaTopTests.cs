@@ -23,6 +23,13 @@ public sealed class GachaTopTests : IDisposable
         play.Server.Interfere = name =>
             name == api ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (6003, "いまはできません") } : null;
 
+    void LeaveShop()
+    {
+        while (PopupController.GetPopupLength() > 0)
+            play.Back();
+        play.Back();
+    }
+
     void AssertAnswers()
     {
         play.Tap("履歴");
@@ -55,7 +62,7 @@ public sealed class GachaTopTests : IDisposable
         Open(Standard);
         play.Tap("LeftArrow");
         play.WaitFor("星呼びの連札");
-        play.Host.Drag(new(700, 250), new(300, 250));
+        play.Host.Drag(new(60, 100), new(-340, 100));
         play.WaitFor("交換所");
         Assert.Equal(
             [Standard, Tickets],
@@ -74,8 +81,8 @@ public sealed class GachaTopTests : IDisposable
         play.Tap("有償10回");
         play.Tap("ショップへ");
         Assert.Equal(Presenter.Shop, play.Screen);
-        play.Back();
-        Assert.Equal(Presenter.Gacha, play.Screen);
+        LeaveShop();
+        play.WaitFor("有償10回");
     }
 
     [Fact]
@@ -137,10 +144,9 @@ public sealed class GachaTopTests : IDisposable
     public void What_points_have_become_is_shown_when_their_gacha_has_turned()
     {
         Open(Select);
-        play.Arrange(call => call.Grant(Reward.Item(24002, 37)));
         play.Time.Advance(TimeSpan.FromDays(14));
         play.Tap("交換所");
-        play.Back();
+        LeaveShop();
         play.WaitFor("アイテム変換");
         Assert.Contains("37", play.Texts);
     }
@@ -151,7 +157,8 @@ public sealed class GachaTopTests : IDisposable
         play.Arrange(call => call.Player.Get<Beginning>().TutorialStep = 10);
         TutorialManager.Instance.InjectProgress(10);
         Open(-1);
-        play.Host.Drag(new(640, 300), new(640, 300));
+        play.Host.Tap(new Vector2(0, 0));
+        play.Settle();
         play.Tap("履歴");
         play.Tap("ホーム");
         Assert.Equal((Presenter.Gacha, 0), (play.Screen, PopupController.GetPopupLength()));

@@ -23,8 +23,8 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
     {
         await InitializeAsync();
         await SignIn();
-        Arrange(call => call.Pay(Reward.PaidStones(call.Held(ItemTable.PaidStone))));
-        Arrange(call => call.Pay(Reward.Stones(call.Held(ItemTable.Stone))));
+        foreach (int item in (int[])[ItemTable.PaidStone, ItemTable.Stone, 24001, 24002, 24003])
+            Arrange(call => call.Pay(Reward.Item(item, call.Held(item))));
         Give(Reward.Stones(3000));
     }
 
