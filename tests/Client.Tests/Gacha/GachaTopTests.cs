@@ -21,7 +21,9 @@ public sealed class GachaTopTests : IDisposable
 
     void Refuse(ApiName api) =>
         play.Server.Interfere = name =>
-            name == api ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (6003, "いまはできません") } : null;
+            name == api
+                ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (6003, "いまはできません") }
+                : null;
 
     void LeaveShop()
     {
@@ -45,13 +47,36 @@ public sealed class GachaTopTests : IDisposable
     [InlineData(99, 900, 290, null, -10, true)]
     public void Free_stones_go_first_and_never_for_a_paid_draw(int costType, int free, int paid, int? nextFree, int nextPaid, bool isLack)
     {
-        var purse = new GachaPurse(
-            [
-                new GahcaCostItemListEntity { item_type = 99, item_id = 99, item_count = paid },
-                new GahcaCostItemListEntity { item_type = 1, item_id = 1, item_count = free },
-            ]
+        var purse = new GachaPurse([
+            new GahcaCostItemListEntity
+            {
+                item_type = 99,
+                item_id = 99,
+                item_count = paid,
+            },
+            new GahcaCostItemListEntity
+            {
+                item_type = 1,
+                item_id = 1,
+                item_count = free,
+            },
+        ]);
+        var gacha = new GachaModel(
+            new()
+            {
+                trade_list =
+                [
+                    new()
+                    {
+                        cost_type = costType,
+                        cost_id = costType,
+                        cost_count = 300,
+                    },
+                ],
+            },
+            purse,
+            null
         );
-        var gacha = new GachaModel(new() { trade_list = [new() { cost_type = costType, cost_id = costType, cost_count = 300 }] }, purse, null);
         var check = new PopupGachaCheckModel(gacha, gacha.GachaDetailList[0], isGuided: false);
         Assert.Equal((nextFree, nextPaid, isLack), (check.Free?.Next, check.Item.Next, check.IsLack));
     }
@@ -66,7 +91,9 @@ public sealed class GachaTopTests : IDisposable
         play.WaitFor("交換所");
         Assert.Equal(
             [Standard, Tickets],
-            play.Arrange(call => call.Player.Get<GachaBook>().Progress.Where(each => each.Value.IsSeen).Select(each => each.Key).Order().ToArray())
+            play.Arrange(call =>
+                call.Player.Get<GachaBook>().Progress.Where(each => each.Value.IsSeen).Select(each => each.Key).Order().ToArray()
+            )
         );
     }
 

@@ -20,7 +20,8 @@ public sealed class ShopRoadTests : ShopTest
         TapRow("shopList", 3);
         play.Back();
         Assert.Equal([false, false], Badges());
-        Assert.DoesNotContain("!", play.Texts);
+        // The one that is left is the gacha's, for its free draw.
+        Assert.Single(play.Texts, "!");
 
         bool[] Badges() =>
             [

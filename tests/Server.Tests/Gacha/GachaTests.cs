@@ -35,10 +35,18 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
     async Task<GachaDataEntity> Find(int gacha) => (await List()).gacha_list.Single(each => each.gacha_id == gacha);
 
     async Task<GachaExecutionResultEntity> Draw(int gacha, int trade) =>
-        (await Ask<GachaExecutionRepository>(ApiName.GachaExecution, new GachaExecutionRequestEntity { gacha_id = gacha, trade_id = trade })).result;
+        (
+            await Ask<GachaExecutionRepository>(
+                ApiName.GachaExecution,
+                new GachaExecutionRequestEntity { gacha_id = gacha, trade_id = trade }
+            )
+        ).result;
 
     Task Choose(params int[] units) =>
-        Ask<GachaSelectUnitSaveRepository>(ApiName.GachaSelectUnitSave, new GachaSelectSaveRequest { gacha_id = Select, unit_id_list = units });
+        Ask<GachaSelectUnitSaveRepository>(
+            ApiName.GachaSelectUnitSave,
+            new GachaSelectSaveRequest { gacha_id = Select, unit_id_list = units }
+        );
 
     async Task<GachaRateStepEntity[]> Rates(int gacha) =>
         (await Ask<GachaRateRepository>(ApiName.GachaRate, new GachaRateRequestEntity { gacha_id = gacha })).result.rate_list;
@@ -69,7 +77,10 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
         Assert.Equal(Ten, Assert.Single(Assert.Single(draw.repeat_data).trade_list).trade_id);
         Assert.Empty(draw.gacha_stamp_card.stamp_list);
         GachaHistoryEntity told = Assert.Single((await Ask<GachaHistoryRepository>(ApiName.GachaHistory)).result.gacha_history_list);
-        Assert.Equal(draw.emission_list.Select(result => result.character_name), told.emission_unit_list.Select(unit => unit.character_name));
+        Assert.Equal(
+            draw.emission_list.Select(result => result.character_name),
+            told.emission_unit_list.Select(unit => unit.character_name)
+        );
     }
 
     [Fact]
@@ -78,7 +89,11 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
         const int Rounds = 400;
         await Choose(1011001, 1006001);
         Give(Reward.Stones(1500 * Rounds));
-        List<int>[] drawn = [[], []];
+        List<int>[] drawn =
+        [
+            [],
+            [],
+        ];
         for (int round = 0; round < Rounds; round++)
         {
             foreach (var (place, result) in (await Draw(Select, 2)).emission_list.Index())
@@ -91,7 +106,11 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
         foreach (GachaRateUnitList unit in band.count_by_details.SelectMany(block => block.unit_list))
         {
             double expected = results.Count * unit.rate / 100.0;
-            Assert.InRange(results.Count(id => id == unit.unit_id), expected - 4 * Math.Sqrt(expected), expected + 4 * Math.Sqrt(expected) + 1);
+            Assert.InRange(
+                results.Count(id => id == unit.unit_id),
+                expected - 4 * Math.Sqrt(expected),
+                expected + 4 * Math.Sqrt(expected) + 1
+            );
         }
         Assert.Equal(100, (await Ask<GachaHistoryRepository>(ApiName.GachaHistory)).result.gacha_history_list.Length);
     }
@@ -216,7 +235,8 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
         Assert.Equal(before.Union(last).Order(), Owned().Order());
         Assert.Single(Arrange(call => call.Player.Get<GachaHistory>().Entries));
 
-        async Task<int[]> Results(ApiName name) => [.. (await Ask<GachaExecutionRepository>(name)).result.emission_list.Select(result => result.unit_id)];
+        async Task<int[]> Results(ApiName name) =>
+            [.. (await Ask<GachaExecutionRepository>(name)).result.emission_list.Select(result => result.unit_id)];
     }
 
 #if DEBUG
