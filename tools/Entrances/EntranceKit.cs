@@ -24,7 +24,7 @@ public sealed class EntranceKit : IContentKit
             .. forms.SelectMany(form =>
                 form.Pack(parts).Pieces($"{Folder}HighQuality/general/tf_{form.Performer.Who.Id}/", Fingerprint(form, parts))
             ),
-            .. stagings.SelectMany(staging => staging.Pieces($"{Folder}{staging.Name}/", code)),
+            .. stagings.SelectMany(staging => staging.Pieces($"{FolderOf(staging)}{staging.Name}/", code)),
             .. table.FlipBooks.SelectMany(book =>
             {
                 Performer[] actors = [.. book.Panels.Select(panel => cast[panel.Who])];
@@ -32,6 +32,8 @@ public sealed class EntranceKit : IContentKit
             }),
         ];
     }
+
+    static string FolderOf(Staging staging) => staging.Folder is { } own ? $"Assets/AssetBundles/{own}/" : Folder;
 
     static string Fingerprint(params object[] recipes) => $"{code} {SkeletonPack.Code} {JsonSerializer.Serialize(recipes)}";
 }

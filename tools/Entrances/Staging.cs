@@ -20,6 +20,9 @@ sealed class Staging
 
     public string Name { get; }
 
+    /// <summary>Below <c>Assets/AssetBundles</c>, for one that is no part of an entrance.</summary>
+    public string? Folder => (string?)root.Attribute("folder");
+
     public ContentPiece[] Pieces(string folder, string code)
     {
         var figure = new Lazy<Figure>(Paint);

@@ -46,6 +46,9 @@ public enum DeedKind
 
     TeamFormed,
 
+    /// <summary>The subject is the episode; only its first reading counts.</summary>
+    EpisodeRead,
+
     /// <summary>The subject is the sister, the amount the levels.</summary>
     SisterSkillRaised,
 

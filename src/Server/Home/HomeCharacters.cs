@@ -56,9 +56,17 @@ sealed class HomeCharacters : IHomePart
             unit_view_type = place.View,
             play_voice_list = Say(call, place.Id, HomeTable.Values.Greetings),
             voice_list = Say(call, place.Id, HomeTable.Values.Touches),
-            // They stay new until the story screen knows who has read them.
-            adv_info = { adv_id = HomeTable.Values.Stories.GetValueOrDefault(place.Id), notice_flg = 1 },
+            adv_info = StoryOf(call, place.Id),
         };
+
+    /// <summary>What she has to tell: her first unread episode, or else the last that is open.</summary>
+    static HomeUnitAdvEntity StoryOf(Call call, int id)
+    {
+        Episode[] open = [.. EpisodeTable.OfCharacter(id).Where(call.IsOpen)];
+        return Array.Find(open, call.IsNew) is { } unread
+            ? new() { adv_id = unread.Id, notice_flg = 1 }
+            : new() { adv_id = open.LastOrDefault()?.Id ?? 0 };
+    }
 
     static HomeUnitVoiceEntity[] Say(Call call, int id, HomeLine[] lines)
     {

@@ -6,7 +6,6 @@ sealed record HomeTable(
     [Asset(AssetAttribute.Music)] string Music,
     [KeyOf(typeof(CharacterTable))] Dictionary<int, int> Places,
     [Asset(AssetAttribute.Portrait)] int Reporter,
-    [KeyOf(typeof(CharacterTable), Keys = true)] Dictionary<int, int> Stories,
     HomeLine[] Greetings,
     HomeLine[] Touches
 )

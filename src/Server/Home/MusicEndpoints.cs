@@ -7,7 +7,10 @@ sealed class MusicEndpoints : IEndpoints
 {
     /// <param name="File">By which the client knows it.</param>
     /// <param name="Rank">The player's rank from which it is there.</param>
-    sealed record Music(int Id, [Asset(AssetAttribute.Music)] string File, string Name, string[] Credits, bool Vocal = false, int Rank = 0);
+    /// <param name="Episode">Whose reading brings it sooner.</param>
+    sealed record Music(int Id, [Asset(AssetAttribute.Music)] string File, string Name, string[] Credits, bool Vocal = false, int Rank = 0, [KeyOf(typeof(EpisodeTable))] int Episode = 0);
+
+    const int HomeLink = 3;
 
     static readonly Music[] pieces = Tables.Read<Music[]>("World/Music");
 
@@ -17,7 +20,18 @@ sealed class MusicEndpoints : IEndpoints
         table.On<JukeboxRequest, JukeboxRequestRepository>(ApiName.JukeboxRequest, Choose);
     }
 
-    static IEnumerable<Music> Known(Call call) => pieces.Where(music => music.Rank <= call.Player.Get<PlayerProfile>().Rank);
+    static IEnumerable<Music> Known(Call call) =>
+        pieces.Where(music => HasRankFor(call, music) || (EpisodeTable.Find(music.Episode) is { } episode && call.HasRead(episode)));
+
+    static bool HasRankFor(Call call, Music music) => music.Rank <= call.Player.Get<PlayerProfile>().Rank;
+
+    /// <summary>The pieces that the first reading of an episode adds, each with the way to the jukebox.</summary>
+    public static ContentsUnlockListEntity[] OpenedBy(Call call, Episode episode) =>
+        [
+            .. pieces
+                .Where(music => music.Episode == episode.Id && !HasRankFor(call, music))
+                .Select(music => new ContentsUnlockListEntity { name = $"ホームの曲「{music.Name}」", move_type = HomeLink }),
+        ];
 
     static JukeboxMusicListRepository List(Call call)
     {

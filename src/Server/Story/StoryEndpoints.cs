@@ -2,9 +2,42 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
+/// <summary>The reading of an episode. All its work is done before the scenario plays.</summary>
 sealed class StoryEndpoints : IEndpoints
 {
-    public void Add(EndpointTable table) =>
+    public void Add(EndpointTable table)
+    {
+        table.On<PlayStoryRequestEntity, PlayStoryRepository>(ApiName.PlayStory, Play);
         // How an episode was read changes nothing in this world.
         table.On<StorySaveDataRequest, StorySaveDataRepository>(ApiName.StoryDataSave, (_, _) => new StorySaveDataRepository());
+    }
+
+    static PlayStoryRepository Play(Call call, PlayStoryRequestEntity request)
+    {
+        Episode episode = call.EnterEpisode(request.adv_id);
+        var progress = call.Player.Get<StoryProgress>();
+        if (episode.Battle is not null && !progress.Fought.Contains(episode.Id))
+            throw Refusal.Notice("先にバトルをクリアしてください。");
+
+        Story[] locked = [.. StoryTable.Of(StoryKind.Main).Where(chapter => !call.IsOpen(chapter.Episodes[0]))];
+        var result = new PlayStoryEntity();
+        if (progress.Read.Add(episode.Id))
+        {
+            Reward stones = Reward.Stones(episode.Stones);
+            call.Grant(stones);
+            call.Did(DeedKind.EpisodeRead, episode.Id);
+            result.reward_list = [call.Describe(stones).AsStoryReward()];
+            result.unlock_list = MusicEndpoints.OpenedBy(call, episode);
+        }
+        result.scenario_list = call.EpisodesOf(episode.Story);
+        result.unlock_scenario_list = [.. locked.Where(chapter => call.IsOpen(chapter.Episodes[0])).Select(StoryEntities.AsUnlocked)];
+        if (Sequel(episode) is { } next && call.IsOpen(next))
+            result.continuous_play_scenario_list = [call.AsContinuation(next)];
+        return new() { result = result };
+    }
+
+    /// <summary>Never a battle of another chapter: the client would look for it in the chapter that it shows.</summary>
+    static Episode? Sequel(Episode episode) =>
+        episode.Story.Episodes.ElementAtOrDefault(episode.Number)
+        ?? EpisodeTable.All.FirstOrDefault(next => next.After == episode.Id && next.Battle is null);
 }

@@ -6,8 +6,8 @@ public sealed class StoryProgress
 {
     public HashSet<int> Read { get; set; } = [];
 
-    /// <summary>The episodes whose battle was won.</summary>
-    public HashSet<int> Won { get; set; } = [];
+    /// <summary>The episodes whose battle was fought to its end.</summary>
+    public HashSet<int> Fought { get; set; } = [];
 
     /// <summary>The episodes whose key was paid.</summary>
     public HashSet<int> Released { get; set; } = [];

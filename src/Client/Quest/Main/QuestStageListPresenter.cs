@@ -118,31 +118,9 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
 
     async Task ShowUnlockList(ContentsUnlockListEntity[] unlocked)
     {
-        if (unlocked.Length == 0)
-            return;
-        var popup = new PopupLockReleaseModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
-        popup.InjectData(unlocked.Select(Row));
-        await Ask<PopupLockReleasePresenter>(popup);
-        if (popup.GetSelectedLockReleaseModel() is not { } link)
-            return;
         // Links that lead nowhere come out as the missions, and those are not followed from here.
-        PresenterModel next = SceneTransition.GetSceneTransition(
-            Presenter.Mission,
-            link.MoveType,
-            link.MoveValue1,
-            link.MoveValue2,
-            link.MoveValue3,
-            0
-        );
-        if (next.Presenter != Presenter.Mission)
+        if (await AskUnlockLink(unlocked, nowhere: Presenter.Mission) is { Presenter: not Presenter.Mission } next)
             await ChangeScene(next, CreateHeaderHistoryModel(), isSimple: next.Presenter is not (Presenter.Home or Presenter.Gacha));
-
-        static LockReleaseModel Row(ContentsUnlockListEntity content, int index)
-        {
-            var row = new LockReleaseModel();
-            row.InjectData(index, content);
-            return row;
-        }
     }
 
     protected internal override HistoryModel CreateHeaderHistoryModel() =>

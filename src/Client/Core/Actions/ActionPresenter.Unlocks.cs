@@ -1,0 +1,26 @@
+namespace VEM.SceneManagement;
+
+public abstract partial class ActionPresenter
+{
+    /// <summary>Tells what has become available, if anything has.</summary>
+    /// <param name="nowhere">The screen for a link that leads nowhere.</param>
+    /// <returns>Where the player wants to go; none when the popup was only closed.</returns>
+    protected async Task<PresenterModel?> AskUnlockLink(ContentsUnlockListEntity[] unlocked, Presenter nowhere)
+    {
+        if (unlocked.Length == 0)
+            return null;
+        var popup = new PopupLockReleaseModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
+        popup.InjectData(unlocked.Select(Row));
+        await Ask<PopupLockReleasePresenter>(popup);
+        return popup.GetSelectedLockReleaseModel() is { } link
+            ? SceneTransition.GetSceneTransition(nowhere, link.MoveType, link.MoveValue1, link.MoveValue2, link.MoveValue3, 0)
+            : null;
+
+        static LockReleaseModel Row(ContentsUnlockListEntity content, int index)
+        {
+            var row = new LockReleaseModel();
+            row.InjectData(index, content);
+            return row;
+        }
+    }
+}

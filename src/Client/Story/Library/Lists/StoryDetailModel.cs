@@ -1,0 +1,42 @@
+namespace VEM.Story;
+
+/// <summary>An episode, and its row.</summary>
+/// <param name="index">Its place in its list.</param>
+/// <param name="unitIconPath">The face of the character whose episode it is.</param>
+public sealed class StoryDetailModel(ScenarioDetailEntity episode, int index, string unitIconPath = "") : StoryRowModel(index)
+{
+    public int AdvId => episode.adv_id;
+    public FirstScenarioData Scenario => new(AdvId, episode.adv_file_name, episode.adv_label_name, episode.adv_type);
+    public string NumberText => IsR ? "第♥話" : $"第{episode.scenario_no}話";
+    public string ScenarioName => episode.scenario_name;
+    public string UnitIconPath => unitIconPath;
+    public bool IsR => episode.is_r > 0;
+    public bool IsBattle => episode.is_battle > 0;
+    public bool IsNew => episode.notice_flg > 0;
+    public bool IsUnlock => episode.is_unlock > 0;
+    public string UnlockCondition => episode.unlock_condition_text;
+
+    /// <summary>What a reading still brings.</summary>
+    public int RewardItemCount => episode.is_receive > 0 ? 0 : episode.reward_count;
+
+    /// <summary>What would unlock it; none for one that no item does.</summary>
+    public UnlockCostItemEntity? CostItem => episode.is_release > 0 ? episode.release_cost_item : null;
+
+    public static StoryDetailModel[] Rows(ScenarioDetailEntity[] episodes, string unitIconPath = "") =>
+        [.. episodes.Select((episode, index) => new StoryDetailModel(episode, index, unitIconPath))];
+
+    /// <summary>As the offer to continue shows it: without marks or reward.</summary>
+    public static StoryDetailModel Offered(StoryContinuousScenarioEntity next, string unitIconPath) =>
+        new(
+            new ScenarioDetailEntity
+            {
+                scenario_no = next.scenario_no,
+                scenario_name = next.scenario_name,
+                is_r = next.is_r,
+                is_battle = next.is_battle,
+                is_unlock = 1,
+            },
+            index: 0,
+            unitIconPath
+        );
+}

@@ -1,0 +1,60 @@
+namespace VEM.Story;
+
+/// <summary>An episode's row, in the lists and in the popups that ask about it.</summary>
+public sealed class StoryDetailSubListItem : ListItemViewBase<StoryDetailModel>
+{
+    [FromTemplate]
+    VEMTextLabel storyNumText = null!;
+
+    [FromTemplate]
+    VEMTextLabel storyText = null!;
+
+    [FromTemplate]
+    SceneObject faceRoot = null!;
+
+    [FromTemplate]
+    SpriteView CharaIcon = null!;
+
+    [FromTemplate]
+    SceneObject isNew = null!;
+
+    [FromTemplate]
+    SceneObject isBattle = null!;
+
+    [FromTemplate]
+    SceneObject isR = null!;
+
+    [FromTemplate]
+    SceneObject rewardRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel rewardItemCount = null!;
+
+    [FromTemplate]
+    SceneObject lockPanel = null!;
+
+    [FromTemplate]
+    SceneObject lockIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel lockText = null!;
+
+    public void HideLock() => lockPanel.SetActive(false);
+
+    protected override void Draw(StoryDetailModel episode)
+    {
+        storyNumText.SetText(episode.NumberText);
+        storyText.SetText(episode.ScenarioName);
+        isNew.SetActive(episode.IsNew);
+        isBattle.SetActive(episode.IsBattle);
+        isR.SetActive(episode.IsR);
+        rewardRoot.SetActive(episode.RewardItemCount > 0);
+        rewardItemCount.SetText($"×{episode.RewardItemCount}");
+        lockPanel.SetActive(!episode.IsUnlock);
+        lockIcon.SetActive(episode.CostItem is not null);
+        lockText.SetText($"{episode.CostItem?.item_name}で解放可能");
+        faceRoot.SetActive(episode.UnitIconPath != "");
+        if (episode.UnitIconPath != "")
+            CharaIcon.UpdateRender(episode.UnitIconPath).Forget();
+    }
+}

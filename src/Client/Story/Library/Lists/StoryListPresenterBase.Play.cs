@@ -1,0 +1,88 @@
+namespace VEM.Story;
+
+// From the tap on an episode, through its scenario or its battle, to the offer of the next.
+public abstract partial class StoryListPresenterBase<TModel, TView>
+{
+    Task SelectScenario(StoryDetailModel episode) =>
+        !episode.IsUnlock ? OpenLockedEpisode(episode)
+        : episode.IsBattle ? OpenBattleConfPopup(episode)
+        : OpenADVCheck(episode, new PopupPlayAdvCheckModel(episode, PopupPlayAdvCheckType.Nomal));
+
+    async Task OpenADVCheck(StoryDetailModel episode, PopupPlayAdvCheckModel question)
+    {
+        var answer = (PopupPlayAdvCheckModelButtons)(await Ask<PopupPlayAdvCheckPresenter>(question)).BtnId;
+        if (answer is PopupPlayAdvCheckModelButtons.InValidVoice or PopupPlayAdvCheckModelButtons.ValidVoice)
+            await StartADV(episode, loadVoice: answer == PopupPlayAdvCheckModelButtons.ValidVoice);
+    }
+
+    async Task StartADV(StoryDetailModel episode, bool loadVoice)
+    {
+        PlayStoryEntity played = await FetchPlay(episode.AdvId);
+        ShowLibrary(isShown: false);
+        await PlayScenario(episode.Scenario, loadVoice);
+        ShowLibrary(isShown: true);
+        UpdateEpisodes(played.scenario_list);
+        await Task.WhenAll(ScreenMusic.Play(StoryRootPresenter.Music), OpenScene());
+        await PlayEndAdv(played);
+    }
+
+    void ShowLibrary(bool isShown)
+    {
+        view.Object.SetActive(isShown);
+        Guide.SetActive(isShown);
+    }
+
+    async Task<PlayStoryEntity> FetchPlay(int advId) =>
+        (await Fetch<PlayStoryRequestEntity, PlayStoryRepository>(ApiName.PlayStory, new() { adv_id = advId })).result;
+
+    /// <summary>Tells what the episode has brought. Whoever follows the link of an unlocked content is told no more.</summary>
+    async Task PlayEndAdv(PlayStoryEntity played)
+    {
+        if (await AskUnlockLink(played.unlock_list, nowhere: Presenter.Story) is { } link)
+        {
+            if (link.Presenter != Presenter.Story)
+                await ChangeScene(link, CreateHeaderHistoryModel(), isSimple: link.Presenter is not (Presenter.Home or Presenter.Gacha));
+            return;
+        }
+        if (played.reward_list is [var reward, ..])
+            await Ask<PopupStoryReciveRewardPresenter>(new PopupStoryReciveRewardModel(reward));
+        if (played.continuous_play_scenario_list is [var next, ..])
+            await CheckNextScenario(next, played);
+    }
+
+    protected virtual Task CheckNextScenario(StoryContinuousScenarioEntity next, PlayStoryEntity played)
+    {
+        if (model.Selected!.Episode(next.adv_id) is not { } episode)
+            return Task.CompletedTask;
+        if (next.is_battle > 0)
+            return OpenBattleConfPopup(episode);
+        return OpenADVCheck(episode, new(StoryDetailModel.Offered(next, episode.UnitIconPath), PopupPlayAdvCheckType.Continue));
+    }
+
+    async Task OpenBattleConfPopup(StoryDetailModel episode)
+    {
+        if ((await Ask<PopupBattleStoryConfPresenter>(new PopupBattleStoryConfModel(episode))).BtnId == DialogButton.Yes)
+            await GotoBattle(episode);
+    }
+
+    async Task GotoBattle(StoryDetailModel episode)
+    {
+        var stage = await Fetch<StoryGetStageRequest, StoryGetStageRepository>(ApiName.StoryGetStageId, new() { adv_id = episode.AdvId });
+        var order = new BattleStartRequestEntity
+        {
+            stage_id = stage.result.stage_id,
+            cost_type = 1,
+            equip_auto_sell_setting = AutoSell.FromSettings(),
+        };
+        var start = await Fetch<BattleStartRequestEntity, BattleStartRepository>(ApiName.BattleStart, order);
+        var battle = new BattlePresenterElementsModel(start.result)
+        {
+            StageID = order.stage_id,
+            Story = Library.WayBack(Mode, model.Selected!.StoryId, episode.AdvId),
+            ScenarioName = episode.ScenarioName,
+            BeforeSubPresenterType = QuestSubPresenterType.Top,
+        };
+        await Task.WhenAll(FadeOut(), FooterController.Hide());
+        await ChangeScene(new PresenterModel(Presenter.Battle, battle), history: null);
+    }
+}

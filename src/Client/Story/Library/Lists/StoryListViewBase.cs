@@ -1,0 +1,42 @@
+namespace VEM.Story;
+
+/// <summary>An open book that lists stories, or the episodes of one of them.</summary>
+public abstract class StoryListViewBase : SubViewBase
+{
+    [FromTemplate]
+    VEMTextLabel WindowText = null!;
+
+    [FromTemplate]
+    ListView StoryList = null!;
+
+    [FromTemplate]
+    ListView DetailList = null!;
+
+    [FromTemplate]
+    SceneObject StoryListObj = null!;
+
+    /// <summary>The story's id.</summary>
+    public Observable<int> OnClickStoryListItem => StoryList.OnClick.Select(touch => touch.Id);
+
+    /// <summary>The episode's place in its story.</summary>
+    public Observable<int> OnClickDetailListItem => DetailList.OnClick.Select(touch => touch.Id);
+
+    public void UpdateStoryList(string caption, IEnumerable<StoryModel> stories, bool fromTop)
+    {
+        TurnTo(caption, showsEpisodes: false);
+        StoryList.Show(stories, fromTop);
+    }
+
+    public void UpdateDetailList(StoryModel story, bool fromTop)
+    {
+        TurnTo(story.Title, showsEpisodes: true);
+        DetailList.Show(story.ScenarioList, fromTop);
+    }
+
+    void TurnTo(string caption, bool showsEpisodes)
+    {
+        WindowText.SetText(caption);
+        StoryListObj.SetActive(!showsEpisodes);
+        DetailList.Object.SetActive(showsEpisodes);
+    }
+}

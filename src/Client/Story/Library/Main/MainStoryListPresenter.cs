@@ -1,0 +1,52 @@
+namespace VEM.Story;
+
+/// <summary>The chapters of one part of the main story, or of its side story.</summary>
+[SubScreen(StorySubPresenterType.Main, "Assets/Prefabs/View/Story/Main/MainStoryListView.prefab")]
+public sealed class MainStoryListPresenter(StoryListModel model, MainStoryListView view, StoryRootModel root, StoryRootView rootView)
+    : StoryListPresenterBase<StoryListModel, MainStoryListView>(model, view, root, rootView)
+{
+    bool isOnlyPart;
+
+    protected override StoryModeType Mode => StoryModeType.Main;
+    protected override (TextType, TextType) Headings => (TextType.MAIN_STORY_LIST, TextType.MAIN_STORY_DETAIL);
+
+    protected override string Caption =>
+        isOnlyPart ? "メインストーリー"
+        : Library.IsSideStory ? $"第{Library.SelectPartNum}部 サイドストーリー"
+        : $"メインストーリー 第{Library.SelectPartNum}部";
+
+    /// <summary>For a side story that is missing, its part's own chapters are shown.</summary>
+    protected override async Task<StoryModel[]> FetchStories()
+    {
+        MainStoryPartEntity[] parts = (await FetchList<MainStoryListRepository>(ApiName.StoryMainList)).result.part_list;
+        isOnlyPart = parts.Length == 1;
+        int number = Library.SelectPartNum + (Library.IsSideStory ? StoryRootModel.SideStoryId : 0);
+        MainStoryPartEntity? part =
+            parts.LastOrDefault(each => each.part_number == number) is { chapter_list.Length: > 0 } found
+                ? found
+                : parts.ElementAtOrDefault(Library.SelectPartNum - 1);
+        return [.. (part?.chapter_list ?? []).Select(chapter => new MainStoryModel(chapter))];
+    }
+
+    /// <summary>The end of a chapter offers no more; it tells which chapters it has opened.</summary>
+    protected override async Task CheckNextScenario(StoryContinuousScenarioEntity next, PlayStoryEntity played)
+    {
+        if (next.chapter_no == model.Selected!.StoryId)
+        {
+            await base.CheckNextScenario(next, played);
+        }
+        else if (played.unlock_scenario_list.Length > 0)
+        {
+            await ShowStories();
+            await Ask<PopupReleaseStoryPresenter>(new PopupStoryRowsModel(played.unlock_scenario_list));
+        }
+    }
+
+    protected override async Task LeaveStories()
+    {
+        if (isOnlyPart)
+            await base.LeaveStories();
+        else
+            Library.Show(StoryModeType.MainPartSelect);
+    }
+}

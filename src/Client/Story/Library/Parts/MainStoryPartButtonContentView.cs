@@ -1,0 +1,48 @@
+namespace VEM.Story;
+
+/// <summary>One face of a row of parts: a moving picture, and the lock over it.</summary>
+public sealed class MainStoryPartButtonContentView : Component
+{
+    [FromTemplate]
+    ButtonWrapper_Skeleton btn = null!;
+
+    [FromTemplate]
+    VEMTextLabel title = null!;
+
+    [FromTemplate]
+    TimelinePlayer locked = null!;
+
+    [FromTemplate]
+    VEMTextLabel unlockConditionText = null!;
+
+    /// <summary>Which of a part's skeletons it shows.</summary>
+    public string Face { get; set; } = "story";
+
+    /// <summary>None while it is hidden.</summary>
+    public MainStoryPartButtonModel? Part { get; private set; }
+    public Observable<MainStoryPartButtonModel> OnClick => btn.OnClick.Select(_ => Part!);
+
+    public void Initialize() => btn.Initialize();
+
+    public void UpdateView(MainStoryPartButtonModel? part)
+    {
+        Part = part;
+        Object.SetActive(part is not null);
+        if (part is null)
+            return;
+        title.SetText(part.Title);
+        btn.UpdateBadge(part.IsBadged && part.IsUnlocked);
+        btn.SetInteractable(part.IsUnlocked);
+        btn.SetSkeletonData(part.SkeletonPath(Face), loadedActiveChange: false).Forget();
+        locked.Stop();
+        locked.Object.SetActive(!part.IsUnlocked);
+        unlockConditionText.SetText(part.UnlockText);
+    }
+
+    public async Task UnlockAnim()
+    {
+        unlockConditionText.SetText("");
+        await locked.PlayToEnd();
+        UpdateView(Part);
+    }
+}

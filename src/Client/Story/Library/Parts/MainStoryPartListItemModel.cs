@@ -1,0 +1,7 @@
+namespace VEM.Story;
+
+public sealed class MainStoryPartListItemModel(int id, MainStoryPartButtonModel main, MainStoryPartButtonModel? side) : StoryRowModel(id)
+{
+    public MainStoryPartButtonModel MainBtn => main;
+    public MainStoryPartButtonModel? SideBtn => side;
+}

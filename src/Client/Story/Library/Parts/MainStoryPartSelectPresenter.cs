@@ -1,0 +1,52 @@
+namespace VEM.Story;
+
+/// <summary>The parts of the main story and their side stories. The locks of those that have opened since the last visit break.</summary>
+[SubScreen(StorySubPresenterType.MainPartSelect, "Assets/Prefabs/View/Story/Main/MainStoryPartTop.prefab")]
+public sealed class MainStoryPartSelectPresenter(
+    MainStoryPartModel model,
+    MainStoryPartSelectView view,
+    StoryRootModel root,
+    StoryRootView rootView
+) : StorySubPresenter<MainStoryPartModel, MainStoryPartSelectView>(model, view, root, rootView)
+{
+    const int MillisecondsBeforeUnlock = 300;
+
+    protected override StoryModeType Mode => StoryModeType.MainPartSelect;
+
+    protected override async Task Setup()
+    {
+        model.InjectData((await FetchList<MainStoryListRepository>(ApiName.StoryMainList)).result.part_list);
+        if (model.Buttons is [var only])
+        {
+            Choose(only);
+            return;
+        }
+        view.UpdateList(model.Rows);
+        ShowHeader(TextType.MAIN_STORY_LIST);
+    }
+
+    protected override void SubscribeTriggers() =>
+        On(view.OnClick, number => Choose(model.Buttons.First(part => part.Number == number)), Se.Decide);
+
+    protected override async Task AfterOpen()
+    {
+        await base.AfterOpen();
+        MainStoryPartButtonModel[] opened = [.. model.Buttons.Where(part => part.IsFirstUnlock)];
+        if (opened.Length == 0)
+            return;
+        await Clock.Delay(MillisecondsBeforeUnlock, Alive);
+        PlaySe(Se.Unlock);
+        Array.ForEach(opened, part => part.IsFirstUnlock = false);
+        var seen = new MainStoryPartUnlockViewRequestEntity { part_number_list = [.. opened.Select(part => part.Number)] };
+        await Task.WhenAll(
+            view.ShowUnlockAnim(opened),
+            Fetch<MainStoryPartUnlockViewRequestEntity, MainStoryPartUnlockViewRepository>(ApiName.MainPartUnlock, seen)
+        );
+    }
+
+    void Choose(MainStoryPartButtonModel part)
+    {
+        (Library.SelectPartNum, Library.IsSideStory) = (part.PartNumber, part.IsSide);
+        Library.Show(StoryModeType.Main);
+    }
+}

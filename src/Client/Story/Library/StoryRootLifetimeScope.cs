@@ -1,0 +1,3 @@
+namespace VEM.Story;
+
+public sealed class StoryRootLifetimeScope : ScreenScope<StoryRootModel, StoryRootView, StoryRootPresenter>;

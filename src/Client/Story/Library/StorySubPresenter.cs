@@ -1,0 +1,52 @@
+namespace VEM.Story;
+
+/// <summary>A sub-screen of the library.</summary>
+public abstract class StorySubPresenter<TModel, TView>(TModel model, TView view, StoryRootModel root, StoryRootView rootView)
+    : PresenterBase<TModel, TView>(model, view)
+    where TModel : class, IModel
+    where TView : SubViewBase
+{
+    protected StoryRootModel Library => root;
+    protected GuideView Guide => rootView.Guide;
+    protected abstract StoryModeType Mode { get; }
+
+    protected override Task Open()
+    {
+        Guide.Say(StoryRootModel.BalloonText(Mode));
+        return OpenScene(isCharaWait: true, headerForce: true, footerForce: true);
+    }
+
+    protected override Task AfterOpen() => ShowSubTutorial();
+
+    protected void ShowHeader(TextType name)
+    {
+        subTutorialType = SubTutorialSceneType.Story;
+        HeaderController.InjectData(RepositoryClient.Envelope!.user_data, !IsTopPresenter(), name, useHeaderElements: true, isHelpButton: true);
+    }
+
+    /// <summary>Without its list a sub-screen has nothing to show: a refusal leads to the top.</summary>
+    protected async Task<T> FetchList<T>(ApiName name)
+        where T : class, IResult
+    {
+        T? answer = await TryFetch<T>(name);
+        if (answer is null)
+        {
+            root.Show(StoryModeType.None);
+            Abandon();
+        }
+        return answer!;
+    }
+
+    protected internal override HistoryModel CreateHeaderHistoryModel() => new(Presenter.Story, root.WayBack(Mode));
+
+    /// <summary>Goes back to the screen that has led here, if one has.</summary>
+    protected override async Task BackbuttonAction()
+    {
+        if (SceneController.GetLastHistory() is not null)
+        {
+            await FadeOut();
+            await GoBack();
+        }
+        root.Show(StoryModeType.None);
+    }
+}

@@ -1,0 +1,11 @@
+namespace VEM.Story;
+
+public enum StorySubPresenterType
+{
+    None,
+    Top,
+    Main,
+    MainPartSelect,
+    Event,
+    Unit,
+}

@@ -1,0 +1,15 @@
+namespace VEM.Story;
+
+public sealed class UnitStoryListModel : StoryListModel
+{
+    public ListSettings Settings { get; set; } = StoryListUtility.Store.Load();
+
+    /// <summary>The rows as the settings want them.</summary>
+    public UnitStoryModel[] UpdateUnitList()
+    {
+        UnitStoryModel[] rows = [.. StoryListUtility.Arrange(StoryModels.Cast<UnitStoryModel>(), Settings)];
+        foreach (UnitStoryModel row in rows)
+            row.ShowsName = (UnitStorySortType)Settings.SortType is UnitStorySortType.Japanese or UnitStorySortType.GetOrder;
+        return rows;
+    }
+}

@@ -1,0 +1,30 @@
+namespace VEM.Story;
+
+public sealed class UnitStoryListView : StoryListViewBase
+{
+    [FromTemplate]
+    DisplaySettingButtonView filterButton = null!;
+
+    [FromTemplate]
+    OrderButtonView orderButton = null!;
+
+    [FromTemplate]
+    SceneObject unownedUnitDisplay = null!;
+
+    public Observable<Unit> OnClickFilterBtn => filterButton.OnClick;
+    public Observable<Unit> OnClickOrderBtn => orderButton.OnClick;
+
+    public override void Initialize()
+    {
+        filterButton.Initialize();
+        orderButton.Initialize();
+    }
+
+    public void UpdateSettings(ListSettings settings, bool isEmpty)
+    {
+        filterButton.SetText(StoryListUtility.GetTextBySortType(settings.SortType));
+        filterButton.SetFilterIcon(settings.Filter.IsOn);
+        orderButton.SetText(settings.Order);
+        unownedUnitDisplay.SetActive(isEmpty);
+    }
+}

@@ -1,0 +1,6 @@
+namespace VEM.Story;
+
+public sealed class PopupBattleStoryConfModel(StoryDetailModel episode) : StoryPopupModel(actions: 1)
+{
+    public StoryDetailModel Episode => episode;
+}

@@ -1,0 +1,34 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The battles that are episodes. They cost nothing, and what they bring is the episode's own reward.</summary>
+sealed class StoryBattles : IQuestFamily, IEndpoints
+{
+    /// <summary>A stage's id is its episode's with this added.</summary>
+    const int FirstStage = 1_000_000_000;
+
+    public void Add(EndpointTable table) =>
+        table.On<StoryGetStageRequest, StoryGetStageRepository>(ApiName.StoryGetStageId, (call, request) =>
+            call.EnterEpisode(request.adv_id) is { Battle: not null } episode
+                ? new() { result = { stage_id = FirstStage + episode.Id } }
+                : throw Refusal.Notice("このストーリーにバトルはありません。")
+        );
+
+    public bool Has(int stage) => stage > FirstStage && EpisodeTable.Find(stage - FirstStage)?.Battle is not null;
+
+    public Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    {
+        Episode episode = call.EnterEpisode(order.stage_id - FirstStage);
+        EpisodeBattle battle = episode.Battle!;
+        var team = new BattleTeam([.. battle.Team.Select(member => new BattleTeam.Member(member))]);
+        return new Engagement(episode.Story.Name, episode.Title, EncounterTable.Get(battle.Encounter).At(battle.Level), team);
+    }
+
+    /// <summary>A defeat counts too: the client then offers to go on as if it had been won, and does not say what was chosen.</summary>
+    public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    {
+        if (battle.Report.is_retire == 0)
+            call.Player.Get<StoryProgress>().Fought.Add(battle.Start.Stage - FirstStage);
+    }
+}

@@ -1,0 +1,128 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>What the library lists, and the two ways in which a list changes without any reading.</summary>
+sealed class StoryListEndpoints : IEndpoints
+{
+    public void Add(EndpointTable table)
+    {
+        table.On(ApiName.StoryTop, Top);
+        table.On(ApiName.StoryMainList, Parts);
+        table.On(ApiName.StoryEventList, call => Events(call, StoryTable.Of(StoryKind.Event)));
+        table.On(ApiName.StoryUnitList, Units);
+        table.On<MainStoryPartUnlockViewRequestEntity, MainStoryPartUnlockViewRepository>(ApiName.MainPartUnlock, NoteSeenParts);
+        table.On<UnlockEventStoryRequest, EventStoryListRepository>(ApiName.UnlockEventStory, Release);
+    }
+
+    static StoryTopRepository Top(Call call) =>
+        new()
+        {
+            result =
+            {
+                main_story_batch = Notice(call, StoryTable.Of(StoryKind.Main)),
+                event_story_batch = Notice(call, StoryTable.Of(StoryKind.Event)),
+                chara_story_batch = Notice(call, StoryTable.Of(StoryKind.Unit)),
+            },
+        };
+
+    static int Notice(Call call, params IEnumerable<Story> stories) => stories.SelectMany(story => story.Episodes).Any(call.IsNew) ? 1 : 0;
+
+    static IEnumerable<IGrouping<int, Story>> AllParts =>
+        StoryTable.Of(StoryKind.Main).GroupBy(chapter => chapter.Part).OrderBy(part => part.Key);
+
+    static MainStoryListRepository Parts(Call call) => new() { result = { part_list = [.. AllParts.Select(part => Part(call, part))] } };
+
+    static MainStoryPartEntity Part(Call call, IGrouping<int, Story> part)
+    {
+        MainStoryChapterEntiry[] chapters = [.. part.Select(chapter => Chapter(call, chapter))];
+        bool wasLocked = part.First().Episodes[0] is { After: > 0 } or { Stage: > 0 };
+        return new()
+        {
+            part_number = part.Key,
+            notice_flg = Notice(call, part),
+            is_unlock = chapters[0].is_unlock,
+            unlock_condition_text = chapters[0].unlock_condition_text,
+            is_first_unlock = wasLocked && !call.Player.Get<StoryProgress>().SeenParts.Contains(part.Key) ? chapters[0].is_unlock : 0,
+            chapter_list = chapters,
+        };
+    }
+
+    static MainStoryChapterEntiry Chapter(Call call, Story chapter)
+    {
+        ScenarioDetailEntity[] episodes = call.EpisodesOf(chapter);
+        return new()
+        {
+            chapter_no = chapter.Id,
+            chapter_name = chapter.Name,
+            notice_flg = Notice(call, chapter),
+            is_unlock = episodes[0].is_unlock,
+            unlock_condition_text = episodes[0].unlock_condition_text,
+            scenario_list = episodes,
+        };
+    }
+
+    static MainStoryPartUnlockViewRepository NoteSeenParts(Call call, MainStoryPartUnlockViewRequestEntity request)
+    {
+        IEnumerable<int> open = AllParts.Where(part => call.IsOpen(part.First().Episodes[0])).Select(part => part.Key);
+        call.Player.Get<StoryProgress>().SeenParts.UnionWith(open.Intersect(request.part_number_list));
+        return new();
+    }
+
+    static EventStoryListRepository Events(Call call, IEnumerable<Story> stories) =>
+        new() { result = { event_list = [.. stories.Select(story => Event(call, story))] } };
+
+    static EventStoryChapterEntity Event(Call call, Story story)
+    {
+        ScenarioDetailEntity[] episodes = call.EpisodesOf(story);
+        return new()
+        {
+            quest_id = story.Id,
+            quest_name = story.Name,
+            banner_id = $"{story.Banner}",
+            notice_flg = Notice(call, story),
+            is_release = episodes.Max(episode => episode.is_release),
+            scenario_list = episodes,
+        };
+    }
+
+    /// <summary>The episode's event comes first in the answer.</summary>
+    static EventStoryListRepository Release(Call call, UnlockEventStoryRequest request)
+    {
+        if (EpisodeTable.Find(request.adv_id) is not { Key: { } key } episode || call.IsOpen(episode))
+            throw Refusal.Notice("このストーリーは解放できません。");
+        call.Pay(key);
+        call.Player.Get<StoryProgress>().Released.Add(episode.Id);
+        return Events(call, StoryTable.Of(StoryKind.Event).OrderBy(story => story.Id != episode.Story.Id));
+    }
+
+    static UnitStoryListRepository Units(Call call) =>
+        new()
+        {
+            result =
+            {
+                unit_list =
+                [
+                    .. from story in StoryTable.Of(StoryKind.Unit)
+                    join owned in call.Player.Get<Roster>().Characters on story.Id equals owned.Id
+                    select Unit(call, story, owned),
+                ],
+            },
+        };
+
+    static UnitStoryChapterEntity Unit(Call call, Story story, OwnedCharacter owned) =>
+        new()
+        {
+            character_id = owned.Who.CharacterId,
+            unit_id = owned.Id,
+            unit_illust_id = $"{owned.Id}",
+            unit_view_type = owned.Form,
+            character_name = owned.Who.Name,
+            character_name_kana = owned.Who.Reading,
+            unit_name = owned.Who.Nickname,
+            love_lv = owned.LoveLevel,
+            notice_flg = Notice(call, story),
+            u_unit_id = owned.Serial,
+            scenario_list = call.EpisodesOf(story),
+        };
+}

@@ -1,0 +1,19 @@
+namespace VEM.Server;
+
+/// <summary>The seasoned start has been to the library before.</summary>
+sealed class StoryStart : IStartPart
+{
+    sealed record Share([KeyOf(typeof(EpisodeTable))] int[] Read, int[] SeenParts, Reward[] Things);
+
+    static readonly Share seasoned = Tables.Read<Share>("World/Starts/Seasoned/Story");
+
+    public void Prepare(Call call, Start start)
+    {
+        if (start != Start.Seasoned)
+            return;
+        var progress = call.Player.Get<StoryProgress>();
+        progress.Read.UnionWith(seasoned.Read);
+        progress.SeenParts.UnionWith(seasoned.SeenParts);
+        call.Grant(seasoned.Things);
+    }
+}

@@ -1,0 +1,71 @@
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+public sealed class StoryTests : ServerTest
+{
+    const int Key = 18001;
+
+    protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.Seasoned };
+
+    async Task<PlayStoryEntity> Play(int id) =>
+        (await Ask<PlayStoryRepository>(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = id })).result;
+
+    async Task<MainStoryPartEntity[]> Parts() => (await Ask<MainStoryListRepository>(ApiName.StoryMainList)).result.part_list;
+
+    Task<EventStoryListRepository> Release(int id) =>
+        Ask<EventStoryListRepository>(ApiName.UnlockEventStory, new UnlockEventStoryRequest { adv_id = id });
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(10102)] // Its battle is not fought.
+    [InlineData(10103)]
+    [InlineData(2000302)] // Its key is not paid.
+    [InlineData(100100102)] // Too little love.
+    [InlineData(100400101)] // She is not owned.
+    public async Task An_episode_that_is_not_open_pays_nothing(int id)
+    {
+        await SignIn();
+        int stones = Held(ItemTable.Stone);
+        await Play(id);
+        Assert.Equal((Refusal.NoticeOnly, stones), (Envelope.code, Held(ItemTable.Stone)));
+    }
+
+    [Fact]
+    public async Task The_end_of_a_part_pays_once_and_opens_the_next_until_it_was_seen()
+    {
+        await SignIn();
+        var seen = new MainStoryPartUnlockViewRequestEntity { part_number_list = [2] };
+        await Ask<MainStoryPartUnlockViewRepository>(ApiName.MainPartUnlock, seen);
+        Arrange(call => call.Player.Get<StoryProgress>().Read.Add(10302));
+        int stones = Held(ItemTable.Stone);
+        (PlayStoryEntity first, PlayStoryEntity again) = (await Play(10303), await Play(10303));
+        Assert.Equal((4, 10401), (first.unlock_scenario_list.Single().chapter_no, first.continuous_play_scenario_list.Single().adv_id));
+        Assert.Equal((0, 0, 0), (again.reward_list.Length, again.unlock_scenario_list.Length, again.unlock_list.Length));
+        Assert.Equal(stones + first.reward_list.Single().reward_count, Held(ItemTable.Stone));
+        Assert.Equal([(1, 0), (2, 1), (1001, 0)], (await Parts()).Select(part => (part.part_number, part.is_first_unlock)));
+        await Ask<MainStoryPartUnlockViewRepository>(ApiName.MainPartUnlock, seen);
+        Assert.Equal(0, (await Parts())[1].is_first_unlock);
+    }
+
+    [Fact]
+    public async Task A_key_is_taken_once_and_only_when_there_are_enough()
+    {
+        await SignIn();
+        await Release(2000303);
+        Assert.Equal((Refusal.NoticeOnly, 1), (Envelope.code, Held(Key)));
+        EventStoryChapterEntity story = (await Release(2000302)).result.event_list[0];
+        Assert.Equal((20003, 1, 0), (story.quest_id, story.scenario_list[1].is_unlock, Held(Key)));
+        Arrange(call => call.Grant(Reward.Item(Key)));
+        await Release(2000302);
+        Assert.Equal((Refusal.NoticeOnly, 1), (Envelope.code, Held(Key)));
+    }
+
+    [Fact]
+    public void Every_character_has_two_episodes_and_every_scenario_a_label_of_its_own()
+    {
+        Assert.All(CharacterTable.All, who => Assert.Equal(2, EpisodeTable.OfCharacter(who.Id).DistinctBy(each => each.Love).Count()));
+        Assert.Distinct(EpisodeTable.All.Where(episode => episode.Battle is null).Select(episode => episode.Label).Append(""));
+    }
+}
