@@ -8,6 +8,8 @@ public sealed class LibraryTests : IDisposable
 {
     readonly PlayHost play = new();
 
+    public LibraryTests() => GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Story, true);
+
     public void Dispose() => play.Dispose();
 
     void Open(StoryModeType mode, int story = -1, Presenter? from = null) =>
@@ -119,7 +121,7 @@ public sealed class LibraryTests : IDisposable
     [Fact]
     public void A_refused_list_leads_to_the_top()
     {
-        play.Server.Interfere = name => name == ApiName.StoryEventList ? Refusal.Notice("だめ") : null;
+        play.Server.Interfere = name => name == ApiName.StoryEventList ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (Refusal.NoticeOnly, "準備中です") } : null;
         Open(StoryModeType.Event);
         Tap("閉じる", "Unit", "デフォルト");
     }

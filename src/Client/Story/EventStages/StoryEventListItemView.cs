@@ -36,7 +36,7 @@ public sealed class StoryEventListItemView : ListItemViewBase<StoryEventSubListI
     protected override void Draw(StoryEventSubListItemModel stage)
     {
         stageTitle.SetText(stage.StageTitle);
-        rateIcon.SetSprite(Object.GetInParent<QuestCommonResourceSettings>()?.GetClearRankImage(stage.Rate));
+        rateIcon.SetSprite(Object.GetInParents<QuestCommonResourceSettings>()?.GetClearRankImage(stage.Rate));
         specialIcon.SetActive(stage.IsSpecial);
         bossHpGauge.Value = Math.Max(0, stage.MaxHp - stage.Hp) / (float)Math.Max(1, stage.MaxHp);
         lockObject.SetActive(stage.UnlockCondition is not null);

@@ -8,7 +8,6 @@ public sealed class StoryRootPresenter(StoryRootModel model, StoryRootView view)
 
     protected override async Task Setup()
     {
-        FooterController.InjectData(RepositoryClient.Envelope!.user_data, FooterBtnType.Story);
         await Task.WhenAll(
             ScreenMusic.Play(Music),
             BackGroundController.UpdateBackGround(BackGroundType.Story),

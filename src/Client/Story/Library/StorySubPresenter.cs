@@ -21,7 +21,9 @@ public abstract class StorySubPresenter<TModel, TView>(TModel model, TView view,
     protected void ShowHeader(TextType name)
     {
         subTutorialType = SubTutorialSceneType.Story;
-        HeaderController.InjectData(RepositoryClient.Envelope!.user_data, !IsTopPresenter(), name, useHeaderElements: true, isHelpButton: true);
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(user, useBackBtn: !IsTopPresenter(), name, useHeaderElements: true, isHelpButton: true);
+        FooterController.InjectData(user, FooterBtnType.Story);
     }
 
     /// <summary>Without its list a sub-screen has nothing to show: a refusal leads to the top.</summary>

@@ -15,7 +15,6 @@ public sealed class ScreenTests : IDisposable
         </Group>
         """;
 
-    const string NotYet = "現在、開発中です";
 
     readonly PlayHost play = new();
 
@@ -71,15 +70,9 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
-    public void The_footer_changes_screens_and_says_which_are_still_to_come()
+    public void The_footer_changes_screens()
     {
         play.GoTo(Presenter.Gacha, from: Presenter.Home);
-        foreach (string button in new[] { "ストーリー" })
-        {
-            play.Tap(button);
-            Assert.Equal((Presenter.Gacha, true), (play.Screen, play.Sees(NotYet)));
-            play.Tap("閉じる");
-        }
         play.Tap("Gachaで質問");
         play.Tap("いいえ");
         Assert.Contains("答え 1", play.Texts);

@@ -13,7 +13,6 @@ public sealed class StoryTopPresenter(StoryTopModel model, StoryTopView view, St
     {
         model.InjectData((await Fetch<StoryTopRepository>(ApiName.StoryTop)).result);
         ShowHeader(TextType.STORY);
-        FooterController.InjectData(RepositoryClient.Envelope!.user_data, FooterBtnType.Story);
         view.UpdateView(model);
     }
 
