@@ -8,7 +8,15 @@ sealed class MusicEndpoints : IEndpoints
     /// <param name="File">By which the client knows it.</param>
     /// <param name="Rank">The player's rank from which it is there.</param>
     /// <param name="Episode">Whose reading brings it sooner.</param>
-    sealed record Music(int Id, [Asset(AssetAttribute.Music)] string File, string Name, string[] Credits, bool Vocal = false, int Rank = 0, [KeyOf(typeof(EpisodeTable))] int Episode = 0);
+    sealed record Music(
+        int Id,
+        [Asset(AssetAttribute.Music)] string File,
+        string Name,
+        string[] Credits,
+        bool Vocal = false,
+        int Rank = 0,
+        [KeyOf(typeof(EpisodeTable))] int Episode = 0
+    );
 
     const int HomeLink = 3;
 

@@ -115,20 +115,31 @@ public sealed class LibraryTests : IDisposable
         Assert.Equal(expected, StoryListUtility.Arrange(units, settings).Select(unit => unit.CharaId));
 
         static UnitStoryModel Unit(int id, int love, string kana, int notice) =>
-            new(new() { character_id = id, u_unit_id = -id, love_lv = love, character_name_kana = kana, notice_flg = notice });
+            new(
+                new()
+                {
+                    character_id = id,
+                    u_unit_id = -id,
+                    love_lv = love,
+                    character_name_kana = kana,
+                    notice_flg = notice,
+                }
+            );
     }
 
     [Fact]
     public void A_refused_list_leads_to_the_top()
     {
-        play.Server.Interfere = name => name == ApiName.StoryEventList ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (Refusal.NoticeOnly, "準備中です") } : null;
+        play.Server.Interfere = name =>
+            name == ApiName.StoryEventList
+                ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (Refusal.NoticeOnly, "準備中です") }
+                : null;
         Open(StoryModeType.Event);
         Tap("閉じる", "Unit", "デフォルト");
     }
 
     [Fact]
-    public void No_row_of_taps_leaves_a_dead_screen() =>
-        new Walk(play, Presenter.Story).Take(taps: 400, proof: () =>
+    public void No_row_of_taps_leaves_a_dead_screen() => new Walk(play, Presenter.Story).Take(taps: 400, proof: () =>
         {
             play.Host.Run(3);
             Tap("staminaBtn");

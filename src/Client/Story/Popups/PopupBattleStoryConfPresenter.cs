@@ -2,4 +2,6 @@ namespace VEM.Story;
 
 /// <summary>Asks whether to fight an episode's battle.</summary>
 public sealed class PopupBattleStoryConfPresenter()
-    : PopupPresenterBase<PopupBattleStoryConfModel, PopupBattleStoryConfView>("Assets/Prefabs/Popup/Story/PopupBattleStoryCheckView.prefab");
+    : PopupPresenterBase<PopupBattleStoryConfModel, PopupBattleStoryConfView>(
+        "Assets/Prefabs/Popup/Story/PopupBattleStoryCheckView.prefab"
+    );

@@ -12,7 +12,9 @@ public sealed class PopupStoryRowsModel : StoryPopupModel
     public PopupStoryRowsModel(ScenarioDetailEntity[] episodes) => Rows = StoryRowModel.ListOf(StoryDetailModel.Rows(episodes));
 
     public PopupStoryRowsModel(UnlockEventBannerEntity[] banners) =>
-        Rows = StoryRowModel.ListOf(banners.Select(each => new EventStoryModel(new() { quest_id = each.quest_id, banner_id = $"{each.banner_id}" })));
+        Rows = StoryRowModel.ListOf(
+            banners.Select(each => new EventStoryModel(new() { quest_id = each.quest_id, banner_id = $"{each.banner_id}" }))
+        );
 
     public ListModel Rows { get; }
 

@@ -15,7 +15,6 @@ public sealed class ScreenTests : IDisposable
         </Group>
         """;
 
-
     readonly PlayHost play = new();
 
     public ScreenTests()

@@ -10,7 +10,11 @@ public sealed class EventStoryListPresenter(StoryListModel model, EventStoryList
     protected override string Caption => "イベントストーリー";
 
     protected override async Task<StoryModel[]> FetchStories() =>
-        [.. (await FetchList<EventStoryListRepository>(ApiName.StoryEventList)).result.event_list.Select(each => new EventStoryModel(each))];
+        [
+            .. (await FetchList<EventStoryListRepository>(ApiName.StoryEventList)).result.event_list.Select(each => new EventStoryModel(
+                each
+            )),
+        ];
 
     protected override Task OpenLockedEpisode(StoryDetailModel episode) =>
         episode.CostItem is { } key ? OpenStoryUnlockPopup(episode, key) : base.OpenLockedEpisode(episode);
@@ -19,7 +23,10 @@ public sealed class EventStoryListPresenter(StoryListModel model, EventStoryList
     {
         if ((await Ask<PopupStoryUnlockedPresenter>(new PopupStoryUnlockedModel(episode, key))).BtnId != DialogButton.Yes)
             return;
-        var answer = await Fetch<UnlockEventStoryRequest, EventStoryListRepository>(ApiName.UnlockEventStory, new() { adv_id = episode.AdvId });
+        var answer = await Fetch<UnlockEventStoryRequest, EventStoryListRepository>(
+            ApiName.UnlockEventStory,
+            new() { adv_id = episode.AdvId }
+        );
         PlaySe(Se.Unlock);
         if (Array.Find(answer.result.event_list, each => each.quest_id == model.Selected!.StoryId) is { } story)
             UpdateEpisodes(story.scenario_list);

@@ -28,7 +28,12 @@ public abstract partial class StoryListPresenterBase<TModel, TView>(TModel model
     protected override void SubscribeTriggers()
     {
         On(view.OnClickStoryListItem, id => OpenStory(model.Find(id)!), Se.Decide);
-        On(view.OnClickDetailListItem, index => SelectScenario(model.Selected!.ScenarioList[index]), Se.Decide);
+        // A row reports its tap a moment late: the back key may have closed its list by then.
+        On(
+            view.OnClickDetailListItem.Select(index => model.Selected?.ScenarioList.ElementAtOrDefault(index)).WhereNotNull(),
+            SelectScenario,
+            Se.Decide
+        );
     }
 
     protected override async Task AfterOpen()

@@ -21,10 +21,9 @@ public sealed class MainStoryListPresenter(StoryListModel model, MainStoryListVi
         MainStoryPartEntity[] parts = (await FetchList<MainStoryListRepository>(ApiName.StoryMainList)).result.part_list;
         isOnlyPart = parts.Length == 1;
         int number = Library.SelectPartNum + (Library.IsSideStory ? StoryRootModel.SideStoryId : 0);
-        MainStoryPartEntity? part =
-            parts.LastOrDefault(each => each.part_number == number) is { chapter_list.Length: > 0 } found
-                ? found
-                : parts.ElementAtOrDefault(Library.SelectPartNum - 1);
+        MainStoryPartEntity? part = parts.LastOrDefault(each => each.part_number == number) is { chapter_list.Length: > 0 } found
+            ? found
+            : parts.ElementAtOrDefault(Library.SelectPartNum - 1);
         return [.. (part?.chapter_list ?? []).Select(chapter => new MainStoryModel(chapter))];
     }
 

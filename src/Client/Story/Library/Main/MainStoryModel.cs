@@ -9,5 +9,13 @@ public sealed class MainStoryModel(MainStoryChapterEntiry chapter)
 
     /// <summary>The row that announces a chapter.</summary>
     public static MainStoryModel Unlocked(StoryUnlockScenarioEntity chapter) =>
-        new(new() { chapter_no = chapter.chapter_no, chapter_name = chapter.chapter_name, notice_flg = 1, is_unlock = 1 });
+        new(
+            new()
+            {
+                chapter_no = chapter.chapter_no,
+                chapter_name = chapter.chapter_name,
+                notice_flg = 1,
+                is_unlock = 1,
+            }
+        );
 }

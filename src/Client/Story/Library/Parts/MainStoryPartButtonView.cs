@@ -16,7 +16,11 @@ public sealed class MainStoryPartButtonView : ListItemViewBase<MainStoryPartList
 
     /// <summary>Its type is the number of the part, as the server counts it.</summary>
     public override Observable<CustomEventData> OnClick =>
-        Faces.Select(face => face.OnClick).Merge().Select(part => new CustomEventData(Model!.GetIdValue(), part.Number, Vector2.Zero, null)).TakeUntil(Gone);
+        Faces
+            .Select(face => face.OnClick)
+            .Merge()
+            .Select(part => new CustomEventData(Model!.GetIdValue(), part.Number, Vector2.Zero, null))
+            .TakeUntil(Gone);
 
     public override void Initialize(CustomeEventType[] events) => Array.ForEach(Faces, face => face.Initialize());
 

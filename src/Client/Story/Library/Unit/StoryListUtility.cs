@@ -17,10 +17,20 @@ public static class StoryListUtility
     static readonly string[] sortTexts = ["デフォルト", "親愛Lv", "50音順", "入手順"];
 
     public static DisplayChoices Choices { get; } =
-        new([.. sortTexts.Select((text, type) => new SortChoice(type, text))], [new(Unread, "ストーリー", new FilterChoice(0, "未読あり"))], HasReset: true);
+        new(
+            [.. sortTexts.Select((text, type) => new SortChoice(type, text))],
+            [new(Unread, "ストーリー", new FilterChoice(0, "未読あり"))],
+            HasReset: true
+        );
 
     public static ListSettingsStore Store { get; } =
-        new(SaveManager.Key.UnitStoryListSort, SaveManager.Key.UnitStoryListSort_Order, SaveManager.Key.UnitStoryListFilter, new FilterFlags(1), FilterFormat.ByGroup);
+        new(
+            SaveManager.Key.UnitStoryListSort,
+            SaveManager.Key.UnitStoryListSort_Order,
+            SaveManager.Key.UnitStoryListFilter,
+            new FilterFlags(1),
+            FilterFormat.ByGroup
+        );
 
     public static string GetTextBySortType(int sortType) => sortTexts.ElementAtOrDefault(sortType) ?? "";
 
