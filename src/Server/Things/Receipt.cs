@@ -1,3 +1,5 @@
+using VEM.Network.Domain;
+
 namespace VEM.Server;
 
 /// <summary>What became of one reward.</summary>
@@ -14,4 +16,7 @@ public sealed record Receipt(IReadOnlyList<Granted> Rows)
     public IEnumerable<Reward> Received => Rows.SelectMany(row => row.Received);
     public bool IsAnyBoxed => Rows.Any(row => row.Boxed.Count > 0);
     public bool IsAnyConverted => Rows.Any(row => row.Instead is not null);
+
+    /// <summary>What the player has now, each thing once; what went to the present box is left out.</summary>
+    public RewardItemEntity[] AsRewardList(Call call) => [.. Reward.Sum(Received).Select(reward => call.Describe(reward).AsRewardItem())];
 }
