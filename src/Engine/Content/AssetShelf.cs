@@ -12,6 +12,9 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
     /// <summary>So much may rest even when the pictures in use take all the memory that there is for pictures.</summary>
     const long LeastResting = 8 << 20;
 
+    /// <summary>A skeleton's pictures are known only once it is read.</summary>
+    const long UsualFigure = 12 << 20;
+
     /// <summary>While it is read a picture takes twice its memory, and the game's frames need processors too.</summary>
     const int ReadAtOnce = 3;
 
@@ -20,6 +23,9 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
     readonly Dictionary<(AssetLocation, Type), SharedAsset> assets = [];
     readonly LinkedList<SharedAsset> resting = [];
     long restingWeight;
+
+    /// <summary>The weight of what is being read.</summary>
+    long coming;
 
     /// <summary>What was read of an asset, when it is in memory.</summary>
     public object? Find(AssetLocation location, Type type) => assets.GetValueOrDefault((location, type))?.Value;
@@ -68,7 +74,7 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
             var source = new AssetSource(bundle, asset.Location);
             await TakeNeeds(asset, source);
             bool isQuick = asset.Reader.OnGameThread || asset.Location is { Width: > 0, Weight: <= SmallPicture };
-            asset.Value = isQuick ? asset.Reader.Read(source) : await Background.Run(() => ReadInTurn(asset.Reader, source));
+            asset.Value = isQuick ? asset.Reader.Read(source) : await ReadBeside(asset.Reader, source);
             source.Finish();
             asset.Weight = source.Weight + asset.Needs.Sum(need => need.Weight);
         }
@@ -82,6 +88,22 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
             Rest(asset);
         else
             MakeRoom();
+    }
+
+    /// <summary>Room is made first, so that the old and the new never lie in memory together.</summary>
+    async Task<object> ReadBeside(AssetReader reader, AssetSource source)
+    {
+        long weight = reader.Type == typeof(SkeletonData) ? UsualFigure : source.Weight;
+        coming += weight;
+        try
+        {
+            MakeRoom();
+            return await Background.Run(() => ReadInTurn(reader, source));
+        }
+        finally
+        {
+            coming -= weight;
+        }
     }
 
     async Task<object> ReadInTurn(AssetReader reader, AssetSource source)
@@ -139,7 +161,7 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
             Unload(resting.First!.Value);
     }
 
-    static bool IsMemoryFull => GameLoop.IsRunning && GameLoop.Current.Textures is { IsFull: true };
+    bool IsMemoryFull => GameLoop.IsRunning && GameLoop.Current.Textures?.Room < coming;
 
     void Unload(SharedAsset asset)
     {

@@ -216,7 +216,7 @@ public sealed class Painter : IDisposable
 
     void DrawImage(Sprite sprite, SKRect from, SKRect area)
     {
-        bool isReduced = from.Width > area.Width * PixelScale * 2.2f;
+        bool isReduced = from.Width > area.Width * PixelScale * 2.2f && sprite.Texture.TryReduce();
         Canvas.DrawImage(sprite.Texture.Image(isReduced), from, area, isReduced ? reduced : smooth, picturePaint);
     }
 

@@ -23,6 +23,7 @@ public static class Pictures
         Sprite? sprite = Get(path);
         if (sprite is null)
             MissingPictureException.Report(path, asker.Object?.Source);
+        sprite?.Texture.MoveAhead();
         return sprite;
     }
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// The pixels of a picture, held once: in plain memory until they are first drawn, then by the graphics alone. Those that
+/// The pixels of a picture, held once: in plain memory until they are moved or first drawn, then by the graphics alone. Those that
 /// can be read again may be taken away while nobody draws them (see <see cref="TextureMemory"/>).
 /// </summary>
 sealed class Texture : IDisposable
@@ -16,13 +16,18 @@ sealed class Texture : IDisposable
     /// <summary>Stands in for a picture that is drawn after it was given back.</summary>
     static readonly SKImage nothing = SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]);
 
+    /// <summary>The bytes from which a picture is worth getting ready beside the game.</summary>
+    const long Large = 128 << 10;
+
     readonly Func<SKImage>? read;
     SKImage? image;
     SKShader? smoothShader;
     SKShader? reducedShader;
     TextureMemory? holder;
+    PictureMove? move;
     bool isMoved;
     bool hasSmallerCopies;
+    bool wantsSmallerCopies;
     bool isDisposed;
 
     /// <summary>Pixels that exist nowhere else. They stay as they are.</summary>
@@ -37,6 +42,8 @@ sealed class Texture : IDisposable
     public bool IsQuickToRead { get; init; }
 
     public long Bytes => 4L * Size.Width * Size.Height * (hasSmallerCopies ? 4 : 3) / 3;
+
+    public bool IsLarge => Bytes >= Large;
 
     /// <summary>When it was last drawn or read, by the clock of its memory.</summary>
     public double LastShown { get; private set; }
@@ -54,15 +61,22 @@ sealed class Texture : IDisposable
         if (holder is null)
             return Read();
         LastShown = holder.Now;
+        if (!isMoved)
+            EndMove();
         if (!isMoved || (isReduced && !hasSmallerCopies))
-        {
-            DropShaders();
-            image = holder.Move(Read(), isReduced);
-            long before = Bytes;
-            (isMoved, hasSmallerCopies) = (true, isReduced);
-            holder.Bytes += Bytes - before;
-        }
+            TakeMoved(holder.Move(Read(), isReduced), isReduced);
         return Read();
+    }
+
+    /// <summary>To be asked before it is drawn reduced. A large picture is drawn as it is while its smaller copies are being made.</summary>
+    public bool TryReduce()
+    {
+        Enlist();
+        if (hasSmallerCopies || !IsLarge || holder?.Mover is null)
+            return true;
+        if (isMoved && move is null && !wantsSmallerCopies)
+            (move, wantsSmallerCopies) = (holder.MoveAhead(this, new PictureMove(null, read!, withSmallerCopies: true)), true);
+        return false;
     }
 
     /// <summary>As <see cref="Image"/>, for meshes.</summary>
@@ -76,21 +90,55 @@ sealed class Texture : IDisposable
     /// <summary>Gets the pixels ready; until the first drawing any thread may do so.</summary>
     public SKImage Read() => image ??= read!();
 
-    /// <summary>Lets pixels that were read ahead count, although they may never be drawn.</summary>
+    /// <summary>Lets pixels that were read ahead count, although they may never be drawn, and sends them on to the graphics.</summary>
     public void EnlistIfRead()
     {
-        if (image is not null)
-            Enlist();
+        if (image is null)
+            return;
+        Enlist();
+        MoveAhead();
     }
+
+    /// <summary>Gets a picture ready, beside the game, that is likely to be drawn soon.</summary>
+    public void MoveAhead()
+    {
+        if (isDisposed || isMoved || move is not null || !IsLarge || Memory?.Mover is null)
+            return;
+        Enlist();
+        move = holder?.MoveAhead(this, new PictureMove(image, read!, withSmallerCopies: false));
+    }
+
+    /// <returns>Whether the pixels are on their way to the graphics no more.</returns>
+    internal bool TryEndMove()
+    {
+        if (move is { IsOver: true })
+            EndMove();
+        return move is null;
+    }
+
+    void EndMove()
+    {
+        if (move is not null && holder!.Mover!.End(move) is { } moved)
+        {
+            image?.Dispose();
+            TakeMoved(moved, move.WithSmallerCopies);
+        }
+        move = null;
+    }
+
+    void TakeMoved(SKImage moved, bool withSmallerCopies)
+    {
+        DropShaders();
+        long before = Bytes;
+        (image, isMoved, hasSmallerCopies) = (moved, true, withSmallerCopies);
+        holder!.Bytes += Bytes - before;
+    }
+
+    static TextureMemory? Memory => GameLoop.IsRunning && GameLoop.Current.Context.IsHere ? GameLoop.Current.Textures : null;
 
     void Enlist()
     {
-        if (
-            holder is not null
-            || read is null
-            || !GameLoop.IsRunning
-            || GameLoop.Current is not { Context.IsHere: true, Textures: { } memory }
-        )
+        if (holder is not null || read is null || Memory is not { } memory)
             return;
         (holder, LastShown) = (memory, memory.Now);
         memory.Add(this);
@@ -99,10 +147,12 @@ sealed class Texture : IDisposable
     /// <summary>Frees the pixels; the next drawing reads them again.</summary>
     public void Drop()
     {
+        EndMove();
         holder?.Forget(this);
         DropShaders();
         image?.Dispose();
-        (holder, image, isMoved, hasSmallerCopies) = (null, null, false, false);
+        (holder, image) = (null, null);
+        isMoved = hasSmallerCopies = wantsSmallerCopies = false;
     }
 
     void DropShaders()

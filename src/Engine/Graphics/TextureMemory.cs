@@ -7,7 +7,7 @@ namespace VEM.Engine;
 /// again, and that only within a budget, so that memory does not grow with the number of screens that a player has seen.
 /// </summary>
 /// <param name="graphics">Where the pixels go; none where pictures are drawn in plain memory.</param>
-public sealed class TextureMemory(GRContext? graphics, long budget = 128 << 20) : IDisposable
+public sealed class TextureMemory(GRContext? graphics, long budget = 104 << 20) : IDisposable
 {
     /// <summary>Seconds without being drawn after which a picture may go. Frames of a blink or a flip book are back sooner.</summary>
     const double Idle = 4;
@@ -16,19 +16,25 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 128 << 20) 
     /// How far pictures in use may exceed the budget before hidden ones go. A frame waits for each that comes back, and a
     /// movie holds its later scenes with good reason.
     /// </summary>
-    const double Overdraft = 1.5;
+    const double Overdraft = 1.7;
 
     const double TidyPause = 0.5;
 
+    /// <summary>Seconds for which a large built-in picture stays while there is room: a frame would wait for its return.</summary>
+    const double LongIdle = 60;
+
     readonly HashSet<Texture> held = [];
     readonly List<Texture> idle = [];
+    readonly List<Texture> moving = [];
     double nextTidy;
     bool hasFreed;
 
     public long Bytes { get; internal set; }
 
-    /// <summary>Whether there is no room for pictures that merely may be wanted again.</summary>
-    public bool IsFull => Bytes > budget;
+    /// <summary>What is left for pictures that merely may be wanted again.</summary>
+    public long Room => budget - Bytes;
+
+    internal PictureMover? Mover { get; set; }
 
     /// <summary>The bytes of all pictures that have left it.</summary>
     internal long Freed { get; private set; }
@@ -39,6 +45,13 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 128 << 20) 
     {
         if (held.Add(texture))
             Bytes += texture.Bytes;
+    }
+
+    internal PictureMove MoveAhead(Texture texture, PictureMove move)
+    {
+        moving.Add(texture);
+        Mover!.Begin(move);
+        return move;
     }
 
     /// <returns>What takes the place of the pixels.</returns>
@@ -66,6 +79,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 128 << 20) 
     public void Tidy(double now)
     {
         Now = now;
+        moving.RemoveAll(static texture => texture.TryEndMove());
         if (now >= nextTidy)
         {
             nextTidy = now + TidyPause;
@@ -85,11 +99,12 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 128 << 20) 
             if (Now - texture.LastShown > Idle)
                 idle.Add(texture);
         }
-        // What is quick to read goes in any case, so it goes first.
+        // What is quick to read goes first.
         idle.Sort(static (a, b) => (!a.IsQuickToRead, a.LastShown).CompareTo((!b.IsQuickToRead, b.LastShown)));
         foreach (Texture texture in idle)
         {
-            if (texture.IsQuickToRead || Bytes > budget * Overdraft)
+            bool isCheap = texture.IsQuickToRead && (!texture.IsLarge || Room < 0 || Now - texture.LastShown > LongIdle);
+            if (isCheap || Bytes > budget * Overdraft)
                 texture.Drop();
         }
         idle.Clear();
@@ -100,5 +115,6 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 128 << 20) 
     {
         foreach (Texture texture in held.ToArray())
             texture.Drop();
+        Mover?.Dispose();
     }
 }

@@ -13,6 +13,12 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>For what Skia makes itself: glyphs, layers, and copies of pictures that no <see cref="TextureMemory"/> holds.</summary>
     const long SkiaMemory = 96 << 20;
 
+    /// <summary>
+    /// A Japanese font takes 80 KB for each size and outline, which Skia leaves out of its own count, and text that grows or
+    /// shrinks meets a new size in every frame.
+    /// </summary>
+    const int FontSizesKept = 64;
+
     /// <summary>Bytes of freed pictures after which the heap is worth a look.</summary>
     const long WorthReturning = 8 << 20;
 
@@ -52,16 +58,23 @@ public sealed unsafe class GameWindow : IDisposable
         if (context is null)
             throw new PlatformNotSupportedException($"No OpenGL: {SDL_GetError()}");
         SDL_GL_SetSwapInterval(0);
-        // On GLX Skia crashes when it is given addresses for EGL's functions.
-        GRGlInterface? functions = GRGlInterface.Create(name =>
-            name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name)
-        );
+        GRGlInterface? functions = GRGlInterface.Create(FunctionNamed);
         graphics = GRContext.CreateGl(functions) ?? throw new PlatformNotSupportedException("The display's OpenGL is too old.");
         graphics.SetResourceCacheLimit(SkiaMemory);
-        loop.Textures = textures = new TextureMemory(graphics);
+        SKGraphics.SetFontCacheCountLimit(FontSizesKept);
+        loop.Textures = textures = new TextureMemory(graphics) { Mover = PictureMover.Open(graphics) };
         sweep = new DriverSweep(graphics);
         renderer = new StageRenderer(loop.Stage);
     }
+
+    static nint FunctionNamed(string name) =>
+        name switch
+        {
+            // On GLX Skia crashes when it is given addresses for EGL's functions.
+            ['e', 'g', 'l', ..] => 0,
+            "glLinkProgram" => NativeHeap.SparingLink(SDL_GL_GetProcAddress(name)),
+            _ => SDL_GL_GetProcAddress(name),
+        };
 
     /// <summary>Time that the last frame took without waiting, and the number of frames drawn.</summary>
     public TimeSpan LastFrameWork { get; private set; }
@@ -116,6 +129,7 @@ public sealed unsafe class GameWindow : IDisposable
         renderer.Draw(surface!.Canvas, width, height);
         surface.Flush();
         graphics.Flush();
+        NativeHeap.AfterLinks();
         sweep.AfterFrame(textures.Freed);
         Drawn?.Invoke(surface);
         SDL_GL_SwapWindow(window);

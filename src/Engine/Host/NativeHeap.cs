@@ -6,7 +6,7 @@ namespace VEM.Engine;
 /// Makes the C library of Linux give freed pictures back to the system. Left alone, it learns from the first large block that
 /// is freed to put all later ones into its heap, where their holes stay with the process for good.
 /// </summary>
-static class NativeHeap
+static unsafe class NativeHeap
 {
     const int TrimThreshold = -1;
     const int MapThreshold = -3;
@@ -17,7 +17,13 @@ static class NativeHeap
     /// <summary>What may lie free at the heap's end: every frame takes and frees some.</summary>
     const int Slack = 8 << 20;
 
+    /// <summary>Software OpenGL keeps about thirty blocks of a little more than this for every shader, and leaves them nearly empty.</summary>
+    const int ShaderBlock = 30_000;
+
+    // The heap is the process's, and so is what is known of it.
     static bool isTuned;
+    static bool isLinking;
+    static delegate* unmanaged<uint, void> link;
 
     public static void ReturnLargeBlocks()
     {
@@ -40,6 +46,38 @@ static class NativeHeap
     {
         if (isTuned)
             _ = malloc_trim(Slack);
+    }
+
+    /// <summary>
+    /// Lets a new shader's blocks come fresh from the system, so that their unused pages take no memory: half a megabyte less
+    /// for each of more than a hundred. Every frame takes such blocks too, and would take twice as long if it always got fresh
+    /// ones, so this lasts only until <see cref="AfterLinks"/>.
+    /// </summary>
+    /// <param name="glLinkProgram">The function that is to be called in the end.</param>
+    /// <returns>The function to be called in its place.</returns>
+    public static nint SparingLink(nint glLinkProgram)
+    {
+        if (!isTuned || glLinkProgram == 0)
+            return glLinkProgram;
+        link = (delegate* unmanaged<uint, void>)glLinkProgram;
+        return (nint)(delegate* unmanaged<uint, void>)&Link;
+    }
+
+    /// <summary>To be called when a frame has been handed over.</summary>
+    public static void AfterLinks()
+    {
+        if (isLinking)
+            _ = mallopt(MapThreshold, LargeBlock);
+        isLinking = false;
+    }
+
+    [UnmanagedCallersOnly]
+    static void Link(uint program)
+    {
+        isLinking = true;
+        _ = malloc_trim(0);
+        _ = mallopt(MapThreshold, ShaderBlock);
+        link(program);
     }
 
     [DllImport("libc.so.6")]

@@ -68,7 +68,7 @@ public sealed class TextureMemoryTests : GameTest
     {
         foreach (string name in (string[])["a", "b", "c"])
             Load(name);
-        Assert.True(memory.IsFull);
+        Assert.True(memory.Room < 0);
         Pass(seconds: 10);
         Assert.Equal(2 * Bytes, memory.Bytes);
     }

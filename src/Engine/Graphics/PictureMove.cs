@@ -1,0 +1,72 @@
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>A picture on its way to the graphics (see <see cref="PictureMover"/>).</summary>
+/// <param name="pixels">They must stay until the move has ended. Without them the move reads its own.</param>
+sealed class PictureMove(SKImage? pixels, Func<SKImage> read, bool withSmallerCopies) : IDisposable
+{
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
+
+    readonly Lock underWay = new();
+    readonly List<SKImage> levels = [];
+    volatile bool isOver;
+    uint? name;
+
+    /// <summary>The picture, and after it its smaller copies.</summary>
+    public IReadOnlyList<SKImage> Levels => levels;
+
+    public bool WithSmallerCopies => withSmallerCopies;
+
+    /// <summary>Whether <see cref="End"/> will not have to wait, and has nothing to call off.</summary>
+    public bool IsOver => isOver;
+
+    /// <summary>Beside the game.</summary>
+    /// <param name="reserve">Gives the graphics' name for room for the levels; none when they refuse it.</param>
+    public void Prepare(Func<IReadOnlyList<SKImage>, uint?> reserve)
+    {
+        lock (underWay)
+        {
+            if (isOver)
+                return;
+            try
+            {
+                levels.Add(pixels ?? read());
+                while (withSmallerCopies && levels[^1] is { Width: > 1 } or { Height: > 1 })
+                    levels.Add(Halve(levels[^1]));
+                name = reserve(levels);
+            }
+            catch (Exception error) when (error is IOException or InvalidDataException or ObjectDisposedException)
+            {
+                // The frame that needs the picture meets the same fault, and reports it.
+            }
+            isOver = true;
+        }
+    }
+
+    /// <summary>Waits for a move that is being prepared, and calls off one that is not.</summary>
+    /// <returns>The name of its room, if it has any.</returns>
+    public uint? End()
+    {
+        lock (underWay)
+        {
+            isOver = true;
+            return name;
+        }
+    }
+
+    static SKImage Halve(SKImage picture)
+    {
+        var half = SKImage.Create(picture.Info.WithSize(Math.Max(1, picture.Width / 2), Math.Max(1, picture.Height / 2)));
+        using SKPixmap to = half.PeekPixels();
+        picture.ScalePixels(to, smooth, SKImageCachingHint.Disallow);
+        return half;
+    }
+
+    public void Dispose()
+    {
+        foreach (SKImage level in levels.Where(level => level != pixels))
+            level.Dispose();
+        levels.Clear();
+    }
+}

@@ -1,0 +1,163 @@
+using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace VEM.Engine;
+
+/// <summary>
+/// Gets pictures ready for software OpenGL beside the game. There a portrait would hold up its first frame for 40 ms, nearly
+/// all of it spent on getting fresh memory; so a second context reserves the room, and the game's thread only copies the pixels.
+/// The second context must do no more than that: the driver crashes now and then when it copies or draws during a frame.
+/// </summary>
+sealed unsafe class PictureMover : IDisposable
+{
+    const uint Texture2D = 0x0DE1;
+    const uint Rgba8 = 0x8058;
+    const uint Bgra = 0x80E1;
+    const uint UnsignedByte = 0x1401;
+
+    readonly delegate* unmanaged<int, uint*, void> glGenTextures = (delegate* unmanaged<int, uint*, void>)SDL_GL_GetProcAddress(
+        "glGenTextures"
+    );
+    readonly delegate* unmanaged<uint, uint, void> glBindTexture = (delegate* unmanaged<uint, uint, void>)SDL_GL_GetProcAddress(
+        "glBindTexture"
+    );
+    readonly delegate* unmanaged<uint, uint, uint, void> glTexParameteri = (delegate* unmanaged<
+        uint,
+        uint,
+        uint,
+        void>)SDL_GL_GetProcAddress("glTexParameteri");
+    readonly delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, nint, void> glTexImage2D = (delegate* unmanaged<
+        uint,
+        int,
+        uint,
+        int,
+        int,
+        int,
+        uint,
+        uint,
+        nint,
+        void>)SDL_GL_GetProcAddress("glTexImage2D");
+    readonly delegate* unmanaged<uint, int, int, int, int, int, uint, uint, nint, void> glTexSubImage2D = (delegate* unmanaged<
+        uint,
+        int,
+        int,
+        int,
+        int,
+        int,
+        uint,
+        uint,
+        nint,
+        void>)SDL_GL_GetProcAddress("glTexSubImage2D");
+    readonly delegate* unmanaged<uint> glGetError = (delegate* unmanaged<uint>)SDL_GL_GetProcAddress("glGetError");
+
+    readonly GRContext graphics;
+    readonly SDL_Window* hidden;
+    readonly SDL_GLContextState* context;
+    readonly BlockingCollection<PictureMove> moves = [];
+    readonly Thread worker;
+
+    PictureMover(GRContext graphics, SDL_Window* hidden, SDL_GLContextState* context)
+    {
+        this.graphics = graphics;
+        this.hidden = hidden;
+        this.context = context;
+        worker = new Thread(Work) { Name = nameof(PictureMover), IsBackground = true };
+        worker.Start();
+    }
+
+    /// <summary>On the thread that draws into the window.</summary>
+    /// <returns>None with a GPU, which needs none, and where the display gives no second context.</returns>
+    public static PictureMover? Open(GRContext graphics)
+    {
+        if (!IsSoftware())
+            return null;
+        SDL_Window* window = SDL_GL_GetCurrentWindow();
+        SDL_GLContextState* drawing = SDL_GL_GetCurrentContext();
+        SDL_Window* hidden = SDL_CreateWindow("", 1, 1, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        if (hidden is null)
+            return null;
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 1);
+        SDL_GLContextState* context = SDL_GL_CreateContext(hidden);
+        SDL_GL_MakeCurrent(window, drawing);
+        if (context is not null)
+            return new PictureMover(graphics, hidden, context);
+        SDL_DestroyWindow(hidden);
+        return null;
+    }
+
+    static bool IsSoftware()
+    {
+        const uint renderer = 0x1F01;
+        var glGetString = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
+        return Marshal.PtrToStringUTF8(glGetString(renderer))?.StartsWith("llvmpipe", StringComparison.Ordinal) == true;
+    }
+
+    public void Begin(PictureMove move) => moves.Add(move);
+
+    /// <summary>Once for each move, on the game's thread.</summary>
+    /// <returns>The moved picture; none when its turn had not come.</returns>
+    public SKImage? End(PictureMove move)
+    {
+        using (move)
+        {
+            if (move.End() is not { } name)
+                return null;
+            glBindTexture(Texture2D, name);
+            foreach ((int level, SKImage picture) in move.Levels.Index())
+            {
+                using SKPixmap pixels = picture.PeekPixels();
+                glTexSubImage2D(Texture2D, level, 0, 0, pixels.Width, pixels.Height, Bgra, UnsignedByte, pixels.GetPixels());
+            }
+            graphics.ResetContext(GRGlBackendState.TextureBinding);
+            SKImageInfo form = move.Levels[0].Info;
+            using var texture = new GRBackendTexture(
+                form.Width,
+                form.Height,
+                move.WithSmallerCopies,
+                new GRGlTextureInfo(Texture2D, name, Rgba8)
+            );
+            return SKImage.FromAdoptedTexture(graphics, texture, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, form.AlphaType);
+        }
+    }
+
+    void Work()
+    {
+        // What is not prepared here is moved by the frame that needs it.
+        if (!SDL_GL_MakeCurrent(hidden, context))
+            return;
+        foreach (PictureMove move in moves.GetConsumingEnumerable())
+            move.Prepare(Reserve);
+        SDL_GL_MakeCurrent(hidden, null);
+    }
+
+    uint? Reserve(IReadOnlyList<SKImage> levels)
+    {
+        const uint minFilter = 0x2801;
+        const uint linear = 0x2601;
+        const uint linearBetweenLevels = 0x2703;
+        if (levels[0].ColorType != SKColorType.Bgra8888)
+            return null;
+        uint name;
+        glGenTextures(1, &name);
+        glBindTexture(Texture2D, name);
+        // By this the driver tells how much room to take with the first level.
+        glTexParameteri(Texture2D, minFilter, levels.Count > 1 ? linearBetweenLevels : linear);
+        foreach ((int level, SKImage picture) in levels.Index())
+            glTexImage2D(Texture2D, level, Rgba8, picture.Width, picture.Height, 0, Bgra, UnsignedByte, 0);
+        glBindTexture(Texture2D, 0);
+        return glGetError() == 0 ? name : null;
+    }
+
+    /// <summary>After all its moves have ended.</summary>
+    public void Dispose()
+    {
+        moves.CompleteAdding();
+        worker.Join();
+        moves.Dispose();
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(hidden);
+    }
+}
