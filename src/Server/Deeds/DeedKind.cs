@@ -24,6 +24,7 @@ public enum DeedKind
     EquipmentGained,
     FrameGained,
     EquipmentSold,
+    EquipmentWorn,
     EquipmentStrengthened,
     EquipmentLevelGained,
     EquipmentLimitBroken,

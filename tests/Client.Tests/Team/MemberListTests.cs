@@ -41,12 +41,7 @@ public sealed class MemberListTests : QuestSceneTest
 
     IDisposable Open(PreparetionTopPresenterElementsModel entry)
     {
-        IDisposable pages = TestMemberPage.StandIn(
-            play,
-            TeamSubPresenterType.Top,
-            TeamSubPresenterType.Detail,
-            EquipSubPresenterType.CharaEquip
-        );
+        IDisposable pages = TestMemberPage.StandIn(play, TeamSubPresenterType.Top, TeamSubPresenterType.Detail);
         play.GoTo(Presenter.Team, entry);
         return pages;
     }
@@ -149,11 +144,13 @@ public sealed class MemberListTests : QuestSceneTest
         Assert.Equal([Other, Sora], Drawn);
         Assert.True(Row(Ruri).Shown!.IsSelect);
 
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.CharaDetailEquip, true);
         RosterEntry? before = Row(Ruri).Shown;
         play.Tap("装備");
         play.Tap("防具");
-        Assert.False(play.Sees("決定"));
-        play.Back();
+        play.Tap("Armor");
+        play.Tap("装備する");
+        Assert.Null(((UnitModel)Row(Ruri).Shown!).Worn(EquipPartType.Armor));
         Assert.Equal([Other, Sora], Drawn);
         Assert.NotSame(before, Row(Ruri).Shown);
         play.Tap("決定");

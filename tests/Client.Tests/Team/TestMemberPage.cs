@@ -1,8 +1,7 @@
 namespace VEM.Tests;
 
 /// <summary>Stands for a page behind the list of members: it tells who is shown, and ends as the real one would.</summary>
-public sealed class TestMemberPage(TestQuestView page, TeamRootModel scene, CharaDetailEquipTopRoot? choice = null)
-    : PresenterBase(null, null)
+public sealed class TestMemberPage(TestQuestView page, TeamRootModel scene) : PresenterBase(null, null)
 {
     const string Path = "Assets/Prefabs/View/Team/TestPage.prefab";
     const string Template = """<TestQuestView anchor="Stretch"><VEMTextLabel id="title" size="900 60"/></TestQuestView>""";
@@ -22,10 +21,7 @@ public sealed class TestMemberPage(TestQuestView page, TeamRootModel scene, Char
 
     protected override Task BackbuttonAction()
     {
-        if (choice is null)
-            scene.Type.Value = scene.BeforeSubPresenterType;
-        else
-            choice.SetEnd(isChanged: true);
+        scene.Type.Value = scene.BeforeSubPresenterType;
         return Task.CompletedTask;
     }
 }

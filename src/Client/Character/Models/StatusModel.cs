@@ -47,6 +47,19 @@ public sealed record StatusModel
             Weight = status.weight,
         };
 
+    /// <summary>What the calculation of power needs of it.</summary>
+    public StatusEntity AsEntity() =>
+        new()
+        {
+            hp = Hp,
+            attack = Attack,
+            critical = Critical,
+            init_ex_gauge = InitExGauge,
+            ex_gauge_rate = RecoverEx,
+            min_wt = MinWait,
+            max_wt = MaxWait,
+        };
+
     public StatusModel Add(StatusModel other) => Plus(other, times: 1);
 
     public StatusModel Diff(StatusModel other) => Plus(other, times: -1);

@@ -96,6 +96,8 @@ public partial class UnitModel : RosterEntry
     /// <summary>None says that she has no bonus in this event.</summary>
     public void SetEventEffect(QuestEventEffectUnitData? effect) => EventEffectData = effect ?? new QuestEventEffectUnitData();
 
+    public EquipDataModel? Worn(EquipPartType part) => Equips.FirstOrDefault(piece => piece.EquipPart == part);
+
     public bool IsSpecificGauge() => SpecificData is { specific_name: not null, specific_detail: not null };
 
     public string GetSpecificGaugeIconPath() => $"{SkillModel.IconFolder}specific_{SpecificData.icon_id:0000}.png";

@@ -6,9 +6,6 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
 {
     protected readonly EquipRootModel parentModel = parentModel;
 
-    /// <summary>Where going back leads within a screen that hosts this one.</summary>
-    protected Action? onBack;
-
     /// <summary>Who is being equipped; -1 for nobody.</summary>
     protected int CharaId => parentModel.Chara?.GetIdValue() ?? -1;
 
@@ -86,16 +83,6 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
     }
 
     // Leaving ------------------------------------------------------------------------------------------------------
-
-    protected override Task BackbuttonAction()
-    {
-        Presenter? before = SceneController.GetLastHistory()?.Presenter;
-        if (onBack is null || before is not (null or Presenter.Home or Presenter.Shop or Presenter.Mission or Presenter.SpecialMission))
-            return GoBack();
-        PopupController.SimplePopupClose(isClose: true);
-        onBack();
-        return Task.CompletedTask;
-    }
 
     protected internal override HistoryModel CreateHeaderHistoryModel()
     {

@@ -18,6 +18,15 @@ public sealed class EquipRootModel : IModel, IDisposable
     public UnitModel? Chara { get; set; }
     public bool IsDirectStrengthen { get; private set; }
 
+    /// <summary>For a screen that hosts the choice of a character's equipment.</summary>
+    public static EquipRootModel ForChoice(UnitModel chara, EquipPartType part) =>
+        new()
+        {
+            Chara = chara,
+            CurrentPartType = part,
+            Type = { Value = EquipSubPresenterType.CharaEquip },
+        };
+
     public void Restore(EquipPresenterElementsModel saved)
     {
         (ListMode, StrengthenMode, SelectEquip) = (saved.ListMode, saved.StrengMode, saved.EquipData);

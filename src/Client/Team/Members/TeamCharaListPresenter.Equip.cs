@@ -5,13 +5,17 @@ public sealed partial class TeamCharaListPresenter
 {
     async Task ChooseEquip(EquipPartType part)
     {
-        if (list.Selected is not UnitModel unit || !await CanLeaveFor(EquipSubPresenterType.CharaEquip))
+        if (list.Selected is not UnitModel unit)
             return;
         scene.SetUnitIdValue(unit.GetIdValue());
         scene.SelectCharaUnitIds = list.Filtered.GetListItemIds();
-        var choice = new EquipRootModel { Chara = unit, CurrentPartType = part };
-        choice.Type.Value = EquipSubPresenterType.CharaEquip;
-        await Host(choice.Type, page.equipListRoot, choice, new CharaDetailEquipTopRoot(isChanged => Run(() => BackFromList(isChanged))));
+        var choice = EquipRootModel.ForChoice(unit, part);
+        await Host(
+            choice.Type,
+            page.equipListRoot,
+            choice,
+            new CharaDetailEquipTopRoot(scene, CreateHeaderHistoryModel, isChanged => Run(() => BackFromList(isChanged)))
+        );
         page.ChangeToList();
     }
 

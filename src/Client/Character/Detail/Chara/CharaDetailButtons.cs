@@ -16,7 +16,7 @@ sealed class CharaDetailButtons(ActionPresenter owner, CharaDetailModel model, C
     {
         On(page.CharaSkillView.OnBtnClick, () => Ask<PopupSkillDetailPresenter>(new PopupSkillDetailModel(Unit.Skills)), Se.Select);
         On(page.Figures.OnClickChange, page.Figures.UpdateStatusChange, Se.Select);
-        On(page.EquipDetailButton.OnClick, TestMessage, Se.Select);
+        On(page.EquipDetailButton.OnClick, () => Ask<PopupEquipListDetailPresenter>(new PopupEquipListDetailModel(Unit)), Se.Select);
     }
 
     Task ShowCard() => Ask<PopupPicturebookProfilePresenter>(new PopupPicturebookProfileModel(UnitProfileCardModel.Of(Unit)));

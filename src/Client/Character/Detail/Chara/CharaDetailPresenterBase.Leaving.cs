@@ -24,7 +24,7 @@ public abstract partial class CharaDetailPresenterBase<TPage>
     /// <summary>Leaves for the strengthening of what she wears there, and for the list of equipment where that is nothing.</summary>
     protected Task GotoEquipStrengthen(EquipPartType part)
     {
-        EquipDataModel? piece = Unit.Equips.FirstOrDefault(worn => worn.EquipPart == part);
+        EquipDataModel? piece = Unit.Worn(part);
         EquipSubPresenterType page = piece is null ? EquipSubPresenterType.EquipList : EquipSubPresenterType.EquipStrengthen;
         var smithy = new EquipPresenterElementsModel(page, EquipData: piece, Chara: Unit, IsDirectStrengthen: piece is not null);
         return LeaveFor(Presenter.Equip, smithy, isSimple: true);

@@ -36,12 +36,23 @@ public sealed class CharaDetailView : DetailView
 
     string? cardPath;
 
+    /// <summary>The choice of equipment is built below it.</summary>
+    [FromTemplate]
+    public SceneObject EquipListRoot { get; private set; } = null!;
+
     /// <summary>Whether the portrait shows her second form.</summary>
     public bool Transformed { get; private set; }
 
     public Observable<Unit> OnClickBtn(CharaDetailButtonType button) => btns[(int)button].OnClick;
 
     public void SetButtonActive(CharaDetailButtonType button, bool isShown) => btns[(int)button].Object.SetActive(isShown);
+
+    public void GiveWayToList(bool isListShown)
+    {
+        Ui.Object.SetActive(!isListShown);
+        zoom.Object.SetActive(!isListShown);
+        UIUtility.Fade(isListShown ? EquipListRoot : Ui.Object, FadeSeconds, from: 0, to: 1);
+    }
 
     /// <summary>Lets every tab ask the server again when it is next shown.</summary>
     public void UpdateTabFlag() => fresh.Clear();

@@ -1,0 +1,52 @@
+namespace VEM.Equipment;
+
+/// <summary>The pieces of one part, with the tabs of the parts and the buttons that arrange them.</summary>
+public class EquipPartListView : Component
+{
+    [FromTemplate]
+    TabView tabView = null!;
+
+    [FromTemplate]
+    DisplaySettingButtonView dispolaySettingButton = null!;
+
+    [FromTemplate]
+    OrderButtonView orderButton = null!;
+
+    [FromTemplate]
+    public ListView List { get; private set; } = null!;
+
+    public Observable<EquipPartType> OnClickTab => tabView.OnClick.Select(id => EquipChoices.Parts[id]);
+    public Observable<Unit> OnClickSort => dispolaySettingButton.OnClick;
+    public Observable<Unit> OnClickOrder => orderButton.OnClick;
+
+    public virtual void Initialize()
+    {
+        dispolaySettingButton.Initialize();
+        orderButton.Initialize();
+    }
+
+    public void UpdateTab(EquipPartType current)
+    {
+        using var tabs = new TabModel();
+        tabs.SetTabsValue([.. EquipChoices.Parts.Select(Tab)]);
+        tabView.Show(tabs);
+
+        TabItemModel Tab(EquipPartType part, int id) =>
+            new(
+                id,
+                isUnlocked: true,
+                selected: part == current,
+                EquipListUtility.GetEquipPartTypeText(part),
+                (int)part,
+                isGrayOut: false,
+                ""
+            );
+    }
+
+    public void UpdateSettings(ListSettings settings)
+    {
+        dispolaySettingButton.SetText(EquipListUtility.GetEquipSortTypeText((EquipSortType)settings.SortType));
+        dispolaySettingButton.SetFilterIcon(settings.Filter.IsOn);
+        orderButton.SetText(settings.Order);
+    }
+}

@@ -1,0 +1,60 @@
+namespace VEM.Equipment;
+
+/// <summary>What a character wears in one part: the piece with its parameters and its ability, or an empty place.</summary>
+public sealed class CharaDetailEquip : Component
+{
+    const int LeastColumns = 3;
+
+    [FromTemplate]
+    SceneObject InfoRoot = null!;
+
+    [FromTemplate]
+    SceneObject noneText = null!;
+
+    [FromTemplate]
+    EquipCommonIconView EquipIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel Name = null!;
+
+    [FromTemplate]
+    Grid paramGrid = null!;
+
+    /// <summary>By <see cref="EquipParameterType"/>.</summary>
+    [FromTemplate]
+    EquipStatusParamView[] Params = [];
+
+    [FromTemplate]
+    ScrollingText Detail = null!;
+
+    /// <summary>Shows each part's piece on that part's panel.</summary>
+    public static void ShowAll(IReadOnlyList<CharaDetailEquip> panels, UnitModel unit)
+    {
+        foreach ((CharaDetailEquip panel, EquipPartType part) in panels.Zip(EquipChoices.Parts))
+            panel.Show(unit.Worn(part));
+    }
+
+    void Show(EquipDataModel? piece)
+    {
+        InfoRoot.SetActive(piece is not null);
+        noneText.SetActive(piece is null);
+        if (piece is null)
+            return;
+        EquipIcon.Show(piece).Forget();
+        EquipIcon.UpdateHasReceived(false);
+        EquipIcon.SetLock(false);
+        Name.SetText(piece.EquipName);
+        Detail.SetText(piece.EquipSkillData.SkillDetail);
+        foreach ((int index, EquipStatusParamView row) in Params.Index())
+        {
+            var type = (EquipParameterType)index;
+            row.Object.SetActive(piece.EquipParameters.Any(parameter => parameter.ParameterType == type));
+            row.SetParamText(type, piece.GetParameter(type));
+        }
+        paramGrid.Columns = Math.Max(LeastColumns, Params.Count(row => row.Object.ActiveSelf));
+        paramGrid.Cell = paramGrid.Cell!.Value with
+        {
+            X = (paramGrid.Place.Size.X + paramGrid.Gap.X) / paramGrid.Columns - paramGrid.Gap.X,
+        };
+    }
+}

@@ -1,0 +1,186 @@
+namespace VEM.Equipment;
+
+/// <summary>The list from which a character's three pieces are chosen, inside the screen that hosts it. Only accepting tells the server.</summary>
+[SubScreen(EquipSubPresenterType.CharaEquip, EquipTopView.Layout)]
+public sealed class CharaDetailEquipListPresenter(
+    EquipTopModel model,
+    EquipTopView view,
+    EquipRootModel parentModel,
+    CharaDetailEquipTopRoot bridge
+) : EquipPresenterBase(model, view, parentModel)
+{
+    CharaDetailEquipListSelectView panel = null!;
+    CharaDetailEquipListSelectModel set = null!;
+
+    /// <summary>Somebody whom the arrows have brought; the first is the host's.</summary>
+    UnitModel? fetched;
+
+    EquipPartType Part => parentModel.CurrentPartType;
+    EquipSubListModel Rows => model.SubListModel;
+    ListView List => panel.SelectView.List;
+
+    protected override async Task InjectModel()
+    {
+        Template template = await Load<Template>(CharaDetailEquipListSelectView.Template)
+            ?? throw new InvalidOperationException("The choice of equipment could not be loaded.");
+        subTutorialType = SubTutorialSceneType.CharaDetailEquip;
+        HeaderController.InjectData(useBackBtn: true, TextType.EQUIP_LIST, useHeaderElements: false, isHelpButton: true);
+        panel = view.AddPanel<CharaDetailEquipListSelectView>(template);
+        panel.Initialize(hasArrows: bridge.CharaSelectable.SelectCharaUnitIds.Count > 1);
+        view.ActiveRoot(panel);
+        model.NoticeOff();
+        Begin(parentModel.Chara!);
+        EquipChange(Part);
+        UpdateSelect(Rows.Rows.FirstOrDefault()?.EquipData);
+        PlaySe(Se.Select);
+    }
+
+    protected override Task AfterOpen() => ShowSubTutorial();
+
+    protected override void SubscribeTriggers()
+    {
+        base.SubscribeTriggers();
+        On(List.OnClick, touch => UpdateEquip(Rows[touch.Id].EquipData), Se.Select);
+        On(List.OnHold_S, touch => OpenEquipDetailPopup(Rows[touch.Id].EquipData.Id));
+        On(panel.SelectView.OnClickTab, EquipChange, Se.Select);
+        On(panel.SelectView.OnClickSort, ChooseSettings, Se.Select);
+        On(panel.SelectView.OnClickOrder, Reverse, Se.Select);
+        On(panel.OnClickSlot, CangeEquipList, Se.Select);
+        On(panel.OnClickArrow, CharaCange, Se.Select);
+        On(panel.OnClickCancel, BackbuttonAction, Se.Cancel);
+        On(panel.OnClickAccept, AcceptEquep, Se.Decide);
+    }
+
+    /// <summary>Whatever was chosen for somebody before is dropped.</summary>
+    void Begin(UnitModel unit)
+    {
+        parentModel.Chara = unit;
+        foreach (EquipDataModel piece in model.GetAllList())
+            piece.SetSpFlg(unit.SpEquipTypes.Select(type => (int)type));
+        set = new CharaDetailEquipListSelectModel(unit, model.GetAllList());
+        panel.SetChara(unit);
+        panel.UpdateSet(set);
+    }
+
+    async Task CharaCange(int dir)
+    {
+        int next = CharaDetailUtility.GetNextUnitId(CharaId, bridge.CharaSelectable.SelectCharaUnitIds, dir);
+        var answer = await Fetch<UnitDetailRequestEntity, UnitDetailRepository>(ApiName.UnitDetail, new() { unit_id = next });
+        fetched?.Dispose();
+        fetched = UnitModel.Of(answer.result);
+        fetched.Picture.SetTransformed(true);
+        bridge.CharaSelectable.SetUnitIdValue(next);
+        Begin(fetched);
+        Arrange();
+        ShowStatus(parentModel.SelectEquip);
+    }
+
+    // The rows -----------------------------------------------------------------------------------------------------
+
+    /// <summary>The status window goes on showing the piece of the part before, so that the two can be compared.</summary>
+    void EquipChange(EquipPartType part)
+    {
+        parentModel.CurrentPartType = part;
+        panel.UpdateEquipSelect(part);
+        LoadSettings();
+        Arrange();
+    }
+
+    void Arrange()
+    {
+        panel.SelectView.UpdateSettings(model.Settings);
+        model.UpdatePartList(Part, CharaId);
+        model.UpdateExclusiveList(Part, CharaId);
+        List.Initialize(Rows);
+        view.SetNotHaveText(Rows.ListItems.Count == 0 ? EquipTopModel.EquipNotHaveText : "");
+    }
+
+    void UpdateSelect(EquipDataModel? piece)
+    {
+        Rows.Mark(piece is null ? [] : [piece]);
+        ShowStatus(piece);
+        List.UpdateView(Rows);
+    }
+
+    async Task ChooseSettings()
+    {
+        if (!await ShowFillterPopup())
+            return;
+        Arrange();
+        UpdateSelect(Rows.Find(parentModel.SelectEquip)?.EquipData);
+    }
+
+    void Reverse()
+    {
+        OrderButtonAction();
+        Arrange();
+    }
+
+    protected override void LockAction(EquipDataModel piece)
+    {
+        UpdateSelect(piece);
+        panel.UpdateSet(set);
+    }
+
+    // The set ------------------------------------------------------------------------------------------------------
+
+    void UpdateEquip(EquipDataModel piece)
+    {
+        UpdateSelect(piece);
+        if (!set.Put(piece))
+        {
+            OpenSimplePopup("このキャラクターは装備できません。");
+            return;
+        }
+        panel.UpdateSet(set);
+        panel.Jump(Part);
+    }
+
+    /// <summary>The slot that is being chosen gives up its piece; another one is turned to.</summary>
+    void CangeEquipList(EquipPartType part)
+    {
+        if (part != Part)
+        {
+            EquipChange(part);
+            return;
+        }
+        set.TakeOff(part);
+        panel.UpdateSet(set);
+    }
+
+    async Task AcceptEquep()
+    {
+        if (
+            set.WornByOthers is [_, ..] taken
+            && (await Ask<PopupCharaDetailReplaceEquipPresenter>(new PopupCharaDetailReplaceEquipModel(taken))).BtnId
+                != (int)PopupWearingButtons.Accept
+        )
+        {
+            await BackbuttonAction();
+            return;
+        }
+        await Fetch<CharaDetailChangeEquipRequestEntity, CharaDetailChangeEquipResultRepository>(ApiName.CharaChangeEquip, set.Request());
+        RepositoryClient.Remove(ApiName.UnitDetail);
+        End(isChanged: true);
+    }
+
+    protected override Task BackbuttonAction()
+    {
+        End(isChanged: false);
+        return Task.CompletedTask;
+    }
+
+    void End(bool isChanged)
+    {
+        PopupController.SimplePopupClose(isClose: true);
+        bridge.SetEnd(isChanged);
+    }
+
+    protected internal override HistoryModel CreateHeaderHistoryModel() => bridge.History();
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        fetched?.Dispose();
+    }
+}

@@ -1,0 +1,83 @@
+using VEM.Rules.Figures;
+
+namespace VEM.Equipment;
+
+/// <summary>The pieces that the player means to put on a character, and the power that she would have with them.</summary>
+public sealed class CharaDetailEquipListSelectModel
+{
+    readonly Dictionary<EquipPartType, EquipDataModel> pending;
+
+    /// <summary>It begins with what she wears.</summary>
+    /// <param name="owned">All the player's pieces, whatever a filter hides.</param>
+    public CharaDetailEquipListSelectModel(UnitModel unit, IEnumerable<EquipDataModel> owned)
+    {
+        Unit = unit;
+        pending = owned.Where(IsHers).ToDictionary(piece => piece.EquipPart);
+    }
+
+    public UnitModel Unit { get; }
+
+    public EquipDataModel? this[EquipPartType part] => pending.GetValueOrDefault(part);
+
+    /// <summary>In the order of the parts.</summary>
+    public EquipDataModel[] WornByOthers =>
+        [.. pending.Values.Where(piece => piece.IsWorn && !IsHers(piece)).OrderBy(piece => piece.EquipPart)];
+
+    bool IsHers(EquipDataModel piece) => piece.EquippedUnit.UnitId == Unit.GetIdValue();
+
+    /// <returns>False for a piece that only somebody else can wear.</returns>
+    public bool Put(EquipDataModel piece)
+    {
+        if (piece.ExclusiveUnitId > 0 && piece.ExclusiveUnitId != Unit.GetIdValue())
+            return false;
+        pending[piece.EquipPart] = piece;
+        return true;
+    }
+
+    public void TakeOff(EquipPartType part) => pending.Remove(part);
+
+    public CharaDetailChangeEquipRequestEntity Request() =>
+        new()
+        {
+            unit_id = Unit.GetIdValue(),
+            change_equip_list =
+            [
+                .. EquipChoices.Parts.Select(part => new ChangeEquipEntity { equip_part = (int)part, u_equip_id = this[part]?.U_Id ?? 0 }),
+            ],
+        };
+
+    public int Power()
+    {
+        UnitBaseStatusEntity bare = Unit.BaseStatus.base_data;
+        // Her status includes the enchants of what she wears now.
+        StatusModel own = Unit.Status.Add(
+            new StatusModel
+            {
+                Hp = Gained(EquipEnchantEffectType.HP, (int)bare.hp),
+                Attack = Gained(EquipEnchantEffectType.Attack, bare.attack),
+                InitExGauge = Gained(EquipEnchantEffectType.InitEX, bare.init_ex_gauge),
+                Critical = Gained(EquipEnchantEffectType.Crt, bare.critical, unit: 100),
+            }
+        );
+        var gear = new Gear(
+            Sum(EquipParameterType.HP),
+            Sum(EquipParameterType.ATK) + pending.Values.Sum(piece => piece.SpAttackBonus),
+            Sum(EquipParameterType.EX),
+            Sum(EquipParameterType.CRT),
+            Sum(EquipParameterType.START_EX),
+            Sum(EquipParameterType.WAIT),
+            pending.Values.Sum(piece => piece.GetEnchantPower())
+        );
+        var status = new UnitStatusEntity { base_data = own.AsEntity(), add_love_lv = Unit.LoveStatus.AsEntity() };
+        return new Standing(status, gear, Unit.Skills[0].Lv, Unit.Skills[1].IsUnlocked ? Unit.Skills[1].Lv : 0).Power();
+
+        int Sum(EquipParameterType type) => pending.Values.Sum(piece => piece.GetParameter(type));
+    }
+
+    int Gained(EquipEnchantEffectType type, int bare, int unit = 1)
+    {
+        return pending.Values.Sum(Effect) - Unit.Equips.Sum(Effect);
+
+        int Effect(EquipDataModel piece) => (int)MathF.Round(piece.GetEnchantEffectParameter(bare, type) * unit);
+    }
+}

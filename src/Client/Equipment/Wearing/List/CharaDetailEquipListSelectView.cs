@@ -1,0 +1,113 @@
+namespace VEM.Equipment;
+
+/// <summary>The panel on which a character's equipment is chosen: she, her three slots and her power above the pieces of one part.</summary>
+public sealed class CharaDetailEquipListSelectView : Component
+{
+    public const string Template = "Assets/Prefabs/View/Equip/Wearing/CharaDetailEquipListSelectView.prefab";
+    const float JumpSeconds = 0.35f;
+    const float JumpScale = 1.35f;
+
+    [FromTemplate]
+    CommonIconView m_CharacterIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel m_CharaNickName = null!;
+
+    [FromTemplate]
+    VEMTextLabel m_CaraName = null!;
+
+    [FromTemplate]
+    VEMTextLabel m_Power = null!;
+
+    [FromTemplate]
+    VEMTextLabel powerRise = null!;
+
+    [FromTemplate]
+    VEMTextLabel powerFall = null!;
+
+    /// <summary>One for each part, as are the buttons and the cursors.</summary>
+    [FromTemplate]
+    EquipCommonIconView[] m_EquipIcons = [];
+
+    [FromTemplate]
+    ButtonWrapper[] m_PlusButtons = [];
+
+    [FromTemplate]
+    SceneObject[] selectCursors = [];
+
+    [FromTemplate]
+    ArrowButtonView arrows = null!;
+
+    [FromTemplate]
+    ButtonWrapper cancelButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper acceptButton = null!;
+
+    [FromTemplate]
+    public EquipPartListView SelectView { get; private set; } = null!;
+
+    public Observable<EquipPartType> OnClickSlot =>
+        m_PlusButtons.Zip(EquipChoices.Parts, (slot, part) => slot.OnClick.Select(_ => part)).Merge();
+
+    /// <summary>-1 for the left arrow, 1 for the right one.</summary>
+    public Observable<int> OnClickArrow => arrows.OnClick;
+    public Observable<Unit> OnClickCancel => cancelButton.OnClick;
+    public Observable<Unit> OnClickAccept => acceptButton.OnClick;
+
+    public void Initialize(bool hasArrows)
+    {
+        SelectView.Initialize();
+        arrows.Initialize();
+        arrows.SetActiveArrow(hasArrows);
+    }
+
+    public void SetChara(UnitModel unit)
+    {
+        m_CharaNickName.SetText(unit.NickName);
+        m_CaraName.SetText(unit.Name);
+        m_CharacterIcon
+            .UpdateIcon(
+                unit.Picture.GetThumbPath(CharaThumbType.ICON_L),
+                unit.GetIdValue(),
+                (int)ItemType.Chara,
+                unit.Rarity,
+                isCommon: false
+            )
+            .Forget();
+        m_CharacterIcon.UpdateAttribute(unit.Attribute);
+        m_CharacterIcon.UpdateRarity(unit.Rarity, unit.MaxRarity);
+        m_CharacterIcon.UpdateRoleImage(unit.Role);
+    }
+
+    public void UpdateEquipSelect(EquipPartType current)
+    {
+        SelectView.UpdateTab(current);
+        foreach ((SceneObject cursor, EquipPartType part) in selectCursors.Zip(EquipChoices.Parts))
+            cursor.SetActive(part == current);
+    }
+
+    public void UpdateSet(CharaDetailEquipListSelectModel set)
+    {
+        foreach ((EquipCommonIconView icon, EquipPartType part) in m_EquipIcons.Zip(EquipChoices.Parts))
+        {
+            icon.Object.SetActive(set[part] is not null);
+            if (set[part] is not { } piece)
+                continue;
+            icon.Show(piece).Forget();
+            icon.UpdateHasReceived(false);
+        }
+        int power = set.Power();
+        int gain = power - set.Unit.Power;
+        m_Power.SetText($"{power}");
+        powerRise.SetTextOrHide(gain > 0 ? $"+{gain}" : "");
+        powerFall.SetTextOrHide(gain < 0 ? $"{gain}" : "");
+    }
+
+    /// <summary>A piece drops into its slot, and the power jumps.</summary>
+    public void Jump(EquipPartType part)
+    {
+        foreach (SceneObject jumping in (SceneObject[])[m_PlusButtons[part - EquipPartType.Weapon].Object, m_Power.Object])
+            UIUtility.Scale(jumping, JumpSeconds, JumpScale, 1, easeType: Ease.OutBack);
+    }
+}

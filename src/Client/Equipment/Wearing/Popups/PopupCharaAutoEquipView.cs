@@ -1,0 +1,22 @@
+namespace VEM.Equipment;
+
+public sealed class PopupCharaAutoEquipView : PopupViewBase
+{
+    /// <summary>From <see cref="eCharaAutoPriority.HP"/> on.</summary>
+    [FromTemplate]
+    ButtonWrapper[] priorities = [];
+
+    /// <summary>One for each of the priorities.</summary>
+    [FromTemplate]
+    SceneObject[] chosenLooks = [];
+
+    public Observable<eCharaAutoPriority> OnClickPriority =>
+        priorities.Select((button, index) => button.OnClick.Select(_ => eCharaAutoPriority.HP + index)).Merge();
+
+    public void UpdateSelect(eCharaAutoPriority select)
+    {
+        foreach ((int index, SceneObject look) in chosenLooks.Index())
+            look.SetActive(eCharaAutoPriority.HP + index == select);
+        btns[(int)PopupWearingButtons.Accept].UpdateInteractable(select != eCharaAutoPriority.NON);
+    }
+}

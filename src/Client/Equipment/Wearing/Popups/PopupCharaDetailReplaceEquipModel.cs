@@ -1,0 +1,19 @@
+namespace VEM.Equipment;
+
+/// <param name="equipList">The chosen pieces that others wear.</param>
+public sealed class PopupCharaDetailReplaceEquipModel(IReadOnlyList<EquipDataModel> equipList) : PopupWearingQuestionModel
+{
+    public IReadOnlyList<EquipDataModel> EquipList => equipList;
+
+    public static string LineOf(EquipDataModel piece)
+    {
+        string part = piece.EquipPart switch
+        {
+            EquipPartType.Weapon => "武器",
+            EquipPartType.Armor => "防具",
+            EquipPartType.Ornaments => "アクセサリー",
+            _ => "その他",
+        };
+        return $"{part}：[{piece.EquippedUnit.UnitName}]{piece.EquippedUnit.CharacterName}";
+    }
+}

@@ -1,0 +1,28 @@
+namespace VEM.Equipment;
+
+public sealed class PopupEquipListDetailView : PopupViewBase
+{
+    [FromTemplate]
+    CharaDetailEquip[] m_EquipInfo = [];
+
+    /// <summary>Stands beside the pieces; without it the window is narrower by its width.</summary>
+    [FromTemplate]
+    Place enchantView = null!;
+
+    /// <summary>The rare frame is the last.</summary>
+    [FromTemplate]
+    EquipEnchantElementView[] enchantElementViews = [];
+
+    public void UpdateView(UnitModel unit)
+    {
+        CharaDetailEquip.ShowAll(m_EquipInfo, unit);
+        if (unit.Worn(EquipPartType.Ornaments) is { IsEquipAwake: true } ornament)
+        {
+            foreach ((int index, EquipEnchantElementView row) in enchantElementViews.Index())
+                row.Show(ornament.EquipEnchantFrameSkillPairModels.ElementAtOrDefault(index));
+            return;
+        }
+        enchantView.Object.SetActive(false);
+        window.Place.SizeDelta -= enchantView.Size with { Y = 0 };
+    }
+}

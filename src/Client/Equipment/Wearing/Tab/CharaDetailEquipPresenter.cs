@@ -1,0 +1,70 @@
+namespace VEM.Equipment;
+
+/// <summary>The tab on which a character is dressed: by hand in the list that it hosts, or by the server.</summary>
+[SubScreen(CharaSubPresenterType.Equip, CharaDetailView.Template)]
+[SubScreen(TeamSubPresenterType.Equip, CharaDetailView.Template)]
+[SubScreen(QuestSubPresenterType.Equip, CharaDetailView.Template)]
+public sealed class CharaDetailEquipPresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
+    : CharaDetailPresenterBase<CharaDetailEquipView>(CharaDetailTabType.Equip, CharaDetailEquipView.Template, model, view, host)
+{
+    protected override void UpdateView() => Page.UpdateView(Unit);
+
+    protected override void SubscribeTriggers()
+    {
+        base.SubscribeTriggers();
+        On(Page.OnClickEquip, ChangeToList, Se.Decide);
+        On(Page.OnHoldEquip, GotoEquipStrengthen, Se.Decide);
+        On(Page.OnClickToStrengthen, () => GotoEquipStrengthen(EquipPartType.None), Se.Decide);
+        On(Page.OnClickAllOut, AllRemove, Se.Cancel);
+        On(Page.OnClickAuto, AutoEquip, Se.Decide);
+        On(Page.OnClickToShop, OnClickToShop, Se.Decide);
+    }
+
+    async Task AllRemove()
+    {
+        await TakeStep<CharaDetailRemoveEquipRequestEntity, CharaDetailRemoveEquipResultRepository>(
+            ApiName.CharaRemoveEquip,
+            new() { unit_id = ShownId }
+        );
+        Draw();
+    }
+
+    async Task AutoEquip()
+    {
+        var choice = new PopupCharaDetailAutoEquipModel();
+        if ((await Ask<PopupCharaDetailAutoEquipPresenter>(choice)).BtnId != (int)PopupWearingButtons.Accept)
+            return;
+        var request = new UnitAutoEquipRequestEntity { unit_id = ShownId, priority_type = (int)choice.Priority };
+        await TakeStep<UnitAutoEquipRequestEntity, UnitAutoEquipRepository>(ApiName.CharaAutoEquip, request);
+        Draw();
+    }
+
+    Task OnClickToShop() =>
+        GoToShop(
+            new(ShopType.Exchange, Unit.ExclusiveEquipShopData.shop_id, ProductId: Unit.ExclusiveEquipShopData.product_id),
+            CreateHeaderHistoryModel()
+        );
+
+    async Task ChangeToList(EquipPartType part)
+    {
+        var choice = EquipRootModel.ForChoice(Unit, part);
+        await Host(
+            choice.Type,
+            view.EquipListRoot,
+            choice,
+            new CharaDetailEquipTopRoot(host, CreateHeaderHistoryModel, _ => Run(BackFromList))
+        );
+        view.GiveWayToList(isListShown: true);
+    }
+
+    /// <summary>The list may have turned to somebody else, so she is fetched anew also when nothing has changed.</summary>
+    async Task BackFromList()
+    {
+        bool isKnown = await Attempt(() => TurnTo(ShownId));
+        StopIfOver();
+        StopHosting();
+        view.GiveWayToList(isListShown: false);
+        if (!isKnown)
+            await BackbuttonAction();
+    }
+}
