@@ -12,6 +12,7 @@ static class Kits
         "Cutins",
         "Entrances",
         "Posters",
+        "Stills",
         "Sounds",
         "SmallFigures",
         "Sceneries",

@@ -3,6 +3,7 @@ using SkiaSharp;
 using VEM.ContentBuilding;
 using VEM.ContentBuilding.Enemies;
 using VEM.ContentBuilding.Sceneries;
+using VEM.ContentBuilding.Stills;
 
 // Draws enemies or sceneries side by side, straight from their recipes. Run it in the project's folder.
 const string Content = "content";
@@ -10,7 +11,7 @@ const int SheetWidth = 1920;
 if (args is not [var kind and ("enemies" or "pictures"), var pattern, var file])
 {
     Console.Error.WriteLine("enemies PATTERN FILE.png    whole figures whose id matches, such as 31 or .");
-    Console.Error.WriteLine("pictures PATTERN FILE.png   sceneries and thumbnails whose key matches, such as bg_02.png or L/enemy");
+    Console.Error.WriteLine("pictures PATTERN FILE.png   sceneries, stills and thumbnails whose key matches, such as bg_02.png or L/enemy");
     return 2;
 }
 SKImage[] cells = [.. kind == "enemies" ? Figures() : Pictures()];
@@ -35,7 +36,7 @@ File.WriteAllBytes(file, sheet.Snapshot().Png());
 return 0;
 
 IEnumerable<SKImage> Pictures() =>
-    new IContentKit[] { new SceneryKit(), new EnemyKit() }
+    new IContentKit[] { new SceneryKit(), new EnemyKit(), new StillKit() }
         .SelectMany(kit => kit.Pieces(Content))
         .Where(piece => piece.Key.EndsWith(".png") && Regex.IsMatch(piece.Key, pattern))
         .Select(piece => SKImage.FromEncodedData(piece.Make()));

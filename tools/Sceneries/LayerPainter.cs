@@ -23,7 +23,7 @@ sealed class LayerPainter(SKCanvas canvas, Motifs motifs, SKRect layer, SKColor 
         return surface.Snapshot();
     }
 
-    void Paint(Step step)
+    public void Paint(Step step)
     {
         using SKColorFilter? haze = step.Haze > 0 ? SKColorFilter.CreateBlendMode(air.Alpha(step.Haze), SKBlendMode.SrcATop) : null;
         using SKImageFilter? blur = step.Blur > 0 ? SKImageFilter.CreateBlur(step.Blur, step.Blur) : null;

@@ -1,0 +1,29 @@
+using VEM.Novel;
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>A label that is missing ends its episode at once and without a word, so only a test notices it.</summary>
+public class WrittenStoriesTests : ClientTest
+{
+    [Fact]
+    public void Every_episode_of_the_world_has_its_scenario()
+    {
+        Dictionary<string, ChapterFile> chapters = Chapters.All();
+        Assert.All(EpisodeTable.All.Where(episode => episode.Battle is null), episode =>
+            Assert.Contains(episode.Label, chapters[episode.Story.File].Scenarios.Keys)
+        );
+    }
+
+    [Fact]
+    public void A_story_shows_the_stills_that_it_adds_to_the_album()
+    {
+        Dictionary<string, ChapterFile> chapters = Chapters.All();
+        foreach (Episode episode in EpisodeTable.All)
+        foreach (Still still in episode.Stills ?? [])
+        {
+            Assert.Contains($"Sprites/PictureBook/Still/{still.Id}.png", chapters[episode.Story.File].Files);
+            Assert.True(Assets.AssetManager.AssetExists($"Assets/AssetBundles/Sprites/PictureBook/Still/Thumb/{still.Id}.png"));
+        }
+    }
+}

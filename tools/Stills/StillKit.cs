@@ -1,0 +1,48 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using SkiaSharp;
+using VEM.ContentBuilding.Cutins;
+using VEM.ContentBuilding.Enemies;
+using VEM.ContentBuilding.Portraits;
+using VEM.ContentBuilding.Rig;
+using VEM.ContentBuilding.Sceneries;
+
+namespace VEM.ContentBuilding.Stills;
+
+/// <summary>Makes each recipe of <c>Recipes/Stills</c> into the picture that a story and the album show, and its thumbnail.</summary>
+public sealed class StillKit : IContentKit
+{
+    const string Folder = "Assets/AssetBundles/Sprites/PictureBook/Still";
+
+    static readonly SKImageInfo thumbnailSize = new(320, 180);
+    static readonly JsonSerializerOptions options = new(JsonSerializerDefaults.Web)
+    {
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+    };
+    static readonly string code = string.Join(
+        ' ',
+        ((Type[])[typeof(StillKit), typeof(CutinKit), typeof(PortraitKit), typeof(EnemyKit), typeof(SceneryKit)])
+            .Select(CodeFingerprint.Of)
+            .Append(SkeletonPack.Code)
+    );
+
+    public IEnumerable<ContentPiece> Pieces(string contentFolder)
+    {
+        var painter = new StillPainter(contentFolder);
+        foreach (Still still in JsonSerializer.Deserialize<Still[]>(RecipeFolder.Read(contentFolder, "Stills"), options)!)
+        {
+            string fingerprint = $"{code} {painter.SourcesOf(still)}";
+            var picture = new Lazy<SKImage>(() => painter.Paint(still));
+            yield return new ContentPiece($"{Folder}/{still.Id}.png", fingerprint, () => picture.Value.Png());
+            yield return new ContentPiece($"{Folder}/Thumb/{still.Id}.png", fingerprint, () => Shrink(picture.Value));
+        }
+    }
+
+    static byte[] Shrink(SKImage picture)
+    {
+        using SKSurface surface = SKSurface.Create(thumbnailSize);
+        surface.Canvas.DrawImage(picture, thumbnailSize.Rect, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        using SKImage image = surface.Snapshot();
+        return image.Png();
+    }
+}
