@@ -11,4 +11,14 @@ public static class ScreenMusic
         await SoundManager.Instance.PlayBgm($"{id}_intro", $"{id}_loop", channel: -1, fade: 0);
         FooterController.SetCurrentBgmId(id);
     }
+
+    /// <summary>Starts the home screen's piece, unless it plays already.</summary>
+    public static async Task PlayHome()
+    {
+        SoundManager sound = SoundManager.Instance;
+        if (FooterController.GetCurrentBgmId() == sound.HomeBgmId)
+            return;
+        await sound.PlayHomeBgm();
+        FooterController.SetCurrentBgmId(sound.HomeBgmId);
+    }
 }

@@ -49,8 +49,10 @@ public sealed class Call
     /// <summary>From now on nobody asks: the answer tells nothing of the account, which the device no longer has.</summary>
     internal void SignOut() => player = null;
 
-    /// <summary>Announces a mission's progress with the answer.</summary>
-    public void Announce(string mission, int now, int max) =>
+    /// <summary>Announces a mission's progress with the answer, in the place of what this call has said of it before.</summary>
+    public void Announce(string mission, int now, int max)
+    {
+        progress.RemoveAll(earlier => earlier.title == mission);
         progress.Add(
             new MissionProgressDataEntity
             {
@@ -59,4 +61,5 @@ public sealed class Call
                 max_progress = max,
             }
         );
+    }
 }

@@ -10,6 +10,13 @@ public enum DeedKind
     QuestionnaireAnswered,
     FavoriteChosen,
     MusicChosen,
+    PresentReceived,
+
+    /// <summary>The subject is the pack.</summary>
+    PackOpened,
+
+    /// <summary>The subject is the mission's list.</summary>
+    MissionReceived,
 
     /// <summary>The subject is the new rank.</summary>
     RankReached,

@@ -3,7 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>
-/// The icons under the home screen's header for beginners' missions, the season pass and the popularity vote. Each goes from
+/// The icons under the home screen's header for the season pass and the popularity vote. Each goes from
 /// here when its feature fills in its own.
 /// </summary>
 sealed class HomeShortcuts : IHomePart
@@ -12,7 +12,6 @@ sealed class HomeShortcuts : IHomePart
 
     public void Fill(Call call, HomeDataResultEntity home)
     {
-        home.button_data.beginner_mission.mission_group_id = 1;
         home.button_data.season_pass.season_pass_id = 1;
         home.button_data.season_pass.layout_pattern = 1;
         home.popularity_vote_data.status = VoteIsOpen;

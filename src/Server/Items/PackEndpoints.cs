@@ -93,6 +93,7 @@ sealed class PackEndpoints : IEndpoints
         if (times < 1)
             throw Refusal.Notice("個数が正しくありません。");
         call.Pay(Reward.Item(pack.Id, pack.Cost).Times(times));
+        call.Did(DeedKind.PackOpened, pack.Id, times);
     }
 
     static UseGroupItemEntity Give(Call call, IEnumerable<Reward> contents)

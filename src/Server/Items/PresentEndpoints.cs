@@ -73,6 +73,7 @@ sealed class PresentEndpoints : IEndpoints
             else
                 answer.is_item_count_limit = 1;
         }
+        call.Did(DeedKind.PresentReceived, amount: taken.Count);
 
         var receipt = new Receipt(taken);
         answer.receive_present_list = [.. receipt.Received.Select(call.AsReceived)];

@@ -12,7 +12,7 @@ public sealed class GuideTests : IDisposable
     GuideView Show(int charaId)
     {
         var view = Templates.Get("Kit/Guide")!.Instantiate<GuideView>(PopupController.GetLayer(PopupLayer.First)!);
-        play.Host.Await(view.Show(new Guide(charaId, "案内人", "ようこそ") { TapVoices = 1, Words = ["なあに？"] }));
+        play.Host.Await(view.Show(new Guide(charaId, "案内人", "ようこそ") { TapVoices = [1], Words = ["なあに？"] }));
         return view;
     }
 

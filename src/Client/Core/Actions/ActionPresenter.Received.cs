@@ -4,13 +4,14 @@ namespace VEM.SceneManagement;
 public abstract partial class ActionPresenter
 {
     /// <summary>Refreshes the header and lists the rewards; where all went to the present box, says so instead.</summary>
-    protected Task ShowReceived(RewardItemEntity[] rewards, int isItemCountLimit, int isConvertCharaPiece)
+    /// <param name="praise">What a guide says of them; it stands over the list.</param>
+    protected Task ShowReceived(RewardItemEntity[] rewards, int isItemCountLimit, int isConvertCharaPiece, string? praise = null)
     {
         HeaderController.Refresh();
         if (rewards.Length > 0)
         {
             return Ask<PopupRewardListPresenter>(
-                new PopupMissionReceiveCheckModel(rewards) { IsHaveLimit = isItemCountLimit > 0, IsChangePiece = isConvertCharaPiece > 0 }
+                new PopupMissionReceiveCheckModel(rewards, praise) { IsHaveLimit = isItemCountLimit > 0, IsChangePiece = isConvertCharaPiece > 0 }
             );
         }
         return isItemCountLimit > 0

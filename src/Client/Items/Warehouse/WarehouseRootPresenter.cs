@@ -8,16 +8,7 @@ public sealed class WarehouseRootPresenter(WarehouseRootModel model, WarehouseRo
 
     protected override async Task Setup()
     {
-        await Task.WhenAll(PlayHomeMusic(), BackGroundController.UpdateBackGround(Room));
+        await Task.WhenAll(ScreenMusic.PlayHome(), BackGroundController.UpdateBackGround(Room));
         await Host(model.Type, view.roots);
-    }
-
-    static async Task PlayHomeMusic()
-    {
-        SoundManager sound = SoundManager.Instance;
-        if (FooterController.GetCurrentBgmId() == sound.HomeBgmId)
-            return;
-        await sound.PlayHomeBgm();
-        FooterController.SetCurrentBgmId(sound.HomeBgmId);
     }
 }

@@ -4,8 +4,8 @@ namespace VEM.Widgets;
 /// <param name="Greeting">What her balloon says while there is nothing to explain.</param>
 public sealed record Guide(int CharaId, string Name, string Greeting)
 {
-    /// <summary>How many of her voices, counted from 1, a tap chooses among.</summary>
-    public int TapVoices { get; init; } = 3;
+    /// <summary>The voices, counted from 1, that a tap chooses among.</summary>
+    public IReadOnlyList<int> TapVoices { get; init; } = [1, 2, 3];
 
     /// <summary>The words of her voices, from the first on. A voice that has none leaves the balloon as it is.</summary>
     public IReadOnlyList<string> Words { get; init; } = [];

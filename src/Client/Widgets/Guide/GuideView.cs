@@ -48,7 +48,7 @@ public sealed class GuideView : Component
     public void Speak()
     {
         if (guide is not null)
-            Speak(Random.Shared.Next(guide.TapVoices) + 1);
+            Speak(guide.TapVoices[Random.Shared.Next(guide.TapVoices.Count)]);
     }
 
     /// <summary>Speaks a voice in the place of the one before.</summary>

@@ -1,0 +1,72 @@
+namespace VEM.Missions;
+
+/// <summary>The kinds of events; each receives through an endpoint of its own.</summary>
+public enum EventMissionType
+{
+    StoryEvent = 0,
+    SubdueEvent = 1,
+    Camp = 2,
+    BossRushEvent = 3,
+    ThemeEvent = 4,
+    SoloRaidEvent = 5,
+    EnchantQuest = 6,
+    WorldRaid = 7,
+    StampedeEvent = 8,
+}
+
+/// <summary>The missions of an event, as its top has fetched them.</summary>
+public sealed class PopupEventMissionModel : PopupModel
+{
+    static readonly string[] tabNames = ["デイリー", "期間限定"];
+
+    /// <summary>Those of the first answer; the bar stays when a group drops out.</summary>
+    readonly string[] tabs;
+    NomalMissionModel[] missionTabList = [];
+
+    public PopupEventMissionModel(EventMissionType missionType, int questId, EventQuestMissionListEntity list)
+        : base(PopupLayer.First, [DialogButton.Close, DialogButton.No], [Se.Cancel, Se.Cancel], autoHide: true)
+    {
+        (MissionType, QuestId) = (missionType, questId);
+        InjectData(list.mission_tab_list, list.is_bulk_receive);
+        tabs = missionTabList.Length == 1 ? tabNames[1..] : tabNames;
+    }
+
+    public EventMissionType MissionType { get; }
+    public int QuestId { get; }
+    public bool IsAllRecive { get; private set; }
+    public int SelectedTab { get; set; }
+
+    /// <summary>Leads to a mission's content. Without it the link is followed as on the mission screen.</summary>
+    public Func<MissionContentModel, Task>? TransAcion { get; init; }
+
+    /// <summary>Hears after each receive whether there is more to receive.</summary>
+    public Action<bool>? ReceiveAction { get; init; }
+
+    /// <summary>Hears what each receive has brought.</summary>
+    public Action<RewardItemEntity[]>? GetRewardAction { get; init; }
+
+    public TabModel TabModel => MissionTabs.Of(tabs.Select((name, tab) => (name, GroupOf(tab)?.NoticeFlg == true)), SelectedTab);
+    public MissionSubListModel? SubListModel => GroupOf(SelectedTab)?.MissionList;
+
+    public ApiName ReceiveApi =>
+        MissionType switch
+        {
+            EventMissionType.SubdueEvent => ApiName.SubdueEventMissionRecive,
+            EventMissionType.Camp => ApiName.CampMissinoRecive,
+            EventMissionType.BossRushEvent => ApiName.BossRushEventMissionRecive,
+            EventMissionType.ThemeEvent => ApiName.ThemeEventMissionRecive,
+            EventMissionType.SoloRaidEvent => ApiName.SoloRaidEventMissionRecive,
+            EventMissionType.EnchantQuest => ApiName.EnchantQuestMissionReceive,
+            EventMissionType.WorldRaid => ApiName.WorldRaidMissionReceive,
+            EventMissionType.StampedeEvent => ApiName.StampedeEventMissionReceive,
+            _ => ApiName.StoryEventMissionRecive,
+        };
+
+    public void InjectData(MissionEntity[] groups, int isBulkReceive)
+    {
+        missionTabList = [.. groups.Where(group => group.mission_list.Length > 0).Select(NomalMissionModel.Of)];
+        IsAllRecive = isBulkReceive > 0;
+    }
+
+    NomalMissionModel? GroupOf(int tab) => missionTabList.ElementAtOrDefault(tab) ?? missionTabList.FirstOrDefault();
+}

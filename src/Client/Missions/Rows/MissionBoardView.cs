@@ -1,0 +1,45 @@
+namespace VEM.Missions;
+
+/// <summary>Tabs, the missions of one of them, and the button that receives all: what every place with missions shows.</summary>
+public sealed class MissionBoardView : Component
+{
+    bool hasRows;
+
+    [FromTemplate]
+    TabView tabView = null!;
+
+    [FromTemplate]
+    ListView listView = null!;
+
+    [FromTemplate]
+    ButtonWrapper allReceiveBtn = null!;
+
+    public Observable<int> OnClickTab => tabView.OnClick;
+    public Observable<MissionTouch> OnClickList => listView.OnClick.Cast<CustomEventData, MissionTouch>();
+    public Observable<Unit> OnClickAllReceive => allReceiveBtn.OnClick;
+
+    /// <param name="isAllReceive">Whether anything can be received.</param>
+    public void UpdateTab(TabModel tabs, bool isAllReceive)
+    {
+        tabView.Show(tabs);
+        foreach (ITabItemModel tab in tabs.GetTabsValue())
+            tabView.UpdateItemGrayOut(tab.Id, tab.IsGrayOut && !tab.Selected);
+        allReceiveBtn.UpdateInteractable(isAllReceive);
+    }
+
+    /// <summary>Shows missions from their top; none leaves the room to something else.</summary>
+    public void UpdateList(MissionSubListModel? missions)
+    {
+        listView.Object.SetActive(missions is not null);
+        if (missions is null)
+            return;
+        listView.GetScrollRect().StopMovement();
+        if (hasRows)
+            listView.UpdateView(missions, isReset: true);
+        else
+            listView.Initialize(missions);
+        hasRows = true;
+    }
+
+    protected override void OnDestroy() => listView.Dispose();
+}

@@ -1,0 +1,33 @@
+namespace VEM.Missions;
+
+/// <summary>One mission, of whichever list.</summary>
+/// <param name="stamp">That of its tab; none where the row has its own.</param>
+public sealed class MissionContentModel(MissionDataEntity entity, string? stamp = null)
+{
+    public int MissionId => entity.mission_id;
+    public string MissionName => entity.mission_name;
+    public int AchievementValue => entity.achievement_value;
+    public int ProgressValue => entity.progress_value;
+    public bool IsUnlock => entity.is_unlock > 0;
+    public bool NoticeFlg => entity.notice_flg > 0;
+
+    /// <summary>Stays set when the reward is taken.</summary>
+    public bool AchievementFlg => entity.achievement_flg > 0;
+    public bool ReceiveFlg => entity.receive_flg > 0;
+    public string? ReciveIconId => stamp;
+    public string LimitDataText => entity.limit_date_text;
+    public int ConditionType => entity.condition_type;
+    public int MoveType => entity.move_type;
+    public int MoveValue01 => entity.move_value_1;
+    public int MoveValue02 => entity.move_value_2;
+    public int MoveValue03 => entity.move_value_3;
+
+    /// <summary>Whether its link can be followed; <see cref="UnlockCondition"/> says why not.</summary>
+    public bool IsReleaseContent => entity.is_release_contents > 0;
+    public string UnlockCondition => entity.contents_unlock_condition_text;
+    public int OrderNum => entity.order_no;
+    public IReadOnlyList<RewardDetail> RewardList { get; } = [.. entity.reward_list.Select(RewardDetail.Of)];
+
+    /// <summary>Only the missions of campaigns have one.</summary>
+    public string Infomation => (entity as SpecialMissionDataEntity)?.mission_info_text ?? "";
+}

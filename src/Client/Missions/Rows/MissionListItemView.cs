@@ -1,0 +1,110 @@
+namespace VEM.Missions;
+
+/// <summary>The row of a mission. Its buttons and its rewards report <see cref="MissionTouch"/>es; its ground reports nothing.</summary>
+public sealed class MissionListItemView : ListItemViewBase<MissionSubListItemModel>
+{
+    const string OwnStamp = "clear_stamp_01";
+
+    [FromTemplate]
+    VEMTextLabel missionNameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel progressText = null!;
+
+    [FromTemplate]
+    VEMTextLabel limitText = null!;
+
+    [FromTemplate]
+    SceneObject LimitTextBg = null!;
+
+    [FromTemplate]
+    Slider gauge = null!;
+
+    [FromTemplate]
+    CommonIconView[] icons = [];
+
+    [FromTemplate]
+    ButtonWrapper challengeBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper receiveBtn = null!;
+
+    /// <summary>Only the rows of campaigns have one.</summary>
+    [FromTemplate(Optional = true)]
+    ButtonWrapper? infomationBtn;
+
+    /// <summary>The golden ground of a row that can be received.</summary>
+    [FromTemplate]
+    SceneObject shine = null!;
+
+    [FromTemplate]
+    SceneObject newIcon = null!;
+
+    [FromTemplate]
+    SceneObject lockIcon = null!;
+
+    [FromTemplate]
+    SceneObject grayOutPanel = null!;
+
+    [FromTemplate]
+    SceneObject receivedRoot = null!;
+
+    [FromTemplate]
+    SpriteView receivedIcon = null!;
+
+    public override Observable<CustomEventData> OnClick =>
+        Observable
+            .Merge([
+                challengeBtn.OnClick.Select(_ => MissionContentButtonType.Challenge),
+                receiveBtn.OnClick.Select(_ => MissionContentButtonType.Receive),
+                (infomationBtn?.OnClick ?? Observable.Empty<Unit>()).Select(_ => MissionContentButtonType.Infomation),
+                .. icons.Select((icon, place) => icon.OnClick.Select(_ => MissionContentButtonType.Item01 + place)),
+            ])
+            .Select(CustomEventData (button) => new MissionTouch(Model!.Mission, button))
+            .TakeUntil(Gone);
+
+    public override void Initialize(CustomeEventType[] events)
+    {
+        foreach (CommonIconView icon in icons)
+            icon.Initialize(CustomeEventType.Click);
+    }
+
+    protected override void Draw(MissionSubListItemModel row)
+    {
+        MissionContentModel mission = row.Mission;
+        missionNameText.SetText(mission.MissionName);
+        progressText.SetText(
+            infomationBtn is null
+                ? $"<color=#4eb98b>{mission.ProgressValue}</color><size=66%><voffset=2px>/</voffset>{mission.AchievementValue}</size>"
+                : $"<color=#4EB98B>{mission.ProgressValue}</color><size=55%>/{mission.AchievementValue}</size>"
+        );
+        (gauge.Max, gauge.Value) = (mission.AchievementValue, mission.ProgressValue);
+        limitText.SetText(mission.LimitDataText);
+        LimitTextBg.SetActive(mission.LimitDataText != "");
+        DrawState(mission);
+        foreach (var (place, icon) in icons.Index())
+        {
+            icon.Object.SetActive(place < mission.RewardList.Count);
+            if (place < mission.RewardList.Count)
+                icon.UpdateReward(mission.RewardList[place], place).Forget();
+        }
+    }
+
+    void DrawState(MissionContentModel mission)
+    {
+        bool isDue = mission is { AchievementFlg: true, ReceiveFlg: false };
+        bool isGray = mission.ReceiveFlg || !mission.IsUnlock;
+        shine.SetActive(isDue);
+        receiveBtn.Object.SetActive(isDue);
+        challengeBtn.Object.SetActive(mission is { AchievementFlg: false, ReceiveFlg: false, MoveType: > 0 });
+        infomationBtn?.Object.SetActive(mission.Infomation != "");
+        infomationBtn?.UpdateInteractable(!isGray);
+        newIcon.SetActive(mission.NoticeFlg);
+        lockIcon.SetActive(!mission.IsUnlock);
+        grayOutPanel.SetActive(isGray);
+        receivedRoot.SetActive(mission.ReceiveFlg);
+        string stamp = string.IsNullOrEmpty(mission.ReciveIconId) ? OwnStamp : mission.ReciveIconId;
+        if (mission.ReceiveFlg)
+            receivedIcon.UpdateRender($"Assets/AssetBundles/Sprites/Stamp/{stamp}.png").Forget();
+    }
+}

@@ -1,0 +1,20 @@
+namespace VEM.Missions;
+
+/// <summary>The parts of a mission's row that can be touched.</summary>
+public enum MissionContentButtonType
+{
+    Challenge = 0,
+    Receive = 1,
+    Item01 = 4,
+    Item02 = 5,
+    Item03 = 6,
+    Infomation = 7,
+}
+
+/// <summary>A touch of a row. It brings the mission that the row shows, so no list has to be asked for it.</summary>
+public sealed class MissionTouch(MissionContentModel mission, MissionContentButtonType button)
+    : CustomEventData(mission.MissionId, (int)button, Vector2.Zero, pointerEvent: null)
+{
+    public MissionContentModel Mission => mission;
+    public MissionContentButtonType Button => button;
+}

@@ -1,0 +1,7 @@
+namespace VEM.Missions;
+
+/// <summary>Says more about a mission of a campaign.</summary>
+public sealed class PopupSpecialMissionInformationPresenter()
+    : PopupPresenterBase<PopupSpecialMissionInformationModel, PopupSpecialMissionInformationView>(
+        "Assets/Prefabs/Popup/SpecialMission/PopupSpecialMissionInformationView.prefab"
+    );

@@ -1,0 +1,27 @@
+using System.Globalization;
+
+namespace VEM.Missions;
+
+/// <summary>One answer about a campaign.</summary>
+public sealed class SpecialMissionDataModel(SpecialMissionListEntity entity)
+{
+    const int TransformedView = 2;
+
+    public bool IsAllReceive => entity.is_bulk_receive > 0;
+    public string Attention => entity.mission_note_text;
+    public int CharaId => entity.unit_data.unit_id;
+    public bool IsTransformed => entity.unit_data.unit_view_type == TransformedView;
+
+    /// <summary>The last tab that is open; -1 when none is.</summary>
+    public int ReleasedDate => Array.FindLastIndex(entity.mission_tab_list, tab => tab.is_unlock > 0);
+    public SpecialMissionCompleteRewardModel CompleteRewardModel { get; } = new(entity.complete_reward_data);
+    public IReadOnlyList<NomalMissionModel> MissionModels { get; } = [.. entity.mission_tab_list.Select(NomalMissionModel.Of)];
+
+    /// <summary>Empty for a campaign without an end.</summary>
+    public string ScheduleText =>
+        entity.period_data is { start_date: { Length: > 0 } start, end_date: { Length: > 0 } end }
+            ? FormattableString.Invariant($"{Parse(start):yyyy/MM/dd} ～ {Parse(end):yyyy/MM/dd HH:mm:ss}まで")
+            : "";
+
+    static DateTime Parse(string text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime time) ? time : default;
+}

@@ -1,0 +1,3 @@
+namespace VEM.Missions;
+
+public sealed class SpecialMissionScope : ScreenScope<SpecialMissionTopModel, SpecialMissionTopView, SpecialMissionTopPresenter>;

@@ -1,0 +1,76 @@
+namespace VEM.Missions;
+
+/// <summary>A campaign of missions, day by day, whose coins earn a completion reward.</summary>
+public sealed class SpecialMissionTopPresenter(SpecialMissionTopModel model, SpecialMissionTopView view)
+    : RootPresenterBase<SpecialMissionTopModel, SpecialMissionTopView>(model, view)
+{
+    SpecialMissionPresenterElementModel place = new(TabId: 0, SpecialMissionType.Default, MissionGroupId: 0);
+
+    protected override async Task Setup()
+    {
+        place = SceneController.CurrentPresenter?.PresenterElementsModel as SpecialMissionPresenterElementModel ?? place;
+        var request = new SpecialMissionRequestEntity { mission_group_id = place.MissionGroupId };
+        var answer = await Fetch<SpecialMissionRequestEntity, SpecialMissionListRepository>(ApiName.SpecialMissionList, request);
+        model.MissionDataModel = new SpecialMissionDataModel(answer.result);
+        model.InitialzeTab(place.TabId);
+        ShowShell();
+        view.UpdateView(model);
+        await Task.WhenAll(
+            ScreenMusic.PlayHome(),
+            BackGroundController.UpdateBackGround(BackGroundType.Preparation),
+            view.UpdateChara(model.MissionDataModel)
+        );
+    }
+
+    void ShowShell()
+    {
+        bool hasHelp = place.Type != SpecialMissionType.ComeBack;
+        subTutorialType = hasHelp ? SubTutorialSceneType.BeginnerMission : SubTutorialSceneType.None;
+        TextType title = place.Type switch
+        {
+            SpecialMissionType.Beginner => TextType.BEGINNER_MISSION,
+            SpecialMissionType.ComeBack => TextType.COMEBACK_MISSION,
+            _ => TextType.SPECIAL_MISSION,
+        };
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(user, useBackBtn: true, title, useHeaderElements: true, hasHelp);
+        FooterController.InjectData(user, FooterBtnType.Home);
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        var buttons = new MissionButtons(this, mission => Receive(mission.MissionId)) { WithoutDetail = RewardType.IconFrame };
+        On(view.board.OnClickTab, ShowTab, Se.Select);
+        On(view.board.OnClickList, buttons.Press, Se.Decide);
+        On(view.board.OnClickAllReceive, () => Receive(MissionButtons.All), Se.Select);
+        On(view.OnClickComplete, ReceiveCompleteReward, Se.Select);
+        On(view.OnClickRewardIcon, () => buttons.OpenDetail(model.MissionDataModel.CompleteRewardModel.Reward), Se.Select);
+    }
+
+    protected override Task AfterOpen() => ShowSubTutorial();
+
+    protected internal override HistoryModel CreateHeaderHistoryModel() =>
+        new(Presenter.SpecialMission, place with { TabId = model.SelectTabIndex });
+
+    void ShowTab(int tab)
+    {
+        model.SelectTabIndex = tab;
+        view.UpdateView(model);
+    }
+
+    Task Receive(int mission) =>
+        Receive(ApiName.SpecialMissionRecive, new SpecialMissionReceiveRequest { mission_group_id = place.MissionGroupId, mission_id = mission });
+
+    Task ReceiveCompleteReward() =>
+        Receive(ApiName.SpecialMissionCompleteReceive, new SpecialMissionCompleteReceiveRequest { mission_group_id = place.MissionGroupId });
+
+    async Task Receive<TRequest>(ApiName name, TRequest request)
+        where TRequest : IRequest
+    {
+        SpecialMissionReceiveEntity result = (await Fetch<TRequest, SpecialMissionReceiveRepository>(name, request)).result;
+        model.MissionDataModel = new SpecialMissionDataModel(result);
+        view.UpdateMarks(model);
+        await ShowReceived(result.reward_list, result.is_item_count_limit, result.is_convert_chara_piece);
+        view.UpdateView(model);
+    }
+}

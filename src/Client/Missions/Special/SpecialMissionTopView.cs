@@ -1,0 +1,79 @@
+namespace VEM.Missions;
+
+public sealed class SpecialMissionTopView : Component, IView, IDisposable
+{
+    [FromTemplate]
+    CharacterView charaView = null!;
+
+    [FromTemplate]
+    VEMTextLabel attensionText = null!;
+
+    [FromTemplate]
+    SceneObject scheduleRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel scheduleText = null!;
+
+    [FromTemplate]
+    CommonIconView rewardIconView = null!;
+
+    /// <summary>Shines behind a completion reward that can be received.</summary>
+    [FromTemplate]
+    SceneObject rewardLight = null!;
+
+    [FromTemplate]
+    SpriteView clearIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel clearCountText = null!;
+
+    [FromTemplate]
+    Slider clearGauge = null!;
+
+    [FromTemplate]
+    ButtonWrapper completeBtn = null!;
+
+    [FromTemplate]
+    public MissionBoardView board { get; private set; } = null!;
+
+    public Observable<Unit> OnClickComplete => completeBtn.OnClick;
+    public Observable<CustomEventData> OnClickRewardIcon => rewardIconView.OnClick;
+
+    protected override void Awake() => rewardIconView.Initialize(CustomeEventType.Click);
+
+    public Task UpdateChara(SpecialMissionDataModel data) =>
+        charaView.UpdateChara(LoadCharacterSkeleton.GetCharacterSkeletonPath(data.CharaId, data.IsTransformed ? "_m1" : "_m0"), "face1", hasWeapon: false, data.IsTransformed);
+
+    /// <summary>What changes as soon as something is received; the rest waits until the player has seen the rewards.</summary>
+    public void UpdateMarks(SpecialMissionTopModel model)
+    {
+        board.UpdateTab(model.TabModel, model.MissionDataModel.IsAllReceive);
+        rewardIconView.UpdateHasReceived(model.MissionDataModel.CompleteRewardModel.IsReceived);
+    }
+
+    public void UpdateView(SpecialMissionTopModel model)
+    {
+        SpecialMissionDataModel data = model.MissionDataModel;
+        board.UpdateList(model.MissionSubListModel);
+        attensionText.SetTextOrHide(data.Attention);
+        scheduleRoot.SetActive(data.ScheduleText != "");
+        scheduleText.SetText(data.ScheduleText);
+        UpdateCompletion(data.CompleteRewardModel);
+        UpdateMarks(model);
+    }
+
+    void UpdateCompletion(SpecialMissionCompleteRewardModel completion)
+    {
+        clearIcon.UpdateRender($"Assets/AssetBundles/Sprites/Item/S/{completion.IllustId}.png").Forget();
+        clearCountText.SetText($"{completion.ClearCount}/{completion.MaxClearCount}");
+        (clearGauge.Max, clearGauge.Value) = (completion.MaxClearCount, completion.ClearCount);
+        completeBtn.UpdateInteractable(completion.CanReceive);
+        rewardLight.SetActive(completion.CanReceive);
+        if (completion.Reward is { } reward)
+            rewardIconView.UpdateReward(reward, reward.Id).Forget();
+        else
+            rewardIconView.UpdateToBlank();
+    }
+
+    public void Dispose() => charaView.Dispose();
+}

@@ -1,0 +1,101 @@
+namespace VEM.Missions;
+
+/// <summary>One group of the special tab: its banner, and below it its missions while it is open.</summary>
+public sealed class MissionEventListItemView : Component
+{
+    readonly List<MissionListItemView> missionList = [];
+    readonly Subject<MissionTouch> onClickMission = new();
+    MissionGroupModel group = null!;
+
+    [FromTemplate]
+    ButtonWrapper trigger = null!;
+
+    [FromTemplate]
+    VEMTextLabel missionNameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel countText = null!;
+
+    [FromTemplate]
+    VEMTextLabel limitText = null!;
+
+    [FromTemplate]
+    SceneObject LimitTextBg = null!;
+
+    [FromTemplate]
+    SpriteView EventBanner = null!;
+
+    [FromTemplate]
+    Slider gauge = null!;
+
+    [FromTemplate]
+    ButtonWrapper buyBtn = null!;
+
+    [FromTemplate]
+    ChangeColorChildren changeColor = null!;
+
+    [FromTemplate]
+    SceneObject newIcon = null!;
+
+    [FromTemplate]
+    SceneObject lockIcon = null!;
+
+    [FromTemplate]
+    SceneObject grayOutPanel = null!;
+
+    [FromTemplate]
+    SceneObject receivedIcon = null!;
+
+    /// <summary>The arrow of a shut group, and that of an open one.</summary>
+    [FromTemplate]
+    SceneObject[] pullDown = [];
+
+    [FromTemplate]
+    VerticalLayout rows = null!;
+
+    [FromTemplate]
+    Template rowTemplate = null!;
+
+    public Observable<MissionTouch> OnClickMission => onClickMission;
+    public Observable<MissionGroupModel> OnClickBuy => buyBtn.OnClick.Select(_ => group);
+    public Observable<MissionGroupModel> OnClickGroup => trigger.OnClick.Select(_ => group);
+
+    public void UpdateView(MissionGroupModel group, bool isOpen)
+    {
+        this.group = group;
+        missionNameText.SetText(group.SpecialMissionName);
+        countText.SetText($"<color=#4eb98b>{group.MissionClearCount}</color><size=66%>/{group.MissionCount}</size>");
+        (gauge.Max, gauge.Value) = (group.MissionCount, group.MissionClearCount);
+        limitText.SetText(group.LimitDataText);
+        LimitTextBg.SetActive(group.LimitDataText != "");
+        newIcon.SetActive(group.NoticeFlg);
+        lockIcon.SetActive(!group.IsUnlock);
+        buyBtn.Object.SetActive(!group.IsUnlock);
+        changeColor.GrayOut(group.IsExclusion);
+        receivedIcon.SetActive(group.IsAllReceived);
+        grayOutPanel.SetActive(group.IsAllReceived);
+        pullDown[0].SetActive(!isOpen);
+        pullDown[1].SetActive(isOpen);
+        EventBanner.UpdateRender($"Assets/AssetBundles/Sprites/Banner/L/{group.BannerId}.png").Forget();
+        UpdateChild(isOpen ? group.MissionList.ListItems : []);
+    }
+
+    void UpdateChild(List<IListItemModel> missions)
+    {
+        while (missionList.Count < missions.Count)
+        {
+            var row = rowTemplate.Instantiate<MissionListItemView>(rows.Object);
+            row.Initialize(group.MissionList.EventTypes);
+            row.OnClick.Subscribe(touch => onClickMission.OnNext((MissionTouch)touch));
+            missionList.Add(row);
+        }
+        foreach (var (place, row) in missionList.Index())
+        {
+            row.Object.SetActive(place < missions.Count);
+            if (place < missions.Count)
+                row.UpdateView(missions[place]);
+        }
+        Place.Size = Place.Size with { Y = trigger.Place.Size.Y + missions.Count * (rowTemplate.Size.Y + rows.Spacing) };
+        rows.Arrange();
+    }
+}

@@ -1,0 +1,22 @@
+namespace VEM.Missions;
+
+/// <summary>One group of the special tab.</summary>
+public sealed class MissionGroupModel(MissionGroupListEntity entity)
+{
+    public int MissionGroupId => entity.mission_group_id;
+    public string SpecialMissionName => entity.special_mission_name;
+    public string BannerId => entity.banner_id;
+    public int MissionCount => entity.mission_count;
+    public int MissionClearCount => entity.mission_clear_count;
+    public bool NoticeFlg => entity.notice_flg > 0;
+    public bool IsUnlock => entity.is_unlock > 0;
+    public string LimitDataText => entity.limit_date_text;
+
+    /// <summary>The shop that sells its key.</summary>
+    public int MoveValue01 => entity.move_value_1;
+
+    /// <summary>Its key is withdrawn from sale.</summary>
+    public bool IsExclusion => entity.is_exclusion > 0;
+    public MissionSubListModel MissionList { get; } = new(entity.mission_list);
+    public bool IsAllReceived => MissionList.Missions.Count(mission => mission.ReceiveFlg) >= MissionCount;
+}

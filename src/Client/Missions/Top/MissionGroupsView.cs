@@ -1,0 +1,59 @@
+namespace VEM.Missions;
+
+/// <summary>The groups of the special tab, one below the other. They follow each answer, and stay folded as the player has left them.</summary>
+public sealed class MissionGroupsView : Component
+{
+    readonly List<MissionEventListItemView> views = [];
+    readonly HashSet<int> unfolded = [];
+    readonly Subject<MissionTouch> onClickMission = new();
+    readonly Subject<MissionGroupModel> onClickBuy = new();
+    readonly Subject<MissionGroupModel> onClickGroup = new();
+    IReadOnlyList<MissionGroupModel> groups = [];
+
+    [FromTemplate]
+    ScrollArea eventScroll = null!;
+
+    [FromTemplate]
+    Template baseTemplate = null!;
+
+    public Observable<MissionTouch> OnClickMission => onClickMission;
+    public Observable<MissionGroupModel> OnClickBuy => onClickBuy;
+    public Observable<MissionGroupModel> OnClickGroup => onClickGroup;
+
+    public void UpdateView(IReadOnlyList<MissionGroupModel> groups)
+    {
+        this.groups = groups;
+        Draw();
+        eventScroll.VerticalPosition = 1;
+    }
+
+    /// <summary>Opens a group that is shut, and shuts one that is open.</summary>
+    public void Fold(MissionGroupModel group)
+    {
+        if (!unfolded.Remove(group.MissionGroupId))
+            unfolded.Add(group.MissionGroupId);
+        Draw();
+    }
+
+    void Draw()
+    {
+        while (views.Count < groups.Count)
+            views.Add(Build());
+        foreach (var (place, view) in views.Index())
+        {
+            view.Object.SetActive(place < groups.Count);
+            if (place < groups.Count)
+                view.UpdateView(groups[place], isOpen: unfolded.Contains(groups[place].MissionGroupId));
+        }
+        eventScroll.Content.Get<VerticalLayout>()!.Arrange();
+    }
+
+    MissionEventListItemView Build()
+    {
+        var view = baseTemplate.Instantiate<MissionEventListItemView>(eventScroll.Content);
+        view.OnClickMission.Subscribe(onClickMission.OnNext);
+        view.OnClickBuy.Subscribe(onClickBuy.OnNext);
+        view.OnClickGroup.Subscribe(onClickGroup.OnNext);
+        return view;
+    }
+}

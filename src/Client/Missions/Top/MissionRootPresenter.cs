@@ -1,0 +1,25 @@
+namespace VEM.Missions;
+
+/// <summary>The mission scene: its room, its guide, the missions and the one sub-screen that shows them.</summary>
+public sealed class MissionRootPresenter(MissionRootModel model, MissionRootView view)
+    : RootPresenterBase<MissionRootModel, MissionRootView>(model, view)
+{
+    protected override async Task Setup()
+    {
+        await Task.WhenAll(
+            FetchMissions(),
+            ScreenMusic.PlayHome(),
+            BackGroundController.UpdateBackGround(BackGroundType.Preparation),
+            view.guide.Show(MissionGuide.Guide)
+        );
+        await Host(model.Type, view.roots);
+    }
+
+    async Task FetchMissions()
+    {
+        model.MissionDataModel.InjectData((await Fetch<MissionListRepository>(ApiName.MissionList)).result);
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(user, useBackBtn: true, TextType.MISSION, useHeaderElements: true, isHelpButton: true);
+        FooterController.InjectData(user, FooterBtnType.Home);
+    }
+}

@@ -1,0 +1,3 @@
+namespace VEM.Missions;
+
+public sealed class MissionRootScope : ScreenScope<MissionRootModel, MissionRootView, MissionRootPresenter>;

@@ -1,0 +1,78 @@
+namespace VEM.Missions;
+
+/// <summary>The tabs of missions: receiving, the ways to what they ask for, to a group's key and to the season pass.</summary>
+[SubScreen(MissionSubPresenterType.Top, "Assets/Prefabs/View/Mission/MissionTopView.prefab")]
+public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView view, MissionRootModel root, MissionRootView rootView)
+    : PresenterBase<MissionTopModel, MissionTopView>(model, view)
+{
+    /// <summary>The condition of the mission that asks for all daily ones.</summary>
+    const int AllDone = 7;
+
+    MissionDataModel Data => root.MissionDataModel;
+
+    protected override Task Setup()
+    {
+        subTutorialType = SubTutorialSceneType.Mission;
+        ShowTab((SceneController.CurrentPresenter?.PresenterElementsModel as MissionPresenterElementModel)?.TabId ?? 0);
+        return Task.CompletedTask;
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        var buttons = new MissionButtons(this, Receive);
+        On(view.board.OnClickTab, ShowTab, Se.Select);
+        On(view.board.OnClickList, buttons.Press, Se.Decide);
+        On(view.board.OnClickAllReceive, () => Receive(mission: null), Se.Decide);
+        On(view.groups.OnClickMission, buttons.Press, Se.Select);
+        On(view.groups.OnClickBuy, Buy, Se.Select);
+        On(view.groups.OnClickGroup, view.groups.Fold, Se.Select);
+        On(view.OnClickSeasonPass, GotoSeasonPass, Se.Select);
+    }
+
+    protected override async Task AfterOpen()
+    {
+        await ShowSubTutorial();
+        rootView.guide.Speak(MissionGuide.Welcome);
+    }
+
+    protected internal override HistoryModel CreateHeaderHistoryModel() =>
+        new(Presenter.Mission, new MissionPresenterElementModel(model.SelectTabIndex));
+
+    void ShowTab(int tab)
+    {
+        model.Select(Data, tab);
+        view.UpdateView(model, Data);
+    }
+
+    /// <param name="mission">None for all that can be received.</param>
+    async Task Receive(MissionContentModel? mission)
+    {
+        var request = new MissionReciveRequest { mission_id = mission?.MissionId ?? MissionButtons.All };
+        if (await TryFetch<MissionReciveRequest, MissionReceiveRepository>(ApiName.MissionRecive, request) is { result: var result })
+        {
+            Data.InjectData(result);
+            model.Select(Data, model.SelectTabIndex);
+            view.board.UpdateTab(model.TabModel, Data.IsAllReceive);
+            bool isAllDone = result.include_condition_7 > 0 || mission?.ConditionType == AllDone;
+            string? praise = result.reward_list.Length > 0 ? rootView.guide.Praise(isAllDone) : null;
+            await ShowReceived(result.reward_list, result.is_item_count_limit, result.is_convert_chara_piece, praise);
+        }
+        else
+        {
+            // The rows were out of date, as they are after midnight.
+            Data.InjectData((await Fetch<MissionListRepository>(ApiName.MissionList)).result);
+        }
+        ShowTab(model.SelectTabIndex);
+    }
+
+    Task Buy(MissionGroupModel group) =>
+        group.IsExclusion
+            ? OpenDialogPopup("確認", "この商品は現在販売を停止しています。\r\n詳細はおしらせをご確認ください。")
+            : GoToShop(new ShopPresenterElementModel(ShopType.Purchase, group.MoveValue01));
+
+    Task GotoSeasonPass()
+    {
+        var pass = new SeasonPassPresenterElementsModel(Data.SeasonPassData!.SeasonPassId, Data.SeasonPassData.SeasonPassType);
+        return ChangeScene(new PresenterModel(Presenter.SeasonPass, pass), CreateHeaderHistoryModel(), isSimple: false);
+    }
+}

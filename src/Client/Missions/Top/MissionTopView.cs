@@ -1,0 +1,30 @@
+namespace VEM.Missions;
+
+public sealed class MissionTopView : SubViewBase, IView
+{
+    [FromTemplate]
+    HomeSeasonPassIconView homeSeasonPassIconView = null!;
+
+    [FromTemplate]
+    ButtonWrapper seasonPassBtn = null!;
+
+    [FromTemplate]
+    public MissionBoardView board { get; private set; } = null!;
+
+    /// <summary>Stands in the place of the board's list on the special tab.</summary>
+    [FromTemplate]
+    public MissionGroupsView groups { get; private set; } = null!;
+
+    public Observable<Unit> OnClickSeasonPass => seasonPassBtn.OnClick;
+
+    public void UpdateView(MissionTopModel model, MissionDataModel data)
+    {
+        board.UpdateTab(model.TabModel, data.IsAllReceive);
+        board.UpdateList(model.MissionSubListModel);
+        groups.Object.SetActive(model.MissionSubListModel is null);
+        if (model.MissionSubListModel is null)
+            groups.UpdateView(data.SpecialMissionData.MissionGroupList);
+        homeSeasonPassIconView.UpdateShow(data.SeasonPassData is not null);
+        homeSeasonPassIconView.UpdateBadge(data.SeasonPassData?.IsBatch == true);
+    }
+}

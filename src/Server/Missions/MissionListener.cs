@@ -1,0 +1,27 @@
+namespace VEM.Server;
+
+/// <summary>Lets every deed count for the missions of every list, and sees who has come back after a long time.</summary>
+sealed class MissionListener : IDeedListener
+{
+    const int DaysAway = 7;
+
+    public void Hear(Call call, Deed deed)
+    {
+        if (deed.Kind == DeedKind.DayBegun)
+            NoteVisit(call);
+        foreach (RunningMissions list in call.Missions(_ => true))
+            list.Hear(deed);
+    }
+
+    static void NoteVisit(Call call)
+    {
+        var book = call.Player.Get<MissionBook>();
+        if (call.Today >= book.LastVisit?.AddDays(DaysAway))
+        {
+            book.Return = call.Today;
+            foreach (MissionList comeback in call.MissionLists().Where(list => list.Kind == MissionListKind.ComebackCampaign))
+                book.Sheets.Remove(comeback.Id);
+        }
+        book.LastVisit = call.Today;
+    }
+}

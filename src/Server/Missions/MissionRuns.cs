@@ -1,0 +1,52 @@
+namespace VEM.Server;
+
+/// <summary>Which missions run for a player, and the one way in which they are received.</summary>
+static class MissionRuns
+{
+    /// <summary>As a request's mission: all that can be received.</summary>
+    const int Everything = 0;
+    const int ComebackDays = 7;
+
+    public static IEnumerable<MissionList> MissionLists(this Call call) =>
+        call.World.Features.All<IMissionKeeper>().SelectMany(keeper => keeper.Lists);
+
+    /// <summary>Those of the wanted lists that run today, in the order of their kinds.</summary>
+    public static RunningMissions[] Missions(this Call call, Func<MissionList, bool> isWanted) =>
+        [.. call.MissionLists().Where(isWanted).OrderBy(list => list.Kind).Select(list => Find(call, list)).OfType<RunningMissions>()];
+
+    static RunningMissions? Find(Call call, MissionList list)
+    {
+        if (!call.IsRunning(list.Period))
+            return null;
+        var book = call.Player.Get<MissionBook>();
+        if (list.Kind == MissionListKind.ComebackCampaign)
+        {
+            return book.Return is { } back && back.AddDays(ComebackDays - 1) is var last && call.Today <= last
+                ? new RunningMissions(call, list, book.SheetOf(list, run: null), back, last)
+                : null;
+        }
+        string? renewal = list.Kind == MissionListKind.EventDaily ? Calendar.Day : list.Period;
+        Run? run = renewal is null ? null : call.RunOf(renewal);
+        return new RunningMissions(call, list, book.SheetOf(list, run), run?.First ?? call.Player.Get<PlayerProfile>().FirstDay, run?.Last);
+    }
+
+    /// <param name="id">One mission of the lists, or 0 for all that are achieved; may come straight from a request.</param>
+    /// <exception cref="Refusal">There is nothing to receive.</exception>
+    public static (Receipt Receipt, Mission[] Missions) Receive(this Call call, RunningMissions[] lists, int id)
+    {
+        (RunningMissions List, Mission Mission)[] due =
+        [
+            .. from list in lists from mission in list.Receivable where id == Everything || mission.Id == id select (list, mission),
+        ];
+        if (due.Length == 0)
+            throw Refusal.Notice("受け取れるミッション報酬がありません。");
+        foreach (var (list, mission) in due)
+            list.Sheet.Received.Add(mission.Id);
+        foreach (RunningMissions list in lists)
+            list.Settle();
+        Receipt receipt = call.Grant(Reward.Sum(due.SelectMany(each => each.Mission.Rewards)));
+        foreach (var (list, _) in due)
+            call.Did(DeedKind.MissionReceived, list.List.Id);
+        return (receipt, [.. due.Select(each => each.Mission)]);
+    }
+}

@@ -1,0 +1,82 @@
+namespace VEM.Server;
+
+/// <summary>A list of missions as one player finds it now.</summary>
+/// <param name="last">Its last day; none for one without an end.</param>
+sealed class RunningMissions(Call call, MissionList list, MissionBook.Sheet sheet, DateOnly first, DateOnly? last)
+{
+    /// <summary>A long mission is announced at each fifth of its way, so that one battle does not bring a dozen banners.</summary>
+    const int Announcements = 5;
+
+    public MissionList List => list;
+    public MissionBook.Sheet Sheet => sheet;
+    public DateOnly First => first;
+    public DateOnly? Last => last;
+
+    public bool IsUnlocked => list.Key == 0 || call.Held(list.Key) > 0;
+    public bool IsAllReceived => list.Missions.All(IsReceived);
+    public IEnumerable<Mission> Receivable => list.Missions.Where(CanReceive);
+
+    /// <summary>How many of its campaign's coins the missions have paid in this run.</summary>
+    public int Coins =>
+        list.Missions.Where(IsReceived)
+            .SelectMany(mission => mission.Rewards)
+            .Where(reward => reward.Kind == RewardKind.Item && reward.Id == list.Campaign?.Coins.Id)
+            .Sum(reward => reward.Count);
+
+    public bool CanComplete => list.Campaign is { } campaign && !sheet.IsCompleted && Coins >= campaign.Coins.Count;
+
+    /// <summary>The first day is open also when the clock has been set back.</summary>
+    public bool HasBegun(int day) => day == 1 || call.Today >= first.AddDays(day - 1);
+
+    public bool IsOpen(Mission mission) =>
+        HasBegun(mission.Day) && (mission.After == 0 || sheet.Received.Contains(mission.After)) && IsUnlocked;
+
+    public bool IsReceived(Mission mission) => sheet.Received.Contains(mission.Id);
+
+    public bool IsAchieved(Mission mission) => ProgressOf(mission) == TargetOf(mission);
+
+    public bool CanReceive(Mission mission) => !IsReceived(mission) && IsOpen(mission) && IsAchieved(mission);
+
+    public int TargetOf(Mission mission) => mission.Measure == Measure.Others ? list.Missions.Length - 1 : mission.Target;
+
+    public int ProgressOf(Mission mission) =>
+        IsReceived(mission) ? TargetOf(mission) : Math.Min(TargetOf(mission), Math.Max(Noted(mission), IsOpen(mission) ? Read(mission) : 0));
+
+    int Noted(Mission mission) => sheet.Progress.GetValueOrDefault(mission.Id);
+
+    int Read(Mission mission) =>
+        mission.Measure switch
+        {
+            Measure.Rank => call.Player.Get<PlayerProfile>().Rank,
+            Measure.Characters => call.Player.Get<Roster>().Characters.Count,
+            Measure.Sisters => call.Player.Get<Sisterhood>().Sisters.Count,
+            Measure.CharacterLevel => call.Player.Get<Roster>().Characters.Max(owned => (int?)owned.Level) ?? 0,
+            Measure.MainStage => call.Player.Get<MainQuestProgress>().Book.IsCleared(mission.Subject).AsFlag(),
+            Measure.Others => list.Missions.Count(other => other.Measure != Measure.Others && IsAchieved(other)),
+            _ => 0,
+        };
+
+    /// <summary>Advances the open missions that count the deed or read what it has changed.</summary>
+    public void Hear(Deed deed)
+    {
+        foreach (Mission mission in list.Missions)
+        {
+            var (before, target) = (Noted(mission), TargetOf(mission));
+            if (before >= target || (mission.Deed is not null && !mission.Counts(deed)) || !IsOpen(mission))
+                continue;
+            int now = mission.Deed is null ? ProgressOf(mission) : (int)Math.Min(target, before + deed.Amount);
+            if (now == before)
+                continue;
+            sheet.Progress[mission.Id] = now;
+            if ((long)now * Announcements / target > (long)before * Announcements / target)
+                call.Announce(mission.Name, now, target);
+        }
+    }
+
+    /// <summary>Takes note of what the missions read now, so that the next deed does not announce it as news.</summary>
+    public void Settle()
+    {
+        foreach (Mission mission in list.Missions.Where(mission => ProgressOf(mission) > 0))
+            sheet.Progress[mission.Id] = ProgressOf(mission);
+    }
+}

@@ -1,0 +1,45 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>A test that plays where missions are shown.</summary>
+public abstract class MissionScreenTest : ItemsTest
+{
+    protected void ClosePopups()
+    {
+        play.Settle();
+        while (PopupController.GetPopupLength() > 0)
+            play.Back();
+    }
+
+    protected void Open(Presenter screen, IPresenterElementsModel? elements = null)
+    {
+        play.GoTo(screen, elements);
+        ClosePopups();
+    }
+
+    protected void Achieve(int list, params int[] missions) =>
+        play.Arrange(call =>
+        {
+            foreach (Mission mission in MissionTable.All.Single(each => each.Id == list).Missions.Where(each => missions.Length == 0 || missions.Contains(each.Id)))
+                call.Player.Get<MissionBook>().Sheets[list].Value.Progress[mission.Id] = mission.Target;
+        });
+
+    /// <summary>The names of the rows that are made, from the top.</summary>
+    protected string[] Rows =>
+        [
+            .. play.Find<MissionBoardView>()!.Object.GetInChildren<ListView>()!.GetItemViews()
+                .Where(row => row.Object.IsActive)
+                .Select(row => row.Object.GetInChildren<VEMTextLabel>()!.Text),
+        ];
+
+    protected bool[] Badges =>
+        [.. play.Find<MissionBoardView>()!.Object.GetAllInChildren<TabItemViewBase>().Select(tab => tab.Object.Child("badge")!.IsActive)];
+
+    protected void TapReward(string mission, int place)
+    {
+        string name = $"{mission} {place}";
+        play.Find(mission)!.GetInParents<MissionListItemView>()!.Object.GetAllInChildren<CommonIconView>().ElementAt(place).Object.Name = name;
+        Tap(name);
+    }
+}
