@@ -22,7 +22,12 @@ public sealed class MissionTests : ServerTest
             ];
 
         static Mission Clear(int id) =>
-            new(id, $"イベント{id}", [Reward.Stones(id)]) { Deed = DeedKind.StageCleared, Subject = 50, LastSubject = 59 };
+            new(id, $"イベント{id}", [Reward.Stones(id)])
+            {
+                Deed = DeedKind.StageCleared,
+                Subject = 50,
+                LastSubject = 59,
+            };
     }
 
     protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.New, Extras = [new Event()] };
@@ -48,7 +53,9 @@ public sealed class MissionTests : ServerTest
         (await Ask<MissionReceiveRepository>(ApiName.MissionRecive, new MissionReciveRequest { mission_id = id })).result;
 
     async Task<SpecialMissionListEntity> Campaign(int id) =>
-        (await Ask<SpecialMissionListRepository>(ApiName.SpecialMissionList, new SpecialMissionRequestEntity { mission_group_id = id })).result;
+        (
+            await Ask<SpecialMissionListRepository>(ApiName.SpecialMissionList, new SpecialMissionRequestEntity { mission_group_id = id })
+        ).result;
 
     Task ReceiveCampaign(int id) =>
         Ask<SpecialMissionReceiveRepository>(ApiName.SpecialMissionRecive, new SpecialMissionReceiveRequest { mission_group_id = id });
@@ -84,7 +91,9 @@ public sealed class MissionTests : ServerTest
                 Assert.True(mission.Measure != Measure.MainStage || MainQuestTable.Find(mission.Subject) is not null);
             });
             if (list.Campaign is { Coins: var coin })
-                Assert.True(list.Missions.SelectMany(each => each.Rewards).Where(paid => paid.Id == coin.Id).Sum(paid => paid.Count) >= coin.Count);
+                Assert.True(
+                    list.Missions.SelectMany(each => each.Rewards).Where(paid => paid.Id == coin.Id).Sum(paid => paid.Count) >= coin.Count
+                );
         }
     }
 
@@ -220,7 +229,9 @@ public sealed class MissionTests : ServerTest
         AssertRefused();
 
         async Task<IEnumerable<int>> Badges() =>
-            (await Ask<EventQuestMissionListRepository>(list, new EventQuestMissionListRequest { quest_id = Quest })).result.mission_tab_list.Select(tab => tab.notice_flg);
+            (
+                await Ask<EventQuestMissionListRepository>(list, new EventQuestMissionListRequest { quest_id = Quest })
+            ).result.mission_tab_list.Select(tab => tab.notice_flg);
 
         Task<EventQuestMissionReciveRepository> Take(int id) =>
             Ask<EventQuestMissionReciveRepository>(receive, new EventQuestMissionReciveRequest { quest_id = Quest, mission_id = id });

@@ -31,7 +31,12 @@ sealed class MissionCampaignEndpoints : IEndpoints, IHomePart
         if (run is null or { Last: null, IsAllReceived: true, Sheet.IsCompleted: true })
             return new SpecialMissionButtonEntity();
         int due = run.Receivable.Count() + run.CanComplete.AsFlag();
-        return new SpecialMissionButtonEntity { mission_group_id = run.List.Id, is_batch = (due > 0).AsFlag(), batch_count = due };
+        return new SpecialMissionButtonEntity
+        {
+            mission_group_id = run.List.Id,
+            is_batch = (due > 0).AsFlag(),
+            batch_count = due,
+        };
     }
 
     /// <summary>Finds a campaign, and takes back the coins that are left of an earlier run.</summary>
@@ -92,7 +97,13 @@ sealed class MissionCampaignEndpoints : IEndpoints, IHomePart
             complete_reward_data =
             {
                 is_received = run.Sheet.IsCompleted.AsFlag(),
-                mission_coin_data = { item_id = coin.Id, illust_id = coin.Illust, have_count = run.Coins, need_count = coin.Count },
+                mission_coin_data =
+                {
+                    item_id = coin.Id,
+                    illust_id = coin.Illust,
+                    have_count = run.Coins,
+                    need_count = coin.Count,
+                },
                 reward_list = [call.Describe(campaign.Reward).AsRewardItem()],
             },
             mission_tab_list = [.. run.List.Missions.GroupBy(mission => mission.Day).Select(day => TabOf(call, run, day))],

@@ -18,7 +18,9 @@ static class MissionEntities
     public static MissionEntity[] TabsOf(this Call call, IEnumerable<RunningMissions> lists) =>
         [
             .. lists
-                .Where(list => list.List.Kind != MissionListKind.Group && !(list.List.Kind == MissionListKind.Beginner && list.IsAllReceived))
+                .Where(list =>
+                    list.List.Kind != MissionListKind.Group && !(list.List.Kind == MissionListKind.Beginner && list.IsAllReceived)
+                )
                 .Select(list => new MissionEntity
                 {
                     mission_group_id = list.List.Id,

@@ -18,7 +18,8 @@ sealed class RunningMissions(Call call, MissionList list, MissionBook.Sheet shee
 
     /// <summary>How many of its campaign's coins the missions have paid in this run.</summary>
     public int Coins =>
-        list.Missions.Where(IsReceived)
+        list
+            .Missions.Where(IsReceived)
             .SelectMany(mission => mission.Rewards)
             .Where(reward => reward.Kind == RewardKind.Item && reward.Id == list.Campaign?.Coins.Id)
             .Sum(reward => reward.Count);
@@ -40,7 +41,9 @@ sealed class RunningMissions(Call call, MissionList list, MissionBook.Sheet shee
     public int TargetOf(Mission mission) => mission.Measure == Measure.Others ? list.Missions.Length - 1 : mission.Target;
 
     public int ProgressOf(Mission mission) =>
-        IsReceived(mission) ? TargetOf(mission) : Math.Min(TargetOf(mission), Math.Max(Noted(mission), IsOpen(mission) ? Read(mission) : 0));
+        IsReceived(mission)
+            ? TargetOf(mission)
+            : Math.Min(TargetOf(mission), Math.Max(Noted(mission), IsOpen(mission) ? Read(mission) : 0));
 
     int Noted(Mission mission) => sheet.Progress.GetValueOrDefault(mission.Id);
 

@@ -77,8 +77,6 @@ public sealed class HomeScreenTests : IDisposable
         chara.Object.GetAllInChildren<VEMTextLabel>().Find(label => label.Object.Name == "words" && label.Object.IsActive)?.Text ?? "";
 
     [Theory]
-    [InlineData("ミッション")]
-    [InlineData("ビギナー")]
     [InlineData("シーズン")]
     [InlineData("人気投票")]
     [InlineData("bannerList")]

@@ -9,13 +9,22 @@ public sealed class EventMissionTests
     sealed class Event(bool hasDaily) : IMissionKeeper
     {
         public IEnumerable<MissionList> Lists =>
-            new[] { ListOf(901, MissionListKind.Event, "かぼちゃを集めよう"), ListOf(902, MissionListKind.EventDaily, "今日のかぼちゃ") }.Take(hasDaily ? 2 : 1);
+            new[]
+            {
+                ListOf(901, MissionListKind.Event, "かぼちゃを集めよう"),
+                ListOf(902, MissionListKind.EventDaily, "今日のかぼちゃ"),
+            }.Take(hasDaily ? 2 : 1);
 
         static MissionList ListOf(int id, MissionListKind kind, string name) =>
-            new(id, kind, name, [
-                new(id, name, [Reward.Stones(7)]) { Measure = Measure.Rank },
-                new(id * 10, "仲間に会おう", [Reward.Sister(2005001)]) { Deed = DeedKind.GiftGiven, Link = [(int)MoveType.CharaList] },
-            ])
+            new(
+                id,
+                kind,
+                name,
+                [
+                    new(id, name, [Reward.Stones(7)]) { Measure = Measure.Rank },
+                    new(id * 10, "仲間に会おう", [Reward.Sister(2005001)]) { Deed = DeedKind.GiftGiven, Link = [(int)MoveType.CharaList] },
+                ]
+            )
             {
                 Period = Calendar.Week,
                 Quest = Quest,
@@ -31,7 +40,9 @@ public sealed class EventMissionTests
         play.GoTo(Presenter.Warehouse);
         while (PopupController.GetPopupLength() > 0)
             play.Back();
-        RepositoryClient.Get<EventQuestMissionListRequest, EventQuestMissionListRepository>(ApiName.WorldRaidMissionList, new() { quest_id = Quest }).Forget();
+        RepositoryClient
+            .Get<EventQuestMissionListRequest, EventQuestMissionListRepository>(ApiName.WorldRaidMissionList, new() { quest_id = Quest })
+            .Forget();
         play.Settle();
         var list = (EventQuestMissionListRepository)RepositoryClient.Get(ApiName.WorldRaidMissionList)!;
         List<bool> more = [];

@@ -47,6 +47,26 @@ public sealed class MissionRoadTests : MissionScreenTest
     }
 
     [Fact]
+    public void A_sister_and_equipment_open_their_details_from_a_campaign_on_the_same_day()
+    {
+        OpenCampaign(6, SpecialMissionType.Beginner, 21);
+        TapReward("仲間を8人にしよう", place: 1);
+        Assert.Equal(Presenter.SisterDetail, play.Screen);
+        ClosePopups();
+        play.Back();
+        play.WaitFor("仲間を8人にしよう");
+        Tap("3日目");
+        TapReward("装備のレベルを5上げよう", place: 1);
+        Assert.NotNull(play.Find<PopupEquipDetailView>());
+    }
+
+    [Fact]
+    public void A_reward_of_an_unknown_kind_gets_no_row() =>
+        Assert.Single(
+            new PopupMissionReceiveCheckModel([new() { reward_type = 9 }, new() { reward_type = 1 }], praise: null).ListModel.ListItems
+        );
+
+    [Fact]
     public void A_challenge_leaves_and_back_finds_the_same_tab()
     {
         Open(MissionTabType.Beginner);
@@ -176,8 +196,7 @@ public sealed class MissionRoadTests : MissionScreenTest
     }
 
     [Fact]
-    public void No_row_of_taps_leaves_a_dead_screen() =>
-        new Walk(play, Presenter.Mission).Take(taps: 400, proof: () =>
+    public void No_row_of_taps_leaves_a_dead_screen() => new Walk(play, Presenter.Mission).Take(taps: 400, proof: () =>
         {
             play.Tap("スペシャル");
             play.WaitFor("今月の観測レポート");

@@ -21,14 +21,20 @@ public abstract class MissionScreenTest : ItemsTest
     protected void Achieve(int list, params int[] missions) =>
         play.Arrange(call =>
         {
-            foreach (Mission mission in MissionTable.All.Single(each => each.Id == list).Missions.Where(each => missions.Length == 0 || missions.Contains(each.Id)))
+            foreach (
+                Mission mission in MissionTable
+                    .All.Single(each => each.Id == list)
+                    .Missions.Where(each => missions.Length == 0 || missions.Contains(each.Id))
+            )
                 call.Player.Get<MissionBook>().Sheets[list].Value.Progress[mission.Id] = mission.Target;
         });
 
     /// <summary>The names of the rows that are made, from the top.</summary>
     protected string[] Rows =>
         [
-            .. play.Find<MissionBoardView>()!.Object.GetInChildren<ListView>()!.GetItemViews()
+            .. play.Find<MissionBoardView>()!
+                .Object.GetInChildren<ListView>()!
+                .GetItemViews()
                 .Where(row => row.Object.IsActive)
                 .Select(row => row.Object.GetInChildren<VEMTextLabel>()!.Text),
         ];
@@ -39,7 +45,8 @@ public abstract class MissionScreenTest : ItemsTest
     protected void TapReward(string mission, int place)
     {
         string name = $"{mission} {place}";
-        play.Find(mission)!.GetInParents<MissionListItemView>()!.Object.GetAllInChildren<CommonIconView>().ElementAt(place).Object.Name = name;
+        play.Find(mission)!.GetInParents<MissionListItemView>()!.Object.GetAllInChildren<CommonIconView>().ElementAt(place).Object.Name =
+            name;
         Tap(name);
     }
 }

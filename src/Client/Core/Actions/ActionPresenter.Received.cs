@@ -11,7 +11,11 @@ public abstract partial class ActionPresenter
         if (rewards.Length > 0)
         {
             return Ask<PopupRewardListPresenter>(
-                new PopupMissionReceiveCheckModel(rewards, praise) { IsHaveLimit = isItemCountLimit > 0, IsChangePiece = isConvertCharaPiece > 0 }
+                new PopupMissionReceiveCheckModel(rewards, praise)
+                {
+                    IsHaveLimit = isItemCountLimit > 0,
+                    IsChangePiece = isConvertCharaPiece > 0,
+                }
             );
         }
         return isItemCountLimit > 0

@@ -51,6 +51,10 @@ sealed class MissionButtons(ActionPresenter owner, Func<MissionContentModel, Tas
         bool isThere = next.Presenter == Presenter.Mission && SceneController.CurrentPresenter?.Presenter == Presenter.Mission;
         return next.Presenter == Nowhere || isThere || SceneController.Front is not { } screen
             ? Task.CompletedTask
-            : screen.ChangeScene(next, screen.CreateHeaderHistoryModel(), isSimple: next.Presenter is not (Presenter.Home or Presenter.Gacha));
+            : screen.ChangeScene(
+                next,
+                screen.CreateHeaderHistoryModel(),
+                isSimple: next.Presenter is not (Presenter.Home or Presenter.Gacha)
+            );
     }
 }

@@ -59,10 +59,16 @@ public sealed class SpecialMissionTopPresenter(SpecialMissionTopModel model, Spe
     }
 
     Task Receive(int mission) =>
-        Receive(ApiName.SpecialMissionRecive, new SpecialMissionReceiveRequest { mission_group_id = place.MissionGroupId, mission_id = mission });
+        Receive(
+            ApiName.SpecialMissionRecive,
+            new SpecialMissionReceiveRequest { mission_group_id = place.MissionGroupId, mission_id = mission }
+        );
 
     Task ReceiveCompleteReward() =>
-        Receive(ApiName.SpecialMissionCompleteReceive, new SpecialMissionCompleteReceiveRequest { mission_group_id = place.MissionGroupId });
+        Receive(
+            ApiName.SpecialMissionCompleteReceive,
+            new SpecialMissionCompleteReceiveRequest { mission_group_id = place.MissionGroupId }
+        );
 
     async Task Receive<TRequest>(ApiName name, TRequest request)
         where TRequest : IRequest

@@ -42,7 +42,12 @@ public sealed class SpecialMissionTopView : Component, IView, IDisposable
     protected override void Awake() => rewardIconView.Initialize(CustomeEventType.Click);
 
     public Task UpdateChara(SpecialMissionDataModel data) =>
-        charaView.UpdateChara(LoadCharacterSkeleton.GetCharacterSkeletonPath(data.CharaId, data.IsTransformed ? "_m1" : "_m0"), "face1", hasWeapon: false, data.IsTransformed);
+        charaView.UpdateChara(
+            LoadCharacterSkeleton.GetCharacterSkeletonPath(data.CharaId, data.IsTransformed ? "_m1" : "_m0"),
+            "face1",
+            hasWeapon: false,
+            data.IsTransformed
+        );
 
     /// <summary>What changes as soon as something is received; the rest waits until the player has seen the rewards.</summary>
     public void UpdateMarks(SpecialMissionTopModel model)

@@ -16,7 +16,8 @@ public sealed class MissionDataModel
         SeasonPassData = list.season_pass is { season_pass_id: >= 0 } pass ? new MissionSeasonPassData(pass) : null;
     }
 
-    public void InjectData(MissionReceiveEntity after) => InjectData(after.mission_tab_list, after.special_mission_tab, after.is_bulk_receive);
+    public void InjectData(MissionReceiveEntity after) =>
+        InjectData(after.mission_tab_list, after.special_mission_tab, after.is_bulk_receive);
 
     void InjectData(MissionEntity[] tabs, SpecialMissionEntity special, int isBulkReceive) =>
         (NomalMissionList, SpecialMissionData, IsAllReceive) = ([.. tabs.Select(NomalMissionModel.Of)], new(special), isBulkReceive > 0);

@@ -5,5 +5,6 @@ public sealed class SpecialMissionModel(SpecialMissionEntity entity)
 {
     public string TabName => entity.tab_name;
     public bool NoticeFlg => entity.notice_flg > 0;
-    public IReadOnlyList<MissionGroupModel> MissionGroupList { get; } = [.. entity.mission_group_list.Select(group => new MissionGroupModel(group))];
+    public IReadOnlyList<MissionGroupModel> MissionGroupList { get; } =
+    [.. entity.mission_group_list.Select(group => new MissionGroupModel(group))];
 }
