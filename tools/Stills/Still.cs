@@ -1,6 +1,3 @@
-using VEM.ContentBuilding.Cutins;
-using VEM.ContentBuilding.Sceneries;
-
 namespace VEM.ContentBuilding.Stills;
 
 /// <summary>A picture of a story's event. Places count from the upper left of 1280 x 720.</summary>

@@ -1,11 +1,4 @@
-using System.Text.Json;
 using System.Text.Json.Serialization;
-using SkiaSharp;
-using VEM.ContentBuilding.Cutins;
-using VEM.ContentBuilding.Enemies;
-using VEM.ContentBuilding.Portraits;
-using VEM.ContentBuilding.Rig;
-using VEM.ContentBuilding.Sceneries;
 
 namespace VEM.ContentBuilding.Stills;
 

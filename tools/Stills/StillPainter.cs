@@ -1,11 +1,3 @@
-using System.Text.Json;
-using SkiaSharp;
-using VEM.ContentBuilding.Cutins;
-using VEM.ContentBuilding.Enemies;
-using VEM.ContentBuilding.Portraits;
-using VEM.ContentBuilding.Rig;
-using VEM.ContentBuilding.Sceneries;
-
 namespace VEM.ContentBuilding.Stills;
 
 /// <summary>Paints a still from the motifs of the sceneries, the figures of the cut-ins and the enemies.</summary>
