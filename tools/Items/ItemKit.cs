@@ -18,6 +18,8 @@ public sealed class ItemKit : IContentKit
             .. Pieces("Item", things.Items),
             .. Pieces("Equip", things.Equipment),
             .. things.Trophies.Select(trophy => Piece("Trophy", trophy, sizes[0].Side)),
+            // An event's list of trophies and its result show them as items.
+            .. things.Trophies.Select(trophy => Piece("Item/L", trophy, sizes[0].Side)),
         ];
     }
 

@@ -70,6 +70,12 @@ public enum DeedKind
     CharacterLevelGained,
     LoveLevelGained,
     LevelLimitReleased,
+
+    /// <summary>The subject is the season pass, the amount its cells.</summary>
+    PassRewardReceived,
+
+    /// <summary>The subject is the trophy.</summary>
+    TrophyWon,
     StarGained,
     CoreLevelGained,
     ExSkillRaised,

@@ -55,7 +55,7 @@ sealed class Greetings : IEndpoints, IHomePart
     public void Fill(Call call, HomeDataResultEntity home)
     {
         Greet(call, home);
-        home.button_data.menu.is_item_batch = call.Player.Get<Bag>().Passing(call.Now).Any().AsFlag();
+        home.button_data.menu.is_item_batch = Ending(call).Any().AsFlag();
     }
 
     static void Greet(Call call, HomeDataResultEntity home)
@@ -74,7 +74,7 @@ sealed class Greetings : IEndpoints, IHomePart
         ];
         home.home_reward_data = [.. table.Gifts.Where(gift => gift.Visit == visits.Days).Select(gift => Give(call, gift))];
         home.get_friend_point_data = Thank(call);
-        home.nearing_expiration_item_popup_data = [.. call.Player.Get<Bag>().Passing(call.Now).Select(lot => Warn(call, lot))];
+        home.nearing_expiration_item_popup_data = [.. Ending(call).Select(lot => Warn(call, lot))];
     }
 
     static AnnouncementDataEntity Show(Call call, Notice notice) =>
@@ -128,4 +128,7 @@ sealed class Greetings : IEndpoints, IHomePart
         call.Player.Get<FriendPoints>().Count += earned.follow_point + earned.other_rental_point + earned.mutual_follows_rental_point;
         return earned;
     }
+
+    /// <summary>What ends with every run, as a pass's points do, is nothing to warn of.</summary>
+    static IEnumerable<Reward> Ending(Call call) => call.Player.Get<Bag>().Passing(call.Now).Where(lot => ItemTable.Get(lot.Id).Period is null);
 }

@@ -13,6 +13,8 @@ sealed class ItemHolding : Holding
 
     public override void Add(Call call, Reward reward)
     {
+        if (ItemTable.Get(reward.Id).Period is { } period)
+            reward = reward with { Until = call.EndOf(call.RunOf(period).Last) };
         call.Player.Get<Bag>().Add(reward, call.Now);
         call.Did(DeedKind.ItemGained, reward.Id, reward.Count);
     }

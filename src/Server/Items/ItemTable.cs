@@ -46,6 +46,9 @@ public sealed record Item(int Id, [Asset("Sprites/Item/L/{0}.png")] string Illus
     /// <summary>The draw that it pays for; 0 for none.</summary>
     public int Gacha { get; init; }
 
+    /// <summary>The calendar row with whose run it ends, whoever has given it; none for an item that lasts.</summary>
+    public string? Period { get; init; }
+
     public ItemClass Class =>
         (Id, Use) switch
         {
@@ -66,7 +69,7 @@ public static class ItemTable
 
     sealed record Recipes(Item[]? Items = null, Item[]? Pieces = null);
 
-    sealed record Rules([KeyOf(typeof(ItemTable))] int Id, int? Limit = null, int Gacha = 0);
+    sealed record Rules([KeyOf(typeof(ItemTable))] int Id, int? Limit = null, int Gacha = 0, [KeyOf(typeof(Calendar))] string? Period = null);
 
     static readonly Dictionary<int, Item> items = Read();
 
@@ -83,7 +86,7 @@ public static class ItemTable
             .ReadRecipes<Recipes>("Items")
             .SelectMany(file => (file.Items ?? []).Concat(file.Pieces ?? []))
             .Select(item =>
-                special.TryGetValue(item.Id, out Rules? rules) ? item with { Limit = rules.Limit ?? item.Limit, Gacha = rules.Gacha } : item
+                special.TryGetValue(item.Id, out Rules? rules) ? item with { Limit = rules.Limit ?? item.Limit, Gacha = rules.Gacha, Period = rules.Period } : item
             )
             .ToDictionary(item => item.Id);
     }

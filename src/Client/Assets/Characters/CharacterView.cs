@@ -73,6 +73,13 @@ public sealed class CharacterView : Component, IDisposable
 
     public Task UpdateSister(string? path, string? faceId) => UpdateBody(path, faceId, hasWeapon: false, isAdjust: false, hasCard: false);
 
+    /// <summary>Puts the bone by which a sister is held on the place of the view's parent.</summary>
+    public void CenterSister()
+    {
+        if (chara?.FindBone("sd_position") is { } bone)
+            Place.LocalPosition = new Vector3(-new Vector2(bone.X, bone.Y) / chara.GetAssetScale(), 0);
+    }
+
     /// <returns>False when another character has been asked for meanwhile.</returns>
     async Task<bool> UpdateBody(string? path, string? faceId, bool hasWeapon, bool isAdjust, bool hasCard)
     {

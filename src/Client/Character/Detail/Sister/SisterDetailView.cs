@@ -10,7 +10,6 @@ public sealed class SisterDetailView : DetailView
     public Task UpdateSister(SisterModel sister) => ChangePortrait(sister.GetIdValue(), async () =>
         {
             await Portrait.UpdateSister(sister.Picture.GetSisterPath(), UsualFace);
-            if (Portrait.Chara is { } body && body.FindBone("sd_position") is { } bone)
-                Portrait.Place.LocalPosition = new Vector3(-new Vector2(bone.X, bone.Y) / body.GetAssetScale(), 0);
+            Portrait.CenterSister();
         });
 }

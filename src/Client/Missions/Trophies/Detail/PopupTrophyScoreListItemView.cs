@@ -1,0 +1,23 @@
+namespace VEM.Missions;
+
+public sealed class PopupTrophyScoreListItemModel(TrophyGetScoreDetailEntity line) : PlainListItemModel(0)
+{
+    public string ConditionText => line.condition_text;
+    public string PointText => line.point;
+}
+
+/// <summary>One line of a score.</summary>
+public sealed class PopupTrophyScoreListItemView : ListItemViewBase<PopupTrophyScoreListItemModel>
+{
+    [FromTemplate]
+    VEMTextLabel conditionText = null!;
+
+    [FromTemplate]
+    VEMTextLabel pointText = null!;
+
+    protected override void Draw(PopupTrophyScoreListItemModel model)
+    {
+        conditionText.SetText(model.ConditionText);
+        pointText.SetText(model.PointText);
+    }
+}

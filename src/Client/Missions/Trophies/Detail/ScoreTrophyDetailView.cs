@@ -1,0 +1,50 @@
+namespace VEM.Missions;
+
+/// <summary>A score with the teams and lines of one round. A solo raid's has its ranking too, and a tab for each round.</summary>
+public sealed class ScoreTrophyDetailView : Component
+{
+    [FromTemplate]
+    QuestSpriteScore totalScore = null!;
+
+    [FromTemplate]
+    ListView teamListView = null!;
+
+    [FromTemplate]
+    ListView scoreListView = null!;
+
+    [FromTemplate]
+    SceneObject noInfoTeamRoot = null!;
+
+    [FromTemplate]
+    SceneObject soloRaidRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel rankingText = null!;
+
+    [FromTemplate]
+    TabView tabView = null!;
+
+    public Observable<int> OnClickTab => tabView.OnClick;
+
+    public void UpdateView(PopupTrophyDetailModel model)
+    {
+        bool isSoloRaid = model.EventType == PopupTrophyDetailEventType.SoloRaid;
+        soloRaidRoot.SetActive(isSoloRaid);
+        if (isSoloRaid)
+            tabView.Show(model.TabModel);
+        rankingText.SetText(model.Detail.ranking);
+        totalScore.UpdateScore(model.Detail.score);
+        ListModel teams = model.TeamList;
+        noInfoTeamRoot.SetActive(teams.ListItems.Count == 0);
+        Fill(teamListView, teams);
+        Fill(scoreListView, model.ScoreList);
+    }
+
+    static void Fill(ListView list, ListModel rows)
+    {
+        if (list.GetItemViews().Count == 0)
+            list.Initialize(rows);
+        else
+            list.UpdateView(rows, isReset: true);
+    }
+}

@@ -1,0 +1,67 @@
+namespace VEM.Missions;
+
+/// <summary>One trophy with its stars, on the shelf or in the detail's row.</summary>
+public sealed class TrophyListItemDetailView : Component
+{
+    const string Folder = "Assets/AssetBundles/Sprites/Trophy/";
+
+    /// <summary>From a trophy's kind of effect to the number of its animation.</summary>
+    const int EffectOffset = 2;
+
+    readonly LatestOrder starOrder = new();
+
+    [FromTemplate]
+    SpriteView icon = null!;
+
+    [FromTemplate]
+    CustomEventView customEventView = null!;
+
+    [FromTemplate]
+    SkeletonUiView starEffectSkeletonUi = null!;
+
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? nameText;
+
+    [FromTemplate(Optional = true)]
+    SceneObject? selectEffect;
+
+    int effectType;
+
+    public Observable<CustomEventData> OnClick => customEventView.OnClick;
+
+    /// <param name="id">What its taps tell, together with <paramref name="type"/>.</param>
+    public Task Show(TrophyEntity trophy, string name, int id, int type)
+    {
+        customEventView.Initialize(CustomeEventType.Click);
+        customEventView.UpdateView(id, type);
+        nameText?.SetText(name);
+        effectType = trophy.effect_type;
+        return icon.UpdateRender($"{Folder}{trophy.illust_id}.png");
+    }
+
+    public void SetActiveSelectEffect(bool isOn) => selectEffect?.SetActive(isOn);
+
+    /// <summary>A trophy without an effect has no stars either way.</summary>
+    /// <param name="seconds">How far into their animation they begin.</param>
+    public void SetActiveStarEffect(bool isOn, float seconds = 0)
+    {
+        CancellationToken outdated = starOrder.Begin(Gone);
+        starEffectSkeletonUi.Object.SetActive(false);
+        if (isOn && effectType != 0)
+            Twinkle(seconds, outdated).Forget();
+    }
+
+    async Task Twinkle(float seconds, CancellationToken outdated)
+    {
+        await starEffectSkeletonUi.UpdateRender($"{Folder}item_eff/item_eff_SkeletonData.asset", isAdjust: false);
+        string animation = $"item_eff_{effectType + EffectOffset}";
+        if (outdated.IsCancellationRequested || starEffectSkeletonUi.RenderComp is not { } stars || stars.Data?.FindAnimation(animation) is null)
+            return;
+        starEffectSkeletonUi.Object.SetActive(true);
+        stars.Initialise(overwrite: true);
+        stars.State!.SetAnimation(0, animation, loop: true);
+        stars.Update(seconds);
+    }
+
+    protected override void OnDestroy() => starEffectSkeletonUi.Dispose();
+}

@@ -1,0 +1,49 @@
+namespace VEM.Missions;
+
+public sealed class TrophyTopView : SubViewBase
+{
+    [FromTemplate]
+    VEMTextLabel userName = null!;
+
+    [FromTemplate]
+    VEMTextLabel rankText = null!;
+
+    [FromTemplate]
+    ListView trophyListView = null!;
+
+    [FromTemplate]
+    SceneObject emptyNote = null!;
+
+    [FromTemplate]
+    CustomEventView charaTrigger = null!;
+
+    [FromTemplate]
+    TabView eventTabView = null!;
+
+    [FromTemplate]
+    public CharacterView characterView { get; private set; } = null!;
+
+    public Observable<int> OnClickTab => eventTabView.OnClick;
+    public Observable<CustomEventData> OnClickList => trophyListView.OnClick;
+    public Observable<CustomEventData> OnClickChara => charaTrigger.OnClick;
+
+    public override void Initialize()
+    {
+        charaTrigger.Initialize(CustomeEventType.Click);
+        trophyListView.SetIsHierarchyChange(true);
+        trophyListView.Initialize(ListModel.OfClickable([]));
+    }
+
+    /// <summary>The shelf stays scrolled as it is.</summary>
+    public void UpdateView(TrophyTopModel model)
+    {
+        userName.SetText(model.UserName);
+        rankText.SetText($"{model.Rank}");
+        if (model.IsTab)
+            eventTabView.Show(model.TabModel);
+        trophyListView.UpdateView(ListModel.OfClickable(model.Rows));
+        emptyNote.SetActive(model.Rows.All(row => row.Events.Length == 0));
+    }
+
+    protected override void OnDestroy() => characterView.Dispose();
+}

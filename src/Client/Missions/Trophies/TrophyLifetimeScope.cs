@@ -1,0 +1,3 @@
+namespace VEM.Missions;
+
+public sealed class TrophyLifetimeScope : ScreenScope<TrophyRootModel, TrophyRootView, TrophyRootPresenter>;

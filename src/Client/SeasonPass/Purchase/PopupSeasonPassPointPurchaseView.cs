@@ -1,0 +1,69 @@
+namespace VEM.SeasonPass;
+
+public sealed class PopupSeasonPassPointPurchaseView : PopupViewBase
+{
+    [FromTemplate]
+    CommonIconView iconView = null!;
+
+    [FromTemplate]
+    VEMTextLabel nameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel rateHeadText = null!;
+
+    [FromTemplate]
+    SpriteView rateItemIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel rateText = null!;
+
+    [FromTemplate]
+    Cost points = null!;
+
+    /// <summary>The free ones, then the paid ones.</summary>
+    [FromTemplate]
+    List<Cost> stones = [];
+
+    [FromTemplate]
+    StepCountView stepCountView = null!;
+
+    [FromTemplate]
+    ListView rewardListView = null!;
+
+    [FromTemplate]
+    SceneObject noReward = null!;
+
+    public Observable<StepCountBtn> OnClickStep => stepCountView.OnClickBtn;
+
+    /// <summary>The id of a tap is a position in the preview.</summary>
+    public Observable<CustomEventData> OnClickIcon => rewardListView.OnClick;
+
+    public async Task Dress(PopupSeasonPassPointPurchaseModel model)
+    {
+        stepCountView.Initialize();
+        rewardListView.Initialize(ListModel.OfClickable([]), scrollType: ListView.eScrollType.HorizontalScroll);
+        RewardDetail point = model.PointItem;
+        nameText.SetText($"{point.Name}×{point.Count}");
+        rateHeadText.SetText($"{point.Count}PT毎の単価");
+        rateText.SetText($"{model.PointRate}");
+        ShowChoice(model);
+        await Task.WhenAll(UpdateView(model), iconView.UpdateReward(point with { Count = 0 }, 0), rateItemIcon.UpdateRender(model.Stones[0].Cost.GetThumbPath()));
+    }
+
+    public void ShowChoice(PopupSeasonPassPointPurchaseModel model)
+    {
+        int units = model.PurchasePoint;
+        stepCountView.UpdateView(units);
+        stepCountView.SetButtonInteractable(StepCountBtn.MinBtn, units > 0);
+        stepCountView.SetButtonInteractable(StepCountBtn.MinusBtn, units > 0);
+        stepCountView.SetButtonInteractable(StepCountBtn.PlusBtn, units < model.MaxCount);
+        stepCountView.SetButtonInteractable(StepCountBtn.MaxBtn, units < model.MaxCount);
+        btns[DialogButton.Yes].UpdateInteractable(units > 0);
+        points.ShowChange(model.BeforePoint, model.AfterPoint);
+        foreach (var (row, balance) in stones.Zip(model.Stones))
+            row.Show(balance);
+        RewardDetail[] preview = model.Preview;
+        noReward.SetActive(preview.Length == 0);
+        rewardListView.UpdateView(ListModel.OfClickable(preview.Select((reward, position) => new RewardListItemModel(reward, position))));
+    }
+}

@@ -1,0 +1,3 @@
+namespace VEM.SeasonPass;
+
+public sealed class SeasonPassLifetimeScope : ScreenScope<SeasonPassRootModel, SeasonPassRootView, SeasonPassRootPresenter>;

@@ -1,0 +1,25 @@
+namespace VEM.SeasonPass;
+
+/// <summary>The two layouts of the one sub-screen.</summary>
+public enum SeasonPassSubPresenterType
+{
+    Top = 0,
+    Top2 = 1,
+}
+
+public sealed class SeasonPassRootModel : IModel, IDisposable
+{
+    public ReactiveProperty<SeasonPassSubPresenterType> Type { get; } = new(SeasonPassSubPresenterType.Top);
+
+    /// <summary>The pass that is shown; the first, unless the way in has named another.</summary>
+    public SeasonPassPresenterElementsModel Pass { get; private set; } = new(1, SeasonPassType.Type1);
+
+    /// <summary>A layout that is not known is shown as the first.</summary>
+    public void ApplayElement(SeasonPassPresenterElementsModel pass)
+    {
+        Pass = pass;
+        Type.Value = pass.SeasonPassType == SeasonPassType.Type2 ? SeasonPassSubPresenterType.Top2 : SeasonPassSubPresenterType.Top;
+    }
+
+    public void Dispose() => Type.Dispose();
+}

@@ -1,0 +1,75 @@
+namespace VEM.SeasonPass;
+
+/// <summary>One reward of a pass. While it can be received it blinks, and a panel over its icon takes the taps.</summary>
+public sealed class SeasonPassContentItemView : Component
+{
+    /// <summary>The type of a tap on the panel; that of one on the icon is its track.</summary>
+    public const int Receive = -1;
+
+    const string UnlockPath = "Assets/AssetBundles/Sprites/SeasonPass/pass_unlock/pass_unlock_SkeletonData.asset";
+
+    [FromTemplate]
+    CommonIconView iconView = null!;
+
+    [FromTemplate]
+    CustomEventView panel = null!;
+
+    [FromTemplate]
+    SceneObject received = null!;
+
+    [FromTemplate]
+    SceneObject lockIcon = null!;
+
+    [FromTemplate]
+    SceneObject loopIcon = null!;
+
+    [FromTemplate]
+    SceneObject badgeCountRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel badgeCountText = null!;
+
+    [FromTemplate]
+    SkeletonUiView unlockAnim = null!;
+
+    [FromTemplate]
+    public CanvasGroup effect { get; private set; } = null!;
+
+    /// <summary>The id of a tap is the row.</summary>
+    public Observable<CustomEventData> OnClick => iconView.OnClick.Select(tap => new CustomEventData(tap.Id, (int)Track, tap.Position, tap.PointerEvent)).Merge(panel.OnClick);
+
+    public SeasonPassContentType Track { get; set; }
+
+    public void Initialize()
+    {
+        iconView.Initialize(CustomeEventType.Click);
+        panel.Initialize(CustomeEventType.Click);
+    }
+
+    public void Show(SeasonPassListItemModel row)
+    {
+        SeasonPassListItemContentModel? cell = row.Cells[(int)Track];
+        Object.SetActive(cell is not null);
+        if (cell is null)
+            return;
+        iconView.UpdateReward(cell.Item, row.GetIdValue()).Forget();
+        iconView.UpdateCountText($"×{cell.Item.Count}");
+        panel.UpdateView(row.GetIdValue(), Receive);
+        panel.Object.SetActive(row.IsClear && cell is { IsOpen: true, IsReceived: false });
+        received.SetActive(cell.IsReceived);
+        lockIcon.SetActive(cell.IsLock);
+        loopIcon.SetActive(cell.IsLoop);
+        badgeCountRoot.SetActive(cell.StockCount > 1);
+        badgeCountText.SetText($"{cell.StockCount}");
+        unlockAnim.Unload();
+    }
+
+    /// <summary>Lets the lock spring open.</summary>
+    public async Task StartUnlockAnim()
+    {
+        if (await unlockAnim.UpdateRender(UnlockPath, isAdjust: false) && unlockAnim.RenderComp?.State is { } state)
+            state.SetAnimation(0, "animation", loop: false).Complete += _ => lockIcon.SetActive(false);
+    }
+
+    protected override void OnDestroy() => unlockAnim.Dispose();
+}

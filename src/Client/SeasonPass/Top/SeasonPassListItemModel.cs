@@ -1,0 +1,34 @@
+namespace VEM.SeasonPass;
+
+/// <summary>One step of a pass, which its list shows as a column. Its id is its position.</summary>
+public sealed class SeasonPassListItemModel : PlainListItemModel
+{
+    public SeasonPassListItemModel(SeasonPassTopEntity pass, int index)
+        : base(index)
+    {
+        SeasonPassRewardEntity row = pass.reward_data_list[index];
+        SeasonPassRewardDataEntity?[] tracks = [row.normal_data, row.premium_data, row.premium_2_data];
+        bool[] open = [true, pass.is_premium > 0, pass.is_premium_2 > 0];
+        Cells = [.. tracks.Zip(open, SeasonPassListItemContentModel.Of)];
+        SeasonPassRewardDataEntity? last = tracks.LastOrDefault(track => track?.reward_list.Length > 0);
+        Point = row.normal_data.need_count;
+        IsMain = last?.is_main > 0;
+        IsClear = pass.season_point_data.product_detail_data.have_count >= (last?.need_count ?? 0);
+    }
+
+    /// <summary>In the order of <see cref="SeasonPassContentType"/>; none where a track pays nothing.</summary>
+    public SeasonPassListItemContentModel?[] Cells { get; }
+
+    /// <summary>What the normal track needs; the server knows the row by it.</summary>
+    public int Point { get; }
+    public bool IsMain { get; }
+
+    /// <summary>The player's points reach it.</summary>
+    public bool IsClear { get; init; }
+
+    public SeasonPassListItemContentModel? NomalItem => Cells[(int)SeasonPassContentType.Nomal];
+    public SeasonPassListItemContentModel? PremiumItem => Cells[(int)SeasonPassContentType.Premium];
+
+    /// <summary>It comes again and again, so no purchase aims at it.</summary>
+    public bool IsLoop => NomalItem?.IsLoop != false && PremiumItem?.IsLoop != false;
+}

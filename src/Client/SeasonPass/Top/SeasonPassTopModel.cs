@@ -1,0 +1,54 @@
+using System.Globalization;
+
+namespace VEM.SeasonPass;
+
+public sealed class SeasonPassTopModel : IModel, IDisposable
+{
+    const string Pictures = "Assets/AssetBundles/Sprites/EventQuest/";
+
+    /// <summary>So many received rows stay in sight before the last one.</summary>
+    const int RowsBehind = 2;
+
+    readonly ReactiveProperty<SeasonPassListItemModel?> currentMainItem = new();
+    SeasonPassTopEntity pass = new();
+    SeasonPassListItemModel[] milestones = [];
+
+    public SeasonPassListItemModel[] Rows { get; private set; } = [];
+
+    /// <summary>The milestone that lies ahead of what the list shows; none for a pass without any.</summary>
+    public ReadOnlyReactiveProperty<SeasonPassListItemModel?> CurrentMainItem => currentMainItem;
+
+    public SeasonPassPointDataEntity PointData => pass.season_point_data;
+    public int CurrentPoint => PointData.product_detail_data.have_count;
+
+    /// <summary>Below 0 where there is nothing more to reach.</summary>
+    public int MaxPoint => PointData.next_achieved_value;
+    public bool IsAllReceiveEnable => pass.is_receivable_reward > 0;
+    public string Note => pass.note;
+    public string SisterName => pass.premium_reward_data.reward_name;
+    public string SisterPath => LoadSisterSkeleton.GetSisterSkeletonPath(pass.premium_reward_data.reward_id);
+    public string LogoPath => $"{Pictures}LOGO/{pass.banner_id}.png";
+    public string BackgroundPath => $"{Pictures}BG/HighQuality/{pass.bg_id}.png";
+    public string PointItemPath => RewardDetail.Of(PointData.product_detail_data).GetPath();
+    public string Schedule => $"{Date(pass.period_data.start_date, "yyyy/MM/dd")}～{Date(pass.period_data.end_date, "yyyy/MM/dd HH:mm:ss")}まで";
+
+    /// <summary>The row at which the list begins.</summary>
+    public int ReachIndex => Math.Max(0, Array.FindLastIndex(Rows, row => row.NomalItem?.IsReceived == true) - RowsBehind);
+
+    public void InjectTopData(SeasonPassTopEntity entity)
+    {
+        pass = entity;
+        Rows = [.. entity.reward_data_list.Select((_, index) => new SeasonPassListItemModel(entity, index))];
+        // Beside the list a milestone is only announced: it is received in the list.
+        milestones = [.. Rows.Where(row => row.IsMain).Select(row => new SeasonPassListItemModel(entity, row.GetIdValue()) { IsClear = false })];
+    }
+
+    /// <param name="scroll">From 0 at the list's left end to 1.</param>
+    public void UpdateThreshold(float scroll) =>
+        currentMainItem.Value = Array.Find(milestones, row => (float)row.GetIdValue() / Rows.Length > scroll) ?? milestones.LastOrDefault();
+
+    static string Date(string text, string format) =>
+        (DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime date) ? date : DateTime.MinValue).ToString(format, CultureInfo.InvariantCulture);
+
+    public void Dispose() => currentMainItem.Dispose();
+}

@@ -1,0 +1,94 @@
+namespace VEM.SeasonPass;
+
+/// <summary>Shows a pass, receives its rewards and buys its points.</summary>
+[SubScreen(SeasonPassSubPresenterType.Top, "Assets/Prefabs/View/SeasonPass/SeasonPassTopView.prefab")]
+[SubScreen(SeasonPassSubPresenterType.Top2, "Assets/Prefabs/View/SeasonPass/SeasonPassTopView2.prefab")]
+public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassTopView view, SeasonPassRootModel root)
+    : PresenterBase<SeasonPassTopModel, SeasonPassTopView>(model, view)
+{
+    protected override async Task Setup()
+    {
+        subTutorialType = SubTutorialSceneType.SeasonPass;
+        await FetchPass();
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(user, useBackBtn: true, TextType.SEASON_PASS, useHeaderElements: true, isHelpButton: true);
+        FooterController.InjectData(user, FooterBtnType.Home);
+        await Task.WhenAll(BackGroundController.UpdateBackGround_FullPath(model.BackgroundPath), view.Dress(model));
+        StopIfOver();
+        view.UpdateProgress(model);
+        view.UpdateScrollPosition(model.ReachIndex, model.Rows.Length);
+        model.UpdateThreshold(view.Scroll);
+        Bind(view.UpdateScroll, model.UpdateThreshold);
+        Bind(model.CurrentMainItem, view.UpdateMainItem);
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        On(view.OnClickCell, CheckSelectContent, Se.Select);
+        On(view.allGetBtn.OnClick, () => ExecGetReward(0), Se.Select);
+        On(view.pointPurchaseBtn.OnClick, OpenPintPurchease, Se.Select);
+        On(view.missionBtn.OnClick, GotoMission, Se.Select);
+    }
+
+    protected override Task Open() => OpenScene(isCharaWait: true, headerForce: true, footerForce: true);
+
+    protected override Task AfterOpen() => ShowSubTutorial();
+
+    protected internal override HistoryModel CreateHeaderHistoryModel() => new(Presenter.SeasonPass, root.Pass);
+
+    async Task FetchPass()
+    {
+        var request = new SeasonPassRequest { season_pass_id = root.Pass.SeasonPassId };
+        model.InjectTopData((await Fetch<SeasonPassRequest, SeasonPassTopRepository>(ApiName.SeasonPassTop, request)).result);
+    }
+
+    Task GotoMission() => ChangeScene(new PresenterModel(Presenter.Mission, null), CreateHeaderHistoryModel(), isSimple: false);
+
+    Task CheckSelectContent(CustomEventData tap)
+    {
+        SeasonPassListItemModel row = model.Rows[tap.Id];
+        return tap.Type == SeasonPassContentItemView.Receive ? ExecGetReward(row.Point) : OpenRewardDetail(row.Cells[tap.Type]!.Item);
+    }
+
+    /// <param name="value">The points of the row up to which everything is received; 0 for all rows.</param>
+    async Task ExecGetReward(int value)
+    {
+        var request = new SeasonPassGetRequest { season_pass_id = root.Pass.SeasonPassId, achieved_value = value };
+        // After a refusal the cells are out of date too: the pass may have begun anew.
+        if (await TryFetch<SeasonPassGetRequest, SeasonPassGetRepository>(ApiName.SeasonPassGet, request) is not { result: var got })
+        {
+            await Reload();
+            return;
+        }
+        await ShowReceived(got.reward_list, got.is_item_count_limit, got.is_convert_chara_piece);
+        await PaymentedUpdateView();
+    }
+
+    async Task OpenPintPurchease()
+    {
+        var purchase = new PopupSeasonPassPointPurchaseModel(model.PointData, model.Rows);
+        if ((await Ask<PopupSeasonPassPointPurchasePresenter>(purchase)).BtnId != DialogButton.Yes)
+            return;
+        var bought = await Fetch<GetProductRequestEntity, GetProductRepository>(ApiName.ShopGetProduct, purchase.Request());
+        HeaderController.Refresh();
+        var result = new PopupGetItemResultModel();
+        result.InjectText(ShopType.Purchase);
+        result.InjectData(bought.result.get_product_data_list);
+        await Ask<PopupGetItemResultPresenter>(result);
+        await PaymentedUpdateView();
+    }
+
+    async Task PaymentedUpdateView()
+    {
+        await Reload();
+        PlaySe(Se.Received);
+    }
+
+    async Task Reload()
+    {
+        await FetchPass();
+        HeaderController.Refresh();
+        view.UpdateProgress(model);
+        model.UpdateThreshold(view.Scroll);
+    }
+}

@@ -1,0 +1,94 @@
+namespace VEM.SeasonPass;
+
+public sealed class SeasonPassTopView : SubViewBase
+{
+    [FromTemplate]
+    CharacterView rewardChara = null!;
+
+    [FromTemplate]
+    VEMTextLabel rewardName = null!;
+
+    [FromTemplate]
+    SpriteView logoSprite = null!;
+
+    [FromTemplate]
+    VEMTextLabel scheduleText = null!;
+
+    [FromTemplate]
+    VEMTextLabel attentionText = null!;
+
+    [FromTemplate]
+    SpriteView pointItem = null!;
+
+    [FromTemplate]
+    Slider pointGauge = null!;
+
+    [FromTemplate]
+    VEMTextLabel pointGaugeText = null!;
+
+    [FromTemplate]
+    ListView rewardList = null!;
+
+    [FromTemplate]
+    SeasonPassListItemView mainItem = null!;
+
+    [FromTemplate]
+    CursorListFlash flash = null!;
+
+    [FromTemplate]
+    public ButtonWrapper pointPurchaseBtn { get; private set; } = null!;
+
+    [FromTemplate]
+    public ButtonWrapper missionBtn { get; private set; } = null!;
+
+    [FromTemplate]
+    public ButtonWrapper allGetBtn { get; private set; } = null!;
+
+    public Observable<CustomEventData> OnClickCell => rewardList.OnClick.Merge(mainItem.OnClick);
+
+    /// <summary>From 0 at the list's left end to 1.</summary>
+    public float Scroll => rewardList.GetScrollRect().HorizontalPosition;
+    public Observable<float> UpdateScroll => rewardList.GetScrollRect().OnChange.Select(_ => Scroll);
+
+    IEnumerable<SeasonPassContentItemView> Cells => rewardList.GetItemViews().Cast<SeasonPassListItemView>().SelectMany(row => row.cells);
+
+    public override void Initialize()
+    {
+        mainItem.Initialize([CustomeEventType.Click]);
+        rewardList.Initialize(ListModel.OfClickable([]), scrollType: ListView.eScrollType.HorizontalScroll);
+        flash.SetCanvasGroup(Cells.Select(cell => cell.effect));
+    }
+
+    /// <summary>Shows what stays the same through a visit.</summary>
+    public async Task Dress(SeasonPassTopModel model)
+    {
+        rewardName.SetText(model.SisterName);
+        scheduleText.SetText(model.Schedule);
+        attentionText.SetText(model.Note);
+        await Task.WhenAll(pointItem.UpdateRender(model.PointItemPath), logoSprite.UpdateRender(model.LogoPath), rewardChara.UpdateSister(model.SisterPath, "face1"));
+        rewardChara.CenterSister();
+    }
+
+    /// <summary>Shows what receiving and buying change. The list stays where it is.</summary>
+    public void UpdateProgress(SeasonPassTopModel model)
+    {
+        rewardList.UpdateView(ListModel.OfClickable(model.Rows));
+        bool hasMax = model.MaxPoint >= 0;
+        pointGauge.Value = model.MaxPoint > 0 ? Math.Min(1, (float)model.CurrentPoint / model.MaxPoint) : 1;
+        pointGaugeText.SetText(hasMax ? $"{model.CurrentPoint}/{model.MaxPoint}" : $"{model.CurrentPoint}");
+        allGetBtn.UpdateInteractable(model.IsAllReceiveEnable);
+    }
+
+    public void UpdateScrollPosition(int index, int total) => rewardList.SetScrollPosition(index, total, isHorizontal: true);
+
+    public void UpdateMainItem(SeasonPassListItemModel? milestone)
+    {
+        mainItem.Object.SetActive(milestone is not null);
+        if (milestone is not null)
+            mainItem.UpdateView(milestone);
+    }
+
+    public Task UnlockAnim(SeasonPassContentType track) => Task.WhenAll(Cells.Where(cell => cell.Track == track).Select(cell => cell.StartUnlockAnim()));
+
+    protected override void OnDestroy() => rewardChara.Dispose();
+}

@@ -1,0 +1,15 @@
+namespace VEM.Server;
+
+/// <summary>What a player has received of the season passes.</summary>
+[Document("season-passes")]
+public sealed class PassReceipts
+{
+    /// <summary>By pass and track, how many steps have been paid. They are always paid in their order.</summary>
+    public Dictionary<int, PerRun<Dictionary<int, int>>> Steps { get; set; } = [];
+
+    internal Dictionary<int, int> In(Pass pass, Run run)
+    {
+        Steps.TryAdd(pass.Id, new());
+        return Steps[pass.Id].In(run);
+    }
+}

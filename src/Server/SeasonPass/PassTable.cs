@@ -1,0 +1,40 @@
+namespace VEM.Server;
+
+/// <param name="Gives">One thing for each track.</param>
+/// <param name="IsMain">A milestone, which is announced ahead.</param>
+public sealed record PassRow(Reward[] Gives, bool IsMain = false);
+
+/// <summary>One season pass. Its last row comes again with every further step.</summary>
+/// <param name="Layout">That of its screen, from 1.</param>
+/// <param name="Point">The item that is counted. It ends with the runs of a calendar row, and so does the pass.</param>
+/// <param name="Step">The points from one row to the next.</param>
+/// <param name="Keys">The items that open the tracks after the first.</param>
+public sealed record Pass(
+    int Id,
+    string Name,
+    int Layout,
+    [Asset("Sprites/EventQuest/LOGO/{0}.png")] string Logo,
+    [Asset("Sprites/EventQuest/BG/HighQuality/{0}.png")] string Background,
+    [KeyOf(typeof(SisterTable))] int Sister,
+    [KeyOf(typeof(ItemTable))] int Point,
+    int Step,
+    [KeyOf(typeof(ItemTable))] int[] Keys,
+    string Note,
+    PassRow[] Rows
+)
+{
+    public int Tracks => Keys.Length + 1;
+
+    public int NeedOf(int row) => (row + 1) * Step;
+}
+
+public static class PassTable
+{
+    public static Pass[] Values { get; } = Tables.Read<Pass[]>("World/SeasonPasses");
+
+    /// <summary>The one behind the icons at home and on the mission screen.</summary>
+    public static Pass Featured => Values[0];
+
+    /// <param name="id">May come straight from a request.</param>
+    public static Pass Get(int id) => Array.Find(Values, pass => pass.Id == id) ?? throw Refusal.Notice("このシーズンパスは開催されていません。");
+}

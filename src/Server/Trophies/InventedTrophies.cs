@@ -1,0 +1,74 @@
+namespace VEM.Server;
+
+/// <summary>The past of those who have never played: the residents' shelves, and the seasoned player's.</summary>
+sealed class InventedTrophies : IStartPart
+{
+    const int SeasonedZeal = 66;
+    const int Tower = 7000;
+    const int SoloRaid = 9000;
+    const int Floors = 30;
+    const int StarsOfFloor = 3;
+    const int RaidRounds = 3;
+    const int TeamSize = 5;
+
+    public void Prepare(Call call, Start start)
+    {
+        if (start != Start.Seasoned)
+            return;
+        foreach (var (trophy, feat) in Of(SeasonedZeal, call.Player.Get<PlayerProfile>().Favorite))
+            call.AwardTrophy(trophy, feat);
+    }
+
+    /// <summary>An event's trophies are all won with one feat.</summary>
+    public static Dictionary<int, TrophyFeat> Of(int zeal, int favorite) =>
+        (
+            from past in TrophyTable.Events
+            let feat = FeatIn(past, zeal, favorite)
+            from trophy in past.Trophies
+            where trophy.Zeal <= zeal
+            select (trophy.Id, feat)
+        ).ToDictionary();
+
+    static TrophyFeat FeatIn(TrophyEvent past, int zeal, int favorite)
+    {
+        if (past.Type == Tower)
+        {
+            int floor = Math.Min(Floors, Floors * zeal / past.Trophies[^1].Zeal);
+            return new TrophyFeat { Floor = floor, MaxFloor = Floors, Stars = floor * (StarsOfFloor - 1) + floor * zeal / 100, MaxStars = Floors * StarsOfFloor };
+        }
+        // The same shelf at every look.
+        var luck = new Random(past.Quest + zeal);
+        TrophyRound[] rounds = past.Type == SoloRaid
+            ? [.. Enumerable.Range(1, RaidRounds).Select(round => round < RaidRounds ? Fought(luck, zeal, favorite, teams: round) : Skipped(zeal))]
+            : [Fought(luck, zeal, favorite, teams: 1)];
+        return new TrophyFeat
+        {
+            Score = rounds.SelectMany(round => round.Lines).Sum(line => line.Points),
+            Ranking = past.Type == SoloRaid ? $"{1 + Residents.All.Count(other => other.Zeal > zeal)}位" : "",
+            Rounds = rounds,
+        };
+    }
+
+    static TrophyRound Skipped(int zeal) => new([new TrophyLine("スキップでクリア", zeal * 100)], []);
+
+    static TrophyRound Fought(Random luck, int zeal, int favorite, int teams) =>
+        new(
+            [
+                new TrophyLine("クリア", 10_000),
+                new TrophyLine("与えたダメージ", zeal * luck.Next(900, 1500)),
+                new TrophyLine("残りHP", zeal * luck.Next(60, 120)),
+                new TrophyLine("ユニゾンの回数", 500 * luck.Next(2, 9)),
+            ],
+            [.. Enumerable.Range(0, teams).Select(_ => TeamAround(favorite, luck, zeal))]
+        );
+
+    static TrophyTeam TeamAround(int favorite, Random luck, int zeal) =>
+        new(
+            [
+                .. CharacterTable.All.OrderBy(who => who.Id == favorite ? -1 : luck.Next()).Take(TeamSize)
+                    .Select(who => OwnedCharacter.FullyGrown(who.Id))
+                    .Select(grown => grown with { Level = Math.Max(1, grown.Level * zeal / 100) }),
+            ],
+            [.. SisterTable.All.OrderBy(_ => luck.Next()).Take(luck.Next(1, 3)).Select(sister => OwnedSister.FullyGrown(sister.Id))]
+        );
+}

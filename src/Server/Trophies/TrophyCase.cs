@@ -1,0 +1,9 @@
+namespace VEM.Server;
+
+/// <summary>A player's trophies.</summary>
+[Document("trophies")]
+public sealed class TrophyCase
+{
+    /// <summary>By trophy, the best feat that has won it.</summary>
+    public Dictionary<int, TrophyFeat> Won { get; set; } = [];
+}
