@@ -1,0 +1,126 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class SeasonPassTests : IDisposable
+{
+    readonly PlayHost play = new();
+
+    public void Dispose() => play.Dispose();
+
+    void Open(int id = 1, SeasonPassType layout = SeasonPassType.Type1)
+    {
+        play.GoTo(Presenter.SeasonPass, new SeasonPassPresenterElementsModel(id, layout));
+        CloseAll();
+    }
+
+    void CloseAll()
+    {
+        play.Settle();
+        while (PopupController.GetPopupLength() > 0)
+            play.Back();
+    }
+
+    void Tap(string name)
+    {
+        play.Tap(name);
+        play.Settle();
+    }
+
+    int Held(int item) => play.Arrange(call => call.Held(item));
+
+    static SeasonPassTopEntity Pass => ((SeasonPassTopRepository)RepositoryClient.Get(ApiName.SeasonPassTop)!).result;
+    static int ReceivedRows => Pass.reward_data_list.Count(row => row.normal_data.reward_list[0].is_received > 0);
+
+    [Fact]
+    public void One_column_is_received_then_all_and_back_leads_home()
+    {
+        Open(layout: (SeasonPassType)5);
+        Assert.Contains("740/800", play.Texts);
+        play.Tap("panel", near: "500<size=16>PT</size>");
+        CloseAll();
+        Assert.Equal(5, ReceivedRows);
+        Tap("一括受取");
+        CloseAll();
+        Assert.Equal(7, ReceivedRows);
+        Assert.False(play.Sees("panel"));
+        play.Back();
+        Assert.Equal(Presenter.Home, play.Screen);
+    }
+
+    [Fact]
+    public void The_main_reward_follows_the_scroll_and_a_sister_leads_away_and_back_to_the_same_pass()
+    {
+        Open(2, SeasonPassType.Type2);
+        Assert.Contains("180", play.Texts);
+        SceneObject main = play.Find<SeasonPassTopView>()!.Object.GetAllInChildren<SeasonPassListItemView>().Last().Object;
+        Assert.StartsWith("60<", main.GetInChildren<VEMTextLabel>()!.Text);
+        play.Find<ListView>()!.GetScrollRect().HorizontalPosition = 1;
+        play.Settle();
+        Assert.StartsWith("120<", main.GetInChildren<VEMTextLabel>()!.Text);
+        main.GetAllInChildren<CommonIconView>().Last().Object.Name = "sister";
+        Tap("sister");
+        Assert.Equal(Presenter.SisterDetail, play.Screen);
+        CloseAll();
+        play.Back();
+        Assert.Equal(2, Pass.season_pass_id);
+    }
+
+    [Fact]
+    public void Bought_points_cost_and_reach_what_the_preview_has_said()
+    {
+        play.Arrange(call =>
+        {
+            call.Pay(Reward.Stones(call.Held(1001)), Reward.PaidStones(call.Held(1002)));
+            call.Grant(Reward.Stones(30), Reward.PaidStones(100));
+        });
+        Open();
+        Tap("ポイント購入");
+        Tap("最大");
+        Assert.Contains("890", play.Texts);
+        Tap("購入する");
+        play.WaitFor("購入完了");
+        CloseAll();
+        Assert.Equal((0, 10), (Held(1001), Held(1002)));
+        Assert.Contains("890/900", play.Texts);
+    }
+
+    [Theory]
+    [InlineData(740, 50, 9999, 24)]
+    [InlineData(740, 50, 39, 0)]
+    [InlineData(740, 0, 9999, 0)]
+    [InlineData(1900, 50, 9999, 0)]
+    public void No_more_is_offered_than_is_needed_and_can_be_paid(int points, int perUnit, int stones, int most)
+    {
+        Open();
+        SeasonPassPointDataEntity offer = Pass.season_point_data;
+        (offer.product_detail_data.have_count, offer.product_detail_data.reward_count) = (points, perUnit);
+        (offer.cost_mtrl_list[0].item_count, offer.cost_mtrl_list[1].item_count) = (stones, 0);
+        Pass.reward_data_list[8].premium_data.reward_list = [];
+        using var top = new SeasonPassTopModel();
+        top.InjectTopData(Pass);
+        var purchase = new PopupSeasonPassPointPurchaseModel(offer, top.Rows);
+        purchase.SetPurchasePoint(StepCountBtn.MaxBtn);
+        purchase.SetPurchasePoint(StepCountBtn.PlusBtn);
+        Assert.Equal((most, most == 0 ? 0 : 23), (purchase.PurchasePoint, purchase.Preview.Length));
+    }
+
+    [Fact]
+    public void A_pass_that_has_begun_anew_is_shown_so_after_the_refusal()
+    {
+        Open();
+        play.Arrange(call => call.Pay(Reward.Item(27100, 740)));
+        Tap("一括受取");
+        CloseAll();
+        Assert.Contains("0/100", play.Texts);
+    }
+
+    [Fact]
+    public void No_row_of_taps_leaves_a_dead_screen() =>
+        new Walk(play, Presenter.SeasonPass).Take(taps: 400, proof: () =>
+        {
+            play.Tap("ポイント購入");
+            play.WaitFor("購入する");
+            play.Back();
+        });
+}

@@ -1,0 +1,84 @@
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+public sealed class SeasonPassTests : ServerTest
+{
+    const int Weekly = 2;
+    const int Point = 27101;
+    const int Key = 27104;
+
+    async Task<SeasonPassTopEntity> Top() => (await Ask<SeasonPassTopRepository>(ApiName.SeasonPassTop, new SeasonPassRequest { season_pass_id = Weekly })).result;
+
+    async Task<(int, int)[]> Receive(int need) =>
+        [
+            .. (await Ask<SeasonPassGetRepository>(ApiName.SeasonPassGet, new SeasonPassGetRequest { season_pass_id = Weekly, achieved_value = need }))
+                .result.reward_list.Select(reward => (reward.reward_id, reward.reward_count)),
+        ];
+
+    async Task Earn(int points)
+    {
+        await SignIn();
+        Arrange(call => call.Grant(Reward.Item(Point, points)));
+    }
+
+    [Fact]
+    public void Every_row_pays_on_each_track_and_every_pass_has_a_milestone() =>
+        Assert.All(PassTable.Values, pass =>
+        {
+            Assert.All(pass.Rows, row => Assert.Equal(pass.Tracks, row.Gives.Length));
+            Assert.Contains(pass.Rows, row => row.IsMain);
+            Assert.All([pass.Point, .. pass.Keys], (int item) => Assert.Equal(ItemTable.Get(pass.Point).Period!, ItemTable.Get(item).Period));
+        });
+
+    [Fact]
+    public async Task A_row_pays_those_before_it_once_and_a_key_opens_earlier_rows()
+    {
+        await Earn(65);
+        Assert.Equal([(22001, 2), (2001, 3000)], await Receive(40));
+        Assert.Empty(await Receive(40));
+        Arrange(call => call.Grant(Reward.Item(Key)));
+        Assert.Equal([(22002, 3)], await Receive(20));
+        Assert.Equal([(10002, 1), (1001, 70)], await Receive(0));
+        SeasonPassTopEntity top = await Top();
+        Assert.Equal((0, 80), (top.is_receivable_reward, top.season_point_data.next_achieved_value));
+    }
+
+    [Theory]
+    [InlineData(-20)]
+    [InlineData(30)]
+    [InlineData(80)]
+    [InlineData(int.MaxValue)]
+    public async Task What_is_no_reached_row_is_refused(int need)
+    {
+        await Earn(65);
+        Assert.Empty(await Receive(need));
+        Assert.Equal(6003, Envelope.code);
+    }
+
+    [Fact]
+    public async Task The_last_row_comes_again_with_every_step()
+    {
+        await Earn(185);
+        SeasonPassTopEntity top = await Top();
+        Assert.Equal((3, -1), (top.reward_data_list[^1].normal_data.stock_count, top.season_point_data.next_achieved_value));
+        await Receive(120);
+        Assert.Equal([(2001, 3000)], await Receive(140));
+        Assert.Equal(1, (await Top()).reward_data_list[^1].normal_data.reward_list[0].is_received);
+        Arrange(call => call.Grant(Reward.Item(Point, 15)));
+        Assert.Equal([(2001, 1000)], await Receive(0));
+    }
+
+    [Fact]
+    public async Task A_new_period_takes_points_keys_and_receipts()
+    {
+        await Earn(20);
+        Arrange(call => call.Grant(Reward.Item(Key)));
+        await Receive(0);
+        Time.Now += TimeSpan.FromDays(7);
+        await Earn(25);
+        Assert.Equal((25, 0), (Held(Point), (await Top()).is_premium));
+        Assert.Equal([(22001, 2)], await Receive(0));
+    }
+}
