@@ -116,6 +116,16 @@ public sealed class SeasonPassTests : IDisposable
     }
 
     [Fact]
+    public void The_unlock_animation_takes_a_tracks_locks_away()
+    {
+        Open();
+        SeasonPassTopView view = play.Find<SeasonPassTopView>()!;
+        view.UnlockAnim(SeasonPassContentType.Special).Forget();
+        play.Host.Run(2);
+        Assert.DoesNotContain(play.Find<ListView>()!.Object.GetAllInChildren<Image>(), image => image.Object is { Name: "lockIcon", IsActive: true });
+    }
+
+    [Fact]
     public void No_row_of_taps_leaves_a_dead_screen() =>
         new Walk(play, Presenter.SeasonPass).Take(taps: 400, proof: () =>
         {
