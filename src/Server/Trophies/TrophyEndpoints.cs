@@ -47,7 +47,7 @@ sealed class TrophyEndpoints : IEndpoints
         {
             TrophyCategory.Event => "イベント",
             TrophyCategory.Trial => "腕だめし",
-            _ => "協力戦",
+            _ => "共闘",
         };
 
     /// <summary>She says what she would say at home to somebody she has just met.</summary>

@@ -37,7 +37,7 @@ public sealed class SeasonPassTests : IDisposable
     {
         Open(layout: (SeasonPassType)5);
         Assert.Contains("740/800", play.Texts);
-        play.Tap("panel", near: "500<size=16>PT</size>");
+        play.Tap("panel", near: "500PT");
         CloseAll();
         Assert.Equal(5, ReceivedRows);
         Tap("一括受取");

@@ -9,6 +9,8 @@ public sealed class SeasonPassTests : ServerTest
     const int Point = 27101;
     const int Key = 27104;
 
+    protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.New };
+
     async Task<SeasonPassTopEntity> Top() => (await Ask<SeasonPassTopRepository>(ApiName.SeasonPassTop, new SeasonPassRequest { season_pass_id = Weekly })).result;
 
     async Task<(int, int)[]> Receive(int need) =>

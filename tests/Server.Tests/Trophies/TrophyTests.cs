@@ -5,6 +5,8 @@ namespace VEM.Server.Tests;
 
 public sealed class TrophyTests : ServerTest
 {
+    protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.New };
+
     async Task<TrophyEventListEntity[]> Shelf(string owner) =>
         [.. (await Ask<TrophyTopRepository>(ApiName.TrophyTop, new TrophyTopRequest { open_id = owner })).result.category_list.SelectMany(category => category.event_list)];
 
