@@ -130,5 +130,6 @@ sealed class Greetings : IEndpoints, IHomePart
     }
 
     /// <summary>What ends with every run, as a pass's points do, is nothing to warn of.</summary>
-    static IEnumerable<Reward> Ending(Call call) => call.Player.Get<Bag>().Passing(call.Now).Where(lot => ItemTable.Get(lot.Id).Period is null);
+    static IEnumerable<Reward> Ending(Call call) =>
+        call.Player.Get<Bag>().Passing(call.Now).Where(lot => ItemTable.Get(lot.Id).Period is null);
 }

@@ -69,7 +69,12 @@ public static class ItemTable
 
     sealed record Recipes(Item[]? Items = null, Item[]? Pieces = null);
 
-    sealed record Rules([KeyOf(typeof(ItemTable))] int Id, int? Limit = null, int Gacha = 0, [KeyOf(typeof(Calendar))] string? Period = null);
+    sealed record Rules(
+        [KeyOf(typeof(ItemTable))] int Id,
+        int? Limit = null,
+        int Gacha = 0,
+        [KeyOf(typeof(Calendar))] string? Period = null
+    );
 
     static readonly Dictionary<int, Item> items = Read();
 
@@ -86,7 +91,14 @@ public static class ItemTable
             .ReadRecipes<Recipes>("Items")
             .SelectMany(file => (file.Items ?? []).Concat(file.Pieces ?? []))
             .Select(item =>
-                special.TryGetValue(item.Id, out Rules? rules) ? item with { Limit = rules.Limit ?? item.Limit, Gacha = rules.Gacha, Period = rules.Period } : item
+                special.TryGetValue(item.Id, out Rules? rules)
+                    ? item with
+                    {
+                        Limit = rules.Limit ?? item.Limit,
+                        Gacha = rules.Gacha,
+                        Period = rules.Period,
+                    }
+                    : item
             )
             .ToDictionary(item => item.Id);
     }

@@ -36,5 +36,6 @@ public static class PassTable
     public static Pass Featured => Values[0];
 
     /// <param name="id">May come straight from a request.</param>
-    public static Pass Get(int id) => Array.Find(Values, pass => pass.Id == id) ?? throw Refusal.Notice("このシーズンパスは開催されていません。");
+    public static Pass Get(int id) =>
+        Array.Find(Values, pass => pass.Id == id) ?? throw Refusal.Notice("このシーズンパスは開催されていません。");
 }

@@ -14,7 +14,8 @@ sealed class SeasonPassEndpoints : IEndpoints, IHomePart, IMissionListPart
     public void Add(EndpointTable table)
     {
         table.On<SeasonPassRequest, SeasonPassTopRepository>(ApiName.SeasonPassTop, (call, request) =>
-            new() { result = Top(call, new PassStanding(call, PassTable.Get(request.season_pass_id))) });
+            new() { result = Top(call, new PassStanding(call, PassTable.Get(request.season_pass_id))) }
+        );
         table.On<SeasonPassGetRequest, SeasonPassGetRepository>(ApiName.SeasonPassGet, Receive);
     }
 
@@ -80,12 +81,15 @@ sealed class SeasonPassEndpoints : IEndpoints, IHomePart, IMissionListPart
             premium_reward_data = Item(call.Describe(Reward.Sister(pass.Sister))),
             reward_data_list =
             [
-                .. pass.Rows.Select((_, row) => new SeasonPassRewardEntity
-                {
-                    normal_data = Cell(call, standing, Normal, row),
-                    premium_data = Cell(call, standing, Premium, row),
-                    premium_2_data = pass.Tracks > Special ? Cell(call, standing, Special, row) : null,
-                }),
+                .. pass.Rows.Select(
+                    (_, row) =>
+                        new SeasonPassRewardEntity
+                        {
+                            normal_data = Cell(call, standing, Normal, row),
+                            premium_data = Cell(call, standing, Premium, row),
+                            premium_2_data = pass.Tracks > Special ? Cell(call, standing, Special, row) : null,
+                        }
+                ),
             ],
         };
     }

@@ -34,13 +34,25 @@ sealed class InventedTrophies : IStartPart
         if (past.Type == Tower)
         {
             int floor = Math.Min(Floors, Floors * zeal / past.Trophies[^1].Zeal);
-            return new TrophyFeat { Floor = floor, MaxFloor = Floors, Stars = floor * (StarsOfFloor - 1) + floor * zeal / 100, MaxStars = Floors * StarsOfFloor };
+            return new TrophyFeat
+            {
+                Floor = floor,
+                MaxFloor = Floors,
+                Stars = floor * (StarsOfFloor - 1) + floor * zeal / 100,
+                MaxStars = Floors * StarsOfFloor,
+            };
         }
         // The same shelf at every look.
         var luck = new Random(past.Quest + zeal);
-        TrophyRound[] rounds = past.Type == SoloRaid
-            ? [.. Enumerable.Range(1, RaidRounds).Select(round => round < RaidRounds ? Fought(luck, zeal, favorite, teams: round) : Skipped(zeal))]
-            : [Fought(luck, zeal, favorite, teams: 1)];
+        TrophyRound[] rounds =
+            past.Type == SoloRaid
+                ?
+                [
+                    .. Enumerable
+                        .Range(1, RaidRounds)
+                        .Select(round => round < RaidRounds ? Fought(luck, zeal, favorite, teams: round) : Skipped(zeal)),
+                ]
+                : [Fought(luck, zeal, favorite, teams: 1)];
         return new TrophyFeat
         {
             Score = rounds.SelectMany(round => round.Lines).Sum(line => line.Points),
@@ -65,7 +77,9 @@ sealed class InventedTrophies : IStartPart
     static TrophyTeam TeamAround(int favorite, Random luck, int zeal) =>
         new(
             [
-                .. CharacterTable.All.OrderBy(who => who.Id == favorite ? -1 : luck.Next()).Take(TeamSize)
+                .. CharacterTable
+                    .All.OrderBy(who => who.Id == favorite ? -1 : luck.Next())
+                    .Take(TeamSize)
                     .Select(who => OwnedCharacter.FullyGrown(who.Id))
                     .Select(grown => grown with { Level = Math.Max(1, grown.Level * zeal / 100) }),
             ],

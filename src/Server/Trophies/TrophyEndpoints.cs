@@ -32,11 +32,18 @@ sealed class TrophyEndpoints : IEndpoints
                 profile_unit = Hostess(owner.Favorite),
                 category_list =
                 [
-                    .. Enum.GetValues<TrophyCategory>().Select(category => new TrophyCategoryListEntity
-                    {
-                        category_name = NameOf(category),
-                        event_list = [.. TrophyTable.Events.Where(each => each.Category == category).Select(each => Show(each, won)).Where(each => each.trophy_list.Length > 0)],
-                    }),
+                    .. Enum.GetValues<TrophyCategory>()
+                        .Select(category => new TrophyCategoryListEntity
+                        {
+                            category_name = NameOf(category),
+                            event_list =
+                            [
+                                .. TrophyTable
+                                    .Events.Where(each => each.Category == category)
+                                    .Select(each => Show(each, won))
+                                    .Where(each => each.trophy_list.Length > 0),
+                            ],
+                        }),
                 ],
             },
         };
@@ -64,7 +71,15 @@ sealed class TrophyEndpoints : IEndpoints
         };
 
         EventVoiceFileDataEntity[] Say(HomeLine[] lines) =>
-            [.. lines.Where(line => line.Love == 0).Select(line => new EventVoiceFileDataEntity { voice_file_id = $"vo_c{character}_{line.Line:0000}", expression_id = line.Face })];
+            [
+                .. lines
+                    .Where(line => line.Love == 0)
+                    .Select(line => new EventVoiceFileDataEntity
+                    {
+                        voice_file_id = $"vo_c{character}_{line.Line:0000}",
+                        expression_id = line.Face,
+                    }),
+            ];
     }
 
     static TrophyEventListEntity Show(TrophyEvent past, Dictionary<int, TrophyFeat> won) =>
@@ -74,22 +89,28 @@ sealed class TrophyEndpoints : IEndpoints
             banner_id = past.Banner,
             trophy_list =
             [
-                .. past.Trophies.Where(trophy => won.ContainsKey(trophy.Id)).Select(trophy => new TrophyEntity
-                {
-                    quest_id = past.Quest,
-                    stage_id = trophy.Stage,
-                    item_id = trophy.Id,
-                    item_type = (int)RewardKind.Item,
-                    illust_id = TrophyTable.LookOf(trophy.Id).Illust,
-                    is_detail = 1,
-                    effect_type = (int)trophy.Effect,
-                }),
+                .. past
+                    .Trophies.Where(trophy => won.ContainsKey(trophy.Id))
+                    .Select(trophy => new TrophyEntity
+                    {
+                        quest_id = past.Quest,
+                        stage_id = trophy.Stage,
+                        item_id = trophy.Id,
+                        item_type = (int)RewardKind.Item,
+                        illust_id = TrophyTable.LookOf(trophy.Id).Illust,
+                        is_detail = 1,
+                        effect_type = (int)trophy.Effect,
+                    }),
             ],
         };
 
     static TrophyDetailRepository Detail(Call call, TrophyDetailRequest request)
     {
-        if (WonBy(Owner(call, request.open_id)).GetValueOrDefault(request.item_id) is not { } feat || TrophyTable.EventOf(request.item_id) is not { } past || past.Quest != request.quest_id)
+        if (
+            WonBy(Owner(call, request.open_id)).GetValueOrDefault(request.item_id) is not { } feat
+            || TrophyTable.EventOf(request.item_id) is not { } past
+            || past.Quest != request.quest_id
+        )
             throw Refusal.Notice("トロフィーが見つかりません。");
         return new TrophyDetailRepository
         {
@@ -112,7 +133,10 @@ sealed class TrophyEndpoints : IEndpoints
         new()
         {
             wave_count = number,
-            score_detail = [.. round.Lines.Select(line => new TrophyGetScoreDetailEntity { condition_text = line.Condition, point = $"{line.Points}" })],
+            score_detail =
+            [
+                .. round.Lines.Select(line => new TrophyGetScoreDetailEntity { condition_text = line.Condition, point = $"{line.Points}" }),
+            ],
             clear_team_list =
             [
                 .. round.Teams.Select(team => new TrophyGetClearTeamEntity

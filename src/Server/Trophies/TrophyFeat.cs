@@ -7,7 +7,10 @@ public sealed record TrophyLine(string Condition, int Points);
 public sealed record TrophyTeam(OwnedCharacter[] Characters, OwnedSister[] Sisters)
 {
     public static TrophyTeam Of(Call call, Team team) =>
-        new([.. call.MembersOf(team).Select(member => member with { })], [.. team.Sisters.Select(sister => call.Find(sister)).OfType<OwnedSister>().Select(sister => sister with { })]);
+        new(
+            [.. call.MembersOf(team).Select(member => member with { })],
+            [.. team.Sisters.Select(sister => call.Find(sister)).OfType<OwnedSister>().Select(sister => sister with { })]
+        );
 }
 
 public sealed record TrophyRound(TrophyLine[] Lines, TrophyTeam[] Teams);

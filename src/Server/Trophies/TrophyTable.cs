@@ -41,7 +41,10 @@ public static class TrophyTable
     sealed record Recipes(TrophyLook[]? Trophies = null);
 
     static readonly IReadOnlyDictionary<int, TrophyEvent> events = Tables.ReadRows("World/Trophies", (TrophyEvent row) => row.Quest);
-    static readonly Dictionary<int, TrophyLook> looks = Tables.ReadRecipes<Recipes>("Items").SelectMany(file => file.Trophies ?? []).ToDictionary(look => look.Id);
+    static readonly Dictionary<int, TrophyLook> looks = Tables
+        .ReadRecipes<Recipes>("Items")
+        .SelectMany(file => file.Trophies ?? [])
+        .ToDictionary(look => look.Id);
 
     public static IEnumerable<TrophyEvent> Events => events.Values;
 

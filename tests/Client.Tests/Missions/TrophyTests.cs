@@ -71,11 +71,27 @@ public sealed class TrophyTests : IDisposable
     public void An_events_list_marks_what_is_held_and_opens_a_trophys_item_detail()
     {
         Open("0");
-        TrophyListEntity Row(int id, int held) => new() { item_id = id, name = $"杯{id}", detail = $"説明{id}", illust_id = TrophyTable.LookOf(id).Illust, rarity = 3, is_possession = held };
+        TrophyListEntity Row(int id, int held) =>
+            new()
+            {
+                item_id = id,
+                name = $"杯{id}",
+                detail = $"説明{id}",
+                illust_id = TrophyTable.LookOf(id).Illust,
+                rarity = 3,
+                is_possession = held,
+            };
         PopupController.Show<PopupTrophyListPresenter>(new PopupTrophyListModel([Row(101, held: 1), Row(102, held: 2)])).Forget();
         play.WaitFor("杯102");
         play.Settle();
-        Assert.Equal([true, false], play.Find<PopupTrophyListView>()!.Object.GetAllInChildren<Image>().Where(image => image.Object.Name == "completeRoot").Take(2).Select(image => image.Object.IsActive));
+        Assert.Equal(
+            [true, false],
+            play.Find<PopupTrophyListView>()!
+                .Object.GetAllInChildren<Image>()
+                .Where(image => image.Object.Name == "completeRoot")
+                .Take(2)
+                .Select(image => image.Object.IsActive)
+        );
         foreach (int id in new[] { 102, 101 })
         {
             Tap("itemIcon", near: $"杯{id}");
@@ -85,8 +101,7 @@ public sealed class TrophyTests : IDisposable
     }
 
     [Fact]
-    public void No_row_of_taps_leaves_a_dead_screen() =>
-        new Walk(play, Presenter.Trophy).Take(taps: 400, proof: () =>
+    public void No_row_of_taps_leaves_a_dead_screen() => new Walk(play, Presenter.Trophy).Take(taps: 400, proof: () =>
         {
             play.Tap("customEventView");
             play.WaitFor("トロフィー詳細");

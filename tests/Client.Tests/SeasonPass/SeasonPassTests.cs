@@ -122,12 +122,13 @@ public sealed class SeasonPassTests : IDisposable
         SeasonPassTopView view = play.Find<SeasonPassTopView>()!;
         view.UnlockAnim(SeasonPassContentType.Special).Forget();
         play.Host.Run(2);
-        Assert.DoesNotContain(play.Find<ListView>()!.Object.GetAllInChildren<Image>(), image => image.Object is { Name: "lockIcon", IsActive: true });
+        Assert.DoesNotContain(play.Find<ListView>()!.Object.GetAllInChildren<Image>(), image =>
+            image.Object is { Name: "lockIcon", IsActive: true }
+        );
     }
 
     [Fact]
-    public void No_row_of_taps_leaves_a_dead_screen() =>
-        new Walk(play, Presenter.SeasonPass).Take(taps: 400, proof: () =>
+    public void No_row_of_taps_leaves_a_dead_screen() => new Walk(play, Presenter.SeasonPass).Take(taps: 400, proof: () =>
         {
             play.Tap("ポイント購入");
             play.WaitFor("購入する");

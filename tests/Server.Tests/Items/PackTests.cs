@@ -39,7 +39,9 @@ public sealed class PackTests : ServerTest
 
         Time.Now += TimeSpan.FromDays(2);
         await SignIn();
-        Assert.All(await Rows(), row => Assert.True(row is { have_count: > 0, end_date: "" }));
+        Assert.All(await Rows(), row =>
+            Assert.True(row.have_count > 0 && (row.end_date == "" || ItemTable.Get(row.item_id).Period is not null))
+        );
 
         async Task<WarehouseItemEntity[]> Rows()
         {

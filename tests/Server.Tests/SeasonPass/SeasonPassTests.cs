@@ -11,12 +11,17 @@ public sealed class SeasonPassTests : ServerTest
 
     protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.New };
 
-    async Task<SeasonPassTopEntity> Top() => (await Ask<SeasonPassTopRepository>(ApiName.SeasonPassTop, new SeasonPassRequest { season_pass_id = Weekly })).result;
+    async Task<SeasonPassTopEntity> Top() =>
+        (await Ask<SeasonPassTopRepository>(ApiName.SeasonPassTop, new SeasonPassRequest { season_pass_id = Weekly })).result;
 
     async Task<(int, int)[]> Receive(int need) =>
         [
-            .. (await Ask<SeasonPassGetRepository>(ApiName.SeasonPassGet, new SeasonPassGetRequest { season_pass_id = Weekly, achieved_value = need }))
-                .result.reward_list.Select(reward => (reward.reward_id, reward.reward_count)),
+            .. (
+                await Ask<SeasonPassGetRepository>(
+                    ApiName.SeasonPassGet,
+                    new SeasonPassGetRequest { season_pass_id = Weekly, achieved_value = need }
+                )
+            ).result.reward_list.Select(reward => (reward.reward_id, reward.reward_count)),
         ];
 
     async Task Earn(int points)
@@ -26,12 +31,13 @@ public sealed class SeasonPassTests : ServerTest
     }
 
     [Fact]
-    public void Every_row_pays_on_each_track_and_every_pass_has_a_milestone() =>
-        Assert.All(PassTable.Values, pass =>
+    public void Every_row_pays_on_each_track_and_every_pass_has_a_milestone() => Assert.All(PassTable.Values, pass =>
         {
             Assert.All(pass.Rows, row => Assert.Equal(pass.Tracks, row.Gives.Length));
             Assert.Contains(pass.Rows, row => row.IsMain);
-            Assert.All([pass.Point, .. pass.Keys], (int item) => Assert.Equal(ItemTable.Get(pass.Point).Period!, ItemTable.Get(item).Period));
+            Assert.All([pass.Point, .. pass.Keys], (int item) =>
+                Assert.Equal(ItemTable.Get(pass.Point).Period!, ItemTable.Get(item).Period)
+            );
         });
 
     [Fact]

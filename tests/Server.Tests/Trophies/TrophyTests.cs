@@ -8,10 +8,24 @@ public sealed class TrophyTests : ServerTest
     protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.New };
 
     async Task<TrophyEventListEntity[]> Shelf(string owner) =>
-        [.. (await Ask<TrophyTopRepository>(ApiName.TrophyTop, new TrophyTopRequest { open_id = owner })).result.category_list.SelectMany(category => category.event_list)];
+        [
+            .. (
+                await Ask<TrophyTopRepository>(ApiName.TrophyTop, new TrophyTopRequest { open_id = owner })
+            ).result.category_list.SelectMany(category => category.event_list),
+        ];
 
     async Task<TrophyDetailEntity> Detail(string owner, TrophyEntity trophy) =>
-        (await Ask<TrophyDetailRepository>(ApiName.TrophyDetail, new TrophyDetailRequest { open_id = owner, quest_id = trophy.quest_id, item_id = trophy.item_id })).result;
+        (
+            await Ask<TrophyDetailRepository>(
+                ApiName.TrophyDetail,
+                new TrophyDetailRequest
+                {
+                    open_id = owner,
+                    quest_id = trophy.quest_id,
+                    item_id = trophy.item_id,
+                }
+            )
+        ).result;
 
     [Fact]
     public void Every_trophy_has_a_recipe_and_one_event()
@@ -26,7 +40,14 @@ public sealed class TrophyTests : ServerTest
     {
         await SignIn();
         Assert.Empty(await Shelf("0"));
-        Assert.True(Arrange(call => call.AwardTrophy(102, new TrophyFeat { Score = 900, Rounds = [new([new("クリア", 900)], [new([OwnedCharacter.Fresh(1001001)], [])])] })));
+        Assert.True(
+            Arrange(call =>
+                call.AwardTrophy(
+                    102,
+                    new TrophyFeat { Score = 900, Rounds = [new([new("クリア", 900)], [new([OwnedCharacter.Fresh(1001001)], [])])] }
+                )
+            )
+        );
         Assert.False(Arrange(call => call.AwardTrophy(102, new TrophyFeat { Score = 500 })));
         Arrange(call => call.AwardTrophy(101, new TrophyFeat()));
         string owner = Player.OpenId;

@@ -1,6 +1,7 @@
 namespace VEM.Missions;
 
-public sealed class TrophyRootPresenter(TrophyRootModel model, TrophyRootView view) : RootPresenterBase<TrophyRootModel, TrophyRootView>(model, view)
+public sealed class TrophyRootPresenter(TrophyRootModel model, TrophyRootView view)
+    : RootPresenterBase<TrophyRootModel, TrophyRootView>(model, view)
 {
     protected override async Task Setup()
     {

@@ -2,7 +2,12 @@ namespace VEM.SeasonPass;
 
 /// <summary>How many units of points to buy, and what they would cost and reach.</summary>
 public sealed class PopupSeasonPassPointPurchaseModel(SeasonPassPointDataEntity offer, IEnumerable<SeasonPassListItemModel> rows)
-    : PopupModel(PopupLayer.First, [DialogButton.Close, DialogButton.No, DialogButton.Yes], [Se.Cancel, Se.Cancel, Se.Decide], autoHide: true)
+    : PopupModel(
+        PopupLayer.First,
+        [DialogButton.Close, DialogButton.No, DialogButton.Yes],
+        [Se.Cancel, Se.Cancel, Se.Decide],
+        autoHide: true
+    )
 {
     readonly SeasonPassListItemModel[] ahead = [.. rows.Where(row => !row.IsClear)];
     readonly Purse purse = Purse.For(offer.cost_id, offer.cost_mtrl_list);
@@ -44,5 +49,11 @@ public sealed class PopupSeasonPassPointPurchaseModel(SeasonPassPointDataEntity 
             _ => 0,
         };
 
-    public GetProductRequestEntity Request() => new() { shop_id = offer.shop_id, product_id = offer.product_id, select_count = PurchasePoint };
+    public GetProductRequestEntity Request() =>
+        new()
+        {
+            shop_id = offer.shop_id,
+            product_id = offer.product_id,
+            select_count = PurchasePoint,
+        };
 }

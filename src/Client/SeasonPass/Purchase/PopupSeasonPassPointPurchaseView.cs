@@ -47,7 +47,11 @@ public sealed class PopupSeasonPassPointPurchaseView : PopupViewBase
         rateHeadText.SetText($"{point.Count}PT毎の単価");
         rateText.SetText($"{model.PointRate}");
         ShowChoice(model);
-        await Task.WhenAll(UpdateView(model), iconView.UpdateReward(point with { Count = 0 }, 0), rateItemIcon.UpdateRender(model.Stones[0].Cost.GetThumbPath()));
+        await Task.WhenAll(
+            UpdateView(model),
+            iconView.UpdateReward(point with { Count = 0 }, 0),
+            rateItemIcon.UpdateRender(model.Stones[0].Cost.GetThumbPath())
+        );
     }
 
     public void ShowChoice(PopupSeasonPassPointPurchaseModel model)

@@ -36,7 +36,8 @@ public sealed class SeasonPassContentItemView : Component
     public CanvasGroup effect { get; private set; } = null!;
 
     /// <summary>The id of a tap is the row.</summary>
-    public Observable<CustomEventData> OnClick => iconView.OnClick.Select(tap => new CustomEventData(tap.Id, (int)Track, tap.Position, tap.PointerEvent)).Merge(panel.OnClick);
+    public Observable<CustomEventData> OnClick =>
+        iconView.OnClick.Select(tap => new CustomEventData(tap.Id, (int)Track, tap.Position, tap.PointerEvent)).Merge(panel.OnClick);
 
     public SeasonPassContentType Track { get; set; }
 
@@ -67,7 +68,8 @@ public sealed class SeasonPassContentItemView : Component
     /// <summary>Lets the lock spring open.</summary>
     public async Task StartUnlockAnim()
     {
-        if (await unlockAnim.UpdateRender(UnlockPath, isAdjust: false) && unlockAnim.RenderComp?.State is { } state)
+        bool isOvertaken = await unlockAnim.UpdateRender(UnlockPath, isAdjust: false);
+        if (!isOvertaken && unlockAnim.RenderComp?.State is { } state)
             state.SetAnimation(0, "animation", loop: false).Complete += _ => lockIcon.SetActive(false);
     }
 

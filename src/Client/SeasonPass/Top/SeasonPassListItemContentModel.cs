@@ -12,13 +12,24 @@ public enum SeasonPassContentType
 /// <param name="Point">The points that it needs.</param>
 /// <param name="IsOpen">The player has its track.</param>
 /// <param name="StockCount">How often it is due.</param>
-public sealed record SeasonPassListItemContentModel(RewardDetail Item, int Point, bool IsOpen, bool IsReceived, bool IsLock, bool IsLoop, int StockCount)
+public sealed record SeasonPassListItemContentModel(
+    RewardDetail Item,
+    int Point,
+    bool IsOpen,
+    bool IsReceived,
+    bool IsLock,
+    bool IsLoop,
+    int StockCount
+)
 {
     /// <returns>None where the track pays nothing.</returns>
     public static SeasonPassListItemContentModel? Of(SeasonPassRewardDataEntity? track, bool isOpen) =>
         track?.reward_list is [var reward, ..]
             ? new(
-                RewardDetail.Of(reward) with { IsTransformed = true },
+                RewardDetail.Of(reward) with
+                {
+                    IsTransformed = true,
+                },
                 track.need_count,
                 isOpen,
                 IsReceived: reward.is_received > 0,

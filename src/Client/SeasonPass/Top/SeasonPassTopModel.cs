@@ -30,7 +30,8 @@ public sealed class SeasonPassTopModel : IModel, IDisposable
     public string LogoPath => $"{Pictures}LOGO/{pass.banner_id}.png";
     public string BackgroundPath => $"{Pictures}BG/HighQuality/{pass.bg_id}.png";
     public string PointItemPath => RewardDetail.Of(PointData.product_detail_data).GetPath();
-    public string Schedule => $"{Date(pass.period_data.start_date, "yyyy/MM/dd")}～{Date(pass.period_data.end_date, "yyyy/MM/dd HH:mm:ss")}まで";
+    public string Schedule =>
+        $"{Date(pass.period_data.start_date, "yyyy/MM/dd")}～{Date(pass.period_data.end_date, "yyyy/MM/dd HH:mm:ss")}まで";
 
     /// <summary>The row at which the list begins.</summary>
     public int ReachIndex => Math.Max(0, Array.FindLastIndex(Rows, row => row.NomalItem?.IsReceived == true) - RowsBehind);
@@ -40,7 +41,10 @@ public sealed class SeasonPassTopModel : IModel, IDisposable
         pass = entity;
         Rows = [.. entity.reward_data_list.Select((_, index) => new SeasonPassListItemModel(entity, index))];
         // Beside the list a milestone is only announced: it is received in the list.
-        milestones = [.. Rows.Where(row => row.IsMain).Select(row => new SeasonPassListItemModel(entity, row.GetIdValue()) { IsClear = false })];
+        milestones =
+        [
+            .. Rows.Where(row => row.IsMain).Select(row => new SeasonPassListItemModel(entity, row.GetIdValue()) { IsClear = false }),
+        ];
     }
 
     /// <param name="scroll">From 0 at the list's left end to 1.</param>
@@ -48,7 +52,10 @@ public sealed class SeasonPassTopModel : IModel, IDisposable
         currentMainItem.Value = Array.Find(milestones, row => (float)row.GetIdValue() / Rows.Length > scroll) ?? milestones.LastOrDefault();
 
     static string Date(string text, string format) =>
-        (DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime date) ? date : DateTime.MinValue).ToString(format, CultureInfo.InvariantCulture);
+        (DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime date) ? date : DateTime.MinValue).ToString(
+            format,
+            CultureInfo.InvariantCulture
+        );
 
     public void Dispose() => currentMainItem.Dispose();
 }

@@ -65,7 +65,11 @@ public sealed class SeasonPassTopView : SubViewBase
         rewardName.SetText(model.SisterName);
         scheduleText.SetText(model.Schedule);
         attentionText.SetText(model.Note);
-        await Task.WhenAll(pointItem.UpdateRender(model.PointItemPath), logoSprite.UpdateRender(model.LogoPath), rewardChara.UpdateSister(model.SisterPath, "face1"));
+        await Task.WhenAll(
+            pointItem.UpdateRender(model.PointItemPath),
+            logoSprite.UpdateRender(model.LogoPath),
+            rewardChara.UpdateSister(model.SisterPath, "face1")
+        );
         rewardChara.CenterSister();
     }
 
@@ -88,7 +92,8 @@ public sealed class SeasonPassTopView : SubViewBase
             mainItem.UpdateView(milestone);
     }
 
-    public Task UnlockAnim(SeasonPassContentType track) => Task.WhenAll(Cells.Where(cell => cell.Track == track).Select(cell => cell.StartUnlockAnim()));
+    public Task UnlockAnim(SeasonPassContentType track) =>
+        Task.WhenAll(Cells.Where(cell => cell.Track == track).Select(cell => cell.StartUnlockAnim()));
 
     protected override void OnDestroy() => rewardChara.Dispose();
 }

@@ -23,7 +23,11 @@ public sealed class PopupTrophyDetailModel : PopupModel
     {
         (TrophyEventDataModel, Detail) = (trophies, detail);
         if (detail.battle_detail_list.Length > 0)
-            TabModel.SetTabsValue([.. detail.battle_detail_list.Select((_, id) => new TabItemModel(id, isUnlocked: true, selected: id == 0, $"ROUND{id + 1:00}", TabFontSize, ""))]);
+            TabModel.SetTabsValue([
+                .. detail.battle_detail_list.Select(
+                    (_, id) => new TabItemModel(id, isUnlocked: true, selected: id == 0, $"ROUND{id + 1:00}", TabFontSize, "")
+                ),
+            ]);
     }
 
     public TrophyEventDataModel TrophyEventDataModel { get; }
@@ -41,7 +45,8 @@ public sealed class PopupTrophyDetailModel : PopupModel
         };
 
     /// <summary>Those of the selected round.</summary>
-    public ListModel TeamList => ListModel.OfClickable(Round.clear_team_list.Select((team, position) => new PopupTrophyTeamListItemModel(position, team)));
+    public ListModel TeamList =>
+        ListModel.OfClickable(Round.clear_team_list.Select((team, position) => new PopupTrophyTeamListItemModel(position, team)));
 
     /// <inheritdoc cref="TeamList"/>
     public ListModel ScoreList => ListModel.OfClickable(Round.score_detail.Select(line => new PopupTrophyScoreListItemModel(line)));

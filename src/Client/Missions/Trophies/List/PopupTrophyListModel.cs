@@ -4,5 +4,6 @@ namespace VEM.Missions;
 public sealed class PopupTrophyListModel(IEnumerable<TrophyListEntity> trophies)
     : PopupModel(PopupLayer.First, [DialogButton.Close, DialogButton.No], [Se.Cancel, Se.Cancel], autoHide: true)
 {
-    public ListModel SubListModel { get; } = ListModel.OfClickable(trophies.Select((trophy, position) => new PopupTrophyListItemModel(trophy, position)));
+    public ListModel SubListModel { get; } =
+        ListModel.OfClickable(trophies.Select((trophy, position) => new PopupTrophyListItemModel(trophy, position)));
 }

@@ -55,7 +55,11 @@ public sealed class TrophyListItemDetailView : Component
     {
         await starEffectSkeletonUi.UpdateRender($"{Folder}item_eff/item_eff_SkeletonData.asset", isAdjust: false);
         string animation = $"item_eff_{effectType + EffectOffset}";
-        if (outdated.IsCancellationRequested || starEffectSkeletonUi.RenderComp is not { } stars || stars.Data?.FindAnimation(animation) is null)
+        if (
+            outdated.IsCancellationRequested
+            || starEffectSkeletonUi.RenderComp is not { } stars
+            || stars.Data?.FindAnimation(animation) is null
+        )
             return;
         starEffectSkeletonUi.Object.SetActive(true);
         stars.Initialise(overwrite: true);

@@ -22,19 +22,41 @@ public sealed class TrophyTopModel : IModel, IDisposable
         (UserName, Rank) = (entity.user_name, entity.rank);
         TopUnitData = entity.profile_unit is { unit_illust_id: > 0 } unit ? new EventTopUnitData(unit) : null;
         TrophyEventDataModel[][] categories = [.. entity.category_list.Select(EventsOf)];
-        events = [[.. categories.SelectMany(category => category)], .. categories];
+        events =
+        [
+            [.. categories.SelectMany(category => category)],
+            .. categories,
+        ];
         string[] names = ["全て", .. entity.category_list.Select(category => category.category_name)];
-        TabModel.SetTabsValue([.. names.Select((name, id) => new TabItemModel(id, isUnlocked: id == 0 || events[id].Length > 0, selected: id == 0, name, TabFontSize, ""))]);
+        TabModel.SetTabsValue([
+            .. names.Select(
+                (name, id) => new TabItemModel(id, isUnlocked: id == 0 || events[id].Length > 0, selected: id == 0, name, TabFontSize, "")
+            ),
+        ]);
     }
 
     static TrophyEventDataModel[] EventsOf(TrophyCategoryListEntity category) =>
-        [.. category.event_list.Where(each => each.trophy_list.Length > 0).Select(each => new TrophyEventDataModel(each.event_name, each.banner_id, each.trophy_list))];
+        [
+            .. category
+                .event_list.Where(each => each.trophy_list.Length > 0)
+                .Select(each => new TrophyEventDataModel(each.event_name, each.banner_id, each.trophy_list)),
+        ];
 
     /// <summary>Puts a tab's events on boards, with an empty one above and below them.</summary>
     public void UpdateSubListModel(int tab)
     {
-        TrophyEventDataModel[][] boards = [[], .. events[tab].Chunk(TrophyTopSubListItemModel.Slots), []];
-        Rows = [.. Enumerable.Range(0, Math.Max(LeastRows, boards.Length)).Select(row => new TrophyTopSubListItemModel(row, boards.ElementAtOrDefault(row) ?? []))];
+        TrophyEventDataModel[][] boards =
+        [
+            [],
+            .. events[tab].Chunk(TrophyTopSubListItemModel.Slots),
+            [],
+        ];
+        Rows =
+        [
+            .. Enumerable
+                .Range(0, Math.Max(LeastRows, boards.Length))
+                .Select(row => new TrophyTopSubListItemModel(row, boards.ElementAtOrDefault(row) ?? [])),
+        ];
     }
 
     public void Dispose() => TabModel.Dispose();

@@ -19,7 +19,11 @@ public sealed class TrophyTopPresenter(TrophyTopModel model, TrophyTopView view,
     protected override void SubscribeTriggers()
     {
         On(view.OnClickTab, model.TabModel.SetSelectedTabValue, Se.Select);
-        On(view.OnClickList, tap => OpenTrophyDetailPopup(model.Rows.ElementAtOrDefault(tap.Type)?.Events.ElementAtOrDefault(tap.Id)), Se.Select);
+        On(
+            view.OnClickList,
+            tap => OpenTrophyDetailPopup(model.Rows.ElementAtOrDefault(tap.Type)?.Events.ElementAtOrDefault(tap.Id)),
+            Se.Select
+        );
         On(view.OnClickChara, () => model.TopUnitData?.PlayTapVoice(view.characterView).Forget());
     }
 
