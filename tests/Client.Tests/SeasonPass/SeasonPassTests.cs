@@ -37,9 +37,9 @@ public sealed class SeasonPassTests : IDisposable
     {
         Open(layout: (SeasonPassType)5);
         Assert.Contains("740/800", play.Texts);
-        play.Tap("panel", near: "500PT");
+        play.Tap("panel", near: "600PT");
         CloseAll();
-        Assert.Equal(5, ReceivedRows);
+        Assert.Equal(6, ReceivedRows);
         Tap("一括受取");
         CloseAll();
         Assert.Equal(7, ReceivedRows);
