@@ -44,6 +44,16 @@ public sealed class TrophyTests : IDisposable
     }
 
     [Fact]
+    public void The_home_menu_leads_to_the_players_own_shelf()
+    {
+        play.GoTo(Presenter.Home);
+        Tap("homeBtns");
+        Tap("トロフィー");
+        Assert.Contains("旅の団長", play.Texts);
+        Assert.Contains("星冠杯", play.Texts);
+    }
+
+    [Fact]
     public void Back_gives_the_friend_list_what_it_has_sent_along()
     {
         play.StandInFor(Presenter.Friend);
