@@ -3,7 +3,7 @@ namespace VEM.Server;
 /// <summary>A character that a player has. What she wears, the pieces know: see <see cref="Armory.WornBy"/>.</summary>
 public sealed record OwnedCharacter
 {
-    const int StarsOfSecondForm = 3;
+    public const int StarsOfSecondForm = 3;
 
     [KeyOf(typeof(CharacterTable))]
     public required int Id { get; init; }

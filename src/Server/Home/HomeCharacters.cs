@@ -70,7 +70,6 @@ sealed class HomeCharacters : IHomePart
 
     static HomeUnitVoiceEntity[] Say(Call call, int id, HomeLine[] lines)
     {
-        HashSet<int> heard = call.Player.Get<HeardVoices>().Ids;
         int? love = LoveOf(call, id);
         return
         [
@@ -82,10 +81,12 @@ sealed class HomeCharacters : IHomePart
                     priority = 1,
                     voice_id = $"vo_c{id}_{line.Line:0000}",
                     expression_id = line.Face,
-                    is_book_unlock = heard.Contains(id * Lines + line.Line) ? 1 : 0,
+                    is_book_unlock = HasHeard(call, id, line).AsFlag(),
                 }),
         ];
     }
+
+    public static bool HasHeard(Call call, int id, HomeLine line) => call.Player.Get<HeardVoices>().Ids.Contains(id * Lines + line.Line);
 
     /// <returns>None for somebody whom the player does not have.</returns>
     static int? LoveOf(Call call, int id) => id == HomeTable.Values.Reporter ? 0 : call.Player.Get<Roster>().Find(id)?.LoveLevel;

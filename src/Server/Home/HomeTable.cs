@@ -16,5 +16,5 @@ sealed record HomeTable(
 /// <summary>Something that a character says on the home screen.</summary>
 /// <param name="Line">The voice's number.</param>
 /// <param name="Love">The love level from which it is said.</param>
-/// <param name="Name">By which the love level announces it.</param>
-sealed record HomeLine(int Line, int Face, int Love = 0, string Name = "");
+/// <param name="Name">By which the picture book lists it, and the love level announces it.</param>
+sealed record HomeLine(int Line, int Face, string Name, int Love = 0);

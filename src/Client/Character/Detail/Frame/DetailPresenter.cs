@@ -9,6 +9,7 @@ public abstract class DetailPresenter<TModel, TView>(TModel model, TView view) :
     protected abstract IReadOnlyList<int> Neighbours { get; }
     protected abstract int ShownId { get; }
     protected abstract bool HasFooter { get; }
+    protected virtual bool BackKeyEndsMaximize => true;
 
     /// <summary>Shows somebody else.</summary>
     protected abstract Task TurnTo(int id);
@@ -36,7 +37,7 @@ public abstract class DetailPresenter<TModel, TView>(TModel model, TView view) :
     {
         await Task.WhenAll(view.Maximize(), HeaderController.Hide(), FooterController.Hide());
         Observable<Unit> backKey = GameManager.Existing?.AndroidController?.OnClickBackKey.AsUnitObservable() ?? Observable.Never<Unit>();
-        await view.OnClickMaximizeClose.Merge(backKey).FirstAsync(Alive);
+        await view.OnClickMaximizeClose.Merge(backKey.Where(_ => BackKeyEndsMaximize)).FirstAsync(Alive);
         PlaySe(Se.Select);
         await Task.WhenAll(view.UnMaximize(), OpenScene(isFooter: HasFooter));
     }

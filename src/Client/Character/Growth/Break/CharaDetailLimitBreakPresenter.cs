@@ -7,7 +7,6 @@ namespace VEM.Character;
 public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
     : GrowthTabPresenter<CharaDetailLimitBreakView>(CharaDetailTabType.LimitBreak, CharaDetailLimitBreakView.Template, model, view, host)
 {
-    const string TransformationPath = "Assets/Prefabs/View/Gacha/GachaCharaGetAnim.prefab";
 
     /// <summary>The one character whose third star is celebrated like any other.</summary>
     const int NeverTransforms = 1006001;
@@ -53,7 +52,7 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
     {
         await PutOnSecondForm();
         Draw();
-        using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(TransformationPath, Alive);
+        using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(GachaCharaGetAnimView.Template, Alive);
         StopIfOver();
         if (template is null)
             return;

@@ -6,6 +6,8 @@ namespace VEM.Gacha;
 /// </summary>
 public sealed class GachaCharaGetAnimView : Component
 {
+    public const string Template = "Assets/Prefabs/View/Gacha/GachaCharaGetAnim.prefab";
+
     [FromTemplate]
     GachaGetCharaIntro IntroAnim = null!;
 

@@ -1,0 +1,27 @@
+namespace VEM.PictureBook;
+
+/// <summary>A still, mounted like a photograph. A locked one reports no taps.</summary>
+public sealed class PictureBookAlbumListItemView : ListItemViewBase<PictureBookHistoryListItemModel>
+{
+    static readonly SKColor lockedColor = new(128, 128, 128);
+
+    [FromTemplate]
+    SpriteView m_Thumbnail = null!;
+
+    [FromTemplate]
+    SceneObject m_IsLocked = null!;
+
+    [FromTemplate]
+    SceneObject m_NewIcon = null!;
+
+    public override bool GetAvailable() => !m_IsLocked.ActiveSelf;
+
+    protected override void Draw(PictureBookHistoryListItemModel row)
+    {
+        PictureBookStillData still = row.StillData;
+        m_Thumbnail.UpdateColor(still.IsGet ? SKColors.White : lockedColor);
+        m_Thumbnail.UpdateRender(still.ThumbnailPath).Forget();
+        m_IsLocked.SetActive(!still.IsGet);
+        m_NewIcon.SetActive(still.NoticeFlg);
+    }
+}

@@ -1,0 +1,40 @@
+namespace VEM.PictureBook;
+
+/// <summary>The stills that the stories have shown.</summary>
+[SubScreen(PictureBookRootSubPresenterType.History, "Assets/Prefabs/View/PictureBook/PictureBookAlbumTopView.prefab")]
+public sealed class PictureBookAlbumPresenter(PictureBookAlbumModel model, PictureBookAlbumView view, PictureBookRootModel root)
+    : CollectionPresenter<PictureBookAlbumModel, PictureBookAlbumView>(model, view, root)
+{
+    protected override TextType Title => TextType.PICTUREBOOK_ALBUM;
+
+    protected override void SubscribeTriggers()
+    {
+        base.SubscribeTriggers();
+        On(view.OnClickList, OpenFullStill, Se.Cancel);
+    }
+
+    protected override async Task OnTabShown()
+    {
+        if (model.TakeCheck() is { } check)
+            await TryFetch<PictureBookAlubumNoticeRequest, PictureBookAlbumNoticeRepository>(ApiName.PictureBookAlbumNotice, check);
+    }
+
+    /// <summary>Shows a still, and those that the player turns to, until the viewer is closed.</summary>
+    async Task OpenFullStill(int id)
+    {
+        PictureBookStillViewer viewer = view.Viewer;
+        var stills = model.Obtained;
+        int shown = stills.Index().First(still => still.Item.GetIdValue() == id).Index;
+        Task opening = viewer.ShowFullStill(stills[shown].StillData.StillPath, hasArrows: stills.Count > 1);
+        await Task.WhenAll(opening, HeaderController.Hide(), FooterController.Hide());
+        while (await viewer.OnClickStill.FirstAsync(Alive) is var step and not PictureBookStillViewer.Close)
+        {
+            PlaySe(Se.Select);
+            shown = (shown + step + stills.Count) % stills.Count;
+            await viewer.SlideFullStill(stills[shown].StillData.StillPath, step);
+        }
+        PlaySe(Se.Cancel);
+        await viewer.HideFullStill();
+        await OpenScene(headerForce: true);
+    }
+}

@@ -1,0 +1,7 @@
+namespace VEM.PictureBook;
+
+public sealed class PictureBookAlbumView : CollectionView
+{
+    [FromTemplate]
+    public PictureBookStillViewer Viewer { get; private set; } = null!;
+}

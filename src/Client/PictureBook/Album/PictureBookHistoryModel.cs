@@ -1,0 +1,15 @@
+namespace VEM.PictureBook;
+
+/// <summary>One kind of stills.</summary>
+/// <param name="StillType">1 of the stories, 2 of the characters.</param>
+public sealed record PictureBookHistoryModel(int StillType, int StillCount, int MaxStillCount, bool NoticeFlg, PictureBookStillData[] StillData)
+{
+    public static PictureBookHistoryModel Of(PictureBookHistoryListEntity group) =>
+        new(
+            group.still_type,
+            group.still_count,
+            group.max_still_count,
+            group.notice_flg > 0,
+            [.. group.still_list.Select(still => new PictureBookStillData(still.illust_id, still.is_get > 0, still.notice_flg > 0))]
+        );
+}

@@ -1,0 +1,40 @@
+namespace VEM.PictureBook;
+
+/// <summary>What the three collections do alike: they change their tab, and go back to the top.</summary>
+public abstract class CollectionPresenter<TModel, TView>(TModel model, TView view, PictureBookRootModel root)
+    : PresenterBase<TModel, TView>(model, view)
+    where TModel : CollectionModel
+    where TView : CollectionView
+{
+    protected PictureBookRootModel Book => root;
+    protected abstract TextType Title { get; }
+    protected virtual bool UsesHeaderElements => false;
+
+    /// <summary>A tab has come to the front: the first of a visit too.</summary>
+    protected abstract Task OnTabShown();
+
+    protected override Task Setup()
+    {
+        subTutorialType = SubTutorialSceneType.PictureBook;
+        PictureBookRootPresenter.ShowShell(Title, UsesHeaderElements);
+        model.InjectData(root);
+        return ShowTab(model.Select);
+    }
+
+    protected override void SubscribeTriggers() => On(view.OnClickTab, ShowTab, Se.Select);
+
+    protected override Task AfterOpen() => ShowSubTutorial();
+
+    protected override Task BackbuttonAction()
+    {
+        root.Type.Value = PictureBookRootSubPresenterType.Top;
+        return Task.CompletedTask;
+    }
+
+    Task ShowTab(int tab)
+    {
+        model.Select = tab;
+        view.UpdateTab(model);
+        return OnTabShown();
+    }
+}

@@ -1,0 +1,56 @@
+namespace VEM.PictureBook;
+
+/// <summary>An open volume. Each tab has a list of its own, which stays where it was scrolled to.</summary>
+public class CollectionView : SubViewBase
+{
+    readonly HashSet<ListView> bound = [];
+
+    [FromTemplate]
+    TabView tabView = null!;
+
+    /// <summary>One for each tab.</summary>
+    [FromTemplate]
+    ListView[] lists = [];
+
+    [FromTemplate]
+    VEMTextLabel m_HaveCountText = null!;
+
+    [FromTemplate]
+    Image haveGauge = null!;
+
+    public Observable<int> OnClickTab => tabView.OnClick;
+
+    /// <summary>The id of a row of the list that is shown.</summary>
+    public Observable<int> OnClickList => lists.Select(list => list.OnClick).Merge().Select(touch => touch.id);
+    public Observable<int> OnHoldList => lists.Select(list => list.OnHold_S).Merge().Select(touch => touch.id);
+
+    public void UpdateTab(CollectionModel model)
+    {
+        using var tabs = new TabModel();
+        tabs.SetTabsValue([.. model.Tabs.Select(Item)]);
+        tabView.Show(tabs);
+        var (open, max) = (model.Shown.OpenCount, model.Shown.MaxCount);
+        m_HaveCountText.SetText($"{open}/{max}");
+        haveGauge.FillAmount = (float)open / Math.Max(max, 1);
+        foreach (var (index, list) in lists.Index())
+            list.Object.SetActive(index == model.Select);
+        UpdateList(model, isReset: false);
+
+        TabItemModel Item(CollectionTab tab, int id)
+        {
+            var item = new TabItemModel(id, isUnlocked: true, selected: id == model.Select, tab.Text, tab.Type, isGrayOut: false, "");
+            item.SetBadge(tab.IsBadge);
+            return item;
+        }
+    }
+
+    /// <param name="isReset">Whether the list goes to its top.</param>
+    public void UpdateList(CollectionModel model, bool isReset)
+    {
+        ListView list = lists[model.Select];
+        if (bound.Add(list))
+            list.Initialize(model.Shown.Rows);
+        else
+            list.UpdateView(model.Shown.Rows, isReset);
+    }
+}

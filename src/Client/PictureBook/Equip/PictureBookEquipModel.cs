@@ -1,0 +1,34 @@
+namespace VEM.PictureBook;
+
+/// <summary>All kinds of equipment by part, in the server's order.</summary>
+public sealed class PictureBookEquipModel : CollectionModel
+{
+    public EquipSubListModel SubListModel => (EquipSubListModel)Shown.Rows;
+
+    public override void InjectData(PictureBookRootModel root)
+    {
+        Tabs = [.. EquipChoices.Parts.Select(Tab)];
+        Select = 0;
+
+        CollectionTab Tab(EquipPartType part, int index)
+        {
+            EquipPartDataModel group = root.PictureBookList.EquipPartModelList.ElementAtOrDefault(index) ?? new();
+            EquipSubListModel rows = new EquipSubListModel(CustomeEventType.Click, CustomeEventType.Hold_S).Fill(group.DataModels);
+            foreach (EquipSubListItemModel row in rows.Rows)
+                row.IsGrayOut = !row.EquipData.IsGetFlg;
+            return new CollectionTab(EquipListUtility.GetEquipPartTypeText(part), (int)part, group.EquipCount, group.AllEquipCount, rows);
+        }
+    }
+
+    /// <summary>Marks a row of the part that is shown, and no other.</summary>
+    /// <returns>None where the part is empty.</returns>
+    public EquipDataModel? UpdateSelectIcon(int index)
+    {
+        EquipDataModel? kind = SubListModel.Rows.ElementAtOrDefault(index)?.EquipData;
+        SubListModel.Mark(kind is null ? [] : [kind]);
+        return kind;
+    }
+
+    /// <summary>A kind that lacks the phase of the one before begins with its first.</summary>
+    public static int PhaseLimit(int phase, EquipDataModel kind) => phase < kind.PhaseStatusDatas.Count ? phase : 0;
+}

@@ -1,0 +1,28 @@
+namespace VEM.PictureBook;
+
+/// <summary>The volume of equipment, and beside it the chosen kind at one phase of its growth.</summary>
+public sealed class PictureBookEquipView : CollectionView
+{
+    [FromTemplate]
+    SceneObject NoDataObject = null!;
+
+    [FromTemplate]
+    VEMTextLabel equipNameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel equipPartText = null!;
+
+    [FromTemplate]
+    public EquipPhasePages Pages { get; private set; } = null!;
+
+    public void UpdateStatus(EquipDataModel? kind, int phase)
+    {
+        NoDataObject.SetActive(kind is null);
+        Pages.Object.SetActive(kind is not null);
+        if (kind is null)
+            return;
+        equipNameText.SetText(kind.EquipName);
+        equipPartText.SetText(kind.ExclusiveUnitName + EquipListUtility.GetEquipPartTypeText(kind.EquipPart));
+        Pages.Show(kind, PictureBookEquipModel.PhaseLimit(phase, kind)).Forget();
+    }
+}

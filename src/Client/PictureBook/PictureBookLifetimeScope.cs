@@ -1,0 +1,3 @@
+namespace VEM.PictureBook;
+
+public sealed class PictureBookLifetimeScope : ScreenScope<PictureBookRootModel, PictureBookRootView, PictureBookRootPresenter>;

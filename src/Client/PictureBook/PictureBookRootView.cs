@@ -1,0 +1,7 @@
+namespace VEM.PictureBook;
+
+public sealed class PictureBookRootView : Component, IView
+{
+    [FromTemplate]
+    public SceneObject SubScreens { get; private set; } = null!;
+}

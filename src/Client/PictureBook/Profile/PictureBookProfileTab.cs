@@ -1,0 +1,8 @@
+namespace VEM.PictureBook;
+
+/// <summary>The two lists of a profile. The server counts them from 1.</summary>
+public enum PictureBookProfileTab
+{
+    Voice = 0,
+    Direction = 1,
+}

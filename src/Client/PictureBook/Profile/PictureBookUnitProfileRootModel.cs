@@ -1,0 +1,77 @@
+namespace VEM.PictureBook;
+
+/// <summary>The character whose profile is shown. The tab stays from one to the next.</summary>
+public sealed class PictureBookUnitProfileRootModel : IModel, IDisposable
+{
+    /// <summary>From the first type of direction on.</summary>
+    static readonly string[] directionNames = ["通常攻撃1", "通常攻撃2", "EXスキル", "変身シーン"];
+
+    /// <summary>The book's own record: the marks that are cleared here are gone in the list of characters too.</summary>
+    public PictureBookUnitEntity Entity { get; private set; } = new();
+    public UnitModel Unit { get; } = new();
+    public PictureBookProfileTab SelectTab { get; set; }
+
+    /// <summary>The row of the voice that is heard.</summary>
+    public int? PlayingVoice { get; set; }
+
+    public void InjectUnit(PictureBookUnitEntity entity)
+    {
+        Entity = entity;
+        Unit.InjectProfileData(entity);
+    }
+
+    public TabModel Tabs()
+    {
+        var tabs = TabModel.Of(["ボイス", "演出"], (int)SelectTab);
+        foreach (TabItemModel tab in tabs.GetTabsValue().Cast<TabItemModel>())
+            tab.SetBadge(HasNotice((PictureBookProfileTab)tab.Id));
+        return tabs;
+    }
+
+    public ListModel VoiceRows() =>
+        ListModel.OfClickable(
+            Entity.voice_list.Select((voice, index) => new PictureBookUnitProfileListItemModel(index)
+            {
+                Text = voice.voice_name,
+                LockText = voice.is_unlock > 0 ? null : voice.unlock_condition,
+                IsNew = voice.notice_flg > 0,
+                IsPlaying = index == PlayingVoice,
+            })
+        );
+
+    public ListModel DirectionRows() =>
+        ListModel.OfClickable(
+            Entity.direction_list.Select((direction, index) => new PictureBookUnitProfileListItemModel(index)
+            {
+                Text = directionNames.ElementAtOrDefault(direction.direction_type - 1) ?? "",
+                LockText = direction.is_unlock > 0 ? null : direction.unlock_condition,
+                IsNew = direction.notice_flg > 0,
+                CharacterId = Entity.unit_id,
+            })
+        );
+
+    /// <summary>Clears the new marks of the selected tab.</summary>
+    /// <returns>What tells the server so; none where nothing was new.</returns>
+    public PictureBookUnitNoticeRequest? TakeNotice()
+    {
+        if (!HasNotice(SelectTab))
+            return null;
+        if (SelectTab == PictureBookProfileTab.Voice)
+        {
+            Entity.voice_notice_flg = 0;
+            Array.ForEach(Entity.voice_list, voice => voice.notice_flg = 0);
+        }
+        else
+        {
+            Entity.direction_notice_flg = 0;
+            Array.ForEach(Entity.direction_list, direction => direction.notice_flg = 0);
+        }
+        Entity.notice_flg = Enum.GetValues<PictureBookProfileTab>().Any(HasNotice) ? 1 : 0;
+        return new PictureBookUnitNoticeRequest { unit_id = Entity.unit_id, check_type = (int)SelectTab + 1 };
+    }
+
+    bool HasNotice(PictureBookProfileTab tab) =>
+        (tab == PictureBookProfileTab.Voice ? Entity.voice_notice_flg : Entity.direction_notice_flg) > 0;
+
+    public void Dispose() => Unit.Dispose();
+}

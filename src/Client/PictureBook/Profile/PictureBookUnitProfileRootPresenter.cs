@@ -1,0 +1,117 @@
+namespace VEM.PictureBook;
+
+/// <summary>A character's profile. The arrows go round her camp; whatever tab the player leaves counts as seen.</summary>
+[SubScreen(PictureBookRootSubPresenterType.Profile, CharaDetailView.Template)]
+public sealed class PictureBookUnitProfileRootPresenter(PictureBookUnitProfileRootModel model, CharaDetailView view, PictureBookRootModel root)
+    : DetailPresenter<PictureBookUnitProfileRootModel, CharaDetailView>(model, view)
+{
+    const string PageTemplate = "Assets/Prefabs/View/PictureBook/PictureBookUnitProfileRootView.prefab";
+    const int VoiceChannel = 0;
+
+    PictureBookUnitProfileRootView page = null!;
+    PictureBookUnitEntity[] camp = [];
+
+    /// <summary>Counts the voices that were begun or stopped: only the last may put its row to rest.</summary>
+    int voiceTurn;
+
+    protected override IReadOnlyList<int> Neighbours => [.. camp.Select(unit => unit.unit_id)];
+    protected override int ShownId => root.SelectProfileUnitId;
+    protected override bool HasFooter => true;
+    protected override bool BackKeyEndsMaximize => false;
+
+    protected override async Task Setup()
+    {
+        subTutorialType = SubTutorialSceneType.PictureBook;
+        camp = root.PictureBookList.CampOf(ShownId);
+        if (camp.Length == 0)
+        {
+            root.Type.Value = PictureBookRootSubPresenterType.Unit;
+            Abandon();
+        }
+        Alive.Register(StopVoice);
+        page = await ShowPage<PictureBookUnitProfileRootView>(PageTemplate);
+        PictureBookRootPresenter.ShowShell(TextType.PROFILE, useHeaderElements: false);
+        view.SetButtonActive(CharaDetailButtonType.Gallery, isShown: false);
+        await ShowUnit();
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        base.SubscribeTriggers();
+        var directions = new PictureBookDirectionPlayer(this, view);
+        On(view.OnClickTab, ChangeTab, Se.Select);
+        On(page.OnClickVoiceList, index => PlayVoice(index).Forget());
+        On(page.OnClickDirectionList, index => directions.PlayDirection(index, model.Entity), Se.Select);
+        On(view.OnClickBtn(CharaDetailButtonType.Change), () => view.UpdateChara(model.Unit, !view.Transformed), Se.Select);
+        On(view.OnClickBtn(CharaDetailButtonType.UnitCard), ShowCard, Se.Decide);
+    }
+
+    protected override Task AfterOpen() => ShowSubTutorial();
+
+    protected override async Task TurnTo(int id)
+    {
+        await LeaveTab();
+        root.SelectProfileUnitId = id;
+        await ShowUnit();
+    }
+
+    protected override async Task BackbuttonAction()
+    {
+        await LeaveTab();
+        // These are the screens that show a character's detail, whose button leads straight here.
+        if (SceneController.GetLastHistory()?.Presenter is Presenter.Quest or Presenter.Team or Presenter.Chara)
+            await GoBack();
+        root.Type.Value = PictureBookRootSubPresenterType.Unit;
+    }
+
+    Task ShowUnit()
+    {
+        model.InjectUnit(camp.First(unit => unit.unit_id == ShownId));
+        view.UpdateUnit(model.Unit);
+        page.ResetScrollPos();
+        ShowTab();
+        return view.UpdateChara(model.Unit, transformed: true);
+    }
+
+    void ShowTab()
+    {
+        using TabModel tabs = model.Tabs();
+        view.UpdateTabs(tabs);
+        page.UpdateList(model);
+    }
+
+    async Task ChangeTab(int tab)
+    {
+        await LeaveTab();
+        model.SelectTab = (PictureBookProfileTab)tab;
+        ShowTab();
+    }
+
+    async Task LeaveTab()
+    {
+        StopVoice();
+        if (model.TakeNotice() is { } seen)
+            await TryFetch<PictureBookUnitNoticeRequest, PictureBookUnitNoticeRepository>(ApiName.PictureBookUnitNotice, seen);
+    }
+
+    async Task PlayVoice(int index)
+    {
+        int turn = ++voiceTurn;
+        model.PlayingVoice = index;
+        page.UpdateList(model);
+        await SoundManager.Instance.PlayVoiceAsync(ShownId, model.Entity.voice_list[index].voice_id, VoiceChannel, Alive);
+        if (turn != voiceTurn)
+            return;
+        model.PlayingVoice = null;
+        page.UpdateList(model);
+    }
+
+    void StopVoice()
+    {
+        voiceTurn++;
+        model.PlayingVoice = null;
+        SoundManager.Existing?.StopVoice(VoiceChannel);
+    }
+
+    Task ShowCard() => Ask<PopupPicturebookProfilePresenter>(new PopupPicturebookProfileModel(UnitProfileCardModel.Of(model.Entity)));
+}

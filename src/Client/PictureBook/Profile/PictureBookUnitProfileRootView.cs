@@ -1,0 +1,35 @@
+namespace VEM.PictureBook;
+
+/// <summary>Her voices and her directions: the picture book's page in the frame of a character's detail.</summary>
+public sealed class PictureBookUnitProfileRootView : Component
+{
+    readonly HashSet<ListView> bound = [];
+
+    [FromTemplate]
+    ListView voiceListView = null!;
+
+    [FromTemplate]
+    ListView directionListView = null!;
+
+    public Observable<int> OnClickVoiceList => voiceListView.OnClick.Select(touch => touch.id);
+    public Observable<int> OnClickDirectionList => directionListView.OnClick.Select(touch => touch.id);
+
+    /// <summary>Shows the list of the selected tab. The other loads nothing meanwhile.</summary>
+    public void UpdateList(PictureBookUnitProfileRootModel model)
+    {
+        bool isVoice = model.SelectTab == PictureBookProfileTab.Voice;
+        voiceListView.Object.SetActive(isVoice);
+        directionListView.Object.SetActive(!isVoice);
+        var (list, rows) = isVoice ? (voiceListView, model.VoiceRows()) : (directionListView, model.DirectionRows());
+        if (bound.Add(list))
+            list.Initialize(rows);
+        else
+            list.UpdateView(rows);
+    }
+
+    public void ResetScrollPos()
+    {
+        foreach (ListView list in bound)
+            list.GetScrollRect().VerticalPosition = 1;
+    }
+}

@@ -1,0 +1,29 @@
+namespace VEM.PictureBook;
+
+/// <summary>A tall card without the roster's figures; her names are written below it.</summary>
+public sealed class PictureBookUnitListItemView : ListItemViewBase<PictureBookUnitListItemModel>
+{
+    [FromTemplate]
+    TallIconView icon = null!;
+
+    [FromTemplate]
+    RarityView stars = null!;
+
+    [FromTemplate]
+    VEMTextLabel nickNameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel nameText = null!;
+
+    protected override void Draw(PictureBookUnitListItemModel row)
+    {
+        PictureBookUnitEntity unit = row.Profile;
+        icon.UpdateIcon(row.ThumbPath, unit.unit_id, (int)ItemType.Chara, unit.rarity, isCommon: false).Forget();
+        icon.UpdateElementsHide();
+        icon.UpdateColorRate(row.ColorRate);
+        icon.SetNotice(unit.notice_flg > 0);
+        stars.UpdateRarity(unit.rarity, unit.max_rarity, isForceActive: false);
+        nickNameText.SetText(unit.unit_name);
+        nameText.SetText(unit.character_name);
+    }
+}

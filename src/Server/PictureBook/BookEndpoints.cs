@@ -1,0 +1,63 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The picture book: all that there is to collect, and what of it the player has and has seen.</summary>
+sealed class BookEndpoints : IEndpoints
+{
+    const int CheckVoices = 1;
+    const int CheckDirections = 2;
+
+    public void Add(EndpointTable table)
+    {
+        table.On(ApiName.PictureBookList, List);
+        table.On(ApiName.PictureBookEquipNotice, CheckEquipment);
+        table.On<PictureBookUnitNoticeRequest, PictureBookUnitNoticeRepository>(ApiName.PictureBookUnitNotice, CheckCharacter);
+        table.On<PictureBookAlubumNoticeRequest, PictureBookAlbumNoticeRepository>(ApiName.PictureBookAlbumNotice, CheckAlbum);
+    }
+
+    static PictureBookListRepository List(Call call)
+    {
+        PictureBookUnitListEntity[] camps = [.. Enum.GetValues<Camp>().Select(camp => BookCharacters.Describe(call, camp))];
+        PictureBookEquipListEntity[] parts = [.. Enum.GetValues<EquipmentPart>().Select(part => BookEquipment.Describe(call, part))];
+        PictureBookHistoryListEntity[] albums = [.. Enum.GetValues<StillKind>().Select(kind => BookAlbum.Describe(call, kind))];
+        return new PictureBookListRepository
+        {
+            result =
+            {
+                unit_book_list = camps,
+                unit_notice_flg = camps.SelectMany(camp => camp.unit_list).Any(unit => unit.notice_flg > 0).AsFlag(),
+                equip_book_list = parts,
+                equip_notice_flg = parts.SelectMany(part => part.equip_list).Any(kind => kind.notice_flg > 0).AsFlag(),
+                album_book_list = albums,
+                album_notice_flg = albums.Any(album => album.notice_flg > 0).AsFlag(),
+            },
+        };
+    }
+
+    static PictureBookEquipNoticeRepository CheckEquipment(Call call)
+    {
+        call.Player.Get<BookMarks>().Equipment.UnionWith(call.Player.Get<Armory>().Known);
+        return new();
+    }
+
+    static PictureBookUnitNoticeRepository CheckCharacter(Call call, PictureBookUnitNoticeRequest request)
+    {
+        if (CharacterTable.Find(request.unit_id) is not { } who || request.check_type is not (CheckVoices or CheckDirections))
+            throw Refusal.Notice("そのページは図鑑にありません。");
+        if (request.check_type == CheckVoices)
+            BookCharacters.SeeVoices(call, who);
+        else
+            BookCharacters.SeeDirections(call, who);
+        return new();
+    }
+
+    static PictureBookAlbumNoticeRepository CheckAlbum(Call call, PictureBookAlubumNoticeRequest request)
+    {
+        var kind = (StillKind)request.check_type;
+        if (!Enum.IsDefined(kind))
+            throw Refusal.Notice("そのアルバムはありません。");
+        BookAlbum.See(call, kind);
+        return new();
+    }
+}

@@ -1,0 +1,22 @@
+namespace VEM.Server;
+
+/// <summary>The seasoned start has looked into the picture book before: only what came last is new.</summary>
+sealed class BookStart : IStartPart
+{
+    const int Unseen = 3;
+
+    /// <summary>After all parts that give characters and equipment.</summary>
+    public int Order => int.MaxValue;
+
+    public void Prepare(Call call, Start start)
+    {
+        if (start != Start.Seasoned)
+            return;
+        foreach (OwnedCharacter owned in call.Player.Get<Roster>().Characters.SkipLast(Unseen))
+        {
+            BookCharacters.SeeVoices(call, owned.Who);
+            BookCharacters.SeeDirections(call, owned.Who);
+        }
+        call.Player.Get<BookMarks>().Equipment.UnionWith(call.Player.Get<Armory>().Pieces.SkipLast(Unseen).Select(piece => piece.Id));
+    }
+}
