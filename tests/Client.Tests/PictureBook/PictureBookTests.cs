@@ -73,7 +73,7 @@ public sealed class PictureBookTests : DetailSceneTest
     public void A_voice_marks_its_row_while_it_is_heard_and_a_locked_one_is_silent()
     {
         OpenProfile(Akari);
-        play.Tap("ホームで聞くと解放");
+        play.Tap("ホームで聞くと解放", near: "勝利");
         Assert.False(SoundManager.Instance.IsPlayVoice(0));
         play.Tap("勝利");
         Assert.True(SoundManager.Instance.IsPlayVoice(0) && play.Sees("playing"));
@@ -129,7 +129,8 @@ public sealed class PictureBookTests : DetailSceneTest
         Open("Album");
         Assert.Contains("2/6", play.Texts);
         Assert.Equal([1, 3], play.Player.Get<BookMarks>().Stills.Order());
-        play.Tap("m_Thumbnail");
+        play.Tap("m_NewIcon");
+        play.WaitFor("LeftArrow");
         play.Tap("LeftArrow");
         play.Host.Run(1);
         play.Back();
@@ -137,7 +138,7 @@ public sealed class PictureBookTests : DetailSceneTest
         play.Host.Run(1);
         play.Tap("Orvane");
         Assert.Contains(101, play.Player.Get<BookMarks>().Stills);
-        play.Tap("m_Thumbnail");
+        play.Tap("m_NewIcon");
         play.WaitFor("m_CloseButton");
         Assert.False(play.Sees("LeftArrow"));
     }

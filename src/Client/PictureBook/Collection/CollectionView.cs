@@ -21,8 +21,8 @@ public class CollectionView : SubViewBase
     public Observable<int> OnClickTab => tabView.OnClick;
 
     /// <summary>The id of a row of the list that is shown.</summary>
-    public Observable<int> OnClickList => lists.Select(list => list.OnClick).Merge().Select(touch => touch.id);
-    public Observable<int> OnHoldList => lists.Select(list => list.OnHold_S).Merge().Select(touch => touch.id);
+    public Observable<int> OnClickList => lists.Select(list => list.OnClick).Merge().Select(touch => touch.Id);
+    public Observable<int> OnHoldList => lists.Select(list => list.OnHold_S).Merge().Select(touch => touch.Id);
 
     public void UpdateTab(CollectionModel model)
     {

@@ -11,8 +11,8 @@ public sealed class PictureBookUnitProfileRootView : Component
     [FromTemplate]
     ListView directionListView = null!;
 
-    public Observable<int> OnClickVoiceList => voiceListView.OnClick.Select(touch => touch.id);
-    public Observable<int> OnClickDirectionList => directionListView.OnClick.Select(touch => touch.id);
+    public Observable<int> OnClickVoiceList => voiceListView.OnClick.Select(touch => touch.Id);
+    public Observable<int> OnClickDirectionList => directionListView.OnClick.Select(touch => touch.Id);
 
     /// <summary>Shows the list of the selected tab. The other loads nothing meanwhile.</summary>
     public void UpdateList(PictureBookUnitProfileRootModel model)
