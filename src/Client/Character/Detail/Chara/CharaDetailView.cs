@@ -69,6 +69,8 @@ public sealed class CharaDetailView : DetailView
         int attack = unit.SpEquipTypes is [var first, ..] ? (int)first : 0;
         attackType.UpdateEquipAttribute((int)EquipPartType.Weapon, attack);
         AttackTypePanelView.SetType(attack);
+        // The picture book does not know how she attacks.
+        AttackTypePanelView.Object.SetActive(attack > 0);
         coreLvIcon.Sprite = coreLvIcons.ElementAtOrDefault(unit.CoreLv - 1);
         coreLvIcon.Object.SetActive(coreLvIcon.Sprite is not null);
         SetButtonActive(CharaDetailButtonType.Specific, unit.IsSpecificGauge());
