@@ -13,7 +13,10 @@ public sealed class PictureBookTests : ServerTest
         (await Book()).unit_book_list.SelectMany(camp => camp.unit_list).Single(unit => unit.unit_id == id);
 
     Task Check(int id, int type) =>
-        Ask<PictureBookUnitNoticeRepository>(ApiName.PictureBookUnitNotice, new PictureBookUnitNoticeRequest { unit_id = id, check_type = type });
+        Ask<PictureBookUnitNoticeRepository>(
+            ApiName.PictureBookUnitNotice,
+            new PictureBookUnitNoticeRequest { unit_id = id, check_type = type }
+        );
 
     [Fact]
     public async Task The_book_lists_everything_in_the_order_that_the_client_relies_on()

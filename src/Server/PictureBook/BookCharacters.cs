@@ -37,8 +37,7 @@ static class BookCharacters
         call.Player.Get<BookMarks>().Voices.UnionWith(Voices(call, who).Where(each => each.is_unlock > 0).Select(each => each.voice_id));
 
     public static void SeeDirections(Call call, Character who) =>
-        call.Player.Get<BookMarks>().Directions[who.Id] =
-        [
+        call.Player.Get<BookMarks>().Directions[who.Id] = [
             .. Directions(call, who).Where(each => each.is_unlock > 0).Select(each => each.direction_type),
         ];
 

@@ -22,11 +22,9 @@ public sealed class PictureBookAlbumModel : CollectionModel
 
         CollectionTab Tab(string name, int tab)
         {
-            PictureBookHistoryModel group =
-                root.PictureBookList.HistoryDataList.FirstOrDefault(each => each.StillType == tab + 1)
+            PictureBookHistoryModel group = root.PictureBookList.HistoryDataList.FirstOrDefault(each => each.StillType == tab + 1)
                 ?? PictureBookHistoryModel.Of(new PictureBookHistoryListEntity());
-            ListModel rows =
-                Tabs.ElementAtOrDefault(tab)?.Rows
+            ListModel rows = Tabs.ElementAtOrDefault(tab)?.Rows
                 ?? ListModel.OfClickable(group.StillData.Select((still, index) => new PictureBookHistoryListItemModel(index, still)));
             return new CollectionTab(name, tab, group.StillCount, group.MaxStillCount, rows, group.NoticeFlg);
         }

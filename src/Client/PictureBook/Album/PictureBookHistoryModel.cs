@@ -2,7 +2,13 @@ namespace VEM.PictureBook;
 
 /// <summary>One kind of stills.</summary>
 /// <param name="StillType">1 of the stories, 2 of the characters.</param>
-public sealed record PictureBookHistoryModel(int StillType, int StillCount, int MaxStillCount, bool NoticeFlg, PictureBookStillData[] StillData)
+public sealed record PictureBookHistoryModel(
+    int StillType,
+    int StillCount,
+    int MaxStillCount,
+    bool NoticeFlg,
+    PictureBookStillData[] StillData
+)
 {
     public static PictureBookHistoryModel Of(PictureBookHistoryListEntity group) =>
         new(

@@ -30,24 +30,30 @@ public sealed class PictureBookUnitProfileRootModel : IModel, IDisposable
 
     public ListModel VoiceRows() =>
         ListModel.OfClickable(
-            Entity.voice_list.Select((voice, index) => new PictureBookUnitProfileListItemModel(index)
-            {
-                Text = voice.voice_name,
-                LockText = voice.is_unlock > 0 ? null : voice.unlock_condition,
-                IsNew = voice.notice_flg > 0,
-                IsPlaying = index == PlayingVoice,
-            })
+            Entity.voice_list.Select(
+                (voice, index) =>
+                    new PictureBookUnitProfileListItemModel(index)
+                    {
+                        Text = voice.voice_name,
+                        LockText = voice.is_unlock > 0 ? null : voice.unlock_condition,
+                        IsNew = voice.notice_flg > 0,
+                        IsPlaying = index == PlayingVoice,
+                    }
+            )
         );
 
     public ListModel DirectionRows() =>
         ListModel.OfClickable(
-            Entity.direction_list.Select((direction, index) => new PictureBookUnitProfileListItemModel(index)
-            {
-                Text = directionNames.ElementAtOrDefault(direction.direction_type - 1) ?? "",
-                LockText = direction.is_unlock > 0 ? null : direction.unlock_condition,
-                IsNew = direction.notice_flg > 0,
-                CharacterId = Entity.unit_id,
-            })
+            Entity.direction_list.Select(
+                (direction, index) =>
+                    new PictureBookUnitProfileListItemModel(index)
+                    {
+                        Text = directionNames.ElementAtOrDefault(direction.direction_type - 1) ?? "",
+                        LockText = direction.is_unlock > 0 ? null : direction.unlock_condition,
+                        IsNew = direction.notice_flg > 0,
+                        CharacterId = Entity.unit_id,
+                    }
+            )
         );
 
     /// <summary>Clears the new marks of the selected tab.</summary>

@@ -2,8 +2,11 @@ namespace VEM.PictureBook;
 
 /// <summary>A character's profile. The arrows go round her camp; whatever tab the player leaves counts as seen.</summary>
 [SubScreen(PictureBookRootSubPresenterType.Profile, CharaDetailView.Template)]
-public sealed class PictureBookUnitProfileRootPresenter(PictureBookUnitProfileRootModel model, CharaDetailView view, PictureBookRootModel root)
-    : DetailPresenter<PictureBookUnitProfileRootModel, CharaDetailView>(model, view)
+public sealed class PictureBookUnitProfileRootPresenter(
+    PictureBookUnitProfileRootModel model,
+    CharaDetailView view,
+    PictureBookRootModel root
+) : DetailPresenter<PictureBookUnitProfileRootModel, CharaDetailView>(model, view)
 {
     const string PageTemplate = "Assets/Prefabs/View/PictureBook/PictureBookUnitProfileRootView.prefab";
     const int VoiceChannel = 0;

@@ -7,5 +7,6 @@ public sealed class PictureBookUnitListItemModel(PictureBookUnitEntity unit) : P
 
     public PictureBookUnitEntity Profile => unit;
     public float ColorRate => unit.is_get > 0 ? 1 : UnownedColorRate;
-    public string ThumbPath => new PictureModel().SetId(unit.unit_id).SetThumbPattern(CharaThumbPattern.Default).GetThumbPath(CharaThumbType.TALL_B);
+    public string ThumbPath =>
+        new PictureModel().SetId(unit.unit_id).SetThumbPattern(CharaThumbPattern.Default).GetThumbPath(CharaThumbType.TALL_B);
 }

@@ -7,7 +7,6 @@ namespace VEM.Character;
 public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, CharaDetailView view, IDetailHost host)
     : GrowthTabPresenter<CharaDetailLimitBreakView>(CharaDetailTabType.LimitBreak, CharaDetailLimitBreakView.Template, model, view, host)
 {
-
     /// <summary>The one character whose third star is celebrated like any other.</summary>
     const int NeverTransforms = 1006001;
 
