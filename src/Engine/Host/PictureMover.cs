@@ -18,6 +18,9 @@ sealed unsafe class PictureMover : IDisposable
     const uint Bgra = 0x80E1;
     const uint UnsignedByte = 0x1401;
 
+    /// <summary>A prepared picture lies in memory twice until its move has ended; beyond so many bytes the next one waits.</summary>
+    const long MostPrepared = 8 << 20;
+
     readonly delegate* unmanaged<int, uint*, void> glGenTextures = (delegate* unmanaged<int, uint*, void>)SDL_GL_GetProcAddress(
         "glGenTextures"
     );
@@ -58,6 +61,8 @@ sealed unsafe class PictureMover : IDisposable
     readonly SDL_GLContextState* context;
     readonly BlockingCollection<PictureMove> moves = [];
     readonly Thread worker;
+    readonly AutoResetEvent ended = new(initialState: false);
+    long prepared;
 
     PictureMover(GRContext graphics, SDL_Window* hidden, SDL_GLContextState* context)
     {
@@ -105,6 +110,8 @@ sealed unsafe class PictureMover : IDisposable
         {
             if (move.End() is not { } name)
                 return null;
+            Interlocked.Add(ref prepared, -move.Levels[0].Info.BytesSize64);
+            ended.Set();
             glBindTexture(Texture2D, name);
             foreach ((int level, SKImage picture) in move.Levels.Index())
             {
@@ -129,7 +136,11 @@ sealed unsafe class PictureMover : IDisposable
         if (!SDL_GL_MakeCurrent(hidden, context))
             return;
         foreach (PictureMove move in moves.GetConsumingEnumerable())
+        {
             move.Prepare(Reserve);
+            while (Interlocked.Read(ref prepared) > MostPrepared)
+                ended.WaitOne();
+        }
         SDL_GL_MakeCurrent(hidden, null);
     }
 
@@ -148,7 +159,10 @@ sealed unsafe class PictureMover : IDisposable
         foreach ((int level, SKImage picture) in levels.Index())
             glTexImage2D(Texture2D, level, Rgba8, picture.Width, picture.Height, 0, Bgra, UnsignedByte, 0);
         glBindTexture(Texture2D, 0);
-        return glGetError() == 0 ? name : null;
+        if (glGetError() != 0)
+            return null;
+        Interlocked.Add(ref prepared, levels[0].Info.BytesSize64);
+        return name;
     }
 
     /// <summary>After all its moves have ended.</summary>
@@ -157,6 +171,7 @@ sealed unsafe class PictureMover : IDisposable
         moves.CompleteAdding();
         worker.Join();
         moves.Dispose();
+        ended.Dispose();
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(hidden);
     }
