@@ -54,6 +54,9 @@ public enum DeedKind
 
     TeamFormed,
 
+    /// <summary>The subject is the character, the amount the votes.</summary>
+    VoteCast,
+
     /// <summary>The subject is the episode; only its first reading counts.</summary>
     EpisodeRead,
 

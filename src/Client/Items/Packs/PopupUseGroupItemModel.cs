@@ -8,15 +8,5 @@ public sealed class PopupUseGroupItemModel(RewardDetail pack, int cost) : PopupQ
     public int UseCount { get; private set; } = 1;
     public int MaxUseCount => pack.HaveCount / Math.Max(1, cost);
 
-    public void Step(StepCountBtn button)
-    {
-        int wanted = button switch
-        {
-            StepCountBtn.MinBtn => 0,
-            StepCountBtn.MinusBtn => UseCount - 1,
-            StepCountBtn.PlusBtn => UseCount + 1,
-            _ => MaxUseCount,
-        };
-        UseCount = Math.Clamp(wanted, 0, MaxUseCount);
-    }
+    public void Step(StepCountBtn button) => UseCount = button.Step(UseCount, MaxUseCount);
 }

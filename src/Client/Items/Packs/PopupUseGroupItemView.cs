@@ -26,11 +26,7 @@ public sealed class PopupUseGroupItemView : PopupViewBase
 
     public void UpdateCount(int current, int max)
     {
-        stepper.UpdateView(current);
-        stepper.SetButtonInteractable(StepCountBtn.MinBtn, current > 0);
-        stepper.SetButtonInteractable(StepCountBtn.MinusBtn, current > 0);
-        stepper.SetButtonInteractable(StepCountBtn.PlusBtn, current < max);
-        stepper.SetButtonInteractable(StepCountBtn.MaxBtn, current < max);
+        stepper.UpdateView(current, max);
         btns[DialogButton.Yes].UpdateInteractable(current > 0);
     }
 }

@@ -9,6 +9,19 @@ public enum StepCountBtn
     Max = 4,
 }
 
+public static class StepCountBtnExtensions
+{
+    /// <summary>What the button makes of a count that goes from 0 to a limit.</summary>
+    public static int Step(this StepCountBtn button, int count, int max) =>
+        button switch
+        {
+            StepCountBtn.MinBtn => 0,
+            StepCountBtn.MinusBtn => Math.Max(count - 1, 0),
+            StepCountBtn.PlusBtn => Math.Min(count + 1, max),
+            _ => max,
+        };
+}
+
 /// <summary>Chooses a count. Its owner keeps the count and the limits, and says which buttons work.</summary>
 public sealed class StepCountView : Component
 {
@@ -41,6 +54,16 @@ public sealed class StepCountView : Component
     }
 
     public void UpdateView(int count) => countValueText.SetText(count.ToString());
+
+    /// <summary>Shows a count that goes from 0 to a limit; the buttons that would leave that range rest.</summary>
+    public void UpdateView(int count, int max)
+    {
+        UpdateView(count);
+        SetButtonInteractable(StepCountBtn.MinBtn, count > 0);
+        SetButtonInteractable(StepCountBtn.MinusBtn, count > 0);
+        SetButtonInteractable(StepCountBtn.PlusBtn, count < max);
+        SetButtonInteractable(StepCountBtn.MaxBtn, count < max);
+    }
 
     public void SetButtonInteractable(StepCountBtn btn, bool value) => btns[(int)btn].UpdateInteractable(value);
 

@@ -23,9 +23,14 @@ public sealed class Cost : Component
 
     public void Show(Balance balance)
     {
-        costItemIconView.UpdateRender(balance.Cost.GetThumbPath()).Forget();
-        costNameValueText.SetText(balance.Cost.GetItemNameValue());
+        ShowItem(balance.Cost.GetThumbPath(), balance.Cost.GetItemNameValue());
         ShowChange(balance.Before, balance.After);
+    }
+
+    public void ShowItem(string? iconPath, string name)
+    {
+        costItemIconView.UpdateRender(iconPath).Forget();
+        costNameValueText.SetText(name);
     }
 
     /// <summary>For a row whose name and picture its template gives.</summary>

@@ -1,0 +1,3 @@
+namespace VEM.Vote;
+
+public sealed class PopuplarityScope : ScreenScope<PopuplarityRootModel, PopuplarityRootView, PopuplarityRootPresenter>;

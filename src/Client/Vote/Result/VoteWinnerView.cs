@@ -1,0 +1,30 @@
+namespace VEM.Vote;
+
+/// <summary>One of the five winners: alone when her place is told, and on the podium in the finale.</summary>
+public sealed class VoteWinnerView : Component
+{
+    [FromTemplate]
+    CharacterView charaView = null!;
+
+    [FromTemplate]
+    TimelinePlayer entrance = null!;
+
+    public int UnitId { get; set; }
+
+    public Task Load()
+    {
+        string path = LoadCharacterSkeleton.GetCharacterSkeletonPath(UnitId, "_m1");
+        return charaView.UpdateChara(path, PopuplarityRootModel.CharaFaceVote, hasWeapon: true, transformed: true);
+    }
+
+    /// <summary>The finale calls her in each of its rounds; she enters only once.</summary>
+    public void Appear(bool isFinale)
+    {
+        if (Object.IsActive)
+            return;
+        Object.SetActive(true);
+        entrance.Play(isFinale ? "Podium" : "Alone");
+    }
+
+    protected override void OnDestroy() => charaView.Dispose();
+}

@@ -1,0 +1,52 @@
+namespace VEM.Vote;
+
+public sealed class PopuplarityListItemView : ListItemViewBase<PopuplarityListItemModel>
+{
+    const int LastGoldenRank = 10;
+    const string Secret = "？？？";
+
+    [FromTemplate]
+    CommonIconView iconView = null!;
+
+    [FromTemplate]
+    SceneObject SelectCursor = null!;
+
+    [FromTemplate]
+    VEMTextLabel nameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel rankText = null!;
+
+    [FromTemplate]
+    Image rankBase = null!;
+
+    [FromTemplate]
+    PopupEventEffectItemContentView count = null!;
+
+    /// <summary>Plain and golden, as are the <see cref="fontMaterials"/>.</summary>
+    [FromTemplate]
+    Sprite[] rankBaseSprites = [];
+
+    [FromTemplate]
+    FontMaterial[] fontMaterials = [];
+
+    protected override void Draw(PopuplarityListItemModel row)
+    {
+        PopuplarityUnitModel unit = row.Unit;
+        SelectCursor.SetActive(row.IsSelect);
+        nameText.SetText(unit.Name);
+        unit.ShowIn(iconView).Forget();
+        DrawRank(unit);
+        count.Object.SetActive(unit.AllVoteCount >= PopuplarityUnitModel.Withheld && !unit.IsThresholdRank);
+        count.Show(row.VoteItem.IconPath, unit.AllVoteCount < 0 ? Secret : $"{unit.AllVoteCount}");
+    }
+
+    void DrawRank(PopuplarityUnitModel unit)
+    {
+        int look = unit.Rank <= LastGoldenRank && !unit.IsThresholdRank ? 1 : 0;
+        rankBase.Object.SetActive(unit.Rank >= PopuplarityUnitModel.Withheld);
+        rankBase.Sprite = rankBaseSprites[look];
+        rankText.SetFontMaterial(fontMaterials[look]);
+        rankText.SetText($"{(unit.Rank < 0 ? "？" : unit.Rank)}<size=24>{(unit.IsThresholdRank ? "位～" : "位")}</size>");
+    }
+}

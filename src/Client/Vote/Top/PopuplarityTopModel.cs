@@ -1,0 +1,42 @@
+namespace VEM.Vote;
+
+/// <summary>The state of the vote. The selection and the filter outlast each new answer.</summary>
+public sealed class PopuplarityTopModel : IModel
+{
+    int selectUnitId;
+
+    public IReadOnlyList<PopuplarityListItemModel> Rows { get; private set; } = [];
+    public EventCostItemData CostItem { get; private set; } = new(new());
+    public int TotalIndividualVoteCount { get; private set; }
+    public int ThresholdRank { get; private set; }
+
+    /// <summary>Those not yet received come first.</summary>
+    public IReadOnlyList<PopuplarityRewardEntity> Rewards { get; private set; } = [];
+
+    /// <summary>On: only those whom the player has voted for.</summary>
+    public ModeChangeType FilterMode { get; set; }
+
+    public bool IsCounted => Rows is [{ Unit.Rank: >= PopuplarityUnitModel.Withheld }, ..];
+    public IEnumerable<PopuplarityListItemModel> VotedRows => Rows.Where(row => row.Unit.IndividualVoteCount > 0);
+    public IEnumerable<PopuplarityListItemModel> ShownRows => FilterMode == ModeChangeType.ON ? VotedRows : Rows;
+
+    /// <summary>None only where there are no candidates.</summary>
+    public PopuplarityUnitModel? Selected => Rows.FirstOrDefault(row => row.IsSelect)?.Unit;
+
+    public void InjectData(PopuplarityTopEntity entity)
+    {
+        CostItem = new EventCostItemData(entity.vote_item_data);
+        (TotalIndividualVoteCount, ThresholdRank) = (entity.total_individual_vote_count, entity.popularity_vote_secret_worst_rank);
+        Rewards = [.. entity.reward_list.OrderBy(reward => reward.is_get > 0)];
+        Rows = [.. entity.unit_list.Select((unit, index) => new PopuplarityListItemModel(index, new(unit, ThresholdRank), CostItem))];
+        if ((Rows.FirstOrDefault(row => row.Unit.UnitId == selectUnitId) ?? Rows.ElementAtOrDefault(0)) is { } kept)
+            Select(kept.Unit);
+    }
+
+    public void Select(PopuplarityUnitModel unit)
+    {
+        selectUnitId = unit.UnitId;
+        foreach (PopuplarityListItemModel row in Rows)
+            row.IsSelect = row.Unit == unit;
+    }
+}

@@ -1,0 +1,62 @@
+namespace VEM.Vote;
+
+// The spotlight, and the stage that clears for one character when she is voted for.
+public sealed partial class PopuplarityTopView
+{
+    const int CountPlaces = 3;
+
+    SkeletonData? countStaging;
+
+    [FromTemplate]
+    TimelinePlayer spotLight = null!;
+
+    /// <summary>Moves everything but the character aside, and brings the confetti.</summary>
+    [FromTemplate]
+    TimelinePlayer layout = null!;
+
+    [FromTemplate]
+    public VoteShowView show { get; private set; } = null!;
+
+    public async Task LoadSkeletonAsset() => countStaging = await VoteShowView.Load("Skeleton", "vote_anim", Gone);
+
+    public Task CloseSpotLight() => MoveSpotLight("Close");
+
+    /// <param name="isWide">For the cleared stage.</param>
+    public Task OpenSpotLight(bool isWide) => MoveSpotLight(isWide ? "Wide" : "Open");
+
+    Task MoveSpotLight(string clip)
+    {
+        spotLight.Clip = clip;
+        return spotLight.PlayToEnd();
+    }
+
+    public Task SettingLayoutOut() => layout.PlayToEnd();
+
+    public void SettingLayoutIn()
+    {
+        show.End();
+        layout.Stop();
+        spotLight.Stop();
+        charaView.UpdateFace(PopuplarityRootModel.CharaFaceNomal);
+    }
+
+    public void Thank(int unitId)
+    {
+        charaView.UpdateFace(PopuplarityRootModel.CharaFaceVote);
+        SoundManager.Instance.PlayVoice(unitId, $"vo_z{unitId}_0037", channel: 0);
+    }
+
+    public void StartVoteAnim(int before, int after)
+    {
+        show.Play(countStaging);
+        SetAnimationCountText("count_B", before);
+        SetAnimationCountText("count_A", after);
+    }
+
+    void SetAnimationCountText(string slots, int count)
+    {
+        string digits = $"{count}";
+        for (int place = 1; place <= CountPlaces; place++)
+            show.Skeleton?.SetAttachment($"{slots}_{place}", place <= digits.Length ? $"count_{digits[^place]}" : null);
+    }
+}

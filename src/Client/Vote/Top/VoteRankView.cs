@@ -1,0 +1,27 @@
+namespace VEM.Vote;
+
+/// <summary>A place in golden digits, with its English ending.</summary>
+public sealed class VoteRankView : Component
+{
+    const int Th = 3;
+
+    [FromTemplate]
+    SpriteCounterView rankCounter = null!;
+
+    /// <summary>By the number of digits; the last serves for all longer ones.</summary>
+    [FromTemplate]
+    float[] RankScales = [];
+
+    /// <summary>The ending: st, nd, rd or th, from 0.</summary>
+    public static int SuffixOf(int rank) => rank is not (11 or 12 or 13) && rank % 10 is 1 or 2 or 3 ? rank % 10 - 1 : Th;
+
+    public void UpdateRank(int rank)
+    {
+        Object.SetActive(rank > 0);
+        if (rank <= 0)
+            return;
+        rankCounter.UpdateItemUnitType(SuffixOf(rank));
+        rankCounter.SetCount(rank, isComma: true);
+        rankCounter.Place.LocalScale = new Vector3(RankScales[Math.Min($"{rank}".Length, RankScales.Length) - 1]);
+    }
+}

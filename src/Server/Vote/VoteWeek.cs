@@ -1,0 +1,64 @@
+namespace VEM.Server;
+
+/// <summary>The numbers are the wire's <c>status</c>.</summary>
+enum VotePhase
+{
+    Open = 1,
+    Counting = 2,
+    Result = 3,
+}
+
+/// <summary>This week's vote as the caller meets it: some days of voting, one of counting, and then the result.</summary>
+sealed class VoteWeek(Call call)
+{
+    static VoteTable Rules => VoteTable.Values;
+
+    public Run Run { get; } = call.RunOf("vote");
+
+    public VotePhase Phase =>
+        (call.Today.DayNumber - Run.Last.DayNumber) switch
+        {
+            <= 0 => VotePhase.Open,
+            1 => VotePhase.Counting,
+            _ => VotePhase.Result,
+        };
+
+    public bool IsFirstDay => call.Today == Run.First;
+    public bool IsLastDay => call.Today == Run.Last;
+    public Ballot Ballot => call.Player.Get<VoteProgress>().Ballots.In(Run);
+    public int VotesCast => Ballot.Votes.Values.Sum();
+    public bool HasTickets => DaysOwed > 0 || call.Held(Rules.Ticket) > 0;
+
+    int DaysOwed => Math.Max(0, call.Today.DayNumber - Run.First.DayNumber + 1 - Ballot.DaysPaid);
+    Dictionary<int, int> Tally => call.World.State.Get<VoteTally>().Votes.In(Run);
+
+    public int TotalOf(VoteCandidate candidate) =>
+        (int)Residents.Share(Run, call.Now, candidate.Votes) + Tally.GetValueOrDefault(candidate.Id);
+
+    /// <summary>
+    /// Today's, and those of the days missed. What does not fit is not kept in the present box, so that nobody hoards enough to
+    /// overturn the leaders.
+    /// </summary>
+    public void HandOutTickets()
+    {
+        int count = Math.Min(DaysOwed * Rules.TicketsADay, TicketLimit - call.Held(Rules.Ticket));
+        Ballot.DaysPaid += DaysOwed;
+        if (count > 0)
+            call.Grant(Reward.Item(Rules.Ticket, count));
+    }
+
+    public static int TicketLimit => ItemTable.Find(Rules.Ticket)!.Limit;
+
+    /// <returns>The milestones that these votes have reached; they are paid.</returns>
+    public VoteMilestone[] Cast(VoteCandidate candidate, int count)
+    {
+        call.Pay(Reward.Item(Rules.Ticket, count));
+        int before = VotesCast;
+        foreach (Dictionary<int, int> votes in new[] { Ballot.Votes, Tally })
+            votes[candidate.Id] = votes.GetValueOrDefault(candidate.Id) + count;
+        call.Did(DeedKind.VoteCast, candidate.Id, count);
+        VoteMilestone[] reached = [.. Rules.Milestones.Where(milestone => before < milestone.Votes && milestone.Votes <= before + count)];
+        call.Grant(reached.Select(milestone => milestone.Reward));
+        return reached;
+    }
+}
