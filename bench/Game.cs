@@ -6,6 +6,9 @@ namespace VEM.Bench;
 /// <summary>The real program, as a new installation.</summary>
 static class Game
 {
+    /// <summary>Every run meets the same world, and one in which the vote is open.</summary>
+    const string Wednesday = "2026-04-01T12:00";
+
     /// <returns>What the program has said.</returns>
     public static string Play(IEnumerable<string> steps)
     {
@@ -16,7 +19,7 @@ static class Game
             File.WriteAllLines(script, steps);
             return Run(
                 Beside("Desktop", "Pelloran.dll"),
-                ["--build", Project.Build, "--data", folder, "--start", "seasoned", "--script", script]
+                ["--build", Project.Build, "--data", folder, "--start", "seasoned", "--date", Wednesday, "--script", script]
             );
         }
         finally

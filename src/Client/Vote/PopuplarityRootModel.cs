@@ -16,12 +16,11 @@ public sealed class PopuplarityRootModel : IModel, IDisposable
     public ReactiveProperty<PopuplaritySubPresenterType> Type { get; } = new();
 
     public void Enter(IPresenterElementsModel? way) =>
-        Type.Value =
-            way
-                is PopuplarityElementsModel { Phase: not HomePopuplarityIconPhase.Open }
-                    or PopuplarityPresenterElementsModel { Type: HomePopuplarityIconPhase.Result }
-                ? PopuplaritySubPresenterType.Result
-                : PopuplaritySubPresenterType.Top;
+        Type.Value = way
+            is PopuplarityElementsModel { Phase: not HomePopuplarityIconPhase.Open }
+                or PopuplarityPresenterElementsModel { Type: HomePopuplarityIconPhase.Result }
+            ? PopuplaritySubPresenterType.Result
+            : PopuplaritySubPresenterType.Top;
 
     public void Dispose() => Type.Dispose();
 }

@@ -9,7 +9,9 @@ sealed class VoteEndpoints : IEndpoints, IHomePart
 
     public void Add(EndpointTable table)
     {
-        table.On<PopuplarityTopRepository>(ApiName.PopuplarityTop, call => new() { result = State<PopuplarityTopEntity>(call, Enter(call)) });
+        table.On<PopuplarityTopRepository>(ApiName.PopuplarityTop, call =>
+            new() { result = State<PopuplarityTopEntity>(call, Enter(call)) }
+        );
         table.On<PopuplarityVoteExecRequest, PopuplarityVoteExecRepository>(ApiName.PopuplarityExec, Vote);
         table.On<PopuplarityVoteResultRepository>(ApiName.PopuplarityResult, Result);
         table.On<PopuplarityVoteResultCheckRepository>(ApiName.PopuplarityResultCheck, Watched);
@@ -78,17 +80,14 @@ sealed class VoteEndpoints : IEndpoints, IHomePart
     }
 
     static PopuplarityRewardEntity[] Describe(Call call, VoteWeek week, VoteMilestone[] milestones) =>
-        Array.ConvertAll(
-            milestones,
-            milestone =>
-            {
-                Description reward = call.Describe(milestone.Reward);
-                var entity = reward.AsRewardItem<PopuplarityRewardEntity>();
-                (entity.need_value, entity.max_rarity) = (milestone.Votes, reward.MaxRarity);
-                entity.is_get = (week.VotesCast >= milestone.Votes).AsFlag();
-                return entity;
-            }
-        );
+        Array.ConvertAll(milestones, milestone =>
+        {
+            Description reward = call.Describe(milestone.Reward);
+            var entity = reward.AsRewardItem<PopuplarityRewardEntity>();
+            (entity.need_value, entity.max_rarity) = (milestone.Votes, reward.MaxRarity);
+            entity.is_get = (week.VotesCast >= milestone.Votes).AsFlag();
+            return entity;
+        });
 
     static PopuplarityVoteResultRepository Result(Call call)
     {
@@ -96,7 +95,12 @@ sealed class VoteEndpoints : IEndpoints, IHomePart
         if (week.Phase != VotePhase.Result)
             throw Refusal.Notice("結果発表の期間ではありません。");
         (int id, string chapter, string label) = Rules.Scenario;
-        var scenario = new FirstPlayScenarioEntity { adv_id = id, adv_file_name = chapter, adv_label_name = label };
+        var scenario = new FirstPlayScenarioEntity
+        {
+            adv_id = id,
+            adv_file_name = chapter,
+            adv_label_name = label,
+        };
         bool hasWatched = week.Ballot.HasWatched;
         return new() { result = { is_view_result = hasWatched.AsFlag(), play_scenario = hasWatched ? [] : [scenario] } };
     }

@@ -77,7 +77,6 @@ public sealed class HomeScreenTests : IDisposable
         chara.Object.GetAllInChildren<VEMTextLabel>().Find(label => label.Object.Name == "words" && label.Object.IsActive)?.Text ?? "";
 
     [Theory]
-    [InlineData("人気投票")]
     [InlineData("bannerList")]
     public void What_leads_to_a_screen_not_there_yet_says_so_and_home_works_on(string button)
     {

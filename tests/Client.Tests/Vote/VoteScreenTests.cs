@@ -23,7 +23,9 @@ public sealed class VoteScreenTests : IDisposable
 
     void Refuse(ApiName api) =>
         play.Server.Interfere = name =>
-            name == api ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (Refusal.NoticeOnly, "だめ") } : null;
+            name == api
+                ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (Refusal.NoticeOnly, "だめ") }
+                : null;
 
     void Until(Func<bool> test)
     {
@@ -34,9 +36,11 @@ public sealed class VoteScreenTests : IDisposable
 
     int[] Winners() =>
         [
-            .. play.Find<PopuplarityResultView>()?.Object.GetAllInChildren<VoteWinnerView>()
+            .. play.Find<PopuplarityResultView>()
+                ?.Object.GetAllInChildren<VoteWinnerView>()
                 .Where(winner => winner.Object.IsActive)
-                .Select(winner => winner.UnitId) ?? [],
+                .Select(winner => winner.UnitId)
+                ?? [],
         ];
 
     /// <summary>Without waiting for the show to end.</summary>
@@ -125,7 +129,7 @@ public sealed class VoteScreenTests : IDisposable
     {
         BeginResult();
         Until(() => Winners().Length == 1);
-        play.Host.Tap(default);
+        play.Host.Tap(System.Numerics.Vector2.Zero);
         play.Host.Run(2);
         Assert.Equal((5, false), (Winners().Length, play.Sees(Skip)));
         play.Back();
@@ -140,11 +144,13 @@ public sealed class VoteScreenTests : IDisposable
     public void The_home_icon_opens_the_vote_until_its_countdown_runs_out()
     {
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Popuplarity, true);
-        play.GoTo(Presenter.Home);
-        Tap("人気投票");
-        play.WaitFor("投票する");
         play.Time.Advance(TimeSpan.FromHours(60) - TimeSpan.FromMinutes(1));
         play.GoTo(Presenter.Home);
+        for (int i = 0; i < 10 && PopupController.GetPopupLength() > 0; i++)
+            play.Back();
+        Tap("人気投票");
+        play.WaitFor("投票する");
+        play.Back();
         play.Host.Run(60);
         Tap("人気投票");
         Assert.Contains("集計中です", play.Texts);
@@ -159,16 +165,12 @@ public sealed class VoteScreenTests : IDisposable
         Assert.All(ranks, rank => Assert.Equal(suffix, VoteRankView.SuffixOf(rank)));
 
     [Fact]
-    public void No_row_of_taps_leaves_a_dead_screen() =>
-        new Walk(play, Presenter.Popuplarity).Take(
-            taps: 600,
-            proof: () =>
-            {
-                if (play.Sees("投票済みのみ ON"))
-                    Tap("投票済みのみ ON");
-                Tap("報酬一覧");
-                play.WaitFor("人気投票報酬");
-                play.Back();
-            }
-        );
+    public void No_row_of_taps_leaves_a_dead_screen() => new Walk(play, Presenter.Popuplarity).Take(taps: 600, proof: () =>
+        {
+            if (play.Sees("投票済みのみ ON"))
+                Tap("投票済みのみ ON");
+            Tap("報酬一覧");
+            play.WaitFor("人気投票報酬");
+            play.Back();
+        });
 }

@@ -1,4 +1,6 @@
 namespace VEM.Vote;
 
 public sealed class PopupVoteHistoryListPresenter()
-    : PopupPresenterBase<PopupVoteHistoryListModel, PopupVoteHistoryListView>("Assets/Prefabs/Popup/Popuplarity/PopupVoteHistoryListView.prefab");
+    : PopupPresenterBase<PopupVoteHistoryListModel, PopupVoteHistoryListView>(
+        "Assets/Prefabs/Popup/Popuplarity/PopupVoteHistoryListView.prefab"
+    );

@@ -11,7 +11,13 @@ public sealed class PopuplarityResultPresenter(PopuplarityResultModel model, Pop
     {
         PopuplarityVoteResultEntity result = (await Fetch<PopuplarityVoteResultRepository>(ApiName.PopuplarityResult)).result;
         model.IsViewResult = result.is_view_result != 0;
-        HeaderController.InjectData(RepositoryClient.Envelope!.user_data, useBackBtn: true, TextType.POPUPLARITY_RESULT, useHeaderElements: false, isHelpButton: false);
+        HeaderController.InjectData(
+            RepositoryClient.Envelope!.user_data,
+            useBackBtn: true,
+            TextType.POPUPLARITY_RESULT,
+            useHeaderElements: false,
+            isHelpButton: false
+        );
         await PlayScenario(new FirstScenarioData(result.play_scenario.FirstOrDefault()));
         await Task.WhenAll(HeaderController.Hide(), ShowLoading(isSimple: false), view.Load(), ScreenMusic.Play(Music));
     }

@@ -12,7 +12,13 @@ public sealed class PopuplarityTopPresenter(PopuplarityTopModel model, Popuplari
     {
         subTutorialType = SubTutorialSceneType.Popuplarity;
         model.InjectData((await Fetch<PopuplarityTopRepository>(ApiName.PopuplarityTop)).result);
-        HeaderController.InjectData(RepositoryClient.Envelope!.user_data, useBackBtn: true, TextType.POPUPLARITY_VOTE, useHeaderElements: true, isHelpButton: true);
+        HeaderController.InjectData(
+            RepositoryClient.Envelope!.user_data,
+            useBackBtn: true,
+            TextType.POPUPLARITY_VOTE,
+            useHeaderElements: true,
+            isHelpButton: true
+        );
         view.UpdateList(model, fromTop: true);
         view.UpdateCost(model.CostItem);
         await Task.WhenAll(view.LoadSkeletonAsset(), view.UpdateCharacterView(model.Selected));
