@@ -100,6 +100,7 @@ sealed class PlayScript
             ["fight", var encounter] => Fight(encounter, level: null),
             ["fight", var encounter, var level] => Fight(encounter, (int)Number(level)),
             ["fight", var encounter, var level, "together"] => Fight(encounter, (int)Number(level), together: true),
+            ["extra-tower"] => OpenExtraTower(),
             ["read", var chapter, var label] => Now(() => VEM.Story.AdventureController.Preview(chapter, label).Forget()),
             ["picture", _, ..] => Picture(Path.ChangeExtension(Rest(words), "png")),
             ["list"] => Now(() => Console.WriteLine(player.Describe())),
@@ -116,7 +117,7 @@ sealed class PlayScript
     /// <param name="together">The whole team arrives at once, and first.</param>
     async Task Fight(string encounter, int? level, bool together = false)
     {
-        GameServer local = await (server ?? throw new InvalidOperationException("The server is elsewhere."));
+        GameServer local = await LocalServer;
         var setUp = local.Arrange(local.World.Accounts.All.First(), call => call.Spar(encounter, level));
         foreach (var unit in together ? setUp.player_unit_list : [])
             unit.init_position_min = unit.init_position_max = 1;
@@ -129,6 +130,21 @@ sealed class PlayScript
         Console.WriteLine($"Battle begins after {watch.ElapsedMilliseconds} ms");
         await Wait(opening);
     }
+
+    async Task OpenExtraTower()
+    {
+        GameServer local = await LocalServer;
+        var way = new VEM.Events.QuestEventPresenterElementsModel
+        {
+            QuestType = VEM.Quest.QuestSubPresenterType.Finis,
+            QuestCategory = VEM.Quest.QuestCategory.FinisEvent,
+            EventType = VEM.Events.QuestEventType.ExtraFinis,
+            QuestId = local.Arrange(local.World.Accounts.All.First(), call => call.RunningTower().Id),
+        };
+        await Wait(player.Open(Presenter.Quest, way));
+    }
+
+    Task<GameServer> LocalServer => server ?? throw new InvalidOperationException("The server is elsewhere.");
 
     async Task At(double seconds, string[] words)
     {

@@ -57,6 +57,9 @@ public enum DeedKind
     /// <summary>The subject is the character, the amount the votes.</summary>
     VoteCast,
 
+    /// <summary>The subject is the tower; only a floor's first clear counts.</summary>
+    TowerFloorCleared,
+
     /// <summary>The subject is the episode; only its first reading counts.</summary>
     EpisodeRead,
 

@@ -27,11 +27,7 @@ sealed class TeamEndpoints : IEndpoints, IStartPart
 
     static TeamUpdateRepository Update(Call call, TeamUpdateRequestEntity request)
     {
-        Team.Supporter[] sisters =
-        [
-            .. request.sister_unit_list.Select(sister => new Team.Supporter(sister?.sister_unit_id ?? 0, sister?.is_rental > 0)),
-        ];
-        call.SaveTeam(set, request.team_id, new Team(request.unit_id_list, sisters));
+        call.SaveTeam(set, request.team_id, Team.Of(request.unit_id_list, request.sister_unit_list));
         return new() { result = call.DescribeTeam(set, request.team_id) };
     }
 

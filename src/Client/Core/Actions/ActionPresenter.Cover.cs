@@ -16,10 +16,10 @@ public abstract partial class ActionPresenter
         Cover(() => LoadingController.Show(new LoadingModel(isSimple ? LoadingType.Simple : LoadingType.Full)));
 
     /// <summary>Covers the picture with black; the task ends when it is covered.</summary>
-    protected Task FadeOut() =>
+    protected Task FadeOut(FadeColor color = FadeColor.black, float seconds = fadeTime) =>
         Cover(() =>
         {
-            FadeManager.Instance.FadeOut(fadeTime, FadeColor.black);
+            FadeManager.Instance.FadeOut(seconds, color);
             return Clock.Until(() => FadeManager.Instance.FadingState != FadeState.fadeOut);
         });
 

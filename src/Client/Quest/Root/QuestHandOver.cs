@@ -52,7 +52,7 @@ public sealed class QuestHandOver(QuestRootModel model)
     QuestScenery ToTower(QuestMainPresenterElementsModel way)
     {
         TakeStage(way);
-        model.SelectSearchType = way.SelectDifficultyType;
+        (model.SelectSearchType, model.StageCondition) = (way.SelectDifficultyType, way.StageCondition);
         model.FinisTowerType = (eFinisGateType)way.SelectDifficultyType;
         model.EventDataModel = ExtraTowerOf(way);
         return ToTowerGate();

@@ -1,0 +1,19 @@
+namespace VEM.Quest;
+
+/// <summary>The teams with which others have cleared a stage.</summary>
+/// <param name="owned">Everyone who may join the player's team.</param>
+public sealed class PopupExFinisTeamModel(StageClearTeamListRequestEntity request, TeamModel currentTeam, TeamUnitListEntity owned)
+    : ReadingPopupModel
+{
+    public StageClearTeamListRequestEntity Request => request;
+    public ListModel TeamList { get; private set; } = new();
+
+    /// <summary>What is to become the player's team; none while nothing is to change.</summary>
+    public PopupExFinisTeamListItemModel? UseTeam { get; set; }
+
+    public void Inject(StageClearTeamListRepository repository) =>
+        TeamList = ListModel.OfClickable((repository.result.stage_clear_team_list ?? []).Select(PopupExFinisTeamListItemModel.Of));
+
+    public PopupExFinisTeamUseModel QuestionFor(int row) =>
+        new(currentTeam, ((PopupExFinisTeamListItemModel)TeamList.ListItems[row]).AsOwned(owned));
+}

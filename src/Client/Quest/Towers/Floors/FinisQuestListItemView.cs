@@ -1,0 +1,87 @@
+namespace VEM.Quest;
+
+/// <summary>One storey of a tower: its number, who waits there, its stamp and its field effects.</summary>
+public sealed class FinisQuestListItemView : ListItemViewBase<FinisQuestSubListItemModel>
+{
+    [FromTemplate]
+    SpriteView storey = null!;
+
+    [FromTemplate]
+    SpriteView litStorey = null!;
+
+    [FromTemplate]
+    VEMTextLabel floorNum = null!;
+
+    [FromTemplate]
+    CommonIconView enemyIconView = null!;
+
+    [FromTemplate]
+    CanvasGroup enemyRoot = null!;
+
+    [FromTemplate]
+    Image rateIcon = null!;
+
+    /// <summary>It takes the enemy's place in a tower without ranks.</summary>
+    [FromTemplate]
+    Image clearIcon = null!;
+
+    [FromTemplate]
+    SceneObject closeFloorRoot = null!;
+
+    [FromTemplate]
+    SceneObject attackFloor = null!;
+
+    [FromTemplate]
+    SceneObject upperBossFrame = null!;
+
+    [FromTemplate]
+    FinisSelectEffect effect = null!;
+
+    [FromTemplate]
+    Image effectGlow = null!;
+
+    [FromTemplate]
+    FieldEffectIconView[] fieldEffectIconList = [];
+
+    [FromTemplate]
+    ButtonWrapper infoButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper fieldEffectButton = null!;
+
+    public SKColor Glow { get; set; }
+    public SKColor ExtraGlow { get; set; }
+
+    /// <summary>Of the enemy behind a lock.</summary>
+    public SKColor Shadow { get; set; }
+
+    public Observable<FinisQuestStageListEntity> OnClickDetailBtn => infoButton.OnClick.Select(_ => Model!.Floor);
+    public Observable<FinisQuestStageListEntity> OnClickFieldEffect => fieldEffectButton.OnClick.Select(_ => Model!.Floor);
+
+    protected override void Draw(FinisQuestSubListItemModel row)
+    {
+        TowerLook look = row.Look;
+        storey.UpdateRender(look.PictureOf(row.IsOpen ? TowerLook.Storey.Open : TowerLook.Storey.Locked), keepActive: true).Forget();
+        litStorey.UpdateRender(look.PictureOf(row.IsOpen ? TowerLook.Storey.Chosen : TowerLook.Storey.Open), keepActive: true).Forget();
+        floorNum.SetText($"{row.Floor.stage_no}<size=60%>F</size>");
+        effect.Floor = row.Floor.stage_no;
+        effectGlow.Color = look.Tower == eFinisGateType.Extra ? ExtraGlow : Glow;
+        closeFloorRoot.SetActive(!row.IsOpen);
+        attackFloor.SetActive(row.Floor.is_defeat_attack > 0);
+        upperBossFrame.SetActive(row.IsUpperFloor && row.IsOpen);
+        fieldEffectButton.Object.SetActive(fieldEffectIconList.ShowEffects(row.Floor));
+        DrawStampAndEnemy(row);
+    }
+
+    void DrawStampAndEnemy(FinisQuestSubListItemModel row)
+    {
+        bool isDone = row.Stamp > 0 && !row.Look.Tower.HasRanks();
+        rateIcon.Sprite = clearIcon.Sprite = Object.GetInParents<QuestCommonResourceSettings>()?.GetTowerRankImage(row.Stamp);
+        rateIcon.Object.SetActive(row.Stamp > 0 && !isDone);
+        clearIcon.Object.SetActive(isDone);
+        enemyRoot.Object.SetActive(!isDone && row.EnemyEntity is not null);
+        enemyRoot.Tint = row.IsOpen ? SKColors.White : Shadow;
+        if (row.EnemyEntity is { } enemy)
+            enemyIconView.UpdateEnemy(enemy).Forget();
+    }
+}

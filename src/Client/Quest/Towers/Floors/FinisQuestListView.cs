@@ -1,0 +1,167 @@
+namespace VEM.Quest;
+
+/// <summary>A tower from the ground to its roof, and beside it what the floor before the player's eyes gives.</summary>
+public sealed class FinisQuestListView : SubViewBase
+{
+    readonly Subject<FinisQuestStageListEntity> onClickEnemyBtn = new();
+    readonly Subject<FinisQuestStageListEntity> onClickFieldEffectBtn = new();
+    FinisQuestStageAchievedListEntity? nextReward;
+    FinisQuestStageRewardListEntity[] prizes = [];
+
+    [FromTemplate]
+    TowerClimb climb = null!;
+
+    [FromTemplate]
+    FinisTowerBg towerBg = null!;
+
+    [FromTemplate]
+    ButtonWrapper upButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper downButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper startButton = null!;
+
+    [FromTemplate]
+    VEMTextLabel floorText = null!;
+
+    [FromTemplate]
+    SceneObject normalTowerRoot = null!;
+
+    [FromTemplate]
+    TeamTopNormalFinisScoreView score = null!;
+
+    [FromTemplate]
+    VEMTextLabel nextStarCount = null!;
+
+    [FromTemplate]
+    CommonIconView nextRewardIcon = null!;
+
+    [FromTemplate]
+    ButtonWrapper nextRewardButton = null!;
+
+    [FromTemplate]
+    SceneObject attributeTowerRoot = null!;
+
+    [FromTemplate]
+    CommonIconView[] rewards = [];
+
+    [FromTemplate]
+    VEMTextLabel challengeText = null!;
+
+    [FromTemplate]
+    SceneObject extraLimit = null!;
+
+    [FromTemplate]
+    VEMTextLabel extraLimitText = null!;
+
+    [FromTemplate]
+    TimelinePlayer warning = null!;
+
+    [FromTemplate]
+    SceneObject warningFilter = null!;
+
+    public TowerClimb Climb => climb;
+
+    /// <summary>1 is up, -1 down.</summary>
+    public Observable<int> OnClickDirection => upButton.OnClick.Select(_ => 1).Merge(downButton.OnClick.Select(_ => -1));
+    public Observable<Unit> OnClickStart => startButton.OnClick;
+    public Observable<Unit> OnClickReward => nextRewardButton.OnClick;
+    public Observable<FinisQuestStageListEntity> OnClickEnemyBtn => onClickEnemyBtn;
+    public Observable<FinisQuestStageListEntity> OnClickFieldEffectBtn => onClickFieldEffectBtn;
+
+    public Observable<RewardDetailEntity> OnClickRewrdIcon =>
+        rewards
+            .Select((icon, place) => icon.OnClick.Select(RewardDetailEntity (_) => prizes[place]))
+            .Append(nextRewardIcon.OnClick.Where(_ => nextReward is not null).Select(RewardDetailEntity (_) => nextReward!))
+            .Append(score.OnClickReward)
+            .Merge();
+
+    public override void Initialize()
+    {
+        foreach (CommonIconView icon in rewards.Append(nextRewardIcon))
+            icon.Initialize(CustomeEventType.Click);
+    }
+
+    /// <returns>Ends when the sky is there.</returns>
+    public Task Build(FinisQuestListModel tower)
+    {
+        warning.Object.SetActive(false);
+        climb.Show(tower.Rows(), tower.CurrentFloorNum);
+        foreach (FinisQuestListItemView row in climb.Rows)
+        {
+            row.OnClickDetailBtn.TakeUntil(row.Gone).Subscribe(onClickEnemyBtn.OnNext);
+            row.OnClickFieldEffect.TakeUntil(row.Gone).Subscribe(onClickFieldEffectBtn.OnNext);
+        }
+        normalTowerRoot.SetActive(tower.FinisGateType.HasRanks());
+        attributeTowerRoot.SetActive(!tower.FinisGateType.HasRanks());
+        extraLimit.SetActive(tower.FinisGateType == eFinisGateType.Extra);
+        extraLimitText.SetText(tower.ExtraLimit);
+        challengeText.SetText($"{tower.Answer.effective_count}<size=70%> / {tower.Answer.limit_count}</size>");
+        UpdateNextReward(tower.Answer.next_reward.remain_value, tower.NextReward);
+        ShowFloor(tower);
+        return towerBg.Initialize(climb, tower);
+    }
+
+    void UpdateNextReward(int remaining, FinisQuestStageAchievedListEntity? next)
+    {
+        nextReward = next;
+        nextStarCount.SetText(next is null ? "すべて獲得" : $"<size=16>あと</size>{remaining}<size=16>PT</size>");
+        if (next is null)
+            nextRewardIcon.UpdateToBlank();
+        else
+            nextRewardIcon.ShowPrize(next);
+    }
+
+    public void ShowFloor(FinisQuestListModel tower)
+    {
+        FinisQuestStageListEntity floor = tower.Current;
+        floorText.SetText($"{floor.stage_no}<size=60%>F</size>");
+        upButton.Object.SetActive(floor.stage_no < tower.TowerTopNum);
+        downButton.Object.SetActive(floor.stage_no > 1);
+        startButton.UpdateText(tower.StartLeadsAway ? $"{tower.ChallengeFloor}Fへ" : "出撃準備");
+        startButton.UpdateInteractable(tower.CanPressStart);
+        warningFilter.SetActive(FinisQuestSubListItemModel.IsUpper(floor));
+        if (tower.FinisGateType.HasRanks())
+            score.UpdateScore(floor);
+        else
+            ShowPrizes(floor.stage_reward_list ?? []);
+    }
+
+    void ShowPrizes(FinisQuestStageRewardListEntity[] shown)
+    {
+        prizes = shown;
+        foreach (var (place, icon) in rewards.Index())
+        {
+            icon.Object.SetActive(place < prizes.Length);
+            if (place >= prizes.Length)
+                continue;
+            icon.ShowPrize(prizes[place]);
+            icon.UpdateHasReceived(prizes[place].is_receive > 0);
+        }
+    }
+
+    public void ShowMoving()
+    {
+        upButton.Object.SetActive(false);
+        downButton.Object.SetActive(false);
+        startButton.UpdateInteractable(false);
+    }
+
+    /// <summary>The warning stays, and takes every touch, until the tower is built anew.</summary>
+    public Task ShowWarning()
+    {
+        BattleSe.Play(SoundData.BattleSe.Warning);
+        warning.Object.SetActive(true);
+        return warning.PlayToEnd();
+    }
+
+    public override Task Hide()
+    {
+        towerBg.Release();
+        return base.Hide();
+    }
+
+    protected override void OnDestroy() => Disposable.Dispose(onClickEnemyBtn, onClickFieldEffectBtn);
+}

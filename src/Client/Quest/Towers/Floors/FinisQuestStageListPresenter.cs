@@ -1,0 +1,130 @@
+namespace VEM.Quest;
+
+/// <summary>A tower's floors: the player climbs to one, looks at what it holds, and sets out for it.</summary>
+[SubScreen(QuestSubPresenterType.Finis, "Assets/Prefabs/View/Quest/Tower/FinisQuestListView.prefab")]
+public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, FinisQuestListView view, QuestRootModel root)
+    : PresenterBase<FinisQuestListModel, FinisQuestListView>(model, view)
+{
+    /// <summary>What the sortie screen calls a cost in challenges.</summary>
+    const int ByChallenge = 1;
+    const float WhiteSeconds = 1;
+
+    eFinisGateType Tower => root.FinisTowerType;
+    bool IsExtra => Tower == eFinisGateType.Extra;
+    SubTutorialSceneType Pages => IsExtra ? SubTutorialSceneType.ExtraFinis : SubTutorialSceneType.FinisQuest;
+
+    QuestSubPresenterType WayOut =>
+        !IsExtra ? QuestSubPresenterType.FinisGate
+        : SubScreen.CanOpen(QuestSubPresenterType.EventList) ? QuestSubPresenterType.EventList
+        : QuestSubPresenterType.Top;
+
+    protected override async Task Setup()
+    {
+        root.FinisTowerType = root.ChosenTower();
+        await KnownQuestTop();
+        FinisQuestStageListResultEntity? answer = await new TowerLists(this).Ask(Tower, root.QuestId);
+        if (answer is null && IsExtra)
+            await ExtraFinisOverTime();
+        if (answer is null or { stage_list: [] } || IsUsedUp(answer))
+        {
+            root.SetSubPresenterType(WayOut);
+            Abandon();
+        }
+        TellScene(answer!);
+        model.InjectData(answer!, Tower);
+        model.CurrentFloorNum = model.GetFirstFloor(root.StageId, wasCleared: root.StageCondition != 0);
+        await Task.WhenAll(root.EnterTowers(Tower.Title()), Towers.PlayMusic(answer!), view.Build(model));
+    }
+
+    /// <summary>An attribute tower without challenges is shown only to those who have asked for it.</summary>
+    bool IsUsedUp(FinisQuestStageListResultEntity answer) =>
+        !Tower.HasRanks()
+        && answer.effective_count == 0
+        && root.BeforeSubPresenterType is not (QuestSubPresenterType.FinisGate or QuestSubPresenterType.TeamTop);
+
+    void TellScene(FinisQuestStageListResultEntity answer)
+    {
+        (root.SelectDifficultyType, root.BoxGachaQuestId) = ((int)Tower, -1);
+        (root.RootQuestType, root.QuestCategory) = IsExtra ? (QuestType.Event, QuestCategory.FinisEvent) : (QuestType.Finis, QuestCategory.Finis);
+        root.EventDataModel = IsExtra ? new EventDataModel { EventType = QuestEventType.ExtraFinis } : null;
+        if (IsExtra)
+            GameManager.Instance.SetSubTutorialFlgs(Pages, answer.is_first_view == 0);
+    }
+
+    async Task ExtraFinisOverTime()
+    {
+        await OpenScene(isHeader: false, isFooter: false);
+        await OpenDialogPopup("", "イベント期間が終了しました。");
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        Bind(view.Climb.OnArrive, StandAt);
+        Bind(view.Climb.OnLeave, _ => view.ShowMoving());
+        On(AtRest(view.OnClickDirection), step => view.Climb.GlideTo(model.CurrentFloorNum + step, Alive), Se.Select);
+        On(AtRest(view.OnClickStart), Start);
+        On(AtRest(view.OnClickReward), () => ShowRewards(PopupFinisRewardView.eType.AllList), Se.Select);
+        On(AtRest(view.OnClickRewrdIcon), reward => OpenRewardDetail(RewardDetail.Of(reward)), Se.Select);
+        On(AtRest(view.OnClickEnemyBtn), floor => Ask<PopupFinisEnemyPresenter>(new PopupFinisEnemyDetailModel(floor)), Se.Select);
+        On(
+            AtRest(view.OnClickFieldEffectBtn),
+            floor => Ask<PopupFieldEffectPresenter>(new PopupFieldEffectModel(floor.stage_field_effect_list)),
+            Se.Select
+        );
+    }
+
+    Observable<T> AtRest<T>(Observable<T> touches) => touches.Where(_ => !view.Climb.IsMoving);
+
+    protected override Task Open() => OpenScene(fadeColor: FadeManager.Instance.CurrentFadeColor);
+
+    protected override async Task AfterOpen()
+    {
+        await ShowSubTutorial(Pages);
+        if (model.Answer.get_reward_achieved_ids is { Length: > 0 })
+            await ShowRewards(PopupFinisRewardView.eType.GetList);
+        if (model.UpperFloorOpenEvent)
+            await ReleaseUpperFloors();
+    }
+
+    void StandAt(int floor)
+    {
+        model.CurrentFloorNum = floor;
+        view.ShowFloor(model);
+    }
+
+    Task ShowRewards(PopupFinisRewardView.eType type) =>
+        Ask<PopupFinisRewardPresenter>(new PopupFinisRewardModel(model.Answer.reward_list, type, model.Answer.get_reward_achieved_ids));
+
+    async Task ReleaseUpperFloors()
+    {
+        await view.ShowWarning();
+        await FadeOut(FadeColor.white, WhiteSeconds);
+        model.UpperFloorOpenEvent = false;
+        await view.Build(model);
+        StopIfOver();
+        FadeManager.Instance.FadeIn(WhiteSeconds, FadeColor.white);
+        await Clock.DelayReal(TimeSpan.FromSeconds(WhiteSeconds / 2), Alive);
+        await view.Climb.GlideTo(model.CurrentFloorNum + 1, Alive);
+    }
+
+    Task Start()
+    {
+        PlaySe(model.StartLeadsAway ? Se.Select : Se.Decide);
+        if (model.StartLeadsAway)
+            return view.Climb.GlideTo(model.ChallengeFloor, Alive);
+        (root.StageId, root.StageCondition, root.SelectSearchType) = (model.Current.stage_id, model.Current.is_clear, 0);
+        (root.ChallengeCostType, root.ChallengeCost) = (ByChallenge, model.Answer.effective_count);
+        root.SetSubPresenterType(QuestSubPresenterType.TeamTop);
+        return Task.CompletedTask;
+    }
+
+    protected internal override HistoryModel CreateHeaderHistoryModel() => new(Presenter.Quest, root.WayBack());
+
+    protected override async Task BackbuttonAction()
+    {
+        if (SceneController.GetLastHistory() is not null)
+            await GoBack();
+        await FadeOut();
+        root.SetSubPresenterType(WayOut);
+    }
+}

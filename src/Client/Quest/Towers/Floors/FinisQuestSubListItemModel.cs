@@ -1,0 +1,25 @@
+namespace VEM.Quest;
+
+/// <summary>A floor as a row; its id is its number.</summary>
+/// <param name="isVeiled">An upper floor whose release has yet to be shown.</param>
+public sealed class FinisQuestSubListItemModel(FinisQuestStageListEntity floor, TowerLook look, bool isVeiled)
+    : PlainListItemModel(floor.stage_no)
+{
+    const int UpperClass = 2;
+    const int Unranked = 100;
+    const int ClearStamp = 4;
+
+    public FinisQuestStageListEntity Floor => floor;
+    public TowerLook Look => look;
+    public bool IsOpen => floor.is_unlock > 0 && !isVeiled;
+    public bool IsUpperFloor => IsUpper(floor);
+    public FinisQuestStageEnemyListEntity? EnemyEntity => floor.enemy_list?.FirstOrDefault(enemy => enemy.is_first_view > 0);
+
+    /// <summary>Which of the tower's marks it bears; 0 for none.</summary>
+    public int Stamp =>
+        look.Tower.HasRanks() ? Math.Max(0, floor.highest_rank - Unranked)
+        : floor.is_clear > 0 ? ClearStamp
+        : 0;
+
+    public static bool IsUpper(FinisQuestStageListEntity floor) => floor.class_type == UpperClass;
+}

@@ -1,0 +1,112 @@
+namespace VEM.Quest;
+
+/// <summary>What lies round a tower and moves with the climb: the pages of its sky, the clouds, the ground and the roof.</summary>
+public sealed class FinisTowerBg : Component
+{
+    const float PageHeight = 720;
+
+    /// <summary>The clouds pass faster than the sky, and come round again after so many units.</summary>
+    const float CloudSpeed = 0.45f;
+    const float CloudRound = 1100;
+    const float ShootingStarFrom = 0.7f;
+
+    /// <summary>So many floors away, a part of the tower is out of sight.</summary>
+    const float Sight = 3.6f;
+
+    int pageCount = 1;
+    int top;
+    int cloudLine;
+    TowerClimb? climb;
+
+    /// <summary>One for each page, from the ground up.</summary>
+    [FromTemplate]
+    SpriteView[] pages = [];
+
+    [FromTemplate]
+    SceneObject[] pageRoots = [];
+
+    [FromTemplate]
+    SceneObject[] clouds = [];
+
+    /// <summary>Has the clouds' colours by height as its one state, and another for the extra tower.</summary>
+    [FromTemplate]
+    Animator[] cloudColors = [];
+
+    [FromTemplate]
+    SceneObject shootingStar = null!;
+
+    [FromTemplate]
+    SceneObject groundRoot = null!;
+
+    [FromTemplate]
+    SpriteView groundImage = null!;
+
+    [FromTemplate]
+    SceneObject roofRoot = null!;
+
+    [FromTemplate]
+    SpriteView roofImage = null!;
+
+    [FromTemplate]
+    SceneObject topCloud = null!;
+
+    /// <summary>Hides the upper floors until they are released.</summary>
+    [FromTemplate]
+    SceneObject veil = null!;
+
+    /// <summary>A picture that is missing leaves a gap, and keeps nobody out.</summary>
+    public Task Initialize(TowerClimb followed, FinisQuestListModel tower)
+    {
+        TowerLook look = tower.Look;
+        (climb, top, cloudLine, pageCount) = (followed, tower.TowerTopNum, tower.CloudLine, look.Pages.Length);
+        veil.SetActive(tower.UpperFloorOpenEvent);
+        foreach (Animator tint in cloudColors)
+            tint.Play(look.Tower == eFinisGateType.Extra ? "Extra" : "Sky");
+        foreach (SpriteView unused in pages.Skip(pageCount))
+            unused.UpdateToBlank();
+        return Task.WhenAll([
+            .. pages.Zip(look.Pages, (page, path) => page.UpdateRender(path)),
+            groundImage.UpdateRender(look.Ground),
+            roofImage.UpdateRender(look.Roof),
+        ]);
+    }
+
+    /// <summary>The pages are large, and are given back while the tower is not seen.</summary>
+    public void Release()
+    {
+        foreach (SpriteView picture in pages.Append(groundImage).Append(roofImage))
+            picture.UpdateToBlank();
+    }
+
+    protected override void LateUpdate()
+    {
+        if (climb is null)
+            return;
+        (float height, float share) = (climb.Height, climb.Share);
+        for (int page = 0; page < pageRoots.Length; page++)
+        {
+            float above = page - share * (pageCount - 1);
+            Put(pageRoots[page], MathF.Round(above * PageHeight), isSeen: Math.Abs(above) < 1);
+        }
+        for (int cloud = 0; cloud < clouds.Length; cloud++)
+        {
+            float way = height * TowerClimb.Pitch * CloudSpeed + cloud * CloudRound / clouds.Length;
+            Put(clouds[cloud], CloudRound / 2 - way % CloudRound, isSeen: true);
+        }
+        foreach (Animator tint in cloudColors)
+            (tint.Speed, tint.NormalizedTime) = (0, Math.Min(share, 0.99f));
+        shootingStar.SetActive(share > ShootingStarFrom);
+        PutAtFloor(groundRoot, 1 - height);
+        PutAtFloor(roofRoot, top - height);
+        PutAtFloor(topCloud, cloudLine - height);
+    }
+
+    static void PutAtFloor(SceneObject part, float floorsAbove) =>
+        Put(part, floorsAbove * TowerClimb.Pitch, isSeen: Math.Abs(floorsAbove) < Sight);
+
+    static void Put(SceneObject part, float y, bool isSeen)
+    {
+        part.SetActive(isSeen);
+        part.Place.AnchoredPosition = part.Place.AnchoredPosition with { Y = y };
+    }
+}

@@ -1,0 +1,39 @@
+namespace VEM.Quest;
+
+/// <summary>The gates of the towers; each leads to its floors.</summary>
+[SubScreen(QuestSubPresenterType.FinisGate, "Assets/Prefabs/View/Quest/Tower/FinisQuestGateSelectView.prefab")]
+public sealed class FinisQuestGatePresenter(FinisQuestGateModel model, FinisQuestGateSelectView view, QuestRootModel root)
+    : PresenterBase<FinisQuestGateModel, FinisQuestGateSelectView>(model, view)
+{
+    protected override async Task Setup()
+    {
+        await KnownQuestTop();
+        model.InjectData(await Fetch<FinisTowerListRepository>(ApiName.FinisTowerList));
+        view.UpdateView(model.Towers);
+        root.BeforeSubPresenterType = QuestSubPresenterType.FinisGate;
+        await root.EnterTowers(TextType.FINIS_TOWER);
+    }
+
+    protected override void SubscribeTriggers() => On(view.OnClickGateBtn, Enter, Se.Decide);
+
+    protected override Task AfterOpen() => ShowSubTutorial(SubTutorialSceneType.FinisQuest);
+
+    async Task Enter(eFinisGateType tower)
+    {
+        await FadeOut(FadeColor.white);
+        (root.RootQuestType, root.QuestCategory, root.FinisTowerType) = (QuestType.Finis, QuestCategory.Finis, tower);
+        (root.QuestId, root.StageId) = ((int)tower, 0);
+        root.SetSubPresenterType(QuestSubPresenterType.Finis);
+    }
+
+    protected internal override HistoryModel CreateHeaderHistoryModel() =>
+        new(Presenter.Quest, root.WayBack() with { QuestCategory = QuestCategory.Finis });
+
+    protected override async Task BackbuttonAction()
+    {
+        if (SceneController.GetLastHistory() is not null)
+            await GoBack();
+        await FadeOut();
+        root.SetSubPresenterType(QuestSubPresenterType.Top);
+    }
+}

@@ -1,0 +1,52 @@
+namespace VEM.Quest;
+
+/// <summary>A tower's gate. It swings open under the pointer; the cover of a locked one takes every touch.</summary>
+public sealed class FinisQuestGateRootView : Component
+{
+    const string Shut = "cut_01";
+    const string Opening = "cut_02";
+    const string StandingOpen = "cut_03";
+
+    [FromTemplate]
+    ButtonWrapper gateButton = null!;
+
+    [FromTemplate]
+    SkeletonGraphic skeletonAnim = null!;
+
+    [FromTemplate]
+    VEMTextLabel floorNumText = null!;
+
+    [FromTemplate]
+    SceneObject rockRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel rockContitionText = null!;
+
+    [FromTemplate]
+    CaptionTicker campaigns = null!;
+
+    public Observable<Unit> OnClick => gateButton.OnClick;
+
+    protected override void Start()
+    {
+        gateButton.OnEnter.TakeUntil(Gone).Subscribe(_ => GateOpenAnim());
+        gateButton.OnExit.TakeUntil(Gone).Subscribe(_ => GateCloseAnim());
+    }
+
+    public void UpdateView(FinisTowerListEntity tower)
+    {
+        floorNumText.SetText($"{tower.challenge_floor}F");
+        rockRoot.SetActive(tower.is_unlock == 0);
+        rockContitionText.SetText(tower.unlock_condition);
+        campaigns.Show(tower.campaign_list ?? []);
+        GateCloseAnim();
+    }
+
+    void GateOpenAnim()
+    {
+        if (skeletonAnim.State is { } state)
+            state.SetAnimation(0, Opening, loop: false).Complete += _ => state.SetAnimation(0, StandingOpen, loop: true);
+    }
+
+    void GateCloseAnim() => skeletonAnim.State?.SetAnimation(0, Shut, loop: true);
+}

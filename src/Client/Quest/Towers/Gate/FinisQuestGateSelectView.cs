@@ -1,0 +1,17 @@
+namespace VEM.Quest;
+
+public sealed class FinisQuestGateSelectView : SubViewBase
+{
+    /// <summary>The normal tower's, then one for each attribute.</summary>
+    [FromTemplate]
+    FinisQuestGateRootView[] gateViews = [];
+
+    public Observable<eFinisGateType> OnClickGateBtn =>
+        gateViews.Select((gate, place) => gate.OnClick.Select(_ => eFinisGateType.Normal + place)).Merge();
+
+    public void UpdateView(FinisTowerListEntity[] towers)
+    {
+        foreach (var (gate, tower) in gateViews.Zip(towers))
+            gate.UpdateView(tower);
+    }
+}

@@ -1,0 +1,13 @@
+namespace VEM.Quest;
+
+public sealed class PopupFinisEnemyDetailModel(FinisQuestStageListEntity floor) : ReadingPopupModel
+{
+    public FinisQuestStageEnemyListEntity[] Enemies => floor.enemy_list;
+    public PopupStageDetailListModel EnemyListModel { get; } = EnemyIcons.ListOf(floor.enemy_list);
+
+    public override void Dispose()
+    {
+        EnemyListModel.Dispose();
+        base.Dispose();
+    }
+}

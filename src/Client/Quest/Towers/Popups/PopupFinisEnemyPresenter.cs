@@ -1,0 +1,13 @@
+namespace VEM.Quest;
+
+/// <summary>A floor's enemies; a touch of one opens its detail.</summary>
+public sealed class PopupFinisEnemyPresenter()
+    : PopupPresenterBase<PopupFinisEnemyDetailModel, PopupFinisEnemyView>("Assets/Prefabs/Popup/Quest/Tower/PopupFinisEnemy.prefab")
+{
+    protected override Task Setup(PopupFinisEnemyDetailModel model, PopupFinisEnemyView view)
+    {
+        view.Enemies.UpdateList(model.EnemyListModel);
+        On(view.Enemies.OnClickList, touch => OpenEnemyDetail(model.Enemies[touch.Id]), Se.Select);
+        return Task.CompletedTask;
+    }
+}

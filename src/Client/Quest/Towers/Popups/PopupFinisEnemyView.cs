@@ -1,0 +1,7 @@
+namespace VEM.Quest;
+
+public sealed class PopupFinisEnemyView : ScrollingPopupView
+{
+    [FromTemplate]
+    public PopupStageListView Enemies { get; private set; } = null!;
+}

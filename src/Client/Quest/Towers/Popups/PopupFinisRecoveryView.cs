@@ -1,0 +1,35 @@
+namespace VEM.Quest;
+
+public sealed class PopupFinisRecoveryView : PopupViewBase
+{
+    const string Normal = "#3f4961";
+    const string Red = "#ea6174";
+    const string Blue = "#6aaae0";
+
+    [FromTemplate]
+    VEMTextLabel mainText = null!;
+
+    /// <summary>Paid stones, free stones and challenges, each before and after.</summary>
+    [FromTemplate]
+    VEMTextLabel[] figures = [];
+
+    public override Task UpdateView(IModel model)
+    {
+        var deal = (PopupFinisRecoveryModel)model;
+        string held = deal.IsEnough ? Normal : Red;
+        (int Value, string Color)[] shown =
+        [
+            (deal.PaidJewel, held),
+            (deal.PaidAfter, deal.PaidAfter == deal.PaidJewel ? held : Red),
+            (deal.FreeJewel, held),
+            (deal.FreeAfter, Red),
+            (deal.BeforeChallengeCount, Normal),
+            deal.IsEnough ? (deal.AfterChallengeCount, Blue) : (deal.BeforeChallengeCount, Normal),
+        ];
+        mainText.SetText($"{deal.NeedJewel}ヴァルネ晶を使用して挑戦回数を回復しますか？");
+        foreach (var (label, figure) in figures.Zip(shown))
+            label.SetText($"<color={figure.Color}>{figure.Value}</color>");
+        btns[DialogButton.Yes].UpdateInteractable(deal.IsEnough);
+        return base.UpdateView(model);
+    }
+}

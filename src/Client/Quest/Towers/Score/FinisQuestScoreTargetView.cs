@@ -1,0 +1,31 @@
+namespace VEM.Quest;
+
+/// <summary>The score that a rank asks for, and what it gives.</summary>
+public sealed class FinisQuestScoreTargetView : Component
+{
+    FinisQuestStageRewardListEntity? prize;
+
+    [FromTemplate]
+    VEMTextLabel scoreText = null!;
+
+    [FromTemplate]
+    CommonIconView prizeIcon = null!;
+
+    [FromTemplate]
+    SceneObject clearRoot = null!;
+
+    public Observable<RewardDetailEntity> OnClick => prizeIcon.OnClick.Select(RewardDetailEntity (_) => prize!);
+
+    protected override void Start() => prizeIcon.Initialize(CustomeEventType.Click);
+
+    public void UpdateTarget(FinisQuestStageRewardListEntity? reward)
+    {
+        prize = reward;
+        Object.SetActive(reward is not null);
+        if (reward is null)
+            return;
+        scoreText.SetText($"{reward.condition_score}<size=16>PT</size>");
+        clearRoot.SetActive(reward.is_receive > 0);
+        prizeIcon.ShowPrize(reward);
+    }
+}

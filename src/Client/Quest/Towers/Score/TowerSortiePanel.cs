@@ -1,0 +1,18 @@
+namespace VEM.Quest;
+
+/// <summary>What the sortie screen shows of a floor with ranks.</summary>
+public sealed class TowerSortiePanel : Component
+{
+    [FromTemplate]
+    FieldEffectIconView[] fieldEffectIcons = [];
+
+    [FromTemplate]
+    public TeamTopNormalFinisScoreView Score { get; private set; } = null!;
+
+    /// <returns>Whether the floor has field effects.</returns>
+    public bool UpdateView(FinisQuestStageListEntity floor)
+    {
+        Score.UpdateScore(floor);
+        return fieldEffectIcons.ShowEffects(floor);
+    }
+}

@@ -1,0 +1,59 @@
+namespace VEM.Quest;
+
+/// <summary>All towers on the sortie screen. Those with ranks are free and show the score; the others take a challenge, and their own teams.</summary>
+[QuestFamily(QuestCategory.Finis)]
+[QuestFamily(QuestCategory.FinisEvent)]
+public sealed class TowerFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
+{
+    FinisQuestStageListResultEntity list = new();
+    TowerSortiePanel? panel;
+
+    eFinisGateType Tower => Root.ChosenTower();
+    bool IsExtra => Tower == eFinisGateType.Extra;
+    FinisQuestStageListEntity Floor => list.stage_list.FirstOrDefault(floor => floor.stage_id == Root.StageId) ?? new();
+
+    public override eTeamScreenType ScreenType => Tower.HasRanks() ? eTeamScreenType.NormalFinis : eTeamScreenType.AttrFinis;
+    public override SortieCost Cost => Tower.HasRanks() ? SortieCost.Free : SortieCost.Challenges(Root.ChallengeCost);
+    public override bool HidesAttribute => !Tower.HasRanks();
+    public override bool CountsRentals => !IsExtra;
+    protected override QuestSubPresenterType BackTarget => QuestSubPresenterType.Finis;
+    protected override ApiName StageEndpoint => IsExtra ? ApiName.ExtraFinisStageDetail : ApiName.FinisStageDetail;
+
+    protected override Teams CreateTeams() => new TowerTeams(this, Tower);
+
+    /// <summary>The extra tower's music is known with its list.</summary>
+    public override Task Enter() =>
+        Task.WhenAll(IsExtra ? Task.CompletedTask : ScreenMusic.Play(QuestRootPresenter.Music), QuestScenery.Tower.Show());
+
+    public override async Task<bool> HasArrows()
+    {
+        list = await new TowerLists(this).Known(Tower, Root.QuestId);
+        (Root.SelectDifficultyType, Root.ChallengeCost) = ((int)Tower, list.effective_count);
+        if (IsExtra)
+            await Towers.PlayMusic(list);
+        return false;
+    }
+
+    public override async Task ShowPanel(ISortie sortie)
+    {
+        if (!Tower.HasRanks())
+            return;
+        panel = await sortie.LoadPanel<TowerSortiePanel>("Assets/Prefabs/View/Quest/Tower/SortiePanel.prefab");
+        sortie.View.Layout.Show(SortiePart.FieldEffects, panel.UpdateView(Floor));
+        sortie.View.Layout.Show(SortiePart.ExFinisTeam, IsExtra);
+    }
+
+    public override void SubscribeTriggers(ISortie sortie)
+    {
+        if (panel is not null)
+            On(panel.Score.OnClickReward, reward => OpenRewardDetail(RewardDetail.Of(reward)), Se.Select);
+    }
+
+    public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
+        button switch
+        {
+            TeamTopButtonType.FieldEffect => Ask<PopupFieldEffectPresenter>(new PopupFieldEffectModel(Floor.stage_field_effect_list)),
+            TeamTopButtonType.ExFinisTeam => OpenClearTeamPopup(sortie),
+            _ => null,
+        };
+}

@@ -1,0 +1,34 @@
+namespace VEM.Quest;
+
+/// <summary>An attribute tower keeps teams of its own. The normal tower's endpoints mean the ordinary ones, and so serve the extra tower too.</summary>
+sealed class TowerTeams(ActionPresenter owner, eFinisGateType tower) : Teams(owner)
+{
+    bool IsExtra => tower == eFinisGateType.Extra;
+    int Type => (int)(IsExtra ? eFinisGateType.Normal : tower);
+
+    protected override ApiName RenameEndpoint => tower.HasRanks() ? base.RenameEndpoint : ApiName.TeamNameChage_Tower;
+
+    public override Task<TeamListRepository> List() => tower.HasRanks() ? base.List() : FetchOwn<TeamListRepository>(ApiName.AttributeTowerTeamList);
+
+    public override Task<TeamUnitListRepository> Members() =>
+        IsExtra ? base.Members() : FetchOwn<TeamUnitListRepository>(ApiName.AttributeTowerTeamUnitList);
+
+    public override async Task<TeamListItemEntity> Save(int teamId, int[] unitIds, SisterRequestEntity[] sisters)
+    {
+        if (IsExtra)
+            return await base.Save(teamId, unitIds, sisters);
+        var request = new AttributeFinisTeamUpdateRequestEntity(teamId, unitIds, sisters, Type);
+        return (await Fetch<AttributeFinisTeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.AttributeTowerTeamUpdate, request)).result;
+    }
+
+    public override async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria)
+    {
+        var request = new AttributeTowerTeamAutoRequestEntity { quest_type = Type, team_id = teamId };
+        (request.attr_type_list, request.camp_list) = (criteria.Attributes, criteria.Camps);
+        (request.equip_type_list, request.affiliation_list) = (criteria.AttackTypes, criteria.Affiliations);
+        return (await Fetch<AttributeTowerTeamAutoRequestEntity, TeamAutoRepository>(ApiName.AttributeTowerTeamAuto, request)).result;
+    }
+
+    Task<T> FetchOwn<T>(ApiName list)
+        where T : class, IResult, new() => Fetch<AttributeFinisTeamListRequestEntity, T>(list, new() { quest_type = Type });
+}

@@ -1,0 +1,20 @@
+namespace VEM.Server;
+
+/// <summary>How far a player has come in one tower.</summary>
+public sealed class Ascent
+{
+    public StageBook Book { get; set; } = new();
+
+    /// <summary>How many of the total score's steps have been given.</summary>
+    public int StepsGiven { get; set; }
+    public DailyCount Challenges { get; set; } = new();
+    public bool HasEntered { get; set; }
+    public bool HasSeenUpperFloors { get; set; }
+
+    /// <summary>Floors open one by one, so this is also the highest that is cleared.</summary>
+    public int Cleared() => Book.Stages.Count;
+
+    public int TotalScore() => Book.Stages.Values.Sum(best => best.Score);
+
+    public bool IsOpen(TowerFloor floor) => floor.Number <= Cleared() + 1;
+}

@@ -1,0 +1,46 @@
+namespace VEM.Server;
+
+/// <summary>A player's ascents of all towers, and who may enter where.</summary>
+public static class Ascents
+{
+    [Document("towers")]
+    sealed class All
+    {
+        public Dictionary<int, PerRun<Ascent>> Towers { get; set; } = [];
+    }
+
+    /// <summary>That of an extra tower begins afresh with every run.</summary>
+    public static Ascent AscentOf(this Call call, Tower tower)
+    {
+        Dictionary<int, PerRun<Ascent>> towers = call.Player.Get<All>().Towers;
+        towers.TryAdd(tower.Id, new());
+        return tower.Extra is { } extra ? towers[tower.Id].In(call.RunOf(extra.Period)) : towers[tower.Id].Value;
+    }
+
+    /// <summary>None for a tower that can be entered.</summary>
+    public static string? WhyClosed(this Call call, Tower tower) =>
+        !call.IsRunning(tower.Extra?.Period) ? "イベント期間が終了しました。"
+        : call.AscentOf(TowerTable.Normal).Cleared() < tower.OpensAt ? $"{TowerTable.Normal.Name} {tower.OpensAt}F\nクリアで解放"
+        : null;
+
+    /// <exception cref="Refusal">The tower is closed.</exception>
+    public static Ascent Enter(this Call call, Tower tower) =>
+        call.WhyClosed(tower) is { } reason ? throw Refusal.Notice(reason) : call.AscentOf(tower);
+
+    /// <exception cref="Refusal">There is no such floor, or the player has not come so far.</exception>
+    public static TowerFloor EnterFloor(this Call call, long stage) =>
+        TowerTable.FindFloor(stage) is { } floor && call.Enter(floor.Tower).IsOpen(floor)
+            ? floor
+            : throw Refusal.Notice("そのフロアにはまだ挑戦できません。");
+
+    public static int ChallengesLeft(this Call call, Tower tower) =>
+        tower.HasRanks ? 0 : Tower.Challenges - call.AscentOf(tower).Challenges.On(call.Today);
+
+    /// <summary>For prepared accounts: notes the next floors as won with these scores, and gives nothing.</summary>
+    public static void Ascend(this Call call, Tower tower, params int[] scores)
+    {
+        Ascent ascent = call.AscentOf(tower);
+        foreach (var (floor, score) in TowerTable.FloorsOf(tower).Skip(ascent.Cleared()).Zip(scores))
+            ascent.Book.Note(floor.Stage.Id, floor.RankOf(score), score);
+    }
+}

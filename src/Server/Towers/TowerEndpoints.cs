@@ -1,0 +1,167 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The gates, the floors of a tower and one floor's detail.</summary>
+sealed class TowerEndpoints : IEndpoints, IEventListPart
+{
+    const int ExtraEvent = 7000;
+    const int Running = 1;
+    const int WithUpperFloors = 2;
+    const int TotalScoreTrack = 1;
+    const int ClearedWithoutRank = 999;
+
+    public void Add(EndpointTable table)
+    {
+        table.On(ApiName.FinisTowerList, call => new FinisTowerListRepository
+        {
+            result = { tower_list = [.. TowerTable.Lasting.Select(tower => Gate(call, tower))] },
+        });
+        table.On(ApiName.FinisStageList, call => List(call, TowerTable.Normal));
+        table.On<FinisAttributeTowerListRequestEntity, FinisQuestStageListRepository>(ApiName.FinisAttributeStageList, (call, request) =>
+            List(call, TowerTable.Get(request.quest_type, tower => !tower.HasRanks))
+        );
+        table.On<ExtraFinisStageListRequestEntity, FinisQuestStageListRepository>(ApiName.ExtraFinisStageList, (call, request) =>
+            List(call, TowerTable.Get(request.quest_id, tower => tower.Extra is not null))
+        );
+        table.On<QuestStageDetailRequestEntity, QuestStageDetailRepository>(ApiName.FinisStageDetail, Detail);
+        table.On<QuestStageDetailRequestEntity, QuestStageDetailRepository>(ApiName.ExtraFinisStageDetail, Detail);
+    }
+
+    public IEnumerable<QuestEventDataEntity> Events(Call call)
+    {
+        Tower tower = call.RunningTower();
+        yield return new QuestEventDataEntity
+        {
+            is_unlock = 1,
+            quest_type = ExtraEvent,
+            quest_id = tower.Id,
+            event_status = Running,
+            end_date_text = TimeText.Until(call.RunOf(tower.Extra!.Period).LastMinute),
+            event_pattern = WithUpperFloors,
+        };
+    }
+
+    static FinisTowerListEntity Gate(Call call, Tower tower) =>
+        new()
+        {
+            quest_type = tower.Id,
+            quest_id = tower.Id,
+            challenge_floor = Math.Min(tower.Height, call.AscentOf(tower).Cleared() + 1),
+            is_unlock = (call.WhyClosed(tower) is null).AsFlag(),
+            unlock_condition = call.WhyClosed(tower) ?? "",
+            campaign_list =
+            [
+                .. call.RunningCampaigns().Where(each => each.Quest == QuestKind.Tower && tower.HasRanks).Select(each => each.Name),
+            ],
+        };
+
+    static FinisQuestStageListRepository List(Call call, Tower tower)
+    {
+        Ascent ascent = call.Enter(tower);
+        var list = new FinisQuestStageListResultEntity
+        {
+            effective_count = call.ChallengesLeft(tower),
+            limit_count = tower.HasRanks ? 0 : Tower.Challenges,
+        };
+        GiveSteps(call, tower.Steps ?? [], ascent, list);
+        list.stage_list = [.. TowerTable.FloorsOf(tower).Reverse().Select(floor => Show(call, floor, ascent))];
+        if (tower.Extra is { } extra)
+            TellEvent(call, extra, ascent, list);
+        return new() { result = list };
+    }
+
+    static void GiveSteps(Call call, Tower.Step[] steps, Ascent ascent, FinisQuestStageListResultEntity list)
+    {
+        int total = ascent.TotalScore();
+        int[] due = [.. Enumerable.Range(0, steps.Length).Skip(ascent.StepsGiven).TakeWhile(index => steps[index].Need <= total)];
+        call.Grant(due.Select(index => steps[index].Reward));
+        ascent.StepsGiven += due.Length;
+        list.get_reward_achieved_ids = [.. due.Select(index => index + 1)];
+        list.reward_list =
+        [
+            new()
+            {
+                achieved_reward_type = TotalScoreTrack,
+                achieved_value = total,
+                achieved_max_value = steps.LastOrDefault()?.Need ?? 0,
+                achieved_list = [.. steps.Select(Show)],
+            },
+        ];
+        if (steps.ElementAtOrDefault(ascent.StepsGiven) is { Reward: var reward } next)
+        {
+            list.next_reward = new()
+            {
+                reward_type = (int)reward.Kind,
+                reward_id = reward.Id,
+                reward_count = reward.Count,
+                remain_value = next.Need - total,
+            };
+        }
+
+        FinisQuestStageAchievedListEntity Show(Tower.Step step, int index)
+        {
+            var shown = call.Describe(step.Reward).AsRewardDetail<FinisQuestStageAchievedListEntity>();
+            (shown.achieved_id, shown.need_value, shown.is_get) = (index + 1, step.Need, (index < ascent.StepsGiven).AsFlag());
+            return shown;
+        }
+    }
+
+    static void TellEvent(Call call, Tower.Event extra, Ascent ascent, FinisQuestStageListResultEntity list)
+    {
+        EventScheduleEntity period = call.RunOf(extra.Period).AsSchedule();
+        bool isReleased = ascent.Cleared() + 1 >= extra.UpperFrom;
+        list.event_period_data = new() { start_date = period.start_date, end_date = period.end_date };
+        (list.bg_id, list.bgm_id, list.event_pattern) = (extra.Look, extra.Music, WithUpperFloors);
+        list.is_first_view = (!ascent.HasEntered).AsFlag();
+        list.is_release_strength_floor = (isReleased && !ascent.HasSeenUpperFloors).AsFlag();
+        (ascent.HasEntered, ascent.HasSeenUpperFloors) = (true, isReleased);
+    }
+
+    static FinisQuestStageListEntity Show(Call call, TowerFloor floor, Ascent ascent)
+    {
+        StageBook.Best best = ascent.Book.Of(floor.Stage.Id);
+        Opposition opposition = floor.Stage.Opposition();
+        return new FinisQuestStageListEntity
+        {
+            stage_no = floor.Number,
+            stage_id = floor.Stage.Id,
+            is_defeat_attack = (opposition.Encounter.Mode == Rules.Battle.BattleMode.DefeatAttack).AsFlag(),
+            is_unlock = ascent.IsOpen(floor).AsFlag(),
+            is_clear = (best.Rank > 0).AsFlag(),
+            highest_rank = best.Rank > 0 && !floor.Tower.HasRanks ? ClearedWithoutRank : best.Rank,
+            highest_score = best.Score,
+            class_type = floor.IsUpper ? 2 : 1,
+            stage_reward_list = [.. floor.Stage.FirstRewards().Select(each => Prize(each.Rank, each.Reward))],
+            enemy_list = floor.Enemies,
+            stage_field_effect_list = opposition.FieldEffects(),
+        };
+
+        FinisQuestStageRewardListEntity Prize(int rank, Reward reward)
+        {
+            var prize = call.Describe(reward).AsRewardDetail<FinisQuestStageRewardListEntity>();
+            (prize.condition_rank, prize.condition_score, prize.is_receive) = (rank, floor.TargetOf(rank), (rank <= best.Rank).AsFlag());
+            return prize;
+        }
+    }
+
+    static QuestStageDetailRepository Detail(Call call, QuestStageDetailRequestEntity request)
+    {
+        TowerFloor floor = call.EnterFloor(request.stage_id);
+        var detail = call.AsDetail<QuestStageDetailResultEntity>(floor.Stage, call.AscentOf(floor.Tower).Book);
+        (detail.is_skip, detail.unlock_skip, detail.skip_data, detail.lock_skip_popup_text) = (0, 0, null, "");
+        detail.stage_rank_condition_list =
+        [
+            .. floor
+                .Stage.First.Keys.Where(rank => rank >= TowerFloor.FirstRank)
+                .OrderDescending()
+                .Select(rank => new QusetStageDetailRankConditionEntity
+                {
+                    rank = rank,
+                    condition_value_1 = floor.TargetOf(rank),
+                    detail = $"スコア {floor.TargetOf(rank)} 以上でクリア",
+                }),
+        ];
+        return new() { result = detail };
+    }
+}

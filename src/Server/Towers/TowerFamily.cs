@@ -1,0 +1,57 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The battles of all towers. They cost no stamina, so only a floor's first clear brings coins and experience.</summary>
+sealed class TowerFamily : IQuestFamily
+{
+    /// <summary>A first clear yields as much as a stage of this stamina.</summary>
+    const int Worth = 6;
+
+    public bool Has(int stage) => TowerTable.FindFloor(stage) is not null;
+
+    public Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    {
+        TowerFloor floor = call.EnterFloor(order.stage_id);
+        Tower tower = floor.Tower;
+        if (!tower.HasRanks && !isPractice)
+            TakeChallenge(call, floor);
+        // The extra tower lends sisters for nothing.
+        BattleTeam team = call.SendOut(tower.Teams, order.team_id, isPractice || tower.Extra is not null);
+        return new Engagement(tower.Name, floor.Stage.Name, floor.Stage.Opposition(), team);
+    }
+
+    static void TakeChallenge(Call call, TowerFloor floor)
+    {
+        Ascent ascent = call.AscentOf(floor.Tower);
+        if (ascent.Book.IsCleared(floor.Stage.Id))
+            throw Refusal.Notice("このフロアはクリア済みです。");
+        if (call.ChallengesLeft(floor.Tower) < 1)
+            throw Refusal.Notice("本日の挑戦回数が残っていません。");
+        ascent.Challenges.Add(call.Today);
+    }
+
+    public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    {
+        TowerFloor floor = TowerTable.FindFloor(battle.Start.Stage)!;
+        result.retry_data.is_challenge_limit = (!floor.Tower.HasRanks).AsFlag();
+        result.retry_data.rest_challenge_count = result.remain_challenge_count = call.ChallengesLeft(floor.Tower);
+        // A battle that was left open can outlast its run, and opens nothing in the next.
+        if (battle.IsWon && call.AscentOf(floor.Tower).IsOpen(floor))
+            Win(call, floor, battle, result);
+    }
+
+    static void Win(Call call, TowerFloor floor, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    {
+        StageBook book = call.AscentOf(floor.Tower).Book;
+        bool isFirst = !book.IsCleared(floor.Stage.Id);
+        Boosts boosts = floor.Tower == TowerTable.Normal ? call.BoostsFor(QuestKind.Tower) : new();
+        Stage stage = floor.Stage with { Stamina = isFirst ? Worth : 0 };
+        call.Win(new Clearing(stage, book, floor.RankOf(result.stage_score), boosts), battle, result);
+        // A floor's rank is its stamp in the list, and none of the result's.
+        (result.stage_rank, result.max_stage_rank_condition_list) = (0, []);
+        result.get_reward_list.drop = [.. result.get_reward_list.drop.Where(drop => drop.reward_count > 0)];
+        if (isFirst)
+            call.Did(DeedKind.TowerFloorCleared, floor.Tower.Id);
+    }
+}

@@ -1,0 +1,30 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <param name="Number">From 1.</param>
+public sealed record TowerFloor(Tower Tower, int Number, Stage Stage, bool IsUpper)
+{
+    /// <summary>Of a win that has reached no target, and of every win in a tower without ranks.</summary>
+    public const int Unranked = 100;
+    public const int FirstRank = 101;
+    const int PointsALevel = 12;
+    static readonly int[] targets = [4500, 5600, 6400];
+
+    /// <summary>The first stands for the floor in the list. They are kept, since one list tells of a hundred floors.</summary>
+    public FinisQuestStageEnemyListEntity[] Enemies => field ??= DescribeEnemies();
+
+    public int TargetOf(int rank) => Tower.HasRanks ? targets[rank - FirstRank] + PointsALevel * Stage.Level : 0;
+
+    public int RankOf(int score) => Unranked + (Tower.HasRanks ? Stage.First.Keys.Count(rank => score >= TargetOf(rank)) : 0);
+
+    FinisQuestStageEnemyListEntity[] DescribeEnemies()
+    {
+        FinisQuestStageEnemyListEntity[] enemies =
+        [
+            .. Stage.Opposition().Enemies().Select(WireRecords.Widen<FinisQuestStageEnemyListEntity>),
+        ];
+        enemies[0].is_first_view = 1;
+        return enemies;
+    }
+}

@@ -1,0 +1,30 @@
+namespace VEM.Server;
+
+/// <summary>All towers and their floors, from <c>content/World/Towers</c>.</summary>
+public static class TowerTable
+{
+    const int NormalId = 400;
+
+    static readonly IReadOnlyDictionary<int, Tower> towers = Tables.ReadRows("World/Towers", (Tower tower) => tower.Id);
+    static readonly Dictionary<int, TowerFloor> floors = towers
+        .Values.SelectMany(tower => tower.BuildFloors())
+        .ToDictionary(floor => floor.Stage.Id);
+    static readonly ILookup<int, TowerFloor> byTower = floors.Values.OrderBy(floor => floor.Number).ToLookup(floor => floor.Tower.Id);
+
+    public static Tower Normal => towers[NormalId];
+
+    /// <summary>Those that have a gate, in the gates' order.</summary>
+    public static IEnumerable<Tower> Lasting => towers.Values.Where(tower => tower.Extra is null).OrderBy(tower => tower.Id);
+
+    /// <summary>The extra towers take turns without a gap.</summary>
+    public static Tower RunningTower(this Call call) => towers.Values.First(tower => tower.Extra is { } on && call.IsRunning(on.Period));
+
+    /// <exception cref="Refusal">There is none of that id and kind.</exception>
+    public static Tower Get(int id, Func<Tower, bool>? isOfKind = null) =>
+        towers.GetValueOrDefault(id) is { } tower && isOfKind?.Invoke(tower) != false ? tower : throw Refusal.Notice("その塔は見つかりません。");
+
+    public static TowerFloor? FindFloor(long stage) => stage is > 0 and <= int.MaxValue ? floors.GetValueOrDefault((int)stage) : null;
+
+    /// <summary>From the ground up.</summary>
+    public static IEnumerable<TowerFloor> FloorsOf(Tower tower) => byTower[tower.Id];
+}

@@ -1,0 +1,48 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The teams that climb: an attribute tower has its own, and the others take the ordinary ones.</summary>
+sealed class TowerTeamEndpoints : IEndpoints
+{
+    /// <summary>The one type of all extra towers.</summary>
+    const int ExtraType = 406;
+
+    public void Add(EndpointTable table)
+    {
+        table.On<AttributeFinisTeamListRequestEntity, TeamListRepository>(ApiName.AttributeTowerTeamList, (call, request) =>
+            new() { result = call.DescribeTeams(SetOf(request.quest_type)) }
+        );
+        table.On<AttributeFinisTeamListRequestEntity, TeamUnitListRepository>(ApiName.AttributeTowerTeamUnitList, (call, request) =>
+            new() { result = call.DescribeCandidates(SetOf(request.quest_type)) }
+        );
+        table.On<AttributeFinisTeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.AttributeTowerTeamUpdate, Update);
+        table.On<AttributeTowerTeamAutoRequestEntity, TeamAutoRepository>(ApiName.AttributeTowerTeamAuto, Form);
+        table.On<ChangeTeamNameEntity, ChangeTeamNameRepository>(ApiName.TeamNameChage_Tower, Rename);
+    }
+
+    static TeamSet SetOf(int type) => type == ExtraType ? TeamSet.Ordinary : TowerTable.Get(type).Teams;
+
+    static TeamUpdateRepository Update(Call call, AttributeFinisTeamUpdateRequestEntity request)
+    {
+        TeamSet set = SetOf(request.quest_type);
+        call.SaveTeam(set, request.team_id, Team.Of(request.unit_id_list, request.sister_unit_list));
+        return new() { result = call.DescribeTeam(set, request.team_id) };
+    }
+
+    static TeamAutoRepository Form(Call call, AttributeTowerTeamAutoRequestEntity request)
+    {
+        TeamSet set = SetOf(request.quest_type);
+        var wish = new TeamWish(request.attr_type_list, request.camp_list, request.equip_type_list, request.affiliation_list);
+        call.FormTeam(set, request.team_id, wish);
+        return new() { result = call.DescribeTeam(set, request.team_id) };
+    }
+
+    /// <summary>The request names no tower; the team's id tells it.</summary>
+    static ChangeTeamNameRepository Rename(Call call, ChangeTeamNameEntity request)
+    {
+        TeamSet set = (TowerTable.Lasting.FirstOrDefault(tower => tower.Teams.Ids.Contains(request.team_id)) ?? TowerTable.Normal).Teams;
+        call.RenameTeam(set, request.team_id, request.team_name);
+        return new() { result = call.DescribeTeam(set, request.team_id) };
+    }
+}
