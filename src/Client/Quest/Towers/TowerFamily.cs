@@ -36,6 +36,7 @@ public sealed class TowerFamily(ActionPresenter owner, QuestRootModel root) : Qu
 
     public override async Task ShowPanel(ISortie sortie)
     {
+        sortie.View.Layout.Show(SortiePart.Conditions, isShown: false);
         if (!Tower.HasRanks())
             return;
         panel = await sortie.LoadPanel<TowerSortiePanel>("Assets/Prefabs/View/Quest/Tower/SortiePanel.prefab");

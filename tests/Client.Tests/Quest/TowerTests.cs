@@ -1,0 +1,141 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>The seasoned player stands at 8F of the normal tower, 3F of the flame tower and 10F of the extra tower.</summary>
+public sealed class TowerTests : SortieSceneTest
+{
+    public TowerTests() => GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.FinisQuest, true);
+
+    TowerClimb Climb => play.Find<TowerClimb>()!;
+
+    void Enter(string title)
+    {
+        play.GoTo(Presenter.Quest, new QuestMainPresenterElementsModel { QuestType = QuestSubPresenterType.FinisGate });
+        play.Tap("gateButton", near: title);
+        play.WaitFor("Depart");
+    }
+
+    /// <returns>The way in, as the list of events hands it over.</returns>
+    QuestEventPresenterElementsModel ExtraTower() =>
+        play.Arrange(call =>
+        {
+            call.AscentOf(call.RunningTower()).HasEntered = true;
+            return new QuestEventPresenterElementsModel
+            {
+                QuestType = QuestSubPresenterType.Finis,
+                QuestCategory = QuestCategory.FinisEvent,
+                EventType = QuestEventType.ExtraFinis,
+                QuestId = call.RunningTower().Id,
+            };
+        });
+
+    void Press(string button)
+    {
+        play.Tap(button);
+        play.Host.Run(1);
+    }
+
+    [Fact]
+    public void Rewards_and_field_effects_open_their_details()
+    {
+        Enter("8F");
+        Press("一覧");
+        Press("花びらのわく×1");
+        Assert.NotNull(RepositoryClient.Get(ApiName.IconFrameDetail));
+        play.Back();
+        play.Back();
+        Press("NextReward");
+        Assert.NotNull(play.Find<PopupEquipDetailView>());
+        play.Back();
+        Press("フィールド");
+        Assert.NotNull(play.Find<PopupFieldEffectView>());
+    }
+
+    [Fact]
+    public void A_first_clear_leads_back_to_the_next_floor_and_its_new_reward()
+    {
+        Enter("8F");
+        Press("Up");
+        Assert.False(CanPress("Depart"));
+        Press("Down");
+        Press("Depart");
+        play.Tap("Start");
+        Assert.Equal(40000008, Battle.StageID);
+        play.Arrange(call => call.Ascend(TowerTable.Normal, 7000));
+        play.GoTo(Presenter.Quest, Battle.WayBack(isClear: true).PresenterElementsModel);
+        play.WaitFor("累計　獲得報酬");
+        Assert.Equal(9, Climb.Height, precision: 2);
+    }
+
+    [Fact]
+    public void An_attribute_tower_leads_to_its_challenge_floor_and_sends_its_own_team()
+    {
+        Enter("炎の塔");
+        Press("Down");
+        Press("3Fへ");
+        Press("Depart");
+        Assert.False(CanPress("Start"));
+        play.Arrange(call => call.FormTeam(TowerTable.Get(401).Teams, 11, new([], [], [], [])));
+        play.Back();
+        Press("Depart");
+        play.Tap("Start");
+        Assert.Equal((40100003, 11), (Battle.StageID, Battle.TeamID));
+        play.Arrange(call => call.AscentOf(TowerTable.Get(401)).Challenges.Add(call.Today, 2));
+        play.GoTo(Presenter.Quest, Battle.WayBack(isClear: false).PresenterElementsModel);
+        play.WaitFor("NormalGate");
+    }
+
+    [Fact]
+    public void The_warning_plays_once_and_ends_on_the_first_upper_floor()
+    {
+        play.Arrange(call =>
+            call.Ascend(call.RunningTower(), 100));
+        play.GoTo(Presenter.Quest, ExtraTower());
+        Assert.True(play.Host.RunUntil(() => Climb is { Height: > 10.99f, IsMoving: false }), play.Describe());
+        play.GoTo(Presenter.Home);
+        play.GoTo(Presenter.Quest, ExtraTower());
+        Assert.DoesNotContain("WARNING", play.Texts);
+        Press("Depart");
+        play.Tap("Start");
+        Assert.Equal(11, Battle.StageID % 1000);
+    }
+
+    [Fact]
+    public void An_extra_tower_that_is_over_says_so_and_lets_the_player_go_on()
+    {
+        QuestEventPresenterElementsModel way = ExtraTower();
+        play.GoTo(Presenter.Quest, way with { QuestId = way.QuestId == 700001 ? 700002 : 700001 });
+        play.WaitFor("イベント期間が終了しました。");
+        play.Tap("閉じる");
+        play.WaitFor("staminaBtn");
+    }
+
+    [Fact]
+    public void A_clear_team_becomes_the_team_as_far_as_the_player_has_its_members()
+    {
+        play.GoTo(Presenter.Quest, ExtraTower() );
+        Press("Down");
+        Press("Down");
+        Press("Depart");
+        Press("クリア編成");
+        Press("更新");
+        var offered = ((StageClearTeamListRepository)RepositoryClient.Get(ApiName.StageClearTeamList)!).result.stage_clear_team_list;
+        play.Tap("使用", near: "item0");
+        play.WaitFor("変更する");
+        Press("変更する");
+        int[] saved = play.Arrange(call => call.Player.Get<SavedTeams>().Get(TeamSet.Ordinary, 1).Characters);
+        Assert.Contains(offered, team => team.unit_list.Where(unit => unit.is_have == 1).Select(unit => unit.unit_id).SequenceEqual(saved));
+        Assert.False(play.Sees("更新"));
+    }
+
+    [Theory]
+    [InlineData(80, 10, true, 30, 10)]
+    [InlineData(30, 40, true, 0, 20)]
+    [InlineData(10, 20, false, 10, 20)]
+    public void A_recovery_takes_free_stones_first(int free, int paid, bool isEnough, int freeAfter, int paidAfter)
+    {
+        var deal = new PopupFinisRecoveryModel { NeedJewel = 50, FreeJewel = free, PaidJewel = paid };
+        Assert.Equal((isEnough, freeAfter, paidAfter), (deal.IsEnough, deal.FreeAfter, deal.PaidAfter));
+    }
+}
