@@ -16,5 +16,7 @@ public sealed class Ascent
 
     public int TotalScore() => Book.Stages.Values.Sum(best => best.Score);
 
+    public int Stars() => Book.Stages.Values.Sum(best => best.Rank - TowerFloor.Unranked);
+
     public bool IsOpen(TowerFloor floor) => floor.Number <= Cleared() + 1;
 }

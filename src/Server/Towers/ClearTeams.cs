@@ -44,7 +44,9 @@ sealed class ClearTeams : IEndpoints
     static StageClearUnitEntity Character(Call call, int id, int level)
     {
         int releases = CharacterGrowth.Values.Caps.Count(cap => cap < level);
-        var unit = WireRecords.Widen<StageClearUnitEntity>((OwnedCharacter.Fresh(id) with { Level = level, Releases = releases }).AsEntity([]));
+        var unit = WireRecords.Widen<StageClearUnitEntity>(
+            (OwnedCharacter.Fresh(id) with { Level = level, Releases = releases }).AsEntity([])
+        );
         unit.is_have = (call.Player.Get<Roster>().Find(id) is not null).AsFlag();
         return unit;
     }

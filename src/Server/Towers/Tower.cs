@@ -25,6 +25,7 @@ public sealed record Tower(
 )
 {
     public const int Challenges = 3;
+    const int StarsAFloor = 3;
     const int BossEvery = 5;
     const int TeamsEach = 5;
 
@@ -33,15 +34,20 @@ public sealed record Tower(
     /// <summary>What makes a tower an event.</summary>
     /// <param name="Look">The folder of its pictures; that of the changed tower has a 2 at its end.</param>
     /// <param name="UpperFrom">The first of the upper floors, which are <paramref name="UpperLevels"/> stronger.</param>
+    /// <param name="Trophies">By the floor whose clear earns them.</param>
     public sealed record Event(
         [KeyOf(typeof(Calendar))] string Period,
         [Asset("Quest/FinisBg/{0}/tower_ground_406.png")] string Look,
         string Music,
         int UpperFrom,
-        int UpperLevels
+        int UpperLevels,
+        Dictionary<int, int> Trophies
     );
 
     public bool HasRanks => Element == Element.None;
+
+    /// <summary>Of all floors' ranks together.</summary>
+    public int MostStars => HasRanks ? Height * StarsAFloor : 0;
 
     public TeamSet Teams =>
         HasRanks

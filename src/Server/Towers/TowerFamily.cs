@@ -53,5 +53,21 @@ sealed class TowerFamily : IQuestFamily
         result.get_reward_list.drop = [.. result.get_reward_list.drop.Where(drop => drop.reward_count > 0)];
         if (isFirst)
             call.Did(DeedKind.TowerFloorCleared, floor.Tower.Id);
+        AwardTrophies(call, floor.Tower);
+    }
+
+    /// <summary>A trophy that is held already takes the better record.</summary>
+    static void AwardTrophies(Call call, Tower tower)
+    {
+        Ascent ascent = call.AscentOf(tower);
+        var feat = new TrophyFeat
+        {
+            Stars = ascent.Stars(),
+            MaxStars = tower.MostStars,
+            Floor = ascent.Cleared(),
+            MaxFloor = tower.Height,
+        };
+        foreach (var (_, trophy) in (tower.Extra?.Trophies ?? []).Where(each => each.Key <= feat.Floor))
+            call.AwardTrophy(trophy, feat);
     }
 }

@@ -21,7 +21,9 @@ public static class TowerTable
 
     /// <exception cref="Refusal">There is none of that id and kind.</exception>
     public static Tower Get(int id, Func<Tower, bool>? isOfKind = null) =>
-        towers.GetValueOrDefault(id) is { } tower && isOfKind?.Invoke(tower) != false ? tower : throw Refusal.Notice("その塔は見つかりません。");
+        towers.GetValueOrDefault(id) is { } tower && isOfKind?.Invoke(tower) != false
+            ? tower
+            : throw Refusal.Notice("その塔は見つかりません。");
 
     public static TowerFloor? FindFloor(long stage) => stage is > 0 and <= int.MaxValue ? floors.GetValueOrDefault((int)stage) : null;
 

@@ -89,8 +89,7 @@ public sealed class TowerTests : SortieSceneTest
     [Fact]
     public void The_warning_plays_once_and_ends_on_the_first_upper_floor()
     {
-        play.Arrange(call =>
-            call.Ascend(call.RunningTower(), 100));
+        play.Arrange(call => call.Ascend(call.RunningTower(), 100));
         play.GoTo(Presenter.Quest, ExtraTower());
         Assert.True(play.Host.RunUntil(() => Climb is { Height: > 10.99f, IsMoving: false }), play.Describe());
         play.GoTo(Presenter.Home);
@@ -114,7 +113,7 @@ public sealed class TowerTests : SortieSceneTest
     [Fact]
     public void A_clear_team_becomes_the_team_as_far_as_the_player_has_its_members()
     {
-        play.GoTo(Presenter.Quest, ExtraTower() );
+        play.GoTo(Presenter.Quest, ExtraTower());
         Press("Down");
         Press("Down");
         Press("Depart");
@@ -135,7 +134,12 @@ public sealed class TowerTests : SortieSceneTest
     [InlineData(10, 20, false, 10, 20)]
     public void A_recovery_takes_free_stones_first(int free, int paid, bool isEnough, int freeAfter, int paidAfter)
     {
-        var deal = new PopupFinisRecoveryModel { NeedJewel = 50, FreeJewel = free, PaidJewel = paid };
+        var deal = new PopupFinisRecoveryModel
+        {
+            NeedJewel = 50,
+            FreeJewel = free,
+            PaidJewel = paid,
+        };
         Assert.Equal((isEnough, freeAfter, paidAfter), (deal.IsEnough, deal.FreeAfter, deal.PaidAfter));
     }
 }

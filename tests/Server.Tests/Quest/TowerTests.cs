@@ -64,7 +64,9 @@ public sealed class TowerTests : ServerTest
     {
         await SignIn();
         var auto = new AttributeTowerTeamAutoRequestEntity { quest_type = 401, team_id = FlameTeam };
-        Assert.All((await Ask<TeamAutoRepository>(ApiName.AttributeTowerTeamAuto, auto)).result.unit_list, unit => Assert.Equal(1, unit.attr_type));
+        Assert.All((await Ask<TeamAutoRepository>(ApiName.AttributeTowerTeamAuto, auto)).result.unit_list, unit =>
+            Assert.Equal(1, unit.attr_type)
+        );
         Assert.Throws<Refusal>(() => Begin(40100003, team: 1));
         Assert.Throws<Refusal>(() => Begin(40100002, FlameTeam));
         Assert.Throws<Refusal>(() => Begin(40500001, team: 31));

@@ -2,7 +2,9 @@ namespace VEM.Quest;
 
 /// <summary>Lists clear teams, until the player has taken one over or has seen enough.</summary>
 public sealed class PopupExFinisTeamListPresenter()
-    : PopupPresenterBase<PopupExFinisTeamModel, PopupExFinisTeamListView>("Assets/Prefabs/Popup/Quest/Tower/PopupExFinisTeamListView.prefab")
+    : PopupPresenterBase<PopupExFinisTeamModel, PopupExFinisTeamListView>(
+        "Assets/Prefabs/Popup/Quest/Tower/PopupExFinisTeamListView.prefab"
+    )
 {
     protected override Task Setup(PopupExFinisTeamModel model, PopupExFinisTeamListView view)
     {

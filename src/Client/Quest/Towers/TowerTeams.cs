@@ -8,7 +8,8 @@ sealed class TowerTeams(ActionPresenter owner, eFinisGateType tower) : Teams(own
 
     protected override ApiName RenameEndpoint => tower.HasRanks() ? base.RenameEndpoint : ApiName.TeamNameChage_Tower;
 
-    public override Task<TeamListRepository> List() => tower.HasRanks() ? base.List() : FetchOwn<TeamListRepository>(ApiName.AttributeTowerTeamList);
+    public override Task<TeamListRepository> List() =>
+        tower.HasRanks() ? base.List() : FetchOwn<TeamListRepository>(ApiName.AttributeTowerTeamList);
 
     public override Task<TeamUnitListRepository> Members() =>
         IsExtra ? base.Members() : FetchOwn<TeamUnitListRepository>(ApiName.AttributeTowerTeamUnitList);

@@ -13,7 +13,10 @@ public abstract partial class QuestFamily
         if (popup.UseTeam is not { } chosen)
             return;
         int[] units = [.. chosen.UnitModels.Select(unit => unit.GetIdValue())];
-        SisterRequestEntity[] sisters = [.. chosen.SisterModels.Select(sister => new SisterRequestEntity { sister_unit_id = sister.GetIdValue() })];
+        SisterRequestEntity[] sisters =
+        [
+            .. chosen.SisterModels.Select(sister => new SisterRequestEntity { sister_unit_id = sister.GetIdValue() }),
+        ];
         await sortie.ShowTeam(await Teams.Save(sortie.Team.Id, units, sisters));
     }
 }

@@ -57,7 +57,9 @@ public sealed class FinisQuestListModel : IModel
     public ListModel Rows()
     {
         TowerLook look = Look;
-        return ListModel.OfClickable(floors.Select(floor => new FinisQuestSubListItemModel(floor, look, isVeiled: floor.stage_no > CloudLine)));
+        return ListModel.OfClickable(
+            floors.Select(floor => new FinisQuestSubListItemModel(floor, look, isVeiled: floor.stage_no > CloudLine))
+        );
     }
 
     /// <summary>Where the list opens: at the floor that was just fought, or above it after its first clear.</summary>

@@ -45,7 +45,9 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
     void TellScene(FinisQuestStageListResultEntity answer)
     {
         (root.SelectDifficultyType, root.BoxGachaQuestId) = ((int)Tower, -1);
-        (root.RootQuestType, root.QuestCategory) = IsExtra ? (QuestType.Event, QuestCategory.FinisEvent) : (QuestType.Finis, QuestCategory.Finis);
+        (root.RootQuestType, root.QuestCategory) = IsExtra
+            ? (QuestType.Event, QuestCategory.FinisEvent)
+            : (QuestType.Finis, QuestCategory.Finis);
         root.EventDataModel = IsExtra ? new EventDataModel { EventType = QuestEventType.ExtraFinis } : null;
         if (IsExtra)
             GameManager.Instance.SetSubTutorialFlgs(Pages, answer.is_first_view == 0);

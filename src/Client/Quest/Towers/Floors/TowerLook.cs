@@ -21,7 +21,11 @@ public sealed record TowerLook(eFinisGateType Tower, string Name)
 
     /// <summary>The sky, from the ground up.</summary>
     public string[] Pages =>
-        [.. Enumerable.Range(1, IsExtra ? 3 : 5).Select(page => IsExtra ? $"{Folder}finis_bg_60{page}.png" : $"{Skies}finis_bg_0{page}.png")];
+        [
+            .. Enumerable
+                .Range(1, IsExtra ? 3 : 5)
+                .Select(page => IsExtra ? $"{Folder}finis_bg_60{page}.png" : $"{Skies}finis_bg_0{page}.png"),
+        ];
 
     public string PictureOf(Storey storey) => $"{Folder}tower_floor_{(int)Tower}{(int)storey}.png";
 }
