@@ -180,6 +180,95 @@ public sealed class GrowthTabTests : DetailSceneTest
         play.WaitFor(Unlocks.Of(QuestKind.Patrol)!.LockText);
     }
 
+    /// <summary>Opens her detail as the player does in that scene.</summary>
+    void OpenAkariIn(Presenter scene)
+    {
+        play.GoTo(scene, scene == Presenter.Quest ? WayTo(StageId(2, 2)) : null);
+        play.Hold("charas");
+        Assert.Equal(Akari, View.PortraitId);
+    }
+
+    void Switch(TextType tab) => play.Tap(TextManager.GetText(tab), near: "WindowRoot");
+
+    [Theory]
+    [InlineData(Presenter.Team)]
+    [InlineData(Presenter.Quest)]
+    public void A_team_sees_what_its_member_has_become_and_the_exchange_leads_back_to_her_tab(Presenter scene)
+    {
+        play.Arrange(call => call.Grant(Reward.Item(12004, 9)));
+        OpenAkariIn(scene);
+        Switch(TextType.STRENGTHEN);
+        play.Tap("おまかせ");
+        play.Tap("acceptBtn");
+        play.Host.Run(3);
+        Switch(TextType.LIMIT_RELEASE);
+        Execute();
+        Watch<LevelLimitAnim>();
+        Switch(TextType.CORE_LV_STRENGTH);
+        play.Tap("toShopBtn");
+        Assert.Equal(Presenter.Shop, play.Screen);
+        play.Back();
+        play.Back();
+        Assert.Equal((scene, Akari), (play.Screen, View.PortraitId));
+        Assert.NotNull(play.Find<CharaDetailLimitBreakView>());
+        play.Back();
+        Assert.Null(play.Find<DetailView>());
+        Assert.Contains(play.Texts, text => text.EndsWith("40"));
+    }
+
+    [Fact]
+    public void A_tab_asks_again_only_after_a_step_or_a_walk_and_she_keeps_her_form()
+    {
+        Open(CharaSubPresenterType.LimitRelease, Akari, Ruri);
+        play.Tap("衣装切替");
+        Listen();
+        Switch(TextType.STRENGTHEN);
+        Switch(TextType.LIMIT_RELEASE);
+        Switch(TextType.STRENGTHEN);
+        Assert.Equal([ApiName.UnitStrengthenDetail], asked);
+        Assert.False(((CharaDetailView)View).Transformed);
+
+        foreach (string[] taps in new[] { ["RightArrow"], new[] { "おまかせ", "acceptBtn" } })
+        {
+            Array.ForEach(taps, button => play.Tap(button));
+            play.Host.Run(3);
+            asked.Clear();
+            Switch(TextType.LIMIT_RELEASE);
+            Switch(TextType.STRENGTHEN);
+            Assert.Equal([ApiName.LvLimitData], asked);
+        }
+    }
+
+    [Fact]
+    public void A_refused_tab_leaves_the_one_before_and_in_a_walk_gives_way_to_the_status()
+    {
+        Open(CharaSubPresenterType.StrengthenChara, Akari, Ruri);
+        Refuse(ApiName.LoveLevelData);
+        Switch(TextType.LOVE);
+        play.Back();
+        play.Tap("おまかせ");
+        Assert.True(play.Find<CharaDetailStrengthenView>() is not null && CanPress("acceptBtn"));
+
+        Refuse(ApiName.UnitStrengthenDetail);
+        play.Tap("RightArrow");
+        play.Back();
+        Assert.True(View.PortraitId == Ruri && play.Find<CharaDetailStatusView>() is not null);
+    }
+
+    [Fact]
+    public void A_held_plus_goes_on_adding_and_the_last_release_leaves_only_a_text()
+    {
+        Open(CharaSubPresenterType.StrengthenChara, Akari);
+        play.Hold("Plus", near: "星読みのつぶ石");
+        play.Tap("acceptBtn");
+        play.Host.Run(3);
+        Assert.True(Owned(Akari).Level > 18 || Owned(Akari).Exp > 310);
+
+        play.Arrange(call => call.Player.Get<Roster>().Get(Ruri).Releases = CharaDetailLimitReleaseView.MarkCount);
+        Open(CharaSubPresenterType.LimitRelease, Ruri);
+        Assert.True(play.Sees("impossibleText") && !play.Sees("acceptBtn") && !play.Sees("toQuestBtn"));
+    }
+
     [Fact]
     public void No_row_of_taps_leaves_a_dead_tab()
     {

@@ -8,6 +8,9 @@ sealed class LimitBreakEndpoints : IEndpoints
     /// <summary>The slot of the EX skill and of the ability that the last star opens.</summary>
     const int Second = 1;
 
+    /// <summary>The page previews no figures for a core level, so its text has to tell of them.</summary>
+    const string CoreBonus = "\nさらに、自身の基礎HPと基礎ATKが上昇する。";
+
     static CharacterGrowth Growth => CharacterGrowth.Values;
 
     public void Add(EndpointTable table)
@@ -130,13 +133,15 @@ sealed class LimitBreakEndpoints : IEndpoints
             skill_lv_list = [.. Growth.Cores.Select(Row)],
         };
 
+        string TextAt(int coreLevel) => skills.UniqueSkill(Second, coreLevel).detail;
+
         UniqueSkillLvEntity Row(CharacterGrowth.Step step, int done) =>
             new()
             {
                 lv = done + 1,
                 skill_name = locked.skill_name,
                 // Before the last star the page shows the first row for what that star brings, which is the ability without a core level.
-                detail = skills.UniqueSkill(Second, owned.HasSecondSkill ? done + 1 : done).detail,
+                detail = owned.HasSecondSkill ? TextAt(done + 1) + CoreBonus : TextAt(done),
                 cost_item_list = Pieces(owned, step),
             };
     }

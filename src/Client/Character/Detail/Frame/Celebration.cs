@@ -23,9 +23,6 @@ public class Celebration : Component
     /// <summary>The effect that is heard when it begins.</summary>
     public string Sound { get; set; } = "";
 
-    /// <summary>The face that she makes at <see cref="Cheer"/>.</summary>
-    public string Face { get; set; } = DetailView.HappyFace;
-
     /// <summary>The number of the voice that is heard at <see cref="Cheer"/>; 0 for none.</summary>
     public int Voice { get; set; }
 
@@ -33,7 +30,7 @@ public class Celebration : Component
     public string Clip { get; set; } = "";
 
     /// <summary>For a signal of the timeline. A picture of the template has nobody to show.</summary>
-    public void Cheer() => detail?.Cheer(Face, Voice);
+    public void Cheer() => detail?.Cheer(Voice);
 
     /// <param name="redraw">Runs when the timeline has stopped, while the window is still out of sight.</param>
     public async Task Play(DetailView view, Action redraw)

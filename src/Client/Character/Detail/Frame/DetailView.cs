@@ -4,7 +4,7 @@ namespace VEM.Character;
 public abstract class DetailView : SubViewBase
 {
     public const string UsualFace = "face1";
-    public const string HappyFace = "face2";
+    const string HappyFace = "face2";
     protected const float FadeSeconds = 0.3f;
     const float MoveSeconds = 0.5f;
     const float FooterHeight = 74;
@@ -115,11 +115,11 @@ public abstract class DetailView : SubViewBase
             tab.Show(tabs);
     }
 
-    /// <summary>Lets her make a face, and say one of her lines.</summary>
+    /// <summary>Lets her smile, and say one of her lines.</summary>
     /// <param name="voice">Its number; 0 for none.</param>
-    public void Cheer(string face, int voice)
+    public void Cheer(int voice)
     {
-        Portrait.UpdateFace(face);
+        Portrait.UpdateFace(HappyFace);
         if (voice > 0)
             SoundManager.Instance.PlayVoiceAsync(PortraitId, $"vo_c{PortraitId}_{voice:0000}", VoiceChannel, default).Forget();
     }

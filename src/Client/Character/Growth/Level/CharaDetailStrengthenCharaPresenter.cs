@@ -59,7 +59,7 @@ public sealed class CharaDetailStrengthenCharaPresenter(CharaDetailModel model, 
     async Task Smile()
     {
         int smiling = view.PortraitId;
-        view.Cheer(DetailView.HappyFace, LevelUpVoice);
+        view.Cheer(LevelUpVoice);
         await Clock.Delay(SmileMs, view.Gone);
         if (view.PortraitId == smiling)
             view.Portrait.UpdateFace(DetailView.UsualFace);
