@@ -28,6 +28,7 @@ public sealed class CharaDetailTests : DetailSceneTest
         Assert.Equal([ApiName.UnitDetail], asked);
         Assert.Equal((Ruri, true), (View.PortraitId, ((CharaDetailView)View).Transformed));
         Assert.True(play.Sees("限界突破") && !play.Sees("固有ゲージ") && play.Sees($"{Told(Ruri).power}"));
+        Assert.Contains(play.Texts, text => text.Contains($"【{Told(Ruri).unique_skill_data[1].unlock_condition}】"));
         StrengthenFlagEntity steps = Told(Ruri).strengthen_flag_list;
         int badges = View.WindowRoot.GetAllInChildren<Image>(activeOnly: true).Count(image => image.Object.Name == "badge");
         Assert.Equal(steps.ex_skill_stren_flag + steps.lv_limit_flag + steps.limit_break_flag, badges);

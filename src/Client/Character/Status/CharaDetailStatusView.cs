@@ -80,10 +80,14 @@ public sealed class CharaDetailStatusView : Component
 
     void UpdateAbilities(IReadOnlyList<AbilityModel> abilities)
     {
-        abilityText.SetText(string.Join('\n', abilities.Select(ability => ability.Detail)));
+        abilityText.SetText(string.Join('\n', abilities.Select(TextOf)));
         abilityNone.SetActive(abilities.Count == 0);
         AbilityLock.SetActive(abilities is [{ IsUnlock: false }, ..]);
         AbilityLockText.SetText(abilities is [var first, ..] ? first.UnlockCondition : "");
+
+        // The cover is for the first alone; a later one must not read as if it were in force.
+        static string TextOf(AbilityModel ability, int index) =>
+            index == 0 || ability.IsUnlock ? ability.Detail : $"<color=#8a90ac>【{ability.UnlockCondition}】\n{ability.Detail}</color>";
     }
 
     void UpdateEquip(IReadOnlyList<EquipDataModel> worn)
