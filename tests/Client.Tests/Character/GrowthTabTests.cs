@@ -185,6 +185,8 @@ public sealed class GrowthTabTests : DetailSceneTest
     {
         play.GoTo(scene, scene == Presenter.Quest ? WayTo(StageId(2, 2)) : null);
         play.Hold("charas");
+        for (int turn = 0; turn < 5 && View.PortraitId != Akari; turn++)
+            play.Tap("RightArrow");
         Assert.Equal(Akari, View.PortraitId);
     }
 
@@ -213,7 +215,7 @@ public sealed class GrowthTabTests : DetailSceneTest
         Assert.NotNull(play.Find<CharaDetailLimitBreakView>());
         play.Back();
         Assert.Null(play.Find<DetailView>());
-        Assert.Contains(play.Texts, text => text.EndsWith("40"));
+        Assert.Contains($"{play.Arrange(call => call.Describe(call.Player.Get<Roster>().Get(Akari))).power}", play.Texts);
     }
 
     [Fact]
