@@ -66,15 +66,18 @@ public static class BattleResults
 
     /// <summary>Clears a stage some times without a fight.</summary>
     /// <param name="pay">Takes what the runs cost, and says what they clear.</param>
-    public static BattleSkipResultEntity Skip(this Call call, Func<Clearing> pay)
+    public static BattleSkipResultEntity Skip(this Call call, Func<Clearing> pay) => call.SkipAll(() => [pay()]);
+
+    /// <summary>The same for several stages, whose yields are told together.</summary>
+    public static BattleSkipResultEntity SkipAll(this Call call, Func<Clearing[]> pay)
     {
         var before = PlayerOf<BattleSkipUserDataParamEntity>(call);
-        Haul haul = call.Clear(pay());
-        Description coins = call.Describe(Reward.Coins(haul.Coins));
+        Haul[] hauls = [.. pay().Select(call.Clear)];
+        Description coins = call.Describe(Reward.Coins(hauls.Sum(haul => haul.Coins)));
         return new BattleSkipResultEntity
         {
-            get_user_exp = haul.Exp,
-            get_currency = haul.Coins,
+            get_user_exp = hauls.Sum(haul => haul.Exp),
+            get_currency = coins.Count,
             currency_detail =
             {
                 item_name = coins.Name,
@@ -84,8 +87,8 @@ public static class BattleResults
                 have_count = coins.Held,
             },
             user_data = { before = before, after = PlayerOf<BattleSkipUserDataParamEntity>(call) },
-            drop_reward_list = [.. haul.Drops.Prepend(coins.Reward).Select(drop => call.AsDrop(drop))],
-            have_count_over = haul.IsAnyBoxed.AsFlag(),
+            drop_reward_list = [.. Reward.Sum(hauls.SelectMany(haul => haul.Drops)).Prepend(coins.Reward).Select(drop => call.AsDrop(drop))],
+            have_count_over = hauls.Any(haul => haul.IsAnyBoxed).AsFlag(),
         };
     }
 

@@ -48,6 +48,10 @@ public enum DeedKind
 
     /// <summary>The subject is the stage; skipped runs count too.</summary>
     StageCleared,
+    AllSkipped,
+
+    /// <summary>The subject is the kind of patrol or practice, the amount the counts.</summary>
+    DailyCountRecovered,
 
     /// <summary>The subject is the shop, the amount the exchanges.</summary>
     ProductBought,

@@ -100,6 +100,17 @@ public sealed class EquipGrowthTests : SmithyTest
     }
 
     [Fact]
+    public void The_awakening_tab_leads_to_its_quest_and_back()
+    {
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.JointQuest, true);
+        Open(Grown);
+        play.Tap("素材を集める");
+        play.WaitFor("付呪の塔 上級");
+        play.Back();
+        play.WaitFor("覚醒する");
+    }
+
+    [Fact]
     public void Resonance_names_what_is_missing_and_offers_nothing_twice()
     {
         Hold(Core, 0);

@@ -21,10 +21,9 @@ public class SisterModel : RosterEntry
     /// <summary>She stands in the list of those that can be borrowed, where none needs a mark for it.</summary>
     public bool IsSelectList { get; set; }
 
-    // What the list of the daily skip tells of her.
+    /// <summary>Whether the player owns her, where a list shows others too.</summary>
 
     public bool IsHave { get; set; }
-    public bool IsReleaseSkill { get; set; }
 
     public static SisterModel Of(SisterEntity? entity)
     {

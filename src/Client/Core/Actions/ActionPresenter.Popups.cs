@@ -109,6 +109,14 @@ public abstract partial class ActionPresenter
         return new PopupDialogModel(PopupController.TopLayer, labels, title, text, ids, autoHide: true, sounds);
     }
 
+    /// <summary>Answers a touch of something locked; without a reason only by its sound.</summary>
+    protected static void TellWhyLocked(string reason)
+    {
+        PlaySe(reason.Length > 0 ? Se.Notice : Se.Cancel);
+        if (reason.Length > 0)
+            OpenSimplePopup(reason);
+    }
+
     /// <summary>Shows a text that goes by itself; nobody waits for it.</summary>
     protected static void OpenSimplePopup(string text) =>
         PopupController.Show_SimpleText(new PopupSimpleTextModel(PopupLayer.Second), immediately: false, text).Forget();

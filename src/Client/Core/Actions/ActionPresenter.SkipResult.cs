@@ -13,7 +13,7 @@ public abstract partial class ActionPresenter
                 return view.PlayDirection(direction);
             });
             HeaderController.Refresh();
-            await AttendRewards(view, [], result.drop_reward_list, result.get_user_exp);
+            await AttendRewards(view, [], result.drop_reward_list, result.get_user_exp > 0 ? result.get_user_exp : null);
             if (result.user_data.after.rank > result.user_data.before.rank)
                 await view.PlayRankUp(result.user_data.before.rank, result.user_data.after.rank);
         });

@@ -17,7 +17,6 @@ public class QuestListModel : IModel, IDisposable
     public QuestSubListModel? SearchContent { get; private set; }
     public bool UseDirectionButtons { get; set; }
     public bool UseTabButtons { get; set; }
-    public int SisterShopId { get; set; }
 
     public QuestSubListModel? ListOf(int tab) => QuestLists.FirstOrDefault(list => list.Type == tab);
 

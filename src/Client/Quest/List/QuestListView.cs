@@ -3,6 +3,8 @@ namespace VEM.Quest;
 /// <summary>The view of the main quest's stages, and of the lists of patrols and practices.</summary>
 public sealed class QuestListView : SubViewBase, IDisposable
 {
+    public const string Template = "Assets/Prefabs/View/Quest/QuestListView.prefab";
+
     /// <summary>Beside a tab's name, not on it.</summary>
     const float LockMarkX = 56;
 
@@ -35,6 +37,13 @@ public sealed class QuestListView : SubViewBase, IDisposable
     [FromTemplate]
     SceneObject[] listPlaces = [];
 
+    /// <summary>The plate of the kind or the quest whose rows are listed, and their place below it.</summary>
+    [FromTemplate]
+    SpriteView headPlate = null!;
+
+    [FromTemplate]
+    SceneObject belowHead = null!;
+
     /// <summary>The glow of the hard difficulty.</summary>
     [FromTemplate]
     SceneObject hardMood = null!;
@@ -63,6 +72,19 @@ public sealed class QuestListView : SubViewBase, IDisposable
         tab.Object.SetParent(tabPlaces[arrangement]);
         list.Object.SetParent(listPlaces[arrangement]);
         countPanel.Hide();
+    }
+
+    /// <summary>Arranges the view for patrols and practices, which show no tabs.</summary>
+    /// <param name="plate">The picture above the rows; without one they have all the room.</param>
+    public void ArrangeForSearch(string? plate)
+    {
+        UseBg(QuestCategory.Search);
+        tab.Object.SetActive(false);
+        headPlate.UpdateToBlank();
+        if (plate is null)
+            return;
+        headPlate.UpdateRender(plate).Forget();
+        list.Object.SetParent(belowHead);
     }
 
     /// <summary>Draws the tabs and the arrows.</summary>

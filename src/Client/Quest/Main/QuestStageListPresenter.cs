@@ -1,7 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>The main quest: one chapter of one difficulty at a time, and its stages, which lead to the sortie screen.</summary>
-[SubScreen(QuestSubPresenterType.MainStageList, "Assets/Prefabs/View/Quest/QuestListView.prefab")]
+[SubScreen(QuestSubPresenterType.MainStageList, QuestListView.Template)]
 public sealed class QuestStageListPresenter(QuestStageListModel model, QuestListView view, QuestRootModel root)
     : PresenterBase<QuestStageListModel, QuestListView>(model, view)
 {
@@ -105,13 +105,6 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
         (root.QuestCategory, root.QuestId, root.StageId) = (QuestCategory.Main, chapter.quest_id, stageId);
         (root.StageCondition, root.IsChallengeQuest) = (chapter.clear_status, stage.IsChallengeQuest);
         root.SetSubPresenterType(QuestSubPresenterType.TeamTop);
-    }
-
-    static void TellWhyLocked(string reason)
-    {
-        PlaySe(reason.Length > 0 ? Se.Notice : Se.Cancel);
-        if (reason.Length > 0)
-            OpenSimplePopup(reason);
     }
 
     // Ways out -----------------------------------------------------------------------------------------------------

@@ -5,7 +5,8 @@ public sealed partial class QuestRootModel
 {
     /// <summary>The patrols or the practices, as the server told them last.</summary>
     public SearchQuestListRepository? SearchQuestRepository { get; set; }
-    public ReactiveProperty<bool> UseList { get; } = new(false);
+    public ApiName SearchListEndpoint => RootQuestType == QuestType.Patrol ? ApiName.PatrolQuestList : ApiName.PracticeQuestList;
+    public SearchQuestListContentsListEntity? SelectedSearchKind => SearchKind(SelectSearchType);
     public QuestTopStartPopupType QuestTopStartPopup { get; set; }
 
     /// <summary>The rows of the daily skip, kept while the player chooses a sister for it.</summary>

@@ -101,7 +101,7 @@ public sealed partial class QuestRootModel : TeamSelection
 
     public override void Dispose()
     {
-        Disposable.Dispose(Type, UseChara, UseCampaignBtn, UseList);
+        Disposable.Dispose(Type, UseChara, UseCampaignBtn);
         base.Dispose();
     }
 }

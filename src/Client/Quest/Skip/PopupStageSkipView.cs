@@ -56,10 +56,8 @@ public sealed class PopupStageSkipView : PopupViewBase
 
     public void UpdateCount(PopupStageSkipModel skip)
     {
-        stepper.UpdateView(skip.UseNum.CurrentValue);
+        stepper.UpdateView(skip.UseNum.CurrentValue, skip.CanStep);
         afterNum.SetText($"{skip.AfterNum}");
-        for (StepCountBtn step = 0; step < StepCountBtn.Max; step++)
-            stepper.SetButtonInteractable(step, skip.CanStep(step));
         YesButton.UpdateInteractable(skip.UseNum.CurrentValue > 0);
     }
 }

@@ -56,13 +56,15 @@ public sealed class StepCountView : Component
     public void UpdateView(int count) => countValueText.SetText(count.ToString());
 
     /// <summary>Shows a count that goes from 0 to a limit; the buttons that would leave that range rest.</summary>
-    public void UpdateView(int count, int max)
+    public void UpdateView(int count, int max) =>
+        UpdateView(count, step => step is StepCountBtn.MinBtn or StepCountBtn.MinusBtn ? count > 0 : count < max);
+
+    /// <summary>Also greys out the buttons that would change nothing.</summary>
+    public void UpdateView(int count, Func<StepCountBtn, bool> canStep)
     {
         UpdateView(count);
-        SetButtonInteractable(StepCountBtn.MinBtn, count > 0);
-        SetButtonInteractable(StepCountBtn.MinusBtn, count > 0);
-        SetButtonInteractable(StepCountBtn.PlusBtn, count < max);
-        SetButtonInteractable(StepCountBtn.MaxBtn, count < max);
+        for (StepCountBtn step = 0; step < StepCountBtn.Max; step++)
+            SetButtonInteractable(step, canStep(step));
     }
 
     public void SetButtonInteractable(StepCountBtn btn, bool value) => btns[(int)btn].UpdateInteractable(value);

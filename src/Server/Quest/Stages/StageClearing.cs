@@ -36,7 +36,7 @@ public static class StageClearing
         Reward[] proceeds = [.. isSold[true].SelectMany(piece => Proceeds(call, piece))];
         Reward[] drops = Reward.Sum([.. isSold[false], .. proceeds.Where(each => each.Id != ItemTable.Coin && each.Count > 0)]);
         int coins =
-            boosts.Raise(Boost.Coins, StageRules.Values.Coins.Of(stage)) * clearing.Runs
+            boosts.Raise(Boost.Coins, StageRules.Values.Coins.Of(stage) * stage.Riches) * clearing.Runs
             + proceeds.Where(each => each.Id == ItemTable.Coin).Sum(each => each.Count);
         int exp = boosts.Raise(Boost.Exp, StageRules.Values.PlayerExp.Of(stage)) * clearing.Runs;
 

@@ -1,0 +1,21 @@
+namespace VEM.Quest;
+
+/// <summary>Shows what the all-skip would run, and lets the player choose the attribute.</summary>
+public sealed class PopupDailySkipSettingPresenter()
+    : PopupPresenterBase<PopupDailySkipSettingModel, PopupDailySkipSettingView>(
+        "Assets/Prefabs/Popup/Quest/DailySkip/PopupDailySkipSetting.prefab"
+    )
+{
+    protected override async Task Setup(PopupDailySkipSettingModel model, PopupDailySkipSettingView view)
+    {
+        await view.UpdateView(model);
+        On(view.OnClickSister, () => Answer(PopupDailySkipSettingModel.SistersButton), Se.Select);
+        On(view.OnClickIcon, Choose, Se.Select);
+
+        void Choose(DailySkipQuestListItemModel row)
+        {
+            model.UpdateSelectItem(row);
+            view.UpdateChoice(model);
+        }
+    }
+}

@@ -1,0 +1,78 @@
+namespace VEM.Quest;
+
+/// <summary>A list within one kind of patrol or practice. The kind's daily count stands above it, and can be recovered.</summary>
+public abstract class SearchQuestKindPresenter(QuestListModel model, QuestListView view, QuestRootModel root, QuestRootView rootView)
+    : SearchQuestListPresenter(model, view, root, rootView)
+{
+    protected SearchQuestListContentsListEntity Kind { get; private set; } = new();
+    protected QuestSubListModel Quests => model.ListOf(Kind.quest_type)!;
+
+    /// <summary>Whether a recovery beyond the day's is turned down here, and not by the server.</summary>
+    protected abstract bool ChecksRecoveriesLeft { get; }
+
+    protected sealed override async Task Setup()
+    {
+        bool isFresh = Scene.SearchQuestRepository is null;
+        SearchQuestListRepository list = Scene.SearchQuestRepository ?? await FetchList();
+        // Who comes from a battle or a link and finds the count used up is shown the other kinds.
+        if (Scene.SelectedSearchKind is not { is_unlock: > 0, quest_list: [_, ..] } kind || (isFresh && kind.effective_count == 0))
+        {
+            Scene.SetSubPresenterType(QuestSubPresenterType.SearchQuestTopList);
+            return;
+        }
+        Kind = kind;
+        model.InjectData(list, kind.quest_type);
+        await ShowKind();
+    }
+
+    protected abstract Task ShowKind();
+
+    /// <param name="plateId">The kind or the quest whose plate stands above the rows.</param>
+    protected async Task ShowRows(int plateId, QuestSubListModel rows, ListView.eItemType rowKind, int number)
+    {
+        await ShowSurroundings(Kind.quest_type);
+        view.ArrangeForSearch(SearchQuestPlates.PathOf(plateId));
+        view.InitializeList(rows, rowKind, number);
+        ShowCount();
+    }
+
+    protected override void SubscribeTriggers() => On(view.CountPanel.OnClickRecovery, OfferRecovery, Se.Select);
+
+    void ShowCount() =>
+        view.CountPanel.Show(
+            (SearchQuestCountType)Kind.play_count_type,
+            Kind.effective_count,
+            Kind.limit_count,
+            canRecover: Kind.recovery_data.have_count > 0
+        );
+
+    Task OfferRecovery()
+    {
+        if (Kind.effective_count >= Kind.limit_count)
+            return CountLimitMessage();
+        var popup = new PopupSearchRecoveryModel(Kind);
+        return Attend<PopupSearchRecoveryPresenter>(popup, async pressed =>
+        {
+            if (pressed.BtnId == DialogButton.Yes)
+                await Recover(popup);
+            return false;
+        });
+    }
+
+    async Task Recover(PopupSearchRecoveryModel popup)
+    {
+        var request = new SearchQuestRecoveryRequestEntity { quest_type = Kind.quest_type, exe_count = popup.UseNum.CurrentValue };
+        if (ChecksRecoveriesLeft && Kind.remain_recovery_count < request.exe_count)
+        {
+            await CountLimitMessage();
+            return;
+        }
+        ApiName endpoint = IsPatrol ? ApiName.SearchQuestRecovery : ApiName.PracticeQuestRecovery;
+        var answer = await Fetch<SearchQuestRecoveryRequestEntity, SearchQuestRecoveryRepository>(endpoint, request);
+        Scene.SetSearchQuestRecovery(answer, Kind.quest_type);
+        ShowCount();
+        await OpenDialogPopup(TextManager.GetText(TextType.CONFIRM), $"{popup.CountName}を回復しました");
+    }
+
+    Task CountLimitMessage() => OpenDialogPopup(TextManager.GetText(Title), "これ以上回復することはできません。");
+}

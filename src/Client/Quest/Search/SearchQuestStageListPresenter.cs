@@ -1,0 +1,54 @@
+namespace VEM.Quest;
+
+/// <summary>The stages of one patrol or practice, which lead to the sortie screen.</summary>
+[SubScreen(QuestSubPresenterType.SearchQuestStageList, QuestListView.Template)]
+public sealed class SearchQuestStageListPresenter(QuestListModel model, QuestListView view, QuestRootModel root, QuestRootView rootView)
+    : SearchQuestKindPresenter(model, view, root, rootView)
+{
+    protected override bool ChecksRecoveriesLeft => true;
+
+    protected override QuestSubPresenterType BackTarget =>
+        HasSeveralQuests ? QuestSubPresenterType.SearchQuestTypeList : QuestSubPresenterType.SearchQuestTopList;
+
+    bool HasSeveralQuests => Kind.quest_list.Length > 1;
+    QuestSubListModel Stages => Quests.Find(Scene.QuestId)!.StageList!;
+
+    protected override async Task ShowKind()
+    {
+        // A link may name the kind alone.
+        Scene.QuestId = Quests.GetItem(Scene.QuestId)!.GetIdValue();
+        await ShowRows(HasSeveralQuests ? Scene.QuestId : Kind.quest_type, Stages, ListView.eItemType.NormalQuestItem, StageToShow());
+        view.SetCampaignText(Kind.campaign_list, Scene.QuestId, Scene.SelectDifficultyType);
+        Scene.StageId = 0;
+    }
+
+    /// <summary>Back from a stage the list stands at the end of the road, or at that stage once all are cleared; otherwise at its top.</summary>
+    int StageToShow()
+    {
+        if (Stages.Find(Scene.StageId) is not { } chosen)
+            return Stages.ListItems.Count;
+        return Stages.Rows.All(stage => stage.Condition > 0) ? chosen.ItemNo : Stages.Rows.Count(stage => !stage.IsLocked);
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        base.SubscribeTriggers();
+        On(view.List.OnClick, row => SelectStage(row.Id));
+    }
+
+    void SelectStage(int stageId)
+    {
+        if (Stages.Find(stageId) is not { } stage)
+            return;
+        if (stage.IsLocked)
+        {
+            TellWhyLocked(stage.UnlockConditionText);
+            return;
+        }
+        PlaySe(Se.Decide);
+        Scene.UseCampaignBtn.Value = Scene.UseChara.Value = false;
+        (Scene.QuestCategory, Scene.StageId, Scene.StageCondition) = (QuestCategory.Search, stageId, stage.Condition);
+        (Scene.ChallengeCostType, Scene.ChallengeCost) = (Kind.play_count_type, Kind.effective_count);
+        Scene.SetSubPresenterType(QuestSubPresenterType.TeamTop);
+    }
+}

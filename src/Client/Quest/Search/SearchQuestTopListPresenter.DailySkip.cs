@@ -1,0 +1,81 @@
+namespace VEM.Quest;
+
+// The all-skip: its setting, the sisters who help it, the confirmation and the result.
+public sealed partial class SearchQuestTopListPresenter
+{
+    const int PatrolCategory = 2;
+    const int PracticeCategory = 7;
+
+    /// <summary>The setting comes back after the sisters and after a cancelled confirmation, with fresh data and the same choice.</summary>
+    async Task AttendDailySkip(DailySkipCheckListItemModel[] chosen)
+    {
+        while (true)
+        {
+            var setting = new PopupDailySkipSettingModel(await FetchDailySkip(), chosen);
+            int answer = (await Ask<PopupDailySkipSettingPresenter>(setting)).BtnId;
+            chosen = setting.GetSkipDataList();
+            if (answer == PopupDailySkipSettingModel.SistersButton)
+                await SelectSisters(setting.Data, chosen);
+            else if (answer != DialogButton.Yes)
+                return;
+            else if ((await Ask<PopupDailySkipCheckPresenter>(new PopupDailySkipCheckModel(chosen))).BtnId == DialogButton.Yes)
+                break;
+        }
+        await Skip(chosen);
+    }
+
+    /// <summary>Back from a sister's detail or from the exchange.</summary>
+    async Task ResumeDailySkip()
+    {
+        DailySkipCheckListItemModel[] chosen = [.. Scene.QuestSkipDataList?.Cast<DailySkipCheckListItemModel>() ?? []];
+        (Scene.QuestTopStartPopup, Scene.QuestSkipDataList) = (QuestTopStartPopupType.None, null);
+        await SelectSisters(await FetchDailySkip(), chosen);
+        await AttendDailySkip(chosen);
+    }
+
+    async Task<QuestDailySkipDataEntity> FetchDailySkip()
+    {
+        var request = new QuestDailySkipDataRequest { quest_category = IsPatrol ? PatrolCategory : PracticeCategory };
+        return (await Fetch<QuestDailySkipDataRequest, QuestDailySkipDataRepository>(ApiName.DailySkipData, request)).result;
+    }
+
+    /// <summary>Saves those who are applied. Leaving for a sister saves nothing, and ends the action.</summary>
+    async Task SelectSisters(QuestDailySkipDataEntity data, DailySkipCheckListItemModel[] chosen)
+    {
+        var popup = new PopupDailySkipSisterSelectModel(data.sister_unit_list);
+        await Ask<PopupDailySkipSisterSelectPresenter>(popup);
+        if (popup.Visited is { } visited)
+        {
+            await (visited.BtnType == DailySkipSisterSelectBtnType.Shop ? GotoSisterShop(data.shop_id, chosen) : GotoSisterEnhance(visited.Sister.sister_unit_id, chosen));
+            Abandon();
+        }
+        var request = new DailySkipSisterSaveRequest { sister_unit_id_list = [.. popup.ApplySisterList.Select(each => each.sister_unit_id)] };
+        await Fetch<DailySkipSisterSaveRequest, EmptyRepository>(ApiName.DailySkipSisterSave, request);
+    }
+
+    Task GotoSisterShop(int shopId, DailySkipCheckListItemModel[] chosen) =>
+        GoToShop(
+            new(ShopType.Exchange, shopId),
+            new HistoryModel(Presenter.Quest, WayBack() with { StartPopupType = QuestTopStartPopupType.SisterSelect, ListItems = chosen })
+        );
+
+    async Task GotoSisterEnhance(int sisterId, DailySkipCheckListItemModel[] chosen)
+    {
+        await FadeOut();
+        (Scene.QuestTopStartPopup, Scene.QuestSkipDataList) = (QuestTopStartPopupType.SisterSelect, chosen);
+        (Scene.SelectUnitType, Scene.SelectCharaUnitIds, Scene.SelectCharaSisterIds) = (UnitType.Sister, [sisterId], []);
+        Scene.SetUnitIdValue(sisterId);
+        Scene.BeforeSubPresenterType = QuestSubPresenterType.SearchQuestTopList;
+        Scene.SetSubPresenterType(QuestSubPresenterType.SisterDetail);
+    }
+
+    async Task Skip(DailySkipCheckListItemModel[] chosen)
+    {
+        var request = new QuestDailySkipExecRequest
+        {
+            exec_list = [.. chosen.Select(row => new DailySkipExecRequestEntity { stage_id = row.StageId, exec_count = row.Count })],
+        };
+        await ShowSkipResult((await Fetch<QuestDailySkipExecRequest, BattleSkipRepository>(ApiName.DailySkipExec, request)).result);
+        ShowPlates(await FetchList());
+    }
+}

@@ -1,0 +1,147 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>Skips what is left of a family's daily counts at one go. A cleared stage is enough; no team goes, and no rank rises.</summary>
+sealed class AllSkip : IEndpoints
+{
+    const int PatrolCategory = 2;
+    const int PracticeCategory = 7;
+
+    public void Add(EndpointTable table)
+    {
+        table.On<QuestDailySkipDataRequest, QuestDailySkipDataRepository>(ApiName.DailySkipData, Show);
+        table.On<QuestDailySkipExecRequest, BattleSkipRepository>(ApiName.DailySkipExec, Skip);
+        table.On<DailySkipSisterSaveRequest, EmptyRepository>(ApiName.DailySkipSisterSave, SaveSisters);
+    }
+
+    /// <summary>What the all-skip's plate says.</summary>
+    public static string StatusText(Call call, QuestKind family)
+    {
+        List<DailySkipQuestDataEntity> rows = Rows(call, family);
+        return MostRuns(rows) is > 0 and int runs ? $"あと{runs}回\nスキップできます"
+            : rows.Exists(row => row.clear_stage_count > 0) ? "スキップできる\nステージはありません"
+            : "ステージを\nクリアしましょう";
+    }
+
+    static QuestDailySkipDataRepository Show(Call call, QuestDailySkipDataRequest request)
+    {
+        QuestKind family = request.quest_category switch
+        {
+            PatrolCategory => QuestKind.Patrol,
+            PracticeCategory => QuestKind.Practice,
+            _ => throw Refusal.Notice("そのクエストは見つかりません。"),
+        };
+        List<DailySkipQuestDataEntity> rows = Rows(call, family);
+        return new()
+        {
+            result =
+            {
+                quest_list = [.. rows],
+                sister_unit_list = [.. SisterTable.All.OrderBy(who => who.Id).Select(who => Candidate(call, who))],
+                max_skip_count = MostRuns(rows),
+                campaign_list = [.. call.RunningCampaigns().Where(each => each.Quest == family).Select(each => each.Detail)],
+                shop_id = SisterRentals.Values.Shop,
+                max_sister_count = SearchRules.Values.MostSisters,
+            },
+        };
+    }
+
+    /// <summary>The quests of one kind share its count.</summary>
+    static int MostRuns(List<DailySkipQuestDataEntity> rows) =>
+        rows.Where(row => row.clear_stage_count > 0).DistinctBy(row => row.quest_type).Sum(row => row.skip_count);
+
+    /// <summary>Each quest at its highest cleared stage. The stamina is shared out in their order, so that all can be paid together.</summary>
+    static List<DailySkipQuestDataEntity> Rows(Call call, QuestKind family)
+    {
+        List<DailySkipQuestDataEntity> rows = [];
+        int stamina = call.Stamina();
+        foreach (SearchStage[] stages in SearchTable.KindsOf(family).SelectMany(SearchTable.QuestsOf))
+        {
+            int cleared = stages.Count(stage => call.Searches().Book.IsCleared(stage.Id));
+            SearchStage best = stages[Math.Max(0, cleared - 1)];
+            int runs = call.CountsLeft(best.Kind);
+            if (best.StaminaCost > 0)
+                runs = cleared > 0 ? Math.Min(runs, stamina / best.StaminaCost) : 0;
+            stamina -= runs * best.StaminaCost;
+            rows.Add(
+                new DailySkipQuestDataEntity
+                {
+                    quest_id = best.QuestId,
+                    quest_no = best.QuestNumber,
+                    quest_type = best.Kind.Type,
+                    quest_name = best.Kind.Quests.Length > 1 ? "上限解放素材クエスト" : "素材クエスト",
+                    stage_id = best.Id,
+                    stage_name = best.Stage.Name,
+                    is_unlock_skip = (cleared > 0).AsFlag(),
+                    is_clear_final_stage = (cleared == stages.Length).AsFlag(),
+                    clear_stage_count = cleared,
+                    all_stage_count = stages.Length,
+                    skip_count = runs,
+                }
+            );
+        }
+        return rows;
+    }
+
+    static DailySkipSisterListEntity Candidate(Call call, Sister who)
+    {
+        OwnedSister? owned = call.Player.Get<Sisterhood>().Find(who.Id);
+        SisterSkills skills = SisterSkills.Of(who.Id);
+        return new DailySkipSisterListEntity
+        {
+            sister_unit_id = who.Id,
+            unit_illust_id = who.Id,
+            is_have = (owned is not null).AsFlag(),
+            is_release_skill = (owned?.HasExtra == true).AsFlag(),
+            is_apply = call.Searches().Sisters.Contains(who.Id).AsFlag(),
+            character_id = who.CharacterId,
+            character_name = who.Name,
+            character_name_kana = who.Reading,
+            sister_name = who.Nickname,
+            attr_type = (int)who.Element,
+            role = (int)who.Role,
+            camp = (int)who.Camp,
+            extra_support_skill_id = skills.ExtraId,
+            extra_support_skill_detail = $"{skills.Extra.Name}\nまとめてスキップのドロップ率+{SearchRules.Values.SisterBonus}%",
+        };
+    }
+
+    static EmptyRepository SaveSisters(Call call, DailySkipSisterSaveRequest request)
+    {
+        int[] ids = request.sister_unit_id_list;
+        int able = ids.Distinct().Count(id => call.Player.Get<Sisterhood>().Find(id) is { HasExtra: true });
+        if (able < ids.Length || able > SearchRules.Values.MostSisters)
+            throw Refusal.Notice("そのシスターは適用できません。");
+        call.Searches().Sisters = ids;
+        return new();
+    }
+
+    static BattleSkipRepository Skip(Call call, QuestDailySkipExecRequest request)
+    {
+        if (request.exec_list.Length == 0 || request.exec_list.Any(order => order is not { exec_count: > 0 }))
+            throw Refusal.Notice("スキップの回数が正しくありません。");
+        BattleSkipResultEntity result = call.SkipAll(() => [.. request.exec_list.Select(order => Pay(call, order))]);
+        call.Did(DeedKind.AllSkipped);
+        return new() { result = result };
+    }
+
+    static Clearing Pay(Call call, DailySkipExecRequestEntity order)
+    {
+        SearchStage stage = call.EnterSearch(order.stage_id);
+        SearchProgress progress = call.Searches();
+        if (!progress.Book.IsCleared(stage.Id))
+            throw Refusal.Notice("クリアしていないステージはスキップできません。");
+        call.DemandCounts(stage.Kind, order.exec_count);
+        call.Pay(Reward.Stamina(stage.StaminaCost).Times(order.exec_count));
+        Clearing runs = call.CountRuns(stage, progress.Book.Of(stage.Id).Rank, order.exec_count);
+        return runs with
+        {
+            Boosts = new([
+                .. runs.Boosts.Added.Where(each => each.Kind != Boost.Exp),
+                (Boost.Exp, -100),
+                (Boost.Drops, SearchRules.Values.SisterBonus * progress.Sisters.Length),
+            ]),
+        };
+    }
+}

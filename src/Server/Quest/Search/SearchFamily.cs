@@ -1,0 +1,48 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The battles of patrols and practices. Only a win takes a count, as the battle's menu promises.</summary>
+sealed class SearchFamily : IQuestFamily
+{
+    public bool Has(int stage) => SearchTable.Find(stage) is not null;
+
+    public Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    {
+        SearchStage search = Enter(call, order.stage_id, runs: isPractice ? 0 : 1);
+        BattleTeam team = call.SendOut(TeamSet.Ordinary, order.team_id, isPractice);
+        return new Engagement(search.QuestName, search.Stage.Name, search.Stage.Opposition(), team, Reward.Stamina(search.StaminaCost));
+    }
+
+    public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    {
+        SearchStage search = SearchTable.Find(battle.Start.Stage)!;
+        if (battle.IsWon)
+            call.Win(call.CountRuns(search, StageRules.Values.RankOf(search.Stage, battle.Victory)), battle, result);
+        if (search.Kind.Limit != DailyLimit.Challenges)
+            return;
+        BattleEndRetryDataEntity retry = result.retry_data;
+        (retry.cost_name, retry.is_challenge_limit, retry.rest_challenge_count) = ("挑戦回数", 1, call.CountsLeft(search.Kind));
+    }
+
+    public Clearing Skip(Call call, BattleSkipRequestEntity order)
+    {
+        SearchStage search = Enter(call, order.stage_id, order.exec_count);
+        if (!search.Stage.CanBeSkipped(call.Searches().Book))
+            throw Refusal.Notice(StageEntities.SkipLockText);
+        BattleTeam team = call.SendOut(TeamSet.Ordinary, order.team_id);
+        call.Pay(Reward.Stamina(search.StaminaCost).Times(order.exec_count));
+        return call.CountRuns(search, StageRules.Values.TopRank, order.exec_count) with
+        {
+            Characters = [.. team.Members.Select(member => member.Character.Id)],
+        };
+    }
+
+    static SearchStage Enter(Call call, int stage, int runs)
+    {
+        SearchStage search = call.EnterSearch(stage);
+        if (search.Kind.Limit == DailyLimit.Challenges)
+            call.DemandCounts(search.Kind, runs);
+        return search;
+    }
+}

@@ -1,0 +1,39 @@
+namespace VEM.Server;
+
+/// <summary>How far a player is in patrols and practices, and what of the day's counts is used.</summary>
+[Document("quest.search")]
+public sealed class SearchProgress
+{
+    public sealed class Counts
+    {
+        public DailyCount Used { get; set; } = new();
+        public DailyCount Recovered { get; set; } = new();
+    }
+
+    public StageBook Book { get; set; } = new();
+
+    /// <summary>By the kind's type.</summary>
+    public Dictionary<int, Counts> Days { get; set; } = [];
+
+    /// <summary>Those who help the all-skip.</summary>
+    public int[] Sisters { get; set; } = [];
+
+    public int Left(SearchKind kind, DateOnly today) =>
+        SearchRules.Values.Counts + (Days.GetValueOrDefault(kind.Type) is { } day ? day.Recovered.On(today) - day.Used.On(today) : 0);
+
+    public int RecoveriesLeft(SearchKind kind, DateOnly today) =>
+        SearchRules.Values.Recoveries - (Days.GetValueOrDefault(kind.Type)?.Recovered.On(today) ?? 0);
+
+    /// <summary>Takes a count for each run, as far as they go.</summary>
+    /// <returns>How many it has taken.</returns>
+    public int Use(SearchKind kind, DateOnly today, int runs)
+    {
+        int taken = Math.Min(runs, Left(kind, today));
+        Of(kind).Used.Add(today, taken);
+        return taken;
+    }
+
+    public void Recover(SearchKind kind, DateOnly today, int count) => Of(kind).Recovered.Add(today, count);
+
+    Counts Of(SearchKind kind) => Days[kind.Type] = Days.GetValueOrDefault(kind.Type) ?? new();
+}

@@ -1,0 +1,13 @@
+namespace VEM.Server;
+
+/// <summary>A stage of a patrol or a practice, in its place.</summary>
+public sealed record SearchStage(Stage Stage, SearchKind Kind, string QuestName)
+{
+    public const int PerQuest = 1000;
+
+    public int Id => Stage.Id;
+    public int QuestId => Id / PerQuest;
+    public int QuestNumber => QuestId % 100;
+    public int Number => Id % PerQuest;
+    public int StaminaCost => Kind.Limit == DailyLimit.RewardUps ? Stage.Stamina : 0;
+}

@@ -1,0 +1,19 @@
+namespace VEM.Server;
+
+/// <summary>The seasoned start has practised before.</summary>
+sealed class SearchStart : IStartPart
+{
+    sealed record Share([KeyOf(typeof(SearchTable), Keys = true)] Dictionary<int, int> Ranks, Reward[] Things);
+
+    static readonly Share seasoned = Tables.Read<Share>("World/Starts/Seasoned/Search");
+
+    public void Prepare(Call call, Start start)
+    {
+        if (start != Start.Seasoned)
+            return;
+        StageBook book = call.Searches().Book;
+        foreach (var (stage, rank) in seasoned.Ranks)
+            book.Note(stage, rank, score: 0);
+        call.Grant(seasoned.Things);
+    }
+}

@@ -1,0 +1,203 @@
+using VEM.Battle;
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class SearchQuestTests : QuestSceneTest
+{
+    const int Akari = 1001001;
+    const string AllSkipPlate = "dailySkipText";
+    const string NoAttribute = "上限解放素材クエストの属性を選択していません";
+    const string NoMore = "これ以上回復することはできません。";
+
+    public SearchQuestTests()
+    {
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.PatorlQuest, true);
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.JointQuest, true);
+        ClearChapter(2);
+        HearAllNews();
+    }
+
+    QuestListView View => play.Find<QuestListView>()!;
+    int Left(int stage) => play.Arrange(call => call.CountsLeft(SearchTable.Find(stage)!.Kind));
+
+    void Use(int stage, int runs) => play.Arrange(call => call.CountRuns(SearchTable.Find(stage)!, rank: 1, runs));
+
+    void Open(string family)
+    {
+        play.GoTo(Presenter.Quest);
+        play.Tap(family);
+    }
+
+    void OpenLimitKind()
+    {
+        Open("合同演習");
+        View.List.SetVerticleNormalizedPosition(0);
+        play.Settle();
+        play.Tap("挑戦回数");
+    }
+
+    void CloseGuides()
+    {
+        PopupController.RemoveAll();
+        play.Settle();
+    }
+
+    void ReadSkipResult()
+    {
+        play.Host.Run(10);
+        for (int taps = 0; taps < 5 && play.Find<StageSkipRewardView>() is not null; taps++)
+        {
+            play.Host.Tap(new Vector2(640, 690));
+            play.Host.Run(3);
+        }
+        play.Settle();
+    }
+
+    [Fact]
+    public void A_won_patrol_takes_a_count_and_opens_the_next_stage()
+    {
+        Open("パトロール");
+        play.Tap("挑戦回数");
+        play.Tap("知恵の泉 中級");
+        play.WaitFor("知恵の泉 初級をクリアすると解放されます。");
+        play.Host.Run(3);
+        View.List.SetVerticleNormalizedPosition(0);
+        play.Tap("知恵の泉 初級");
+        CloseGuides();
+        play.Tap("Start");
+        Assert.Equal((Presenter.Battle, 3), (play.Screen, Left(20301001)));
+
+        var battle = (BattlePresenterElementsModel)SceneController.CurrentPresenter!.PresenterElementsModel!;
+        var report = new BattleEndRequestEntity { battle_data = { player_team_hp = battle.BattleStartResult.player_team_hp } };
+        report.battle_data.wave_result = [.. battle.BattleStartResult.wave_list.Select(_ => new BattleEndWaveResultEntity { turn = 40 })];
+        BattleEndRetryDataEntity retry = play.Arrange(call => call.EndBattle(report)).battle_result_data.retry_data;
+        Assert.Equal(("挑戦回数", 2), (retry.cost_name, retry.rest_challenge_count));
+        play.GoTo(Presenter.Quest, battle.WayBack(isClear: true).PresenterElementsModel);
+        Assert.True(play.Sees("2/3"));
+        play.Tap("知恵の泉 中級");
+        play.WaitFor("Start");
+    }
+
+    [Fact]
+    public void The_attributes_share_a_count_and_back_goes_list_by_list()
+    {
+        Use(70002001, runs: 1);
+        OpenLimitKind();
+        play.Tap("クリアステージ");
+        Assert.True(play.Sees("紅蓮の間 上級") && play.Sees("2/3"));
+        play.Back();
+        Assert.True(play.Sees("クリアステージ"));
+        play.Back();
+        Assert.True(play.Sees(AllSkipPlate));
+        play.Back();
+        Assert.NotNull(play.Find<QuestTopView>());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_count_is_recovered_as_far_as_the_day_allows(bool fromStages)
+    {
+        Use(70001001, runs: 3);
+        OpenLimitKind();
+        if (fromStages)
+            play.Tap("クリアステージ");
+        play.Tap("回復");
+        play.Tap("最大");
+        play.Tap("回復する");
+        play.WaitFor(NoMore);
+        play.Back();
+        if (!fromStages)
+            play.Back();
+
+        play.Tap("回復");
+        play.Tap("itemIcon");
+        play.Back();
+        play.Tap("回復する");
+        play.WaitFor("挑戦回数を回復しました");
+        play.Back();
+        Assert.Equal((true, 1), (play.Sees("1/3"), Left(70001001)));
+    }
+
+    [Fact]
+    public void A_skip_that_uses_the_count_up_leaves_for_the_plates()
+    {
+        Use(70001001, runs: 2);
+        OpenLimitKind();
+        play.Tap("クリアステージ");
+        play.Tap("紅蓮の間 初級");
+        CloseGuides();
+        play.Tap("Skip");
+        play.Tap("スキップ", near: "キャンセル");
+        ReadSkipResult();
+        Assert.Equal((true, 0), (play.Sees(AllSkipPlate), Left(70001001)));
+    }
+
+    [Fact]
+    public void The_all_skip_waits_for_an_attribute_and_keeps_the_choice()
+    {
+        Open("合同演習");
+        play.Tap(AllSkipPlate);
+        play.Tap("決定");
+        Assert.True(play.Sees(NoAttribute));
+        play.Tap("蒼海の間 初級");
+        play.Tap("決定");
+        Assert.True(play.Sees("attentionText"));
+        play.Tap("キャンセル");
+        play.Tap("決定");
+        play.Tap("スキップ");
+        ReadSkipResult();
+        Assert.Equal((0, 0, true), (Left(70002001), Left(70101001), play.Sees("0/3")));
+        play.Tap(AllSkipPlate);
+        play.WaitFor("スキップできるステージがありません。");
+    }
+
+    [Fact]
+    public void Two_sisters_are_applied_and_a_third_is_not()
+    {
+        play.Arrange(call => call.Player.Get<Sisterhood>().Sisters.ForEach(sister => sister.HasExtra = true));
+        Open("合同演習");
+        play.Tap(AllSkipPlate);
+        play.Tap("変更");
+        foreach (int id in new[] { 2002001, 2003001, 2001001 })
+            play.Tap("適用", near: SisterTable.Get(id).Name);
+        play.Tap("閉じる");
+        play.Tap("変更");
+        Assert.True(play.Sees("2/2"));
+        Assert.Equal([2002001, 2003001], play.Arrange(call => call.Searches().Sisters));
+    }
+
+    [Theory]
+    [InlineData("能力強化")]
+    [InlineData("交換所")]
+    public void Back_from_a_sister_the_popup_is_open_again_with_the_earlier_choice(string way)
+    {
+        Open("合同演習");
+        play.Tap(AllSkipPlate);
+        play.Tap("蒼海の間 初級");
+        play.Tap("変更");
+        play.Tap(way);
+        CloseGuides();
+        Assert.True(way == "交換所" ? play.Screen == Presenter.Shop : play.Find<SisterDetailView>() is not null);
+        play.Back();
+        play.WaitFor("シスター選択");
+        play.Tap("閉じる");
+        play.WaitFor("上記の内容でスキップを行います。");
+    }
+
+    [Theory]
+    [InlineData(CharaSubPresenterType.StrengthenChara, "知恵の泉 上級")]
+    [InlineData(CharaSubPresenterType.ExSkill, "技の書庫 上級")]
+    [InlineData(CharaSubPresenterType.LimitRelease, "紅蓮の間 上級")]
+    public void A_growth_tab_leads_to_its_quest_and_back(CharaSubPresenterType tab, string stage)
+    {
+        var page = new PreparetionDetailPresenterElementsModel((int)CharaSubPresenterType.Detail, Akari, [Akari], UnitType.Chara);
+        play.GoTo(Presenter.Chara, page with { TabId = tab - CharaSubPresenterType.Detail });
+        CloseGuides();
+        play.Tap("toQuestBtn");
+        play.WaitFor(stage);
+        play.Back();
+        Assert.Equal((Presenter.Chara, true), (play.Screen, play.Sees("toQuestBtn")));
+    }
+}
