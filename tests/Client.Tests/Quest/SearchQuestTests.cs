@@ -29,6 +29,12 @@ public sealed class SearchQuestTests : QuestSceneTest
         play.Tap(family);
     }
 
+    void TapRow(int place)
+    {
+        play.Host.Tap(StageSearch.MiddleOf(View.List.GetItemViews().ElementAt(place).Object));
+        play.Settle();
+    }
+
     void OpenLimitKind()
     {
         Open("合同演習");
@@ -48,7 +54,7 @@ public sealed class SearchQuestTests : QuestSceneTest
         play.Host.Run(10);
         for (int taps = 0; taps < 5 && play.Find<StageSkipRewardView>() is not null; taps++)
         {
-            play.Host.Tap(new Vector2(640, 690));
+            play.Host.Tap(new Vector2(0, -300));
             play.Host.Run(3);
         }
         play.Settle();
@@ -58,7 +64,7 @@ public sealed class SearchQuestTests : QuestSceneTest
     public void A_won_patrol_takes_a_count_and_opens_the_next_stage()
     {
         Open("パトロール");
-        play.Tap("挑戦回数");
+        TapRow(1);
         play.Tap("知恵の泉 中級");
         play.WaitFor("知恵の泉 初級をクリアすると解放されます。");
         play.Host.Run(3);
@@ -84,7 +90,7 @@ public sealed class SearchQuestTests : QuestSceneTest
     {
         Use(70002001, runs: 1);
         OpenLimitKind();
-        play.Tap("クリアステージ");
+        TapRow(0);
         Assert.True(play.Sees("紅蓮の間 上級") && play.Sees("2/3"));
         play.Back();
         Assert.True(play.Sees("クリアステージ"));
@@ -102,7 +108,7 @@ public sealed class SearchQuestTests : QuestSceneTest
         Use(70001001, runs: 3);
         OpenLimitKind();
         if (fromStages)
-            play.Tap("クリアステージ");
+            TapRow(0);
         play.Tap("回復");
         play.Tap("最大");
         play.Tap("回復する");
@@ -125,7 +131,7 @@ public sealed class SearchQuestTests : QuestSceneTest
     {
         Use(70001001, runs: 2);
         OpenLimitKind();
-        play.Tap("クリアステージ");
+        TapRow(0);
         play.Tap("紅蓮の間 初級");
         CloseGuides();
         play.Tap("Skip");
@@ -177,7 +183,7 @@ public sealed class SearchQuestTests : QuestSceneTest
         play.Tap(AllSkipPlate);
         play.Tap("蒼海の間 初級");
         play.Tap("変更");
-        play.Tap(way);
+        play.Tap(way, near: SisterTable.Get(way == "交換所" ? 2004001 : 2002001).Name);
         CloseGuides();
         Assert.True(way == "交換所" ? play.Screen == Presenter.Shop : play.Find<SisterDetailView>() is not null);
         play.Back();

@@ -31,12 +31,12 @@ public sealed partial class QuestRootModel
     public string GetSearchQuestBalloonText(int id) =>
         (SearchQuestType)id switch
         {
-            SearchQuestType.Exp => "OrvaneのLVアップ素材を手に入れましょう",
+            SearchQuestType.Exp => "OrvaneのLVアップ素材を\n手に入れましょう",
             SearchQuestType.Money => "ルクスを大量に獲得できますよ",
-            SearchQuestType.Limit => "Orvaneの上限解放素材を手に入れましょう",
-            SearchQuestType.Skil => "EXスキルの強化素材を手に入れましょう",
-            SearchQuestType.Equep => "装備の強化素材を手に入れましょう",
-            _ when RootQuestType == QuestType.Patrol => "町の平和を守るため、パトロールに出発しましょう！",
-            _ => "合同演習で更なる強化を目指しましょう！",
+            SearchQuestType.Limit => "Orvaneの上限解放素材を\n手に入れましょう",
+            SearchQuestType.Skil => "EXスキルの強化素材を\n手に入れましょう",
+            SearchQuestType.Equep => "装備の強化素材を\n手に入れましょう",
+            _ when RootQuestType == QuestType.Patrol => "町の平和を守るため、\nパトロールに出発しましょう！",
+            _ => "合同演習で更なる強化を\n目指しましょう！",
         };
 }
