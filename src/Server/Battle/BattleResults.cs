@@ -87,7 +87,10 @@ public static class BattleResults
                 have_count = coins.Held,
             },
             user_data = { before = before, after = PlayerOf<BattleSkipUserDataParamEntity>(call) },
-            drop_reward_list = [.. Reward.Sum(hauls.SelectMany(haul => haul.Drops)).Prepend(coins.Reward).Select(drop => call.AsDrop(drop))],
+            drop_reward_list =
+            [
+                .. Reward.Sum(hauls.SelectMany(haul => haul.Drops)).Prepend(coins.Reward).Select(drop => call.AsDrop(drop)),
+            ],
             have_count_over = hauls.Any(haul => haul.IsAnyBoxed).AsFlag(),
         };
     }

@@ -19,6 +19,7 @@ public sealed class SearchQuestTests : QuestSceneTest
     }
 
     QuestListView View => play.Find<QuestListView>()!;
+
     int Left(int stage) => play.Arrange(call => call.CountsLeft(SearchTable.Find(stage)!.Kind));
 
     void Use(int stage, int runs) => play.Arrange(call => call.CountRuns(SearchTable.Find(stage)!, rank: 1, runs));

@@ -20,11 +20,17 @@ public sealed class SearchTests : ServerTest
     Task<BattleSkipRepository> SkipAll(params (int Stage, int Runs)[] rows) =>
         Ask<BattleSkipRepository>(
             ApiName.DailySkipExec,
-            new QuestDailySkipExecRequest { exec_list = [.. rows.Select(row => new DailySkipExecRequestEntity { stage_id = row.Stage, exec_count = row.Runs })] }
+            new QuestDailySkipExecRequest
+            {
+                exec_list = [.. rows.Select(row => new DailySkipExecRequestEntity { stage_id = row.Stage, exec_count = row.Runs })],
+            }
         );
 
     Task Recover(int count) =>
-        Ask<SearchQuestRecoveryRepository>(ApiName.PracticeQuestRecovery, new SearchQuestRecoveryRequestEntity { quest_type = 700, exe_count = count });
+        Ask<SearchQuestRecoveryRepository>(
+            ApiName.PracticeQuestRecovery,
+            new SearchQuestRecoveryRequestEntity { quest_type = 700, exe_count = count }
+        );
 
     async Task Refused(Task asked)
     {
@@ -39,7 +45,10 @@ public sealed class SearchTests : ServerTest
         SearchQuestListContentsListEntity[] kinds = await Practices();
         Assert.Equal([(799, 1), (703, 1), (702, 0), (701, 1), (700, 1)], kinds.Select(kind => (kind.quest_type, kind.is_unlock)));
         Assert.Equal([70001, 70002, 70003, 70004, 70005], kinds[^1].quest_list.Select(quest => quest.quest_id));
-        Assert.Equal([(4, 0), (3, 1), (2, 1), (1, 1)], kinds[^1].quest_list[0].stage_list.Select(stage => (stage.stage_no, stage.is_unlock)));
+        Assert.Equal(
+            [(4, 0), (3, 1), (2, 1), (1, 1)],
+            kinds[^1].quest_list[0].stage_list.Select(stage => (stage.stage_no, stage.is_unlock))
+        );
     }
 
     [Theory]
@@ -74,7 +83,17 @@ public sealed class SearchTests : ServerTest
         await SignIn();
         await Refused(Recover(1));
         await SkipAll((Flame, 3));
-        await Refused(Ask<BattleStartRepository>(ApiName.BattleStart, new BattleStartRequestEntity { stage_id = Water, team_id = 1, cost_type = 1 }));
+        await Refused(
+            Ask<BattleStartRepository>(
+                ApiName.BattleStart,
+                new BattleStartRequestEntity
+                {
+                    stage_id = Water,
+                    team_id = 1,
+                    cost_type = 1,
+                }
+            )
+        );
         await Refused(Recover(0));
         await Refused(Recover(3));
         int held = Held(Hourglass);

@@ -22,7 +22,6 @@ public class SisterModel : RosterEntry
     public bool IsSelectList { get; set; }
 
     /// <summary>Whether the player owns her, where a list shows others too.</summary>
-
     public bool IsHave { get; set; }
 
     public static SisterModel Of(SisterEntity? entity)

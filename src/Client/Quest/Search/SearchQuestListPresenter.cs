@@ -25,7 +25,13 @@ public abstract class SearchQuestListPresenter(QuestListModel model, QuestListVi
 
         subTutorialType = root.RootQuestType == QuestType.Practice ? SubTutorialSceneType.JointQuest : SubTutorialSceneType.PatorlQuest;
         FooterController.InjectData(RepositoryClient.Envelope!.user_data, FooterBtnType.Quest);
-        HeaderController.InjectData(RepositoryClient.Envelope.user_data, useBackBtn: true, Title, useHeaderElements: true, isHelpButton: true);
+        HeaderController.InjectData(
+            RepositoryClient.Envelope.user_data,
+            useBackBtn: true,
+            Title,
+            useHeaderElements: true,
+            isHelpButton: true
+        );
         await Task.WhenAll(QuestScenery.Usual.Show(), ScreenMusic.Play(QuestRootPresenter.Music));
         StopIfOver();
     }

@@ -23,7 +23,8 @@ public static class SearchQuestPlates
         return name is null ? null : $"Assets/Sprites/Quest/DailySkip/quest_plate_icon_{name}.png";
     }
 
-    static string? Attribute(string prefix, int questNo) => attributes.ElementAtOrDefault(questNo - 1) is { } name ? $"{prefix}_{name}" : null;
+    static string? Attribute(string prefix, int questNo) =>
+        attributes.ElementAtOrDefault(questNo - 1) is { } name ? $"{prefix}_{name}" : null;
 
     static string? NameOf(SearchQuestType kind) =>
         kind switch

@@ -25,9 +25,11 @@ public sealed class SearchQuestStageListPresenter(QuestListModel model, QuestLis
     /// <summary>Back from a stage the list stands at the end of the road, or at that stage once all are cleared; otherwise at its top.</summary>
     int StageToShow()
     {
+        int open = Stages.Rows.Count(stage => !stage.IsLocked);
+        // The top would show a beginner nothing but locks.
         if (Stages.Find(Scene.StageId) is not { } chosen)
-            return Stages.ListItems.Count;
-        return Stages.Rows.All(stage => stage.Condition > 0) ? chosen.ItemNo : Stages.Rows.Count(stage => !stage.IsLocked);
+            return open == 1 ? 1 : Stages.ListItems.Count;
+        return Stages.Rows.All(stage => stage.Condition > 0) ? chosen.ItemNo : open;
     }
 
     protected override void SubscribeTriggers()

@@ -46,10 +46,17 @@ public sealed partial class SearchQuestTopListPresenter
         await Ask<PopupDailySkipSisterSelectPresenter>(popup);
         if (popup.Visited is { } visited)
         {
-            await (visited.BtnType == DailySkipSisterSelectBtnType.Shop ? GotoSisterShop(data.shop_id, chosen) : GotoSisterEnhance(visited.Sister.sister_unit_id, chosen));
+            await (
+                visited.BtnType == DailySkipSisterSelectBtnType.Shop
+                    ? GotoSisterShop(data.shop_id, chosen)
+                    : GotoSisterEnhance(visited.Sister.sister_unit_id, chosen)
+            );
             Abandon();
         }
-        var request = new DailySkipSisterSaveRequest { sister_unit_id_list = [.. popup.ApplySisterList.Select(each => each.sister_unit_id)] };
+        var request = new DailySkipSisterSaveRequest
+        {
+            sister_unit_id_list = [.. popup.ApplySisterList.Select(each => each.sister_unit_id)],
+        };
         await Fetch<DailySkipSisterSaveRequest, EmptyRepository>(ApiName.DailySkipSisterSave, request);
     }
 

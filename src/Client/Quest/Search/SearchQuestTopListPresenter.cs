@@ -2,8 +2,12 @@ namespace VEM.Quest;
 
 /// <summary>The kinds of patrol or practice, a plate for each and one for the all-skip.</summary>
 [SubScreen(QuestSubPresenterType.SearchQuestTopList, QuestListView.Template)]
-public sealed partial class SearchQuestTopListPresenter(QuestListModel model, QuestListView view, QuestRootModel root, QuestRootView rootView)
-    : SearchQuestListPresenter(model, view, root, rootView)
+public sealed partial class SearchQuestTopListPresenter(
+    QuestListModel model,
+    QuestListView view,
+    QuestRootModel root,
+    QuestRootView rootView
+) : SearchQuestListPresenter(model, view, root, rootView)
 {
     protected override QuestSubPresenterType BackTarget => QuestSubPresenterType.Top;
 

@@ -64,7 +64,9 @@ sealed class SearchEndpoints : IEndpoints
             [
                 .. stages
                     .Reverse()
-                    .Select(each => call.AsListed(each.Stage with { Stamina = each.StaminaCost }, call.Searches().Book, call.SearchLock(each))),
+                    .Select(each =>
+                        call.AsListed(each.Stage with { Stamina = each.StaminaCost }, call.Searches().Book, call.SearchLock(each))
+                    ),
             ],
         };
 

@@ -17,6 +17,7 @@ public sealed record Stage(
 {
     /// <summary>Its family gives it, by the stage's place.</summary>
     public int Id { get; init; }
+
     /// <summary>How many times the usual coins it brings.</summary>
     public int Riches { get; init; } = 1;
 

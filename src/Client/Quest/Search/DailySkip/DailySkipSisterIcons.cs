@@ -14,7 +14,12 @@ public static class DailySkipSisterIcons
         icon.UpdateToBlank();
         if (sister is null)
             return;
-        string face = TeamSisterUtility.GetPath(sister.unit_illust_id, CharaThumbType.ICON_L, CharaViewType.Battle, CharaThumbPattern.Default);
+        string face = TeamSisterUtility.GetPath(
+            sister.unit_illust_id,
+            CharaThumbType.ICON_L,
+            CharaViewType.Battle,
+            CharaThumbPattern.Default
+        );
         icon.UpdateIcon(face, sister.sister_unit_id, (int)ItemType.Sister, SisterModel.Rarity, isCommon: false).Forget();
     }
 }

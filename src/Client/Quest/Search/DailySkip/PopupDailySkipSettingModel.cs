@@ -8,7 +8,12 @@ public sealed class PopupDailySkipSettingModel : PopupModel
 
     /// <param name="carried">What was chosen when the popup was open last.</param>
     public PopupDailySkipSettingModel(QuestDailySkipDataEntity data, IReadOnlyList<DailySkipCheckListItemModel> carried)
-        : base(PopupLayer.First, [DialogButton.Close, DialogButton.No, DialogButton.Yes], [Se.Cancel, Se.Cancel, Se.Decide], autoHide: false)
+        : base(
+            PopupLayer.First,
+            [DialogButton.Close, DialogButton.No, DialogButton.Yes],
+            [Se.Cancel, Se.Cancel, Se.Decide],
+            autoHide: false
+        )
     {
         Data = data;
         Rows = [.. data.quest_list.Select(RowOf).OrderBy(row => row.IsAttribute)];
@@ -43,5 +48,6 @@ public sealed class PopupDailySkipSettingModel : PopupModel
             row.IsSelect = row == chosen;
     }
 
-    public DailySkipCheckListItemModel[] GetSkipDataList() => [.. Running.Select(row => new DailySkipCheckListItemModel(row.Stage, row.ChallengeCount))];
+    public DailySkipCheckListItemModel[] GetSkipDataList() =>
+        [.. Running.Select(row => new DailySkipCheckListItemModel(row.Stage, row.ChallengeCount))];
 }
