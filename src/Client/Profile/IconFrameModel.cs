@@ -30,6 +30,17 @@ public sealed class IconFrameModel : IIconFrameModel, IListItemModel
     /// <summary>Whether it stands for no frame.</summary>
     public bool IsUnset { get; private set; }
 
+    /// <summary>The frame that a player wears, as answers name it; an empty id is no frame.</summary>
+    public static IconFrameModel Worn(string illustId, int isSkeleton = 0) =>
+        new() { IllustId = illustId, IsSkeleton = isSkeleton == 1, IsUnset = string.IsNullOrEmpty(illustId), IsHave = true };
+
+    public static IconFrameModel Of(ProfileIconFrameDataEntity entity)
+    {
+        var frame = new IconFrameModel();
+        frame.InjectData(entity);
+        return frame;
+    }
+
     public void InjectData(ProfileIconFrameDataEntity entity)
     {
         id.Value = entity.icon_frame_id;

@@ -25,6 +25,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly GameLoop loop;
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
+    readonly WindowKeyboard keyboard;
     readonly GRContext graphics;
     readonly TextureMemory textures;
     readonly DriverSweep sweep;
@@ -42,6 +43,8 @@ public sealed unsafe class GameWindow : IDisposable
     {
         this.loop = loop;
         NativeHeap.ReturnLargeBlocks();
+        // Fields show what is being composed; the list of candidates stays the system's.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new PlatformNotSupportedException($"No display: {SDL_GetError()}");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
@@ -54,6 +57,7 @@ public sealed unsafe class GameWindow : IDisposable
         );
         if (window is null)
             throw new PlatformNotSupportedException($"No window: {SDL_GetError()}");
+        keyboard = new WindowKeyboard(window, loop);
         context = SDL_GL_CreateContext(window);
         if (context is null)
             throw new PlatformNotSupportedException($"No OpenGL: {SDL_GetError()}");
@@ -184,17 +188,12 @@ public sealed unsafe class GameWindow : IDisposable
                 case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_MOTION:
                     Finger(e.tfinger, e.Type);
                     break;
-                case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                    Key(e.key);
-                    break;
-                case SDL_EventType.SDL_EVENT_TEXT_INPUT:
-                    loop.Input.TextTarget?.Type(Marshal.PtrToStringUTF8((nint)e.text.text) ?? "");
+                default:
+                    keyboard.Hear(e);
                     break;
             }
         }
-        bool wantsText = loop.Input.TextTarget is not null;
-        if (wantsText != SDL_TextInputActive(window))
-            _ = wantsText ? SDL_StartTextInput(window) : SDL_StopTextInput(window);
+        keyboard.FollowFocus();
     }
 
     void Finger(SDL_TouchFingerEvent e, SDL_EventType type)
@@ -210,30 +209,6 @@ public sealed unsafe class GameWindow : IDisposable
         };
         loop.Input.Report((int)((ulong)e.fingerID % 1000) + 1, phase, OnStage(e.x * width, e.y * height));
     }
-
-    void Key(SDL_KeyboardEvent e)
-    {
-        if (loop.Input.TextTarget is { } field && EditKeyOf(e.key) is { } edit)
-        {
-            field.Key(edit);
-            return;
-        }
-        if (e.key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK && !e.repeat)
-            loop.Input.ReportBack();
-    }
-
-    static EditKey? EditKeyOf(SDL_Keycode key) =>
-        key switch
-        {
-            SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => EditKey.Enter,
-            SDL_Keycode.SDLK_BACKSPACE => EditKey.Backspace,
-            SDL_Keycode.SDLK_DELETE => EditKey.Delete,
-            SDL_Keycode.SDLK_LEFT => EditKey.Left,
-            SDL_Keycode.SDLK_RIGHT => EditKey.Right,
-            SDL_Keycode.SDLK_HOME => EditKey.Home,
-            SDL_Keycode.SDLK_END => EditKey.End,
-            _ => null,
-        };
 
     static PointerButton Button(int button) =>
         button switch

@@ -42,6 +42,7 @@ public sealed class GameLoop : IDisposable
     public LoopContext Context { get; }
     public Stage Stage { get; }
     public PointerInput Input { get; } = new();
+    public Clipboard Clipboard { get; } = new();
     public MotionPlayer Motion { get; } = new();
 
     /// <summary>Silent unless the program sets a real one, which it must do before anything plays.</summary>

@@ -5,9 +5,12 @@ namespace VEM.Engine;
 /// <summary>A line or a box of text that the player types.</summary>
 public class TextField : Component, IPointerClick, ITextReceiver
 {
+    const string DraftColor = "#d0701a";
+
     readonly Subject<string> onChange = new();
     readonly Subject<string> onEndEdit = new();
     string text = "";
+    string draft = "";
     int caret;
 
     [FromTemplate]
@@ -24,6 +27,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
     public Observable<string> OnChange => onChange;
     public Observable<string> OnEndEdit => onEndEdit;
     public bool HasFocus => GameLoop.Current.Input.TextTarget == this;
+    public bool IsComposing => draft.Length > 0;
 
     public string Text
     {
@@ -52,8 +56,15 @@ public class TextField : Component, IPointerClick, ITextReceiver
         Show();
     }
 
+    public void Compose(string draft)
+    {
+        this.draft = draft;
+        Show();
+    }
+
     public void Type(string typed)
     {
+        draft = "";
         if (!MultiLine)
             typed = typed.ReplaceLineEndings("");
         string wanted = text.Insert(caret, typed);
@@ -110,6 +121,9 @@ public class TextField : Component, IPointerClick, ITextReceiver
     {
         if (!HasFocus)
             return;
+        // What the player sees in the field is not lost by a tap beside it.
+        if (IsComposing)
+            Type(draft);
         GameLoop.Current.Input.TextTarget = null;
         Show();
         onEndEdit.OnNext(text);
@@ -119,11 +133,17 @@ public class TextField : Component, IPointerClick, ITextReceiver
     {
         if (!IsRunning)
             return;
-        string shown = Password ? new string('●', text.Length) : text;
-        Label.Rich = false;
-        Label.Text = HasFocus ? shown.Insert(Math.Min(caret, shown.Length), "|") : shown;
+        string shown = Masked(text);
+        int at = Math.Min(caret, shown.Length);
+        Label.Rich = IsComposing;
+        if (IsComposing)
+            Label.Text = $"{RichText.Literal(shown[..at])}<color={DraftColor}>{RichText.Literal(Masked(draft))}</color>|{RichText.Literal(shown[at..])}";
+        else
+            Label.Text = HasFocus ? shown.Insert(at, "|") : shown;
         Hint?.SetActive(text.Length == 0 && !HasFocus);
     }
+
+    string Masked(string value) => Password ? new string('●', value.Length) : value;
 
     protected internal override void OnEnable() => Show();
 

@@ -10,6 +10,10 @@ public enum DeedKind
     QuestionnaireAnswered,
     FavoriteChosen,
     MusicChosen,
+
+    /// <summary>The name, the comment, the birthday, the character or the frame.</summary>
+    ProfileEdited,
+    PlayerFollowed,
     PresentReceived,
 
     /// <summary>The subject is the pack.</summary>

@@ -38,7 +38,7 @@ sealed class Greetings : IEndpoints, IHomePart
     /// <param name="Points">What each of them brings.</param>
     sealed record Helpers(int Players, int Points);
 
-    sealed record GreetingTable(Notice[] Notices, Gift[] Gifts, Helpers Followers, Helpers Strangers, Helpers Friends);
+    sealed record GreetingTable(Notice[] Notices, Gift[] Gifts, int FollowerPoints, Helpers Strangers, Helpers Friends);
 
     static readonly GreetingTable table = Tables.Read<GreetingTable>("World/Greetings");
 
@@ -116,10 +116,11 @@ sealed class Greetings : IEndpoints, IHomePart
 
     static HomeGetFriendPointEntity Thank(Call call)
     {
+        int followers = call.FollowersOf(call.Player.OpenId).Length;
         var earned = new HomeGetFriendPointEntity
         {
-            follow_count = table.Followers.Players,
-            follow_point = table.Followers.Players * table.Followers.Points,
+            follow_count = followers,
+            follow_point = followers * table.FollowerPoints,
             other_rental_count = table.Strangers.Players,
             other_rental_point = table.Strangers.Players * table.Strangers.Points,
             mutual_follows_rental_count = table.Friends.Players,

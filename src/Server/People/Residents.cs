@@ -12,7 +12,9 @@ public sealed record Resident(
     int Hours,
     int Zeal,
     string Comment,
-    [KeyOf(typeof(FrameTable))] int Frame = 0
+    [KeyOf(typeof(FrameTable))] int Frame = 0,
+    string Birthday = "",
+    string Clan = ""
 )
 {
     /// <summary>

@@ -16,6 +16,12 @@ public sealed class PlayerProfile
     /// <summary>The character who stands for the player before others.</summary>
     public int Favorite { get; set; }
 
+    /// <summary>1 in her everyday dress, 2 in her battle dress.</summary>
+    public int FavoriteForm { get; set; } = 1;
+
+    /// <summary>Its year means nothing.</summary>
+    public DateOnly? Birthday { get; set; }
+
     /// <summary>The frame round her icon; 0 for none.</summary>
     public int Frame { get; set; }
     public Start Start { get; set; }

@@ -19,4 +19,12 @@ public static class TimeText
 
     /// <summary>The days until an end, today included: <c>あと3日</c>.</summary>
     public static string DaysLeft(TimeSpan left) => $"あと{Math.Ceiling(left.TotalDays)}日";
+
+    public static string Ago(TimeSpan gone) =>
+        gone switch
+        {
+            { Days: > 0 } => $"{gone.Days}日前",
+            { Hours: > 0 } => $"{gone.Hours}時間前",
+            _ => "1時間以内",
+        };
 }

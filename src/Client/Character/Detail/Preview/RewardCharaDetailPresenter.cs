@@ -2,6 +2,8 @@ namespace VEM.Character;
 
 /// <summary>A character who is a reward, a product, a pick-up or another player's. A host adds its sub-screen here, and is an <see cref="IPreviewHost"/>.</summary>
 [SubScreen(ShopPresenterType.CharaDetail, CharaDetailView.Template)]
+[SubScreen(ProfileSubPresenterType.RentalDetail, CharaDetailView.Template)]
+[SubScreen(FriendSubPresenterType.UnitDetail, CharaDetailView.Template)]
 [SubScreen(StandAloneDetail.Chara, CharaDetailView.Template)]
 [SubScreen(QuestSubPresenterType.RewardDetail, CharaDetailView.Template)]
 [SubScreen(GachaPresenterType.CharaDetail, CharaDetailView.Template)]

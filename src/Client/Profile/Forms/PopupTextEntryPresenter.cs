@@ -1,0 +1,23 @@
+namespace VEM.Profile;
+
+/// <summary>Asks for a text: it is cleaned while it is typed, and cut to its length when the player leaves the field.</summary>
+public abstract class PopupTextEntryPresenter(string layout) : PopupPresenterBase<PopupTextEntryModel, PopupTextEntryView>(layout)
+{
+    protected override Task Setup(PopupTextEntryModel model, PopupTextEntryView view)
+    {
+        Bind(view.OnEdit, text => view.ShowTyped(InputFieldUtiltiy.ChangeInputValue(text), model.LimitTextCount));
+        Bind(view.OnEndEdit, text =>
+        {
+            model.Text = text;
+            view.Show(model);
+        });
+        view.Show(model);
+        return Task.CompletedTask;
+    }
+}
+
+public sealed class PopupProfileUserNameChangePresenter() : PopupTextEntryPresenter("Assets/Prefabs/Popup/Profile/PopupProfileUserNameChangeView.prefab");
+
+public sealed class PopupProfileCommentChangePresenter() : PopupTextEntryPresenter("Assets/Prefabs/Popup/Profile/PopupProfileCommentChangeView.prefab");
+
+public sealed class PopupFriendSeachPresenter() : PopupTextEntryPresenter("Assets/Prefabs/Popup/Friend/PopupSearchFriendView.prefab");

@@ -1,0 +1,71 @@
+namespace VEM.Profile;
+
+public sealed class FriendListItemView : ListItemViewBase<FriendSubListItemModel>
+{
+    [FromTemplate]
+    CommonIconView icon = null!;
+
+    [FromTemplate]
+    VEMTextLabel userName = null!;
+
+    [FromTemplate]
+    VEMTextLabel level = null!;
+
+    [FromTemplate]
+    VEMTextLabel power = null!;
+
+    [FromTemplate]
+    VEMTextLabel comment = null!;
+
+    [FromTemplate]
+    VEMTextLabel LastLoginText = null!;
+
+    [FromTemplate]
+    SceneObject mutualFollow = null!;
+
+    [FromTemplate]
+    ButtonWrapper followBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper followBtn_s = null!;
+
+    [FromTemplate]
+    ButtonWrapper UnFollowBtn_s = null!;
+
+    public override Observable<CustomEventData> OnClick =>
+        Observable.Merge(
+            Touches(base.OnClick.Merge(icon.OnClick), FriendListItemViewButtonType.Content),
+            Touches(followBtn.OnClick, FriendListItemViewButtonType.Button),
+            Touches(followBtn_s.OnClick, FriendListItemViewButtonType.Button_follow),
+            Touches(UnFollowBtn_s.OnClick, FriendListItemViewButtonType.Button_UnFollower)
+        );
+
+    Observable<CustomEventData> Touches<T>(Observable<T> clicks, FriendListItemViewButtonType part) =>
+        clicks.TakeUntil(Gone).Select(_ => new CustomEventData(Model!.GetIdValue(), (int)part, Vector2.Zero, null));
+
+    public override void Initialize(CustomeEventType[] events)
+    {
+        base.Initialize(events);
+        icon.Initialize(CustomeEventType.Click);
+        followBtn.Initialize();
+        followBtn_s.Initialize();
+        UnFollowBtn_s.Initialize();
+    }
+
+    protected override void Draw(FriendSubListItemModel row)
+    {
+        FriendDataModel player = row.FriendData;
+        icon.UpdatePlayer(player.Favorite).Forget();
+        userName.SetText(player.UserName);
+        level.SetText($"{player.Rank}");
+        power.SetText($"{player.TotalPower}");
+        comment.SetText(ProfileUtility.CommentMolding(player.Comment));
+        LastLoginText.SetText($"最終ログイン　　{player.LastLoginText}");
+        mutualFollow.SetActive(player.MutualFollows);
+        bool isFollowerTab = player.TabType == FriendListTabType.Follower;
+        followBtn.UpdateText(player.IsFollow ? "フォロー解除" : "フォロー");
+        followBtn.Object.SetActive(!isFollowerTab);
+        followBtn_s.Object.SetActive(isFollowerTab);
+        UnFollowBtn_s.Object.SetActive(isFollowerTab);
+    }
+}

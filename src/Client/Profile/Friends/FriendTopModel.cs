@@ -1,0 +1,7 @@
+namespace VEM.Profile;
+
+public sealed class FriendTopModel : IModel
+{
+    /// <summary>None before the first visit.</summary>
+    public FriendSubListModel? SubListModel { get; set; }
+}

@@ -1,0 +1,102 @@
+namespace VEM.Profile;
+
+/// <summary>Whom the player follows, who follows the player, and whom they might like.</summary>
+[SubScreen(FriendSubPresenterType.Top, "Assets/Prefabs/View/Friend/FriendTopView.prefab")]
+public sealed class FriendTopPresenter(FriendTopModel model, FriendTopView view, FriendRootModel root)
+    : PresenterBase<FriendTopModel, FriendTopView>(model, view)
+{
+    /// <summary>The player from whose trophies this visit comes.</summary>
+    string? reopened;
+
+    FriendSubListModel List => model.SubListModel!;
+
+    protected override async Task Setup()
+    {
+        subTutorialType = SubTutorialSceneType.Friend;
+        reopened = null;
+        if (model.SubListModel is null && SceneController.CurrentPresenter?.PresenterElementsModel is FriendTrophyElementsModel back)
+        {
+            (model.SubListModel, reopened) = (back.SubListModel, back.OpenId);
+            await Refresh();
+        }
+        else
+            await UpdateList(model.SubListModel?.TabType ?? FriendListTabType.Follow, fromTop: true);
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(user, useBackBtn: true, TextType.FRIEND, useHeaderElements: true, isHelpButton: true);
+        FooterController.InjectData(user, FooterBtnType.Home);
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        On(view.OnClickTab, tab => UpdateList(tab, fromTop: true), Se.Select);
+        On(view.OnClickUpdate, () => UpdateList(List.TabType, fromTop: true), Se.Decide);
+        On(view.OnClickSeach, FriendSeach, Se.Decide);
+        On(view.OnClickList, touch => OnRow(List.Players[touch.Id], (FriendListItemViewButtonType)touch.Type));
+    }
+
+    protected override Task AfterOpen() => reopened is null ? ShowSubTutorial() : OpenFriendProfile(reopened);
+
+    async Task UpdateList(FriendListTabType tab, bool fromTop)
+    {
+        ApiName name = tab switch
+        {
+            FriendListTabType.Follow => ApiName.FriendFollowList,
+            FriendListTabType.Follower => ApiName.FriendFollowerList,
+            _ => ApiName.FriendRecommend,
+        };
+        model.SubListModel = new FriendSubListModel(tab, (await Fetch<FriendListRepository>(name)).result);
+        view.UpdateList(List, fromTop);
+    }
+
+    /// <summary>Recommendations are only drawn again: the server would answer with others.</summary>
+    async Task Refresh()
+    {
+        if (List.TabType == FriendListTabType.Recomend)
+            view.UpdateList(List, fromTop: false);
+        else
+            await UpdateList(List.TabType, fromTop: false);
+    }
+
+    Task OnRow(FriendDataModel player, FriendListItemViewButtonType part)
+    {
+        bool isContent = part == FriendListItemViewButtonType.Content;
+        PlaySe(isContent ? Se.Select : Se.Decide);
+        return isContent ? OpenFriendProfile(player.OpenId) : PressButton(player, part);
+    }
+
+    async Task PressButton(FriendDataModel player, FriendListItemViewButtonType button)
+    {
+        var following = new Following(this);
+        if (button == FriendListItemViewButtonType.Button_UnFollower)
+            await following.RemoveFollower(player.OpenId);
+        else if (List.TabType == FriendListTabType.Follow)
+            await following.Unfollow(player.OpenId);
+        else if (await following.Follow(player.OpenId, player.IsFollow, isOwnListFull: List.FollowCount >= List.MaxFollowCount))
+            NoteFollow(player.OpenId, change: 1);
+        await Refresh();
+    }
+
+    void NoteFollow(string openId, int change)
+    {
+        if (List.TabType == FriendListTabType.Recomend)
+            List.NoteFollow(openId, change);
+    }
+
+    async Task FriendSeach()
+    {
+        var entry = new PopupFriendSeachModel();
+        if ((await Ask<PopupFriendSeachPresenter>(entry)).BtnId != DialogButton.Yes)
+            return;
+        var found = await Fetch<FriendSettingRequest, FriendSettingRepository>(ApiName.FriendSearch, new() { open_id = entry.Text });
+        if (found.result.is_success)
+            await OpenFriendProfile(entry.Text);
+        else
+            OpenSimplePopup("プレイヤーは見つかりませんでした");
+    }
+
+    async Task OpenFriendProfile(string openId)
+    {
+        await OpenPlayerProfile(openId, root, new FriendTrophyElementsModel(openId, List), change => NoteFollow(openId, change));
+        await Refresh();
+    }
+}

@@ -1,0 +1,63 @@
+namespace VEM.Profile;
+
+public sealed class FriendTopView : SubViewBase, IView
+{
+    static readonly string[] emptyTextList = ["フォローしていません", "フォロワーはいません", "対象のユーザーが存在しません"];
+
+    readonly TabModel tabs = TabModel.Of(["フォロー", "フォロワー", "おすすめ"], (int)FriendListTabType.Follow);
+
+    [FromTemplate]
+    TabView tabView = null!;
+
+    [FromTemplate]
+    ListView listView = null!;
+
+    [FromTemplate]
+    SceneObject NumRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel FollowTitle = null!;
+
+    [FromTemplate]
+    VEMTextLabel FollowNum = null!;
+
+    [FromTemplate]
+    SceneObject SeachRoot = null!;
+
+    [FromTemplate]
+    ButtonWrapper SeachBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper UpdateBtn = null!;
+
+    [FromTemplate]
+    VEMTextLabel emptyText = null!;
+
+    public Observable<FriendListTabType> OnClickTab => tabView.OnClick.Select(id => (FriendListTabType)id);
+    public Observable<CustomEventData> OnClickList => listView.OnClick;
+    public Observable<Unit> OnClickSeach => SeachBtn.OnClick;
+    public Observable<Unit> OnClickUpdate => UpdateBtn.OnClick;
+
+    public override void Initialize()
+    {
+        SeachBtn.Initialize();
+        UpdateBtn.Initialize();
+        listView.Initialize(ListModel.OfClickable([]));
+    }
+
+    public void UpdateList(FriendSubListModel list, bool fromTop)
+    {
+        FriendListTabType tab = list.TabType;
+        tabs.SetSelectedTabValue((int)tab);
+        tabView.Show(tabs);
+        NumRoot.SetActive(tab != FriendListTabType.Recomend);
+        SeachRoot.SetActive(tab == FriendListTabType.Recomend);
+        bool isFollow = tab == FriendListTabType.Follow;
+        FollowTitle.SetText(isFollow ? "フォロー数" : "フォロワー数");
+        FollowNum.SetText(isFollow ? $"{list.FollowCount}/{list.MaxFollowCount}" : $"{list.FollowerCount}/{list.MaxFollowerCount}");
+        emptyText.SetTextWithPlate(list.Players.Count == 0 ? emptyTextList[(int)tab] : null);
+        listView.UpdateView(ListModel.OfClickable(list.Players.Select((player, place) => new FriendSubListItemModel(place, player))), fromTop);
+    }
+
+    protected override void OnDestroy() => tabs.Dispose();
+}

@@ -1,0 +1,42 @@
+namespace VEM.Profile;
+
+/// <summary>Shows another player, and lets the player follow them or part from them. Open it with <c>OpenPlayerProfile</c>.</summary>
+public sealed class PopupProfilePresenter() : PopupPresenterBase<PopupProfileModel, PopupProfileView>("Assets/Prefabs/Popup/Profile/PopupProfile.prefab")
+{
+    protected override Task Setup(PopupProfileModel model, PopupProfileView view)
+    {
+        ProfileDataModel profile = model.ProfileDataModel;
+        ProfileSheetView sheet = view.Sheet;
+        view.Initialize();
+        view.SetMark(profile.Friend);
+        On(sheet.OnClickTab, sheet.ChangeProfile, Se.Select);
+        On(sheet.OnClickTrophyButton, () => Answer((int)PopupProfileModelButtonType.Trophy), Se.Select);
+        On(sheet.profileContent.OnClickStatusButtons, row => PressStatus(row, profile.OpenId), Se.Select);
+        if (model.CanHoldRentalChara)
+            On(sheet.profileContent.OnHoldRentalChara, () => Answer((int)PopupProfileModelButtonType.RentalChara), Se.Select);
+        On(view.OnClickFollow, () => Change(FollowOrUnfollow), Se.Decide);
+        On(view.OnClickFollower, () => Change(RemoveFollower), Se.Decide);
+        return sheet.UpdateView(profile);
+
+        async Task Change(Func<string, ProfileFriendData, Task> change)
+        {
+            await change(profile.OpenId, profile.Friend);
+            view.SetMark(profile.Friend);
+        }
+    }
+
+    async Task FollowOrUnfollow(string openId, ProfileFriendData friend)
+    {
+        var following = new Following(this);
+        if (!friend.IsFollow)
+            friend.IsFollow = await following.Follow(openId, isFollow: false, friend.OwnFollowLimit);
+        else if (await following.Unfollow(openId))
+            (friend.IsFollow, friend.OwnFollowLimit) = (false, false);
+    }
+
+    async Task RemoveFollower(string openId, ProfileFriendData friend)
+    {
+        await new Following(this).RemoveFollower(openId);
+        friend.IsFollower = false;
+    }
+}

@@ -1,0 +1,21 @@
+namespace VEM.Profile;
+
+/// <summary>How a player looks in lists: the favourite character in a frame.</summary>
+public sealed record ProfilePreviewIconModel(UnitModel UnitModel, IconFrameModel? IconFrameModel)
+{
+    public static ProfilePreviewIconModel Of(ProfileUnitIconEntity entity)
+    {
+        UnitModel unit = Pictured(entity.unit_id, entity.unit_illust_id, entity.unit_view_type);
+        (unit.LvLimitCount, unit.Attribute, unit.Rarity, unit.MaxRarity) = (entity.lv, entity.attr_type, entity.rarity, entity.max_rarity);
+        return new(unit, IconFrameModel.Worn(entity.icon_frame_illust_id, entity.icon_frame_is_skeleton));
+    }
+
+    /// <summary>A character of whom nothing is known but her picture.</summary>
+    public static UnitModel Pictured(int unitId, int illustId, int viewType)
+    {
+        var unit = new UnitModel();
+        unit.SetIdValue(unitId);
+        unit.Picture.SetId(illustId).SetTransformed(viewType == (int)CharaViewType.Battle).SetThumbPattern(CharaThumbPattern.Default);
+        return unit;
+    }
+}

@@ -1,0 +1,8 @@
+namespace VEM.Profile;
+
+public sealed class FriendRootScope : ScreenScope<FriendRootModel, RentalHostView, FriendRootPresenter>;
+
+public sealed class FriendRootModel()
+    : RentalHostModel<FriendSubPresenterType>(FriendSubPresenterType.Top, FriendSubPresenterType.UnitDetail, PreviewSource.Friend);
+
+public sealed class FriendRootPresenter(FriendRootModel model, RentalHostView view) : RentalHostPresenter<FriendSubPresenterType>(model, view);

@@ -1,0 +1,39 @@
+namespace VEM.Profile;
+
+/// <summary>The favourite character: her portrait, her name plate, and her icon as others see it.</summary>
+public sealed class ProfileCharaInfoView : Component
+{
+    string? shownPath;
+
+    [FromTemplate]
+    CharacterView charaView = null!;
+
+    [FromTemplate]
+    DetailNameView namePlate = null!;
+
+    [FromTemplate]
+    RarityView rarityView = null!;
+
+    [FromTemplate]
+    CommonIconView favoriteIconView = null!;
+
+    public Observable<CustomEventData> OnClickFavoriteIconView => favoriteIconView.OnClick;
+
+    public void Initialize() => favoriteIconView.Initialize(CustomeEventType.Click);
+
+    public Task UpdateView(ProfileDataModel profile)
+    {
+        UnitModel unit = profile.ProfileUnit;
+        namePlate.UpdateView(unit, unit.NickName);
+        rarityView.UpdateRarity(unit.Rarity, unit.MaxRarity, false);
+        Task icon = favoriteIconView.UpdatePlayer(new ProfilePreviewIconModel(unit, profile.ProfileIconFrame));
+        favoriteIconView.UpdateAttribute(0);
+        // She does not begin her motion anew because a text has changed.
+        if (unit.Picture.GetCharaPath() == shownPath)
+            return icon;
+        shownPath = unit.Picture.GetCharaPath();
+        return Task.WhenAll(icon, charaView.Show(unit.Picture));
+    }
+
+    protected override void OnDestroy() => charaView.Dispose();
+}

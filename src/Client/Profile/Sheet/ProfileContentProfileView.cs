@@ -1,0 +1,44 @@
+namespace VEM.Profile;
+
+/// <summary>The first page: who the player is, the comment, and the character whom they lend.</summary>
+public sealed class ProfileContentProfileView : Component
+{
+    // Both in the order of ProfileStatusButtons.
+
+    [FromTemplate]
+    VEMTextLabel[] statusTexts = [];
+
+    [FromTemplate]
+    ButtonWrapper[] statusButtons = [];
+
+    [FromTemplate]
+    VEMTextLabel comment = null!;
+
+    [FromTemplate]
+    CommonIconView rentalChara = null!;
+
+    public Observable<ProfileStatusButtons> OnClickStatusButtons =>
+        statusButtons.Select((button, row) => button.OnClick.Select(_ => (ProfileStatusButtons)row)).Merge();
+    public Observable<CustomEventData> OnHoldRentalChara => rentalChara.OnHold_S;
+
+    public void Initialize()
+    {
+        Array.ForEach(statusButtons, button => button.Initialize());
+        rentalChara.Initialize(CustomeEventType.Hold_S);
+    }
+
+    public Task UpdateView(ProfileDataModel profile)
+    {
+        SetStatus(ProfileStatusButtons.Name, profile.UserName);
+        SetStatus(ProfileStatusButtons.Birthday, profile.Birthday is "" ? "未設定" : profile.Birthday);
+        SetStatus(ProfileStatusButtons.Rank, $"{profile.Rank}");
+        SetStatus(ProfileStatusButtons.Power, $"{profile.TotalPower}");
+        SetStatus(ProfileStatusButtons.PlayerId, ProfileUtility.PlayerIdText(profile.OpenId));
+        SetStatus(ProfileStatusButtons.Clan, profile.ClanName is "" ? "未所属" : profile.ClanName);
+        statusButtons[(int)ProfileStatusButtons.Birthday].Object.SetActive(profile.Birthday is "");
+        comment.SetText(ProfileUtility.CommentMolding(profile.Comment));
+        return rentalChara.UpdatePlayer(new ProfilePreviewIconModel(profile.RentalUnit, IconFrameModel: null));
+    }
+
+    void SetStatus(ProfileStatusButtons row, string text) => statusTexts[(int)row].SetText(text);
+}

@@ -1,0 +1,28 @@
+namespace VEM.Profile;
+
+/// <summary>The second page: how far the player has come.</summary>
+public sealed class ProfileDetailDataView : Component
+{
+    /// <summary>By class of the main quest, from 1.</summary>
+    [FromTemplate]
+    ProfileProgressView[] questList = [];
+
+    /// <summary>Stories, characters, equipment and trophies.</summary>
+    [FromTemplate]
+    VEMTextLabel[] detailList = [];
+
+    [FromTemplate]
+    ProfileProgressView stars = null!;
+
+    public void UpdateView(ProfileDataModel profile)
+    {
+        foreach (var (index, row) in questList.Index())
+        {
+            ProfileQuestProgressEntity progress = profile.MainQuestProgress.FirstOrDefault(each => each.class_type == index + 1, new());
+            row.Show(progress.now_count, progress.max_count);
+        }
+        foreach (var (label, count) in detailList.Zip([profile.AdvCount, profile.UnitCount, profile.EquipCount, profile.TrophyCount]))
+            label.SetText($"{count}");
+        stars.Show(profile.GetStar, profile.MaxStar);
+    }
+}

@@ -1,0 +1,9 @@
+namespace VEM.Profile;
+
+/// <summary>How the player stands with the owner of a profile.</summary>
+public sealed class ProfileFriendData(ProfileFriendEntity entity)
+{
+    public bool IsFollow { get; set; } = entity.is_follow > 0;
+    public bool IsFollower { get; set; } = entity.is_follower > 0;
+    public bool OwnFollowLimit { get; set; } = entity.own_follow_limit > 0;
+}

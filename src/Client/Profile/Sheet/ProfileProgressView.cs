@@ -1,0 +1,19 @@
+namespace VEM.Profile;
+
+/// <summary>So many of so many, as figures and as a gauge.</summary>
+public sealed class ProfileProgressView : Component
+{
+    [FromTemplate]
+    VEMTextLabel countText = null!;
+
+    [FromTemplate]
+    Slider gauge = null!;
+
+    public string Slash { get; set; } = "/";
+
+    public void Show(int now, int max)
+    {
+        countText.SetText($"{now}{Slash}{max}");
+        gauge.Value = max > 0 ? (float)now / max : 0;
+    }
+}

@@ -1,0 +1,51 @@
+namespace VEM.Profile;
+
+/// <summary>A profile as the own screen and the popup both show it: the favourite character, and two pages behind tabs.</summary>
+public sealed class ProfileSheetView : Component
+{
+    readonly TabModel tabs = TabModel.Of(["プロフィール", "詳細情報"], (int)ProfileType.Profile);
+
+    [FromTemplate]
+    TabView tabView = null!;
+
+    [FromTemplate]
+    ProfileDetailDataView profileDetailDataView = null!;
+
+    [FromTemplate]
+    ButtonWrapper trophyButton = null!;
+
+    [FromTemplate]
+    public ProfileContentProfileView profileContent { get; private set; } = null!;
+
+    [FromTemplate]
+    public ProfileCharaInfoView profileCharaInfoView { get; private set; } = null!;
+
+    public Observable<ProfileType> OnClickTab => tabView.OnClick.Select(id => (ProfileType)id);
+    public Observable<Unit> OnClickTrophyButton => trophyButton.OnClick;
+
+    public void Initialize()
+    {
+        trophyButton.Initialize();
+        profileContent.Initialize();
+        profileCharaInfoView.Initialize();
+        ChangeProfile(ProfileType.Profile);
+    }
+
+    public void ChangeProfile(ProfileType page)
+    {
+        tabs.SetSelectedTabValue((int)page);
+        tabView.Show(tabs);
+        profileContent.Object.SetActive(page == ProfileType.Profile);
+        profileDetailDataView.Object.SetActive(page == ProfileType.DetailData);
+    }
+
+    /// <summary>The task ends when the pictures have come.</summary>
+    public Task UpdateView(ProfileDataModel profile)
+    {
+        trophyButton.Object.SetActive(profile.TrophyCount > 0);
+        profileDetailDataView.UpdateView(profile);
+        return Task.WhenAll(profileContent.UpdateView(profile), profileCharaInfoView.UpdateView(profile));
+    }
+
+    protected override void OnDestroy() => tabs.Dispose();
+}

@@ -1,0 +1,48 @@
+namespace VEM.Profile;
+
+/// <summary>The player's own profile, from which all of it is edited.</summary>
+[SubScreen(ProfileSubPresenterType.Top, "Assets/Prefabs/View/Profile/ProfileTopView.prefab")]
+public sealed partial class ProfileTopPresenter(ProfileTopModel model, ProfileTopView view, ProfileRootModel root)
+    : PresenterBase<ProfileTopModel, ProfileTopView>(model, view)
+{
+    ProfileDataModel Profile => model.ProfileDataModel;
+
+    protected override async Task Setup()
+    {
+        await Reload();
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(user, useBackBtn: true, TextType.PROFILE, useHeaderElements: false, isHelpButton: true);
+        FooterController.InjectData(user, FooterBtnType.Home);
+    }
+
+    async Task Reload()
+    {
+        model.ProfileDataModel = new ProfileDataModel((await Fetch<ProfileDataRepository>(ApiName.ProfileData)).result);
+        await UpdateView();
+    }
+
+    Task UpdateView() => view.Sheet.UpdateView(Profile);
+
+    protected override void SubscribeTriggers()
+    {
+        ProfileSheetView sheet = view.Sheet;
+        On(sheet.OnClickTab, sheet.ChangeProfile, Se.Select);
+        On(sheet.OnClickTrophyButton, GotoTrophies, Se.Select);
+        On(sheet.profileContent.OnClickStatusButtons, OnStatus, Se.Select);
+        On(sheet.profileContent.OnHoldRentalChara, () => ShowRentalChara(root, Profile.OpenId), Se.Select);
+        On(view.OnClickComment, ChangeComment, Se.Select);
+        On(view.OnClickChangeChara, ChangeFavorite, Se.Select);
+    }
+
+    protected override Task AfterOpen() => ShowSubTutorial(SubTutorialSceneType.Profile);
+
+    Task OnStatus(ProfileStatusButtons row) =>
+        row switch
+        {
+            ProfileStatusButtons.Name => ChangeName(),
+            ProfileStatusButtons.Birthday => SetBirthday(),
+            _ => PressStatus(row, Profile.OpenId),
+        };
+
+    Task GotoTrophies() => ChangeScene(new PresenterModel(Presenter.Trophy, null), CreateHeaderHistoryModel(), isSimple: false);
+}

@@ -1,0 +1,23 @@
+namespace VEM.Profile;
+
+public sealed class ProfileTopView : SubViewBase, IView
+{
+    [FromTemplate]
+    ButtonWrapper charaChangeButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper commentButton = null!;
+
+    [FromTemplate]
+    public ProfileSheetView Sheet { get; private set; } = null!;
+
+    public Observable<Unit> OnClickComment => commentButton.OnClick;
+    public Observable<Unit> OnClickChangeChara => charaChangeButton.OnClick.Merge(Sheet.profileCharaInfoView.OnClickFavoriteIconView.AsUnitObservable());
+
+    public override void Initialize()
+    {
+        charaChangeButton.Initialize();
+        commentButton.Initialize();
+        Sheet.Initialize();
+    }
+}

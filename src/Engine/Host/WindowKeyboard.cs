@@ -1,0 +1,92 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace VEM.Engine;
+
+/// <summary>Brings the keys, the system's input method and its clipboard to the field that has the focus.</summary>
+sealed unsafe class WindowKeyboard
+{
+    readonly SDL_Window* window;
+    readonly PointerInput input;
+    ITextReceiver? served;
+
+    public WindowKeyboard(SDL_Window* window, GameLoop loop)
+    {
+        this.window = window;
+        input = loop.Input;
+        loop.Clipboard.Copied += text => SDL_SetClipboardText(text);
+    }
+
+    public void Hear(SDL_Event e)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                Key(e.key);
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                input.TextTarget?.Compose(Marshal.PtrToStringUTF8((nint)e.edit.text) ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                input.TextTarget?.Type(Marshal.PtrToStringUTF8((nint)e.text.text) ?? "");
+                break;
+        }
+    }
+
+    /// <summary>The input method begins anew for each field, and keeps its candidates beside it.</summary>
+    public void FollowFocus()
+    {
+        if (input.TextTarget == served)
+            return;
+        served = input.TextTarget;
+        SDL_ClearComposition(window);
+        SDL_StopTextInput(window);
+        if (served is Component field)
+        {
+            SDL_Rect area = AreaOf(field.Place);
+            SDL_SetTextInputArea(window, &area, 0);
+        }
+        if (served is not null)
+            SDL_StartTextInput(window);
+    }
+
+    SDL_Rect AreaOf(Place field)
+    {
+        int width;
+        int height;
+        SDL_GetWindowSize(window, &width, &height);
+        Matrix3x2 toWindow = field.World * StageRenderer.ToPixels(width, height);
+        Vector2 middle = Vector2.Transform(field.Rect.Center, toWindow);
+        Vector2 size = Vector2.Abs(Vector2.TransformNormal(field.Size, toWindow));
+        return new SDL_Rect { x = (int)(middle.X - size.X / 2), y = (int)(middle.Y - size.Y / 2), w = (int)size.X, h = (int)size.Y };
+    }
+
+    void Key(SDL_KeyboardEvent e)
+    {
+        ITextReceiver? field = input.TextTarget;
+        // Enter, Escape and the arrows are the input method's until it has finished.
+        if (field is { IsComposing: true })
+            return;
+        if (field is not null && EditKeyOf(e.key) is { } edit)
+            field.Key(edit);
+        else if (e.key == SDL_Keycode.SDLK_V && (e.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0)
+            field?.Type(SDL_GetClipboardText() ?? "");
+        else if (e.key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK && !e.repeat)
+            input.ReportBack();
+    }
+
+    static EditKey? EditKeyOf(SDL_Keycode key) =>
+        key switch
+        {
+            SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => EditKey.Enter,
+            SDL_Keycode.SDLK_BACKSPACE => EditKey.Backspace,
+            SDL_Keycode.SDLK_DELETE => EditKey.Delete,
+            SDL_Keycode.SDLK_LEFT => EditKey.Left,
+            SDL_Keycode.SDLK_RIGHT => EditKey.Right,
+            SDL_Keycode.SDLK_HOME => EditKey.Home,
+            SDL_Keycode.SDLK_END => EditKey.End,
+            _ => null,
+        };
+}

@@ -1,0 +1,16 @@
+namespace VEM.Server;
+
+/// <summary>The rules of following, and the residents' part in it: <c>content/World/Friends</c>.</summary>
+public sealed record FriendTable(
+    int FollowLimit,
+    int FollowerLimit,
+    [KeyOf(typeof(Residents))] int[] Welcomers,
+    [KeyOf(typeof(Residents))] int[] FollowingBack,
+    [KeyOf(typeof(Residents))] int[] Crowded,
+    [KeyOf(typeof(Residents))] int[] SeasonedFollows,
+    [KeyOf(typeof(Residents))] int[] SeasonedFollowers,
+    string[] ForbiddenWords
+)
+{
+    public static FriendTable Values { get; } = Tables.Read<FriendTable>("World/Friends");
+}

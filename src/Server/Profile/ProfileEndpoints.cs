@@ -1,0 +1,42 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>Profiles as they are shown, and the choice of the character on one's own.</summary>
+sealed class ProfileEndpoints : IEndpoints
+{
+    public void Add(EndpointTable table)
+    {
+        table.On<ProfileDataRequest, ProfileDataRepository>(ApiName.ProfileData, (call, request) => new() { result = call.ProfileOf(Find(call, request.open_id)) });
+        table.On<ProfileUnitDetailRequest, ProfileUnitDetailRepository>(ApiName.ProfileCharaDetail, (call, request) => new() { result = call.LentBy(Find(call, request.open_id)) });
+        table.On(ApiName.ProfileCharaList, Choices);
+        table.On<ProfileChangeCharaRequest, ProfileChangeCharaRepository>(ApiName.ProfileCharaChange, Choose);
+    }
+
+    static Person Find(Call call, string openId) =>
+        call.FindPerson(openId is "" or "0" ? call.Player.OpenId : openId) ?? throw Refusal.Notice("プレイヤーは見つかりませんでした。");
+
+    static ProfileCharaListRepository Choices(Call call) =>
+        new()
+        {
+            result =
+            {
+                unit_list = [.. call.Player.Get<Roster>().Characters.Select(owned => AsChoice(owned.Who))],
+                is_release_icon_frame = 1,
+                icon_frame_list = [.. FrameTable.All.Select(frame => FrameEndpoints.Describe<ProfileIconFrameDataEntity>(call, frame))],
+            },
+        };
+
+    static ProfileUnitDataEntity AsChoice(Character who) =>
+        new() { unit_id = who.Id, unit_illust_id = who.Id, character_name = who.Name, unit_name = who.Nickname };
+
+    static ProfileChangeCharaRepository Choose(Call call, ProfileChangeCharaRequest request)
+    {
+        if (call.Player.Get<Roster>().Find(request.unit_id) is null || request.unit_view_type is not (1 or 2))
+            throw Refusal.Notice("そのキャラクターは設定できません。");
+        var profile = call.Player.Get<PlayerProfile>();
+        (profile.Favorite, profile.FavoriteForm) = (request.unit_id, request.unit_view_type);
+        call.Did(DeedKind.ProfileEdited);
+        return new ProfileChangeCharaRepository { result = { profile_unit = Find(call, call.Player.OpenId).AsProfileUnit() } };
+    }
+}

@@ -1,0 +1,79 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>What players write of themselves: name, comment and birthday.</summary>
+sealed class ProfileTextEndpoints : IEndpoints
+{
+    const int LongestName = 12;
+    const int LongestComment = 40;
+    const int LeapYear = 2000;
+
+    public void Add(EndpointTable table)
+    {
+        table.On<ProfilePlayerNameCheckRequest, ProfilePlayerNameCheckRepository>(
+            ApiName.ProfileNameCheck,
+            (_, request) => new() { result = { is_success = (Name(request.user_name) is not null).AsFlag() } }
+        );
+        table.On<ProfileCommentCheckRequest, ProfileCommentCheckRepository>(
+            ApiName.ProfileCommentCheck,
+            (_, request) => new() { result = { is_success = (Comment(request.comment) is not null).AsFlag() } }
+        );
+        table.On<ProfilePlayerNameChangeRequest, ProfilePlayerNameChangeRepository>(ApiName.ProfileNameChange, ChangeName);
+        table.On<ProfileCommentChangeRequest, ProfileCommentChangeRepository>(ApiName.ProfileCommentChange, ChangeComment);
+        table.On<ProfileSettingBirthdayRequest, ProfileSettingBirthdayRepository>(ApiName.ProfileSettingBirthday, SetBirthday);
+    }
+
+    static string? Name(string sent) => Read(sent, LongestName, lines: 1);
+
+    static string? Comment(string sent) => Read(sent, LongestComment, lines: 2);
+
+    /// <returns>The plain text; none for one that is not taken.</returns>
+    static string? Read(string sent, int longest, int lines)
+    {
+        if (PlayerText.Unescape(sent) is not { } text)
+            return null;
+        // A forbidden word does not get through by standing on two lines.
+        string joined = string.Concat(text.Split('\n', lines));
+        bool isBad =
+            string.IsNullOrWhiteSpace(joined)
+            || joined.Length > longest
+            || joined.Any(char.IsControl)
+            || FriendTable.Values.ForbiddenWords.Any(word => joined.Contains(word, StringComparison.OrdinalIgnoreCase));
+        return isBad ? null : text;
+    }
+
+    static string Accept(Call call, string? text, int textId)
+    {
+        if (text is null || textId == 0)
+            throw Refusal.Notice("禁止文字が含まれているため変更できませんでした");
+        call.Did(DeedKind.ProfileEdited);
+        return text;
+    }
+
+    static ProfilePlayerNameChangeRepository ChangeName(Call call, ProfilePlayerNameChangeRequest request)
+    {
+        string name = Accept(call, Name(request.user_name), request.text_id);
+        call.Player.Get<PlayerProfile>().Name = name;
+        return new ProfilePlayerNameChangeRepository { result = { user_name = name } };
+    }
+
+    static ProfileCommentChangeRepository ChangeComment(Call call, ProfileCommentChangeRequest request)
+    {
+        string comment = Accept(call, Comment(request.comment), request.text_id);
+        call.Player.Get<PlayerProfile>().Comment = comment;
+        return new ProfileCommentChangeRepository { result = { comment = comment } };
+    }
+
+    static ProfileSettingBirthdayRepository SetBirthday(Call call, ProfileSettingBirthdayRequest request)
+    {
+        var profile = call.Player.Get<PlayerProfile>();
+        if (profile.Birthday is not null)
+            throw Refusal.Notice("誕生日はすでに設定されています。");
+        if (request.month is < 1 or > 12 || request.day < 1 || request.day > DateTime.DaysInMonth(LeapYear, request.month))
+            throw Refusal.Notice("無効な誕生日のため設定できませんでした");
+        profile.Birthday = new DateOnly(LeapYear, request.month, request.day);
+        call.Did(DeedKind.ProfileEdited);
+        return new ProfileSettingBirthdayRepository { result = { birthday = profile.Birthday.Value.AsBirthday() } };
+    }
+}
