@@ -8,7 +8,8 @@ public sealed class PopupTextEntryView : PopupViewBase
     [FromTemplate(Optional = true)]
     VEMTextLabel? countText;
 
-    public Observable<string> OnEdit => input.OnChange;
+    /// <summary>What the field holds now: a filter of its own may have changed what was typed.</summary>
+    public Observable<string> OnEdit => input.OnChange.Select(_ => input.Text);
     public Observable<string> OnEndEdit => input.OnEndEdit;
 
     public void Show(PopupTextEntryModel model)

@@ -1,0 +1,122 @@
+using VEM.Profile;
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class FriendScreenTests : PeopleTest
+{
+    const string Mutual = "灯台もりのカイ";
+
+    void Search(string id)
+    {
+        Tap("ID検索");
+        Assert.False(CanPress("検索する"));
+        Enter(id);
+        Tap("検索する");
+    }
+
+    void Press(string button, string player)
+    {
+        SceneObject pressed = play.Find(player)!.GetInParents<FriendListItemView>()!.Object.Child(button)!;
+        pressed.Name = "pressed";
+        Tap("pressed");
+        pressed.Name = button;
+    }
+
+    string[] Names => [.. play.Texts.Intersect(Residents.All.Select(resident => resident.Name))];
+
+    [Fact]
+    public void Rows_follow_and_part_and_tell_why_not()
+    {
+        Open(Presenter.Friend);
+        Tap("フォロワー");
+        Press("followBtn_s", Mutual);
+        AssertTold("すでにフォローしています");
+        Press("followBtn_s", "オリオン座");
+        AssertTold("対象のフォロワー数が上限のためフォローできません");
+        Press("followBtn_s", "ミルクパン");
+        AssertTold("フォローしました。");
+        Press("UnFollowBtn_s", "オリオン座");
+        AssertTold("フォロワー解除しました");
+        Assert.DoesNotContain("オリオン座", Names);
+
+        Tap("フォロー", near: "フォロワー");
+        Press("followBtn", Mutual);
+        Tap("いいえ");
+        AssertSees("7/20");
+        Press("followBtn", Mutual);
+        Tap("はい");
+        AssertSees("6/20", "フォロー解除しました");
+    }
+
+    [Fact]
+    public void A_followed_recommendation_goes_and_the_others_stay_until_the_list_is_full()
+    {
+        play.Arrange(call => Residents.All.Reverse().TakeWhile(_ => call.FollowedBy(call.Player.OpenId).Length < 19).Count(each => call.Follow(call.FindPerson($"{each.Id}")!)));
+        Open(Presenter.Friend);
+        Tap("おすすめ");
+        string[] shown = [.. Names.Take(3).Where(name => name != "オリオン座")];
+        Press("followBtn", shown[0]);
+        AssertTold("フォローしました。");
+        Assert.DoesNotContain(shown[0], Names);
+        Press("followBtn", shown[1]);
+        AssertTold("フォロー数が上限のためフォローできません");
+        Assert.Single(calls, ApiName.FriendRecommend);
+    }
+
+    [Fact]
+    public void A_player_is_found_followed_and_lends_a_character()
+    {
+        play.Arrange(call => call.Follows().Links.Clear());
+        Open(Presenter.Friend);
+        AssertSees("フォローしていません");
+        Tap("おすすめ");
+        Search("123");
+        AssertTold("プレイヤーは見つかりませんでした");
+        Search("724 372 027");
+        Assert.False(CanPress("フォロワー解除"));
+        Tap("FollowButton");
+        AssertTold("フォローしました。");
+        AssertSees("フォロー解除");
+        play.Hold("rentalChara");
+        play.Settle();
+        Assert.NotNull(play.Find<CharaDetailView>());
+        play.Back();
+        Tap("フォロー", near: "フォロワー");
+        AssertSees("マーマレード", "1/20");
+    }
+
+    [Fact]
+    public void The_way_back_from_the_trophies_reopens_the_profile_once()
+    {
+        var list = new FriendSubListModel(FriendListTabType.Follower, new FriendListEntity());
+        play.GoTo(Presenter.Friend, new FriendTrophyElementsModel("567833820", list));
+        play.WaitFor("567 833 820");
+        play.Hold("rentalChara");
+        play.Settle();
+        play.Back();
+        AssertSees("フォロワー数");
+        Assert.DoesNotContain("567 833 820", play.Texts);
+    }
+
+    [Fact]
+    public void A_refused_tab_leaves_the_one_before()
+    {
+        Open(Presenter.Friend);
+        Refused = ApiName.FriendFollowerList;
+        Tap("フォロワー");
+        Tap("閉じる");
+        AssertSees("フォロー数");
+        Refused = null;
+        Tap("フォロワー");
+        AssertSees("フォロワー数");
+    }
+
+    [Fact]
+    public void No_row_of_taps_leaves_a_dead_list() =>
+        new Walk(play, Presenter.Friend).Take(taps: 400, proof: () =>
+        {
+            play.Tap("フォロワー");
+            play.WaitFor("フォロワー数");
+        });
+}

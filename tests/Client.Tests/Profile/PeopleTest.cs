@@ -1,0 +1,30 @@
+namespace VEM.Tests;
+
+/// <summary>A test that plays in the profile or among the friends.</summary>
+public abstract class PeopleTest : ItemsTest
+{
+    protected ITextReceiver Field => play.Host.Loop.Input.TextTarget!;
+
+    protected void Open(Presenter screen)
+    {
+        play.GoTo(screen);
+        while (PopupController.GetPopupLength() > 0)
+            play.Back();
+    }
+
+    /// <summary>Replaces what a field holds, and leaves it.</summary>
+    protected void Enter(string text, string field = "input")
+    {
+        Tap(field);
+        ((TextField)Field).Text = "";
+        Field.Type(text);
+        Field.Key(EditKey.Enter);
+    }
+
+    /// <summary>Expects a text that goes by itself, and lets it go.</summary>
+    protected void AssertTold(string text)
+    {
+        AssertSees(text);
+        play.Host.Run(3);
+    }
+}

@@ -1,0 +1,127 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class ProfileTests : PeopleTest
+{
+    const string Forbidden = "禁止文字が含まれているため変更できませんでした";
+
+    public ProfileTests() => Open(Presenter.Profile);
+
+    PlayerProfile Stored => play.Player.Get<PlayerProfile>();
+
+    [Fact]
+    public void A_name_is_composed_refused_corrected_and_shown_as_typed()
+    {
+        Tap("statusButtons", near: "プレイヤー名");
+        Assert.False(CanPress("変更する"));
+        Enter("　");
+        Assert.False(CanPress("変更する"));
+        Enter("運営");
+        Tap("変更する");
+        AssertTold(Forbidden);
+
+        Enter(@"<b>\😀");
+        Tap("input");
+        Field.Compose("ゆうしゃ");
+        var field = (TextField)Field;
+        Assert.Equal(("<b>", true), (field.Text, field.Label.Text.Contains("ゆうしゃ")));
+        Field.Type("勇者");
+        Field.Compose("あいうえおかきくけこ");
+        Tap("変更する");
+        AssertSees("プレイヤー名を変更しました");
+        Tap("閉じる");
+        Assert.Equal(("<b>勇者あいうえおかき", 0), (Stored.Name, PopupController.GetPopupLength()));
+        Assert.Equal(Stored.Name, RepositoryClient.Envelope!.user_data.user_nm);
+    }
+
+    [Fact]
+    public void A_comment_is_broken_after_twenty_and_outlasts_a_refusal()
+    {
+        Tap("commentButton");
+        Enter(new string('あ', 45));
+        Refused = ApiName.ProfileCommentChange;
+        Tap("変更する");
+        Tap("閉じる");
+        Refused = null;
+        Tap("変更する");
+        Tap("閉じる");
+        Assert.Equal($"{new string('あ', 20)}\n{new string('あ', 20)}", Stored.Comment);
+        AssertSees(Stored.Comment);
+    }
+
+    sealed class FailingInspector : KavGamesStoreSdk
+    {
+        public override void Inspection(InspectionParameter parameter, Action<KavInspectionResult> callback) => callback(new([]));
+    }
+
+    [Fact]
+    public void A_failed_inspection_is_a_refusal()
+    {
+        KavGamesStoreSdkManager.Instance.SDK = new FailingInspector();
+        Tap("commentButton");
+        Enter("こんにちは");
+        Tap("変更する");
+        AssertTold(Forbidden);
+        Assert.DoesNotContain(ApiName.ProfileCommentChange, calls);
+        Tap("キャンセル");
+    }
+
+    [Fact]
+    public void The_birthday_is_set_once()
+    {
+        Tap("statusButtons", near: "誕生日");
+        Enter("２", "month_input");
+        Enter("30", "day_input");
+        Tap("設定する");
+        AssertTold("無効な誕生日のため設定できませんでした");
+        Enter("29", "day_input");
+        Tap("設定する");
+        Tap("閉じる");
+        Assert.False(play.Find("2月29日")!.Parent!.Child("statusButtons")!.IsActive);
+    }
+
+    [Fact]
+    public void The_id_is_copied_and_the_chosen_favourite_is_lent()
+    {
+        string? copied = null;
+        play.Host.Loop.Clipboard.Copied += text => copied = text;
+        Tap("statusButtons", near: "100 000 001");
+        AssertTold("プレイヤーIDをコピーしました");
+        Assert.Equal("100000001", copied);
+
+        var chosen = play.Player.Get<Roster>().Characters.MaxBy(owned => owned.Id)!.Who;
+        Tap("変更");
+        Tap("eventView", near: chosen.Name);
+        Tap("戦闘服");
+        Tap("フレーム");
+        Tap("eventView", near: "若葉のかんむり");
+        Tap("eventView", near: "虹のわく");
+        AssertSees("フレーム詳細");
+        Tap("閉じる");
+        Tap("所持のみ");
+        Assert.DoesNotContain("未所持", play.Texts);
+        Tap("変更する");
+        Assert.Equal((chosen.Id, 2, 3), (Stored.Favorite, Stored.FavoriteForm, Stored.Frame));
+
+        play.Hold("rentalChara");
+        play.Settle();
+        Assert.NotNull(play.Find<CharaDetailView>());
+        AssertSees(chosen.Name);
+        play.Back();
+        Tap("変更");
+        Tap("フレーム");
+        Tap("eventView", near: "フレームなし");
+        Tap("変更する");
+        Assert.Equal((chosen.Id, 2, 0), (Stored.Favorite, Stored.FavoriteForm, Stored.Frame));
+    }
+
+    [Fact]
+    public void No_row_of_taps_leaves_a_dead_profile() =>
+        new Walk(play, Presenter.Profile).Take(taps: 400, proof: () =>
+        {
+            play.Tap("変更");
+            play.WaitFor("お気に入り設定");
+            play.Back();
+        });
+}
