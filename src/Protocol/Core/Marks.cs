@@ -7,6 +7,8 @@ public interface IRequest;
 public interface IResult;
 
 /// <summary>The request without fields: it travels as the two characters "{}".</summary>
+/// <remarks>An endpoint without a record of its own takes it; the profile takes it beside its own.</remarks>
+[Endpoint(ApiName.ProfileData)]
 public class RequestBase : IRequest;
 
 /// <summary>

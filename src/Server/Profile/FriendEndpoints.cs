@@ -8,8 +8,8 @@ sealed class FriendEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On(ApiName.FriendFollowList, call => List(call, call.FollowedBy(call.Player.OpenId)));
-        table.On(ApiName.FriendFollowerList, call => List(call, call.FollowersOf(call.Player.OpenId)));
+        table.On(ApiName.FriendFollowList, call => List(call, LatestFirst(call.FollowedBy(call.Player.OpenId))));
+        table.On(ApiName.FriendFollowerList, call => List(call, LatestFirst(call.FollowersOf(call.Player.OpenId))));
         table.On(ApiName.FriendRecommend, call => List(call, Candidates(call)));
         Act(ApiName.FriendSearch, (_, _) => true);
         Act(ApiName.FriendFollow, Friends.Follow);
@@ -26,6 +26,8 @@ sealed class FriendEndpoints : IEndpoints
     static Person? FindOther(Call call, string openId) =>
         call.FindPerson(openId) is { } person && person.OpenId != call.Player.OpenId ? person : null;
 
+    static IEnumerable<Person> LatestFirst(Person[] people) => people.OrderByDescending(person => person.LastSeen);
+
     static IEnumerable<Person> Candidates(Call call)
     {
         string own = call.Player.OpenId;
@@ -41,7 +43,7 @@ sealed class FriendEndpoints : IEndpoints
                 max_follow_count = FriendTable.Values.FollowLimit,
                 follower_count = call.FollowersOf(call.Player.OpenId).Length,
                 max_follower_count = FriendTable.Values.FollowerLimit,
-                user_list = [.. people.OrderByDescending(person => person.LastSeen).Select(person => Row(call, person))],
+                user_list = [.. people.Select(person => Row(call, person))],
             },
         };
 
