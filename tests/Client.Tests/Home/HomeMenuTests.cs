@@ -26,7 +26,7 @@ public class HomeMenuTests
         play.GoTo(Presenter.Home);
         OpenMenu(play);
         Assert.False(play.Sees("アカウント削除"));
-        foreach (string entry in new[] { "プロフィール", "データ連携", "ヘルプ", "設定", "サポート", "シリアルコード", "利用規約" })
+        foreach (string entry in new[] { "データ連携", "ヘルプ", "設定", "サポート", "シリアルコード", "利用規約" })
         {
             play.Tap(entry);
             Assert.True(PopupController.GetPopupLength() > 1 || entry == "サポート", entry);

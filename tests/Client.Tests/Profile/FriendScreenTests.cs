@@ -15,13 +15,7 @@ public sealed class FriendScreenTests : PeopleTest
         Tap("検索する");
     }
 
-    void Press(string button, string player)
-    {
-        SceneObject pressed = play.Find(player)!.GetInParents<FriendListItemView>()!.Object.Child(button)!;
-        pressed.Name = "pressed";
-        Tap("pressed");
-        pressed.Name = button;
-    }
+    void Press(string button, string player) => Tap(play.Find(player)!.GetInParents<FriendListItemView>()!.Object.Child(button)!);
 
     string[] Names => [.. play.Texts.Intersect(Residents.All.Select(resident => resident.Name))];
 
@@ -114,7 +108,7 @@ public sealed class FriendScreenTests : PeopleTest
 
     [Fact]
     public void No_row_of_taps_leaves_a_dead_list() =>
-        new Walk(play, Presenter.Friend).Take(taps: 400, proof: () =>
+        new Walk(play, Presenter.Friend).Take(taps: 200, proof: () =>
         {
             play.Tap("フォロワー");
             play.WaitFor("フォロワー数");

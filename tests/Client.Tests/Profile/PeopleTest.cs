@@ -12,6 +12,14 @@ public abstract class PeopleTest : ItemsTest
             play.Back();
     }
 
+    /// <summary>Taps one of many that have the same name.</summary>
+    protected void Tap(SceneObject button)
+    {
+        (string name, button.Name) = (button.Name, "pressed");
+        Tap("pressed");
+        button.Name = name;
+    }
+
     /// <summary>Replaces what a field holds, and leaves it.</summary>
     protected void Enter(string text, string field = "input")
     {

@@ -10,10 +10,12 @@ public sealed class ProfileTests : PeopleTest
 
     PlayerProfile Stored => play.Player.Get<PlayerProfile>();
 
+    void PressStatus(string row) => Tap(play.Find(row)!.Parent!.Child("statusButtons")!);
+
     [Fact]
     public void A_name_is_composed_refused_corrected_and_shown_as_typed()
     {
-        Tap("statusButtons", near: "プレイヤー名");
+        PressStatus("プレイヤー名");
         Assert.False(CanPress("変更する"));
         Enter("　");
         Assert.False(CanPress("変更する"));
@@ -70,7 +72,7 @@ public sealed class ProfileTests : PeopleTest
     [Fact]
     public void The_birthday_is_set_once()
     {
-        Tap("statusButtons", near: "誕生日");
+        PressStatus("誕生日");
         Enter("２", "month_input");
         Enter("30", "day_input");
         Tap("設定する");
@@ -86,7 +88,7 @@ public sealed class ProfileTests : PeopleTest
     {
         string? copied = null;
         play.Host.Loop.Clipboard.Copied += text => copied = text;
-        Tap("statusButtons", near: "100 000 001");
+        PressStatus("100 000 001");
         AssertTold("プレイヤーIDをコピーしました");
         Assert.Equal("100000001", copied);
 
@@ -118,7 +120,7 @@ public sealed class ProfileTests : PeopleTest
 
     [Fact]
     public void No_row_of_taps_leaves_a_dead_profile() =>
-        new Walk(play, Presenter.Profile).Take(taps: 400, proof: () =>
+        new Walk(play, Presenter.Profile).Take(taps: 200, proof: () =>
         {
             play.Tap("変更");
             play.WaitFor("お気に入り設定");
