@@ -9,7 +9,8 @@ public sealed class FriendTests : ServerTest
     const string FollowsBack = "589570174";
     const string Crowded = "615033372";
 
-    async Task<bool> Do(ApiName name, string id) => (await Ask<FriendSettingRepository>(name, new FriendSettingRequest { open_id = id })).result.is_success;
+    async Task<bool> Do(ApiName name, string id) =>
+        (await Ask<FriendSettingRepository>(name, new FriendSettingRequest { open_id = id })).result.is_success;
 
     async Task<FriendListEntity> List(ApiName name) => (await Ask<FriendListRepository>(name)).result;
 
@@ -32,7 +33,9 @@ public sealed class FriendTests : ServerTest
         FriendListEntity follows = await List(ApiName.FriendFollowList);
         Assert.Equal((20, 20, 1), (follows.follow_count, follows.user_list.Length, (await Profile(Crowded)).friend_data.own_follow_limit));
         FriendListEntity others = await List(ApiName.FriendRecommend);
-        Assert.Empty(others.user_list.Select(row => row.open_id).Intersect(follows.user_list.Select(row => row.open_id).Append(Player.OpenId)));
+        Assert.Empty(
+            others.user_list.Select(row => row.open_id).Intersect(follows.user_list.Select(row => row.open_id).Append(Player.OpenId))
+        );
     }
 
     [Fact]
@@ -42,7 +45,10 @@ public sealed class FriendTests : ServerTest
         string other = Player.OpenId;
         await SignIn();
         string first = Player.OpenId;
-        await Ask<ProfileChangeCharaRepository>(ApiName.ProfileCharaChange, new ProfileChangeCharaRequest { unit_id = 1002001, unit_view_type = 2 });
+        await Ask<ProfileChangeCharaRepository>(
+            ApiName.ProfileCharaChange,
+            new ProfileChangeCharaRequest { unit_id = 1002001, unit_view_type = 2 }
+        );
         await Ask<ProfileChangeIconFrameRepository>(ApiName.ChangeIconFrame, new ProfileChangeIconFrameRequest { icon_frame_id = 3 });
         await Do(ApiName.FriendFollow, other);
 
@@ -67,7 +73,9 @@ public sealed class FriendTests : ServerTest
         {
             ProfileDataEntity profile = await Profile(id);
             Assert.Equal([1, 2], profile.main_quest_progress.Select(each => each.class_type));
-            UnitEntity lent = (await Ask<ProfileUnitDetailRepository>(ApiName.ProfileCharaDetail, new ProfileUnitDetailRequest { open_id = id })).result;
+            UnitEntity lent = (
+                await Ask<ProfileUnitDetailRepository>(ApiName.ProfileCharaDetail, new ProfileUnitDetailRequest { open_id = id })
+            ).result;
             Assert.Equal((profile.rental_unit.unit_id, profile.rental_unit.lv), (lent.unit_id, lent.lv));
             Assert.InRange(lent.lv, 1, lent.max_lv);
         }
@@ -88,8 +96,14 @@ public sealed class FriendTests : ServerTest
     {
         await SignIn();
         string sent = Regex.Escape(text);
-        var name = await Ask<ProfilePlayerNameCheckRepository>(ApiName.ProfileNameCheck, new ProfilePlayerNameCheckRequest { user_name = sent });
-        var comment = await Ask<ProfileCommentCheckRepository>(ApiName.ProfileCommentCheck, new ProfileCommentCheckRequest { comment = sent });
+        var name = await Ask<ProfilePlayerNameCheckRepository>(
+            ApiName.ProfileNameCheck,
+            new ProfilePlayerNameCheckRequest { user_name = sent }
+        );
+        var comment = await Ask<ProfileCommentCheckRepository>(
+            ApiName.ProfileCommentCheck,
+            new ProfileCommentCheckRequest { comment = sent }
+        );
         Assert.Equal((isName, isComment), (name.result.is_success == 1, comment.result.is_success == 1));
         await Ask<CommonRepository>(ApiName.ProfileNameChange, new ProfilePlayerNameChangeRequest { user_name = sent, text_id = 1 });
         await Ask<CommonRepository>(ApiName.ProfileCommentChange, new ProfileCommentChangeRequest { comment = sent, text_id = 1 });
@@ -109,6 +123,7 @@ public sealed class FriendTests : ServerTest
         await AssertRefused(ApiName.ProfileCharaChange, new ProfileChangeCharaRequest { unit_id = 7, unit_view_type = 1 });
         Assert.Equal("2月29日", (await Profile()).birthday);
 
-        async Task AssertRefused(ApiName name, IRequest request) => Assert.Equal(Refusal.NoticeOnly, (await Ask<CommonRepository>(name, request)).code);
+        async Task AssertRefused(ApiName name, IRequest request) =>
+            Assert.Equal(Refusal.NoticeOnly, (await Ask<CommonRepository>(name, request)).code);
     }
 }

@@ -32,7 +32,13 @@ public sealed class IconFrameModel : IIconFrameModel, IListItemModel
 
     /// <summary>The frame that a player wears, as answers name it; an empty id is no frame.</summary>
     public static IconFrameModel Worn(string illustId, int isSkeleton = 0) =>
-        new() { IllustId = illustId, IsSkeleton = isSkeleton == 1, IsUnset = string.IsNullOrEmpty(illustId), IsHave = true };
+        new()
+        {
+            IllustId = illustId,
+            IsSkeleton = isSkeleton == 1,
+            IsUnset = string.IsNullOrEmpty(illustId),
+            IsHave = true,
+        };
 
     public static IconFrameModel Of(ProfileIconFrameDataEntity entity)
     {

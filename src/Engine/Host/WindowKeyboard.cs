@@ -60,7 +60,13 @@ sealed unsafe class WindowKeyboard
         Matrix3x2 toWindow = field.World * StageRenderer.ToPixels(width, height);
         Vector2 middle = Vector2.Transform(field.Rect.Center, toWindow);
         Vector2 size = Vector2.Abs(Vector2.TransformNormal(field.Size, toWindow));
-        return new SDL_Rect { x = (int)(middle.X - size.X / 2), y = (int)(middle.Y - size.Y / 2), w = (int)size.X, h = (int)size.Y };
+        return new SDL_Rect
+        {
+            x = (int)(middle.X - size.X / 2),
+            y = (int)(middle.Y - size.Y / 2),
+            w = (int)size.X,
+            h = (int)size.Y,
+        };
     }
 
     void Key(SDL_KeyboardEvent e)

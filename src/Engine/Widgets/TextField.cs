@@ -137,7 +137,8 @@ public class TextField : Component, IPointerClick, ITextReceiver
         int at = Math.Min(caret, shown.Length);
         Label.Rich = IsComposing;
         if (IsComposing)
-            Label.Text = $"{RichText.Literal(shown[..at])}<color={DraftColor}>{RichText.Literal(Masked(draft))}</color>|{RichText.Literal(shown[at..])}";
+            Label.Text =
+                $"{RichText.Literal(shown[..at])}<color={DraftColor}>{RichText.Literal(Masked(draft))}</color>|{RichText.Literal(shown[at..])}";
         else
             Label.Text = HasFocus ? shown.Insert(at, "|") : shown;
         Hint?.SetActive(text.Length == 0 && !HasFocus);

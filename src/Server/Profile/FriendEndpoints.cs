@@ -17,9 +17,8 @@ sealed class FriendEndpoints : IEndpoints
         Act(ApiName.FriendUnFollower, (call, other) => call.Follows().Remove(other.OpenId, call.Player.OpenId));
 
         void Act(ApiName name, Func<Call, Person, bool> act) =>
-            table.On<FriendSettingRequest, FriendSettingRepository>(
-                name,
-                (call, request) => new() { result = { is_success = FindOther(call, request.open_id) is { } other && act(call, other) } }
+            table.On<FriendSettingRequest, FriendSettingRepository>(name, (call, request) =>
+                new() { result = { is_success = FindOther(call, request.open_id) is { } other && act(call, other) } }
             );
     }
 
@@ -31,7 +30,9 @@ sealed class FriendEndpoints : IEndpoints
     static IEnumerable<Person> Candidates(Call call)
     {
         string own = call.Player.OpenId;
-        return call.Chance.Shuffled(call.Everybody().Where(each => each.OpenId != own && !call.Follows().Has(own, each.OpenId))).Take(Recommended);
+        return call
+            .Chance.Shuffled(call.Everybody().Where(each => each.OpenId != own && !call.Follows().Has(own, each.OpenId)))
+            .Take(Recommended);
     }
 
     static FriendListRepository List(Call call, IEnumerable<Person> people) =>
@@ -54,7 +55,9 @@ sealed class FriendEndpoints : IEndpoints
             rank = person.Rank,
             total_power = call.PowerOf(person),
             open_id = person.OpenId,
-            mutual_follows = (call.Follows().Has(call.Player.OpenId, person.OpenId) && call.Follows().Has(person.OpenId, call.Player.OpenId)).AsFlag(),
+            mutual_follows = (
+                call.Follows().Has(call.Player.OpenId, person.OpenId) && call.Follows().Has(person.OpenId, call.Player.OpenId)
+            ).AsFlag(),
             last_login_text = TimeText.Ago(call.Now - person.LastSeen),
             comment = person.Comment,
             profile_unit = person.AsIcon(),

@@ -7,8 +7,12 @@ sealed class ProfileEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)
     {
-        table.On<ProfileDataRequest, ProfileDataRepository>(ApiName.ProfileData, (call, request) => new() { result = call.ProfileOf(Find(call, request.open_id)) });
-        table.On<ProfileUnitDetailRequest, ProfileUnitDetailRepository>(ApiName.ProfileCharaDetail, (call, request) => new() { result = call.LentBy(Find(call, request.open_id)) });
+        table.On<ProfileDataRequest, ProfileDataRepository>(ApiName.ProfileData, (call, request) =>
+            new() { result = call.ProfileOf(Find(call, request.open_id)) }
+        );
+        table.On<ProfileUnitDetailRequest, ProfileUnitDetailRepository>(ApiName.ProfileCharaDetail, (call, request) =>
+            new() { result = call.LentBy(Find(call, request.open_id)) }
+        );
         table.On(ApiName.ProfileCharaList, Choices);
         table.On<ProfileChangeCharaRequest, ProfileChangeCharaRepository>(ApiName.ProfileCharaChange, Choose);
     }
@@ -28,7 +32,13 @@ sealed class ProfileEndpoints : IEndpoints
         };
 
     static ProfileUnitDataEntity AsChoice(Character who) =>
-        new() { unit_id = who.Id, unit_illust_id = who.Id, character_name = who.Name, unit_name = who.Nickname };
+        new()
+        {
+            unit_id = who.Id,
+            unit_illust_id = who.Id,
+            character_name = who.Name,
+            unit_name = who.Nickname,
+        };
 
     static ProfileChangeCharaRepository Choose(Call call, ProfileChangeCharaRequest request)
     {

@@ -11,13 +11,11 @@ sealed class ProfileTextEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<ProfilePlayerNameCheckRequest, ProfilePlayerNameCheckRepository>(
-            ApiName.ProfileNameCheck,
-            (_, request) => new() { result = { is_success = (Name(request.user_name) is not null).AsFlag() } }
+        table.On<ProfilePlayerNameCheckRequest, ProfilePlayerNameCheckRepository>(ApiName.ProfileNameCheck, (_, request) =>
+            new() { result = { is_success = (Name(request.user_name) is not null).AsFlag() } }
         );
-        table.On<ProfileCommentCheckRequest, ProfileCommentCheckRepository>(
-            ApiName.ProfileCommentCheck,
-            (_, request) => new() { result = { is_success = (Comment(request.comment) is not null).AsFlag() } }
+        table.On<ProfileCommentCheckRequest, ProfileCommentCheckRepository>(ApiName.ProfileCommentCheck, (_, request) =>
+            new() { result = { is_success = (Comment(request.comment) is not null).AsFlag() } }
         );
         table.On<ProfilePlayerNameChangeRequest, ProfilePlayerNameChangeRepository>(ApiName.ProfileNameChange, ChangeName);
         table.On<ProfileCommentChangeRequest, ProfileCommentChangeRepository>(ApiName.ProfileCommentChange, ChangeComment);

@@ -46,7 +46,12 @@ public sealed class FriendScreenTests : PeopleTest
     [Fact]
     public void A_followed_recommendation_goes_and_the_others_stay_until_the_list_is_full()
     {
-        play.Arrange(call => Residents.All.Reverse().TakeWhile(_ => call.FollowedBy(call.Player.OpenId).Length < 19).Count(each => call.Follow(call.FindPerson($"{each.Id}")!)));
+        play.Arrange(call =>
+            Residents
+                .All.Reverse()
+                .TakeWhile(_ => call.FollowedBy(call.Player.OpenId).Length < 19)
+                .Count(each => call.Follow(call.FindPerson($"{each.Id}")!))
+        );
         Open(Presenter.Friend);
         Tap("おすすめ");
         string[] shown = [.. Names.Take(3).Where(name => name != "オリオン座")];
@@ -107,8 +112,7 @@ public sealed class FriendScreenTests : PeopleTest
     }
 
     [Fact]
-    public void No_row_of_taps_leaves_a_dead_list() =>
-        new Walk(play, Presenter.Friend).Take(taps: 200, proof: () =>
+    public void No_row_of_taps_leaves_a_dead_list() => new Walk(play, Presenter.Friend).Take(taps: 200, proof: () =>
         {
             play.Tap("フォロワー");
             play.WaitFor("フォロワー数");

@@ -94,11 +94,11 @@ public sealed class ProfileTests : PeopleTest
 
         var chosen = play.Player.Get<Roster>().Characters.MaxBy(owned => owned.Id)!.Who;
         Tap("変更");
-        Tap("eventView", near: chosen.Name);
+        Tap("choice", near: chosen.Name);
         Tap("戦闘服");
         Tap("フレーム");
-        Tap("eventView", near: "若葉のかんむり");
-        Tap("eventView", near: "虹のわく");
+        Tap("choice", near: "若葉のかんむり");
+        Tap("choice", near: "虹のわく");
         AssertSees("フレーム詳細");
         Tap("閉じる");
         Tap("所持のみ");
@@ -113,14 +113,13 @@ public sealed class ProfileTests : PeopleTest
         play.Back();
         Tap("変更");
         Tap("フレーム");
-        Tap("eventView", near: "フレームなし");
+        Tap("choice", near: "フレームなし");
         Tap("変更する");
         Assert.Equal((chosen.Id, 2, 0), (Stored.Favorite, Stored.FavoriteForm, Stored.Frame));
     }
 
     [Fact]
-    public void No_row_of_taps_leaves_a_dead_profile() =>
-        new Walk(play, Presenter.Profile).Take(taps: 200, proof: () =>
+    public void No_row_of_taps_leaves_a_dead_profile() => new Walk(play, Presenter.Profile).Take(taps: 200, proof: () =>
         {
             play.Tap("変更");
             play.WaitFor("お気に入り設定");

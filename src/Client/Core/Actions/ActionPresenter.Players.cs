@@ -10,7 +10,12 @@ public abstract partial class ActionPresenter
     /// <param name="lender">The scene that shows their character when she is held; without one the hold does nothing.</param>
     /// <param name="trophies">For a screen that wants more back from the trophies than the player's id.</param>
     /// <param name="onClosed">Hears <see cref="PopupProfileModel.FollowChange"/>, however the popup was left.</param>
-    protected async Task OpenPlayerProfile(string openId, IRentalHost? lender = null, TrophyPresenterElementsModel? trophies = null, Action<int>? onClosed = null)
+    protected async Task OpenPlayerProfile(
+        string openId,
+        IRentalHost? lender = null,
+        TrophyPresenterElementsModel? trophies = null,
+        Action<int>? onClosed = null
+    )
     {
         var answer = await Fetch<ProfileDataRequest, ProfileDataRepository>(ApiName.ProfileData, new() { open_id = openId });
         var profile = new PopupProfileModel(new ProfileDataModel(answer.result)) { CanHoldRentalChara = lender is not null };

@@ -74,7 +74,15 @@ public sealed class PopupProfileFavoriteListModel : PopupQuestionModel
     }
 
     static UnitModel UnitOf(UnitModel unlisted) =>
-        UnitOf(new ProfileUnitDataEntity { unit_id = unlisted.GetIdValue(), unit_illust_id = unlisted.Picture.GetIdValue(), character_name = unlisted.Name, unit_name = unlisted.NickName });
+        UnitOf(
+            new ProfileUnitDataEntity
+            {
+                unit_id = unlisted.GetIdValue(),
+                unit_illust_id = unlisted.Picture.GetIdValue(),
+                character_name = unlisted.Name,
+                unit_name = unlisted.NickName,
+            }
+        );
 
     static UnitModel UnitOf(ProfileUnitDataEntity entity)
     {

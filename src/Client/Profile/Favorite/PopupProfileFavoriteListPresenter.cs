@@ -2,21 +2,31 @@ namespace VEM.Profile;
 
 /// <summary>Lets the player try characters, uniforms and frames. A frame that is not theirs tells how it is earned.</summary>
 public sealed class PopupProfileFavoriteListPresenter()
-    : PopupPresenterBase<PopupProfileFavoriteListModel, PopupProfileFavoriteListView>("Assets/Prefabs/Popup/Profile/PopupProfileFavoriteList.prefab")
+    : PopupPresenterBase<PopupProfileFavoriteListModel, PopupProfileFavoriteListView>(
+        "Assets/Prefabs/Popup/Profile/PopupProfileFavoriteList.prefab"
+    )
 {
     protected override Task Setup(PopupProfileFavoriteListModel model, PopupProfileFavoriteListView view)
     {
         view.InitializeList();
-        On(view.OnClickFavoriteTab, tab =>
-        {
-            model.FavoriteTabs.SetSelectedTabValue(tab);
-            return view.Show(model, fromTop: true);
-        }, Se.Select);
-        On(view.OnClickListTab, tab =>
-        {
-            model.SelectListTab(tab);
-            return view.Show(model, fromTop: model.IsFramePage);
-        }, Se.Select);
+        On(
+            view.OnClickFavoriteTab,
+            tab =>
+            {
+                model.FavoriteTabs.SetSelectedTabValue(tab);
+                return view.Show(model, fromTop: true);
+            },
+            Se.Select
+        );
+        On(
+            view.OnClickListTab,
+            tab =>
+            {
+                model.SelectListTab(tab);
+                return view.Show(model, fromTop: model.IsFramePage);
+            },
+            Se.Select
+        );
         On(view.OnClickList, id => model.Choose(id) ? view.Show(model, fromTop: false) : OpenIconFrameDetail(id), Se.Select);
         On(view.OnHoldList.Where(id => model.IsFramePage && id > 0), OpenIconFrameDetail, Se.Select);
         return view.Show(model, fromTop: true);

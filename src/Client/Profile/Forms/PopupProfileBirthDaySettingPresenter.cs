@@ -2,7 +2,9 @@ namespace VEM.Profile;
 
 /// <summary>Asks for a month and a day.</summary>
 public sealed class PopupProfileBirthDaySettingPresenter()
-    : PopupPresenterBase<PopupProfileBirthDaySettingModel, PopupProfileBirthDaySettingView>("Assets/Prefabs/Popup/Profile/PopupProfileBirthDaySettingView.prefab")
+    : PopupPresenterBase<PopupProfileBirthDaySettingModel, PopupProfileBirthDaySettingView>(
+        "Assets/Prefabs/Popup/Profile/PopupProfileBirthDaySettingView.prefab"
+    )
 {
     protected override Task Setup(PopupProfileBirthDaySettingModel model, PopupProfileBirthDaySettingView view)
     {

@@ -16,8 +16,10 @@ public abstract class PopupTextEntryPresenter(string layout) : PopupPresenterBas
     }
 }
 
-public sealed class PopupProfileUserNameChangePresenter() : PopupTextEntryPresenter("Assets/Prefabs/Popup/Profile/PopupProfileUserNameChangeView.prefab");
+public sealed class PopupProfileUserNameChangePresenter()
+    : PopupTextEntryPresenter("Assets/Prefabs/Popup/Profile/PopupProfileUserNameChangeView.prefab");
 
-public sealed class PopupProfileCommentChangePresenter() : PopupTextEntryPresenter("Assets/Prefabs/Popup/Profile/PopupProfileCommentChangeView.prefab");
+public sealed class PopupProfileCommentChangePresenter()
+    : PopupTextEntryPresenter("Assets/Prefabs/Popup/Profile/PopupProfileCommentChangeView.prefab");
 
 public sealed class PopupFriendSeachPresenter() : PopupTextEntryPresenter("Assets/Prefabs/Popup/Friend/PopupSearchFriendView.prefab");

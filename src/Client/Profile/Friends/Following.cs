@@ -23,7 +23,8 @@ public sealed class Following(ActionPresenter owner) : ActionPart(owner)
         return true;
     }
 
-    public Task RemoveFollower(string openId) => Send(ApiName.FriendUnFollower, openId, "フォロワー解除しました", "すでにフォロワー解除されています");
+    public Task RemoveFollower(string openId) =>
+        Send(ApiName.FriendUnFollower, openId, "フォロワー解除しました", "すでにフォロワー解除されています");
 
     async Task<bool> Send(ApiName name, string openId, string done, string refused)
     {

@@ -56,7 +56,10 @@ public sealed class FriendTopView : SubViewBase, IView
         FollowTitle.SetText(isFollow ? "フォロー数" : "フォロワー数");
         FollowNum.SetText(isFollow ? $"{list.FollowCount}/{list.MaxFollowCount}" : $"{list.FollowerCount}/{list.MaxFollowerCount}");
         emptyText.SetTextWithPlate(list.Players.Count == 0 ? emptyTextList[(int)tab] : null);
-        listView.UpdateView(ListModel.OfClickable(list.Players.Select((player, place) => new FriendSubListItemModel(place, player))), fromTop);
+        listView.UpdateView(
+            ListModel.OfClickable(list.Players.Select((player, place) => new FriendSubListItemModel(place, player))),
+            fromTop
+        );
     }
 
     protected override void OnDestroy() => tabs.Dispose();

@@ -1,7 +1,8 @@
 namespace VEM.Profile;
 
 /// <summary>Shows another player, and lets the player follow them or part from them. Open it with <c>OpenPlayerProfile</c>.</summary>
-public sealed class PopupProfilePresenter() : PopupPresenterBase<PopupProfileModel, PopupProfileView>("Assets/Prefabs/Popup/Profile/PopupProfile.prefab")
+public sealed class PopupProfilePresenter()
+    : PopupPresenterBase<PopupProfileModel, PopupProfileView>("Assets/Prefabs/Popup/Profile/PopupProfile.prefab")
 {
     protected override Task Setup(PopupProfileModel model, PopupProfileView view)
     {

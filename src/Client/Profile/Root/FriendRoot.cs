@@ -5,4 +5,5 @@ public sealed class FriendRootScope : ScreenScope<FriendRootModel, RentalHostVie
 public sealed class FriendRootModel()
     : RentalHostModel<FriendSubPresenterType>(FriendSubPresenterType.Top, FriendSubPresenterType.UnitDetail, PreviewSource.Friend);
 
-public sealed class FriendRootPresenter(FriendRootModel model, RentalHostView view) : RentalHostPresenter<FriendSubPresenterType>(model, view);
+public sealed class FriendRootPresenter(FriendRootModel model, RentalHostView view)
+    : RentalHostPresenter<FriendSubPresenterType>(model, view);

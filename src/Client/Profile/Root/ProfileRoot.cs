@@ -5,4 +5,5 @@ public sealed class ProfileRootScope : ScreenScope<ProfileRootModel, RentalHostV
 public sealed class ProfileRootModel()
     : RentalHostModel<ProfileSubPresenterType>(ProfileSubPresenterType.Top, ProfileSubPresenterType.RentalDetail, PreviewSource.Profile);
 
-public sealed class ProfileRootPresenter(ProfileRootModel model, RentalHostView view) : RentalHostPresenter<ProfileSubPresenterType>(model, view);
+public sealed class ProfileRootPresenter(ProfileRootModel model, RentalHostView view)
+    : RentalHostPresenter<ProfileSubPresenterType>(model, view);

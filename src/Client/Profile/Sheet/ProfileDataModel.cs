@@ -27,7 +27,12 @@ public sealed class ProfileDataModel(ProfileDataEntity entity)
     static UnitModel UnitOf(ProfileUnitEntity entity)
     {
         UnitModel unit = ProfilePreviewIconModel.Pictured(entity.unit_id, entity.unit_illust_id, entity.unit_view_type);
-        (unit.Name, unit.NickName, unit.Rarity, unit.MaxRarity) = (entity.character_name, entity.unit_name, entity.rarity, entity.max_rarity);
+        (unit.Name, unit.NickName, unit.Rarity, unit.MaxRarity) = (
+            entity.character_name,
+            entity.unit_name,
+            entity.rarity,
+            entity.max_rarity
+        );
         (unit.Attribute, unit.Union, unit.Role) = (entity.attr_type, entity.camp, entity.role);
         unit.Picture.SetFace("face1").SetHasCard(false).SetHasEffect(false).SetHasWeapon(false);
         return unit;

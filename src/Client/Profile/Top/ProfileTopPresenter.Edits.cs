@@ -5,10 +5,22 @@ public sealed partial class ProfileTopPresenter
 {
     Task ChangeName()
     {
-        return ChangeText<PopupProfileUserNameChangePresenter>(new PopupProfileUserNameChangeModel(Profile.UserName), Check, Change, "プレイヤー名を変更しました");
+        return ChangeText<PopupProfileUserNameChangePresenter>(
+            new PopupProfileUserNameChangeModel(Profile.UserName),
+            Check,
+            Change,
+            "プレイヤー名を変更しました"
+        );
 
         async Task<int> Check(string name) =>
-            (await Fetch<ProfilePlayerNameCheckRequest, ProfilePlayerNameCheckRepository>(ApiName.ProfileNameCheck, new() { user_name = name })).result.is_success;
+            (
+                await Fetch<ProfilePlayerNameCheckRequest, ProfilePlayerNameCheckRepository>(
+                    ApiName.ProfileNameCheck,
+                    new() { user_name = name }
+                )
+            )
+                .result
+                .is_success;
 
         async Task Change(string name, int textId)
         {
@@ -21,10 +33,22 @@ public sealed partial class ProfileTopPresenter
 
     Task ChangeComment()
     {
-        return ChangeText<PopupProfileCommentChangePresenter>(new PopupProfileCommentChangeModel(Profile.Comment), Check, Change, "コメントを変更しました");
+        return ChangeText<PopupProfileCommentChangePresenter>(
+            new PopupProfileCommentChangeModel(Profile.Comment),
+            Check,
+            Change,
+            "コメントを変更しました"
+        );
 
         async Task<int> Check(string comment) =>
-            (await Fetch<ProfileCommentCheckRequest, ProfileCommentCheckRepository>(ApiName.ProfileCommentCheck, new() { comment = comment })).result.is_success;
+            (
+                await Fetch<ProfileCommentCheckRequest, ProfileCommentCheckRepository>(
+                    ApiName.ProfileCommentCheck,
+                    new() { comment = comment }
+                )
+            )
+                .result
+                .is_success;
 
         async Task Change(string comment, int textId)
         {
@@ -58,21 +82,28 @@ public sealed partial class ProfileTopPresenter
     Task SetBirthday()
     {
         var date = new PopupProfileBirthDaySettingModel();
-        return AttendForm<PopupProfileBirthDaySettingPresenter>(date, "誕生日を設定しました", "無効な誕生日のため設定できませんでした", async () =>
-        {
-            if (!date.IsValid)
-                return false;
-            var request = new ProfileSettingBirthdayRequest { month = date.Month, day = date.Day };
-            var answer = await Fetch<ProfileSettingBirthdayRequest, ProfileSettingBirthdayRepository>(ApiName.ProfileSettingBirthday, request);
-            Profile.Birthday = answer.result.birthday;
-            return true;
-        });
+        return AttendForm<PopupProfileBirthDaySettingPresenter>(
+            date,
+            "誕生日を設定しました",
+            "無効な誕生日のため設定できませんでした",
+            async () =>
+            {
+                if (!date.IsValid)
+                    return false;
+                var request = new ProfileSettingBirthdayRequest { month = date.Month, day = date.Day };
+                var answer = await Fetch<ProfileSettingBirthdayRequest, ProfileSettingBirthdayRepository>(
+                    ApiName.ProfileSettingBirthday,
+                    request
+                );
+                Profile.Birthday = answer.result.birthday;
+                return true;
+            }
+        );
     }
 
     /// <param name="send">Says whether what was entered has been taken.</param>
     Task AttendForm<TPopup>(PopupFormModel form, string done, string refused, Func<Task<bool>> send)
-        where TPopup : PopupPresenterBase, new() =>
-        Attend<TPopup>(form, async pressed =>
+        where TPopup : PopupPresenterBase, new() => Attend<TPopup>(form, async pressed =>
         {
             if (pressed.BtnId != DialogButton.Yes)
                 return false;
@@ -94,7 +125,10 @@ public sealed partial class ProfileTopPresenter
         var chara = new ProfileChangeCharaRequest { unit_id = choice.Unit.GetIdValue(), unit_view_type = (int)choice.Uniform };
         await Fetch<ProfileChangeCharaRequest, ProfileChangeCharaRepository>(ApiName.ProfileCharaChange, chara);
         if (choice.Frame is { } frame)
-            await TryFetch<ProfileChangeIconFrameRequest, ProfileChangeIconFrameRepository>(ApiName.ChangeIconFrame, new() { icon_frame_id = frame.GetIdValue() });
+            await TryFetch<ProfileChangeIconFrameRequest, ProfileChangeIconFrameRepository>(
+                ApiName.ChangeIconFrame,
+                new() { icon_frame_id = frame.GetIdValue() }
+            );
         // The lent character follows the favourite, and only the profile tells her level.
         await Reload();
     }

@@ -12,7 +12,8 @@ public sealed class ProfileTopView : SubViewBase, IView
     public ProfileSheetView Sheet { get; private set; } = null!;
 
     public Observable<Unit> OnClickComment => commentButton.OnClick;
-    public Observable<Unit> OnClickChangeChara => charaChangeButton.OnClick.Merge(Sheet.profileCharaInfoView.OnClickFavoriteIconView.AsUnitObservable());
+    public Observable<Unit> OnClickChangeChara =>
+        charaChangeButton.OnClick.Merge(Sheet.profileCharaInfoView.OnClickFavoriteIconView.AsUnitObservable());
 
     public override void Initialize()
     {
