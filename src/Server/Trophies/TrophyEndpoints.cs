@@ -3,7 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>Anybody's shelf, and what each trophy on it was won with.</summary>
-sealed class TrophyEndpoints : IEndpoints
+sealed class TrophyEndpoints : IEndpoints, IProfilePart
 {
     const string Caller = "0";
 
@@ -15,6 +15,8 @@ sealed class TrophyEndpoints : IEndpoints
 
     static Person Owner(Call call, string openId) =>
         call.FindPerson(openId == Caller ? call.Player.OpenId : openId) ?? throw Refusal.Notice("プレイヤーが見つかりません。");
+
+    public void Fill(Call call, Person person, ProfileDataEntity profile) => profile.trophy_count = WonBy(person).Count;
 
     static Dictionary<int, TrophyFeat> WonBy(Person owner) =>
         owner.Resident is { } resident ? InventedTrophies.Of(resident.Zeal, resident.Favorite) : owner.Account!.Get<TrophyCase>().Won;

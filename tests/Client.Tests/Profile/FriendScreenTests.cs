@@ -88,8 +88,13 @@ public sealed class FriendScreenTests : PeopleTest
     [Fact]
     public void The_way_back_from_the_trophies_reopens_the_profile_once()
     {
-        var list = new FriendSubListModel(FriendListTabType.Follower, new FriendListEntity());
-        play.GoTo(Presenter.Friend, new FriendTrophyElementsModel("567833820", list));
+        Open(Presenter.Friend);
+        Tap("フォロワー");
+        Tap(Mutual);
+        Tap("trophyButton");
+        Assert.Equal(Presenter.Trophy, play.Screen);
+        for (int i = 0; i < 3 && play.Screen == Presenter.Trophy; i++)
+            play.Back();
         play.WaitFor("567 833 820");
         play.Hold("rentalChara");
         play.Settle();
