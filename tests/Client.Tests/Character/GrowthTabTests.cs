@@ -218,6 +218,28 @@ public sealed class GrowthTabTests : DetailSceneTest
         Assert.Contains($"{play.Arrange(call => call.Describe(call.Player.Get<Roster>().Get(Akari))).power}", play.Texts);
     }
 
+    [Theory]
+    [InlineData(Presenter.Team)]
+    [InlineData(Presenter.Quest)]
+    public void The_quests_for_materials_lead_back_to_a_members_tab_and_that_to_her_team(Presenter scene)
+    {
+        OpenAkariIn(scene);
+        foreach (TextType tab in new[] { TextType.STRENGTHEN, TextType.EX_STRENGTHEN, TextType.LIMIT_RELEASE })
+        {
+            Switch(tab);
+            string[] page = PageTexts();
+            play.Tap("toQuestBtn");
+            Assert.True(play.Screen == Presenter.Quest && play.Find<DetailView>() is null, play.Describe());
+            play.Back();
+            Assert.Equal((scene, Akari), (play.Screen, play.Find<DetailView>()?.PortraitId));
+            Assert.Equal(page, PageTexts());
+        }
+        play.Back();
+        Assert.True(play.Screen == scene && play.Sees("charas"), play.Describe());
+
+        string[] PageTexts() => [.. View.WindowRoot.GetAllInChildren<Label>(activeOnly: true).Select(label => label.Text)];
+    }
+
     [Fact]
     public void A_tab_asks_again_only_after_a_step_or_a_walk_and_she_keeps_her_form()
     {
