@@ -223,6 +223,8 @@ public sealed class GrowthTabTests : DetailSceneTest
     [InlineData(Presenter.Quest)]
     public void The_quests_for_materials_lead_back_to_a_members_tab_and_that_to_her_team(Presenter scene)
     {
+        ClearChapter(2);
+        HearAllNews();
         OpenAkariIn(scene);
         foreach (TextType tab in new[] { TextType.STRENGTHEN, TextType.EX_STRENGTHEN, TextType.LIMIT_RELEASE })
         {
