@@ -132,6 +132,33 @@ public sealed class ScenarioTests : IDisposable
         Assert.False(play.Sees("オート") || LoadingController.IsShow());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_picture_that_cannot_be_fetched_holds_the_scenario_until_the_player_answers(bool retries)
+    {
+        string pause = string.Concat(Enumerable.Repeat("/wait 0\n", 12));
+        Read($"一\n{pause}あかり: 二");
+        BundleProvider sound = Catalogue.Main!.Provider;
+        Catalogue.Main.Provider = new DeadLine(Catalogue.Main.Cache);
+        Tap();
+        play.WaitFor("リトライ");
+        Assert.Equal("一", Page);
+
+        Catalogue.Main.Provider = sound;
+        play.Host.Tap(play.Find(retries ? "リトライ" : "タイトル")!);
+        if (retries)
+            Assert.True(play.Host.RunUntil(() => Page == "二" && Figure("あかり").Data is not null));
+        else
+            Assert.True(play.Host.RunUntil(() => play.Screen == Presenter.PreStart && !play.Sees("オート")));
+    }
+
+    sealed class DeadLine(BundleCache cache) : BundleProvider(cache, password: "")
+    {
+        public override Task<IBundleResource> Provide(BundleRequest request) =>
+            Task.FromException<IBundleResource>(new RemoteException("The line is dead."));
+    }
+
     [Fact]
     public void The_speaker_is_lit_and_the_longest_silent_gives_way_to_a_fourth()
     {

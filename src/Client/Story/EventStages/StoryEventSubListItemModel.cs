@@ -1,7 +1,7 @@
 namespace VEM.Story;
 
 /// <summary>A stage of a story event.</summary>
-public sealed class StoryEventSubListItemModel(int stageId) : StoryRowModel(stageId)
+public sealed class StoryEventSubListItemModel(int stageId) : PlainListItemModel(stageId)
 {
     public required string StageTitle { get; init; }
 

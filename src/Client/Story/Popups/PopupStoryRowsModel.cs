@@ -9,10 +9,10 @@ public sealed class PopupStoryRowsModel : StoryPopupModel
         Rows.SetListItems([.. chapters.Select(MainStoryModel.Unlocked)]);
     }
 
-    public PopupStoryRowsModel(ScenarioDetailEntity[] episodes) => Rows = StoryRowModel.ListOf(StoryDetailModel.Rows(episodes));
+    public PopupStoryRowsModel(ScenarioDetailEntity[] episodes) => Rows = ListModel.OfClickable(StoryDetailModel.Rows(episodes));
 
     public PopupStoryRowsModel(UnlockEventBannerEntity[] banners) =>
-        Rows = StoryRowModel.ListOf(
+        Rows = ListModel.OfClickable(
             banners.Select(each => new EventStoryModel(new() { quest_id = each.quest_id, banner_id = $"{each.banner_id}" }))
         );
 

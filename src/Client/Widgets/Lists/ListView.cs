@@ -109,6 +109,15 @@ public partial class ListView : Component, IDisposable
         UpdateItemViews(true, vNSave, verPos);
     }
 
+    /// <summary>Shows a model, whether it is the list's first or a later one.</summary>
+    public void Show(IListModel model, bool fromTop)
+    {
+        if (itemViews.Count == 0)
+            Initialize(model);
+        else
+            UpdateView(model, isReset: fromTop);
+    }
+
     /// <summary>How many rows there are to scroll with, however long the model is.</summary>
     public int GetMaxCount() => Column * Math.Max(Row, 1);
 

@@ -3,7 +3,7 @@ namespace VEM.Story;
 /// <summary>An episode, and its row.</summary>
 /// <param name="index">Its place in its list.</param>
 /// <param name="unitIconPath">The face of the character whose episode it is.</param>
-public sealed class StoryDetailModel(ScenarioDetailEntity episode, int index, string unitIconPath = "") : StoryRowModel(index)
+public sealed class StoryDetailModel(ScenarioDetailEntity episode, int index, string unitIconPath = "") : PlainListItemModel(index)
 {
     public int AdvId => episode.adv_id;
     public FirstScenarioData Scenario => new(AdvId, episode.adv_file_name, episode.adv_label_name, episode.adv_type);

@@ -24,13 +24,13 @@ public abstract class StoryListViewBase : SubViewBase
     public void UpdateStoryList(string caption, IEnumerable<StoryModel> stories, bool fromTop)
     {
         TurnTo(caption, showsEpisodes: false);
-        StoryList.Show(stories, fromTop);
+        StoryList.Show(ListModel.OfClickable(stories), fromTop);
     }
 
     public void UpdateDetailList(StoryModel story, bool fromTop)
     {
         TurnTo(story.Title, showsEpisodes: true);
-        DetailList.Show(story.ScenarioList, fromTop);
+        DetailList.Show(ListModel.OfClickable(story.ScenarioList), fromTop);
     }
 
     void TurnTo(string caption, bool showsEpisodes)

@@ -2,7 +2,7 @@ namespace VEM.Story;
 
 /// <summary>A chapter, an event's story or a character's, and its row.</summary>
 /// <param name="storyId">The chapter's number, the event's quest or the unit; the row's touches carry it.</param>
-public abstract class StoryModel(int storyId, string title, int notice, ScenarioDetailEntity[] episodes) : StoryRowModel(storyId)
+public abstract class StoryModel(int storyId, string title, int notice, ScenarioDetailEntity[] episodes) : PlainListItemModel(storyId)
 {
     public int StoryId => GetIdValue();
     public string Title => title;

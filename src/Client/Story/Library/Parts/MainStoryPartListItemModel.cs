@@ -1,6 +1,6 @@
 namespace VEM.Story;
 
-public sealed class MainStoryPartListItemModel(int id, MainStoryPartButtonModel main, MainStoryPartButtonModel? side) : StoryRowModel(id)
+public sealed class MainStoryPartListItemModel(int id, MainStoryPartButtonModel main, MainStoryPartButtonModel? side) : PlainListItemModel(id)
 {
     public MainStoryPartButtonModel MainBtn => main;
     public MainStoryPartButtonModel? SideBtn => side;

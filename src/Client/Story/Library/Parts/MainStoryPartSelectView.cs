@@ -8,7 +8,7 @@ public sealed class MainStoryPartSelectView : SubViewBase
     /// <summary>The number of the part, as the server counts it.</summary>
     public Observable<int> OnClick => partList.OnClick.Select(touch => touch.Type);
 
-    public void UpdateList(IEnumerable<MainStoryPartListItemModel> rows) => partList.Show(rows);
+    public void UpdateList(IEnumerable<MainStoryPartListItemModel> rows) => partList.Show(ListModel.OfClickable(rows), fromTop: true);
 
     /// <summary>A part that is out of sight has nothing to play.</summary>
     public Task ShowUnlockAnim(MainStoryPartButtonModel[] parts) =>
