@@ -34,7 +34,7 @@ public sealed class StoryBattleTests : BattleSceneTest
             () =>
             {
                 if (stage.skillSelect.HasChoice)
-                    TapAny("Ex1Button");
+                    TapAny("Ex1Button", "Ex2Button");
                 else if (stage.commandSelect.Step is { } step)
                 {
                     play.Host.Run(0.3);

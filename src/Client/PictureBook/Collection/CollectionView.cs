@@ -3,8 +3,6 @@ namespace VEM.PictureBook;
 /// <summary>An open volume. Each tab has a list of its own, which stays where it was scrolled to.</summary>
 public class CollectionView : SubViewBase
 {
-    readonly HashSet<ListView> bound = [];
-
     [FromTemplate]
     TabView tabView = null!;
 
@@ -45,12 +43,5 @@ public class CollectionView : SubViewBase
     }
 
     /// <param name="isReset">Whether the list goes to its top.</param>
-    public void UpdateList(CollectionModel model, bool isReset)
-    {
-        ListView list = lists[model.Select];
-        if (bound.Add(list))
-            list.Initialize(model.Shown.Rows);
-        else
-            list.UpdateView(model.Shown.Rows, isReset);
-    }
+    public void UpdateList(CollectionModel model, bool isReset) => lists[model.Select].Show(model.Shown.Rows, fromTop: isReset);
 }

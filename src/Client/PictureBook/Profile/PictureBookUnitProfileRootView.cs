@@ -3,8 +3,6 @@ namespace VEM.PictureBook;
 /// <summary>Her voices and her directions: the picture book's page in the frame of a character's detail.</summary>
 public sealed class PictureBookUnitProfileRootView : Component
 {
-    readonly HashSet<ListView> bound = [];
-
     [FromTemplate]
     ListView voiceListView = null!;
 
@@ -21,15 +19,8 @@ public sealed class PictureBookUnitProfileRootView : Component
         voiceListView.Object.SetActive(isVoice);
         directionListView.Object.SetActive(!isVoice);
         var (list, rows) = isVoice ? (voiceListView, model.VoiceRows()) : (directionListView, model.DirectionRows());
-        if (bound.Add(list))
-            list.Initialize(rows);
-        else
-            list.UpdateView(rows);
+        list.Show(rows, fromTop: false);
     }
 
-    public void ResetScrollPos()
-    {
-        foreach (ListView list in bound)
-            list.GetScrollRect().VerticalPosition = 1;
-    }
+    public void ResetScrollPos() => voiceListView.GetScrollRect().VerticalPosition = directionListView.GetScrollRect().VerticalPosition = 1;
 }
