@@ -52,6 +52,28 @@ public sealed class PictureBookTests : DetailSceneTest
         play.WaitFor("神族");
     }
 
+    [Theory]
+    [InlineData(Presenter.Home)]
+    [InlineData(Presenter.Chara)]
+    public void A_refused_book_leads_back_to_where_the_player_came_from(Presenter from)
+    {
+        if (from == Presenter.Chara)
+            OpenInRoster(UnitType.Chara, Ruri, Akari);
+        else
+        {
+            play.GoTo(from);
+            play.Tap("homeBtns");
+        }
+        play.Server.Interfere = name =>
+            name == ApiName.PictureBookList
+                ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (Refusal.NoticeOnly, "準備中です") }
+                : null;
+        play.Tap("図鑑");
+        play.WaitFor("準備中です");
+        play.Tap("閉じる");
+        Assert.Equal(from, play.Screen);
+    }
+
     [Fact]
     public void The_arrows_go_round_the_camp_and_a_tab_that_is_left_is_seen_once()
     {

@@ -137,15 +137,16 @@ public sealed class ScenarioTests : IDisposable
     [InlineData(false)]
     public void A_picture_that_cannot_be_fetched_holds_the_scenario_until_the_player_answers(bool retries)
     {
+        // Pictures are loaded some commands ahead.
         string pause = string.Concat(Enumerable.Repeat("/wait 0\n", 12));
         Read($"一\n{pause}あかり: 二");
-        BundleProvider sound = Catalogue.Main!.Provider;
+        BundleProvider working = Catalogue.Main!.Provider;
         Catalogue.Main.Provider = new DeadLine(Catalogue.Main.Cache);
         Tap();
         play.WaitFor("リトライ");
         Assert.Equal("一", Page);
 
-        Catalogue.Main.Provider = sound;
+        Catalogue.Main.Provider = working;
         play.Host.Tap(play.Find(retries ? "リトライ" : "タイトル")!);
         if (retries)
             Assert.True(play.Host.RunUntil(() => Page == "二" && Figure("あかり").Data is not null));

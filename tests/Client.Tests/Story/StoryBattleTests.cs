@@ -21,7 +21,10 @@ public sealed class StoryBattleTests : BattleSceneTest
     {
         Episode episode = EpisodeTable.Find(id)!;
         play.Arrange(call => call.Player.Get<StoryProgress>().Read.UnionWith([10303, id - 1]));
-        play.GoTo(Presenter.Story, new StoryPresenterElementsModel(StoryModeType.Main, episode.Story.Id, -1) { PartNum = episode.Story.Part });
+        play.GoTo(
+            Presenter.Story,
+            new StoryPresenterElementsModel(StoryModeType.Main, episode.Story.Id, -1) { PartNum = episode.Story.Part }
+        );
         play.Tap(episode.Title);
         play.Tap("バトル開始");
         Until(() => play.Find<BattleStage>() is { IsFighting: true });

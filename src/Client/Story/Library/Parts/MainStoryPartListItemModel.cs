@@ -1,6 +1,7 @@
 namespace VEM.Story;
 
-public sealed class MainStoryPartListItemModel(int id, MainStoryPartButtonModel main, MainStoryPartButtonModel? side) : PlainListItemModel(id)
+public sealed class MainStoryPartListItemModel(int id, MainStoryPartButtonModel main, MainStoryPartButtonModel? side)
+    : PlainListItemModel(id)
 {
     public MainStoryPartButtonModel MainBtn => main;
     public MainStoryPartButtonModel? SideBtn => side;
