@@ -15,6 +15,7 @@ sealed class HomeScreen : IHomePart
         [Asset("Sprites/Banner/L/{0}.png")] string File,
         int Move,
         int Value = 0,
+        int Value2 = 0,
         [KeyOf(typeof(Calendar))] string? Period = null,
         [KeyOf(typeof(Unlocks))] string Needs = ""
     );
@@ -40,6 +41,7 @@ sealed class HomeScreen : IHomePart
             file_name = banner.File,
             move_type = banner.Move,
             move_value = banner.Value,
+            move_value_2 = banner.Value2,
             is_release_contents = (call.LockOf(Unlocks.Find(banner.Needs)) is null).AsFlag(),
             contents_unlock_condition_text = call.LockOf(Unlocks.Find(banner.Needs)) ?? "",
             period_data = { end_date = banner.Period is null ? "" : TimeText.Exact(call.RunOf(banner.Period).LastMinute) },

@@ -4,10 +4,8 @@ namespace VEM.Server;
 sealed class InventedTrophies : IStartPart
 {
     const int SeasonedZeal = 66;
-    const int Tower = 7000;
+    const int ExtraTower = 7000;
     const int SoloRaid = 9000;
-    const int Floors = 30;
-    const int StarsOfFloor = 3;
     const int RaidRounds = 3;
     const int TeamSize = 5;
 
@@ -31,17 +29,8 @@ sealed class InventedTrophies : IStartPart
 
     static TrophyFeat FeatIn(TrophyEvent past, int zeal, int favorite)
     {
-        if (past.Type == Tower)
-        {
-            int floor = Math.Min(Floors, Floors * zeal / past.Trophies[^1].Zeal);
-            return new TrophyFeat
-            {
-                Floor = floor,
-                MaxFloor = Floors,
-                Stars = floor * (StarsOfFloor - 1) + floor * zeal / 100,
-                MaxStars = Floors * StarsOfFloor,
-            };
-        }
+        if (past.Type == ExtraTower)
+            return Climbed(TowerTable.Get(past.Quest), past.Trophies, zeal);
         // The same shelf at every look.
         var luck = new Random(past.Quest + zeal);
         TrophyRound[] rounds =
@@ -58,6 +47,20 @@ sealed class InventedTrophies : IStartPart
             Score = rounds.SelectMany(round => round.Lines).Sum(line => line.Points),
             Ranking = past.Type == SoloRaid ? $"{1 + Residents.All.Count(other => other.Zeal > zeal)}位" : "",
             Rounds = rounds,
+        };
+    }
+
+    /// <summary>As high as the zeal goes, and at least to the floor of each trophy that it wins.</summary>
+    static TrophyFeat Climbed(Tower tower, Trophy[] trophies, int zeal)
+    {
+        int least = tower.Extra!.Trophies.Max(prize => trophies.Single(each => each.Id == prize.Value).Zeal <= zeal ? prize.Key : 0);
+        int floor = Math.Clamp(tower.Height * zeal / trophies[^1].Zeal, least, tower.Height);
+        return new TrophyFeat
+        {
+            Floor = floor,
+            MaxFloor = tower.Height,
+            Stars = tower.MostStars * floor / tower.Height - floor * (100 - zeal) / 100,
+            MaxStars = tower.MostStars,
         };
     }
 

@@ -37,18 +37,7 @@ public sealed class EventMissionTests
     public void The_popup_receives_through_its_own_endpoint_and_follows_a_challenge(bool hasDaily, EventMissionType type, ApiName receive)
     {
         using var play = new PlayHost(options: options => options with { Extras = [new Event(hasDaily)] });
-        play.GoTo(Presenter.Warehouse);
-        while (PopupController.GetPopupLength() > 0)
-            play.Back();
-        RepositoryClient
-            .Get<EventQuestMissionListRequest, EventQuestMissionListRepository>(ApiName.WorldRaidMissionList, new() { quest_id = Quest })
-            .Forget();
-        play.Settle();
-        var list = (EventQuestMissionListRepository)RepositoryClient.Get(ApiName.WorldRaidMissionList)!;
-        List<bool> more = [];
-        var model = new PopupEventMissionModel(type, Quest, list.result) { ReceiveAction = more.Add };
-        PopupController.Show<PopupEventMissionPresenter>(model, immediately: false).Forget();
-        play.WaitFor("期間限定");
+        List<bool> more = Open(play, type);
         Assert.Equal(hasDaily, play.Sees("今日のかぼちゃ"));
 
         play.Tap("期間限定");
@@ -64,5 +53,36 @@ public sealed class EventMissionTests
         play.Tap("挑戦");
         play.Settle();
         Assert.Equal(Presenter.Chara, play.Screen);
+    }
+
+    [Fact]
+    public void A_refused_receive_closes_the_popup_with_its_old_rows()
+    {
+        using var play = new PlayHost(options: options => options with { Extras = [new Event(hasDaily: false)] });
+        Open(play, EventMissionType.ThemeEvent);
+        play.Arrange(call => call.Player.Get<MissionBook>().Sheets[901].Value.Received.Add(901));
+        play.Tap("受け取り");
+        play.WaitFor("受け取れるミッション報酬がありません。");
+        play.Back();
+        play.Settle();
+        Assert.Equal(0, PopupController.GetPopupLength());
+    }
+
+    /// <returns>What the popup tells its opener after each receive.</returns>
+    static List<bool> Open(PlayHost play, EventMissionType type)
+    {
+        play.GoTo(Presenter.Warehouse);
+        while (PopupController.GetPopupLength() > 0)
+            play.Back();
+        RepositoryClient
+            .Get<EventQuestMissionListRequest, EventQuestMissionListRepository>(ApiName.WorldRaidMissionList, new() { quest_id = Quest })
+            .Forget();
+        play.Settle();
+        var list = (EventQuestMissionListRepository)RepositoryClient.Get(ApiName.WorldRaidMissionList)!;
+        List<bool> more = [];
+        var model = new PopupEventMissionModel(type, Quest, list.result) { ReceiveAction = more.Add };
+        PopupController.Show<PopupEventMissionPresenter>(model, immediately: false).Forget();
+        play.WaitFor("期間限定");
+        return more;
     }
 }

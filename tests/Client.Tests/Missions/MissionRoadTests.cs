@@ -131,6 +131,24 @@ public sealed class MissionRoadTests : MissionScreenTest
         Assert.False(play.Sees("受け取り"));
     }
 
+    [Theory]
+    [InlineData(false, Presenter.SpecialMission)]
+    [InlineData(true, Presenter.Home)]
+    public void A_refused_receive_renews_a_campaign_or_leaves_one_that_is_over(bool isOver, Presenter screen)
+    {
+        OpenCampaign(0, SpecialMissionType.ComeBack, 23);
+        play.Arrange(call =>
+        {
+            var book = call.Player.Get<MissionBook>();
+            book.Sheets.Remove(23);
+            book.Return = isOver ? null : book.Return;
+        });
+        Tap("一括受取");
+        ClosePopups();
+        Assert.Equal(screen, play.Screen);
+        Assert.True(isOver || !CanPress("一括受取"));
+    }
+
     [Fact]
     public void Groups_fold_and_a_locked_one_is_opened_by_its_key()
     {

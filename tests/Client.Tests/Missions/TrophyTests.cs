@@ -34,7 +34,7 @@ public sealed class TrophyTests : IDisposable
         play.Back();
         Tap("腕だめし");
         Assert.DoesNotContain("星降る夜の討伐戦", play.Texts);
-        Tap("customEventView", near: "星の塔 特別階");
+        Tap("customEventView", near: "紅星の塔");
         Assert.Contains("到達した階", play.Texts);
         play.Back();
         Tap("customEventView", near: "星冠杯");

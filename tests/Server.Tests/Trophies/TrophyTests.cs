@@ -36,6 +36,21 @@ public sealed class TrophyTests : ServerTest
     }
 
     [Fact]
+    public async Task A_towers_trophies_are_its_own_and_residents_have_climbed_as_high_as_theirs_ask()
+    {
+        await SignIn();
+        foreach (string owner in Residents.All.Select(resident => $"{resident.Id}"))
+        foreach (TrophyEntity best in (await Shelf(owner)).Select(past => past.trophy_list[^1]))
+        {
+            if (await Detail(owner, best) is not { max_reached_floor: > 0 } detail)
+                continue;
+            Tower tower = TowerTable.Get(best.quest_id);
+            Assert.Equal((tower.Height, tower.MostStars), (detail.max_reached_floor, detail.max_get_star_count));
+            Assert.Equal(best.item_id, tower.Extra!.Trophies.Last(prize => prize.Key <= detail.reached_floor).Value);
+        }
+    }
+
+    [Fact]
     public async Task Awards_stand_best_last_keep_the_better_feat_and_are_seen_by_others()
     {
         await SignIn();

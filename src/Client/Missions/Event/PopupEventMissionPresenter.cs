@@ -26,11 +26,17 @@ public sealed class PopupEventMissionPresenter()
 
     async Task Receive(PopupEventMissionModel model, PopupEventMissionView view, int mission)
     {
-        MissionReceiveEntity result = await (
+        MissionReceiveEntity? result = await (
             model.MissionType == EventMissionType.Camp
                 ? Post<QuestCampMissionReceiveRequset>(model, mission)
                 : Post<EventQuestMissionReciveRequest>(model, mission)
         );
+        if (result is null)
+        {
+            // The rows are out of date, and it is the event's top that fetches them.
+            Answer(DialogButton.Close);
+            return;
+        }
         model.InjectData(result.mission_tab_list, result.is_bulk_receive);
         model.ReceiveAction?.Invoke(model.IsAllRecive);
         model.GetRewardAction?.Invoke(result.reward_list);
@@ -39,10 +45,10 @@ public sealed class PopupEventMissionPresenter()
         view.UpdateList(model);
     }
 
-    async Task<MissionReceiveEntity> Post<TRequest>(PopupEventMissionModel model, int mission)
+    async Task<MissionReceiveEntity?> Post<TRequest>(PopupEventMissionModel model, int mission)
         where TRequest : EventQuestMissionReciveRequest, new()
     {
         var request = new TRequest { quest_id = model.QuestId, mission_id = mission };
-        return (await Fetch<TRequest, EventQuestMissionReciveRepository>(model.ReceiveApi, request)).result;
+        return (await TryFetch<TRequest, EventQuestMissionReciveRepository>(model.ReceiveApi, request))?.result;
     }
 }

@@ -9,9 +9,7 @@ public sealed class SpecialMissionTopPresenter(SpecialMissionTopModel model, Spe
     protected override async Task Setup()
     {
         place = SceneController.CurrentPresenter?.PresenterElementsModel as SpecialMissionPresenterElementModel ?? place;
-        var request = new SpecialMissionRequestEntity { mission_group_id = place.MissionGroupId };
-        var answer = await Fetch<SpecialMissionRequestEntity, SpecialMissionListRepository>(ApiName.SpecialMissionList, request);
-        model.MissionDataModel = new SpecialMissionDataModel(answer.result);
+        model.MissionDataModel = await TryFetchCampaign() ?? throw new OperationCanceledException();
         model.InitialzeTab(place.TabId);
         ShowShell();
         view.UpdateView(model);
@@ -73,10 +71,33 @@ public sealed class SpecialMissionTopPresenter(SpecialMissionTopModel model, Spe
     async Task Receive<TRequest>(ApiName name, TRequest request)
         where TRequest : IRequest
     {
-        SpecialMissionReceiveEntity result = (await Fetch<TRequest, SpecialMissionReceiveRepository>(name, request)).result;
+        if (await TryFetch<TRequest, SpecialMissionReceiveRepository>(name, request) is not { result: var result })
+        {
+            await Renew();
+            return;
+        }
         model.MissionDataModel = new SpecialMissionDataModel(result);
         view.UpdateMarks(model);
         await ShowReceived(result.reward_list, result.is_item_count_limit, result.is_convert_chara_piece);
         view.UpdateView(model);
+    }
+
+    /// <summary>After a refusal the rows are out of date: the campaign has begun anew, or is over.</summary>
+    async Task Renew()
+    {
+        if (await TryFetchCampaign() is not { } campaign)
+        {
+            await BackbuttonAction();
+            return;
+        }
+        model.MissionDataModel = campaign;
+        view.UpdateView(model);
+    }
+
+    async Task<SpecialMissionDataModel?> TryFetchCampaign()
+    {
+        var request = new SpecialMissionRequestEntity { mission_group_id = place.MissionGroupId };
+        var answer = await TryFetch<SpecialMissionRequestEntity, SpecialMissionListRepository>(ApiName.SpecialMissionList, request);
+        return answer is null ? null : new SpecialMissionDataModel(answer.result);
     }
 }

@@ -58,6 +58,7 @@ public sealed class SceneTransitionTests
             { MoveType.Gacha, [5, 0, 0], Presenter.Gacha, new GachaPresenterElementModel(5) },
             { MoveType.Exchange, [4, 9, 9], Presenter.Shop, new ShopPresenterElementModel(ShopType.Exchange, 4) },
             { MoveType.Mission, [1, 0, 0], Presenter.Mission, new MissionPresenterElementModel(0) },
+            { MoveType.SeasonPass, [2, 0, 1], Presenter.SeasonPass, new SeasonPassPresenterElementsModel(2, SeasonPassType.Type2) },
             { MoveType.SeasonPass, [3, 1, 0], Presenter.SeasonPass, new SeasonPassPresenterElementsModel(3, SeasonPassType.Type2) },
             { MoveType.CharaList, [0, 0, 0], Presenter.Chara, null },
             { MoveType.Questionnaire, [1, 2, 3], Presenter.Friend, null },
