@@ -37,6 +37,9 @@ public static class Shopping
     public static int Bought(this Call call, Storefront shop, Product product) =>
         call.Player.Get<Patronage>().CountOf(shop.Id, product.Id, Round(call, shop, product));
 
+    internal static void MarkBought(this Call call, Storefront shop, Product product, int count) =>
+        call.Player.Get<Patronage>().Add(shop.Id, product.Id, Round(call, shop, product), count);
+
     static int Round(Call call, Storefront shop, Product product) =>
         product.Turn?.Number ?? (product.Refill is { } row ? call.RunOf(row).Number : shop.Opening(call));
 
@@ -64,7 +67,7 @@ public static class Shopping
         Receipt receipt = call.Grant([.. lines.SelectMany(line => call.GoodsOf(line.Product).Select(goods => goods.Times(line.Count)))]);
         foreach (var (product, count) in lines)
         {
-            call.Player.Get<Patronage>().Add(shop.Id, product.Id, Round(call, shop, product), count);
+            call.MarkBought(shop, product, count);
             keeper.Sold(call, shop, product, count);
             call.Did(DeedKind.ProductBought, shop.Id, count);
         }

@@ -42,7 +42,10 @@ public static class SceneTransition
             // Links count the tabs from 1.
             MoveType.Mission => To(Presenter.Mission, new MissionPresenterElementModel(moveValue1 - 1)),
             // A banner hands its second value over in the third place.
-            MoveType.SeasonPass => To(Presenter.SeasonPass, new SeasonPassPresenterElementsModel(moveValue1, (SeasonPassType)Math.Max(moveValue2, moveValue3))),
+            MoveType.SeasonPass => To(
+                Presenter.SeasonPass,
+                new SeasonPassPresenterElementsModel(moveValue1, (SeasonPassType)Math.Max(moveValue2, moveValue3))
+            ),
             _ => To(nextPresenterType),
         };
 

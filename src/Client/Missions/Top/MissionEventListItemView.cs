@@ -67,7 +67,8 @@ public sealed class MissionEventListItemView : Component
         countText.SetText($"<color=#4eb98b>{group.MissionClearCount}</color><size=66%>/{group.MissionCount}</size>");
         (gauge.Max, gauge.Value) = (group.MissionCount, group.MissionClearCount);
         limitText.SetText(group.LimitDataText);
-        LimitTextBg.SetActive(group.LimitDataText != "");
+        // The stamp of a finished group stands in the same place.
+        LimitTextBg.SetActive(group.LimitDataText != "" && !group.IsAllReceived);
         newIcon.SetActive(group.NoticeFlg);
         lockIcon.SetActive(!group.IsUnlock);
         buyBtn.Object.SetActive(!group.IsUnlock);
