@@ -160,4 +160,63 @@ public sealed class WearingTests : DetailSceneTest
         play.Back();
         play.WaitFor("おまかせ装備");
     }
+
+    [Fact]
+    public void A_filter_hides_her_piece_without_taking_it_off_and_a_lock_holds()
+    {
+        int[] hers = WornBy(Ruri);
+        OpenTab(Ruri);
+        play.Tap("Weapon");
+        play.Tap("lockButton");
+        Assert.True(play.Arrange(call => call.Player.Get<Armory>().WornBy(Ruri).First().IsLocked));
+        foreach (string button in (string[])["dispolaySettingButton", "フィルター", "★★★", "決定", "▼降順"])
+            play.Tap(button);
+        Assert.True(play.Sees("装備を選択してください") && play.Sees($"{Described(Ruri).Power}"));
+        play.Tap("装備する");
+        Assert.Equal(hers, WornBy(Ruri));
+        Assert.False(SaveHasFilter(SaveManager.Key.EquipFilter_Weapon));
+        Assert.True(SaveHasFilter(SaveManager.Key.ChrDetailEquipFilter_Weapon));
+
+        static bool SaveHasFilter(SaveManager.Key key) => GameUtility.GetSaveManager()!.GetFilter(key) > 0;
+    }
+
+    [Theory]
+    [InlineData(Presenter.Team)]
+    [InlineData(Presenter.Quest)]
+    public void A_member_is_dressed_in_the_teams_hosts_and_her_power_follows(Presenter scene)
+    {
+        play.GoTo(scene, scene == Presenter.Quest ? WayTo(StageId(2, 2)) : null);
+        play.Hold("charas");
+        for (int turn = 0; turn < 5 && View.PortraitId != Ruri; turn++)
+            play.Tap("RightArrow");
+        play.Tap("装備", near: "tab");
+        play.Tap("Weapon");
+        TapRow(AkarisSword);
+        play.Tap("装備する");
+        play.Tap("付け替える");
+        play.Hold("Weapon");
+        Assert.Equal(Presenter.Equip, play.Screen);
+        play.Back();
+        play.WaitFor(EquipmentTable.Get(AkarisSword).Name);
+        play.Back();
+        Assert.Null(play.Find<DetailView>());
+        Assert.All([Akari, Ruri], id => Assert.Contains($"{Described(id).Power}", play.Texts));
+    }
+
+    [Fact]
+    public void An_adopted_enchant_shows_in_her_power_when_the_player_comes_back()
+    {
+        int before = Described(Akari).Power;
+        OpenInRoster(UnitType.Chara, Akari);
+        play.Hold("Ornaments");
+        foreach (string button in (string[])["エンチャント", "エンチャント変更", "抽選する", "変更する", "決定"])
+        {
+            play.Tap(button);
+            play.Host.Run(3);
+        }
+        play.Back();
+        play.Back();
+        Assert.NotEqual(before, Described(Akari).Power);
+        play.WaitFor($"{Described(Akari).Power}");
+    }
 }

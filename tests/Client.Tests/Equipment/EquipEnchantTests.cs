@@ -92,10 +92,25 @@ public sealed class EquipEnchantTests : SmithyTest
     }
 
     [Fact]
+    public void The_answers_wait_for_the_reveal()
+    {
+        Open(Resonated);
+        Tap(Normal);
+        play.Host.Tap(play.Find("抽選する")!);
+        Assert.True(play.Host.RunUntil(() => play.Sees("gaugeShine")));
+        play.Host.Tap(play.Find("変更する")!);
+        play.Host.Run(5);
+        Assert.Equal(2, PopupController.GetPopupLength());
+        Tap("変更する");
+        Assert.Equal(3, PopupController.GetPopupLength());
+    }
+
+    [Fact]
     public void The_rare_frame_waits_for_the_first_resonance()
     {
         Open(Awakened);
         Tap("エンチャント");
+        Assert.True(IsDimmed("overEnchantButton"));
         play.Tap(Rare);
         play.WaitFor("覚醒強化を行うと解放されます");
     }
@@ -117,4 +132,5 @@ public sealed class EquipEnchantTests : SmithyTest
                 Tap("決定");
         }
     }
+
 }

@@ -125,9 +125,12 @@ public sealed class EquipGrowthTests : SmithyTest
         Tap("キャンセル");
         play.Tap("共鳴する");
         play.WaitFor("装備が足りません");
+        Assert.True(IsDimmed("resonanceButton"));
         play.Tap("MaterialSlot");
         TapCell(0);
-        Tap("決定", "共鳴する", "決定", "OK", "MaterialSlot");
+        Tap("決定");
+        Assert.False(IsDimmed("resonanceButton"));
+        Tap("共鳴する", "決定", "OK", "MaterialSlot");
         Assert.Equal(2, Cells.Length);
         TapCell(0);
         TapCell(1);
@@ -148,5 +151,59 @@ public sealed class EquipGrowthTests : SmithyTest
         Reopen(from: Presenter.Home);
         play.Back();
         Assert.Equal(Presenter.Home, play.Screen);
+    }
+
+    [Fact]
+    public void A_held_plus_counts_up_until_nothing_is_left()
+    {
+        Hold(16001, 4);
+        Open(new OwnedEquipment { Id = Sword });
+        play.Hold("Plus", near: "銅まじりの鉱石");
+        Assert.Equal("800", Text("costCoinText"));
+        Tap("リセット", "Plus");
+        play.Host.Run(1);
+        Assert.Equal("200", Text("costCoinText"));
+    }
+
+    [Fact]
+    public void A_tap_ends_the_gauge_early()
+    {
+        Open(new OwnedEquipment { Id = Sword });
+        Tap("おまかせ");
+        play.Host.Tap(play.Find("強化する")!);
+        Assert.True(play.Host.RunUntil(() => play.Sees("GageSkipPanel")));
+        play.Host.Tap(play.Find("GageSkipPanel")!);
+        play.Host.Run(0.1);
+        Assert.False(play.Sees("GageSkipPanel"));
+        play.Host.Run(5);
+        Assert.Contains($"{Piece.Level}", play.Texts);
+        Assert.True(Piece.Level > 1);
+    }
+
+    [Fact]
+    public void A_held_material_shows_its_detail_and_is_not_chosen()
+    {
+        Open(new OwnedEquipment { Id = Sword, Level = 30 }, new OwnedEquipment { Id = Sword });
+        foreach (int cell in (int[])[0, 1])
+        {
+            play.Host.Loop.Input.Report(0, TouchPhase.Down, StageSearch.MiddleOf(Cells[cell]));
+            play.Host.Run(1);
+            play.Host.Loop.Input.Report(0, TouchPhase.Up, default);
+            play.Settle();
+            Assert.Equal(1, PopupController.GetPopupLength());
+            Assert.Equal(cell == 0, play.Find<PopupEquipDetailView>() is not null);
+            play.Back();
+        }
+        Assert.Empty(CellsWith("CheckMark"));
+    }
+
+    [Fact]
+    public void Without_a_copy_or_an_item_the_limit_break_says_so_and_no_other_tab_does()
+    {
+        Hold(StandIn, 0);
+        Open(new OwnedEquipment { Id = Sword, Level = 30 });
+        Assert.True(play.Sees("素材を所持していません") && !IsOn("解放する"));
+        play.Tap("item0");
+        Assert.False(play.Sees("素材を所持していません"));
     }
 }

@@ -22,6 +22,9 @@ public abstract class SmithyTest : EquipScreenTest
 
     protected int Held(int item) => play.Arrange(call => call.Held(item));
 
+    /// <summary>Such a button still takes a tap, and says what is missing.</summary>
+    protected bool IsDimmed(string button) => play.Find(button)!.Get<CanvasGroup>()?.Tint == UIUtility.disabledColor;
+
     protected void Hold(int item, int count) =>
         play.Arrange(call =>
         {
