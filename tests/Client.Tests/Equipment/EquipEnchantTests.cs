@@ -132,5 +132,4 @@ public sealed class EquipEnchantTests : SmithyTest
                 Tap("決定");
         }
     }
-
 }

@@ -111,6 +111,22 @@ public sealed class EquipGrowthTests : SmithyTest
     }
 
     [Fact]
+    public void The_material_quest_leads_back_to_the_same_piece_and_from_there_to_its_opener()
+    {
+        foreach (SubTutorialSceneType guide in Enum.GetValues<SubTutorialSceneType>().SkipLast(1))
+            GameManager.Instance.SetSubTutorialFlgs(guide, true);
+        Own(Grown, Grown with { Id = 30003 });
+        Reopen(from: Presenter.Home);
+        Tap("素材を集める");
+        Assert.True(play.Screen == Presenter.Quest && play.Sees("付呪の塔 上級"), play.Describe());
+        play.Back();
+        play.WaitFor("覚醒する");
+        Assert.Equal(Piece.Kind.Name, Text("equipName"));
+        play.Back();
+        Assert.Equal(Presenter.Home, play.Screen);
+    }
+
+    [Fact]
     public void Resonance_names_what_is_missing_and_offers_nothing_twice()
     {
         Hold(Core, 0);

@@ -3,6 +3,8 @@ namespace VEM.Equipment;
 /// <summary>One parameter of a piece: its name, its value and by how much it would rise.</summary>
 public sealed class EquipStatusParamView : Component
 {
+    const float RiseGap = 10;
+
     [FromTemplate]
     VEMTextLabel paramName = null!;
 
@@ -45,6 +47,8 @@ public sealed class EquipStatusParamView : Component
         paramValue.SetTextOrHide(value);
         paramUpValue.SetTextOrHide(rise);
         paramSpNum.SetTextOrHide(special);
+        float room = rise.Length > 0 ? paramUpValue.GetPreferredWidth() + RiseGap : 0;
+        paramValue.Place.OffsetMax = paramUpValue.Place.OffsetMax - new Vector2(room, 0);
     }
 
     static string Format(EquipParameterType type, int value) => type == EquipParameterType.CRT ? $"{value / 100f:0.00}％" : $"{value}";

@@ -5,6 +5,10 @@ public class PopupSimpleTextView : Component, IView
 {
     const int MotionTime = (int)(UIUtility.CommonTime * 1000);
 
+    /// <summary>Between these the window grows with its text, so that a sentence is not broken inside a word.</summary>
+    const float LeastWidth = 560;
+    const float MostWidth = 900;
+
     [FromTemplate]
     CanvasGroup window = null!;
 
@@ -36,6 +40,8 @@ public class PopupSimpleTextView : Component, IView
     private protected virtual void Write(PopupTextLine line)
     {
         text.SetText(line.Text);
-        window.Place.Size = window.Place.Size with { Y = SizeList[(int)line.Size] };
+        window.Place.Size = new Vector2(MostWidth, SizeList[(int)line.Size]);
+        float spare = text.Place.Size.X - text.GetPreferredWidth();
+        window.Place.Size = window.Place.Size with { X = Math.Max(LeastWidth, MostWidth - spare) };
     }
 }
