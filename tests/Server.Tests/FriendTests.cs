@@ -81,6 +81,37 @@ public sealed class FriendTests : ServerTest
         }
     }
 
+    [Fact]
+    public async Task A_profile_agrees_with_the_book_and_the_shelf_whoever_looks_at_it()
+    {
+        await SignIn();
+        string owner = Player.OpenId;
+        var battleDress = new ProfileChangeCharaRequest { unit_id = 1002001, unit_view_type = 2 };
+        await Ask<ProfileChangeCharaRepository>(ApiName.ProfileCharaChange, battleDress);
+        var book = (await Ask<PictureBookListRepository>(ApiName.PictureBookList)).result;
+        ProfileDataEntity own = await Profile();
+        Assert.Equal(book.equip_book_list.SelectMany(part => part.equip_list).Count(kind => kind.is_get > 0), own.equip_book_count);
+
+        await SignIn(platformId: 8);
+        Arrange(call => call.Player.Get<TrophyCase>().Won.Clear());
+        Arrange(call => call.Player.Get<StoryProgress>().Read.Clear());
+        Arrange(call => call.AscentOf(TowerTable.Normal).Book.Stages.Clear());
+        Assert.True(await Profile() is { trophy_count: 0, main_adv_count: 0, tower_quest_get_star_count: 0 });
+        Assert.Equal(CountsOf(own), CountsOf(await Profile(owner)));
+        Assert.DoesNotContain(0, CountsOf(own));
+
+        foreach (string id in Residents.All.Select(resident => $"{resident.Id}").Append(owner))
+        {
+            ProfileDataEntity profile = await Profile(id);
+            var shelf = (await Ask<TrophyTopRepository>(ApiName.TrophyTop, new TrophyTopRequest { open_id = id })).result;
+            int trophies = shelf.category_list.SelectMany(category => category.event_list).Sum(past => past.trophy_list.Length);
+            Assert.Equal((profile.trophy_count, profile.profile_unit.unit_view_type), (trophies, shelf.profile_unit.unit_view_type));
+        }
+
+        static int[] CountsOf(ProfileDataEntity of) =>
+            [of.main_quest_progress[0].now_count, of.main_adv_count, of.equip_book_count, of.trophy_count, of.tower_quest_get_star_count];
+    }
+
     [Theory]
     [InlineData("星 (a+b)", true, true)]
     [InlineData("1234567890123", false, true)]

@@ -31,7 +31,7 @@ sealed class TrophyEndpoints : IEndpoints, IProfilePart
             {
                 user_name = owner.Name,
                 rank = owner.Rank,
-                profile_unit = Hostess(owner.Favorite),
+                profile_unit = Hostess(owner.Favorite, owner.AsIcon().unit_view_type),
                 category_list =
                 [
                     .. Enum.GetValues<TrophyCategory>()
@@ -60,13 +60,13 @@ sealed class TrophyEndpoints : IEndpoints, IProfilePart
         };
 
     /// <summary>She says what she would say at home to somebody she has just met.</summary>
-    static EventTopUnitEntity Hostess(int character)
+    static EventTopUnitEntity Hostess(int character, int form)
     {
         return new EventTopUnitEntity
         {
             unit_id = character,
             unit_illust_id = character,
-            unit_view_type = 1,
+            unit_view_type = form,
             scale = 100,
             play_voice_list = Say(HomeTable.Values.Greetings),
             voice_list = Say(HomeTable.Values.Touches),

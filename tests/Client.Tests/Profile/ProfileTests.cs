@@ -1,3 +1,4 @@
+using VEM.Profile;
 using VEM.Server;
 
 namespace VEM.Tests;
@@ -116,6 +117,25 @@ public sealed class ProfileTests : PeopleTest
         Tap("choice", near: "フレームなし");
         Tap("変更する");
         Assert.Equal((chosen.Id, 2, 0), (Stored.Favorite, Stored.FavoriteForm, Stored.Frame));
+    }
+
+    [Fact]
+    public void A_pasted_text_ends_where_the_name_will()
+    {
+        PressStatus("プレイヤー名");
+        Tap("input");
+        Field.Type(new string('あ', 5000));
+        AssertSees("12/12 文字");
+    }
+
+    [Fact]
+    public void A_choice_without_the_favourite_and_without_frames_keeps_her()
+    {
+        var profile = new ProfileDataModel(new() { profile_unit = { unit_id = 1001001, unit_illust_id = 1001001 } });
+        var choice = new PopupProfileFavoriteListModel(new() { is_release_icon_frame = 1 }, profile);
+        choice.FavoriteTabs.SetSelectedTabValue(1);
+        Assert.Empty(choice.Rows);
+        Assert.Equal((1001001, null), (choice.Unit.GetIdValue(), choice.Frame));
     }
 
     [Fact]

@@ -77,6 +77,28 @@ public sealed class VoteScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_skipped_presentation_gives_the_rewards_and_the_next_is_shown_again()
+    {
+        Open();
+        foreach (bool skips in new[] { true, false })
+        {
+            Tap("投票する");
+            StepCountBtn step = skips ? StepCountBtn.PlusBtn : StepCountBtn.MaxBtn;
+            play.Host.Tap(play.Find<StepCountView>()!.Object.GetAllInChildren<ButtonWrapper>().ElementAt((int)step).Object);
+            play.Settle();
+            play.Host.Tap(play.Find("投票")!);
+            Until(() => play.Texts.Contains(Skip));
+            if (skips)
+                play.Host.Tap(System.Numerics.Vector2.Zero);
+            play.Host.Run(2.5);
+            Assert.Equal(skips, play.Texts.Contains("獲得報酬"));
+            Until(() => play.Texts.Contains("獲得報酬"));
+            Tap("閉じる");
+        }
+        Assert.Contains("0/99", play.Texts);
+    }
+
+    [Fact]
     public void The_filter_without_votes_leaves_a_notice_and_no_buttons()
     {
         Open();

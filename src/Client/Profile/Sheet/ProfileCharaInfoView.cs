@@ -26,8 +26,10 @@ public sealed class ProfileCharaInfoView : Component
         UnitModel unit = profile.ProfileUnit;
         namePlate.UpdateView(unit, unit.NickName);
         rarityView.UpdateRarity(unit.Rarity, unit.MaxRarity, false);
-        Task icon = favoriteIconView.UpdatePlayer(new ProfilePreviewIconModel(unit, profile.ProfileIconFrame));
-        favoriteIconView.UpdateAttribute(0);
+        // Bare, as in the choice of frames: her rarity's border would pass for a frame that is worn.
+        CharaViewType uniform = unit.Picture.GetTransformedValue() ? CharaViewType.Battle : CharaViewType.Unitform;
+        UnitModel bare = ProfilePreviewIconModel.Pictured(unit.GetIdValue(), unit.Picture.GetIdValue(), (int)uniform);
+        Task icon = favoriteIconView.UpdatePlayer(new ProfilePreviewIconModel(bare, profile.ProfileIconFrame));
         // She does not begin her motion anew because a text has changed.
         if (unit.Picture.GetCharaPath() == shownPath)
             return icon;
