@@ -12,6 +12,8 @@ public sealed class PopupStageListView : Component
     [FromTemplate(Optional = true)]
     SceneObject? m_NoItem;
 
+    public ListView List => m_ListView;
+
     /// <summary>A touch carries its row's id.</summary>
     public Observable<CustomEventData> OnClickList => m_ListView.OnClick;
 

@@ -8,8 +8,10 @@ public sealed record TowerFloor(Tower Tower, int Number, Stage Stage, bool IsUpp
     /// <summary>Of a win that has reached no target, and of every win in a tower without ranks.</summary>
     public const int Unranked = 100;
     public const int FirstRank = 101;
-    const int PointsALevel = 12;
-    static readonly int[] targets = [4500, 5600, 6400];
+    const int PointsALevel = 10;
+
+    /// <summary>Nearly any win reaches the first, and the recommended team the second; the third asks for growth or a player's hand.</summary>
+    static readonly int[] targets = [5500, 6500, 7000];
 
     /// <summary>The first stands for the floor in the list. They are kept, since one list tells of a hundred floors.</summary>
     public FinisQuestStageEnemyListEntity[] Enemies => field ??= DescribeEnemies();

@@ -9,6 +9,13 @@ public sealed class QuestWalkTests : QuestSceneTest
         new Walk(play, Presenter.Quest).Take(taps: 1000, proof: AskForStamina);
     }
 
+    [Fact]
+    public void Nor_does_one_in_the_towers() =>
+        new Walk(play, Presenter.Quest)
+        {
+            Elements = () => new QuestMainPresenterElementsModel { QuestType = QuestSubPresenterType.FinisGate },
+        }.Take(taps: 400, proof: AskForStamina);
+
     void AskForStamina()
     {
         // A lock may be breaking.

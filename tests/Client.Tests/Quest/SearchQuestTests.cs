@@ -1,9 +1,8 @@
-using VEM.Battle;
 using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class SearchQuestTests : QuestSceneTest
+public sealed class SearchQuestTests : SortieSceneTest
 {
     const int Akari = 1001001;
     const string AllSkipPlate = "dailySkipText";
@@ -71,16 +70,7 @@ public sealed class SearchQuestTests : QuestSceneTest
         play.Host.Run(3);
         View.List.SetVerticleNormalizedPosition(0);
         play.Tap("知恵の泉 初級");
-        CloseGuides();
-        play.Tap("Start");
-        Assert.Equal((Presenter.Battle, 3), (play.Screen, Left(20301001)));
-
-        var battle = (BattlePresenterElementsModel)SceneController.CurrentPresenter!.PresenterElementsModel!;
-        var report = new BattleEndRequestEntity { battle_data = { player_team_hp = battle.BattleStartResult.player_team_hp } };
-        report.battle_data.wave_result = [.. battle.BattleStartResult.wave_list.Select(_ => new BattleEndWaveResultEntity { turn = 40 })];
-        BattleEndRetryDataEntity retry = play.Arrange(call => call.EndBattle(report)).battle_result_data.retry_data;
-        Assert.Equal(("挑戦回数", 2), (retry.cost_name, retry.rest_challenge_count));
-        play.GoTo(Presenter.Quest, battle.WayBack(isClear: true).PresenterElementsModel);
+        FightAndReturn();
         Assert.True(play.Sees("2/3"));
         play.Tap("知恵の泉 中級");
         play.WaitFor("Start");

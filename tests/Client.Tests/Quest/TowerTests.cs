@@ -60,10 +60,7 @@ public sealed class TowerTests : SortieSceneTest
         Assert.False(CanPress("Depart"));
         Press("Down");
         Press("Depart");
-        play.Tap("Start");
-        Assert.Equal(40000008, Battle.StageID);
-        play.Arrange(call => call.Ascend(TowerTable.Normal, 7000));
-        play.GoTo(Presenter.Quest, Battle.WayBack(isClear: true).PresenterElementsModel);
+        FightAndReturn();
         play.WaitFor("累計　獲得報酬");
         Assert.Equal(9, Climb.Height, precision: 2);
     }
@@ -87,10 +84,38 @@ public sealed class TowerTests : SortieSceneTest
     }
 
     [Fact]
+    public void An_attribute_team_is_named_formed_and_saved_apart_and_wins_its_floor()
+    {
+        Enter("炎の塔");
+        Press("Depart");
+        Press("名前変更");
+        play.Find<TextField>()!.Type("炎");
+        Press("決定");
+        foreach (string button in new[] { "おまかせ編成", "決定", "メンバーを選ぶ", "決定" })
+            Press(button);
+        FightAndReturn();
+        Assert.Equal(4, Climb.Height, precision: 2);
+        SavedTeams teams = play.Arrange(call => call.Player.Get<SavedTeams>());
+        Assert.Equal(("炎チーム1", "チーム1"), (teams.NameOf(TowerTable.Get(401).Teams, 11), teams.NameOf(TeamSet.Ordinary, 1)));
+    }
+
+    [Fact]
+    public void The_wheel_moves_the_tower_by_a_floor()
+    {
+        Enter("8F");
+        play.Host.Loop.Input.Report(0, TouchPhase.Wheel, new Vector2(-400, 0), wheel: new Vector2(0, -1));
+        play.Host.Run(2);
+        Assert.Equal((7, false), (MathF.Round(Climb.Height, 2), Climb.IsMoving));
+    }
+
+    [Fact]
     public void The_warning_plays_once_and_ends_on_the_first_upper_floor()
     {
         play.Arrange(call => call.Ascend(call.RunningTower(), 100));
         play.GoTo(Presenter.Quest, ExtraTower());
+        Assert.Contains("WARNING", play.Texts);
+        play.Host.Loop.Input.ReportBack();
+        play.Host.Tap(StageSearch.MiddleOf(play.Find("ホーム")!));
         Assert.True(play.Host.RunUntil(() => Climb is { Height: > 10.99f, IsMoving: false }), play.Describe());
         play.GoTo(Presenter.Home);
         play.GoTo(Presenter.Quest, ExtraTower());

@@ -39,5 +39,21 @@ public abstract class SortieSceneTest : QuestSceneTest
 
     protected bool CanPress(string button) => play.Find(button)!.Get<VEMButton>()!.interactable;
 
+    /// <summary>Sets out, lets the battle play on auto, and taps through its result until the quest scene is back.</summary>
+    protected void FightAndReturn()
+    {
+        GameManager.Instance.SaveManager.SetBattleSpeed(3);
+        GameManager.Instance.SaveManager.SetBattleAuto(true);
+        play.Host.FrameTime = 1.0 / 20;
+        play.Tap("Start");
+        Assert.False(Battle.IsMockBattle);
+        for (int taps = 0; taps < 1000 && play.Screen == Presenter.Battle; taps++)
+        {
+            play.Host.Tap(play.Find("goToHomeNext") is { } next ? StageSearch.MiddleOf(next) : new Vector2(0, 350));
+            play.Host.Run(0.5);
+        }
+        play.Settle();
+    }
+
     protected void DrainStamina() => play.Arrange(call => call.Pay(Reward.Stamina(Stamina)));
 }

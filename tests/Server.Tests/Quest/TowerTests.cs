@@ -21,12 +21,13 @@ public sealed class TowerTests : ServerTest
 
     BattleStartResultEntity Begin(int stage, int team = 1) => Arrange(call => call.BeginBattle(new() { stage_id = stage, team_id = team }));
 
-    /// <summary>Its score is 6,790 with all HP left, and 4,790 with none.</summary>
+    /// <summary>Its score is 7,790 with all HP left, and 5,790 with none.</summary>
     BattleEndBattleResultDataEntity Win(int stage, int team = 1, bool isUnhurt = true)
     {
         BattleStartResultEntity setup = Begin(stage, team);
         var report = new BattleEndRequestEntity();
         report.battle_data.player_team_hp = isUnhurt ? setup.player_team_hp : 1;
+        report.battle_data.max_turn_damage = 10_000;
         report.battle_data.wave_result = [.. setup.wave_list.Select(_ => new BattleEndWaveResultEntity { defeat_count = 99 })];
         return Arrange(call => call.EndBattle(report)).battle_result_data;
     }

@@ -20,7 +20,7 @@ sealed class AllSkip : IEndpoints
     {
         List<DailySkipQuestDataEntity> rows = Rows(call, family);
         return MostRuns(rows) is > 0 and int runs ? $"あと{runs}回\nスキップできます"
-            : rows.Exists(row => row.clear_stage_count > 0) ? "スキップできる\nステージはありません"
+            : rows.Exists(row => row.clear_stage_count > 0) ? "スキップできる\nステージなし"
             : "ステージを\nクリアしましょう";
     }
 

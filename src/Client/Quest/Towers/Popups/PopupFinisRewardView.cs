@@ -32,6 +32,7 @@ public sealed class PopupFinisRewardView : ScrollingPopupView
         starCount.SetText(isGiven ? $"{track.Achieved}<size=32><voffset=0.1em>/</voffset>{track.Goal}</size>" : $"{track.Achieved}");
         celebration.SetActive(isGiven);
         steps.UpdateList(track.Steps);
+        FitWindow(steps.List);
         return base.UpdateView(model);
     }
 }

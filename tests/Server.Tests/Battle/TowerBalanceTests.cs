@@ -1,0 +1,48 @@
+using VEM.Network.Domain;
+using VEM.Rules.Battle;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+/// <summary>The towers on auto and without sisters.</summary>
+public class TowerBalanceTests
+{
+    const int Battles = 5;
+
+    [Theory]
+    [InlineData(0, 1.8, 2.6)]
+    [InlineData(25, 2.8, 3)]
+    public void TheThirdStarAsksForMoreThanTheRecommendedTeam(int levelsAbove, double leastStars, double mostStars)
+    {
+        IEnumerable<int> ranks = TowerTable
+            .FloorsOf(TowerTable.Normal)
+            .Take(20)
+            .SelectMany(floor =>
+                WinningScores(floor, Teams.Usual(floor.Stage.Opposition().RecommendedLevel + levelsAbove, Teams.FirstFive))
+                    .Select(floor.RankOf)
+            );
+
+        Assert.InRange(ranks.Average() - TowerFloor.Unranked, leastStars, mostStars);
+    }
+
+    /// <summary>An attribute has only three or four characters, who can't answer every kind of enemy.</summary>
+    [Fact]
+    public void EveryFloorOfAnAttributeTowerCanBeWonByItsOwnCharacters() =>
+        Assert.All(TowerTable.Lasting.Where(tower => !tower.HasRanks).SelectMany(TowerTable.FloorsOf), floor =>
+        {
+            int[] own = [.. CharacterTable.All.Where(who => who.Element == floor.Tower.Element).Select(who => who.Id).Take(5)];
+            Assert.True(WinningScores(floor, Teams.Usual(floor.Stage.Level + 35, own)).Any(), floor.Stage.Name);
+        });
+
+    static IEnumerable<int> WinningScores(TowerFloor floor, BattleTeam team)
+    {
+        for (int seed = 1; seed <= Battles; seed++)
+        {
+            BattleStartResultEntity setup = BattleSetup.Of(team, floor.Stage.Opposition(), seed);
+            int[] enemies = [.. setup.wave_list.Select(wave => wave.enemy_team_position_list.Length)];
+            var start = new OpenBattle(new(), IsPractice: false, "", (BattleMode)setup.battle_mode, enemies, [], setup.player_team_hp, [], []);
+            if (InstantBattle.Play(setup) is { Status: BattleEndStatus.Win } won)
+                yield return new EndedBattle(start, new() { battle_data = won.Statistics }).ScoreRows().Sum(row => row.point);
+        }
+    }
+}
