@@ -8,6 +8,9 @@ sealed class TowerFamily : IQuestFamily
     /// <summary>A first clear yields as much as a stage of this stamina.</summary>
     const int Worth = 6;
 
+    /// <summary>Wherever its enemies come from, a floor is fought inside the tower.</summary>
+    const string Ground = "battle_bg_10";
+
     public bool Has(int stage) => TowerTable.FindFloor(stage) is not null;
 
     public Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
@@ -18,7 +21,8 @@ sealed class TowerFamily : IQuestFamily
             TakeChallenge(call, floor);
         // The extra tower lends sisters for nothing.
         BattleTeam team = call.SendOut(tower.Teams, order.team_id, isPractice || tower.Extra is not null);
-        return new Engagement(tower.Name, floor.Stage.Name, floor.Stage.Opposition(), team);
+        Encounter indoors = EncounterTable.Get(floor.Stage.Encounter) with { Ground = Ground };
+        return new Engagement(tower.Name, floor.Stage.Name, indoors.At(floor.Stage.Level), team);
     }
 
     static void TakeChallenge(Call call, TowerFloor floor)

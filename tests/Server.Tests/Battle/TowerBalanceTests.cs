@@ -40,7 +40,17 @@ public class TowerBalanceTests
         {
             BattleStartResultEntity setup = BattleSetup.Of(team, floor.Stage.Opposition(), seed);
             int[] enemies = [.. setup.wave_list.Select(wave => wave.enemy_team_position_list.Length)];
-            var start = new OpenBattle(new(), IsPractice: false, "", (BattleMode)setup.battle_mode, enemies, [], setup.player_team_hp, [], []);
+            var start = new OpenBattle(
+                new(),
+                IsPractice: false,
+                "",
+                (BattleMode)setup.battle_mode,
+                enemies,
+                [],
+                setup.player_team_hp,
+                [],
+                []
+            );
             if (InstantBattle.Play(setup) is { Status: BattleEndStatus.Win } won)
                 yield return new EndedBattle(start, new() { battle_data = won.Statistics }).ScoreRows().Sum(row => row.point);
         }
