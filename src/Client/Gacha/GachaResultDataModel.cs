@@ -25,6 +25,9 @@ public sealed class GachaResultDataModel
 
     /// <summary>None unless the draw has pushed a stamp.</summary>
     public GachaStampCardDataModel? StampCardDataModel { get; }
+
+    /// <summary>The player has seen all of its cards.</summary>
+    public bool IsRevealed { get; set; }
 }
 
 /// <summary>Both counts are -1 for a gacha without points.</summary>

@@ -25,6 +25,8 @@ public sealed class GachaRootPresenter(GachaRootModel model, GachaRootView view)
                 break;
         }
         Alive.Register(BackGroundController.Show);
+        // A mission that counts characters would tell during the movie that a new one has come.
+        GameManager.Instance.MissionNoticeManager.HoldBackWhile(() => model.ResultData is { IsRevealed: false }, Alive);
         Bind(model.Type, Dress);
         return Host(model.Type, view.roots);
     }

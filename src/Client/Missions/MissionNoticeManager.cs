@@ -9,6 +9,7 @@ public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManag
     const int Pause = 1000;
 
     readonly Queue<MissionProgressDataEntity> missions = [];
+    readonly List<Func<bool>> holds = [];
 
     [FromTemplate]
     MissionNoticeView view = null!;
@@ -36,12 +37,23 @@ public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManag
             ShowAll().Forget();
     }
 
+    /// <summary>Lets banners wait while a screen has yet to reveal what they would give away.</summary>
+    public void HoldBackWhile(Func<bool> isSecret, CancellationToken screen)
+    {
+        holds.Add(isSecret);
+        screen.Register(() => holds.Remove(isSecret));
+    }
+
     async Task ShowAll()
     {
         IsPlaying = true;
         await Clock.Delay(Pause, Gone);
         while (missions.TryDequeue(out MissionProgressDataEntity? mission))
+        {
+            while (holds.Exists(hold => hold()))
+                await Clock.NextFrame(Gone);
             await view.Show(mission);
+        }
         IsPlaying = false;
     }
 }

@@ -9,11 +9,10 @@ public sealed class DrawPresentationTests : IDisposable
     const int PaidOnly = 5;
     const int CharacterStamp = 4;
     const int Stones = 1001;
-    const int PaidStones = 1002;
     const string Again = "もう一度引く";
     const string ToTop = "ガチャトップへ";
 
-    readonly PlayHost play = new();
+    readonly PlayHost play = new(options: usual => usual with { AllowsDebugDraw = true });
 
     public DrawPresentationTests()
     {
@@ -43,6 +42,19 @@ public sealed class DrawPresentationTests : IDisposable
     }
 
     [Fact]
+    public void No_missions_banner_gives_a_result_away()
+    {
+        const string Mission = "仲間をふやそう";
+        MissionProgressDataEntity[] progress = [new() { title = Mission, now_progress = 8, max_progress = 12 }];
+        play.Server.Interfere = name =>
+            name == ApiName.GachaExecution ? new Interference { Envelope = envelope => envelope.mission_data = progress } : null;
+        Draw(Standard, "10回引く");
+        Assert.False(play.Host.RunUntil(() => play.Texts.Contains(Mission), seconds: 5));
+        HurryTo(Again);
+        Assert.True(play.Host.RunUntil(() => play.Texts.Contains(Mission), seconds: 2));
+    }
+
+    [Fact]
     public void A_step_up_gives_each_bonus_and_ends_after_its_last_step()
     {
         Draw(StepUp, "STEP1 10回");
@@ -62,7 +74,6 @@ public sealed class DrawPresentationTests : IDisposable
     [Fact]
     public void A_paid_draw_pushes_a_stamp_before_its_buttons_answer()
     {
-        play.Arrange(call => call.Grant(Reward.Item(PaidStones, 100)));
         Draw(Standard, "有償10回");
         HurryTo(ToTop);
         Assert.NotNull(play.Find<PopupGachaStampCardView>());
@@ -76,7 +87,6 @@ public sealed class DrawPresentationTests : IDisposable
     [Fact]
     public void The_bonus_opens_over_the_stamp_card_and_a_character_on_that_leads_back_to_it()
     {
-        play.Arrange(call => call.Grant(Reward.Item(PaidStones, 100)));
         Draw(PaidOnly, "有償10回");
         HurryTo(ToTop);
         play.Host.Run(3);
@@ -104,6 +114,63 @@ public sealed class DrawPresentationTests : IDisposable
         Confirm();
         play.Back();
         play.WaitFor("10回引く");
+    }
+
+    [Fact]
+    public void Who_cannot_pay_a_repeat_goes_to_the_shop_and_comes_back_to_the_same_gacha()
+    {
+        Draw(PaidOnly, "有償10回");
+        HurryTo(ToTop);
+        play.Host.Run(3);
+        ClosePopups();
+        play.Tap(Again);
+        play.Tap("ショップへ");
+        Assert.Equal(Presenter.Shop, play.Screen);
+        ClosePopups();
+        play.WaitFor("ホーム");
+        play.Back();
+        play.WaitFor("残り2回");
+    }
+
+    [Fact]
+    public void A_tester_draws_named_characters_and_an_empty_choice_is_refused()
+    {
+        play.GoTo(Presenter.Gacha);
+        Assert.False(play.Sees("デバッグ"));
+        ClientSettings.Current = ClientSettings.Current with { AllowsDebugDraw = true };
+        play.GoTo(Presenter.Gacha);
+        play.Tap("デバッグ");
+        play.Tap("引く");
+        play.WaitFor("キャラクターの指定が正しくありません。");
+        play.Back();
+        play.Tap("デバッグ");
+        play.Tap("drops");
+        var first = CharacterTable.All.First();
+        play.Tap($"{first.Name} : {first.Id}");
+        play.Host.Tap(play.Find("引く")!);
+        play.Host.Run(2);
+        HurryTo(ToTop);
+        Assert.Contains(first.Name, play.Texts);
+        Assert.False(play.Sees(Again));
+        play.Tap(ToTop);
+        play.WaitFor("10回引く");
+    }
+
+    [Fact]
+    public void No_row_of_taps_during_a_draw_leaves_a_dead_screen()
+    {
+        play.Arrange(call => call.Grant(Reward.Stones(1000000), Reward.PaidStones(1000)));
+        new Walk(play, Presenter.Gacha).Take(taps: 400, proof: () =>
+        {
+            if (play.Find<GachaExecutionView>() is not null)
+            {
+                HurryTo(ToTop);
+                play.Host.Run(3);
+                ClosePopups();
+                play.Tap(ToTop);
+            }
+            Draw(Standard, "10回引く");
+        });
     }
 
     [Theory]
@@ -156,6 +223,12 @@ public sealed class DrawPresentationTests : IDisposable
         play.GoTo(Presenter.Gacha, new GachaPresenterElementModel(gacha));
         play.Tap(trade);
         Confirm();
+    }
+
+    void ClosePopups()
+    {
+        for (int left = PopupController.GetPopupLength(); left > 0; left--)
+            play.Back();
     }
 
     void Confirm()

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using VEM.Server;
 
 namespace VEM.Tests;
@@ -165,6 +166,21 @@ public sealed class GachaTopTests : IDisposable
         play.WaitFor("いまはできません");
         play.Back();
         AssertAnswers();
+    }
+
+    [Fact]
+    public void Without_a_gacha_the_player_is_told_so_and_led_home()
+    {
+        play.GoTo(Presenter.Home);
+        JsonNode body = JsonNode.Parse(WireJson.Write(RepositoryClient.Envelope!))!;
+        body["result"] = new JsonObject();
+        var empty = new Interference { Body = BodyMask.Apply(body.ToJsonString(), play.Server.Masks.Request) };
+        play.Server.Interfere = name => name == ApiName.GachaList ? empty : null;
+        play.Host.Tap(play.Find("ガチャ")!);
+        play.WaitFor("開催されているガチャがないため\nホームへ戻ります");
+        play.Tap("閉じる");
+        Assert.Equal(Presenter.Home, play.Screen);
+        play.WaitFor("homeBtns");
     }
 
     [Fact]

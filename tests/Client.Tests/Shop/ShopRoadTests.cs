@@ -35,7 +35,7 @@ public sealed class ShopRoadTests : ShopTest
     public void A_bundle_takes_free_stones_first_and_is_then_sold_out()
     {
         WithoutOffers();
-        play.Arrange(call => call.Grant(Reward.PaidStones(500)));
+        play.Arrange(call => call.Grant(Reward.PaidStones(500 - call.Held(ItemTable.PaidStone))));
         play.Arrange(call => call.Pay(Reward.Stones(1800)));
         Open(1001, product: 2);
         Tap("特定商取引法に基づく表示");
@@ -70,6 +70,7 @@ public sealed class ShopRoadTests : ShopTest
     [InlineData(1003, 5)]
     public void What_is_too_dear_or_takes_paid_stones_alone_can_not_be_bought(int shop, int product)
     {
+        play.Arrange(call => call.Pay(Reward.PaidStones(call.Held(ItemTable.PaidStone))));
         Open(shop, product);
         Assert.False(CanPress("購入する"));
     }

@@ -132,6 +132,7 @@ public sealed partial class GachaExecutionPresenter(
     async Task DealCards()
     {
         await view.gachaResultView.ResutltAnimPlay(Alive);
+        Result.IsRevealed = true;
         if (Result.ExtraModels is not [])
             await Ask<PopupGachaReceiveExtraItemPresenter>(new PopupGachaReceiveExtraItemModel(Result.ExtraModels));
     }
