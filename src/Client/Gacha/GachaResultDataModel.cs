@@ -26,7 +26,7 @@ public sealed class GachaResultDataModel
     /// <summary>None unless the draw has pushed a stamp.</summary>
     public GachaStampCardDataModel? StampCardDataModel { get; }
 
-    /// <summary>The player has seen all of its cards.</summary>
+    /// <summary>The player has seen its cards, its stamp and its bonus.</summary>
     public bool IsRevealed { get; set; }
 }
 

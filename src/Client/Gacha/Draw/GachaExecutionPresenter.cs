@@ -125,6 +125,7 @@ public sealed partial class GachaExecutionPresenter(
         StopIfOver();
         int? chosen = await ExplainTutorialResult() ? null : await ShowStampCardPopup(canPlayAnimation: true);
         await dealt;
+        Result.IsRevealed = true;
         model.Sequence.Value = GachaExcSequence.None;
         await GoToChosenCharacter(chosen);
     }
@@ -132,7 +133,6 @@ public sealed partial class GachaExecutionPresenter(
     async Task DealCards()
     {
         await view.gachaResultView.ResutltAnimPlay(Alive);
-        Result.IsRevealed = true;
         if (Result.ExtraModels is not [])
             await Ask<PopupGachaReceiveExtraItemPresenter>(new PopupGachaReceiveExtraItemModel(Result.ExtraModels));
     }
