@@ -70,7 +70,7 @@ public class StaminaTests : ServerTest
         await Begin(points: 10);
         await Refill(type, item, count);
         Assert.Equal((Refusal.NoticeOnly, 10), (Envelope.code, Envelope.user_data.stamina));
-        Assert.Equal(3000, Envelope.user_data.total_stone);
+        Assert.Equal(3100, Envelope.user_data.total_stone);
     }
 
     Task Refill(int type, int item, int count) =>

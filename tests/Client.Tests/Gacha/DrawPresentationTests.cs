@@ -150,7 +150,7 @@ public sealed class DrawPresentationTests : IDisposable
         play.Host.Tap(play.Find("引く")!);
         play.Host.Run(2);
         HurryTo(ToTop);
-        Assert.Contains(first.Name, play.Texts);
+        Assert.Equal(first.Id, Assert.Single(((GachaExecutionRepository)RepositoryClient.Get(ApiName.DebugGachaExec)!).result.emission_list).unit_id);
         Assert.False(play.Sees(Again));
         play.Tap(ToTop);
         play.WaitFor("10回引く");

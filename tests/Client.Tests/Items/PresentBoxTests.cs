@@ -43,7 +43,7 @@ public sealed class PresentBoxTests : ItemsTest
     public void A_present_is_listed_counted_and_remembered_and_the_badge_is_one_lower()
     {
         Open();
-        (int waiting, int stones) = (Waiting, Held(ItemTable.Stone));
+        (int waiting, int stones) = (Waiting, Held(ItemTable.Stone) + Held(ItemTable.PaidStone));
         AssertSees($"{waiting}/999", ExpiryWarning, "あと2日");
         Tap("受け取る", near: "ヴァルネ晶×500");
         AssertSees("ヴァルネ晶 ×500");

@@ -58,7 +58,7 @@ public sealed class BattleTests : ServerTest
     public async Task A_battle_is_paid_at_its_start_and_pays_once_at_its_end()
     {
         await SignIn();
-        (int stamina, int stones, int coins) = (Stamina, Held(ItemTable.Stone), Held(ItemTable.Coin));
+        (int stamina, int stones, int coins) = (Stamina, Held(ItemTable.Stone) + Held(ItemTable.PaidStone), Held(ItemTable.Coin));
         BattleStartResultEntity setup = await Begin(Fresh);
         Assert.Equal((5, 2, stamina - 7), (setup.player_unit_list.Length, setup.player_sister_list.Length, Envelope.user_data.stamina));
 

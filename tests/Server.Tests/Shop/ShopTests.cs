@@ -79,6 +79,7 @@ public sealed class ShopTests : ServerTest
     public async Task What_is_refused_changes_nothing(int shop, int product, int count, params int[] bulk)
     {
         await SignIn();
+        Arrange(call => call.Pay(Reward.PaidStones(call.Held(ItemTable.PaidStone))));
         await Buy(shop, product, count, [.. bulk.Select(id => (id, 3))]);
         Assert.Equal(Refusal.NoticeOnly, Envelope.code);
         Assert.Equal((480, 3000), (Held(Medal), Held(ItemTable.Stone)));
