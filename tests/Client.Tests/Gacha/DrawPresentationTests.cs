@@ -45,7 +45,15 @@ public sealed class DrawPresentationTests : IDisposable
     public void No_missions_banner_gives_a_result_away()
     {
         const string Mission = "仲間をふやそう";
-        MissionProgressDataEntity[] progress = [new() { title = Mission, now_progress = 8, max_progress = 12 }];
+        MissionProgressDataEntity[] progress =
+        [
+            new()
+            {
+                title = Mission,
+                now_progress = 8,
+                max_progress = 12,
+            },
+        ];
         play.Server.Interfere = name =>
             name == ApiName.GachaExecution ? new Interference { Envelope = envelope => envelope.mission_data = progress } : null;
         Draw(Standard, "10回引く");
@@ -150,7 +158,10 @@ public sealed class DrawPresentationTests : IDisposable
         play.Host.Tap(play.Find("引く")!);
         play.Host.Run(2);
         HurryTo(ToTop);
-        Assert.Equal(first.Id, Assert.Single(((GachaExecutionRepository)RepositoryClient.Get(ApiName.DebugGachaExec)!).result.emission_list).unit_id);
+        Assert.Equal(
+            first.Id,
+            Assert.Single(((GachaExecutionRepository)RepositoryClient.Get(ApiName.DebugGachaExec)!).result.emission_list).unit_id
+        );
         Assert.False(play.Sees(Again));
         play.Tap(ToTop);
         play.WaitFor("10回引く");

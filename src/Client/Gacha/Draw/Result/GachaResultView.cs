@@ -86,7 +86,9 @@ public sealed class GachaResultView : Component
         ButtonWrapper again = btns[(int)GachaResultButtonType.Repeat];
         again.Object.SetActive(trade is not null && CanRepeat(trade));
         // A button that is alone stands in the middle.
-        btns[(int)GachaResultButtonType.ReturnTop].Place.AnchoredPosition = again.Object.ActiveSelf ? -again.Place.AnchoredPosition : Vector2.Zero;
+        btns[(int)GachaResultButtonType.ReturnTop].Place.AnchoredPosition = again.Object.ActiveSelf
+            ? -again.Place.AnchoredPosition
+            : Vector2.Zero;
         RemainCountRoot.SetActive(trade is { StockCount: >= 0, RemainExecCount: > 0 });
         RemainCountText.Text = $"残り{trade?.RemainExecCount}回";
         btnParentObject.SetActive(false);
