@@ -12,6 +12,7 @@ static class WindowFrames
     public static double Measure(GameLoop loop)
     {
         var times = new List<double>();
+        NativeHeap.Tune();
         using var window = new GameWindow(loop, "Bench");
         window.Drawn += _ =>
         {

@@ -4,6 +4,7 @@ using VEM.Desktop;
 using VEM.Engine;
 using VEM.Server;
 
+NativeHeap.Tune();
 PlayOptions options;
 try
 {

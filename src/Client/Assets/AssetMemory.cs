@@ -3,10 +3,21 @@ namespace VEM.Assets;
 /// <summary>Frees what nobody uses any more. Assets that rest for their next use keep to a limit of their own.</summary>
 public static class AssetMemory
 {
+    /// <summary>Bytes that the runtime may hold beyond what its objects take.</summary>
+    const long Slack = 16 << 20;
+
+    /// <summary>Packing a larger heap would be a pause that the player feels.</summary>
+    const long QuickToPack = 96 << 20;
+
     public static async Task UnloadUnused()
     {
         await Clock.NextFrame();
-        // Beside the game: the next screen must not wait for it.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        GCMemoryInfo heap = GC.GetGCMemoryInfo();
+        long used = heap.HeapSizeBytes - heap.FragmentedBytes;
+        // Only a collection that the next screen waits for gives memory back to the system; the usual one runs beside the game.
+        if (heap.TotalCommittedBytes - used > Slack && used < QuickToPack)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        else
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }

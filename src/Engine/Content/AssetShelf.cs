@@ -10,7 +10,7 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
     const long SmallPicture = 4 * 128 * 128;
 
     /// <summary>So much may rest even when the pictures in use take all the memory that there is for pictures.</summary>
-    const long LeastResting = 8 << 20;
+    const long LeastResting = 4 << 20;
 
     /// <summary>A skeleton's pictures are known only once it is read.</summary>
     const long UsualFigure = 12 << 20;

@@ -42,7 +42,6 @@ public sealed unsafe class GameWindow : IDisposable
     public GameWindow(GameLoop loop, string title, int width = 1280, int height = 720)
     {
         this.loop = loop;
-        NativeHeap.ReturnLargeBlocks();
         // Fields show what is being composed; the list of candidates stays the system's.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))

@@ -6,16 +6,20 @@ namespace VEM.Engine;
 /// Makes the C library of Linux give freed pictures back to the system. Left alone, it learns from the first large block that
 /// is freed to put all later ones into its heap, where their holes stay with the process for good.
 /// </summary>
-static unsafe class NativeHeap
+public static unsafe class NativeHeap
 {
     const int TrimThreshold = -1;
     const int MapThreshold = -3;
+    const int ArenaLimit = -8;
 
     /// <summary>Blocks from this size on come from the system and return to it.</summary>
     const int LargeBlock = 512 << 10;
 
-    /// <summary>What may lie free at the heap's end: every frame takes and frees some.</summary>
-    const int Slack = 8 << 20;
+    /// <summary>What may lie free at a heap's end: every frame takes and frees some.</summary>
+    const int Slack = 2 << 20;
+
+    /// <summary>Left alone it gives every thread a heap of its own, and each keeps its slack.</summary>
+    const int Heaps = 2;
 
     /// <summary>Software OpenGL keeps about thirty blocks of a little more than this for every shader, and leaves them nearly empty.</summary>
     const int ShaderBlock = 30_000;
@@ -25,7 +29,8 @@ static unsafe class NativeHeap
     static bool isLinking;
     static delegate* unmanaged<uint, void> link;
 
-    public static void ReturnLargeBlocks()
+    /// <summary>To be called before the program starts any thread.</summary>
+    public static void Tune()
     {
         if (!OperatingSystem.IsLinux())
             return;
@@ -33,6 +38,7 @@ static unsafe class NativeHeap
         {
             _ = mallopt(MapThreshold, LargeBlock);
             _ = mallopt(TrimThreshold, Slack);
+            _ = mallopt(ArenaLimit, Heaps);
             isTuned = true;
         }
         catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
@@ -42,7 +48,7 @@ static unsafe class NativeHeap
     }
 
     /// <summary>Gives back the holes that smaller pictures have left. It takes a few milliseconds.</summary>
-    public static void ReturnHoles()
+    internal static void ReturnHoles()
     {
         if (isTuned)
             _ = malloc_trim(Slack);
@@ -55,7 +61,7 @@ static unsafe class NativeHeap
     /// </summary>
     /// <param name="glLinkProgram">The function that is to be called in the end.</param>
     /// <returns>The function to be called in its place.</returns>
-    public static nint SparingLink(nint glLinkProgram)
+    internal static nint SparingLink(nint glLinkProgram)
     {
         if (!isTuned || glLinkProgram == 0)
             return glLinkProgram;
@@ -64,7 +70,7 @@ static unsafe class NativeHeap
     }
 
     /// <summary>To be called when a frame has been handed over.</summary>
-    public static void AfterLinks()
+    internal static void AfterLinks()
     {
         if (isLinking)
             _ = mallopt(MapThreshold, LargeBlock);
