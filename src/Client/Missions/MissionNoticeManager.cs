@@ -44,6 +44,14 @@ public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManag
         screen.Register(() => holds.Remove(isSecret));
     }
 
+    /// <summary>Lets banners wait until a show is over that they would cover.</summary>
+    public IDisposable HoldBack()
+    {
+        Func<bool> always = () => true;
+        holds.Add(always);
+        return Disposable.Create(() => holds.Remove(always));
+    }
+
     async Task ShowAll()
     {
         IsPlaying = true;

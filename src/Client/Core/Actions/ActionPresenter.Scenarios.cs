@@ -14,6 +14,7 @@ public abstract partial class ActionPresenter
         await Cover(async () =>
         {
             CancellationToken alive = Alive;
+            using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
             await Task.WhenAll(HeaderController.Hide(), FooterController.Hide());
             end = await AdventureController.PlayAdv(scenario.AdvFileName!, scenario.AdvLabelName!, loadVoice, alive);
         });

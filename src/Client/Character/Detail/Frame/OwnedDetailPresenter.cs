@@ -70,6 +70,7 @@ public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView vi
             Draw();
             return;
         }
+        using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
         var celebration = template.Value.Instantiate<T>(view.Object);
         dress?.Invoke(celebration);
         await Task.WhenAll(HideLoading(), celebration.Play(view, Draw));
