@@ -104,6 +104,7 @@ public sealed class EquipStrengthenPresenter(EquipTopModel model, EquipTopView v
     /// <summary>Clears the screen for an animation, and brings it back in the mode that follows.</summary>
     internal async Task Celebrate(string layout, int count, EquipStrengthenMode next)
     {
+        using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
         await Task.WhenAll(view.HideWindow(), view.StatusView.HideWindow(), HeaderController.Hide(), FooterController.Hide());
         PlaySe(SmithySe.Forge);
         await Play(layout, count);
