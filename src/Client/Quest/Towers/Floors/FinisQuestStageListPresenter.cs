@@ -65,7 +65,7 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
         Bind(view.Climb.OnLeave, _ => view.ShowMoving());
         On(AtRest(view.OnClickDirection), step => view.Climb.GlideTo(model.CurrentFloorNum + step, Alive), Se.Select);
         On(AtRest(view.OnClickStart), Start);
-        On(AtRest(view.OnClickReward), () => ShowRewards(PopupFinisRewardView.eType.AllList), Se.Select);
+        On(AtRest(view.OnClickReward), () => Ask<PopupRewardTrackPresenter>(TowerRewards.All(model.Answer.reward_list)), Se.Select);
         On(AtRest(view.OnClickRewrdIcon), reward => OpenRewardDetail(RewardDetail.Of(reward)), Se.Select);
         On(AtRest(view.OnClickEnemyBtn), floor => Ask<PopupFinisEnemyPresenter>(new PopupFinisEnemyDetailModel(floor)), Se.Select);
         On(
@@ -82,8 +82,8 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
     protected override async Task AfterOpen()
     {
         await ShowSubTutorial(Pages);
-        if (model.Answer.get_reward_achieved_ids is { Length: > 0 })
-            await ShowRewards(PopupFinisRewardView.eType.GetList);
+        if (model.Answer.get_reward_achieved_ids is { Length: > 0 } given)
+            await Ask<PopupRewardTrackPresenter>(TowerRewards.Given(model.Answer.reward_list, given));
         if (model.UpperFloorOpenEvent)
             await ReleaseUpperFloors();
     }
@@ -93,9 +93,6 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
         model.CurrentFloorNum = floor;
         view.ShowFloor(model);
     }
-
-    Task ShowRewards(PopupFinisRewardView.eType type) =>
-        Ask<PopupFinisRewardPresenter>(new PopupFinisRewardModel(model.Answer.reward_list, type, model.Answer.get_reward_achieved_ids));
 
     async Task ReleaseUpperFloors()
     {

@@ -1,0 +1,10 @@
+namespace VEM.Events;
+
+/// <summary>One step of a reward track, a tower's or an event's.</summary>
+/// <param name="NeedValue">The count at which it is reached.</param>
+public sealed record RewardStep(RewardDetail Reward, long NeedValue, bool IsGet)
+{
+    public static RewardStep Of(EventAchevedEntity step) => new(RewardDetail.Of(step), step.need_value, step.is_get > 0);
+
+    public static RewardStep Of(FinisQuestStageAchievedListEntity step) => new(RewardDetail.Of(step), step.need_value, step.is_get > 0);
+}

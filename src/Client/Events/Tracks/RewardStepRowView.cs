@@ -1,0 +1,49 @@
+namespace VEM.Events;
+
+public sealed class RewardStepRowView : ListItemViewBase<RewardStepRowModel>
+{
+    [FromTemplate]
+    CommonIconView prizeIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel rewardName = null!;
+
+    [FromTemplate]
+    VEMTextLabel needText = null!;
+
+    [FromTemplate]
+    VEMTextLabel needCount = null!;
+
+    [FromTemplate]
+    SceneObject nextRoot = null!;
+
+    [FromTemplate]
+    Image nextGauge = null!;
+
+    [FromTemplate]
+    SceneObject recivedPanel = null!;
+
+    [FromTemplate]
+    SceneObject receivedIcon = null!;
+
+    [FromTemplate]
+    SpriteView stamp = null!;
+
+    protected override void Draw(RewardStepRowModel row)
+    {
+        RewardDetail reward = row.Reward;
+        prizeIcon.UpdateReward(reward, row.GetIdValue()).Forget();
+        prizeIcon.UpdateCountText((int)reward.Type, $"{reward.EquipData?.lv ?? reward.Count}");
+        rewardName.SetText($"<i>{reward.Name}</i><size=70%>×</size>{reward.Count}");
+        needText.SetText(row.Wording.Need);
+        needCount.SetText($"{row.Step.NeedValue}");
+        nextRoot.SetActive(row.Progress is not null);
+        nextGauge.FillAmount = row.Progress ?? 0;
+        recivedPanel.SetActive(row.Step.IsGet);
+        bool isStamped = row.Step.IsGet && row.Wording.Stamp != "";
+        receivedIcon.SetActive(!isStamped);
+        stamp.Object.SetActive(isStamped);
+        if (isStamped)
+            stamp.UpdateRender($"Assets/AssetBundles/Sprites/Stamp/{row.Wording.Stamp}.png").Forget();
+    }
+}
