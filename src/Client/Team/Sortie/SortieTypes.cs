@@ -49,6 +49,7 @@ public enum TeamTopButtonType
     SoloRaidRanking = 21,
     FieldEffect = 22,
     SoloRaidScoreChange = 23,
+    DamageRewards = 24,
 }
 
 /// <summary>Which buttons stand beside the start.</summary>

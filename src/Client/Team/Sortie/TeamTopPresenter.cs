@@ -104,7 +104,7 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
         button switch
         {
             TeamTopButtonType.Skip or TeamTopButtonType.Boost => Se.Go,
-            TeamTopButtonType.Name or TeamTopButtonType.Copy or TeamTopButtonType.Status => Se.Select,
+            TeamTopButtonType.Name or TeamTopButtonType.Copy or TeamTopButtonType.Status or TeamTopButtonType.DamageRewards => Se.Select,
             TeamTopButtonType.Left or TeamTopButtonType.Right or TeamTopButtonType.StageLeft or TeamTopButtonType.StageRight => Se.Select,
             _ => Se.Decide,
         };

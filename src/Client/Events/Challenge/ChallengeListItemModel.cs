@@ -1,0 +1,22 @@
+namespace VEM.Events;
+
+/// <summary>An event's stage whose result is damage, as a row. All such rows of one event share their pictures.</summary>
+public sealed class ChallengeListItemModel(int position, int eventId, EnchantQuestHpStepData[] steps) : PlainListItemModel(position)
+{
+    const string Pictures = "Assets/AssetBundles/Sprites/EventQuest/";
+
+    public required int StageId { get; init; }
+    public required string StageName { get; init; }
+
+    /// <summary>The time limit in counts of the battle's timeline.</summary>
+    public required int LimitCt { get; init; }
+    public required long TotalDamage { get; init; }
+    public required bool IsUnLock { get; init; }
+    public required string UnlockCondition { get; init; }
+    public required int CostStamina { get; init; }
+    public DamageSteps Steps { get; } = DamageSteps.ByReach(steps);
+
+    public string BasePath => $"{Pictures}PanelBG/stage_challenge_base_{eventId}.png";
+    public string BackgroundPath => $"{Pictures}PanelBG/stage_challenge_bg_{eventId}.png";
+    public string BossPath => $"{Pictures}CampBoss/stage_challenge_boss_{eventId}.png";
+}

@@ -1,0 +1,61 @@
+namespace VEM.Events;
+
+/// <summary>The row of a challenge stage in a boss rush or a theme event.</summary>
+public sealed class ChallengeListItemView : ListItemViewBase<ChallengeListItemModel>
+{
+    [FromTemplate]
+    SpriteView baseSpriteView = null!;
+
+    [FromTemplate]
+    SpriteView backgroundSpriteView = null!;
+
+    [FromTemplate]
+    SpriteView bossSpriteView = null!;
+
+    [FromTemplate]
+    VEMTextLabel limitTimeText = null!;
+
+    [FromTemplate]
+    VEMTextLabel stageNameText = null!;
+
+    [FromTemplate]
+    Image difficultyImage = null!;
+
+    /// <summary>By the row's position; a later row has none.</summary>
+    [FromTemplate]
+    Sprite[] difficultySprites = [];
+
+    [FromTemplate]
+    VEMTextLabel totalDamegeText = null!;
+
+    [FromTemplate]
+    StepStripView stepListView = null!;
+
+    [FromTemplate]
+    SceneObject lockIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel lockCondition = null!;
+
+    protected override void Draw(ChallengeListItemModel row)
+    {
+        baseSpriteView.UpdateRender(row.BasePath, keepActive: true).Forget();
+        backgroundSpriteView.UpdateRender(row.BackgroundPath).Forget();
+        bossSpriteView.UpdateRender(row.BossPath).Forget();
+        limitTimeText.SetText($"{row.LimitCt}CT");
+        stageNameText.SetText(row.StageName);
+        difficultyImage.Sprite = difficultySprites.ElementAtOrDefault(row.GetIdValue());
+        difficultyImage.Object.SetActive(difficultyImage.Sprite is not null);
+        totalDamegeText.SetText(row.TotalDamage < 1 ? "-" : $"{row.TotalDamage:#,0}");
+        stepListView.Show(row.Steps);
+        lockIcon.SetActive(!row.IsUnLock);
+        lockCondition.SetText(row.UnlockCondition);
+    }
+
+    /// <summary>Lets the strip move on, if this is the row of that stage.</summary>
+    public void PlayAdvance(int stageId)
+    {
+        if (Model?.StageId == stageId)
+            stepListView.PlayAdvance();
+    }
+}

@@ -1,0 +1,49 @@
+namespace VEM.Events;
+
+/// <summary>One mark of a step strip, with the line that leads to the next.</summary>
+public sealed class EnchantQuestStepListItemView : Component
+{
+    [FromTemplate]
+    SceneObject defaultIcon = null!;
+
+    [FromTemplate]
+    SceneObject reachIcon = null!;
+
+    [FromTemplate]
+    SceneObject line = null!;
+
+    /// <summary>Lies on the line where the player has come along.</summary>
+    [FromTemplate]
+    SceneObject passedLine = null!;
+
+    [FromTemplate]
+    VEMTextLabel num = null!;
+
+    [FromTemplate]
+    VEMTextLabel reachNum = null!;
+
+    [FromTemplate]
+    TimelinePlayer arrival = null!;
+
+    /// <summary>The size of the player's own step.</summary>
+    public float ReachScale { get; set; } = 1;
+
+    /// <param name="mark">None hides it.</param>
+    public void UpdateView(EnchantQuestStepListItemModel? mark)
+    {
+        arrival.Stop();
+        Object.SetActive(mark is not null);
+        if (mark is null)
+            return;
+        defaultIcon.SetActive(!mark.IsReached);
+        reachIcon.SetActive(mark.IsReached);
+        reachIcon.Place.LocalScale = Vector3.One * (mark.IsReach ? ReachScale : 1);
+        line.SetActive(mark.StepNum < mark.StepMaxNum);
+        passedLine.SetActive(mark.IsReached && !mark.IsReach);
+        num.SetText($"{mark.StepNum}");
+        reachNum.SetText($"{mark.StepNum}");
+    }
+
+    /// <summary>Lets a reached mark leap, and light the way to the next.</summary>
+    public void PlayArrival() => arrival.Play();
+}

@@ -1,0 +1,59 @@
+namespace VEM.Events;
+
+/// <summary>One step with what it needs and pays. It is its icons that answer to a touch.</summary>
+public sealed class PopupEnchantQuestRewardListItemView : ListItemViewBase<PopupEnchantQuestRewardListItemModel>
+{
+    [FromTemplate]
+    EnchantQuestStepListItemView step = null!;
+
+    [FromTemplate]
+    VEMTextLabel damageText = null!;
+
+    [FromTemplate]
+    List<CommonIconView> rewardItems = [];
+
+    [FromTemplate]
+    SceneObject grayPanel = null!;
+
+    [FromTemplate]
+    SceneObject getStamp = null!;
+
+    [FromTemplate]
+    SceneObject myStepMark = null!;
+
+    public override Observable<CustomEventData> OnClick =>
+        rewardItems
+            .Select(icon => icon.OnClick)
+            .Merge()
+            .Select(
+                CustomEventData (touch) =>
+                    new CustomGroupItemEventData(Model!.GetIdValue(), touch.Id, 0, touch.Position, touch.PointerEvent)
+            );
+
+    public override void Initialize(CustomeEventType[] events)
+    {
+        base.Initialize([]);
+        rewardItems.ForEach(icon => icon.Initialize(events));
+    }
+
+    protected override void Draw(PopupEnchantQuestRewardListItemModel row)
+    {
+        EnchantDropDataModel drop = row.Drop;
+        step.UpdateView(new(drop.Step, StepMaxNum: drop.Step, drop.IsMyStep ? drop.Step : DamageSteps.NoStep, drop.IsReach));
+        damageText.SetText($"{drop.Damage}pt～");
+        grayPanel.SetActive(drop.IsReach);
+        getStamp.SetActive(drop.IsReach);
+        myStepMark.SetActive(drop.IsMyStep);
+        foreach (var (place, icon) in rewardItems.Index())
+        {
+            RewardDetail? reward = drop.RewardItem.ElementAtOrDefault(place);
+            icon.Object.SetActive(reward is not null);
+            if (reward is null)
+                continue;
+            icon.UpdateReward(reward, place).Forget();
+            icon.UpdateCountText($"×{(reward.Count > 0 ? reward.Count : "")}");
+        }
+    }
+
+    protected override void OnDestroy() => rewardItems.ForEach(icon => icon.Dispose());
+}

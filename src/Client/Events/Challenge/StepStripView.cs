@@ -1,0 +1,37 @@
+namespace VEM.Events;
+
+/// <summary>The steps of a stage in a line. Of more steps than it has marks, it shows those round the player's.</summary>
+public sealed class StepStripView : Component
+{
+    const int StepsBehind = 3;
+    const int BeatMs = 130;
+
+    IReadOnlyList<EnchantQuestStepListItemModel> shown = [];
+
+    [FromTemplate]
+    List<EnchantQuestStepListItemView> marks = [];
+
+    public void Show(DamageSteps steps)
+    {
+        StopRoutines();
+        int first = Math.Clamp(steps.CenterIndex - StepsBehind, 0, Math.Max(0, steps.Marks.Count - marks.Count));
+        shown = [.. steps.Marks.Skip(first).Take(marks.Count)];
+        foreach (var (place, mark) in marks.Index())
+            mark.UpdateView(shown.ElementAtOrDefault(place));
+    }
+
+    /// <summary>Runs along the reached steps up to the player's, for a stage that has just been fought.</summary>
+    public void PlayAdvance()
+    {
+        if (!Object.IsActive)
+            return;
+        StartRoutine(async stop =>
+        {
+            foreach (var (mark, _) in marks.Zip(shown.TakeWhile(step => step.IsReached)))
+            {
+                mark.PlayArrival();
+                await Clock.Delay(BeatMs, stop);
+            }
+        });
+    }
+}

@@ -1,0 +1,42 @@
+namespace VEM.Events;
+
+/// <summary>What the sortie screen shows of a stage whose result is damage: the best total, and the steps round the player's.</summary>
+public sealed class TeamTopEnchantQuestView : Component
+{
+    public const string Template = "Assets/Prefabs/View/Event/Challenge/SortiePanel.prefab";
+
+    [FromTemplate]
+    VEMTextLabel totalDamageText = null!;
+
+    [FromTemplate]
+    EnchantQuestStepListItemView pre = null!;
+
+    [FromTemplate]
+    EnchantQuestStepListItemView current = null!;
+
+    [FromTemplate]
+    EnchantQuestStepListItemView next = null!;
+
+    [FromTemplate]
+    Shape tabImage = null!;
+
+    [FromTemplate]
+    VEMTextLabel tabText = null!;
+
+    /// <summary>By the stage's class, from the first.</summary>
+    [FromTemplate]
+    SKColor[] tabColors = [];
+
+    public void UpdateView(EnchantQuestStageDetailEntity stage)
+    {
+        var steps = DamageSteps.ByDamage(stage.hp_step_data, stage.highest_total_damage);
+        totalDamageText.SetText($"{stage.highest_total_damage:#,0}");
+        pre.UpdateView(steps.Marks.ElementAtOrDefault(steps.CenterIndex - 1));
+        current.UpdateView(steps.Marks.ElementAtOrDefault(steps.CenterIndex));
+        // The line ends at the last mark that is shown.
+        next.UpdateView(steps.Marks.ElementAtOrDefault(steps.CenterIndex + 1) is { } mark ? mark with { StepMaxNum = mark.StepNum } : null);
+        if (stage.hp_step_reward_list is [{ class_type: > 0 and int stageClass }, ..])
+            tabImage.Color = tabColors[Math.Min(stageClass, tabColors.Length) - 1];
+        tabText.SetText(stage is EventStageDetailEntity { battle_ct: > 0 and int limit } ? $"制限時間：{limit}CT" : stage.stage_name);
+    }
+}
