@@ -1,11 +1,12 @@
 namespace VEM.Events;
 
-/// <summary>The character who stands on an event's top or beside a trophy shelf, and what she says.</summary>
+/// <summary>The character who stands on an event's top or beside a trophy shelf.</summary>
 public sealed class EventTopUnitData(EventTopUnitEntity entity)
+    : EventSpeaker(entity.unit_illust_id, entity.play_voice_list, entity.voice_list)
 {
-    public const string UsualFace = "face1";
-
-    readonly LatestOrder speech = new();
+    /// <summary>How far she stands from the usual place.</summary>
+    public Vector2 Position => new(entity.x_coordinate, entity.y_coordinate);
+    public float Scale => entity.scale / 100f;
 
     public Task Show(CharacterView view)
     {
@@ -13,22 +14,5 @@ public sealed class EventTopUnitData(EventTopUnitEntity entity)
         using var picture = new PictureModel();
         picture.SetId(entity.unit_illust_id).SetTransformed(isTransformed);
         return view.UpdateEventChara(picture.GetCharaPath(), UsualFace, hasWeapon: true, isTransformed, isCard: false);
-    }
-
-    public Task PlayTransVoice(CharacterView view) => Say(view, entity.play_voice_list);
-
-    public Task PlayTapVoice(CharacterView view) => Say(view, entity.voice_list);
-
-    /// <summary>A line that is cut short leaves her face to the one that follows.</summary>
-    async Task Say(CharacterView view, EventVoiceFileDataEntity[] lines)
-    {
-        if (lines.Length == 0)
-            return;
-        CancellationToken cut = speech.Begin(view.Gone);
-        EventVoiceFileDataEntity line = lines[Random.Shared.Next(lines.Length)];
-        if (line.expression_id >= 0)
-            view.UpdateFace($"face{line.expression_id}");
-        if (!await SoundManager.Instance.PlayVoiceAsync(entity.unit_illust_id, line.voice_file_id, channel: 0, cut).IsCanceled())
-            view.UpdateFace(UsualFace);
     }
 }

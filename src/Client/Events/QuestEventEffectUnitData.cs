@@ -11,6 +11,9 @@ public sealed record QuestEventEffectUnitData()
         ItemEffectData = entity.target_item_list ?? [];
     }
 
+    public static QuestEventEffectUnitData[] ListOf(EventEffectUnitEntity[]? entities) =>
+        [.. (entities ?? []).Select(entity => new QuestEventEffectUnitData(entity))];
+
     public int Unitid { get; }
     public string CharacterName { get; } = "";
 

@@ -28,5 +28,6 @@ public sealed record QuestEventPresenterElementsModel : QuestPresenterElementsMo
                 or WorldRaidEventTop
                 or WorldRaidEventBossSelect
                 or SoloRaidEventTop
+                or DamageChallenge
                 or StampedeEventTop;
 }

@@ -10,36 +10,17 @@ public class BossRushEventTopRepository : IResult
     public BossRushEventTopEntity result = new();
 }
 
-public class BossRushEventTopEntity
+public class BossRushEventTopEntity : KeyVisualEventTopEntity
 {
-    public int quest_id;
-    public string event_name = "";
-
     /// <summary>1 normal, 2 anniversary, 4 damage challenge.</summary>
     public int event_pattern;
-    public int is_first_view;
-    public string bg_id = "";
-    public string bgm_id = "";
     public int event_id;
-    public string banner_id = "";
-    public int mission_batch;
-
-    /// <summary>1 running, 2 over.</summary>
-    public int event_status;
-    public int mission_button_status;
 
     /// <summary>The box gacha that belongs to the event; 0 for none.</summary>
     public int box_gacha_quest_id;
     public string move_button_text = "";
-    public EventScheduleEntity event_period_data = new();
     public EventTopUnitEntity event_top_unit = new();
     public BossRushStageDataEntity[] stage_data = [];
-    public string still_illust_id = "";
-    public int is_display_logo;
-    public int logo_x_coordinate;
-    public int logo_y_coordinate;
-    public FirstPlayScenarioEntity play_scenario = new();
-    public ScenarioDetailEntity[] unlock_scenario_list = [];
 }
 
 /// <summary>One tab of stages.</summary>

@@ -11,20 +11,15 @@ public class BoxGachaEventTopRepository : IResult
     public BoxGachaEventTopEntity result = new();
 }
 
-public class BoxGachaEventTopEntity
+public class BoxGachaEventTopEntity : EventTopEntity
 {
     public int event_id;
-    public int quest_id;
-    public string event_name = "";
 
     /// <summary>1 normal, 2 oracle, 3 anniversary.</summary>
     public int event_pattern;
 
     /// <summary>The event quest that belongs to the box gacha.</summary>
     public int move_quest_id;
-    public string bg_id = "";
-    public string bgm_id = "";
-    public string banner_id = "";
     public int box_gacha_id;
 
     /// <summary>The box being drawn, from 1.</summary>
@@ -32,8 +27,6 @@ public class BoxGachaEventTopEntity
 
     /// <summary>The box can be exchanged for the next one.</summary>
     public int is_gacha_update;
-    public int event_status;
-    public EventScheduleEntity event_period_data = new();
     public BoxGachaCostItemEntity cost_item_data = new();
 
     /// <summary>The single draw, then the larger ones.</summary>
@@ -42,7 +35,6 @@ public class BoxGachaEventTopEntity
     /// <summary>One for each box; the last stands for all that follow.</summary>
     public BoxGachaGiftListEntity[] gift_list = [];
     public EventTopUnitEntity event_top_unit = new();
-    public int is_first_view;
     public EventEffectUnitEntity[] effect_unit_list = [];
     public EventEffectUnitEntity[] effect_sister_unit_list = [];
 }

@@ -9,40 +9,17 @@ public class MiniCollectionEventRepository : IResult
     public MiniCollectionEventEntity result = new();
 }
 
-public class MiniCollectionEventEntity
+public class MiniCollectionEventEntity : ShopEventTopEntity
 {
-    public int quest_id;
-    public string event_name = "";
-    public string bg_id = "";
-    public string bgm_id = "";
-    public string banner_id = "";
     public int event_id;
-    public int shop_id;
-    public int shop_batch;
-    public int mission_button_status;
-    public int mission_batch;
-
-    /// <summary>0 or less: the event has no gacha.</summary>
-    public int gacha_id;
-    public int event_status;
-    public EventScheduleEntity event_period_data = new();
     public int challenge_stage_id;
-    public EventEffectUnitEntity[] effect_unit_list = [];
-    public EventEffectUnitEntity[] effect_sister_unit_list = [];
-    public string still_illust_id = "";
 
     /// <summary>How the item is counted: 0 pieces, 1 persons, 2 times.</summary>
     public int event_item_unit_type;
-    public int is_display_logo;
-    public int logo_x_coordinate;
-    public int logo_y_coordinate;
     public int display_story_button;
-    public FirstPlayScenarioEntity play_scenario = new();
-    public ScenarioDetailEntity[] unlock_scenario_list = [];
 
     /// <summary>The player's own reward steps reached since the last visit.</summary>
     public int[] get_reward_achieved_ids = [];
-    public int is_first_view;
 
     /// <summary>What the player has collected; <see cref="all_acquisition_count"/>: all players together.</summary>
     public long acquisition_count;

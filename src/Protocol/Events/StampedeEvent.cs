@@ -10,20 +10,9 @@ public class StampedeEventTopRepository : IResult
     public StampedeEventTopEntity result = new();
 }
 
-public class StampedeEventTopEntity
+public class StampedeEventTopEntity : KeyVisualEventTopEntity
 {
-    public int quest_id;
-    public string event_name = "";
-    public int is_first_view;
-    public string bg_id = "";
-    public string bgm_id = "";
     public int event_id;
-    public string banner_id = "";
-
-    /// <summary>1 running, 2 over.</summary>
-    public int event_status;
-    public int mission_batch;
-    public int mission_button_status;
     public int guerrilla_boss_gauge_percentage;
 
     /// <summary>A guerrilla boss has appeared and is still to be announced.</summary>
@@ -35,17 +24,10 @@ public class StampedeEventTopEntity
 
     /// <summary>The first track is the player's own.</summary>
     public EventRewardEntity[] acquisition_reward_list = [];
-    public EventScheduleEntity event_period_data = new();
     public EventTopUnitEntity event_top_unit = new();
 
     /// <summary>The normal stages, then the guerrilla bosses.</summary>
     public StampedeStageDataEntity[] stage_data = [];
-    public string still_illust_id = "";
-    public int is_display_logo;
-    public int logo_x_coordinate;
-    public int logo_y_coordinate;
-    public FirstPlayScenarioEntity play_scenario = new();
-    public ScenarioDetailEntity[] unlock_scenario_list = [];
 }
 
 /// <summary>One tab of stages.</summary>

@@ -11,42 +11,18 @@ public class SubdueEventTopRepository : IResult
     public SubdueEventTopEntity result = new();
 }
 
-public class SubdueEventTopEntity
+public class SubdueEventTopEntity : ShopEventTopEntity
 {
-    public int quest_id;
-    public string event_name = "";
-    public string bg_id = "";
-    public string bgm_id = "";
-    public string banner_id = "";
-    public int shop_id;
-    public int shop_batch;
-    public int mission_button_status;
-    public int mission_batch;
-
     /// <summary>The event's coin.</summary>
     public CostItemDataEntity exchange_item_data = new();
-    public int gacha_id;
-
-    /// <summary>1 running, 2 over.</summary>
-    public int event_status;
-    public EventScheduleEntity event_period_data = new();
 
     /// <summary>The stage that comes next; negative for none.</summary>
     public int challenge_stage_id;
     public SubdueEventStageListEntity[] stage_list = [];
-    public EventEffectUnitEntity[] effect_unit_list = [];
-    public EventEffectUnitEntity[] effect_sister_unit_list = [];
-    public string still_illust_id = "";
-    public int is_display_logo;
-    public int logo_x_coordinate;
-    public int logo_y_coordinate;
-    public FirstPlayScenarioEntity play_scenario = new();
-    public ScenarioDetailEntity[] unlock_scenario_list = [];
     public EventRewardEntity[] subjugation_reward_list = [];
 
     /// <summary>The reward steps reached since the last visit.</summary>
     public int[] get_reward_achieved_ids = [];
-    public int is_first_view;
 
     /// <summary>How many bosses the player has beaten; -1 where the event doesn't count them.</summary>
     public int subjugation_count;

@@ -10,24 +10,11 @@ public class ThemeEventTopRepository : IResult
     public ThemeEventTopEntity result = new();
 }
 
-public class ThemeEventTopEntity
+public class ThemeEventTopEntity : ScenarioEventTopEntity
 {
-    public int quest_id;
-    public string event_name = "";
-
     /// <summary>1 normal, 2 hero, 3 damage challenge.</summary>
     public int event_pattern;
-    public string bg_id = "";
-    public string bgm_id = "";
     public int event_id;
-    public string banner_id = "";
-    public int mission_batch;
-    public int is_first_view;
-
-    /// <summary>1 running, 2 over.</summary>
-    public int event_status;
-    public int mission_button_status;
-    public EventScheduleEntity event_period_data = new();
     public EventTopUnitEntity event_top_unit = new();
 
     /// <summary>Normal stages and challenge stages together.</summary>
@@ -38,8 +25,6 @@ public class ThemeEventTopEntity
     public int has_challenge_stage;
     public ThemeCharaDataEntity theme_data = new();
     public TrophyListEntity[] trophy_list = [];
-    public ScenarioDetailEntity[] unlock_scenario_list = [];
-    public FirstPlayScenarioEntity play_scenario = new();
 }
 
 public class ThemeEvenStageListEntity

@@ -9,33 +9,20 @@ public class WorldRaidEventTopRepository : IResult
     public WorldRaidEventTopEntity result = new();
 }
 
-public class WorldRaidEventTopEntity
+public class WorldRaidEventTopEntity : MissionEventTopEntity
 {
-    public int quest_id;
     public int event_id;
-    public string event_name = "";
-    public string bg_id = "";
-    public string bgm_id = "";
-    public string banner_id = "";
     public int shop_id;
     public int shop_batch;
-    public int mission_button_status;
-    public int mission_batch;
     public int friend_rental_reward_batch;
     public int is_view_unlock_last_boss;
     public int gacha_id;
-
-    /// <summary>1 running, 2 over.</summary>
-    public int event_status;
-    public int is_first_view;
     public int lap_count;
     public int lap_status;
     public int notice_flg;
-    public EventScheduleEntity event_period_data = new();
     public EventTopUnitEntity event_top_unit = new();
     public WorldRaidCostItemDataEntity cost_item_data = new();
     public FirstPlayScenarioEntity[] play_scenario_list = [];
-    public ScenarioDetailEntity[] unlock_scenario_list = [];
 
     /// <summary>10 the first bosses, 20 the second, 90 the second defeated, 99 the last.</summary>
     public int boss_progress_status;

@@ -6,10 +6,11 @@ public abstract partial class ActionPresenter
     /// Plays a scenario over the screen, and reports how it was read. When it returns the picture is under the black cover, header
     /// and footer are hidden and all music has stopped. An empty scenario changes nothing.
     /// </summary>
-    protected async Task PlayScenario(FirstScenarioData scenario, bool loadVoice = true)
+    /// <returns>How it was read.</returns>
+    protected async Task<ScenarioEnd> PlayScenario(FirstScenarioData scenario, bool loadVoice = true)
     {
         if (scenario.IsEmpty)
-            return;
+            return default;
         ScenarioEnd end = default;
         await Cover(async () =>
         {
@@ -21,5 +22,6 @@ public abstract partial class ActionPresenter
         // Whatever becomes of the report, the player goes on.
         var report = new StorySaveDataRequest(scenario.AdvId, end.IsSkip, end.IsFast, loadVoice);
         await TryFetch<StorySaveDataRequest, StorySaveDataRepository>(ApiName.StoryDataSave, report);
+        return end;
     }
 }

@@ -79,7 +79,7 @@ public static class SceneTransition
 
     static IPresenterElementsModel Event(int questId, int stageId, QuestEventType kind, int before)
     {
-        if (PlaceOf(kind) is not var (part, category))
+        if (kind == QuestEventType.DamageChallenge || kind.Place() is not var (part, category))
         {
             return new QuestEventListPresenterElementsModel
             {
@@ -100,27 +100,9 @@ public static class SceneTransition
             QuestId = questId,
             StageId = stageId,
             BackGroundType = BackGroundType.Quest,
-            QuestCategory = category,
+            // World raids are entered as plain events, although they have a category of their own.
+            QuestCategory = kind == QuestEventType.WorldRaidEvent ? QuestCategory.Event : category,
             BeforeSubPresenterType = (QuestSubPresenterType)before,
         };
     }
-
-    /// <summary>None for events that have no screen part of their own.</summary>
-    static (QuestSubPresenterType Part, QuestCategory Category)? PlaceOf(QuestEventType kind) =>
-        kind switch
-        {
-            QuestEventType.StoryEvent => (QuestSubPresenterType.StoryEventTop, QuestCategory.StoryEvent),
-            QuestEventType.SubdueEvent => (QuestSubPresenterType.SubdueEventTop, QuestCategory.SubdueEvent),
-            QuestEventType.PvpEvent => (QuestSubPresenterType.PvPTop, QuestCategory.PVPEvent),
-            QuestEventType.BoxGachaEvent => (QuestSubPresenterType.BoxGacha, QuestCategory.BoxGacha),
-            QuestEventType.BossRushEvent => (QuestSubPresenterType.BossRushEventTop, QuestCategory.BossRush),
-            QuestEventType.ThemeEvent => (QuestSubPresenterType.ThemeEventTop, QuestCategory.ThemeEvent),
-            QuestEventType.ExtraFinis => (QuestSubPresenterType.Finis, QuestCategory.FinisEvent),
-            QuestEventType.MiniCollection => (QuestSubPresenterType.MiniCollectionEventTop, QuestCategory.MiniCollectionEvent),
-            // World raids are entered as plain events, although they have a category of their own.
-            QuestEventType.WorldRaidEvent => (QuestSubPresenterType.WorldRaidEventTop, QuestCategory.Event),
-            QuestEventType.SoloRaidEvent => (QuestSubPresenterType.SoloRaidEventTop, QuestCategory.SoloRaidEvent),
-            QuestEventType.StampedeEvent => (QuestSubPresenterType.StampedeEventTop, QuestCategory.StampedeEvent),
-            _ => null,
-        };
 }

@@ -95,6 +95,23 @@ public sealed partial class QuestRootModel : TeamSelection
     public EventDataModel? EventDataModel { get; set; }
     public int EventPattern { get; set; }
 
+    /// <summary>The way back to the event's sub-screen as it is now, with all that the event's data remembers.</summary>
+    public QuestEventPresenterElementsModel WayBackToEvent() =>
+        new()
+        {
+            QuestType = Type.Value,
+            BeforeSubPresenterType = BeforeSubPresenterType,
+            BackGroundType = BackGroundType.Quest,
+            QuestCategory = QuestCategory,
+            SelectDifficultyType = SelectDifficultyType,
+            QuestSearchType = (int)QuestCategory,
+            QuestId = QuestId,
+            StageId = StageId,
+            CostType = ChallengeCostType,
+            EventType = EventDataModel?.EventType ?? QuestEventType.None,
+            EventDataModel = EventDataModel,
+        };
+
     /// <summary>-1 while no box gacha runs.</summary>
     public int BoxGachaQuestId { get; set; } = -1;
     public BoxGachaEventExecEntity? BoxGachaResultEntity { get; set; }

@@ -13,10 +13,7 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
     bool IsExtra => Tower == eFinisGateType.Extra;
     SubTutorialSceneType Pages => IsExtra ? SubTutorialSceneType.ExtraFinis : SubTutorialSceneType.FinisQuest;
 
-    QuestSubPresenterType WayOut =>
-        !IsExtra ? QuestSubPresenterType.FinisGate
-        : SubScreen.CanOpen(QuestSubPresenterType.EventList) ? QuestSubPresenterType.EventList
-        : QuestSubPresenterType.Top;
+    QuestSubPresenterType WayOut => IsExtra ? QuestSubPresenterType.EventList : QuestSubPresenterType.FinisGate;
 
     protected override async Task Setup()
     {

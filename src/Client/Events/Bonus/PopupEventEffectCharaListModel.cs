@@ -1,0 +1,28 @@
+namespace VEM.Events;
+
+/// <summary>Those who bring a bonus in an event: a tab of characters, and one of sisters where there are any.</summary>
+/// <param name="eventType">Chooses the sentence above the list.</param>
+public sealed class PopupEventEffectCharaListModel(
+    IReadOnlyList<QuestEventEffectUnitData> characters,
+    IReadOnlyList<QuestEventEffectUnitData> sisters,
+    QuestEventType eventType = QuestEventType.None
+) : ReadingPopupModel(Se.Cancel)
+{
+    public TabModel TabModel { get; } = TabModel.Of(sisters.Count > 0 ? ["Orvane", "シスター"] : ["Orvane"], selected: 0);
+
+    UnitType Shown => (UnitType)TabModel.GetSelectedTabValue();
+
+    public ListModel Rows => PopupEventEffectCharaSubListItemModel.ListOf(Shown == UnitType.Sister ? sisters : characters, Shown);
+
+    /// <summary>How the bonus takes effect.</summary>
+    public string Attention =>
+        eventType switch
+        {
+            QuestEventType.StoryEvent => "特効キャラを編成しステージをクリアまたはスキップすることで特効効果が発揮されます",
+            QuestEventType.WorldRaidEvent when Shown == UnitType.Chara => "",
+            QuestEventType.SubdueEvent or QuestEventType.WorldRaidEvent or QuestEventType.SoloRaidEvent =>
+                "特効キャラを編成しステージをクリアすることで特効効果が発揮されます",
+            QuestEventType.BoxGachaEvent => "特効キャラを編成し任務のステージをクリアまたはスキップすることで特効効果が発揮されます",
+            _ => "",
+        };
+}

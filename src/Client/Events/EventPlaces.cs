@@ -1,0 +1,23 @@
+namespace VEM.Events;
+
+public static class EventPlaces
+{
+    /// <summary>The sub-screen that is a kind's top, and the category of its stages; none for a kind that this client does not know.</summary>
+    public static (QuestSubPresenterType Top, QuestCategory Category)? Place(this QuestEventType kind) =>
+        kind switch
+        {
+            QuestEventType.StoryEvent => (QuestSubPresenterType.StoryEventTop, QuestCategory.StoryEvent),
+            QuestEventType.SubdueEvent => (QuestSubPresenterType.SubdueEventTop, QuestCategory.SubdueEvent),
+            QuestEventType.PvpEvent => (QuestSubPresenterType.PvPTop, QuestCategory.PVPEvent),
+            QuestEventType.BoxGachaEvent => (QuestSubPresenterType.BoxGacha, QuestCategory.BoxGacha),
+            QuestEventType.BossRushEvent => (QuestSubPresenterType.BossRushEventTop, QuestCategory.BossRush),
+            QuestEventType.ThemeEvent => (QuestSubPresenterType.ThemeEventTop, QuestCategory.ThemeEvent),
+            QuestEventType.ExtraFinis => (QuestSubPresenterType.Finis, QuestCategory.FinisEvent),
+            QuestEventType.MiniCollection => (QuestSubPresenterType.MiniCollectionEventTop, QuestCategory.MiniCollectionEvent),
+            QuestEventType.WorldRaidEvent => (QuestSubPresenterType.WorldRaidEventTop, QuestCategory.WorldRaidEvent),
+            QuestEventType.SoloRaidEvent => (QuestSubPresenterType.SoloRaidEventTop, QuestCategory.SoloRaidEvent),
+            QuestEventType.DamageChallenge => (QuestSubPresenterType.DamageChallenge, QuestCategory.DamageChallenge),
+            QuestEventType.StampedeEvent => (QuestSubPresenterType.StampedeEventTop, QuestCategory.StampedeEvent),
+            _ => null,
+        };
+}

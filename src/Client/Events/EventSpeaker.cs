@@ -1,0 +1,26 @@
+namespace VEM.Events;
+
+/// <summary>What a character or a boss says on an event's top, and the faces that go with it.</summary>
+public class EventSpeaker(int illustId, EventVoiceFileDataEntity[]? transLines, EventVoiceFileDataEntity[]? tapLines)
+{
+    public const string UsualFace = "face1";
+
+    readonly LatestOrder speech = new();
+
+    public Task PlayTransVoice(CharacterView view) => Say(view, transLines);
+
+    public Task PlayTapVoice(CharacterView view) => Say(view, tapLines);
+
+    /// <summary>A line that is cut short leaves the face to the one that follows.</summary>
+    async Task Say(CharacterView view, EventVoiceFileDataEntity[]? lines)
+    {
+        if (lines is not { Length: > 0 })
+            return;
+        CancellationToken cut = speech.Begin(view.Gone);
+        EventVoiceFileDataEntity line = lines[Random.Shared.Next(lines.Length)];
+        if (line.expression_id >= 0)
+            view.UpdateFace($"face{line.expression_id}");
+        if (!await SoundManager.Instance.PlayVoiceAsync(illustId, line.voice_file_id, channel: 0, cut).IsCanceled())
+            view.UpdateFace(UsualFace);
+    }
+}

@@ -1,0 +1,57 @@
+namespace VEM.Events;
+
+/// <summary>The banners of all events that run or have just ended; each leads to its top.</summary>
+[SubScreen(QuestSubPresenterType.EventList, "Assets/Prefabs/View/Quest/QuestEventListView.prefab")]
+public sealed class QuestEventListPresenter(QuestEventListModel model, QuestEventListView view, QuestRootModel root, QuestRootView rootView)
+    : PresenterBase<QuestEventListModel, QuestEventListView>(model, view)
+{
+    protected override async Task Setup()
+    {
+        QuestContentEntity events = (await KnownQuestTop()).events;
+        model.UpdateList((await Fetch<QuestEventListRepository>(ApiName.QuestEventList)).result);
+        (root.EventDataModel, root.RootQuestType, root.StageId) = (null, QuestType.Event, 0);
+        root.CreateCampaingList(events);
+        root.UseChara.Value = true;
+        rootView.Guide.Say(QuestRootModel.BalloonText(QuestType.Event));
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(user, useBackBtn: true, TextType.EVENT_QUEST, useHeaderElements: true, isHelpButton: true);
+        FooterController.InjectData(user, FooterBtnType.Quest);
+        view.UpdateList(model.Events);
+        await Task.WhenAll(QuestScenery.Usual.Show(), ScreenMusic.Play(QuestRootPresenter.Music));
+    }
+
+    protected override void SubscribeTriggers() => On(view.OnClickList, index => SelectedEvent(model.Events[index]), Se.Go);
+
+    protected override Task AfterOpen() => ShowSubTutorial(SubTutorialSceneType.EventQuestSelect);
+
+    async Task SelectedEvent(QuestEventSubListItemModel chosen)
+    {
+        if (chosen.EventType.Place() is not var (top, category) || !await CanLeaveFor(top))
+            return;
+        await FadeOut();
+        (root.QuestId, root.EventPattern, root.QuestCategory, root.StageCondition) = (chosen.QuestId, chosen.EventPattern, category, 0);
+        if (chosen.EventType == QuestEventType.ExtraFinis)
+            (root.SelectDifficultyType, root.FinisTowerType) = ((int)chosen.EventType, eFinisGateType.Extra);
+        root.SetSubPresenterType(top);
+    }
+
+    protected internal override HistoryModel CreateHeaderHistoryModel() =>
+        new(
+            Presenter.Quest,
+            new QuestEventListPresenterElementsModel
+            {
+                QuestType = QuestSubPresenterType.EventList,
+                QuestCategory = QuestCategory.Event,
+                RootQuestType = QuestType.Event,
+                BeforeSubPresenterType = root.BeforeSubPresenterType,
+                BackGroundType = BackGroundType.Quest,
+            }
+        );
+
+    protected override async Task BackbuttonAction()
+    {
+        if (SceneController.GetLastHistory() is not null)
+            await GoBack();
+        root.SetSubPresenterType(QuestSubPresenterType.Top);
+    }
+}

@@ -1,0 +1,18 @@
+namespace VEM.Events;
+
+public sealed class QuestEventListView : SubViewBase
+{
+    [FromTemplate]
+    ListView eventList = null!;
+
+    [FromTemplate]
+    SceneObject notEventText = null!;
+
+    public Observable<int> OnClickList => eventList.OnClick.Select(touch => touch.Id);
+
+    public void UpdateList(QuestEventSubListItemModel[] events)
+    {
+        notEventText.SetActive(events.Length == 0);
+        eventList.Show(ListModel.OfClickable(events), fromTop: true);
+    }
+}

@@ -1,0 +1,40 @@
+namespace VEM.Events;
+
+public sealed class QuestEventListitemView : ListItemViewBase<QuestEventSubListItemModel>
+{
+    [FromTemplate]
+    SpriteView banner = null!;
+
+    [FromTemplate]
+    SceneObject scheduleRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel scheduleText = null!;
+
+    [FromTemplate]
+    SceneObject batch = null!;
+
+    [FromTemplate]
+    SceneObject LockRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel unlockText = null!;
+
+    /// <summary>That of a running event, and that of an ended one.</summary>
+    [FromTemplate]
+    SceneObject[] headerObjects = [];
+
+    protected override void Draw(QuestEventSubListItemModel row)
+    {
+        eventView.Object.Name = $"Event{row.QuestId}";
+        eventView.UpdateInteractable(row.IsUnlock);
+        LockRoot.SetActive(!row.IsUnlock);
+        unlockText.SetText(row.UnlockCondition);
+        batch.SetActive(row.IsBatch);
+        scheduleRoot.SetActive(row.ScheduleText != "");
+        scheduleText.SetText(row.ScheduleText);
+        headerObjects[0].SetActive(row.Status == EventQuestStateType.Progress);
+        headerObjects[1].SetActive(row.Status == EventQuestStateType.End);
+        banner.UpdateRender(row.IllustId).Forget();
+    }
+}

@@ -1,0 +1,27 @@
+namespace VEM.Events;
+
+/// <summary>An event on the sortie screen: its place, its music, its bonuses, and the way back to its top.</summary>
+public abstract class EventFamily<TData>(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
+    where TData : EventDataModel
+{
+    /// <summary>As the top has left them.</summary>
+    protected TData Data => (TData)Root.EventDataModel!;
+
+    protected override QuestSubPresenterType BackTarget => Data.EventType.Place()?.Top ?? QuestSubPresenterType.EventList;
+
+    protected override Teams CreateTeams() => new EventTeams(this, Root.QuestId);
+
+    public override Task Enter() => Task.WhenAll(ScreenMusic.Play(Data.BgmId), QuestScenery.Of(Data).Show());
+
+    public override HistoryModel History() => new(Presenter.Quest, Root.WayBackToEvent() with { SelectTeamId = Root.TeamId.Value });
+
+    public override Task<bool> HasArrows() => Task.FromResult(Data.OpenStageIds.Count > 1);
+
+    /// <summary>Beyond the last open stage comes the first again.</summary>
+    public override StageChoice? Neighbour(int step)
+    {
+        int[] open = [.. Data.OpenStageIds];
+        int shown = Array.IndexOf(open, Root.StageId);
+        return shown < 0 ? null : new(Root.QuestId, open[(shown + step + open.Length) % open.Length]);
+    }
+}

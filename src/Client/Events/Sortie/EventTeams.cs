@@ -1,0 +1,30 @@
+namespace VEM.Events;
+
+/// <summary>The player's ordinary teams, with the bonuses that their members bring in an event.</summary>
+/// <param name="stageId">For an event whose bonuses differ by stage.</param>
+public class EventTeams(ActionPresenter owner, int questId, int stageId = 0) : Teams(owner)
+{
+    protected virtual QuestEventTeamListRequest Request => new() { quest_id = questId, stage_id = stageId };
+
+    public override Task<TeamListRepository> List() =>
+        Fetch<QuestEventTeamListRequest, TeamListRepository>(ApiName.EventQuestTeamList, Request);
+
+    public override Task<TeamUnitListRepository> Members() =>
+        Fetch<QuestEventTeamListRequest, TeamUnitListRepository>(ApiName.EventQuestCharaList, Request);
+
+    public override async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria) =>
+        (await Fetch<EventTeamAutoRequestEntity, TeamAutoRepository>(ApiName.EventTeamAutoUpdate, AutoRequest(teamId, criteria))).result;
+
+    protected virtual EventTeamAutoRequestEntity AutoRequest(int teamId, AutoCriteria criteria) =>
+        new()
+        {
+            quest_id = questId,
+            stage_id = stageId,
+            team_id = teamId,
+            attr_type_list = criteria.Attributes,
+            camp_list = criteria.Camps,
+            equip_type_list = criteria.AttackTypes,
+            affiliation_list = criteria.Affiliations,
+            is_effect = criteria.PrefersBonus ? 1 : 0,
+        };
+}

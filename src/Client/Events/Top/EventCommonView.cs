@@ -1,0 +1,94 @@
+namespace VEM.Events;
+
+/// <summary>What an event's top shows of the event itself: its character, logo, period and items, and the buttons that many kinds have.</summary>
+public sealed class EventCommonView : Component
+{
+    [FromTemplate]
+    SpriteView logoSprite = null!;
+
+    [FromTemplate]
+    VEMTextLabel periodText = null!;
+
+    /// <summary>That of a running event, and that of an ended one.</summary>
+    [FromTemplate]
+    SceneObject[] ScheduelHeader = [];
+
+    [FromTemplate]
+    EventItemIconAreaView eventItemView = null!;
+
+    [FromTemplate]
+    Place charaRoot = null!;
+
+    [FromTemplate]
+    CharacterView characterView = null!;
+
+    [FromTemplate]
+    CustomEventView charaTrigger = null!;
+
+    [FromTemplate]
+    TimelinePlayer hop = null!;
+
+    [FromTemplate(Optional = true)]
+    ButtonWrapper? gachaBtn;
+
+    [FromTemplate(Optional = true)]
+    ButtonWrapper? storyBtn;
+
+    [FromTemplate(Optional = true)]
+    ButtonWrapper? exchangeBtn;
+
+    [FromTemplate(Optional = true)]
+    ButtonWrapper? missionBtn;
+
+    [FromTemplate(Optional = true)]
+    ButtonWrapper? effectCharaBtn;
+
+    EventTopUnitData? unit;
+
+    public ButtonWrapper? GachaBtn => gachaBtn;
+    public ButtonWrapper? StoryBtn => storyBtn;
+    public ButtonWrapper? ExchangeBtn => exchangeBtn;
+    public ButtonWrapper? MissionBtn => missionBtn;
+    public ButtonWrapper? EffectCharaBtn => effectCharaBtn;
+    public Observable<CustomEventData> OnClickChara => charaTrigger.OnClick;
+
+    protected override void Awake() => charaTrigger.Initialize(CustomeEventType.Click);
+
+    public Task Show(EventDataModel data)
+    {
+        periodText.SetText(data.Schedule.Text);
+        ScheduelHeader[0].SetActive(!data.IsEnded);
+        ScheduelHeader[1].SetActive(data.IsEnded);
+        gachaBtn?.Object.SetActive(!data.IsEnded && data.GachaId > 0);
+        storyBtn?.Object.SetActive(!data.IsEnded);
+        effectCharaBtn?.Object.SetActive(!data.IsEnded);
+        missionBtn?.Object.SetActive(data.IsEnableMission);
+        missionBtn?.UpdateBadge(data.MissionBatch);
+        exchangeBtn?.UpdateBadge(data.ShopBatch);
+        return Task.WhenAll(logoSprite.UpdateRender(data.GetLogoPath()), ShowChara(data.TopUnitData));
+    }
+
+    public void UpdateEventItems(IReadOnlyList<EventItemData> items) => eventItemView.SetItems(items);
+
+    Task ShowChara(EventTopUnitData? shown)
+    {
+        UnloadChara();
+        unit = shown;
+        charaTrigger.Object.SetActive(shown is not null);
+        if (shown is null)
+            return Task.CompletedTask;
+        (charaRoot.LocalPosition, charaRoot.LocalScale) = (new(shown.Position, 0), new(shown.Scale, shown.Scale, 1));
+        return shown.Show(characterView);
+    }
+
+    public void UnloadChara() => characterView.Unload();
+
+    public Task Greet() => unit?.PlayTransVoice(characterView) ?? Task.CompletedTask;
+
+    /// <summary>She answers a tap.</summary>
+    public Task Poke()
+    {
+        hop.Play();
+        return unit?.PlayTapVoice(characterView) ?? Task.CompletedTask;
+    }
+}

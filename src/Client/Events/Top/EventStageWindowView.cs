@@ -1,0 +1,45 @@
+namespace VEM.Events;
+
+/// <summary>The window in which a top lists its stages, under their tabs.</summary>
+public sealed class EventStageWindowView : Component
+{
+    [FromTemplate]
+    TabView tabView = null!;
+
+    [FromTemplate]
+    CanvasGroup lists = null!;
+
+    [FromTemplate]
+    SceneObject eventEndIcon = null!;
+
+    bool isEnded;
+
+    /// <summary>How strongly the stages of an ended event are drawn.</summary>
+    public float EndedAlpha { get; set; } = 1;
+
+    public Observable<int> OnClickTab => tabView.OnClick;
+
+    /// <summary>The stages of an ended event are dimmed, but take touches: the server decides.</summary>
+    public void ShowEnded(bool isEnded)
+    {
+        this.isEnded = isEnded;
+        eventEndIcon.SetActive(isEnded);
+        lists.Alpha = isEnded ? EndedAlpha : 1;
+        tabView.Object.SetActive(false);
+    }
+
+    /// <summary>An ended event shows no tabs, and neither does one with a single list.</summary>
+    /// <param name="hearsLocked">Whether a locked tab reports taps.</param>
+    public void ShowTabs(ITabModel model, bool hearsLocked = false)
+    {
+        List<ITabItemModel> tabs = model.GetTabsValue();
+        tabView.Object.SetActive(!isEnded && tabs.Count > 1);
+        tabView.Show(model);
+        foreach (ITabItemModel tab in tabs)
+        {
+            tabView.UpdateTopic(tab.Id, tab.IsLocked && tab.LockConditionText != "");
+            tabView.UpdateTopicText(tab.Id, tab.LockConditionText);
+            tabView.LockTouchEnable(tab.Id, hearsLocked);
+        }
+    }
+}

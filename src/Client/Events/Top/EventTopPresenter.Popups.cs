@@ -1,0 +1,53 @@
+namespace VEM.Events;
+
+// What opens over a top.
+public abstract partial class EventTopPresenter<TModel, TView, TData>
+{
+    /// <summary>A kind with missions answers with <see cref="FetchMissions{TRequest}"/>.</summary>
+    protected virtual Task<EventQuestMissionListRepository> FetchMissions() =>
+        throw new NotSupportedException($"{GetType().Name} has no missions.");
+
+    protected Task<EventQuestMissionListRepository> FetchMissions<TRequest>(ApiName list)
+        where TRequest : QuestIdRequest, new() =>
+        Fetch<TRequest, EventQuestMissionListRepository>(list, new TRequest { quest_id = Data.QuestId });
+
+    /// <summary>Raises the counts that the top shows by what a mission has just given.</summary>
+    protected virtual void OnReceived(RewardItemEntity[] rewards) { }
+
+    protected async Task OpenMissionPopup()
+    {
+        EventQuestMissionListEntity list = (await FetchMissions()).result;
+        var popup = new PopupEventMissionModel(Kind.Missions, Data.QuestId, list)
+        {
+            TransAcion = FollowMission,
+            ReceiveAction = hasMore => view.Common?.MissionBtn?.UpdateBadge(Data.MissionBatch = hasMore),
+            GetRewardAction = OnReceived,
+        };
+        // It stays set where the popup leads away, as that ends this action.
+        Data.IsOpenMission = Kind.MissionReturn != MissionReturn.Never;
+        await Ask<PopupEventMissionPresenter>(popup);
+        Data.IsOpenMission = false;
+    }
+
+    Task FollowMission(MissionContentModel mission)
+    {
+        Data.IsOpenMission = Kind.MissionReturn == MissionReturn.Always;
+        return FollowLink((MoveType)mission.MoveType, mission.MoveValue01, mission.MoveValue02, mission.MoveValue03);
+    }
+
+    protected virtual Task OpenEffectCharaPopup() =>
+        Ask<PopupEventEffectCharaListPresenter>(
+            new PopupEventEffectCharaListModel(Data.EffectUnitListData, Data.EffectSisterListData, Data.EventType)
+        );
+
+    /// <summary>Tells of new episodes, if there are any. Each of them leads to the event's story.</summary>
+    protected async Task OpenUnlockScenarioPopup()
+    {
+        if (Data.UnlockScenarioList.Length == 0)
+            return;
+        var episodes = new PopupStoryRowsModel(Data.UnlockScenarioList);
+        await Ask<PopupEventUnlockStoryListPresenter>(episodes);
+        if (episodes.Chosen is not null)
+            await GoToStory(Data.QuestId);
+    }
+}

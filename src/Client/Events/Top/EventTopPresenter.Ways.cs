@@ -1,0 +1,58 @@
+namespace VEM.Events;
+
+// The ways out of a top.
+public abstract partial class EventTopPresenter<TModel, TView, TData>
+{
+    /// <summary>What the sortie screen calls a cost in tickets or challenges.</summary>
+    const int ByCount = 1;
+
+    /// <summary>Where the back button leads when no other screen has left a way back.</summary>
+    protected virtual QuestSubPresenterType ListScreen => QuestSubPresenterType.EventList;
+
+    /// <summary>Leaves for the sortie screen. A battle comes back with the tab.</summary>
+    /// <param name="difficulty">Where it is not the tab.</param>
+    protected async Task GotoTeam(int stageId, int costType = ByCount, int? difficulty = null)
+    {
+        await FadeOut();
+        (Root.QuestId, Root.StageId, Root.ChallengeCostType) = (Data.QuestId, stageId, costType);
+        (Root.SelectDifficultyType, Root.StageCondition) = (difficulty ?? Data.CurrentTab, Data.CurrentTab);
+        Root.BeforeSubPresenterType = Root.Type.Value;
+        Root.SetSubPresenterType(QuestSubPresenterType.TeamTop);
+    }
+
+    protected Task GoToGacha() =>
+        ChangeScene(
+            new PresenterModel(Presenter.Gacha, new GachaPresenterElementModel(Data.GachaId)),
+            CreateHeaderHistoryModel(),
+            isSimple: false
+        );
+
+    protected Task GoToStory(int questId) =>
+        ChangeScene(
+            new PresenterModel(Presenter.Story, new StoryPresenterElementsModel(StoryModeType.Event, questId, ScenarioId: 0)),
+            CreateHeaderHistoryModel()
+        );
+
+    protected Task GoToExchange() => GoToShop(new(ShopType.Exchange, Data.ShopId));
+
+    /// <summary>Leaves for where a link of the server leads.</summary>
+    protected Task FollowLink(MoveType link, int value1 = 0, int value2 = 0, int value3 = 0, bool leavesWayBack = true)
+    {
+        PresenterModel next = SceneTransition.GetSceneTransition(Presenter.Quest, (int)link, value1, value2, value3, moveValue4: 0);
+        return ChangeScene(
+            next,
+            leavesWayBack ? CreateHeaderHistoryModel() : null,
+            isSimple: next.Presenter is not (Presenter.Home or Presenter.Gacha)
+        );
+    }
+
+    protected internal override HistoryModel CreateHeaderHistoryModel() => new(Presenter.Quest, Root.WayBackToEvent());
+
+    protected override async Task BackbuttonAction()
+    {
+        if (SceneController.GetLastHistory() is not null)
+            await GoBack();
+        await FadeOut();
+        Root.SetSubPresenterType(ListScreen);
+    }
+}

@@ -1,0 +1,106 @@
+namespace VEM.Events;
+
+/// <summary>
+/// The top of an event of any kind. A visit goes: <see cref="Load"/>, the scenarios, <see cref="Draw"/>, the key visual,
+/// <see cref="BeforeGuide"/>, the guide's pages, the greeting, <see cref="Announce"/>, and the missions if they were left open.
+/// </summary>
+public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel model, TView view, QuestRootModel root)
+    : PresenterBase<TModel, TView>(model, view)
+    where TModel : IModel
+    where TView : EventTopView
+    where TData : EventDataModel, new()
+{
+    protected new QuestRootModel Root => root;
+
+    /// <summary>The scene's data of the event where it has them; else new ones, on the tab that a battle has left from.</summary>
+    protected TData Data { get; private set; } = new();
+
+    /// <summary>It is first read after <see cref="Load"/>, so it may depend on the answer.</summary>
+    protected abstract EventTopKind Kind { get; }
+
+    /// <summary>The pages of a first visit and of the help button.</summary>
+    protected abstract SubTutorialSceneType Guide { get; }
+
+    /// <summary>Whether the server says when the pages are due; otherwise they are shown once for good.</summary>
+    protected virtual bool IsGuideOnFirstView => true;
+
+    /// <summary>Fetches the top of <see cref="QuestRootModel.QuestId"/>, and fills <see cref="Data"/> and the model.</summary>
+    protected abstract Task Load();
+
+    /// <summary>Draws what only this kind shows. The common parts have been set, so it may hide or show their buttons.</summary>
+    protected abstract Task Draw();
+
+    protected virtual Task PlayMusic() => Data.BgmId == "" ? Task.CompletedTask : ScreenMusic.Play(Data.BgmId);
+
+    /// <summary>For a lock that breaks, or a warning.</summary>
+    protected virtual Task BeforeGuide() => Task.CompletedTask;
+
+    /// <summary>The popups that tell what is new.</summary>
+    protected virtual Task Announce() => OpenUnlockScenarioPopup();
+
+    protected virtual Task Greet() => view.Common?.Greet() ?? Task.CompletedTask;
+
+    protected sealed override async Task Setup()
+    {
+        root.UseChara.Value = root.UseCampaignBtn.Value = false;
+        Data = root.EventDataModel as TData ?? new TData { CurrentTab = root.StageCondition };
+        await Load();
+        Data.EventType = Kind.Type;
+        (root.EventDataModel, root.RootQuestType, root.QuestCategory) = (Data, Kind.Family, Kind.Category);
+        subTutorialType = Guide;
+        if (IsGuideOnFirstView)
+            GameManager.Instance.SetSubTutorialFlgs(Guide, !Data.IsFirstView);
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(user, useBackBtn: true, Kind.Title, useHeaderElements: true, isHelpButton: true);
+        Alive.Register(SoundManager.Instance.AllStopVoice);
+        // Before the top's own pictures, so that both are never held at once.
+        await PlayScenarios();
+        await Task.WhenAll(view.ShowEvent(Data), Draw(), QuestScenery.Of(Data).Show(), FooterController.Hide(), PlayMusic());
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        if (view.Common is not { } common)
+            return;
+        On(common.OnClickChara, () => common.Poke().Forget());
+        OnButton(common.GachaBtn, GoToGacha);
+        OnButton(common.StoryBtn, () => GoToStory(Data.QuestId));
+        OnButton(common.ExchangeBtn, GoToExchange);
+        OnButton(common.MissionBtn, OpenMissionPopup);
+        OnButton(common.EffectCharaBtn, OpenEffectCharaPopup);
+    }
+
+    void OnButton(ButtonWrapper? button, Func<Task> action) => On(button?.OnClick ?? Observable.Never<Unit>(), action, Se.Select);
+
+    protected override async Task Open()
+    {
+        if (Data.StillIllustId != "")
+            await Ask<PopupEventKeyVisualPresenter>(new PopupEventKeyVisualModel(Data), immediately: true);
+        await OpenScene(isFooter: false);
+    }
+
+    protected override async Task AfterOpen()
+    {
+        bool reopensMissions = Data.IsOpenMission;
+        Data.IsOpenMission = false;
+        await BeforeGuide();
+        await ShowSubTutorial(Guide);
+        Greet().Forget();
+        await Announce();
+        if (reopensMissions)
+            await OpenMissionPopup();
+    }
+
+    /// <summary>Who skips one is spared the rest. What has just been read is not announced as new.</summary>
+    async Task PlayScenarios()
+    {
+        foreach (FirstScenarioData scenario in Data.Scenarios.TakeWhile(scenario => !scenario.IsEmpty))
+        {
+            await TryFetch<PlayStoryRequestEntity, PlayStoryRepository>(ApiName.PlayStory, new() { adv_id = scenario.AdvId });
+            ScenarioEnd end = await PlayScenario(scenario);
+            Data.UnlockScenarioList = [.. Data.UnlockScenarioList.Where(episode => episode.adv_id != scenario.AdvId)];
+            if (end.IsSkip)
+                return;
+        }
+    }
+}

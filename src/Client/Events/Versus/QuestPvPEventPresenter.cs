@@ -1,0 +1,23 @@
+namespace VEM.Events;
+
+/// <summary>The place of the versus event. It has nothing but the way back.</summary>
+[SubScreen(QuestSubPresenterType.PvPTop, "Assets/Prefabs/View/Quest/Event/QuestPvPEventView.prefab")]
+public sealed class QuestPvPEventPresenter(QuestPvPEventView view, QuestRootModel root) : PresenterBase(model: null, view)
+{
+    protected override Task Setup()
+    {
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(user, useBackBtn: true, TextType.EVENT_QUEST_PVP, useHeaderElements: true, isHelpButton: true);
+        subTutorialType = SubTutorialSceneType.PvpEvent;
+        return Task.CompletedTask;
+    }
+
+    protected internal override HistoryModel CreateHeaderHistoryModel() => new(Presenter.Quest, root.WayBackToEvent());
+
+    protected override async Task BackbuttonAction()
+    {
+        if (SceneController.GetLastHistory() is not null)
+            await GoBack();
+        root.SetSubPresenterType(QuestSubPresenterType.EventList);
+    }
+}

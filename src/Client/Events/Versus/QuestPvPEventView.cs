@@ -1,0 +1,3 @@
+namespace VEM.Events;
+
+public sealed class QuestPvPEventView : SubViewBase;
