@@ -24,6 +24,7 @@ sealed class PlayScript
     readonly LoggedErrors errors = new();
     Action<SKSurface>? onNextFrame;
     bool isStuck;
+    int hints;
 
     /// <summary>When the last wait has ended: a step's time counts from there.</summary>
     double start;
@@ -87,6 +88,7 @@ sealed class PlayScript
             ["pause", var seconds] => Clock.DelayReal(TimeSpan.FromSeconds(Number(seconds))),
             ["wait", _, ..] => Wait(player.WaitFor(Rest(words))),
             ["reach" or "touch", var goal, .. var others] => Wait(player.Reach(goal, others, taps: words[0] == "touch")),
+            ["obey", var goal, .. var others] => Wait(player.Obey(goal, others, look: () => Picture($"hint-{++hints:00}.png"))),
             ["tap" or "hold", var x, var y] when IsNumber(x) && IsNumber(y) => player.Touch(Place(x, y), holds: words[0] == "hold"),
             ["tap" or "hold", _, ..] => player.Touch(Rest(words), holds: words[0] == "hold"),
             ["press", var x, var y] => Now(() => loop.Input.Report(0, TouchPhase.Down, Place(x, y))),

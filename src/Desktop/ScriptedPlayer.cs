@@ -4,6 +4,7 @@ using VEM.Engine;
 using VEM.Loading;
 using VEM.Popup;
 using VEM.SceneManagement;
+using VEM.Title;
 using static VEM.Engine.StageSearch;
 
 namespace VEM.Desktop;
@@ -20,8 +21,21 @@ sealed class ScriptedPlayer(GameLoop loop)
     const double Patience = 15;
     const double RoadPatience = 120;
 
-    /// <summary>What leads on from the title's questions and the login bonus.</summary>
-    static readonly string[] towardsHome = ["同意する", "決定", "はい", "スキップ", "TapStart"];
+    /// <summary>What leads on from the title's questions, a new player's draw, the login bonus and the guides.</summary>
+    static readonly string[] towardsHome =
+    [
+        "同意する",
+        "決定",
+        "はい",
+        "スキップ",
+        "TapStart",
+        "確定",
+        "skipButton",
+        "Trigger",
+        NextPage,
+        "閉じる",
+        "ホーム",
+    ];
 
     /// <summary>A guide ignores the back key until its last page is turned.</summary>
     const string NextPage = "RightArrow";
@@ -29,6 +43,8 @@ sealed class ScriptedPlayer(GameLoop loop)
     public static bool IsCovered => LoadingController.IsShow() || FadeManager.Existing is { IsFade: true };
 
     static Presenter? Screen => SceneController.CurrentPresenter?.Presenter;
+    static TutorialManager? Tutorial => GameManager.Existing?.TutorialManager;
+    static Vector2? AskedTouch => IsCovered ? null : Tutorial?.AskedTouch;
     bool IsBusy => IsCovered || PopupController.IsOpeningPopup || loop.Context.HasOutsideWork;
 
     public Task WaitFor(string nameOrText) => Until(() => !IsCovered && loop.Stage.Named(nameOrText).Any(), RoadPatience);
@@ -51,6 +67,20 @@ sealed class ScriptedPlayer(GameLoop loop)
         await Repeat(() => TapAny(others), until: () => Find(goal) is not null);
         if (taps)
             await Press(Find(goal)!.Value);
+    }
+
+    /// <summary>As <see cref="Reach"/>, but what the tutorial's guide asks for comes first.</summary>
+    /// <param name="look">Is awaited before each touch that she has asked for.</param>
+    public Task Obey(string goal, string[] others, Func<Task> look)
+    {
+        return Repeat(Step, until: () => Find(goal) is not null);
+
+        async Task Step()
+        {
+            if (AskedTouch is not null)
+                await look();
+            await (AskedTouch is { } place ? Press(place) : TapAny(others));
+        }
     }
 
     public async Task Drag(Vector2 from, Vector2 to)
@@ -86,8 +116,11 @@ sealed class ScriptedPlayer(GameLoop loop)
     public async Task GoHome()
     {
         await Repeat(
-            () => TapAny(towardsHome, otherwise: Screen == Presenter.LoginBonus ? Vector2.Zero : null),
-            () => Screen == Presenter.Home
+            () =>
+                AskedTouch is { } place
+                    ? Press(place)
+                    : TapAny(towardsHome, otherwise: Screen == Presenter.LoginBonus ? Vector2.Zero : null),
+            () => Screen == Presenter.Home && !Tutorial!.IsProgression()
         );
         await Settle();
         await ClosePopups();

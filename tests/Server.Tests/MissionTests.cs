@@ -34,6 +34,12 @@ public sealed class MissionTests : ServerTest
 
     void Do(DeedKind deed, int amount = 1, int subject = 0) => Arrange(call => call.Did(deed, subject, amount));
 
+    async Task SignInAfterTutorial()
+    {
+        await SignIn();
+        Arrange(call => call.Player.Get<Beginning>().TutorialStep = Beginning.TutorialEnd);
+    }
+
     void Pass(int days) => Time.Now = Time.Now.AddDays(days);
 
     async Task<HomeButtonListEntity> Home() => (await Ask<HomeDataRepository>(ApiName.HomeData)).result.button_data;
@@ -100,7 +106,7 @@ public sealed class MissionTests : ServerTest
     [Fact]
     public async Task A_new_player_is_told_of_a_first_reward_and_gets_it_once()
     {
-        await SignIn();
+        await SignInAfterTutorial();
         Assert.Equal(2, (await Home()).mission.batch_count);
         Assert.Contains(Envelope.mission_data!, news => news is { title: "今日も旅団に顔を出そう", now_progress: 1, max_progress: 1 });
         Assert.DoesNotContain(Envelope.mission_data!, news => news.title.StartsWith("仲間を"));
@@ -198,7 +204,7 @@ public sealed class MissionTests : ServerTest
     [Fact]
     public async Task A_comeback_lasts_a_week_after_seven_days_away()
     {
-        await SignIn();
+        await SignInAfterTutorial();
         foreach (var (days, group, due) in new[] { (0, 0, 0), (6, 0, 0), (7, Comeback, 1), (6, Comeback, 0), (1, 0, 0), (9, Comeback, 1) })
         {
             Pass(days);

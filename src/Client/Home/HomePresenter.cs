@@ -29,12 +29,17 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
         SubscribeBtnRP();
         await view.Rehearse();
         MoveTo(model.GetScreenPosition()).Forget();
-        greeting = await LoadStartVoice();
+        greeting = isGuided ? null : await LoadStartVoice();
         SceneController.HistoryClear();
     }
 
     protected override void SubscribeTriggers()
     {
+        if (isGuided)
+        {
+            On(FooterController.OnClick.Where(button => button == Stop?.Button), FollowGuide, Se.Go);
+            return;
+        }
         On(view.OnClickBtn, OnClickHomeBtn, Se.Decide);
         On(view.OnClickQuestBtn, () => GoTo(new PresenterModel(Presenter.Quest, null)), Se.Go);
         On(view.OnDragBackground, ChangeScreenPosition);
@@ -64,6 +69,6 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
         {
             HomeOpenPopupType.Menu => OpenHomeMenuPopup(immediately: true),
             HomeOpenPopupType.PresentBox => OpenPresentBoxPopup((PresentBoxListType)handOver.TabId, immediately: true),
-            _ => ShowStartUpPopups(),
+            _ => isGuided ? Guide() : ShowStartUpPopups(),
         };
 }

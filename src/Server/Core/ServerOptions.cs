@@ -12,9 +12,6 @@ public sealed record ServerOptions
     /// <summary>0 takes any free port.</summary>
     public int Port { get; init; }
 
-    /// <summary>New accounts begin at this step of the tutorial; 1000 is its end.</summary>
-    public int FirstTutorialStep { get; init; } = 1000;
-
     /// <summary>What new accounts begin with.</summary>
     public Start Start { get; init; }
 

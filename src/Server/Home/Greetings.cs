@@ -11,6 +11,9 @@ public sealed class HomeVisits
     /// <summary>How many days there were.</summary>
     public int Days { get; set; }
     public HashSet<int> HiddenNotices { get; set; } = [];
+
+    /// <summary>Has so far only been led through here by the tutorial.</summary>
+    public bool IsNewcomer { get; set; }
 }
 
 /// <summary>Points that other players bring, for the draw among friends.</summary>
@@ -61,11 +64,16 @@ sealed class Greetings : IEndpoints, IHomePart
     static void Greet(Call call, HomeDataResultEntity home)
     {
         var visits = call.Player.Get<HomeVisits>();
+        if (call.Player.Get<Beginning>().IsInTutorial())
+        {
+            // The client shows no popups yet, so the greetings wait.
+            visits.IsNewcomer = true;
+            return;
+        }
         if (!visits.Daily.TakeFirst(call.Today))
             return;
         call.Did(DeedKind.DayBegun);
         visits.Days++;
-        home.info_forced_display = News.IsUnread(call);
         home.announcement_popup =
         [
             .. table
@@ -73,6 +81,15 @@ sealed class Greetings : IEndpoints, IHomePart
                 .Select(notice => Show(call, notice)),
         ];
         home.home_reward_data = [.. table.Gifts.Where(gift => gift.Visit == visits.Days).Select(gift => Give(call, gift))];
+        // Nothing has happened to a newcomer yet that could be reported.
+        if (!visits.IsNewcomer)
+            Report(call, home);
+        visits.IsNewcomer = false;
+    }
+
+    static void Report(Call call, HomeDataResultEntity home)
+    {
+        home.info_forced_display = News.IsUnread(call);
         home.get_friend_point_data = Thank(call);
         home.nearing_expiration_item_popup_data = [.. Ending(call).Select(lot => Warn(call, lot))];
     }
@@ -116,15 +133,17 @@ sealed class Greetings : IEndpoints, IHomePart
 
     static HomeGetFriendPointEntity Thank(Call call)
     {
-        int followers = call.FollowersOf(call.Player.OpenId).Length;
+        Person[] following = call.FollowersOf(call.Player.OpenId);
+        int followers = following.Length;
+        int friends = Math.Min(table.Friends.Players, following.Count(person => call.Follows().Has(call.Player.OpenId, person.OpenId)));
         var earned = new HomeGetFriendPointEntity
         {
             follow_count = followers,
             follow_point = followers * table.FollowerPoints,
             other_rental_count = table.Strangers.Players,
             other_rental_point = table.Strangers.Players * table.Strangers.Points,
-            mutual_follows_rental_count = table.Friends.Players,
-            mutual_follows_rental_point = table.Friends.Players * table.Friends.Points,
+            mutual_follows_rental_count = friends,
+            mutual_follows_rental_point = friends * table.Friends.Points,
         };
         call.Player.Get<FriendPoints>().Count += earned.follow_point + earned.other_rental_point + earned.mutual_follows_rental_point;
         return earned;

@@ -6,9 +6,13 @@ namespace VEM.Server;
 [Document("beginning")]
 public sealed class Beginning
 {
-    /// <summary>-1 until the account's first sign-up.</summary>
-    public int TutorialStep { get; set; } = -1;
+    public const int TutorialEnd = 1000;
+
+    /// <summary>The last step that the player has completed.</summary>
+    public int TutorialStep { get; set; }
     public bool HasAgreed { get; set; }
+
+    public bool IsInTutorial() => TutorialStep < TutorialEnd;
 }
 
 /// <summary>The way in: tokens, sign-up and the title's first questions.</summary>
@@ -38,11 +42,8 @@ sealed class SignInEndpoints : IEndpoints, IEnvelopePart
     static SignupRepository SignUp(Call call)
     {
         var beginning = call.Player.Get<Beginning>();
-        if (beginning.TutorialStep < 0)
-            beginning.TutorialStep = call.World.Options.FirstTutorialStep;
         return new SignupRepository { result = { tutorial_id = beginning.TutorialStep, is_agree_to_terms = beginning.HasAgreed ? 1 : 0 } };
     }
 
-    public void Fill(Call call, CommonRepository envelope) =>
-        envelope.user_data.tutorial_id = Math.Max(0, call.Player.Get<Beginning>().TutorialStep);
+    public void Fill(Call call, CommonRepository envelope) => envelope.user_data.tutorial_id = call.Player.Get<Beginning>().TutorialStep;
 }

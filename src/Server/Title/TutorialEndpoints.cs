@@ -3,9 +3,11 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>A new player's way through the tutorial.</summary>
-sealed class TutorialEndpoints : IEndpoints
+sealed class TutorialEndpoints : IEndpoints, IStartPart
 {
-    public const int End = 1000;
+    const int End = Beginning.TutorialEnd;
+
+    public void Prepare(Call call, Start start) => call.Player.Get<Beginning>().TutorialStep = start == Start.Seasoned ? End : 0;
 
     public void Add(EndpointTable table) => table.On<TutorialUpdateRequest, TutorialUpdateRepository>(ApiName.TutorialUpdate, SaveProgress);
 

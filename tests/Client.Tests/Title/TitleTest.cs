@@ -14,10 +14,9 @@ public abstract class TitleTest : IDisposable
     internal readonly ContentServer content = new();
     protected readonly PlayHost play;
 
-    /// <param name="firstStep">Where the tutorial stands; 1000 is its end.</param>
-    protected TitleTest(int firstStep = 1000)
+    protected TitleTest(Server.Start start = Server.Start.Seasoned)
     {
-        play = new PlayHost(fromStart: true, usual => usual with { FirstTutorialStep = firstStep });
+        play = new PlayHost(fromStart: true, usual => usual with { Start = start });
         Publish("large");
         Catalogue.Main = play.Host.Await(content.StartGame());
     }

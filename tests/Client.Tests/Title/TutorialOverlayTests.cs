@@ -41,15 +41,15 @@ public sealed class TutorialOverlayTests : IDisposable
     public void The_hand_follows_what_it_points_at()
     {
         var target = new SceneObject("Target", play.Host.Loop.Stage.Root);
-        MessageData entry = Tutorial.GetMessageData(9);
+        MessageData entry = Tutorial.GetMessageData(23);
         entry.ObjectName = "Target";
-        play.Host.Await(Tutorial.ShowCursor(9));
+        play.Host.Await(Tutorial.ShowCursor(23));
         target.Place.LocalPosition = new Vector3(120, -80, 0);
         play.Host.Step();
         Assert.Equal(new Vector3(120, -80, 0), play.Find<TutorialCursorView>()!.Place.Position);
 
         target.DestroyNow();
-        play.Host.Await(Tutorial.ShowCursor(9));
+        play.Host.Await(Tutorial.ShowCursor(23));
         Assert.Equal(new Vector3(entry.CursorPosition![0], entry.CursorPosition[1], 0), play.Find<TutorialCursorView>()!.Place.Position);
     }
 
@@ -62,7 +62,5 @@ public sealed class TutorialOverlayTests : IDisposable
         Assert.All(pointed.Select(Tutorial.GetMessageData), entry =>
             Assert.True(entry.CursorPosition is not null || entry.ObjectName != "")
         );
-        Assert.Equal(3, Enumerable.Range(0, 3).Select(Tutorial.GetTeamListItemEntityByIndex).Max(team => team.unit_list.Length) - 2);
-        Assert.NotEmpty(Tutorial.GetGachaExecEntityByIndex(0).emission_list);
     }
 }

@@ -2,7 +2,7 @@ using VEM.Server;
 
 namespace VEM.Tests;
 
-public sealed class TutorialStartTests() : TitleTest(firstStep: 0)
+public sealed class TutorialStartTests() : TitleTest(Start.New)
 {
     /// <summary>The tutorial's own small download is enough to begin with; the rest comes beside it.</summary>
     [Theory]

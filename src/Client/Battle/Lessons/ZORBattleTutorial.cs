@@ -76,11 +76,7 @@ public sealed partial class ZORBattleTutorial : BattleView, IBattleTutorial
     async Task Tell(params int[] messages)
     {
         foreach (int message in messages)
-        {
-            bool isRead = false;
-            await Guide.ShowMessageBox(message, isClickClose: true, () => isRead = true);
-            await Until(() => isRead);
-        }
+            await Guide.Tell(message, Gone);
     }
 
     /// <summary>Points at what the player is to do, until it is done.</summary>

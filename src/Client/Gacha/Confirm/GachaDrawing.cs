@@ -12,15 +12,16 @@ public sealed class GachaDrawing(PresenterBase owner, GachaRootModel root) : Act
     /// <returns>Whether the player wants to draw.</returns>
     public async Task<bool> Confirm(GachaModel gacha, GachaDetailModel trade, bool isGuided = false)
     {
-        var check = new PopupGachaCheckModel(gacha, trade, isGuided);
+        var check = new PopupGachaCheckModel(gacha, trade, isGuided)
+        {
+            Opened = isGuided ? () => TutorialManager.Instance.Point(TutorialHint).Forget() : null,
+        };
         if (check.IsLack && gacha.HeaderType == GachaHeaderType.ItemGacha)
         {
             OpenSimplePopup($"{check.ItemName}が不足しています。");
             return false;
         }
         PopupController.SimplePopupClose(true);
-        if (isGuided)
-            Point().Forget();
         var pressed = (PopupGachaCheckButtons)(await Ask<PopupGachaCheckPresenter>(check)).BtnId;
         if (isGuided)
             TutorialManager.Instance.HideAll();
@@ -28,9 +29,6 @@ public sealed class GachaDrawing(PresenterBase owner, GachaRootModel root) : Act
             await screen.GoToShop(new ShopPresenterElementModel(ShopType.Purchase), root.History);
         return pressed == PopupGachaCheckButtons.Draw;
     }
-
-    static Task Point() =>
-        Task.WhenAll(TutorialManager.Instance.ShowMessageBox(TutorialHint), TutorialManager.Instance.ShowCursor(TutorialHint));
 
     /// <summary>Draws, and keeps the result in the scene's model.</summary>
     /// <returns>False when the server has refused; the player has read why.</returns>

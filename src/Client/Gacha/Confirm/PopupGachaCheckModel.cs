@@ -54,4 +54,7 @@ public sealed class PopupGachaCheckModel : PopupModel
             new(purse.PaidStones, purse.PaidStones.item_count - fromPaid)
         );
     }
+
+    /// <summary>Called when the popup stands.</summary>
+    public Action? Opened { get; init; }
 }

@@ -12,6 +12,7 @@ public sealed class PopupGachaCheckPresenter : PopupPresenterBase
         var check = (PopupGachaCheckModel)model;
         question.Initialize(new PopupData(idx, 0), check.ButtonIds, check.SeNames, check.BtnEnables);
         question.Draw(check);
+        question.OpenedCallBack += check.Opened;
         return await base.Show(idx, parent, immediately);
     }
 }

@@ -26,9 +26,7 @@ public sealed partial class GachaExecutionPresenter
         if (isShowTutorialGachaResult || !Tutorial.IsProgression())
             return false;
         isShowTutorialGachaResult = true;
-        bool isRead = false;
-        await Tutorial.ShowMessageBox(ResultMessage, isClickClose: true, onCloseAction: () => isRead = true);
-        await Clock.Until(() => isRead, Alive);
+        await Tutorial.Tell(ResultMessage, Alive);
         return true;
     }
 

@@ -57,7 +57,7 @@ public sealed partial class TeamTopPresenter
         {
             IsTutorial = true,
             IsInvalidAttrBtn = true,
-            Opened = () => Teach(Family!.Lesson!.Confirm).Forget(),
+            Opened = () => Tutorial.Point(Family!.Lesson!.Confirm).Forget(),
         };
         // However else it ends, the formation is offered again.
         await Attempt(async () => lessonButton = await FormTeam(form) ? TeamTopButtonType.Start : lessonButton);
@@ -68,8 +68,6 @@ public sealed partial class TeamTopPresenter
     {
         StopIfOver();
         view.AllButtonInteractable(lessonButton!.Value);
-        return Teach(lessonButton == TeamTopButtonType.Auto ? Family!.Lesson!.Auto : Family!.Lesson!.Start);
+        return Tutorial.Point(lessonButton == TeamTopButtonType.Auto ? Family!.Lesson!.Auto : Family!.Lesson!.Start);
     }
-
-    static Task Teach(int message) => Task.WhenAll(Tutorial.ShowMessageBox(message), Tutorial.ShowCursor(message));
 }

@@ -2,19 +2,15 @@ using System.Text.Json;
 
 namespace VEM.Title;
 
-/// <summary>What the tutorial says, and what it shows in place of the server's answers.</summary>
+/// <summary>What the tutorial says, and where its battles are fought.</summary>
 public sealed class TutorialDataObject
 {
-    static readonly JsonSerializerOptions json = new() { IncludeFields = true, ReadCommentHandling = JsonCommentHandling.Skip };
+    static readonly JsonSerializerOptions json = new() { ReadCommentHandling = JsonCommentHandling.Skip };
 
     public MessageData[] Messages { get; set; } = [];
 
     /// <summary>The demo battle and the three that teach.</summary>
     public BattleData[] Battles { get; set; } = [];
-    public TeamListItemEntity[] Teams { get; set; } = [];
-    public QuestStageDetailResultEntity[] Stages { get; set; } = [];
-    public GachaListResultEntity[] GachaLists { get; set; } = [];
-    public GachaExecutionResultEntity[] GachaDraws { get; set; } = [];
 
     public static TutorialDataObject Load() =>
         JsonSerializer.Deserialize<TutorialDataObject>(Resources.Load<string>("Script/Common/Tutorial")!, json)!;

@@ -1,6 +1,6 @@
 namespace VEM.Title;
 
-// What stands in for the server's answers while the tutorial runs.
+// The guide's messages, and the battles that she leads through.
 public sealed partial class TutorialManager
 {
     TutorialDataObject? data;
@@ -9,14 +9,6 @@ public sealed partial class TutorialManager
     TutorialDataObject Data => data ??= TutorialDataObject.Load();
 
     public MessageData GetMessageData(int index) => Data.Messages[index];
-
-    public TeamListItemEntity GetTeamListItemEntityByIndex(int index) => Data.Teams[index];
-
-    public QuestStageDetailResultEntity GetQuestStageDetailEntityByIndex(int index) => Data.Stages[index];
-
-    public GachaListResultEntity GetGachaListEntityByIndex(int index) => Data.GachaLists[index];
-
-    public GachaExecutionResultEntity GetGachaExecEntityByIndex(int index) => Data.GachaDraws[index];
 
     /// <summary>The stage and the team of a tutorial battle: 0 is the demo, 1 to 3 teach.</summary>
     public BattleData GetBattleData(int battleId) => Data.Battles[battleId];

@@ -29,6 +29,23 @@ public sealed partial class TutorialManager
     /// <summary>The wait for a tap.</summary>
     IDisposable? disposerViewBind;
 
+    /// <summary>Where the guide waits for a touch, for whatever plays in a player's place; none while she waits for nothing.</summary>
+    public Vector2? AskedTouch =>
+        eventView.Object.IsActive ? Vector2.Zero
+        : cursorView.Object.IsActive ? StageSearch.MiddleOf(cursorView.Object)
+        : null;
+
+    /// <summary>Shows a message until the player has tapped it away.</summary>
+    public async Task Tell(int index, CancellationToken stop)
+    {
+        bool isRead = false;
+        await ShowMessageBox(index, isClickClose: true, onCloseAction: () => isRead = true);
+        await Clock.Until(() => isRead, stop);
+    }
+
+    /// <summary>Shows a message together with its cursor; both stay until they are hidden.</summary>
+    public Task Point(int index) => Task.WhenAll(ShowMessageBox(index), ShowCursor(index));
+
     /// <summary>Takes everything away, also the wait for a tap.</summary>
     public void HideOverlay()
     {

@@ -2,10 +2,7 @@ using static VEM.Title.ITutorialManageModel;
 
 namespace VEM.Title;
 
-/// <summary>
-/// Knows how far a new player's tutorial has come, and guides through it: with messages, cursors, and data that stands in for
-/// the server's.
-/// </summary>
+/// <summary>Knows how far a new player's tutorial has come, and guides through it with messages and cursors.</summary>
 public sealed partial class TutorialManager : SingletonComponent<TutorialManager>
 {
     TutorialManageModel model = new();

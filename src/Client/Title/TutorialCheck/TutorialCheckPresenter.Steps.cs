@@ -34,11 +34,6 @@ public sealed partial class TutorialCheckPresenter
     /// <summary>Starts one of the tutorial's battles.</summary>
     async Task StartBattle(int number, int waveCount, int boost)
     {
-        if (!SceneController.CanOpen(Presenter.Battle))
-        {
-            await PassOver();
-            return;
-        }
         PlaySe(Se.Decide);
         await Clock.Delay(500, Alive);
         BattleData battle = Tutorial.GetBattleData(number);
@@ -69,19 +64,17 @@ public sealed partial class TutorialCheckPresenter
 
     /// <summary>Lets the player form a team for one of the tutorial's battles; that screen starts it.</summary>
     Task PrepareBattle(int number) =>
-        !SceneController.CanOpen(Presenter.Battle)
-            ? PassOver()
-            : ChangeScene(
-                Presenter.Quest,
-                new QuestMainPresenterElementsModel
-                {
-                    QuestType = QuestSubPresenterType.TeamTop,
-                    SelectDifficultyType = difficulty,
-                    QuestId = questId,
-                    StageId = Tutorial.GetBattleData(number).StageId,
-                    QuestCategory = QuestCategory.Main,
-                }
-            );
+        ChangeScene(
+            Presenter.Quest,
+            new QuestMainPresenterElementsModel
+            {
+                QuestType = QuestSubPresenterType.TeamTop,
+                SelectDifficultyType = difficulty,
+                QuestId = questId,
+                StageId = Tutorial.GetBattleData(number).StageId,
+                QuestCategory = QuestCategory.Main,
+            }
+        );
 
     /// <summary>Opens the first draw, or shows the one that the player has not yet taken.</summary>
     async Task Gacha()

@@ -60,27 +60,12 @@ public sealed partial class TutorialCheckPresenter(ITutorialCheckModel model, Tu
             Abandon();
     }
 
-    Task ChangeScene(Presenter screen, IPresenterElementsModel? elements = null)
-    {
-        var next = new PresenterModel(screen, elements);
-        bool isSimple = LoadingController.GetLoadingType() == LoadingType.Simple;
-        return SceneController.CanOpen(next) ? ChangeScene(next, history: null, isSimple) : PassOver();
-    }
-
-    /// <summary>
-    /// A step whose screen is still to come counts as done. Where the game itself would begin the player reads that it is
-    /// still to come, and finds the title again.
-    /// </summary>
-    async Task PassOver()
-    {
-        if (Tutorial.GetCurrentProgress() < (int)Progress.Gacha)
-        {
-            await Advance();
-            return;
-        }
-        await TestMessage();
-        await ChangeScene(Presenter.Title, new TitlePresenterElementModel(Presenter.Home, IsAgree: true, IsDirectlyLoadPopup: false));
-    }
+    Task ChangeScene(Presenter screen, IPresenterElementsModel? elements = null) =>
+        ChangeScene(
+            new PresenterModel(screen, elements),
+            history: null,
+            isSimple: LoadingController.GetLoadingType() == LoadingType.Simple
+        );
 
     /// <summary>The rest of the game is downloaded before the game begins.</summary>
     Task CheckDownload()

@@ -1,0 +1,49 @@
+using static VEM.Title.ITutorialManageModel;
+
+namespace VEM.Home;
+
+// The tutorial's two visits: the guide says a word and points at the footer, and nothing but that button answers.
+public sealed partial class HomePresenter
+{
+    /// <param name="Message">What the guide says; its cursor points at the button.</param>
+    sealed record GuidedStop(int Message, FooterBtnType Button, Presenter Next);
+
+    readonly bool isGuided = Tutorial.IsProgression();
+
+    static TutorialManager Tutorial => GameManager.Instance.TutorialManager;
+
+    static GuidedStop? Stop =>
+        (Progress)Tutorial.GetCurrentProgress() switch
+        {
+            Progress.Prologue_4 => new(Message: 9, FooterBtnType.Gacha, Presenter.Gacha),
+            Progress.LoginBonus => new(Message: 10, FooterBtnType.Quest, Presenter.Quest),
+            _ => null,
+        };
+
+    protected override bool HasShell => !isGuided;
+
+    async Task Guide()
+    {
+        if (Stop is not { } stop)
+            return;
+        await Tutorial.Tell(stop.Message, Alive);
+        // The last stop: the next time here the player is on their own.
+        if (stop.Next == Presenter.Quest)
+            await ShowSubTutorial();
+        await Tutorial.ShowCursor(stop.Message);
+    }
+
+    async Task FollowGuide(FooterBtnType button)
+    {
+        GuidedStop stop = Stop!;
+        bool isSimple = stop.Next != Presenter.Gacha;
+        Tutorial.HideAll();
+        await ShowLoading(isSimple);
+        if (!await Tutorial.UpdateProgress())
+            return;
+        FooterController.SetSelectedFooter(button);
+        if (isSimple)
+            await Task.WhenAll(FadeOut(), FooterController.Hide(), HeaderController.Hide());
+        await ChangeScene(new PresenterModel(stop.Next, null), history: null, isSimple);
+    }
+}

@@ -1,0 +1,40 @@
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+public class NewcomerTests : ServerTest
+{
+    protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.New };
+
+    [Fact]
+    public async Task The_greetings_wait_for_the_tutorials_end_and_tell_only_what_has_happened()
+    {
+        await SignIn();
+        Assert.Equal(0, Envelope.user_data.tutorial_id);
+        Assert.Equal(0, Popups(await Home()));
+
+        await Ask<TutorialUpdateRepository>(ApiName.TutorialUpdate, new TutorialUpdateRequest { tutorial_id = Beginning.TutorialEnd });
+        HomeDataResultEntity first = await Home();
+        Assert.InRange(Popups(first), 1, 3);
+        Assert.NotEmpty(first.home_reward_data!);
+        Assert.Empty(first.nearing_expiration_item_popup_data ?? []);
+        Assert.Equal(0, Player.Get<FriendPoints>().Count);
+
+        Time.Now += TimeSpan.FromDays(1);
+        HomeGetFriendPointEntity points = (await Home()).get_friend_point_data;
+        Assert.Equal((true, 0), (points.follow_count > 0, points.mutual_follows_rental_count));
+    }
+
+    async Task<HomeDataResultEntity> Home() => (await Ask<HomeDataRepository>(ApiName.HomeData)).result;
+
+    static int Popups(HomeDataResultEntity home) =>
+        (home.home_reward_data?.Length ?? 0)
+        + new[]
+        {
+            home.info_forced_display,
+            home.announcement_popup is { Length: > 0 },
+            home.get_friend_point_data.follow_count >= 0,
+            home.nearing_expiration_item_popup_data is { Length: > 0 },
+        }.Count(isShown => isShown);
+}
