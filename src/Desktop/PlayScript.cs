@@ -102,7 +102,7 @@ sealed class PlayScript
             ["fight", var encounter] => Fight(encounter, level: null),
             ["fight", var encounter, var level] => Fight(encounter, (int)Number(level)),
             ["fight", var encounter, var level, "together"] => Fight(encounter, (int)Number(level), together: true),
-            ["extra-tower"] => OpenExtraTower(),
+            ["event", var quest] => OpenEvent((int)Number(quest)),
             ["read", var chapter, var label] => Now(() => VEM.Story.AdventureController.Preview(chapter, label).Forget()),
             ["picture", _, ..] => Picture(Path.ChangeExtension(Rest(words), "png")),
             ["list"] => Now(() => Console.WriteLine(player.Describe())),
@@ -133,18 +133,9 @@ sealed class PlayScript
         await Wait(opening);
     }
 
-    async Task OpenExtraTower()
-    {
-        GameServer local = await LocalServer;
-        var way = new VEM.Events.QuestEventPresenterElementsModel
-        {
-            QuestType = VEM.Quest.QuestSubPresenterType.Finis,
-            QuestCategory = VEM.Quest.QuestCategory.FinisEvent,
-            EventType = VEM.Events.QuestEventType.ExtraFinis,
-            QuestId = local.Arrange(local.World.Accounts.All.First(), call => call.RunningTower().Id),
-        };
-        await Wait(player.Open(Presenter.Quest, way));
-    }
+    /// <summary>An event's id is its kind and two more digits.</summary>
+    Task OpenEvent(int quest) =>
+        Wait(player.Open(Presenter.Quest, VEM.Events.EventPlaces.WayInto((VEM.Events.QuestEventType)(quest / 100), quest)));
 
     Task<GameServer> LocalServer => server ?? throw new InvalidOperationException("The server is elsewhere.");
 

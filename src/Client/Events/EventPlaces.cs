@@ -20,4 +20,17 @@ public static class EventPlaces
             QuestEventType.StampedeEvent => (QuestSubPresenterType.StampedeEventTop, QuestCategory.StampedeEvent),
             _ => null,
         };
+
+    /// <summary>Opens the quest scene on an event's top.</summary>
+    public static QuestEventPresenterElementsModel? WayInto(this QuestEventType kind, int questId) =>
+        kind.Place() is var (top, category)
+            ? new()
+            {
+                EventType = kind,
+                QuestType = top,
+                QuestId = questId,
+                QuestCategory = category,
+                BackGroundType = BackGroundType.Quest,
+            }
+            : null;
 }

@@ -36,8 +36,9 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
             is_unlock = 1,
             quest_type = ExtraEvent,
             quest_id = tower.Id,
+            banner_id = $"{tower.Extra!.Banner}",
             event_status = Running,
-            end_date_text = TimeText.Until(call.RunOf(tower.Extra!.Period).LastMinute),
+            end_date_text = TimeText.Until(call.RunOf(tower.Extra.Period).LastMinute),
             event_pattern = WithUpperFloors,
         };
     }

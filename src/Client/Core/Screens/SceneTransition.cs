@@ -79,7 +79,7 @@ public static class SceneTransition
 
     static IPresenterElementsModel Event(int questId, int stageId, QuestEventType kind, int before)
     {
-        if (kind == QuestEventType.DamageChallenge || kind.Place() is not var (part, category))
+        if (kind == QuestEventType.DamageChallenge || kind.WayInto(questId) is not { } way)
         {
             return new QuestEventListPresenterElementsModel
             {
@@ -93,15 +93,11 @@ public static class SceneTransition
                 BackGroundType = BackGroundType.Home,
             };
         }
-        return new QuestEventPresenterElementsModel
+        return way with
         {
-            EventType = kind,
-            QuestType = part,
-            QuestId = questId,
             StageId = stageId,
-            BackGroundType = BackGroundType.Quest,
             // World raids are entered as plain events, although they have a category of their own.
-            QuestCategory = kind == QuestEventType.WorldRaidEvent ? QuestCategory.Event : category,
+            QuestCategory = kind == QuestEventType.WorldRaidEvent ? QuestCategory.Event : way.QuestCategory,
             BeforeSubPresenterType = (QuestSubPresenterType)before,
         };
     }

@@ -1,8 +1,14 @@
-namespace VEM.Story;
+namespace VEM.Events;
 
-/// <summary>The row of a story event's stage. That of the special boss has a gauge too.</summary>
+/// <summary>The row of a story event's stage. The one to play next is golden, and that of the special boss has a gauge.</summary>
 public sealed class StoryEventListItemView : ListItemViewBase<StoryEventSubListItemModel>
 {
+    [FromTemplate]
+    SceneObject nextPlate = null!;
+
+    [FromTemplate]
+    VEMTextLabel heading = null!;
+
     [FromTemplate]
     SpriteView rateIcon = null!;
 
@@ -30,22 +36,21 @@ public sealed class StoryEventListItemView : ListItemViewBase<StoryEventSubListI
     [FromTemplate]
     VEMTextLabel lockConditionl = null!;
 
-    [FromTemplate]
-    ChangeColorChildren colorChildren = null!;
-
     protected override void Draw(StoryEventSubListItemModel stage)
     {
+        nextPlate.SetActive(stage is { IsUnlock: true, IsClear: false, IsSpecial: false });
+        heading.SetText(stage.Heading);
         stageTitle.SetText(stage.StageTitle);
         rateIcon.SetSprite(Object.GetInParents<QuestCommonResourceSettings>()?.GetClearRankImage(stage.Rate));
         specialIcon.SetActive(stage.IsSpecial);
-        bossHpGauge.Value = Math.Max(0, stage.MaxHp - stage.Hp) / (float)Math.Max(1, stage.MaxHp);
-        lockObject.SetActive(stage.UnlockCondition is not null);
-        lockConditionl.SetText(stage.UnlockCondition ?? "");
-        colorChildren.GrayOut(stage.UnlockCondition is not null);
+        bossHpGauge.Object.SetActive(stage.IsSpecial);
+        bossHpGauge.Value = Math.Clamp(stage.Hp / (float)Math.Max(1, stage.MaxHp), 0, 1);
+        lockObject.SetActive(!stage.IsUnlock);
+        lockConditionl.SetText(stage.UnlockCondition);
         itemCount.SetText($"{stage.CostCount}");
-        staminaIcon.SetActive(stage.CostItemPath == "");
-        itemIcon.Object.SetActive(stage.CostItemPath != "");
-        if (stage.CostItemPath != "")
-            itemIcon.UpdateRender(stage.CostItemPath).Forget();
+        staminaIcon.SetActive(stage.CostItemPath is null);
+        itemIcon.Object.SetActive(stage.CostItemPath is not null);
+        if (stage.CostItemPath is not null)
+            itemIcon.UpdateRender(stage.CostItemPath, keepActive: true).Forget();
     }
 }

@@ -1,0 +1,24 @@
+namespace VEM.Events;
+
+public enum StoryEventTopSelectButtonType
+{
+    Battle = 0,
+    BossBattle = 1,
+}
+
+/// <summary>A panel that offers a story event's battles or its bosses.</summary>
+public sealed class StoryEventSelectBattleView : Component
+{
+    [FromTemplate]
+    ButtonWrapper[] battleBtn = [];
+
+    [FromTemplate]
+    EventItemIconAreaItemView ticket = null!;
+
+    public ButtonWrapper this[StoryEventTopSelectButtonType type] => battleBtn[(int)type];
+
+    public Observable<StoryEventTopSelectButtonType> OnClickBtn =>
+        Enum.GetValues<StoryEventTopSelectButtonType>().Select(type => this[type].OnClick.Select(_ => type)).Merge();
+
+    public void UpdateTicket(EventItemData held) => ticket.SetItem(held);
+}

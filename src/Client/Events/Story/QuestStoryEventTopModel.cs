@@ -1,0 +1,71 @@
+namespace VEM.Events;
+
+/// <summary>The stages of a story event by tab, each list with its highest first.</summary>
+public sealed class QuestStoryEventTopModel : IModel
+{
+    /// <summary>A stage's number in its tab is what these leave of its id.</summary>
+    const int STAGEID_DIVISOR_NUM = 100;
+    const int STAGEID_DIVISOR_NUM_BOSS = 10;
+    const float TabFontSize = 24;
+
+    static readonly string[] tabNames = ["ノーマル", "ハード", "ボス"];
+
+    StoryEventTopEntity top = new();
+
+    public void InjectModelList(StoryEventTopEntity answer) => top = answer;
+
+    EventBossStageListEntity[] Bosses => top.boss_stage_data.stage_list;
+
+    StoryEventStageEntity? GroupOf(StoryEventTab tab) =>
+        tab == StoryEventTab.Boss ? null : top.normal_stage_list.FirstOrDefault(group => group.class_type == (int)tab + 1);
+
+    StageListEntity[] StagesOf(StoryEventTab tab) => GroupOf(tab)?.stage_list ?? [];
+
+    public bool IsOpen(StoryEventTab tab) => GroupOf(tab) is not { is_unlock: <= 0 };
+
+    public TabModel Tabs(StoryEventTab selected)
+    {
+        var tabs = new TabModel();
+        tabs.SetTabsValue([
+            .. Enum.GetValues<StoryEventTab>()
+                .Select(tab => new TabItemModel((int)tab, IsOpen(tab), tab == selected, tabNames[(int)tab], TabFontSize, "")),
+        ]);
+        return tabs;
+    }
+
+    public StoryEventSubListItemModel[] Rows(StoryEventTab tab) =>
+        tab == StoryEventTab.Boss
+            ? [.. Bosses.Select((boss, index) => new StoryEventSubListItemModel(index, Bosses.Length - index, boss))]
+            : [.. StagesOf(tab).Select((stage, index) => new StoryEventSubListItemModel(index, StagesOf(tab).Length - index, stage))];
+
+    /// <summary>The row that a list opens at, counted from its last one.</summary>
+    /// <param name="playedStageId">The stage that the player comes back from; 0 for none.</param>
+    public int CenterOf(StoryEventTab tab, int playedStageId)
+    {
+        if (tab == StoryEventTab.Boss)
+            return CenterOfBosses(playedStageId);
+        StageListEntity[] stages = StagesOf(tab);
+        int played = playedStageId % STAGEID_DIVISOR_NUM;
+        if (played == 0 || stages.Length == 0)
+            return stages.Length;
+        if (stages[0].is_clear > 0)
+            return Math.Min(played, stages.Length);
+        return stages.Any(stage => stage.is_unlock <= 0) ? stages.Length - 1 : stages.Length;
+    }
+
+    int CenterOfBosses(int playedStageId)
+    {
+        int count = Bosses.Length;
+        int special = Math.Max(0, Array.FindLastIndex(Bosses, boss => boss.is_special == 1));
+        int? frontier = Bosses.Skip(special + 1).LastOrDefault(boss => boss is { is_clear: <= 0, is_unlock: > 0 })?.stage_no;
+        int played = playedStageId % STAGEID_DIVISOR_NUM_BOSS;
+        if (Bosses.Any(boss => boss is { is_special: 1, is_unlock: > 0 }))
+            return (played == 0 ? null : frontier) ?? count - special;
+        if (frontier is not null || played == 0)
+            return frontier ?? count;
+        int position = Array.FindLastIndex(Bosses, boss => boss.stage_id == playedStageId);
+        return position < 0 ? played - 1
+            : Bosses[position].is_special == 1 ? count
+            : count - position;
+    }
+}

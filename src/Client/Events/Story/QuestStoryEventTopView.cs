@@ -1,0 +1,28 @@
+namespace VEM.Events;
+
+public sealed class QuestStoryEventTopView : EventTopView
+{
+    [FromTemplate]
+    ListView listView = null!;
+
+    [FromTemplate]
+    EventItemIconAreaItemView ticket = null!;
+
+    public Observable<int> OnClickList => listView.OnClick.Select(touch => touch.Id);
+    public Observable<int> OnClickBattleTab => stageWindow!.OnClickTab;
+
+    public void UpdateItems(StoryEventDataModel data)
+    {
+        common!.UpdateEventItems(data.EventItemList);
+        ticket.SetItem(data.BossTicketData);
+    }
+
+    /// <param name="center">The row to open at, counted from the last one.</param>
+    public void UpdateBattleList(TabModel tabs, StoryEventSubListItemModel[] rows, int center)
+    {
+        stageWindow!.ShowTabs(tabs);
+        listView.Show(ListModel.OfClickable(rows), fromTop: false);
+        listView.SetCenterItem(center, rows.Length);
+        listView.UpdateItemViews(forceRepaint: false, vNSave: false, vN: 1);
+    }
+}

@@ -1,0 +1,7 @@
+namespace VEM.Events;
+
+public enum StoryBattleCostItemType
+{
+    Stamina = 0,
+    Ticket = 1,
+}

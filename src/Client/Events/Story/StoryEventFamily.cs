@@ -1,0 +1,22 @@
+namespace VEM.Events;
+
+/// <summary>A story event on the sortie screen. A boss takes tickets, as many of which are held as its detail says, and knows no bonus.</summary>
+[QuestFamily(QuestCategory.StoryEvent)]
+public sealed class StoryEventFamily(ActionPresenter owner, QuestRootModel root) : EventFamily<StoryEventDataModel>(owner, root)
+{
+    bool IsBoss => Data.Tab == StoryEventTab.Boss;
+
+    public override eTeamScreenType ScreenType => eTeamScreenType.StoryEvent;
+    public override SortieCost Cost => IsBoss ? SortieCost.Item(Stage.cost_item_data) : base.Cost;
+    public override bool IsBonusOff => IsBoss;
+    public override bool OffersBonusChoice => !IsBoss;
+    protected override ApiName StageEndpoint => ApiName.StoryEventStageDetail;
+
+    public override Task ShowPanel(ISortie sortie)
+    {
+        sortie.View.Layout.Show(SortiePart.AutoSale, !IsBoss);
+        return Task.CompletedTask;
+    }
+
+    public override Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie) => sortie.ShowStage(Current);
+}

@@ -1,0 +1,48 @@
+namespace VEM.Events;
+
+/// <summary>A stage of a story event.</summary>
+public sealed class StoryEventSubListItemModel : PlainListItemModel
+{
+    /// <param name="number">Its number within its tab.</param>
+    public StoryEventSubListItemModel(int index, int number, StageListEntity stage)
+        : base(index)
+    {
+        (StageId, Heading, StageTitle, Rate) = (stage.stage_id, $"ステージ {number}", stage.stage_name, stage.highest_rank);
+        (IsUnlock, UnlockCondition, PopupText) = (stage.is_unlock > 0, stage.unlock_condition, stage.popup_text);
+        (IsClear, CostCount) = (stage.is_clear > 0, stage.cost_stamina);
+    }
+
+    public StoryEventSubListItemModel(int index, int number, EventBossStageListEntity boss)
+        : base(index)
+    {
+        (IsSpecial, Hp, MaxHp) = (boss.is_special > 0, boss.hp, boss.max_hp);
+        (StageId, Heading, StageTitle, Rate) = (boss.stage_id, IsSpecial ? "SPECIAL" : $"ボス {number}", boss.stage_name, boss.highest_rank);
+        (IsUnlock, UnlockCondition, PopupText) = (boss.is_unlock > 0, boss.unlock_condition, boss.popup_text);
+        (IsClear, CostCount) = (boss.is_clear > 0, boss.cost_item_data.cost_count);
+        CostItemPath = EventItemData.PathOf(boss.cost_item_data.illust_id);
+    }
+
+    public int StageId { get; }
+    public string Heading { get; }
+    public string StageTitle { get; }
+    public bool IsClear { get; }
+
+    /// <summary>The best rank of its clears.</summary>
+    public int Rate { get; }
+    public int CostCount { get; }
+
+    /// <summary>The picture of the item that a try costs; none where it costs stamina.</summary>
+    public string? CostItemPath { get; }
+    public bool IsUnlock { get; }
+    public string UnlockCondition { get; }
+
+    /// <summary>What a tap on the locked stage tells.</summary>
+    public string PopupText { get; }
+
+    /// <summary>The boss who keeps its wounds between battles.</summary>
+    public bool IsSpecial { get; }
+
+    /// <summary>What it has left.</summary>
+    public int Hp { get; }
+    public int MaxHp { get; }
+}
