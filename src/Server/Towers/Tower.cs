@@ -38,6 +38,7 @@ public sealed record Tower(
     public sealed record Event(
         [KeyOf(typeof(Calendar))] string Period,
         [Asset("Quest/FinisBg/{0}/tower_ground_406.png")] string Look,
+        [Asset("Sprites/Banner/L/m_event_{0}.png")] int Banner,
         string Music,
         int UpperFrom,
         int UpperLevels,

@@ -16,7 +16,12 @@ public sealed class StoryEventSubListItemModel : PlainListItemModel
         : base(index)
     {
         (IsSpecial, Hp, MaxHp) = (boss.is_special > 0, boss.hp, boss.max_hp);
-        (StageId, Heading, StageTitle, Rate) = (boss.stage_id, IsSpecial ? "SPECIAL" : $"ボス {number}", boss.stage_name, boss.highest_rank);
+        (StageId, Heading, StageTitle, Rate) = (
+            boss.stage_id,
+            IsSpecial ? "SPECIAL" : $"ボス {number}",
+            boss.stage_name,
+            boss.highest_rank
+        );
         (IsUnlock, UnlockCondition, PopupText) = (boss.is_unlock > 0, boss.unlock_condition, boss.popup_text);
         (IsClear, CostCount) = (boss.is_clear > 0, boss.cost_item_data.cost_count);
         CostItemPath = EventItemData.PathOf(boss.cost_item_data.illust_id);
