@@ -8,6 +8,7 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
 {
     const int CountsASecond = 6;
     const int SecondsForBonus = 180;
+    const long MostDamage = 999_999_999_999;
 
     /// <summary>The wire's <c>condition_type</c> of a score's row.</summary>
     enum Row
@@ -34,6 +35,12 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
     bool AreAllBeaten =>
         Waves.Length == Start.Enemies.Length
         && (Start.Mode == BattleMode.DefeatAttack ? Waves[^1].defeat_count >= Start.Enemies[^1] : Waves[^1].enemy_team_hp <= 0);
+
+    /// <summary>What the last wave has left; none when the battle has not come so far.</summary>
+    public long? LastWaveHp => Waves.Length == Start.Enemies.Length ? Waves[^1].enemy_team_hp : null;
+
+    /// <summary>Dealt to the enemies of all waves.</summary>
+    public long Damage => Waves.Take(Start.Enemies.Length).Sum(wave => Math.Clamp(wave.total_damage, 0, MostDamage));
 
     public Victory Victory =>
         new(

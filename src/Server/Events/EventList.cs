@@ -2,17 +2,44 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>A kind of event's rows in the list of events.</summary>
+/// <summary>Rows in the list of events that are none of the <see cref="EventTable"/>.</summary>
 public interface IEventListPart : IFeature
 {
     IEnumerable<QuestEventDataEntity> Events(Call call);
 }
 
-sealed class EventList : IEndpoints
+/// <summary>All events: those that run, then those that have ended, then those that are locked.</summary>
+sealed class EventList : IEndpoints, IQuestTopPart
 {
-    public void Add(EndpointTable table) =>
-        table.On(ApiName.QuestEventList, call => new QuestEventListRepository
+    public void Add(EndpointTable table) => table.On(ApiName.QuestEventList, List);
+
+    public void Fill(Call call, QuestTopResultEntity top) => top.events.is_batch = Visits(call).Any(HasNews).AsFlag();
+
+    static QuestEventListRepository List(Call call)
+    {
+        IEnumerable<QuestEventDataEntity> rows = Visits(call)
+            .Select(Row)
+            .Concat(call.World.Features.All<IEventListPart>().SelectMany(part => part.Events(call)));
+        return new() { result = { event_list = [.. rows.OrderByDescending(row => row.is_unlock).ThenBy(row => row.event_status)] } };
+    }
+
+    static IEnumerable<EventVisit> Visits(Call call) => EventTable.All.Select(each => new EventVisit(call, each));
+
+    /// <summary>A run that the player has not looked into, or a mission's reward that waits.</summary>
+    static bool HasNews(EventVisit visit) =>
+        visit.Lock is null && visit.Event.Kind != EventKind.Versus && ((visit.IsRunning && !visit.HasEntered()) || visit.MissionBadge() > 0);
+
+    static QuestEventDataEntity Row(EventVisit visit) =>
+        new()
         {
-            result = { event_list = [.. call.World.Features.All<IEventListPart>().SelectMany(part => part.Events(call))] },
-        });
+            quest_type = (int)visit.Event.Kind,
+            quest_id = visit.Event.Id,
+            banner_id = $"{visit.Event.Look}",
+            event_pattern = visit.Event.Pattern,
+            event_status = visit.Status,
+            end_date_text = TimeText.Until(visit.Run.LastMinute),
+            is_batch = HasNews(visit).AsFlag(),
+            is_unlock = (visit.Lock is null).AsFlag(),
+            unlock_condition = visit.Lock ?? "",
+        };
 }

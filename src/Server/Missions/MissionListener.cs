@@ -9,7 +9,7 @@ sealed class MissionListener : IDeedListener
     {
         if (deed.Kind == DeedKind.DayBegun)
             NoteVisit(call);
-        foreach (RunningMissions list in call.Missions(_ => true))
+        foreach (RunningMissions list in call.Missions(list => call.IsRunning(list.Period)))
             list.Hear(deed);
     }
 

@@ -16,7 +16,8 @@ static class MissionRuns
 
     static RunningMissions? Find(Call call, MissionList list)
     {
-        if (!call.IsRunning(list.Period))
+        // What was achieved in an event can be received until its next run.
+        if (!call.IsRunning(list.Period) && list.Kind != MissionListKind.Event)
             return null;
         var book = call.Player.Get<MissionBook>();
         if (list.Kind == MissionListKind.ComebackCampaign)

@@ -8,6 +8,7 @@ namespace VEM.Server;
 /// <param name="Love">The love level that opens a character's episode.</param>
 /// <param name="Key">What opens an event's episode, in the place of every other condition.</param>
 /// <param name="Stills">The pictures that reading it adds to the album.</param>
+/// <param name="EventStage">Of an event; it must have been cleared first, in any run.</param>
 public sealed record Episode(
     int Id,
     string Title,
@@ -18,7 +19,8 @@ public sealed record Episode(
     int Love = 0,
     Reward? Key = null,
     EpisodeBattle? Battle = null,
-    Still[]? Stills = null
+    Still[]? Stills = null,
+    int EventStage = 0
 )
 {
     public Story Story => EpisodeTable.StoryOf(this);

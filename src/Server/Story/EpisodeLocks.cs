@@ -21,6 +21,8 @@ public static class EpisodeLocks
             missing.Add($"{Mention(before)}を{(before.Battle is null ? "読む" : "クリア")}");
         if (MainQuestTable.Find(episode.Stage) is { } stage && !call.Player.Get<MainQuestProgress>().Book.IsCleared(stage.Id))
             missing.Add($"メインクエスト {stage.Label}をクリア");
+        if (EventTable.FindStage(episode.EventStage) is { } gate && !call.Player.Get<StoryProgress>().Released.Contains(episode.Id))
+            missing.Add($"イベント「{gate.Event.Name}」の「{gate.Name}」をクリア");
         return missing.Count == 0 ? null : string.Join('\n', missing);
     }
 

@@ -29,19 +29,9 @@ static class StoryEntities
             reward_id = reward.Id,
             reward_count = reward.Count,
             reward_illust_id = reward.Illust,
-            release_cost_item = episode.Key is { } key ? AsCost(call.Describe(key)) : null,
+            release_cost_item = episode.Key is { } key ? call.AsCost(key) : null,
         };
     }
-
-    static UnlockCostItemEntity AsCost(Description key) =>
-        new()
-        {
-            item_id = key.Id,
-            item_name = key.Name,
-            illust_id = key.Illust,
-            cost_count = key.Count,
-            have_count = key.Held,
-        };
 
     public static StoryContinuousScenarioEntity AsContinuation(this Call call, Episode episode)
     {

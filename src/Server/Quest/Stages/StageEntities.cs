@@ -23,7 +23,7 @@ public static class StageEntities
             highest_score = book.Of(stage.Id).Score,
             cost_stamina = stage.Stamina,
             is_challenge = stage.IsChallenge.AsFlag(),
-            cost_item_data = TicketOf(call, stage),
+            cost_item_data = call.AsCost(stage.Ticket),
         };
 
     /// <typeparam name="T">The record of a family that adds fields of its own.</typeparam>
@@ -51,7 +51,7 @@ public static class StageEntities
             hint_power = opposition.RecommendedPower,
             enemy_list = opposition.Enemies(),
             cost_stamina = stage.Stamina,
-            cost_item_data = TicketOf(call, stage),
+            cost_item_data = call.AsCost(stage.Ticket),
             is_skip = (!stage.IsChallenge).AsFlag(),
             skip_data = new QuestStageDetailSkipDataEntity { cost_count = NoTicket, skip_limit = StageRules.Values.MostSkips },
             unlock_skip = canSkip.AsFlag(),
@@ -64,8 +64,9 @@ public static class StageEntities
     public static bool CanBeSkipped(this Stage stage, StageBook book) =>
         !stage.IsChallenge && book.Of(stage.Id).Rank >= StageRules.Values.TopRank;
 
-    static UnlockCostItemEntity TicketOf(Call call, Stage stage) =>
-        stage.Ticket is not null && call.Describe(stage.Ticket) is var ticket
+    /// <summary>An item that is asked for, or the wire's word for none.</summary>
+    public static UnlockCostItemEntity AsCost(this Call call, Reward? price) =>
+        price is not null && call.Describe(price) is var ticket
             ? new()
             {
                 item_id = ticket.Id,

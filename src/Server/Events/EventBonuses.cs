@@ -1,0 +1,48 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The one rate of each bonus character: in the popup, in the teams and on the drops.</summary>
+public static class EventBonuses
+{
+    public static bool Collects(this GameEvent of, Reward thing) => thing.Kind == RewardKind.Item && of.Items.Contains(thing.Id);
+
+    /// <param name="bonus">In percent; it raises nothing but the event's own items.</param>
+    public static Reward Raise(this GameEvent of, Reward drop, int bonus) =>
+        of.Collects(drop) ? drop with { Count = drop.Count * (100 + bonus) / 100 } : drop;
+
+    public static EventEffectUnitEntity[] BonusCharacters(this Call call, GameEvent of) =>
+        [
+            .. from each in of.Bonus.Characters
+            let who = CharacterTable.Get(each.Key)
+            select Row(call, of, Reward.Character(who.Id), (who.Name, who.Nickname), each.Value),
+        ];
+
+    public static EventEffectUnitEntity[] BonusSisters(this Call call, GameEvent of) =>
+        [
+            .. from each in of.Bonus.Sisters
+            let who = SisterTable.Get(each.Key)
+            select Row(call, of, Reward.Sister(who.Id), (who.Name, who.Nickname), each.Value),
+        ];
+
+    static EventEffectUnitEntity Row(Call call, GameEvent of, Reward who, (string Own, string Nick) name, int rate) =>
+        new()
+        {
+            unit_id = who.Id,
+            unit_illust_id = who.Id,
+            character_name = name.Own,
+            unit_name = name.Nick,
+            is_possession = (call.Held(who) > 0).AsFlag(),
+            effect_rate = rate,
+            effect_rate_text = $"+{rate}%",
+            target_item_list =
+            [
+                .. of.Items.Select(item => new EventEffectItemEntity
+                {
+                    item_id = item,
+                    illust_id = call.Describe(Reward.Item(item)).Illust,
+                    effect_rate = rate,
+                }),
+            ],
+        };
+}

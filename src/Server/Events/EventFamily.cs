@@ -1,0 +1,119 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The stages of one kind of event: their details, battles and skips. A kind overrides what it does otherwise.</summary>
+abstract partial class EventFamily(EventKind kind) : IQuestFamily
+{
+    public EventKind Kind => kind;
+
+    public bool Has(int stage) => EventTable.FindStage(stage)?.Event.Kind == kind;
+
+    /// <param name="id">May come straight from a request.</param>
+    /// <typeparam name="T">With the fields of a damage challenge, those are filled too.</typeparam>
+    public T Detail<T>(Call call, long id)
+        where T : QuestStageDetailResultEntity, new()
+    {
+        var (visit, stage) = call.VisitStage(id, kind);
+        var detail = call.AsDetail<T>(stage.AsStage(), visit.Progress.Book);
+        detail.cost_item_data = call.AsCost(stage.Cost);
+        if (!HasSkip(stage))
+            (detail.is_skip, detail.unlock_skip, detail.skip_data, detail.lock_skip_popup_text) = (0, 0, null, "");
+        else if (SkipLock(visit, stage) is var text)
+            (detail.unlock_skip, detail.lock_skip_popup_text) = ((text is null).AsFlag(), text ?? "");
+        if (detail is EnchantQuestStageDetailEntity ladder)
+        {
+            (ladder.highest_total_damage, ladder.hp_step_data) = (visit.BestDamage(stage), visit.HpSteps(stage));
+            ladder.hp_step_reward_list = visit.StepRewards(stage);
+        }
+        if (stage.IsDamageChallenge)
+        {
+            detail.stage_rank_condition_list = [];
+            (detail as EventStageDetailEntity)?.battle_ct = stage.Counts;
+        }
+        return detail;
+    }
+
+    public virtual Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    {
+        var (visit, stage) = call.VisitStage(order.stage_id, kind);
+        visit.DemandRunning();
+        BattleTeam team = SendOut(visit, order.team_id, isPractice);
+        call.Player.Get<EventBook>().BattleBonus = visit.Event.Bonus.Of(team);
+        return new Engagement(visit.Event.Name, stage.Name, stage.Opposition(), team, [.. CostOf(stage, order)])
+        {
+            Adjust = setup => Adjust(visit, stage, order, setup),
+        };
+    }
+
+    public virtual void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    {
+        EventStage stage = EventTable.FindStage(battle.Start.Stage)!;
+        var visit = new EventVisit(call, stage.Event);
+        // A battle that was left open can outlast its run, and opens nothing in the next.
+        if (visit.LockOf(stage) is not null || battle.Report.is_retire > 0)
+            return;
+        long damage = stage.KeepsHp ? visit.Progress.Wounds.Note(battle, stage.MaxHp) : battle.Damage;
+        if (battle.IsWon)
+            Win(visit, stage, battle, result);
+        if (stage.IsDamageChallenge)
+            visit.RecordDamage(stage, damage, result);
+        Fought(visit, stage, damage);
+    }
+
+    public virtual Clearing Skip(Call call, BattleSkipRequestEntity order)
+    {
+        var (visit, stage) = call.VisitStage(order.stage_id, kind);
+        visit.DemandRunning();
+        if ((HasSkip(stage) ? SkipLock(visit, stage) : "このステージはスキップできません。") is { } text)
+            throw Refusal.Notice(text);
+        BattleTeam team = SendOut(visit, order.team_id, isPractice: false);
+        call.Pay(CostOf(stage, new()).Select(price => price.Times(order.exec_count)));
+        Cleared(visit, stage, order.exec_count);
+        return ClearingOf(visit, stage, visit.Progress.Book.Of(stage.Id).Rank, visit.Event.Bonus.Of(team)) with
+        {
+            Runs = order.exec_count,
+            Characters = [.. team.Members.Select(member => member.Character.Id)],
+        };
+    }
+
+    /// <summary>What one battle takes; a skip asks with an empty order.</summary>
+    protected virtual IEnumerable<Reward> CostOf(EventStage stage, BattleStartRequestEntity order) =>
+        new[] { Reward.Stamina(stage.Stamina), stage.Cost }.OfType<Reward>().Where(price => price.Count > 0);
+
+    /// <summary>Adds what is the kind's own to a battle's set-up.</summary>
+    protected virtual void Adjust(EventVisit visit, EventStage stage, BattleStartRequestEntity order, BattleStartResultEntity setup)
+    {
+        if (stage.KeepsHp)
+            visit.Progress.Wounds.WriteInto(setup, stage.Id);
+    }
+
+    protected virtual bool HasSkip(EventStage stage) => !stage.IsDamageChallenge && !stage.KeepsHp;
+
+    /// <summary>What the player has to do before skipping a stage that has a skip; none when it is done.</summary>
+    protected virtual string? SkipLock(EventVisit visit, EventStage stage) =>
+        stage.AsStage().CanBeSkipped(visit.Progress.Book) ? null : StageEntities.SkipLockText;
+
+    /// <summary>A stage was won, or is skipped so many times.</summary>
+    protected virtual void Cleared(EventVisit visit, EventStage stage, int runs) { }
+
+    /// <summary>A battle was fought to its end, won or lost.</summary>
+    /// <param name="damage">Of a boss that keeps its HP, no more than it had left.</param>
+    protected virtual void Fought(EventVisit visit, EventStage stage, long damage) { }
+
+    void Win(EventVisit visit, EventStage stage, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    {
+        int bonus = visit.Call.Player.Get<EventBook>().BattleBonus;
+        int rank = stage.IsDamageChallenge ? 1 : StageRules.Values.RankOf(stage.AsStage(), battle.Victory);
+        visit.Call.Win(ClearingOf(visit, stage, rank, bonus), battle, result);
+        result.get_reward_list.drop = [.. result.get_reward_list.drop.Where(drop => drop.reward_count > 0)];
+        foreach (BattleEndDropEntity drop in result.get_reward_list.drop)
+            drop.is_effect = (bonus > 0 && visit.Event.Collects(new Reward((RewardKind)drop.reward_type, drop.reward_id))).AsFlag();
+        if (stage.IsDamageChallenge)
+            (result.stage_rank, result.max_stage_rank_condition_list) = (0, []);
+        Cleared(visit, stage, runs: 1);
+    }
+
+    static Clearing ClearingOf(EventVisit visit, EventStage stage, int rank, int bonus) =>
+        new(stage.Yielding(bonus), visit.Progress.Book, rank, visit.Call.BoostsFor(QuestKind.Event));
+}

@@ -1,0 +1,89 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>What the tops of all kinds say alike.</summary>
+public static class EventTops
+{
+    const string FirstView = "first view";
+
+    /// <summary>Where the key visual shows the logo, from its middle: the stills keep their lower left free for it.</summary>
+    static readonly (int X, int Y) logo = (-340, -170);
+
+    public static bool HasEntered(this EventVisit visit) => visit.Progress.Told.Contains(FirstView);
+
+    /// <summary>
+    /// Fills all that the record shares with those of other kinds. What is told once is told by this: the first view with its
+    /// scenario and its still, and new episodes.
+    /// </summary>
+    public static T Top<T>(this EventVisit visit)
+        where T : EventTopEntity, new()
+    {
+        GameEvent of = visit.Event;
+        bool isFirst = visit.Progress.TakeFirst(FirstView);
+        var top = new T
+        {
+            quest_id = of.Id,
+            event_name = of.Name,
+            bg_id = $"{of.Look}",
+            banner_id = $"{of.Look}",
+            bgm_id = of.Music,
+            event_status = visit.Status,
+            event_period_data = visit.Run.AsSchedule(),
+            is_first_view = isFirst.AsFlag(),
+        };
+        if (top is MissionEventTopEntity withMissions)
+            TellMissions(visit, withMissions);
+        if (isFirst && top is ScenarioEventTopEntity withScenario)
+            withScenario.play_scenario = StoryTable.Find(of.Id)?.Episodes[0].AsOpening() ?? new();
+        if (isFirst && top is KeyVisualEventTopEntity visual)
+            (visual.still_illust_id, visual.is_display_logo, (visual.logo_x_coordinate, visual.logo_y_coordinate)) = ($"event_{of.Look}", 1, logo);
+        if (top is ShopEventTopEntity withShop)
+            TellOffers(visit.Call, of, withShop);
+        return top;
+    }
+
+    public static EventTopUnitEntity Host(this EventVisit visit) => visit.Event.Host!.AsEntity();
+
+    /// <summary>The wire's <c>mission_batch</c>.</summary>
+    public static int MissionBadge(this EventVisit visit) => visit.Missions().CanReceiveAny();
+
+    /// <summary>The wire's <c>shop_batch</c>.</summary>
+    public static int ShopBadge(this Call call, GameEvent of) => (call.FindShop(of.Shop) is { } shop && call.IsNew(shop)).AsFlag();
+
+    /// <summary>An item as the tops count it.</summary>
+    public static CostItemDataEntity AsHeld(this Call call, int item) =>
+        new()
+        {
+            item_id = item,
+            illust_id = call.Describe(Reward.Item(item)).Illust,
+            have_count = call.Held(item),
+        };
+
+    public static FirstPlayScenarioEntity AsOpening(this Episode episode) =>
+        new()
+        {
+            adv_type = (int)episode.Story.Kind,
+            adv_id = episode.Id,
+            adv_file_name = episode.Story.File,
+            adv_label_name = episode.Label,
+        };
+
+    /// <summary>Those of some episodes that a stage has opened and no top has announced; from now on one has.</summary>
+    public static Episode[] TakeNewEpisodes(this Call call, IEnumerable<Episode> episodes) =>
+        [.. episodes.Where(each => each.EventStage > 0 && call.IsNew(each) && call.Player.Get<EventBook>().Announced.Add(each.Id))];
+
+    static RunningMissions[] Missions(this EventVisit visit) => visit.Call.Missions(list => list.Quest == visit.Event.Id);
+
+    static void TellMissions(EventVisit visit, MissionEventTopEntity top)
+    {
+        (top.mission_button_status, top.mission_batch) = ((visit.Missions().Length > 0).AsFlag(), visit.MissionBadge());
+        top.unlock_scenario_list = [.. visit.Call.TakeNewEpisodes(StoryTable.Find(visit.Event.Id)?.Episodes ?? []).Select(visit.Call.AsDetail)];
+    }
+
+    static void TellOffers(Call call, GameEvent of, ShopEventTopEntity top)
+    {
+        (top.shop_id, top.shop_batch, top.gacha_id) = (of.Shop, call.ShopBadge(of), of.Gacha);
+        (top.effect_unit_list, top.effect_sister_unit_list) = (call.BonusCharacters(of), call.BonusSisters(of));
+    }
+}

@@ -1,0 +1,52 @@
+namespace VEM.Server;
+
+/// <summary>What events of all kinds have. Its story is the one of its id, and its missions are the lists that name it.</summary>
+/// <param name="Id">The quest; it tells the kind.</param>
+/// <param name="Look">The number in the names of its pictures.</param>
+public sealed record GameEvent(
+    int Id,
+    string Name,
+    [Asset("Sprites/Banner/L/m_event_{0}.png")] int Look,
+    [KeyOf(typeof(Calendar))] string Period
+)
+{
+    public int Pattern { get; init; } = 1;
+
+    [Asset("Sound/Bgm/{0}_loop.ogg")]
+    public string Music { get; init; } = "BGM_E001";
+    public EventHost? Host { get; init; }
+
+    /// <summary>Its exchange.</summary>
+    public int Shop { get; init; }
+    public int Gacha { get; init; }
+
+    /// <summary>The box gacha that its items are for.</summary>
+    public int Box { get; init; }
+
+    /// <summary>What is collected in it, and of which bonus characters bring more.</summary>
+    [KeyOf(typeof(ItemTable))]
+    public int[] Items { get; init; } = [];
+    public EventBonus Bonus { get; init; } = new();
+
+    /// <summary>Each day of a run the player is given what is missing of these.</summary>
+    public Reward[] TopUp { get; init; } = [];
+    public RewardTrack[] Tracks { get; init; } = [];
+    public EventTab[] Tabs { get; init; } = [];
+
+    /// <summary>The player's rank from which it can be entered.</summary>
+    public int Rank { get; init; }
+
+    public EventKind Kind => (EventKind)(Id / 100);
+    public IEnumerable<EventStage> Stages => Tabs.SelectMany(tab => tab.Stages);
+
+    public EventStage StageAt(int number) => Stages.First(stage => stage.No == number);
+
+    public EventTab TabOf(EventStage stage) => Tabs.First(tab => tab.Stages.Any(each => each.No == stage.No));
+
+    /// <summary>The same, with stages that know whose they are.</summary>
+    internal GameEvent Numbered() =>
+        this with
+        {
+            Tabs = [.. Tabs.Select(tab => tab with { Stages = [.. tab.Stages.Select(stage => stage with { Quest = Id })] })],
+        };
+}

@@ -1,0 +1,59 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>How far a player has come on an event's tracks.</summary>
+public static class RewardTracks
+{
+    public static long TotalOf(this EventVisit visit, RewardTrack track) =>
+        visit.Progress.Count + Residents.Share(visit.Run, visit.Call.Now, track.Residents);
+
+    /// <summary>Gives the steps that are reached and not given yet.</summary>
+    /// <returns>Their ids.</returns>
+    public static int[] GiveSteps(this EventVisit visit, RewardTrack track)
+    {
+        long total = visit.TotalOf(track);
+        int given = Given(visit, track);
+        int[] due = [.. Enumerable.Range(0, track.Steps.Length).Skip(given).TakeWhile(index => track.Steps[index].Need <= total)];
+        visit.Progress.StepsGiven[track.Type] = given + due.Length;
+        visit.Call.Grant(due.Select(index => track.Steps[index].Reward));
+        return [.. due.Select(track.IdAt)];
+    }
+
+    /// <returns>None when all are given.</returns>
+    public static RewardTrack.Step? NextStep(this EventVisit visit, RewardTrack track) => track.Steps.ElementAtOrDefault(Given(visit, track));
+
+    public static EventRewardEntity Describe(this EventVisit visit, RewardTrack track) =>
+        new()
+        {
+            achieved_reward_type = track.Type,
+            achieved_value = visit.TotalOf(track),
+            achieved_list = [.. track.Steps.Select((_, index) => Describe(visit, track, index))],
+        };
+
+    static int Given(EventVisit visit, RewardTrack track) => visit.Progress.StepsGiven.GetValueOrDefault(track.Type);
+
+    static EventAchevedEntity Describe(EventVisit visit, RewardTrack track, int index)
+    {
+        Description reward = visit.Call.Describe(track.Steps[index].Reward);
+        return new EventAchevedEntity
+        {
+            achieved_id = track.IdAt(index),
+            need_value = track.Steps[index].Need,
+            is_get = (index < Given(visit, track)).AsFlag(),
+            reward_type = reward.Type,
+            reward_id = reward.Id,
+            reward_count = reward.Count,
+            name = reward.Name,
+            detail = reward.Text,
+            rarity = reward.Rarity,
+            max_rarity = reward.MaxRarity,
+            have_count = reward.Held,
+            illust_id = reward.Illust,
+            attr_type = (int)reward.Element,
+            role = (int)reward.Role,
+            is_group_item = reward.IsPack.AsFlag(),
+            equip_data = reward.Equipment,
+        };
+    }
+}

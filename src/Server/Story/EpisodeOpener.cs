@@ -1,0 +1,13 @@
+namespace VEM.Server;
+
+/// <summary>Opens for good the episodes that wait for an event's stage, whose clear is forgotten with its run.</summary>
+sealed class EpisodeOpener : IDeedListener
+{
+    static readonly ILookup<int, int> byStage = EpisodeTable.All.ToLookup(episode => episode.EventStage, episode => episode.Id);
+
+    public void Hear(Call call, Deed deed)
+    {
+        if (deed.Kind == DeedKind.StageCleared && deed.Subject > 0)
+            call.Player.Get<StoryProgress>().Released.UnionWith(byStage[deed.Subject]);
+    }
+}
