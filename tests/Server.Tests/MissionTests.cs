@@ -217,7 +217,7 @@ public sealed class MissionTests : ServerTest
     [Theory]
     [InlineData(ApiName.StoryEventMissionList, ApiName.StoryEventMissionRecive)]
     [InlineData(ApiName.CampMissionList, ApiName.CampMissinoRecive)]
-    public async Task An_event_has_its_daily_group_first_and_ends_with_its_run(ApiName list, ApiName receive)
+    public async Task An_event_has_its_daily_group_first_and_pays_until_its_next_run(ApiName list, ApiName receive)
     {
         await SignIn();
         Run run = Arrange(call => call.RunOf("starfall")).Next();
@@ -231,8 +231,10 @@ public sealed class MissionTests : ServerTest
         Do(DeedKind.StageCleared, subject: 50);
         Assert.Equal([1, 1], await Badges());
         Pass(days: 9);
-        await Take(0);
-        AssertRefused();
+        Assert.Equal([1], await Badges());
+        Assert.Single((await Take(0)).result.reward_list);
+        Pass(days: 4);
+        Assert.Equal([0, 0], await Badges());
 
         async Task<IEnumerable<int>> Badges() =>
             (

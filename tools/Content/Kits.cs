@@ -13,6 +13,7 @@ static class Kits
         "Entrances",
         "Posters",
         "Stills",
+        "EventLooks",
         "Sounds",
         "SmallFigures",
         "Sceneries",

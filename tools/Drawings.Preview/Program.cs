@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 using SkiaSharp;
 using VEM.ContentBuilding;
 using VEM.ContentBuilding.Enemies;
+using VEM.ContentBuilding.EventLooks;
 using VEM.ContentBuilding.Sceneries;
 using VEM.ContentBuilding.Stills;
 
@@ -11,7 +12,7 @@ const int SheetWidth = 1920;
 if (args is not [var kind and ("enemies" or "pictures"), var pattern, var file])
 {
     Console.Error.WriteLine("enemies PATTERN FILE.png    whole figures whose id matches, such as 31 or .");
-    Console.Error.WriteLine("pictures PATTERN FILE.png   sceneries, stills and thumbnails whose key matches, such as bg_02.png or L/enemy");
+    Console.Error.WriteLine("pictures PATTERN FILE.png   sceneries, stills, events and thumbnails by their keys, such as bg_02.png or L/enemy");
     return 2;
 }
 SKImage[] cells = [.. kind == "enemies" ? Figures() : Pictures()];
@@ -36,7 +37,7 @@ File.WriteAllBytes(file, sheet.Snapshot().Png());
 return 0;
 
 IEnumerable<SKImage> Pictures() =>
-    new IContentKit[] { new SceneryKit(), new EnemyKit(), new StillKit() }
+    new IContentKit[] { new SceneryKit(), new EnemyKit(), new StillKit(), new LookKit(), new PanelKit() }
         .SelectMany(kit => kit.Pieces(Content))
         .Where(piece => piece.Key.EndsWith(".png") && Regex.IsMatch(piece.Key, pattern))
         .Select(piece => SKImage.FromEncodedData(piece.Make()));

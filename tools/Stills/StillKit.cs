@@ -12,7 +12,7 @@ public sealed class StillKit : IContentKit
     {
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
-    static readonly string code = string.Join(
+    internal static readonly string Code = string.Join(
         ' ',
         ((Type[])[typeof(StillKit), typeof(CutinKit), typeof(PortraitKit), typeof(EnemyKit), typeof(SceneryKit)])
             .Select(CodeFingerprint.Of)
@@ -24,7 +24,7 @@ public sealed class StillKit : IContentKit
         var painter = new StillPainter(contentFolder);
         foreach (Still still in JsonSerializer.Deserialize<Still[]>(RecipeFolder.Read(contentFolder, "Stills"), options)!)
         {
-            string fingerprint = $"{code} {painter.SourcesOf(still)}";
+            string fingerprint = $"{Code} {painter.SourcesOf(still)}";
             var picture = new Lazy<SKImage>(() => painter.Paint(still));
             yield return new ContentPiece($"{Folder}/{still.Id}.png", fingerprint, () => picture.Value.Png());
             yield return new ContentPiece($"{Folder}/Thumb/{still.Id}.png", fingerprint, () => Shrink(picture.Value));

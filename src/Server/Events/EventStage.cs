@@ -58,7 +58,7 @@ public sealed record EventStage(int No, [KeyOf(typeof(EncounterTable))] string E
     {
         Encounter usual = EncounterTable.Get(Encounter);
         Wave[] waves = Limit == 0 ? usual.Waves : [.. usual.Waves.Select(wave => wave with { Limit = Limit })];
-        return (usual with { Toughness = usual.Toughness * Toughness, Waves = waves }).At(Level);
+        return (usual with { Toughness = usual.Toughness * Toughness, Waves = waves, Ground = Event.Ground ?? usual.Ground }).At(Level);
     }
 
     /// <summary>As lists and details of every family take it.</summary>

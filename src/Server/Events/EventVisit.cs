@@ -16,7 +16,7 @@ public sealed class EventVisit(Call call, GameEvent of)
     public EventProgress Progress => call.Player.Get<EventBook>().Of(of.Id, Run);
 
     /// <summary>What the player has to do before entering; none for an event that is open.</summary>
-    public string? Lock => call.Player.Get<PlayerProfile>().Rank < of.Rank ? $"ランク{of.Rank}で解放" : null;
+    public string? Lock => call.LockOf(of.Needs is null ? null : Unlocks.Find(of.Needs));
 
     /// <exception cref="Refusal">It has ended.</exception>
     public void DemandRunning()

@@ -33,8 +33,13 @@ public sealed record GameEvent(
     public RewardTrack[] Tracks { get; init; } = [];
     public EventTab[] Tabs { get; init; } = [];
 
-    /// <summary>The player's rank from which it can be entered.</summary>
-    public int Rank { get; init; }
+    /// <summary>Where its battles are fought; without it, each where its encounter is.</summary>
+    [Asset("Battle/BG/HighQuality/{0}.png")]
+    public string? Ground { get; init; }
+
+    /// <summary>What must be open before it can be entered.</summary>
+    [KeyOf(typeof(Unlocks))]
+    public string? Needs { get; init; }
 
     public EventKind Kind => (EventKind)(Id / 100);
     public IEnumerable<EventStage> Stages => Tabs.SelectMany(tab => tab.Stages);

@@ -6,9 +6,10 @@ namespace VEM.Server;
 /// <param name="Stage">Whose clear opens it.</param>
 /// <param name="Title">As the stage list announces it; none for one that opens without a word.</param>
 /// <param name="Link">The kind of the link that leads there, and its three values.</param>
-public sealed record Unlock(string Name, [KeyOf(typeof(MainQuestTable))] int Stage, string? Title = null, int[]? Link = null)
+/// <param name="Rank">The player's rank that opens one without a stage.</param>
+public sealed record Unlock(string Name, [KeyOf(typeof(MainQuestTable))] int Stage = 0, string? Title = null, int[]? Link = null, int Rank = 0)
 {
-    public string LockText => $"メインクエスト\n第{MainQuestTable.Find(Stage)!.Chapter.Number}任務クリアで解放";
+    public string LockText => Stage == 0 ? $"ランク{Rank}で解放" : $"メインクエスト\n第{MainQuestTable.Find(Stage)!.Chapter.Number}任務クリアで解放";
 
     public ContentsUnlockListEntity AsEntity() =>
         new()
@@ -19,6 +20,9 @@ public sealed record Unlock(string Name, [KeyOf(typeof(MainQuestTable))] int Sta
             move_value_2 = LinkAt(2),
             move_value_3 = LinkAt(3),
         };
+
+    internal bool IsOpen(Player player) =>
+        Stage == 0 ? player.Get<PlayerProfile>().Rank >= Rank : player.Get<MainQuestProgress>().Book.IsCleared(Stage);
 
     int LinkAt(int index) => Link?.ElementAtOrDefault(index) ?? 0;
 }
@@ -47,7 +51,7 @@ public static class Unlocks
 
     /// <summary>What the player has to do first; none when it is open, as everything is that has no row.</summary>
     public static string? LockOf(this Call call, Unlock? unlock) =>
-        unlock is null || call.Player.Get<MainQuestProgress>().Book.IsCleared(unlock.Stage) ? null : unlock.LockText;
+        unlock is null || unlock.IsOpen(call.Player) ? null : unlock.LockText;
 
     /// <inheritdoc cref="LockOf(Call, Unlock?)"/>
     public static string? LockOf(this Call call, QuestKind? kind) => call.LockOf(kind is null ? null : Of(kind.Value));

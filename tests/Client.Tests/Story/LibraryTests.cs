@@ -83,7 +83,7 @@ public sealed class LibraryTests : IDisposable
     [Fact]
     public void A_key_opens_one_episode_and_back_leads_to_whoever_sent_the_player()
     {
-        Open(StoryModeType.Event, story: 20003, from: Presenter.Home);
+        Open(StoryModeType.Event, story: 200002, from: Presenter.Home);
         Tap("真珠の入り江", "解放する", "真珠の入り江", "再生確認", "閉じる", "ふたりでひとつの歌");
         Assert.Contains("-2", play.Texts);
         Tap("キャンセル");

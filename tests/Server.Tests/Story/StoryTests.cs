@@ -56,7 +56,7 @@ public sealed class StoryTests : ServerTest
         await Release(2000303);
         Assert.Equal((Refusal.NoticeOnly, 1), (Envelope.code, Held(Key)));
         EventStoryChapterEntity story = (await Release(2000302)).result.event_list[0];
-        Assert.Equal((20003, 1, 0), (story.quest_id, story.scenario_list[1].is_unlock, Held(Key)));
+        Assert.Equal((200002, 1, 0), (story.quest_id, story.scenario_list[1].is_unlock, Held(Key)));
         Arrange(call => call.Grant(Reward.Item(Key)));
         await Release(2000302);
         Assert.Equal((Refusal.NoticeOnly, 1), (Envelope.code, Held(Key)));

@@ -13,21 +13,25 @@ public sealed class BannerKit : IContentKit
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
         var shelf = new Shelf(contentFolder);
-        foreach (BannerRecipe banner in Tables.Read<BannerRecipe[]>(contentFolder, "Banners"))
-        {
-            var layers = new Layers(contentFolder, banner.Layers);
-            Recipe[] shown = [.. banner.Things.Select(shelf.Thing)];
-            string fingerprint = $"{Tables.Code} {Tables.Text(banner)} {Tables.Text(shown)} {layers.Fingerprint}";
+        return from banner in Tables.Read<BannerRecipe[]>(contentFolder, "Banners")
+            let layers = new Layers(contentFolder, banner.Layers)
             // Drawing the scene is most of the work, and all sizes show the same.
-            var scene = new Lazy<SKImage>(() => layers.Draw(SceneKit.Stage.Width, SceneKit.Stage.Height));
-            foreach (var (folder, width) in Places(banner))
+            let scene = new Lazy<SKImage>(() => layers.Draw(SceneKit.Stage.Width, SceneKit.Stage.Height))
+            from piece in Pieces(banner, shelf, scene, layers.Fingerprint)
+            select piece;
+    }
+
+    /// <param name="sources">A text that changes when the scene does.</param>
+    internal static IEnumerable<ContentPiece> Pieces(BannerRecipe banner, Shelf shelf, Lazy<SKImage> scene, string sources)
+    {
+        Recipe[] shown = [.. banner.Things.Select(shelf.Thing)];
+        string fingerprint = $"{Tables.Code} {Tables.Text(banner)} {Tables.Text(shown)} {sources}";
+        foreach (var (folder, width) in Places(banner))
+        {
+            yield return new ContentPiece($"{folder}/{banner.Name}.png", fingerprint, () => Draw(banner, scene.Value, shown, width))
             {
-                string key = $"{folder}/{banner.Name}.png";
-                yield return new ContentPiece(key, fingerprint, () => Draw(banner, scene.Value, shown, width))
-                {
-                    PixelsPerUnit = PixelsPerUnit,
-                };
-            }
+                PixelsPerUnit = PixelsPerUnit,
+            };
         }
     }
 

@@ -6,32 +6,33 @@ namespace VEM.ContentBuilding.Items;
 public sealed class EventKit : IContentKit
 {
     /// <summary>Banners of events bear this and the event's number.</summary>
-    const string BannerStart = "m_event_";
+    internal const string BannerStart = "m_event_";
 
     const float PixelsPerUnit = 2;
 
     public IEnumerable<ContentPiece> Pieces(string contentFolder)
     {
         var shelf = new Shelf(contentFolder);
-        foreach (
-            BannerRecipe banner in Tables
-                .Read<BannerRecipe[]>(contentFolder, "Banners")
-                .Where(banner => banner.Name.StartsWith(BannerStart))
-        )
-        {
-            string number = banner.Name[BannerStart.Length..];
-            Recipe thing = shelf.Thing(banner.Things[0]);
-            string fingerprint = $"{Tables.Code} {Tables.Text(banner)} {Tables.Text(thing)}";
-            ContentPiece Piece(string name, int width, int height, Action<EventPainter> paint) =>
-                new($"{Tables.Bundles}/Sprites/EventQuest/{name}_{number}.png", fingerprint, () => Draw(banner, width, height, paint))
-                {
-                    PixelsPerUnit = PixelsPerUnit,
-                };
-            yield return Piece("LOGO/event_logo", 480, 270, painter => painter.Logo(thing));
-            yield return Piece("Catch/event_catch", 560, 56, painter => painter.Call());
-            yield return Piece("Button/btn_event_battle", 300, 108, painter => painter.Button("バトルへ", "sword"));
-            yield return Piece("Button/btn_event_bossbattle", 300, 108, painter => painter.Button("ボスバトル", "crown"));
-        }
+        return Tables
+            .Read<BannerRecipe[]>(contentFolder, "Banners")
+            .Where(banner => banner.Name.StartsWith(BannerStart))
+            .SelectMany(banner => Pieces(banner, shelf.Thing(banner.Things[0])));
+    }
+
+    /// <param name="thing">What the event turns on.</param>
+    internal static IEnumerable<ContentPiece> Pieces(BannerRecipe banner, Recipe thing)
+    {
+        string number = banner.Name[BannerStart.Length..];
+        string fingerprint = $"{Tables.Code} {Tables.Text(banner)} {Tables.Text(thing)}";
+        ContentPiece Piece(string name, int width, int height, Action<EventPainter> paint) =>
+            new($"{Tables.Bundles}/Sprites/EventQuest/{name}_{number}.png", fingerprint, () => Draw(banner, width, height, paint))
+            {
+                PixelsPerUnit = PixelsPerUnit,
+            };
+        yield return Piece("LOGO/event_logo", 480, 270, painter => painter.Logo(thing));
+        yield return Piece("Catch/event_catch", 560, 56, painter => painter.Call());
+        yield return Piece("Button/btn_event_battle", 300, 108, painter => painter.Button("バトルへ", "sword"));
+        yield return Piece("Button/btn_event_bossbattle", 300, 108, painter => painter.Button("ボスバトル", "crown"));
     }
 
     static byte[] Draw(BannerRecipe banner, int width, int height, Action<EventPainter> paint)

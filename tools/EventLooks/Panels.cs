@@ -1,0 +1,79 @@
+using VEM.ContentBuilding.Rig;
+
+namespace VEM.ContentBuilding.EventLooks;
+
+/// <summary>The pictures on a stage's row.</summary>
+static class Panels
+{
+    public const string Folder = $"{Tables.Bundles}/Sprites/EventQuest";
+
+    const float Density = 1.5f;
+
+    /// <summary>How much of an enemy its bust shows from top to bottom, compared with its face.</summary>
+    const float Reach = 1.7f;
+
+    /// <summary>Of the bust's width, over which it fades into the row on each side.</summary>
+    const float Fade = 0.14f;
+
+    static readonly SKSize row = new(620, 176);
+    static readonly SKSize bust = new(260, 176);
+    static readonly string code = CodeFingerprint.Of(typeof(Panels));
+
+    /// <summary>A place across its whole width.</summary>
+    public static ContentPiece Strip(string name, Painting place, float top) =>
+        Piece($"PanelBG/{name}", $"{top} {place.Sources}", row, density: 1, canvas =>
+        {
+            SKImage picture = place.Picture.Value;
+            SKRect seen = SKRect.Create(0, top, picture.Width, picture.Width * row.Height / row.Width);
+            canvas.DrawImage(picture, seen, SKRect.Create(row), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        });
+
+    public static ContentPiece Frame(string name, string svg) =>
+        Piece($"PanelBG/{name}", svg, row, Density, canvas =>
+        {
+            using SKImage frame = SvgPainter.Draw(svg, Density);
+            canvas.DrawImage(frame, SKRect.Create(row), SKSamplingOptions.Default);
+        });
+
+    /// <summary>An enemy about its face, on no ground.</summary>
+    public static ContentPiece Bust(string name, EnemySource source) =>
+        Piece($"CampBoss/{name}", $"{CodeFingerprint.Of(typeof(EnemyKit))} {SkeletonPack.Code} {source.Recipe}", bust, Density, canvas =>
+        {
+            Enemy enemy = source.Enemy.Value;
+            SKRect face = enemy.Drawing.Face;
+            canvas.Save();
+            canvas.Translate(bust.Width / 2, bust.Height / 2);
+            canvas.Scale(bust.Height / (face.Height * Reach));
+            canvas.Translate(-face.MidX, -face.MidY);
+            lock (source)
+                enemy.Draw(canvas);
+            canvas.Restore();
+            FadeSides(canvas);
+        });
+
+    static void FadeSides(SKCanvas canvas)
+    {
+        using var shader = SKShader.CreateLinearGradient(
+            default,
+            new SKPoint(bust.Width, 0),
+            [SKColors.Transparent, SKColors.Black, SKColors.Black, SKColors.Transparent],
+            [0, Fade, 1 - Fade, 1],
+            SKShaderTileMode.Clamp
+        );
+        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+        canvas.DrawPaint(paint);
+    }
+
+    static ContentPiece Piece(string name, string sources, SKSize size, float density, Action<SKCanvas> paint) =>
+        new($"{Folder}/{name}.png", $"{code} {sources}", () =>
+        {
+            using SKSurface surface = SKSurface.Create(new SKImageInfo((int)(size.Width * density), (int)(size.Height * density)));
+            surface.Canvas.Scale(density);
+            paint(surface.Canvas);
+            using SKImage image = surface.Snapshot();
+            return image.Png();
+        })
+        {
+            PixelsPerUnit = density,
+        };
+}
