@@ -1,0 +1,65 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>Boss rushes: tabs of bosses who drop what a box gacha takes, and perhaps a tab of damage challenges.</summary>
+sealed class BossRushFamily() : EventFamily(EventKind.BossRush), IEndpoints
+{
+    public void Add(EndpointTable table)
+    {
+        table.On<BossRushEventRequest, BossRushEventTopRepository>(ApiName.BossRushEventTop, (call, request) =>
+            new() { result = Top(call.VisitEvent(request.quest_id, Kind)) }
+        );
+        table.On<QuestStageDetailRequestEntity, BossRushQuestStageDetailRepository>(ApiName.BossRushEventStageDetail, (call, request) =>
+            new() { result = Detail<BossRushQuestStageDetailEntity>(call, request.stage_id) }
+        );
+    }
+
+    static BossRushEventTopEntity Top(EventVisit visit)
+    {
+        GameEvent of = visit.Event;
+        var top = visit.Top<BossRushEventTopEntity>();
+        (top.event_id, top.event_pattern, top.event_top_unit) = (of.Look, of.Pattern, visit.Host());
+        if (EventTable.Find(of.Box) is { } box && visit.Call.IsRunning(box.Period))
+            (top.box_gacha_quest_id, top.move_button_text) = (box.Id, "ボックス");
+        top.stage_data = [.. of.Tabs.Select((tab, index) => Tab(visit, tab, index))];
+        return top;
+    }
+
+    static BossRushStageDataEntity Tab(EventVisit visit, EventTab tab, int index) =>
+        new()
+        {
+            tab_type = index + 1,
+            tab_name = tab.Name,
+            is_unlock = (visit.LockOf(tab) is null).AsFlag(),
+            unlock_condition = visit.LockOf(tab) ?? "",
+            stage_list = [.. tab.Stages.Reverse().Select(stage => Row(visit, stage))],
+            reward_list = visit.StepRewards(tab.Stages.Reverse()),
+        };
+
+    static BossRushStageListEntity Row(EventVisit visit, EventStage stage)
+    {
+        StageBook.Best best = visit.Progress.Book.Of(stage.Id);
+        return new BossRushStageListEntity
+        {
+            stage_no = stage.No % 100,
+            stage_id = stage.Id,
+            stage_name = stage.Name,
+            cost_stamina = stage.Stamina,
+            is_unlock = (visit.LockOf(stage) is null).AsFlag(),
+            unlock_condition = visit.LockOf(stage) ?? "",
+            is_clear = visit.IsCleared(stage).AsFlag(),
+            highest_rank = best.Rank,
+            highest_score = best.Score,
+            boss_unit_id = stage.Boss.Id,
+            boss_unit_illust_id = stage.Boss.Id,
+            boss_name = stage.Boss.Name,
+            attr_type = (int)stage.Boss.Attribute,
+            is_display_class = 1,
+            stage_panel_file_name = stage.PanelName,
+            highest_total_damage = visit.BestDamage(stage),
+            hp_step_data = visit.HpSteps(stage),
+            battle_ct = stage.Counts,
+        };
+    }
+}

@@ -1,0 +1,184 @@
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+/// <summary>What all kinds of events share, shown on a story event and a boss rush.</summary>
+public class EventGroundTests : ServerTest
+{
+    const int Moon = 200001;
+    const int Clock = 600003;
+    const int Coin = 26001;
+    const int Ticket = 26003;
+    const int Special = Moon * 1000 + 304;
+    const int Challenge = Clock * 1000 + 201;
+
+    async Task Begin(int quest, params int[] cleared)
+    {
+        await SignIn();
+        Time.Now = new DateTimeOffset(Arrange(call => call.VisitEvent(quest).Run.Next()).FirstMinute.AddHours(12), Time.Now.Offset);
+        Arrange(call =>
+        {
+            foreach (int number in cleared)
+                call.VisitEvent(quest).Progress.Book.Stages[quest * 1000 + number] = new(StageRules.Values.TopRank);
+        });
+    }
+
+    async Task<StoryEventTopEntity> Top(int quest = Moon) =>
+        (await Ask<StoryEventTopRepository>(ApiName.StoryEventTop, new StoryEventRequest { quest_id = quest })).result;
+
+    async Task<BattleStartResultEntity> Start(int stage) =>
+        (await Ask<BattleStartRepository>(ApiName.BattleStart, new BattleStartRequestEntity { stage_id = stage, team_id = 1 })).result;
+
+    async Task<BattleEndBattleResultDataEntity> Fight(int stage, long enemyHp = 0, long damage = 0, bool retires = false)
+    {
+        BattleStartResultEntity setup = await Start(stage);
+        Assert.NotEmpty(setup.wave_list);
+        var report = new BattleEndRequestEntity { is_retire = retires.AsFlag() };
+        report.battle_data.player_team_hp = setup.player_team_hp;
+        report.battle_data.wave_result =
+        [
+            .. setup.wave_list.Select(_ => new BattleEndWaveResultEntity { enemy_team_hp = enemyHp, total_damage = damage, turn = 10 }),
+        ];
+        return (await Ask<BattleEndRepository>(ApiName.BattleEnd, report)).result.battle_result_data;
+    }
+
+    Task<BattleSkipRepository> Skip(int stage, int runs) =>
+        Ask<BattleSkipRepository>(ApiName.BattleSkip, new BattleSkipRequestEntity { stage_id = stage, team_id = 1, exec_count = runs });
+
+    void AssertRefused() => Assert.Equal(Refusal.NoticeOnly, Envelope.ERRORCODE);
+
+    [Fact]
+    public async Task On_every_day_each_kind_runs_and_some_event_has_ended()
+    {
+        await SignIn();
+        for (int day = 0; day < 28; day++, Time.Now += TimeSpan.FromDays(1))
+        {
+            QuestEventDataEntity[] rows = (await Ask<QuestEventListRepository>(ApiName.QuestEventList)).result.event_list;
+            Assert.All(rows.GroupBy(row => row.quest_type), kind => Assert.Contains(kind, row => row.event_status == 1));
+            Assert.Contains(rows, row => row.event_status == 2);
+            Assert.Equal(((int)EventKind.Versus, 0, "ランク15で解放"), (rows[^1].quest_type, rows[^1].is_unlock, rows[^1].unlock_condition));
+        }
+    }
+
+    [Fact]
+    public async Task The_world_keeps_the_rules_that_the_tops_rely_on()
+    {
+        await SignIn();
+        foreach (GameEvent of in EventTable.All)
+        {
+            Assert.True(Enum.IsDefined(of.Kind));
+            Assert.True(of.Shop == 0 || ShopTable.All.Any(shop => shop.Id == of.Shop), $"{of.Id} has no exchange.");
+            Assert.All(of.Tracks, track => Assert.Equal(track.Steps.OrderBy(step => step.Need), track.Steps));
+            Assert.All(of.Tracks, track => Assert.True(track.Residents == 0 || track.Residents > track.Steps[^1].Need));
+            Assert.All(of.Stages, stage => Assert.Equal(stage.Steps.OrderBy(step => step.Need), stage.Steps));
+            Assert.All(of.Stages.SelectMany(stage => stage.Steps).SelectMany(step => step.Rewards), each => Assert.Equal(RewardKind.Item, each.Kind));
+        }
+        Assert.All(EpisodeTable.All.Where(episode => episode.EventStage > 0), episode => Assert.NotNull(EventTable.FindStage(episode.EventStage)));
+    }
+
+    [Fact]
+    public async Task A_run_begins_with_its_first_view_and_without_progress_but_items_stay()
+    {
+        await Begin(Moon);
+        Assert.Equal((1, "event_2", "Event0201"), Opening(await Top()));
+        await Fight(Moon * 1000 + 101);
+        StoryEventTopEntity second = await Top();
+        Assert.Equal((0, "", ""), Opening(second));
+        Assert.Equal([0, 1, 1], second.normal_stage_list[0].stage_list.Select(stage => stage.is_unlock));
+        Assert.Equal(1, second.mission_batch);
+
+        Time.Now += TimeSpan.FromDays(14);
+        StoryEventTopEntity next = await Top();
+        Assert.Equal((1, 0, 2), (next.is_first_view, next.mission_batch, next.normal_stage_list[0].stage_list.Length));
+        Assert.Equal(second.event_item_data_list[0].have_count, next.event_item_data_list[0].have_count);
+
+        static (int, string, string) Opening(StoryEventTopEntity top) => (top.is_first_view, top.still_illust_id, top.play_scenario.adv_label_name);
+    }
+
+    [Fact]
+    public async Task Episodes_and_stories_that_stages_open_are_announced_once()
+    {
+        await Begin(Moon, 101, 102, 104, 105);
+        await Ask<PlayStoryRepository>(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = (await Top()).play_scenario.adv_id });
+        await Fight(Moon * 1000 + 103);
+        await Fight(Moon * 1000 + 106);
+        StoryEventTopEntity top = await Top();
+        Assert.Equal((2000202, 20005), (top.unlock_scenario_list.Single().adv_id, top.unlock_adv_group_list.Single().quest_id));
+        Assert.Equal(1, top.normal_stage_list[1].is_unlock);
+        top = await Top();
+        Assert.Equal((0, 0), (top.unlock_scenario_list.Length, top.unlock_adv_group_list.Length));
+    }
+
+    [Fact]
+    public async Task Drops_grow_by_the_rates_that_the_team_list_shows()
+    {
+        await Begin(Moon);
+        Arrange(call =>
+        {
+            call.Grant(Reward.Character(1013001), Reward.Sister(2001001));
+            call.SaveTeam(TeamSet.Ordinary, 1, new Team([1013001, 1001001], [new(2001001)]));
+        });
+        var request = new QuestEventTeamListRequest { quest_id = Moon };
+        TeamListItemEntity team = (await Ask<TeamListRepository>(ApiName.EventQuestTeamList, request)).result.team_list[0];
+        Assert.Equal([50, 0, 20], [.. team.unit_list.Select(unit => unit.effect_rate), team.sister_unit_list[0].effect_rate]);
+        await Fight(Moon * 1000 + 101);
+        Assert.Equal(17, Held(Coin));
+        await Skip(Moon * 1000 + 101, runs: 2);
+        Assert.Equal(3 * 17, Held(Coin));
+    }
+
+    [Fact]
+    public async Task The_special_boss_takes_a_ticket_and_keeps_its_wounds_until_it_is_beaten()
+    {
+        await Begin(Moon, 101, 102, 301);
+        await Start(Special);
+        AssertRefused();
+        Arrange(call => call.Grant(Reward.Item(Ticket, 4)));
+        await Fight(Special, enemyHp: 500);
+        await Fight(Special, enemyHp: 9, retires: true);
+        Assert.Equal((500, 3), ((await Top()).boss_stage_data.stage_list[0].hp, Held(Ticket)));
+        await Fight(Special, enemyHp: 9000);
+        Assert.Equal(500, (await Start(Special)).wave_list[0].enemy_team_hp);
+        await Fight(Special);
+        EventBossStageListEntity boss = (await Top()).boss_stage_data.stage_list[0];
+        Assert.Equal((boss.max_hp, 1, 0), (boss.hp, boss.is_clear, Held(Ticket)));
+    }
+
+    [Fact]
+    public async Task What_is_unknown_locked_or_over_is_refused_but_an_ended_top_and_its_missions_answer()
+    {
+        await Begin(Moon);
+        await Fight(Moon * 1000 + 101);
+        foreach (Func<Task> wrong in new Func<Task>[] { () => Top(7), () => Top(Clock), () => Start(Moon * 1000 + 103), () => Skip(Moon * 1000 + 102, 1) })
+        {
+            await wrong();
+            AssertRefused();
+        }
+        Time.Now += TimeSpan.FromDays(10);
+        await Start(Moon * 1000 + 101);
+        AssertRefused();
+        await Skip(Moon * 1000 + 101, runs: 1);
+        AssertRefused();
+        Assert.Equal(2, (await Top()).event_status);
+        var all = new EventQuestMissionReciveRequest { quest_id = Moon };
+        Assert.NotEmpty((await Ask<EventQuestMissionReciveRepository>(ApiName.StoryEventMissionRecive, all)).result.reward_list);
+    }
+
+    [Fact]
+    public async Task A_damage_step_is_paid_once_and_its_list_belongs_to_the_stage_in_its_place()
+    {
+        await Begin(Clock, 101);
+        long second = EventTable.FindStage(Challenge)!.Steps[1].Need;
+        BattleEndBattleResultDataEntity best = await Fight(Challenge, damage: second);
+        Assert.Equal((2, 1, 1), (best.get_reward_list.drop.Length, best.is_highest_total_damage, best.is_highest_hp_step));
+        await Fight(Challenge, damage: 100 * second, retires: true);
+        Assert.Empty((await Fight(Challenge, damage: second - 1)).get_reward_list.drop);
+        Assert.Empty((await Fight(Challenge, damage: second)).get_reward_list.drop);
+
+        var request = new BossRushEventRequest { quest_id = Clock };
+        BossRushStageDataEntity tab = (await Ask<BossRushEventTopRepository>(ApiName.BossRushEventTop, request)).result.stage_data[1];
+        Assert.Equal([0, 0, second], tab.stage_list.Select(stage => stage.highest_total_damage));
+        Assert.Equal([0, 0, 0, 0, 0, 0, 1, 1], tab.reward_list[2].reward_list_by_need_total_damage.Select(step => step.is_reach));
+    }
+}
