@@ -12,7 +12,9 @@ const int SheetWidth = 1920;
 if (args is not [var kind and ("enemies" or "pictures"), var pattern, var file])
 {
     Console.Error.WriteLine("enemies PATTERN FILE.png    whole figures whose id matches, such as 31 or .");
-    Console.Error.WriteLine("pictures PATTERN FILE.png   sceneries, stills, events and thumbnails by their keys, such as bg_02.png or L/enemy");
+    Console.Error.WriteLine(
+        "pictures PATTERN FILE.png   sceneries, stills, events and thumbnails by their keys, such as bg_02.png or L/enemy"
+    );
     return 2;
 }
 SKImage[] cells = [.. kind == "enemies" ? Figures() : Pictures()];

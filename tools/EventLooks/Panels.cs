@@ -10,7 +10,7 @@ static class Panels
     const float Density = 1.5f;
 
     /// <summary>How much of an enemy its bust shows from top to bottom, compared with its face.</summary>
-    const float Reach = 1.7f;
+    const float Reach = 1.25f;
 
     /// <summary>Of the bust's width, over which it fades into the row on each side.</summary>
     const float Fade = 0.14f;
@@ -28,8 +28,7 @@ static class Panels
             canvas.DrawImage(picture, seen, SKRect.Create(row), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         });
 
-    public static ContentPiece Frame(string name, string svg) =>
-        Piece($"PanelBG/{name}", svg, row, Density, canvas =>
+    public static ContentPiece Frame(string name, string svg) => Piece($"PanelBG/{name}", svg, row, Density, canvas =>
         {
             using SKImage frame = SvgPainter.Draw(svg, Density);
             canvas.DrawImage(frame, SKRect.Create(row), SKSamplingOptions.Default);
@@ -72,8 +71,5 @@ static class Panels
             paint(surface.Canvas);
             using SKImage image = surface.Snapshot();
             return image.Png();
-        })
-        {
-            PixelsPerUnit = density,
-        };
+        }) { PixelsPerUnit = density };
 }

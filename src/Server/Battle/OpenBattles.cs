@@ -99,7 +99,6 @@ public static class OpenBattles
 
     /// <summary>Giving up costs one point of stamina and no item, as the client's question promises.</summary>
     static void Refund(Call call, Reward[] paid) =>
-        call.Quietly().Grant(
-            paid.Select(price => price.Kind == RewardKind.Stamina ? price with { Count = Math.Max(0, price.Count - 1) } : price)
-        );
+        call.Quietly()
+            .Grant(paid.Select(price => price.Kind == RewardKind.Stamina ? price with { Count = Math.Max(0, price.Count - 1) } : price));
 }

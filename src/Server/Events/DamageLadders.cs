@@ -19,7 +19,10 @@ public static class DamageLadders
                 .Select(stage => new EnchantRewardListEntity
                 {
                     class_type = stage.Event.Stages.Count(each => each.IsDamageChallenge && each.No <= stage.No),
-                    reward_list_by_need_total_damage = [.. visit.HpSteps(stage).Zip(stage.Steps, (at, step) => Row(visit, at, step)).Reverse()],
+                    reward_list_by_need_total_damage =
+                    [
+                        .. visit.HpSteps(stage).Zip(stage.Steps, (at, step) => Row(visit, at, step)).Reverse(),
+                    ],
                 }),
         ];
 

@@ -27,7 +27,9 @@ sealed class EventList : IEndpoints, IQuestTopPart
 
     /// <summary>A run that the player has not looked into, or a mission's reward that waits.</summary>
     static bool HasNews(EventVisit visit) =>
-        visit.Lock is null && visit.Event.Kind != EventKind.Versus && ((visit.IsRunning && !visit.HasEntered()) || visit.MissionBadge() > 0);
+        visit.Lock is null
+        && visit.Event.Kind != EventKind.Versus
+        && ((visit.IsRunning && !visit.HasEntered()) || visit.MissionBadge() > 0);
 
     static QuestEventDataEntity Row(EventVisit visit) =>
         new()

@@ -37,7 +37,11 @@ public static class EventTops
         if (isFirst && top is ScenarioEventTopEntity withScenario)
             withScenario.play_scenario = StoryTable.Find(of.Id)?.Episodes[0].AsOpening() ?? new();
         if (isFirst && top is KeyVisualEventTopEntity visual)
-            (visual.still_illust_id, visual.is_display_logo, (visual.logo_x_coordinate, visual.logo_y_coordinate)) = ($"event_{of.Look}", 1, logo);
+            (visual.still_illust_id, visual.is_display_logo, (visual.logo_x_coordinate, visual.logo_y_coordinate)) = (
+                $"event_{of.Look}",
+                1,
+                logo
+            );
         if (top is ShopEventTopEntity withShop)
             TellOffers(visit.Call, of, withShop);
         return top;
@@ -78,7 +82,10 @@ public static class EventTops
     static void TellMissions(EventVisit visit, MissionEventTopEntity top)
     {
         (top.mission_button_status, top.mission_batch) = ((visit.Missions().Length > 0).AsFlag(), visit.MissionBadge());
-        top.unlock_scenario_list = [.. visit.Call.TakeNewEpisodes(StoryTable.Find(visit.Event.Id)?.Episodes ?? []).Select(visit.Call.AsDetail)];
+        top.unlock_scenario_list =
+        [
+            .. visit.Call.TakeNewEpisodes(StoryTable.Find(visit.Event.Id)?.Episodes ?? []).Select(visit.Call.AsDetail),
+        ];
     }
 
     static void TellOffers(Call call, GameEvent of, ShopEventTopEntity top)

@@ -21,7 +21,8 @@ public static class RewardTracks
     }
 
     /// <returns>None when all are given.</returns>
-    public static RewardTrack.Step? NextStep(this EventVisit visit, RewardTrack track) => track.Steps.ElementAtOrDefault(Given(visit, track));
+    public static RewardTrack.Step? NextStep(this EventVisit visit, RewardTrack track) =>
+        track.Steps.ElementAtOrDefault(Given(visit, track));
 
     public static EventRewardEntity Describe(this EventVisit visit, RewardTrack track) =>
         new()

@@ -7,9 +7,16 @@ namespace VEM.Server;
 /// <param name="Title">As the stage list announces it; none for one that opens without a word.</param>
 /// <param name="Link">The kind of the link that leads there, and its three values.</param>
 /// <param name="Rank">The player's rank that opens one without a stage.</param>
-public sealed record Unlock(string Name, [KeyOf(typeof(MainQuestTable))] int Stage = 0, string? Title = null, int[]? Link = null, int Rank = 0)
+public sealed record Unlock(
+    string Name,
+    [KeyOf(typeof(MainQuestTable))] int Stage = 0,
+    string? Title = null,
+    int[]? Link = null,
+    int Rank = 0
+)
 {
-    public string LockText => Stage == 0 ? $"ランク{Rank}で解放" : $"メインクエスト\n第{MainQuestTable.Find(Stage)!.Chapter.Number}任務クリアで解放";
+    public string LockText =>
+        Stage == 0 ? $"ランク{Rank}で解放" : $"メインクエスト\n第{MainQuestTable.Find(Stage)!.Chapter.Number}任務クリアで解放";
 
     public ContentsUnlockListEntity AsEntity() =>
         new()
@@ -50,8 +57,7 @@ public static class Unlocks
     public static Unlock? Of(QuestKind kind) => Find(kind.ToString().ToLowerInvariant());
 
     /// <summary>What the player has to do first; none when it is open, as everything is that has no row.</summary>
-    public static string? LockOf(this Call call, Unlock? unlock) =>
-        unlock is null || unlock.IsOpen(call.Player) ? null : unlock.LockText;
+    public static string? LockOf(this Call call, Unlock? unlock) => unlock is null || unlock.IsOpen(call.Player) ? null : unlock.LockText;
 
     /// <inheritdoc cref="LockOf(Call, Unlock?)"/>
     public static string? LockOf(this Call call, QuestKind? kind) => call.LockOf(kind is null ? null : Of(kind.Value));

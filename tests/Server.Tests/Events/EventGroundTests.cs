@@ -38,15 +38,28 @@ public class EventGroundTests : ServerTest
         report.battle_data.player_team_hp = setup.player_team_hp;
         report.battle_data.wave_result =
         [
-            .. setup.wave_list.Select(_ => new BattleEndWaveResultEntity { enemy_team_hp = enemyHp, total_damage = damage, turn = 10 }),
+            .. setup.wave_list.Select(_ => new BattleEndWaveResultEntity
+            {
+                enemy_team_hp = enemyHp,
+                total_damage = damage,
+                turn = 10,
+            }),
         ];
         return (await Ask<BattleEndRepository>(ApiName.BattleEnd, report)).result.battle_result_data;
     }
 
     Task<BattleSkipRepository> Skip(int stage, int runs) =>
-        Ask<BattleSkipRepository>(ApiName.BattleSkip, new BattleSkipRequestEntity { stage_id = stage, team_id = 1, exec_count = runs });
+        Ask<BattleSkipRepository>(
+            ApiName.BattleSkip,
+            new BattleSkipRequestEntity
+            {
+                stage_id = stage,
+                team_id = 1,
+                exec_count = runs,
+            }
+        );
 
-    void AssertRefused() => Assert.Equal(Refusal.NoticeOnly, Envelope.ERRORCODE);
+    void AssertRefused() => Assert.Equal(Refusal.NoticeOnly, Envelope.code);
 
     [Fact]
     public async Task On_every_day_each_kind_runs_and_some_event_has_ended()
@@ -57,7 +70,10 @@ public class EventGroundTests : ServerTest
             QuestEventDataEntity[] rows = (await Ask<QuestEventListRepository>(ApiName.QuestEventList)).result.event_list;
             Assert.All(rows.GroupBy(row => row.quest_type), kind => Assert.Contains(kind, row => row.event_status == 1));
             Assert.Contains(rows, row => row.event_status == 2);
-            Assert.Equal(((int)EventKind.Versus, 0, "ランク15で解放"), (rows[^1].quest_type, rows[^1].is_unlock, rows[^1].unlock_condition));
+            Assert.Equal(
+                ((int)EventKind.Versus, 0, "ランク15で解放"),
+                (rows[^1].quest_type, rows[^1].is_unlock, rows[^1].unlock_condition)
+            );
         }
     }
 
@@ -68,13 +84,17 @@ public class EventGroundTests : ServerTest
         foreach (GameEvent of in EventTable.All)
         {
             Assert.True(Enum.IsDefined(of.Kind));
-            Assert.True(of.Shop == 0 || ShopTable.All.Any(shop => shop.Id == of.Shop), $"{of.Id} has no exchange.");
+            Assert.True(of.Shop == 0 || Arrange(call => call.FindShop(of.Shop)) is not null, $"{of.Id} has no exchange.");
             Assert.All(of.Tracks, track => Assert.Equal(track.Steps.OrderBy(step => step.Need), track.Steps));
             Assert.All(of.Tracks, track => Assert.True(track.Residents == 0 || track.Residents > track.Steps[^1].Need));
             Assert.All(of.Stages, stage => Assert.Equal(stage.Steps.OrderBy(step => step.Need), stage.Steps));
-            Assert.All(of.Stages.SelectMany(stage => stage.Steps).SelectMany(step => step.Rewards), each => Assert.Equal(RewardKind.Item, each.Kind));
+            Assert.All(of.Stages.SelectMany(stage => stage.Steps).SelectMany(step => step.Rewards), each =>
+                Assert.Equal(RewardKind.Item, each.Kind)
+            );
         }
-        Assert.All(EpisodeTable.All.Where(episode => episode.EventStage > 0), episode => Assert.NotNull(EventTable.FindStage(episode.EventStage)));
+        Assert.All(EpisodeTable.All.Where(episode => episode.EventStage > 0), episode =>
+            Assert.NotNull(EventTable.FindStage(episode.EventStage))
+        );
     }
 
     [Fact]
@@ -93,7 +113,8 @@ public class EventGroundTests : ServerTest
         Assert.Equal((1, 0, 2), (next.is_first_view, next.mission_batch, next.normal_stage_list[0].stage_list.Length));
         Assert.Equal(second.event_item_data_list[0].have_count, next.event_item_data_list[0].have_count);
 
-        static (int, string, string) Opening(StoryEventTopEntity top) => (top.is_first_view, top.still_illust_id, top.play_scenario.adv_label_name);
+        static (int, string, string) Opening(StoryEventTopEntity top) =>
+            (top.is_first_view, top.still_illust_id, top.play_scenario.adv_label_name);
     }
 
     [Fact]
@@ -150,7 +171,15 @@ public class EventGroundTests : ServerTest
     {
         await Begin(Moon);
         await Fight(Moon * 1000 + 101);
-        foreach (Func<Task> wrong in new Func<Task>[] { () => Top(7), () => Top(Clock), () => Start(Moon * 1000 + 103), () => Skip(Moon * 1000 + 102, 1) })
+        foreach (
+            Func<Task> wrong in new Func<Task>[]
+            {
+                () => Top(7),
+                () => Top(Clock),
+                () => Start(Moon * 1000 + 103),
+                () => Skip(Moon * 1000 + 102, 1),
+            }
+        )
         {
             await wrong();
             AssertRefused();

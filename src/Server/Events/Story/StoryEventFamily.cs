@@ -25,7 +25,10 @@ sealed class StoryEventFamily() : EventFamily(EventKind.Story), IEndpoints
         top.boss_ticket_data = top.boss_stage_data.cost_item_data = call.AsHeld(bosses.Stages[0].Cost!.Id);
         top.normal_stage_list = [Group(visit, of.Tabs[0], Difficulty.Normal), Group(visit, of.Tabs[1], Difficulty.Hard)];
         top.boss_stage_data.stage_list = [.. visit.Reached(bosses).Reverse().Select(stage => BossRow(visit, stage))];
-        top.unlock_adv_group_list = [.. NewStories(visit).Select(story => new UnlockEventBannerEntity { banner_id = story.Banner, quest_id = story.Id })];
+        top.unlock_adv_group_list =
+        [
+            .. NewStories(visit).Select(story => new UnlockEventBannerEntity { banner_id = story.Banner, quest_id = story.Id }),
+        ];
         return top;
     }
 
@@ -70,7 +73,12 @@ sealed class StoryEventFamily() : EventFamily(EventKind.Story), IEndpoints
             is_clear = row.is_clear,
             highest_rank = row.highest_rank,
             highest_score = row.highest_score,
-            cost_item_data = { item_id = ticket.Id, illust_id = ticket.Illust, cost_count = ticket.Count },
+            cost_item_data =
+            {
+                item_id = ticket.Id,
+                illust_id = ticket.Illust,
+                cost_count = ticket.Count,
+            },
             is_special = stage.KeepsHp.AsFlag(),
             is_challenge = visit.Progress.Wounds.IsHurt(stage.Id).AsFlag(),
             hp = (int)visit.HpLeft(stage),
