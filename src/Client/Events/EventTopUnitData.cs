@@ -7,12 +7,13 @@ public sealed class EventTopUnitData(EventTopUnitEntity entity)
     /// <summary>How far she stands from the usual place.</summary>
     public Vector2 Position => new(entity.x_coordinate, entity.y_coordinate);
     public float Scale => entity.scale / 100f;
+    public bool HasWeapon { get; init; } = true;
 
     public Task Show(CharacterView view)
     {
         bool isTransformed = entity.unit_view_type > 1;
         using var picture = new PictureModel();
         picture.SetId(entity.unit_illust_id).SetTransformed(isTransformed);
-        return view.UpdateEventChara(picture.GetCharaPath(), UsualFace, hasWeapon: true, isTransformed, isCard: false);
+        return view.UpdateEventChara(picture.GetCharaPath(), UsualFace, HasWeapon, isTransformed, isCard: false);
     }
 }

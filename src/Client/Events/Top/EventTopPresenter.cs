@@ -15,6 +15,9 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     /// <summary>The scene's data of the event where it has them; else new ones, on the tab that a battle has left from.</summary>
     protected TData Data { get; private set; } = new();
 
+    /// <summary>The stage whose battle the player has just come from, or 0: only a battle leads here with a stage and without data.</summary>
+    protected int FoughtStageId { get; private set; }
+
     /// <summary>It is first read after <see cref="Load"/>, so it may depend on the answer.</summary>
     protected abstract EventTopKind Kind { get; }
 
@@ -43,6 +46,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     protected sealed override async Task Setup()
     {
         root.UseChara.Value = root.UseCampaignBtn.Value = false;
+        FoughtStageId = root.EventDataModel is null ? root.StageId : 0;
         Data = root.EventDataModel as TData ?? new TData { CurrentTab = root.StageCondition };
         await Load();
         Data.EventType = Kind.Type;

@@ -1,0 +1,78 @@
+namespace VEM.Events;
+
+/// <summary>A theme event's stages: the normal ones, and those whose result is damage.</summary>
+public sealed class QuestThemeEventTopModel : IModel, IDisposable
+{
+    const float TabFontSize = 24;
+
+    /// <summary>A stage's id ends in its number.</summary>
+    const int StageIdDivisor = 100;
+
+    int unlockedCount;
+
+    public ThemeEventSubListItemModel[] NormalRows { get; private set; } = [];
+    public ChallengeListItemModel[] ChallengeRows { get; private set; } = [];
+    public EnchantRewardListItemModel[] RewardListItemModels { get; private set; } = [];
+
+    /// <summary>It has a tab for each kind of stage that there is.</summary>
+    public TabModel TabModel { get; } = new();
+
+    public ThemeEventSubListType Shown => (ThemeEventSubListType)TabModel.GetSelectedTabValue();
+    public IEnumerable<string> BossPaths => NormalRows.Select(row => row.BossSpritePath).Concat(ChallengeRows.Select(row => row.BossPath));
+
+    public void InjectModel(ThemeEventTopEntity top, int selectTab)
+    {
+        ILookup<bool, ThemeEvenStageListEntity> isChallenge = (top.stage_data ?? []).ToLookup(stage => stage.hp_step_data?.Length > 0);
+        ThemeEvenStageListEntity[] challenges = [.. isChallenge[true]];
+        bool hasFinale = (ThemeEventPattern)top.event_pattern == ThemeEventPattern.DamageChallenge;
+        unlockedCount = isChallenge.SelectMany(stages => stages).Count(stage => stage.is_unlock == 1);
+        NormalRows =
+        [
+            .. isChallenge[false]
+                .Select(
+                    (stage, place) =>
+                        new ThemeEventSubListItemModel(place, stage, hasFinale && place == 0 ? top.event_id : stage.boss_unit_illust_id)
+                        {
+                            IsDisplayStageName = hasFinale,
+                        }
+                ),
+        ];
+        ChallengeRows = [.. challenges.Select((stage, place) => ChallengeRow(stage, place, top.event_id))];
+        RewardListItemModels = EnchantRewardListItemModel.Of(
+            challenges.Length > 0 ? top.reward_list ?? [] : [],
+            challenges.Select(stage => (stage.highest_total_damage, stage.stage_name))
+        );
+        TabModel.SetTabsValue([.. Tabs(challenges.FirstOrDefault())]);
+        // A tab that a new run has locked again is not returned to.
+        List<ITabItemModel> tabs = TabModel.GetTabsValue();
+        TabModel.SetSelectedTabValue((tabs.Find(tab => tab.Id == selectTab && !tab.IsLocked) ?? tabs[0]).Id);
+    }
+
+    /// <summary>The number of the stage to scroll to: the one chosen last, or else as far as the player has come.</summary>
+    public int FirstRow(int lastStageId) => lastStageId != 0 ? lastStageId % StageIdDivisor : unlockedCount;
+
+    IEnumerable<ITabItemModel> Tabs(ThemeEvenStageListEntity? firstChallenge)
+    {
+        if (NormalRows.Length > 0 || firstChallenge is null)
+            yield return Tab(ThemeEventSubListType.Normal, "ノーマル", isUnlocked: true, "");
+        if (firstChallenge is not null)
+            yield return Tab(ThemeEventSubListType.Challenge, "チャレンジ", firstChallenge.is_unlock_tab > 0, firstChallenge.unlock_condition_tab);
+
+        static TabItemModel Tab(ThemeEventSubListType list, string title, bool isUnlocked, string condition) =>
+            new((int)list, isUnlocked, selected: false, title, TabFontSize, condition);
+    }
+
+    static ChallengeListItemModel ChallengeRow(ThemeEvenStageListEntity stage, int place, int eventId) =>
+        new(place, eventId, stage.hp_step_data)
+        {
+            StageId = stage.stage_id,
+            StageName = stage.stage_name,
+            LimitCt = stage.battle_ct,
+            TotalDamage = stage.highest_total_damage,
+            IsUnLock = stage.is_unlock > 0,
+            UnlockCondition = stage.unlock_condition ?? "",
+            CostStamina = stage.cost_stamina,
+        };
+
+    public void Dispose() => TabModel.Dispose();
+}

@@ -1,0 +1,22 @@
+namespace VEM.Events;
+
+/// <summary>An event in which the characters who fit its theme are stronger.</summary>
+public sealed class ThemeEventDataModel : EventDataModel
+{
+    public ThemeEventPattern EventPattern { get; private set; }
+    public IReadOnlyList<TrophyListEntity> TrophyDataList { get; private set; } = [];
+    public IReadOnlyList<ThemeData> ThemeDataList { get; private set; } = [];
+    public IReadOnlyList<ThemeUnitEntity> ThemeUnitDataList { get; private set; } = [];
+
+    /// <summary>Whether the sortie screen is about the theme too: with its total, its characters, and a formation by it.</summary>
+    public bool IsPlain => EventPattern is not (ThemeEventPattern.Hero or ThemeEventPattern.DamageChallenge);
+
+    public void InjectData(ThemeEventTopEntity top)
+    {
+        Take(top);
+        (EventId, EventPattern, TopUnitData) = (top.event_id, (ThemeEventPattern)top.event_pattern, new(top.event_top_unit));
+        TrophyDataList = top.trophy_list ?? [];
+        ThemeUnitDataList = top.theme_data?.effect_unit_list ?? [];
+        ThemeDataList = [.. (top.theme_data?.theme_list ?? []).Select(tag => new ThemeData((ThemeType)tag.theme_type, tag.theme_value, tag.theme_text))];
+    }
+}

@@ -1,0 +1,8 @@
+namespace VEM.Events;
+
+/// <summary>The tabs of a theme event.</summary>
+public enum ThemeEventSubListType
+{
+    Normal = 0,
+    Challenge = 1,
+}

@@ -1,0 +1,34 @@
+namespace VEM.Events;
+
+public sealed class EnchantQuestTopView : EventTopView
+{
+    [FromTemplate]
+    ListView questList = null!;
+
+    /// <summary>Not the common one: it never has a badge.</summary>
+    [FromTemplate]
+    ButtonWrapper weeklyMissionBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper rewardBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper plusBtn = null!;
+
+    public Observable<CustomEventData> OnClickList => questList.OnClick;
+    public Observable<Unit> OnClickMission => weeklyMissionBtn.OnClick;
+    public Observable<Unit> OnClickRewardList => rewardBtn.OnClick;
+    public Observable<Unit> OnClickPlus => plusBtn.OnClick;
+
+    public void UpdateList(EnchantQuestTopModel model)
+    {
+        questList.Show(ListModel.OfClickable(model.Stages), fromTop: false);
+        rewardBtn.Object.SetActive(model.RewardList.Length > 0);
+    }
+
+    public void PlayAdvance(int stageId)
+    {
+        foreach (EnchantQuestListItemView row in questList.GetItemViews().OfType<EnchantQuestListItemView>())
+            row.PlayAdvance(stageId);
+    }
+}
