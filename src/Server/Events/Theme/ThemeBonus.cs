@@ -1,0 +1,36 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>What a theme gives one character, in hundredths of a percent: the same in the lists and in battle.</summary>
+public sealed record ThemeBonus(int Attack, int Hp)
+{
+    const int Whole = 10_000;
+    const int OnAttack = 1;
+    const int OnHp = 2;
+
+    public int Total => Attack + Hp;
+
+    public ThemeEventBuffEntity[] AsBuffs() =>
+        [
+            .. new ThemeEventBuffEntity[]
+            {
+                new() { effect_type = OnAttack, effect_value = Attack },
+                new() { effect_type = OnHp, effect_value = Hp },
+            }.Where(buff => buff.effect_value > 0),
+        ];
+
+    public ThemeUnitEffectEntity[] AsEffects() =>
+        [
+            .. AsBuffs()
+                .Select(buff => new ThemeUnitEffectEntity
+                {
+                    effect_rate = buff.effect_value,
+                    effect_rate_text = FormattableString.Invariant($"{(buff.effect_type == OnAttack ? "ATK" : "HP")}+{buff.effect_value / 100.0}%"),
+                }),
+        ];
+
+    public void Raise(BattleStartUnitListEntity member) => (member.attack, member.hp) = (Raised(member.attack, Attack), Raised(member.hp, Hp));
+
+    static int Raised(int value, int rate) => (int)((long)value * (Whole + rate) / Whole);
+}

@@ -1,0 +1,56 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>A theme event's stages are free and fought for the score: so they have no skip, and some of them a trophy.</summary>
+sealed class ThemeFamily() : EventFamily(EventKind.Theme)
+{
+    public override void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    {
+        base.Settle(call, battle, result);
+        EventStage stage = EventTable.FindStage(battle.Start.Stage)!;
+        Theme theme = Theme.Of(stage.Event);
+        result.theme_event_data = new() { score = result.stage_score };
+        // Only a win is told that it is the best of the run.
+        if (result.is_highest_score == 0)
+            return;
+        foreach (Trophy trophy in theme.Trophies.Where(each => each.Stage == stage.No && theme.Scores[each.Id] <= result.stage_score))
+        {
+            call.AwardTrophy(trophy.Id, FeatOf(call, battle, result));
+            TrophyLook look = TrophyTable.LookOf(trophy.Id);
+            result.theme_event_data.is_new_record = 1;
+            result.theme_event_data.trophy_data = new()
+            {
+                item_type = (int)RewardKind.Item,
+                item_id = look.Id,
+                rarity = look.Rarity,
+                illust_id = look.Illust,
+            };
+        }
+    }
+
+    protected override bool HasSkip(EventStage stage) => false;
+
+    protected override void Adjust(EventVisit visit, EventStage stage, BattleStartRequestEntity order, BattleStartResultEntity setup)
+    {
+        foreach (BattleStartUnitListEntity member in setup.player_unit_list)
+            Theme.Of(visit.Event).BonusOf(member.unit_id).Raise(member);
+        setup.player_team_hp = setup.player_unit_list.Sum(member => member.hp);
+    }
+
+    protected override int Preference(GameEvent of, EventTeamAutoRequestEntity request, Character who) =>
+        request.is_priority_theme_unit > 0 ? Theme.Of(of).BonusOf(who.Id).Total : 0;
+
+    protected override void Mark(GameEvent of, UnitEntity[] characters, SisterEntity[] sisters)
+    {
+        foreach (UnitEntity character in characters)
+            character.buff_effect = Theme.Of(of).BonusOf(character.unit_id).AsBuffs();
+    }
+
+    TrophyFeat FeatOf(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    {
+        TrophyLine[] lines = [.. result.score_detail.Where(row => row.point > 0).Select(row => new TrophyLine(EndedBattle.TitleOf(row), row.point))];
+        Team team = call.Player.Get<SavedTeams>().Get(Teams, battle.Start.Order.team_id);
+        return new TrophyFeat { Score = result.stage_score, Rounds = [new TrophyRound(lines, [TrophyTeam.Of(call, team)])] };
+    }
+}

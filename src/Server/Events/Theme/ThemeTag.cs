@@ -1,0 +1,32 @@
+namespace VEM.Server;
+
+/// <summary>What a theme can be about. The numbers are the wire's <c>theme_type</c>.</summary>
+public enum ThemeTrait
+{
+    Camp = 0,
+    Affiliation = 1,
+    Weapon = 2,
+    Sign = 3,
+    SchoolYear = 4,
+    Character = 5,
+    Element = 6,
+    Role = 7,
+}
+
+/// <summary>One trait of a theme, and what it gives to those who have it.</summary>
+/// <param name="Attack">In hundredths of a percent, as <paramref name="Hp"/> is.</param>
+public sealed record ThemeTag(ThemeTrait Trait, int Value, string Text, int Attack = 0, int Hp = 0)
+{
+    public bool Fits(Character who) =>
+        Trait switch
+        {
+            ThemeTrait.Camp => who.Camps.Contains((Camp)Value),
+            ThemeTrait.Affiliation => (int)who.Affiliation == Value,
+            ThemeTrait.Weapon => (int)who.Attack == Value,
+            ThemeTrait.Sign => who.Profile.Sign == Value,
+            ThemeTrait.SchoolYear => who.Profile.Year == Value,
+            ThemeTrait.Character => who.CharacterId == Value,
+            ThemeTrait.Element => (int)who.Element == Value,
+            _ => (int)who.Role == Value,
+        };
+}

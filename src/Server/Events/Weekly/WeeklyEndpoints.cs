@@ -1,0 +1,75 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+sealed class WeeklyEndpoints : IEndpoints
+{
+    public void Add(EndpointTable table)
+    {
+        TeamSet set = WeeklyFamily.Set;
+        table.On<QuestEventRequest, EnchantQuestTopRepository>(ApiName.EnchantQuestTop, Top);
+        table.On<QuestStageDetailRequestEntity, EnchantQuestStageDetailRepository>(ApiName.EnchantQuestStageDetail, (call, request) =>
+            new() { result = new WeeklyFamily().Detail<EnchantQuestStageDetailEntity>(call, request.stage_id) }
+        );
+        table.On<TeamListRequest, TeamListRepository>(ApiName.EnchantQuestTeamList, (call, _) => new() { result = call.DescribeTeams(set) });
+        table.On(ApiName.EnchantQuestTeamUnitList, call => new TeamUnitListRepository { result = call.DescribeCandidates(set) });
+        table.On<TeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.EnchantQuestTeamUpdate, (call, request) => TeamEndpoints.Update(call, set, request));
+        table.On<CampTeamAutoRequestEntity, TeamAutoRepository>(ApiName.EnchantQuestAutoTeam, Form);
+    }
+
+    static EnchantQuestTopRepository Top(Call call, QuestEventRequest request)
+    {
+        EventVisit visit = call.VisitEvent(request.quest_id, EventKind.Weekly);
+        GameEvent of = visit.Event;
+        return new()
+        {
+            result =
+            {
+                is_hold = 1,
+                is_first_view = visit.TakeFirstView().AsFlag(),
+                quest_id = of.Id,
+                event_id = of.Look,
+                event_name = of.Name,
+                banner_id = $"{of.Look}",
+                bg_id = $"{of.Look}",
+                bgm_id = of.Music,
+                mission_batch = visit.MissionBadge(),
+                // It is never used up.
+                challenge_count = 1,
+                max_challenge_count = 1,
+                period_data = visit.Run.AsSchedule(),
+                stage_list = [.. of.Stages.Select(stage => Row(visit, stage))],
+                reward_list = visit.StepRewards(of.Stages),
+            },
+        };
+    }
+
+    static EnchantQuestStageList Row(EventVisit visit, EventStage stage) =>
+        new()
+        {
+            stage_data =
+            {
+                stage_id = stage.Id,
+                stage_name = stage.Name,
+                is_clear = visit.IsCleared(stage).AsFlag(),
+                is_unlock = 1,
+                highest_total_damage = visit.BestDamage(stage),
+                hint_attr_type = (int)stage.Opposition().RecommendedAttributes().FirstOrDefault(),
+                hp_step_data = visit.HpSteps(stage),
+            },
+            enemy_data =
+            {
+                unit_id = stage.Boss.Id,
+                unit_illust_id = stage.Boss.Id,
+                unit_name = stage.Boss.Name,
+                attr_type = (int)stage.Boss.Attribute,
+            },
+        };
+
+    static TeamAutoRepository Form(Call call, CampTeamAutoRequestEntity request)
+    {
+        var wish = new TeamWish(request.attr_type_list, request.camp_list, request.equip_type_list, request.affiliation_list);
+        call.FormTeam(WeeklyFamily.Set, request.team_id, wish);
+        return new() { result = call.DescribeTeam(WeeklyFamily.Set, request.team_id) };
+    }
+}
