@@ -13,6 +13,7 @@ namespace VEM.ContentBuilding.EventLooks;
 /// <param name="Light">The colour of the light on the cast.</param>
 /// <param name="Call">What it calls out.</param>
 /// <param name="Boss">The enemy on the rows of its damage challenges.</param>
+/// <param name="Targets">The enemies on the large rows of the weekly challenge.</param>
 /// <param name="HasGacha">Its place is also the background of a gacha whose art is <c>event_ID</c>.</param>
 /// <param name="BannerTop">From where down the banner shows the key visual.</param>
 /// <param name="PanelTop">From where down the rows of stages show the background.</param>
@@ -29,6 +30,7 @@ sealed record EventLook(
     string Light = "#ffffff",
     string? Call = null,
     int Boss = 0,
+    int[]? Targets = null,
     bool HasGacha = false,
     float BannerTop = 90,
     float PanelTop = 220

@@ -31,6 +31,7 @@ public sealed class LookKit : IContentKit
                         .. EventKit.Pieces(look.Banner, shelf.Thing(look.Thing)),
                         Panels.Strip($"quest_panel_stageimg_{look.Id}", place, look.PanelTop),
                         .. look.HasGacha ? [place.As($"{Sprites}/Gacha/Bg/event_{look.Id}_back.png")] : Array.Empty<ContentPiece>(),
+                        .. (look.Targets ?? []).Select(id => Panels.Bust($"stage_boss_{id}", enemies[id], "EnchantQuest")),
                         .. look.Boss == 0 ? [] : Challenge(look, place, enemies[look.Boss], frame),
                     ];
             });

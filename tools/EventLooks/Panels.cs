@@ -35,8 +35,8 @@ static class Panels
         });
 
     /// <summary>An enemy about its face, on no ground.</summary>
-    public static ContentPiece Bust(string name, EnemySource source) =>
-        Piece($"CampBoss/{name}", $"{CodeFingerprint.Of(typeof(EnemyKit))} {SkeletonPack.Code} {source.Recipe}", bust, Density, canvas =>
+    public static ContentPiece Bust(string name, EnemySource source, string folder = "CampBoss") =>
+        Piece($"{folder}/{name}", $"{CodeFingerprint.Of(typeof(EnemyKit))} {SkeletonPack.Code} {source.Recipe}", bust, Density, canvas =>
         {
             Enemy enemy = source.Enemy.Value;
             SKRect face = enemy.Drawing.Face;

@@ -48,6 +48,19 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
             Waves.Sum(wave => (long)Math.Max(1, wave.turn))
         );
 
+    /// <summary>What a row of a score is called where the server names it, as on a trophy.</summary>
+    public static string TitleOf(BattleEndScoreDetailEntity row) =>
+        (Row)row.condition_type switch
+        {
+            Row.Win => "クリア",
+            Row.Time => "クリアタイム",
+            Row.HpLeft => "残りHP",
+            Row.MostRush => "最大ラッシュ",
+            Row.MostDamage => "最大ダメージ",
+            Row.RocketStart => "ロケットスタート",
+            _ => "オーバーキル",
+        };
+
     public BattleEndScoreDetailEntity[] ScoreRows()
     {
         long seconds = Victory.Counts / CountsASecond;

@@ -12,6 +12,9 @@ public static class EventTops
 
     public static bool HasEntered(this EventVisit visit) => visit.Progress.Told.Contains(FirstView);
 
+    /// <summary>Whether the player enters this run for the first time; from now on not.</summary>
+    public static bool TakeFirstView(this EventVisit visit) => visit.Progress.TakeFirst(FirstView);
+
     /// <summary>
     /// Fills all that the record shares with those of other kinds. What is told once is told by this: the first view with its
     /// scenario and its still, and new episodes.
@@ -20,7 +23,7 @@ public static class EventTops
         where T : EventTopEntity, new()
     {
         GameEvent of = visit.Event;
-        bool isFirst = visit.Progress.TakeFirst(FirstView);
+        bool isFirst = visit.TakeFirstView();
         var top = new T
         {
             quest_id = of.Id,

@@ -13,7 +13,7 @@ sealed class TeamEndpoints : IEndpoints, IStartPart
     {
         table.On<TeamListRequest, TeamListRepository>(ApiName.TeamList, (call, _) => new() { result = call.DescribeTeams(set) });
         table.On(ApiName.TeamUnitList, call => new TeamUnitListRepository { result = call.DescribeCandidates(set) });
-        table.On<TeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.TeamUpdate, Update);
+        table.On<TeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.TeamUpdate, (call, request) => Update(call, set, request));
         table.On<TeamAutoRequestEntity, TeamAutoRepository>(ApiName.TeamAuto, Form);
         table.On<ChangeTeamNameEntity, ChangeTeamNameRepository>(ApiName.TeamNameChange, Rename);
         table.On<TeamSaveEntity, TeamSaveRepository>(ApiName.TeamSave, Copy);
@@ -25,7 +25,7 @@ sealed class TeamEndpoints : IEndpoints, IStartPart
             call.SaveTeam(set, id, team);
     }
 
-    static TeamUpdateRepository Update(Call call, TeamUpdateRequestEntity request)
+    internal static TeamUpdateRepository Update(Call call, TeamSet set, TeamUpdateRequestEntity request)
     {
         call.SaveTeam(set, request.team_id, Team.Of(request.unit_id_list, request.sister_unit_list));
         return new() { result = call.DescribeTeam(set, request.team_id) };

@@ -56,7 +56,12 @@ public sealed class QuestThemeEventTopModel : IModel, IDisposable
         if (NormalRows.Length > 0 || firstChallenge is null)
             yield return Tab(ThemeEventSubListType.Normal, "ノーマル", isUnlocked: true, "");
         if (firstChallenge is not null)
-            yield return Tab(ThemeEventSubListType.Challenge, "チャレンジ", firstChallenge.is_unlock_tab > 0, firstChallenge.unlock_condition_tab);
+            yield return Tab(
+                ThemeEventSubListType.Challenge,
+                "チャレンジ",
+                firstChallenge.is_unlock_tab > 0,
+                firstChallenge.unlock_condition_tab
+            );
 
         static TabItemModel Tab(ThemeEventSubListType list, string title, bool isUnlocked, string condition) =>
             new((int)list, isUnlocked, selected: false, title, TabFontSize, condition);

@@ -46,7 +46,11 @@ public sealed class QuestThemeEventTopPresenter(QuestThemeEventTopModel model, Q
         On(view.OnClickTrophy, () => Ask<PopupTrophyListPresenter>(new PopupTrophyListModel(Data.TrophyDataList)), Se.Select);
         On(view.OnClickReward, OpenRewardList, Se.Select);
         On(view.StageWindow!.OnClickTab, ShowTab, Se.Select);
-        On(view.OnClickList.Select(touch => model.NormalRows[touch.Id]), row => Choose(row.StageId, row.IsUnLock, row.UnlockCondition), Se.Select);
+        On(
+            view.OnClickList.Select(touch => model.NormalRows[touch.Id]),
+            row => Choose(row.StageId, row.IsUnLock, row.UnlockCondition),
+            Se.Select
+        );
         On(
             view.OnClickChallengeList.Select(touch => model.ChallengeRows[touch.Id]),
             row => Choose(row.StageId, row.IsUnLock, row.UnlockCondition),
@@ -54,7 +58,8 @@ public sealed class QuestThemeEventTopPresenter(QuestThemeEventTopModel model, Q
         );
     }
 
-    protected override Task<EventQuestMissionListRepository> FetchMissions() => FetchMissions<ThemeEventRequest>(ApiName.ThemeEventMissionList);
+    protected override Task<EventQuestMissionListRepository> FetchMissions() =>
+        FetchMissions<ThemeEventRequest>(ApiName.ThemeEventMissionList);
 
     void ShowTab(int tab)
     {

@@ -17,6 +17,9 @@ public sealed class ThemeEventDataModel : EventDataModel
         (EventId, EventPattern, TopUnitData) = (top.event_id, (ThemeEventPattern)top.event_pattern, new(top.event_top_unit));
         TrophyDataList = top.trophy_list ?? [];
         ThemeUnitDataList = top.theme_data?.effect_unit_list ?? [];
-        ThemeDataList = [.. (top.theme_data?.theme_list ?? []).Select(tag => new ThemeData((ThemeType)tag.theme_type, tag.theme_value, tag.theme_text))];
+        ThemeDataList =
+        [
+            .. (top.theme_data?.theme_list ?? []).Select(tag => new ThemeData((ThemeType)tag.theme_type, tag.theme_value, tag.theme_text)),
+        ];
     }
 }

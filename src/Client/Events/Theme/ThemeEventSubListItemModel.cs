@@ -2,7 +2,8 @@ namespace VEM.Events;
 
 /// <summary>A normal stage of a theme event, as a row.</summary>
 /// <param name="bossIllustId">The number of the boss's picture.</param>
-public sealed class ThemeEventSubListItemModel(int position, ThemeEvenStageListEntity stage, int bossIllustId) : PlainListItemModel(position)
+public sealed class ThemeEventSubListItemModel(int position, ThemeEvenStageListEntity stage, int bossIllustId)
+    : PlainListItemModel(position)
 {
     public int StageId => stage.stage_id;
     public bool IsUnLock => stage.is_unlock > 0;

@@ -10,8 +10,19 @@ public sealed class EnchantQuestDataModel : EventDataModel
         (QuestId, BgId, BgmId, EventId) = (top.quest_id, top.bg_id, top.bgm_id, int.TryParse(top.banner_id, out int id) ? id : 0);
         (IsDamageChallenge, IsFirstView, Schedule) = (true, top.is_first_view > 0, Schedule.Of(top.period_data));
         EventVoiceFileDataEntity[] lines = [Line(16, face: 1), Line(7, face: 4), Line(19, face: 9)];
-        TopUnitData = new(new() { unit_illust_id = Hostess, scale = 100, voice_list = lines }) { HasWeapon = false };
+        TopUnitData = new(
+            new()
+            {
+                unit_illust_id = Hostess,
+                scale = 100,
+                voice_list = lines,
+            }
+        )
+        {
+            HasWeapon = false,
+        };
     }
 
-    static EventVoiceFileDataEntity Line(int number, int face) => new() { voice_file_id = $"vo_c{Hostess}_{number:D4}", expression_id = face };
+    static EventVoiceFileDataEntity Line(int number, int face) =>
+        new() { voice_file_id = $"vo_c{Hostess}_{number:D4}", expression_id = face };
 }

@@ -38,7 +38,11 @@ public sealed class EnchantQuestTopPresenter(EnchantQuestTopModel model, Enchant
         On(view.Common!.OnClickChara, () => view.Common.Poke().Forget(), Se.Select);
         On(view.OnClickList, touch => GotoTeam(model.Stages[touch.Id].StageId, difficulty: 1), Se.Select);
         On(view.OnClickMission, OpenMissionPopup, Se.Select);
-        On(view.OnClickRewardList, () => Ask<PopupEnchantQuestRewardListPresenter>(new PopupEnchantQuestRewardListModel(model.RewardList)), Se.Select);
+        On(
+            view.OnClickRewardList,
+            () => Ask<PopupEnchantQuestRewardListPresenter>(new PopupEnchantQuestRewardListModel(model.RewardList)),
+            Se.Select
+        );
         On(view.OnClickPlus, TestMessage, Se.Select);
     }
 

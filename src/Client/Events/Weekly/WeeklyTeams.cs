@@ -12,7 +12,12 @@ sealed class WeeklyTeams(ActionPresenter owner) : Teams(owner)
 
     public override async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria)
     {
-        var request = new CampTeamAutoRequestEntity { team_id = teamId, attr_type_list = criteria.Attributes, camp_list = criteria.Camps };
+        var request = new CampTeamAutoRequestEntity
+        {
+            team_id = teamId,
+            attr_type_list = criteria.Attributes,
+            camp_list = criteria.Camps,
+        };
         (request.equip_type_list, request.affiliation_list) = (criteria.AttackTypes, criteria.Affiliations);
         return (await Fetch<CampTeamAutoRequestEntity, TeamAutoRepository>(ApiName.EnchantQuestAutoTeam, request)).result;
     }

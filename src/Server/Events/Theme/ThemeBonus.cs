@@ -26,11 +26,14 @@ public sealed record ThemeBonus(int Attack, int Hp)
                 .Select(buff => new ThemeUnitEffectEntity
                 {
                     effect_rate = buff.effect_value,
-                    effect_rate_text = FormattableString.Invariant($"{(buff.effect_type == OnAttack ? "ATK" : "HP")}+{buff.effect_value / 100.0}%"),
+                    effect_rate_text = FormattableString.Invariant(
+                        $"{(buff.effect_type == OnAttack ? "攻撃力" : "HP")}+{buff.effect_value / 100.0}%"
+                    ),
                 }),
         ];
 
-    public void Raise(BattleStartUnitListEntity member) => (member.attack, member.hp) = (Raised(member.attack, Attack), Raised(member.hp, Hp));
+    public void Raise(BattleStartUnitListEntity member) =>
+        (member.attack, member.hp) = (Raised(member.attack, Attack), Raised(member.hp, Hp));
 
     static int Raised(int value, int rate) => (int)((long)value * (Whole + rate) / Whole);
 }

@@ -49,7 +49,10 @@ sealed class ThemeFamily() : EventFamily(EventKind.Theme)
 
     TrophyFeat FeatOf(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
     {
-        TrophyLine[] lines = [.. result.score_detail.Where(row => row.point > 0).Select(row => new TrophyLine(EndedBattle.TitleOf(row), row.point))];
+        TrophyLine[] lines =
+        [
+            .. result.score_detail.Where(row => row.point > 0).Select(row => new TrophyLine(EndedBattle.TitleOf(row), row.point)),
+        ];
         Team team = call.Player.Get<SavedTeams>().Get(Teams, battle.Start.Order.team_id);
         return new TrophyFeat { Score = result.stage_score, Rounds = [new TrophyRound(lines, [TrophyTeam.Of(call, team)])] };
     }

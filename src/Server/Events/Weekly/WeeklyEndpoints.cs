@@ -11,9 +11,13 @@ sealed class WeeklyEndpoints : IEndpoints
         table.On<QuestStageDetailRequestEntity, EnchantQuestStageDetailRepository>(ApiName.EnchantQuestStageDetail, (call, request) =>
             new() { result = new WeeklyFamily().Detail<EnchantQuestStageDetailEntity>(call, request.stage_id) }
         );
-        table.On<TeamListRequest, TeamListRepository>(ApiName.EnchantQuestTeamList, (call, _) => new() { result = call.DescribeTeams(set) });
+        table.On<TeamListRequest, TeamListRepository>(ApiName.EnchantQuestTeamList, (call, _) =>
+            new() { result = call.DescribeTeams(set) }
+        );
         table.On(ApiName.EnchantQuestTeamUnitList, call => new TeamUnitListRepository { result = call.DescribeCandidates(set) });
-        table.On<TeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.EnchantQuestTeamUpdate, (call, request) => TeamEndpoints.Update(call, set, request));
+        table.On<TeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.EnchantQuestTeamUpdate, (call, request) =>
+            TeamEndpoints.Update(call, set, request)
+        );
         table.On<CampTeamAutoRequestEntity, TeamAutoRepository>(ApiName.EnchantQuestAutoTeam, Form);
     }
 

@@ -1,0 +1,138 @@
+using VEM.Network.Domain;
+using VEM.Rules.Battle;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+public class ThemeAndWeeklyTests : ServerTest
+{
+    const int Sports = 610001;
+    const int Lights = 610003;
+    const int Weekly = 1100001;
+    const int SilverCup = 6111;
+
+    async Task Enter(int quest, int cleared = 0)
+    {
+        await SignIn();
+        Time.Now += TimeSpan.FromDays(Arrange(call => call.VisitEvent(quest).Run.Next().FirstMinute.Date - call.Now.Date).Days);
+        Arrange(call =>
+            Enumerable
+                .Range(1, cleared)
+                .ToList()
+                .ForEach(no => call.VisitEvent(quest).Progress.Book.Stages[quest * 1000 + no] = new(Rank: 1))
+        );
+    }
+
+    async Task<ThemeEventTopEntity> Top(int quest) =>
+        (await Ask<ThemeEventTopRepository>(ApiName.ThemeEventTop, new ThemeEventRequest { quest_id = quest })).result;
+
+    async Task<EnchantQuestTopEntity> WeeklyTop() =>
+        (await Ask<EnchantQuestTopRepository>(ApiName.EnchantQuestTop, new QuestEventRequest { quest_id = Weekly })).result;
+
+    BattleStartResultEntity Open(int stage) => Arrange(call => call.BeginBattle(new() { stage_id = stage, team_id = 1 }));
+
+    BattleEndBattleResultDataEntity Finish(int stage, int hpPercent, int counts, long damage = 0)
+    {
+        var report = new BattleEndRequestEntity { battle_data = { max_rush = 20 } };
+        report.battle_data.player_team_hp = Open(stage).player_team_hp * hpPercent / 100;
+        report.battle_data.wave_result = [new() { turn = counts, total_damage = damage }];
+        return Arrange(call => call.EndBattle(report)).battle_result_data;
+    }
+
+    [Fact]
+    public async Task The_bonus_in_the_popup_is_that_of_the_team_list_and_of_the_battle()
+    {
+        await Enter(Sports);
+        ThemeUnitEntity uta = (await Top(Sports)).theme_data.effect_unit_list.Single(unit => unit.unit_id == Teams.Uta);
+        var teams = await Ask<TeamListRepository>(ApiName.EventQuestTeamList, new QuestEventTeamListRequest { quest_id = Sports });
+        Dictionary<int, BattleStartUnitListEntity> plain = Arrange(call => call.Spar("harbour-1"))
+            .player_unit_list.ToDictionary(unit => unit.unit_id);
+        BattleStartResultEntity battle = Open(Sports * 1000 + 1);
+
+        Assert.Equal(["攻撃力+25%", "HP+20%"], uta.effect_list.Select(effect => effect.effect_rate_text));
+        foreach (var (listed, fighter) in teams.result.team_list[0].unit_list.Zip(battle.player_unit_list))
+        {
+            int Rate(int type) => 10_000 + listed.buff_effect.Where(buff => buff.effect_type == type).Sum(buff => buff.effect_value);
+            Assert.Equal(
+                (plain[listed.unit_id].attack * Rate(1) / 10_000, plain[listed.unit_id].hp * Rate(2) / 10_000),
+                (fighter.attack, fighter.hp)
+            );
+        }
+        Assert.True(battle.player_team_hp > plain.Values.Sum(unit => unit.hp));
+    }
+
+    [Fact]
+    public async Task A_trophy_needs_its_score_and_is_celebrated_for_each_new_record()
+    {
+        await Enter(Sports, cleared: 2);
+        int Record(int hpPercent, int counts) => Finish(Sports * 1000 + 3, hpPercent, counts).theme_event_data!.is_new_record;
+
+        Assert.Equal([0, 0], [Record(hpPercent: 0, counts: 6), Record(hpPercent: 10, counts: 290)]);
+        Assert.All((await Top(Sports)).trophy_list, trophy => Assert.Equal(0, trophy.is_possession));
+        Assert.Equal(
+            [1, 0, 1],
+            [Record(hpPercent: 100, counts: 60), Record(hpPercent: 100, counts: 90), Record(hpPercent: 100, counts: 30)]
+        );
+
+        ThemeEventTopEntity top = await Top(Sports);
+        Assert.Equal([1, 0], top.trophy_list.Select(trophy => trophy.is_possession));
+        Assert.Equal(top.stage_data.Max(stage => stage.highest_score), Arrange(call => call.Player.Get<TrophyCase>().Won[SilverCup].Score));
+    }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 1)]
+    public async Task The_first_challenge_stage_carries_the_lock_of_its_tab(int cleared, int isOpen)
+    {
+        await Enter(Lights, cleared);
+        ThemeEventTopEntity top = await Top(Lights);
+        ThemeEvenStageListEntity[] challenges = [.. top.stage_data.Where(stage => stage.hp_step_data.Length > 0)];
+
+        Assert.Equal((isOpen, isOpen == 0), (challenges[0].is_unlock_tab, challenges[0].unlock_condition_tab != ""));
+        Assert.Equal(
+            challenges.Select(stage => stage.hp_step_data[^1].need_total_damage),
+            top.reward_list.Select(list => list.reward_list_by_need_total_damage[0].need_total_damage)
+        );
+    }
+
+    [Fact]
+    public async Task The_weekly_challenge_has_its_own_team_pays_each_step_once_and_begins_afresh_on_Monday()
+    {
+        const int Stage = Weekly * 1000 + 1;
+        await Enter(Weekly);
+        Assert.Throws<Refusal>(() => Open(Stage));
+        await Ask<TeamAutoRepository>(ApiName.EnchantQuestAutoTeam, new CampTeamAutoRequestEntity { team_id = 1 });
+        long second = (await WeeklyTop()).stage_list[0].stage_data.hp_step_data[1].need_total_damage;
+        int Paid() => Finish(Stage, hpPercent: 50, counts: 120, second).get_reward_list.drop.Length;
+
+        Assert.Equal([2, 0], [Paid(), Paid()]);
+        Time.Now += TimeSpan.FromDays(6);
+        Assert.Equal([second, 0], (await WeeklyTop()).stage_list.Select(stage => stage.stage_data.highest_total_damage));
+        Time.Now += TimeSpan.FromDays(1);
+        Assert.Equal(2, Paid());
+    }
+
+    /// <summary>Without any bonus, on auto: who plays by hand, or to the theme, does better.</summary>
+    [Fact]
+    public void A_team_of_a_stages_level_reaches_the_middle_steps_and_a_grown_one_every_trophy()
+    {
+        foreach (EventStage stage in EventTable.Of(EventKind.Theme).Concat(EventTable.Of(EventKind.Weekly)).SelectMany(each => each.Stages))
+        {
+            int level = stage.IsDamageChallenge ? stage.Level : stage.Level + 15;
+            EndedBattle[] battles = [.. Enumerable.Range(1, 5).Select(seed => Play(stage, level, seed))];
+            if (stage.IsDamageChallenge)
+                Assert.InRange(battles.Average(battle => battle.Damage), stage.Steps[2].Need, stage.Steps[^1].Need);
+            else
+                Assert.Contains(battles, battle =>
+                    battle.IsWon && battle.ScoreRows().Sum(row => row.point) >= Theme.Of(stage.Event).Scores.Values.Max()
+                );
+        }
+    }
+
+    static EndedBattle Play(EventStage stage, int level, int seed)
+    {
+        BattleStartResultEntity setup = BattleSetup.Of(Teams.Usual(level, Teams.FirstFive), stage.Opposition(), seed);
+        var start = new OpenBattle(new(), IsPractice: false, "", (BattleMode)setup.battle_mode, [1], [], setup.player_team_hp, [], []);
+        return new(start, new() { battle_data = InstantBattle.Play(setup).Statistics });
+    }
+}
