@@ -1,3 +1,5 @@
+using System.Buffers;
+using System.Text;
 using Xunit;
 
 namespace VEM.Network.Domain.Tests;
@@ -11,5 +13,19 @@ public class BodyMaskTests
     {
         const string mask = "abcdefghijklmnopqrstuvwx";
         Assert.Equal(text, BodyMask.Apply(BodyMask.Apply(text, mask), mask));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("k")]
+    [InlineData("abcdefghijklmnopqrstuvw")]
+    public void A_long_text_is_masked_unit_by_unit_across_its_stretches(string mask)
+    {
+        string text = string.Concat(Enumerable.Repeat("{\"星\":🌙", 3000));
+        string masked = string.Concat(text.Select((unit, i) => mask == "" ? unit : (char)(unit ^ mask[i % mask.Length])));
+        var written = new ArrayBufferWriter<byte>();
+        BodyMask.Write(Encoding.UTF8.GetBytes(text), mask, written);
+        Assert.Equal(masked, BodyMask.Apply(text, mask));
+        Assert.Equal(masked, Encoding.UTF8.GetString(written.WrittenSpan));
     }
 }

@@ -20,7 +20,7 @@ sealed class Dispatcher
 
     sealed record Request(ApiName Name, string Body, Tokens Tokens, Interference? Change);
 
-    sealed record Answer(string Text, Tokens Tokens);
+    sealed record Answer(ReadOnlyMemory<byte> Json, Tokens Tokens);
 
     public Dispatcher(World world)
     {
@@ -56,7 +56,11 @@ sealed class Dispatcher
         context.Response.ContentType = "application/json; charset=utf-8";
         context.Response.Headers[AccessHeader] = answer.Tokens.Access;
         context.Response.Headers[GameHeader] = answer.Tokens.Game;
-        await context.Response.Body.WriteAsync(Encoding.UTF8.GetBytes(change?.Body ?? BodyMask.Apply(answer.Text, world.Masks.Request)));
+        if (change?.Body is { } other)
+            Encoding.UTF8.GetBytes(other, context.Response.BodyWriter);
+        else
+            BodyMask.Write(answer.Json.Span, world.Masks.Request, context.Response.BodyWriter);
+        await context.Response.BodyWriter.FlushAsync();
     }
 
     /// <summary>The answer's text is made before anything is kept: what cannot be told has not happened.</summary>
@@ -136,8 +140,9 @@ sealed class Dispatcher
         foreach (IEnvelopePart part in call.IsSignedIn ? world.Features.All<IEnvelopePart>() : [])
             part.Fill(call, envelope);
         request.Change?.Envelope?.Invoke(envelope);
-        string head = WireJson.Write(envelope);
-        string tail = result is null ? "{}" : WireJson.Write(result);
-        return new Answer(tail == "{}" ? head : $"{head[..^1]},{tail[1..]}", call.NewTokens ?? request.Tokens);
+        byte[] head = WireJson.WriteBytes(envelope);
+        byte[] tail = result is null ? [] : WireJson.WriteBytes(result);
+        byte[] json = tail.Length <= "{}".Length ? head : [.. head.AsSpan(..^1), (byte)',', .. tail.AsSpan(1)];
+        return new Answer(json, call.NewTokens ?? request.Tokens);
     }
 }
