@@ -1,62 +1,56 @@
+using System.Buffers;
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
-using System.Text.Json.Serialization;
-using System.Text.Json.Serialization.Metadata;
 
 namespace VEM.Network.Domain;
 
-/// <summary>
-/// Reads and writes the wire's JSON. The serialisers are generated when the project is built, so that the first call
-/// costs no start-up time; each feature folder lists its records in a context of its own.
-/// </summary>
+/// <summary>Reads and writes the wire's JSON: a record's public fields under their own names, those of its base first.</summary>
 public static class WireJson
 {
-    static readonly JsonSerializerOptions options = new()
+    static readonly JsonWriterOptions plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, SkipValidation = true };
+
+    public static string Write(object record) => Encoding.UTF8.GetString(WriteBytes(record));
+
+    public static byte[] WriteBytes(object record)
     {
-        IncludeFields = true,
-        NumberHandling = JsonNumberHandling.AllowReadingFromString,
-        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        TypeInfoResolver = JsonTypeInfoResolver
-            .Combine([.. Contexts.All])
-            .WithAddedModifier(KeepDefaultsForNull)
-            .WithAddedModifier(PutBaseFieldsFirst),
-    };
+        var json = new ArrayBufferWriter<byte>();
+        Write(json, record);
+        return json.WrittenSpan.ToArray();
+    }
 
-    public static string Write<T>(T record)
-        where T : notnull => JsonSerializer.Serialize(record, options.GetTypeInfo(record.GetType()));
-
-    public static byte[] WriteBytes(object record) => JsonSerializer.SerializeToUtf8Bytes(record, options.GetTypeInfo(record.GetType()));
+    /// <summary>Writes one object, in which the keys of all the records stand side by side.</summary>
+    public static void Write(IBufferWriter<byte> to, params ReadOnlySpan<object> records)
+    {
+        using var json = new Utf8JsonWriter(to, plain);
+        json.WriteStartObject();
+        foreach (object record in records)
+            WireShape.Of(record.GetType()).WriteFields(json, record);
+        json.WriteEndObject();
+    }
 
     /// <summary>
     /// Reads a record: unknown keys are passed over, missing ones leave the field at its default, and so does null for
-    /// a text, a list or a record.
+    /// a text, a list or a record. A number may come as a text.
     /// </summary>
     /// <exception cref="JsonException">The text is no JSON object of this shape.</exception>
     public static T Read<T>(string json) => (T)Read(json, typeof(T));
 
-    public static object Read(string json, Type type) =>
-        JsonSerializer.Deserialize(json, options.GetTypeInfo(type)) ?? throw new JsonException($"null is no {type.Name}");
-
-    static void KeepDefaultsForNull(JsonTypeInfo type)
+    /// <inheritdoc cref="Read{T}"/>
+    public static object Read(string json, Type type)
     {
-        foreach (JsonPropertyInfo field in type.Properties)
+        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(json));
+        try
         {
-            if (field.PropertyType.IsValueType || field.Set is not { } set)
-                continue;
-            field.Set = (record, value) =>
-            {
-                if (value is not null)
-                    set(record, value);
-            };
+            reader.Read();
+            object record = WireShape.Of(type).Read(ref reader) ?? throw new JsonException($"null is no {type.Name}.");
+            // Whatever follows the object is an error of the reader's.
+            reader.Read();
+            return record;
         }
-    }
-
-    static void PutBaseFieldsFirst(JsonTypeInfo type)
-    {
-        foreach (JsonPropertyInfo field in type.Properties)
+        catch (Exception error) when (error is InvalidOperationException or FormatException or OverflowException)
         {
-            for (Type? parent = field.DeclaringType.BaseType; parent is not null; parent = parent.BaseType)
-                field.Order++;
+            throw new JsonException($"This is no {type.Name} at byte {reader.TokenStartIndex}: {error.Message}", error);
         }
     }
 }

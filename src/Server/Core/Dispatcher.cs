@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Text;
@@ -140,9 +141,8 @@ sealed class Dispatcher
         foreach (IEnvelopePart part in call.IsSignedIn ? world.Features.All<IEnvelopePart>() : [])
             part.Fill(call, envelope);
         request.Change?.Envelope?.Invoke(envelope);
-        byte[] head = WireJson.WriteBytes(envelope);
-        byte[] tail = result is null ? [] : WireJson.WriteBytes(result);
-        byte[] json = tail.Length <= "{}".Length ? head : [.. head.AsSpan(..^1), (byte)',', .. tail.AsSpan(1)];
-        return new Answer(json, call.NewTokens ?? request.Tokens);
+        var json = new ArrayBufferWriter<byte>();
+        WireJson.Write(json, result is null ? [envelope] : [envelope, result]);
+        return new Answer(json.WrittenMemory, call.NewTokens ?? request.Tokens);
     }
 }

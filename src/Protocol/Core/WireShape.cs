@@ -1,0 +1,141 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace VEM.Network.Domain;
+
+/// <summary>
+/// How one type of the wire is read and written. The framework's serialiser would make a dozen generic types and some code for
+/// each of a thousand records: tens of megabytes in all, and a hitch at every first call. The wire needs none of what it is for.
+/// </summary>
+sealed class WireShape
+{
+    static readonly ConcurrentDictionary<Type, WireShape> known = [];
+
+    readonly Type type;
+    readonly TypeCode kind;
+
+    sealed record Key(JsonEncodedText Name, FieldInfo Field, WireShape Shape);
+
+    WireShape(Type type) => (this.type, kind) = (type, Type.GetTypeCode(type));
+
+    // Found late, since a record may hold others of its own type.
+    Key[] Keys => field ??= [.. FieldsOf(type).Select(each => new Key(JsonEncodedText.Encode(each.Name), each, Of(each.FieldType)))];
+    WireShape Element => field ??= Of(type.GetElementType()!);
+
+    public static WireShape Of(Type type) => known.GetOrAdd(type, static type => new WireShape(type));
+
+    static IEnumerable<FieldInfo> FieldsOf(Type? type) =>
+        type is null
+            ? []
+            : FieldsOf(type.BaseType)
+                .Concat(type.GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
+                .Where(each => !each.IsDefined(typeof(JsonIgnoreAttribute)));
+
+    public void WriteFields(Utf8JsonWriter json, object record)
+    {
+        foreach (Key key in Keys)
+        {
+            json.WritePropertyName(key.Name);
+            key.Shape.Write(json, key.Field.GetValue(record));
+        }
+    }
+
+    void Write(Utf8JsonWriter json, object? value)
+    {
+        switch (value)
+        {
+            case null:
+                json.WriteNullValue();
+                break;
+            case int number:
+                json.WriteNumberValue(number);
+                break;
+            case string text:
+                json.WriteStringValue(text);
+                break;
+            case long number:
+                json.WriteNumberValue(number);
+                break;
+            case float number:
+                json.WriteNumberValue(number);
+                break;
+            case bool flag:
+                json.WriteBooleanValue(flag);
+                break;
+            case Array list:
+                json.WriteStartArray();
+                for (int i = 0; i < list.Length; i++)
+                    Element.Write(json, list.GetValue(i));
+                json.WriteEndArray();
+                break;
+            default:
+                json.WriteStartObject();
+                WriteFields(json, value);
+                json.WriteEndObject();
+                break;
+        }
+    }
+
+    /// <summary>Reads the value at whose first token the reader stands, and leaves it at the last.</summary>
+    public object? Read(ref Utf8JsonReader json) =>
+        (kind, json.TokenType) switch
+        {
+            (TypeCode.Int32, JsonTokenType.Number) => (object)json.GetInt32(),
+            (TypeCode.Int64, JsonTokenType.Number) => json.GetInt64(),
+            (TypeCode.Single, JsonTokenType.Number) => json.GetSingle(),
+            (TypeCode.Int32 or TypeCode.Int64 or TypeCode.Single, JsonTokenType.String) => Convert.ChangeType(
+                json.GetString(),
+                kind,
+                CultureInfo.InvariantCulture
+            ),
+            (TypeCode.Boolean, _) => json.GetBoolean(),
+            (TypeCode.String, _) => json.GetString(),
+            (TypeCode.Object, JsonTokenType.Null) => null,
+            (TypeCode.Object, JsonTokenType.StartArray) when type.IsArray => ReadList(ref json),
+            (TypeCode.Object, JsonTokenType.StartObject) when !type.IsArray => ReadRecord(ref json),
+            _ => throw new FormatException($"{json.TokenType} stands for a {type.Name}."),
+        };
+
+    Array ReadList(ref Utf8JsonReader json)
+    {
+        var values = new List<object?>();
+        while (json.Read() && json.TokenType != JsonTokenType.EndArray)
+            values.Add(Element.Read(ref json));
+        var list = Array.CreateInstanceFromArrayType(type, values.Count);
+        for (int i = 0; i < values.Count; i++)
+            list.SetValue(values[i], i);
+        return list;
+    }
+
+    object ReadRecord(ref Utf8JsonReader json)
+    {
+        object record = Activator.CreateInstance(type)!;
+        int next = 0;
+        while (json.Read() && json.TokenType != JsonTokenType.EndObject)
+        {
+            Key? key = Find(ref json, ref next);
+            json.Read();
+            if (key is null)
+                json.Skip();
+            else if (key.Shape.Read(ref json) is { } value)
+                key.Field.SetValue(record, value);
+        }
+        return record;
+    }
+
+    /// <param name="next">Where the search begins: keys mostly come in the order of the fields.</param>
+    Key? Find(ref Utf8JsonReader json, ref int next)
+    {
+        Key[] keys = Keys;
+        for (int i = 0; i < keys.Length; i++)
+        {
+            Key key = keys[next++ % keys.Length];
+            if (json.ValueTextEquals(key.Name.EncodedUtf8Bytes))
+                return key;
+        }
+        return null;
+    }
+}
