@@ -65,15 +65,17 @@ public sealed class GameServer : IAsyncDisposable
     {
         var world = new World(options);
         var dispatcher = new Dispatcher(world);
-        WebApplicationBuilder builder = WebApplication.CreateSlimBuilder();
-        builder.Logging.ClearProviders();
+        WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
-        builder.WebHost.ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, options.Port));
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, options.Port));
         WebApplication web = builder.Build();
-        if (options.ContentFolder is not null)
-            web.MapContent(options.ContentFolder);
-        web.MapPost("/{**path}", dispatcher.Serve);
-        web.MapGet("/{**path}", Pages.Answer);
+        // Three kinds of requests need no router, which would take megabytes and a part of the start.
+        web.Run(context =>
+            HttpMethods.IsPost(context.Request.Method) ? dispatcher.Serve(context)
+            : context.Request.Path.StartsWithSegments(ContentFiles.Address, out PathString file)
+                ? ContentFiles.Answer(options.ContentFolder, file).ExecuteAsync(context)
+            : Pages.Answer(context)
+        );
         await web.StartAsync();
         return new GameServer(web, world, dispatcher);
     }

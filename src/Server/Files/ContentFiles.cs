@@ -1,7 +1,5 @@
 using System.Text.RegularExpressions;
-using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
-using Microsoft.AspNetCore.Routing;
 
 namespace VEM.Server;
 
@@ -12,21 +10,16 @@ public static partial class ContentFiles
     public const string Address = "/content";
 
     /// <param name="folder">The content build's folder of bundles.</param>
-    public static void MapContent(this IEndpointRouteBuilder endpoints, string folder)
+    /// <param name="file">What follows <see cref="Address"/>.</param>
+    public static IResult Answer(string? folder, PathString file)
     {
-        string root = Path.GetFullPath(folder);
-        endpoints.MapGet(Address + "/{**file}", (string file) => Answer(root, file));
-    }
-
-    static IResult Answer(string root, string file)
-    {
-        string path = Path.Combine(root, file);
-        if (!Known().IsMatch(file) || !File.Exists(path))
+        if (folder is null || !Known().IsMatch(file.Value ?? ""))
             return Results.NotFound();
-        return Results.File(path, "application/octet-stream", enableRangeProcessing: true);
+        string path = Path.GetFullPath(folder + file.Value);
+        return File.Exists(path) ? Results.File(path, "application/octet-stream", enableRangeProcessing: true) : Results.NotFound();
     }
 
     /// <summary>Only names as the content build gives them, so that no request leaves the folder.</summary>
-    [GeneratedRegex(@"^(catalogue\.(bin|hash)|[A-Za-z0-9_-]+/[A-Za-z0-9_-]+\.bundle)\z")]
+    [GeneratedRegex(@"^/(catalogue\.(bin|hash)|[A-Za-z0-9_-]+/[A-Za-z0-9_-]+\.bundle)\z")]
     private static partial Regex Known();
 }

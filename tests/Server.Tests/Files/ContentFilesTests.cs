@@ -1,7 +1,5 @@
 using System.Net;
 using System.Net.Http.Headers;
-using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Hosting;
 using Xunit;
 
 namespace VEM.Server.Tests;
@@ -10,7 +8,7 @@ public sealed class ContentFilesTests : IAsyncLifetime
 {
     readonly string root = Directory.CreateTempSubdirectory("pelloran-test-").FullName;
     readonly HttpClient client = new();
-    WebApplication server = null!;
+    GameServer server = null!;
 
     public async Task InitializeAsync()
     {
@@ -19,12 +17,8 @@ public sealed class ContentFilesTests : IAsyncLifetime
         File.WriteAllText(Path.Combine(root, "bundles", "home", "home_1.bundle"), "0123456789");
         File.WriteAllText(Path.Combine(root, "bundles", "home", "home_1.bundle.new"), "half");
         File.WriteAllText(Path.Combine(root, "content.key"), "secret");
-        WebApplicationBuilder builder = WebApplication.CreateSlimBuilder();
-        builder.WebHost.UseUrls("http://127.0.0.1:0");
-        server = builder.Build();
-        server.MapContent(Path.Combine(root, "bundles"));
-        await server.StartAsync();
-        client.BaseAddress = new Uri(server.Urls.Single() + ContentFiles.Address + "/");
+        server = await GameServer.Start(new() { WorldFile = Path.Combine(root, "world.db"), ContentFolder = Path.Combine(root, "bundles") });
+        client.BaseAddress = new Uri(server.ContentAddress + "/");
     }
 
     public async Task DisposeAsync()
