@@ -17,19 +17,19 @@ public sealed class CutinKit : IContentKit
 
     /// <param name="kind">"bc" or "ex".</param>
     internal static SkeletonPack Pack(string kind, Performer performer, CutinTable table, Parts parts) =>
-        new($"{kind}_{performer.Who.Id}", () =>
-        {
-            CutinTable.Reel reel = table.Skeletons[kind];
-            var actor = new ActionFigure(
-                performer.Only([.. reel.Shots.Values.SelectMany(shot => shot.Beats).Select(beat => beat.Act)]),
-                parts
-            );
-            var animations =
-                from shot in reel.Shots
-                from ending in performer.Transforms ? ["", "_1"] : (string[])[""]
-                select (shot.Key + ending, new Director(actor, shot.Value).Film(isTransformed: ending != ""));
-            return new SkeletonSource(actor.Figure, animations.ToDictionary(), reel.Density);
-        });
+        new(
+            $"{kind}_{performer.Who.Id}",
+            () =>
+            {
+                var actor = new ActionFigure(performer, parts);
+                var animations =
+                    from shot in table.Skeletons[kind]
+                    from ending in performer.Transforms ? ["", "_1"] : (string[])[""]
+                    select (shot.Key + ending, new Director(actor, shot.Value).Film(isTransformed: ending != ""));
+                return new SkeletonSource(actor.Figure, animations.ToDictionary(), Density: 1);
+            },
+            sharedPage: $"cutin_{performer.Who.Id}"
+        );
 
     static IEnumerable<ContentPiece> Character(Performer performer, CutinTable table, Parts parts)
     {
@@ -38,7 +38,9 @@ public sealed class CutinKit : IContentKit
             fingerprint = $"{code} {JsonSerializer.Serialize((object[])[performer, table.Skeletons, parts])}";
         return
         [
-            .. table.Skeletons.Keys.SelectMany(kind => Pack(kind, performer, table, parts).Pieces(folder, fingerprint)),
+            .. table
+                .Skeletons.Keys.SelectMany(kind => Pack(kind, performer, table, parts).Pieces(folder, fingerprint))
+                .DistinctBy(piece => piece.Key),
             .. pictures.Select(picture => new ContentPiece($"{folder}{picture.Part.ToLowerInvariant()}_{who.Id}.png", fingerprint, () =>
             {
                 using SKImage image = parts.Draw(picture.Part, who, picture.Density);

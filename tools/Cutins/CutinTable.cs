@@ -8,7 +8,7 @@ sealed record CutinTable(
     Dictionary<string, Pose> Poses,
     Dictionary<string, Expression> Faces,
     IReadOnlyList<CutinTable.Row> Cast,
-    Dictionary<string, CutinTable.Reel> Skeletons
+    Dictionary<string, Dictionary<string, Shot>> Skeletons
 )
 {
     static readonly JsonSerializerOptions options = new(JsonSerializerDefaults.Web)
@@ -19,9 +19,6 @@ sealed record CutinTable(
 
     /// <param name="Acts">For each act a pose and a face, with a space between them.</param>
     public sealed record Row(int Id, int Way, float Tip, Dictionary<Act, string> Acts, bool Transforms = false);
-
-    /// <param name="Density">Pixels for each unit of the drawing: a battle holds ten of these skeletons.</param>
-    public sealed record Reel(float Density, Dictionary<string, Shot> Shots);
 
     public static CutinTable Read(string contentFolder) =>
         JsonSerializer.Deserialize<CutinTable>(RecipeFolder.Read(contentFolder, "Cutins"), options)!;

@@ -11,12 +11,4 @@ sealed record Performer(
     bool Transforms,
     Dictionary<Act, Pose> Poses,
     Dictionary<Act, Expression> Faces
-)
-{
-    public Performer Only(HashSet<Act> acts) =>
-        this with
-        {
-            Poses = Poses.Where(pose => acts.Contains(pose.Key)).ToDictionary(),
-            Faces = Faces.Where(face => acts.Contains(face.Key)).ToDictionary(),
-        };
-}
+);

@@ -12,7 +12,9 @@ public static class AssetReaders
         Register(source => source.Text(), [".prefab", ".asset", ".csv", ".txt"], onGameThread: true);
         Register(source => source.Picture(), [".png"]);
         Register(ReadSprite, [".png"], unload: sprite => sprite.Texture.Dispose());
-        Register(ReadSkeleton, ["_SkeletonData.asset"]);
+        Register(ReadSkeleton, ["_SkeletonData.asset"], needs: source =>
+            SkeletonAtlas.SharedPages(AtlasOf(source)).Select(source.KeyBeside)
+        );
         Register(source => SoundClip.FromOgg(source.Bytes()), [".ogg"]);
         Register(
             source => Templates.Read(source.Key, source.Text()),
@@ -72,10 +74,14 @@ public static class AssetReaders
 
     static SkeletonData ReadSkeleton(AssetSource source)
     {
-        string name = Path.GetFileName(source.Key).Replace("_SkeletonData.asset", ".atlas");
-        SkeletonAtlas atlas = SkeletonAtlas.Read(source.Beside(name).Bytes(), page => source.Beside(page).Texture());
+        SkeletonAtlas atlas = SkeletonAtlas.Read(AtlasOf(source), (page, isShared) =>
+            isShared ? ((Sprite)source.Needed[source.KeyBeside(page)]).Texture : source.Beside(page).Texture()
+        );
         return SkeletonData.Read(source.Bytes(), atlas);
     }
+
+    static byte[] AtlasOf(AssetSource skeleton) =>
+        skeleton.Beside(Path.GetFileName(skeleton.Key).Replace("_SkeletonData.asset", ".atlas")).Bytes();
 }
 
 sealed record AssetReader(

@@ -12,7 +12,7 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
     /// <summary>So much may rest even when the pictures in use take all the memory that there is for pictures.</summary>
     const long LeastResting = 4 << 20;
 
-    /// <summary>A skeleton's pictures are known only once it is read.</summary>
+    /// <summary>A skeleton's own pictures are known only once it is read.</summary>
     const long UsualFigure = 12 << 20;
 
     /// <summary>While it is read a picture takes twice its memory, and the game's frames need processors too.</summary>
@@ -93,7 +93,7 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
     /// <summary>Room is made first, so that the old and the new never lie in memory together.</summary>
     async Task<object> ReadBeside(AssetReader reader, AssetSource source)
     {
-        long weight = reader.Type == typeof(SkeletonData) ? UsualFigure : source.Weight;
+        long weight = reader.Type == typeof(SkeletonData) && source.Needed.Count == 0 ? UsualFigure : source.Weight;
         coming += weight;
         try
         {
@@ -130,6 +130,8 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
             await need.Reading;
         if (asset.Needs.Find(need => need.Error is not null) is { Error: { } error })
             throw new InvalidDataException($"{asset.Location} lacks what it needs.", error);
+        foreach (SharedAsset need in asset.Needs)
+            source.Needed[need.Location.Key] = need.Value!;
     }
 
     /// <summary>Gives back what the asset stands on.</summary>

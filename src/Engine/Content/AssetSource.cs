@@ -13,6 +13,9 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
     /// <summary>About the memory that the asset takes, with the files beside it that it was made of.</summary>
     internal long Weight { get; private set; } = location.Weight;
 
+    /// <summary>What its reader has asked for beforehand, by key.</summary>
+    internal Dictionary<string, object> Needed { get; } = [];
+
     List<Texture> Textures { get; init; } = [];
 
     /// <summary>On the game's thread, when the asset is read.</summary>
@@ -40,10 +43,12 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
         return texture;
     }
 
+    internal string KeyBeside(string name) => Key[..(Key.LastIndexOf('/') + 1)] + name;
+
     /// <summary>Another file of the same folder, such as a skeleton's atlas.</summary>
     public AssetSource Beside(string name)
     {
-        string key = Key[..(Key.LastIndexOf('/') + 1)] + name;
+        string key = KeyBeside(name);
         AssetLocation found = bundle.Find(key) ?? throw new FileNotFoundException($"{Key} needs {key}.");
         Weight += found.Weight;
         return new AssetSource(bundle, found) { Textures = Textures };

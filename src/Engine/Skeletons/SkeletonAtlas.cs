@@ -3,24 +3,41 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>The pictures of a skeleton: its pages, and where on them each region lies. It owns the pages.</summary>
+/// <summary>
+/// The pictures of a skeleton: its pages, and where on them each region lies. It owns the pages, unless
+/// it says that they are shared with other skeletons: those are assets of their own.
+/// </summary>
 public sealed class SkeletonAtlas : IDisposable
 {
     readonly Texture[] pages;
     readonly Dictionary<string, AtlasRegion> regions = [];
+    readonly bool isShared;
 
-    SkeletonAtlas(Texture[] pages) => this.pages = pages;
+    SkeletonAtlas(Texture[] pages, bool isShared) => (this.pages, this.isShared) = (pages, isShared);
 
     /// <param name="json">The content of the <c>.atlas</c> file.</param>
     /// <param name="loadPage">Gives the picture of a page by its file name.</param>
     public static SkeletonAtlas Read(ReadOnlyMemory<byte> json, Func<string, SKImage> loadPage) =>
-        Read(json, page => new Texture(loadPage(page)));
+        Read(json, (page, _) => new Texture(loadPage(page)));
 
-    internal static SkeletonAtlas Read(ReadOnlyMemory<byte> json, Func<string, Texture> loadPage)
+    /// <summary>The file names of the pages that it does not own.</summary>
+    internal static string[] SharedPages(ReadOnlyMemory<byte> json)
+    {
+        using JsonDocument document = JsonDocument.Parse(json);
+        return IsShared(document.RootElement) ? [.. PagesOf(document.RootElement)] : [];
+    }
+
+    static bool IsShared(JsonElement root) => root.TryGetProperty("shared", out JsonElement shared) && shared.GetBoolean();
+
+    static IEnumerable<string> PagesOf(JsonElement root) => root.GetProperty("pages").EnumerateArray().Select(page => page.GetString()!);
+
+    /// <param name="loadPage">Is also told whether the page is shared.</param>
+    internal static SkeletonAtlas Read(ReadOnlyMemory<byte> json, Func<string, bool, Texture> loadPage)
     {
         using JsonDocument document = JsonDocument.Parse(json);
         JsonElement root = document.RootElement;
-        var atlas = new SkeletonAtlas([.. root.GetProperty("pages").EnumerateArray().Select(page => loadPage(page.GetString()!))]);
+        bool isShared = IsShared(root);
+        var atlas = new SkeletonAtlas([.. PagesOf(root).Select(page => loadPage(page, isShared))], isShared);
         foreach (JsonProperty region in root.GetProperty("regions").EnumerateObject())
         {
             JsonElement place = region.Value;
@@ -43,7 +60,7 @@ public sealed class SkeletonAtlas : IDisposable
 
     public void Dispose()
     {
-        foreach (Texture page in pages)
+        foreach (Texture page in isShared ? [] : pages)
             page.Dispose();
     }
 }

@@ -17,7 +17,9 @@ public sealed class ContentFilesTests : IAsyncLifetime
         File.WriteAllText(Path.Combine(root, "bundles", "home", "home_1.bundle"), "0123456789");
         File.WriteAllText(Path.Combine(root, "bundles", "home", "home_1.bundle.new"), "half");
         File.WriteAllText(Path.Combine(root, "content.key"), "secret");
-        server = await GameServer.Start(new() { WorldFile = Path.Combine(root, "world.db"), ContentFolder = Path.Combine(root, "bundles") });
+        server = await GameServer.Start(
+            new() { WorldFile = Path.Combine(root, "world.db"), ContentFolder = Path.Combine(root, "bundles") }
+        );
         client.BaseAddress = new Uri(server.ContentAddress + "/");
     }
 

@@ -120,7 +120,7 @@ sealed class Atlas
     }
 
     /// <summary>The text of the <c>.atlas</c> file.</summary>
-    public byte[] Describe(string page)
+    public byte[] Describe(string page, bool shared)
     {
         var regions = Regions.ToDictionary(
             r => RegionName(r.Key),
@@ -134,7 +134,14 @@ sealed class Atlas
                 scale = ScaleOf(r.Key, Scale),
             }
         );
-        return JsonSerializer.SerializeToUtf8Bytes(new { pages = new[] { page }, regions });
+        return JsonSerializer.SerializeToUtf8Bytes(
+            new
+            {
+                pages = new[] { page },
+                shared,
+                regions,
+            }
+        );
     }
 
     public static string RegionName(FigurePart part) => part.Place.Skin == Figure.AllSkins ? part.Name : $"{part.Place.Skin}/{part.Name}";
