@@ -72,7 +72,8 @@ public static class BattleResults
     public static BattleSkipResultEntity SkipAll(this Call call, Func<Clearing[]> pay)
     {
         var before = PlayerOf<BattleSkipUserDataParamEntity>(call);
-        Haul[] hauls = [.. pay().Select(call.Clear)];
+        Clearing[] clearings = pay();
+        Haul[] hauls = [.. clearings.Select(call.Clear)];
         Description coins = call.Describe(Reward.Coins(hauls.Sum(haul => haul.Coins)));
         return new BattleSkipResultEntity
         {
@@ -92,6 +93,8 @@ public static class BattleResults
                 .. Reward.Sum(hauls.SelectMany(haul => haul.Drops)).Prepend(coins.Reward).Select(drop => call.AsDrop(drop)),
             ],
             have_count_over = hauls.Any(haul => haul.IsAnyBoxed).AsFlag(),
+            valid_popup = clearings.Any(clearing => clearing.CallsBoss).AsFlag(),
+            cancel_skip_count = clearings.Sum(clearing => clearing.CancelledRuns),
         };
     }
 

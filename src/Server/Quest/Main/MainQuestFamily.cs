@@ -34,7 +34,10 @@ sealed class MainQuestFamily : IQuestFamily
     {
         MainStage main = MainQuestTable.Find(battle.Start.Stage)!;
         if (battle.IsWon)
-            call.Win(call.ClearingOf(main, StageRules.Values.RankOf(main.Stage, battle.Victory)), battle, result);
+            {
+            Clearing clearing = call.ClearingOf(main, StageRules.Values.RankOf(main.Stage, battle.Victory));
+            call.Win(clearing with { Finds = Find(call, main.Stage, battle.Start.Order.team_id, runs: 1) }, battle, result);
+        }
         call.OfferTicket(main.Stage, result.retry_data);
     }
 
@@ -50,6 +53,13 @@ sealed class MainQuestFamily : IQuestFamily
         {
             Runs = order.exec_count,
             Characters = [.. team.Members.Select(member => member.Character.Id)],
+            Finds = Find(call, main.Stage, order.team_id, order.exec_count),
         };
+    }
+
+    static Reward[] Find(Call call, Stage stage, int teamId, int runs)
+    {
+        Team team = call.Player.Get<SavedTeams>().Get(TeamSet.Ordinary, teamId);
+        return [.. call.World.Features.All<IMainStageFinds>().SelectMany(feature => feature.Find(call, stage, team, runs))];
     }
 }

@@ -9,6 +9,15 @@ public sealed record Clearing(Stage Stage, StageBook Book, int Rank, Boosts Boos
     public int Runs { get; init; } = 1;
     public int Score { get; init; }
 
+    /// <summary>Drops that are none of the stage's own, for all the runs together.</summary>
+    public Reward[] Finds { get; init; } = [];
+
+    /// <summary>A skip has called a guerrilla boss, and ended there.</summary>
+    public bool CallsBoss { get; init; }
+
+    /// <summary>Those that a skip was asked for and has not made.</summary>
+    public int CancelledRuns { get; init; }
+
     /// <summary>Who was there; the player's own among them grow by it.</summary>
     public int[] Characters { get; init; } = [];
 
@@ -34,7 +43,7 @@ public static class StageClearing
 
         ILookup<bool, Reward> isSold = Roll(call, clearing).ToLookup(drop => IsSoldAtOnce(drop, clearing.AutoSell));
         Reward[] proceeds = [.. isSold[true].SelectMany(piece => Proceeds(call, piece))];
-        Reward[] drops = Reward.Sum([.. isSold[false], .. proceeds.Where(each => each.Id != ItemTable.Coin && each.Count > 0)]);
+        Reward[] drops = Reward.Sum([.. isSold[false], .. clearing.Finds, .. proceeds.Where(each => each.Id != ItemTable.Coin && each.Count > 0)]);
         int coins =
             boosts.Raise(Boost.Coins, StageRules.Values.Coins.Of(stage) * stage.Riches) * clearing.Runs
             + proceeds.Where(each => each.Id == ItemTable.Coin).Sum(each => each.Count);

@@ -1,0 +1,8 @@
+namespace VEM.Events;
+
+/// <summary>Whose count a track follows. The wire sends the tracks in this order.</summary>
+public enum CollectionRewardsType
+{
+    Person = 0,
+    All = 1,
+}

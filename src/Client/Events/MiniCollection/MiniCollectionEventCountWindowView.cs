@@ -1,0 +1,62 @@
+namespace VEM.Events;
+
+/// <summary>One count of a collection, with what it earns next.</summary>
+public sealed class MiniCollectionEventCountWindowView : Component
+{
+    const float CountSeconds = 0.8f;
+
+    [FromTemplate]
+    SpriteView icon = null!;
+
+    [FromTemplate]
+    SpriteCounterView counterView = null!;
+
+    [FromTemplate]
+    SceneObject next = null!;
+
+    [FromTemplate]
+    CommonIconView commonIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel text = null!;
+
+    [FromTemplate]
+    VEMTextLabel rewardName = null!;
+
+    [FromTemplate]
+    SceneObject complete = null!;
+
+    [FromTemplate]
+    ButtonWrapper info = null!;
+
+    public CollectionRewardsType Type { get; set; }
+    public Observable<CollectionRewardsType> OnClickInfo => info.OnClick.Select(_ => Type);
+
+    public Task Draw(MiniCollectionEventDataModel data)
+    {
+        EventNextItemRewardModel? reward = data.NextReward(Type);
+        info.Initialize();
+        counterView.UpdateItemUnitType(data.ItemUnitType);
+        CountUpTo(data.CountOf(Type));
+        next.SetActive(reward is not null);
+        complete.SetActive(reward is null);
+        return Task.WhenAll(icon.UpdateRender(data.GetEventItemPath(Type)), reward is null ? Task.CompletedTask : Draw(reward));
+    }
+
+    Task Draw(EventNextItemRewardModel next)
+    {
+        text.SetText($"あと{next.RemainValue}個獲得で");
+        rewardName.SetText(next.Reward.Name);
+        return commonIcon.UpdateReward(next.Reward, next.Reward.Id);
+    }
+
+    /// <summary>The motion waits until the window is seen.</summary>
+    void CountUpTo(long count)
+    {
+        GameLoop.Current.Motion.Stop(counterView.Object);
+        counterView.SetCount(count, isComma: true);
+        GameLoop.Current.Motion.Play(counterView.Object, 0, 1, new TweenSettings(CountSeconds, Ease: Ease.OutCubic), part =>
+            counterView.SetCount((long)Math.Round(count * (double)part), isComma: true)
+        );
+    }
+}

@@ -1,0 +1,26 @@
+namespace VEM.Events;
+
+public sealed class PopupStampedeArrivalBossView : PopupViewBase
+{
+    [FromTemplate]
+    SpriteView boss = null!;
+
+    /// <summary>It has the notice's place while nothing was cancelled.</summary>
+    [FromTemplate]
+    SceneObject advice = null!;
+
+    [FromTemplate]
+    SceneObject skipAttentionTextRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel skipAttentionText = null!;
+
+    public override async Task UpdateView(IModel model)
+    {
+        var arrival = (PopupStampedeBossArrivalModel)model;
+        advice.SetActive(arrival.CancelSkipCount < 1);
+        skipAttentionTextRoot.SetActive(arrival.CancelSkipCount > 0);
+        skipAttentionText.SetText($"キャンセルされた{arrival.CancelSkipCount}回分のスキップに使用した、イベント専用アイテムは返却されます。");
+        await Task.WhenAll(boss.UpdateRender(arrival.BossPath), base.UpdateView(model));
+    }
+}

@@ -1,0 +1,37 @@
+namespace VEM.Events;
+
+public sealed class StampedeEventGuerrillaBossListItemView : ListItemViewBase<StampedeEventListItemModel>
+{
+    [FromTemplate]
+    SpriteView baseSpriteView = null!;
+
+    [FromTemplate]
+    VEMTextLabel bossLvText = null!;
+
+    [FromTemplate]
+    VEMTextLabel bossNameText = null!;
+
+    [FromTemplate]
+    SceneObject lockIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel lockCondition = null!;
+
+    [FromTemplate]
+    Slider hpGauge = null!;
+
+    [FromTemplate]
+    VEMTextLabel hpText = null!;
+
+    protected override void Draw(StampedeEventListItemModel row)
+    {
+        StampedeStageListEntity boss = row.Stage;
+        baseSpriteView.UpdateRender(row.GuerrillaPanelPath).Forget();
+        bossLvText.SetText($"<size=70%>Lv.</size>{boss.boss_lv}");
+        bossNameText.SetText(boss.boss_name);
+        lockIcon.SetActive(!row.IsUnLock);
+        lockCondition.SetText(boss.unlock_condition);
+        hpGauge.Value = (float)boss.hp / Math.Max(1, boss.max_hp);
+        hpText.SetText($"{boss.hp:N0} / {boss.max_hp:N0}");
+    }
+}

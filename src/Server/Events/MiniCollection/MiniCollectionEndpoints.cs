@@ -1,0 +1,40 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>A collection has one item and two tracks: the player's own, then that of all players.</summary>
+sealed class MiniCollectionEndpoints : IEndpoints
+{
+    public void Add(EndpointTable table) => table.On<MiniCollectionEventRequest, MiniCollectionEventRepository>(ApiName.MiniCollectionEventTop, Top);
+
+    static MiniCollectionEventRepository Top(Call call, MiniCollectionEventRequest request)
+    {
+        EventVisit visit = call.VisitEvent(request.quest_id, EventKind.MiniCollection);
+        GameEvent of = visit.Event;
+        var (own, shared) = (of.Tracks[0], of.Tracks[1]);
+        var top = visit.Top<MiniCollectionEventEntity>();
+        // Only this top names its music by a whole file.
+        top.bgm_id += "_loop";
+        (top.event_id, top.event_top_unit, top.display_story_button) = (of.Look, visit.Host(), 1);
+        top.event_item_illust_id = call.Describe(Reward.Item(of.Items[0])).Illust;
+        top.get_reward_achieved_ids = visit.GiveSteps(own);
+        visit.GiveSteps(shared);
+        (top.acquisition_count, top.all_acquisition_count) = (visit.TotalOf(own), visit.TotalOf(shared));
+        top.acquisition_reward_list = [.. of.Tracks.Select(visit.Describe)];
+        top.next_reward = [.. of.Tracks.Select(track => Next(visit, track, top.event_item_illust_id)).OfType<NextRewardEntity>()];
+        return new() { result = top };
+    }
+
+    static NextRewardEntity? Next(EventVisit visit, RewardTrack track, string itemIllust) =>
+        visit.NextStep(track) is { } step
+            ? new()
+            {
+                achieved_reward_type = track.Type,
+                reward_type = (int)step.Reward.Kind,
+                reward_id = step.Reward.Id,
+                reward_count = step.Reward.Count,
+                remain_value = step.Need - visit.TotalOf(track),
+                event_item_illust_id = itemIllust,
+            }
+            : null;
+}

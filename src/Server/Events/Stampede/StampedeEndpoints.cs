@@ -1,0 +1,85 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+sealed class StampedeEndpoints : IEndpoints
+{
+    /// <summary>The <c>tab_type</c> of the normal tab; the bosses' has the next.</summary>
+    const int NormalTabType = 8;
+
+    readonly StampedeFamily family = new();
+
+    public void Add(EndpointTable table)
+    {
+        table.On<StampedeEventRequest, StampedeEventTopRepository>(ApiName.StampedeEventTop, Top);
+        table.On<QuestStageDetailRequestEntity, QuestStageDetailRepository>(ApiName.StampedeEventStageDetail, Detail);
+    }
+
+    QuestStageDetailRepository Detail(Call call, QuestStageDetailRequestEntity request)
+    {
+        family.DemandPresent(call, request.stage_id);
+        return new() { result = family.Detail<QuestStageDetailResultEntity>(call, request.stage_id) };
+    }
+
+    static StampedeEventTopRepository Top(Call call, StampedeEventRequest request)
+    {
+        EventVisit visit = call.VisitEvent(request.quest_id, EventKind.Stampede);
+        var (of, gauge) = (visit.Event, visit.Gauge());
+        var top = visit.Top<StampedeEventTopEntity>();
+        (top.event_id, top.event_top_unit) = (of.Look, visit.Host());
+        (top.guerrilla_boss_gauge_percentage, top.valid_popup) = (gauge.Percentage, (gauge.IsNews && visit.IsRunning).AsFlag());
+        gauge.IsNews = false;
+        top.get_reward_achieved_id_list = visit.GiveSteps(of.Tracks[0]);
+        (top.acquisition_count, top.acquisition_reward_list) = (visit.Progress.Count, [visit.Describe(of.Tracks[0])]);
+        top.stage_data =
+        [
+            Tab(visit, Stampedes.NormalTab, visit.Reached(of.Tabs[Stampedes.NormalTab]).Reverse()),
+            Tab(visit, Stampedes.BossTab, of.Stages.Where(stage => stage.Id == gauge.Boss)),
+        ];
+        return new() { result = top };
+    }
+
+    static StampedeStageDataEntity Tab(EventVisit visit, int index, IEnumerable<EventStage> stages) =>
+        new()
+        {
+            tab_type = NormalTabType + index,
+            tab_name = visit.Event.Tabs[index].Name,
+            is_unlock = 1,
+            stage_list = [.. stages.Select(stage => Row(visit, stage))],
+        };
+
+    static StampedeStageListEntity Row(EventVisit visit, EventStage stage)
+    {
+        StageBook.Best best = visit.Progress.Book.Of(stage.Id);
+        UnlockCostItemEntity cost = visit.Call.AsCost(stage.Cost);
+        string? lockText = visit.LockOf(stage);
+        Enemy boss = stage.Boss;
+        return new StampedeStageListEntity
+        {
+            stage_no = stage.No,
+            stage_id = stage.Id,
+            stage_name = stage.Name,
+            is_unlock = (lockText is null).AsFlag(),
+            unlock_condition = lockText ?? "",
+            is_clear = visit.IsCleared(stage).AsFlag(),
+            highest_rank = best.Rank,
+            highest_score = best.Score,
+            boss_unit_id = boss.Id,
+            boss_unit_illust_id = boss.Id,
+            boss_name = boss.Name,
+            boss_lv = stage.Level,
+            attr_type = (int)boss.Attribute,
+            hp = (int)visit.HpLeft(stage),
+            max_hp = (int)stage.MaxHp,
+            is_display_class = (!stage.IsGuerrillaBoss()).AsFlag(),
+            stage_panel_file_name = stage.PanelName,
+            cost_item_data =
+            {
+                item_id = cost.item_id,
+                illust_id = cost.illust_id,
+                cost_count = cost.cost_count,
+                have_count = cost.have_count,
+            },
+        };
+    }
+}

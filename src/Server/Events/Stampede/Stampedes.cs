@@ -1,0 +1,23 @@
+namespace VEM.Server;
+
+/// <summary>A stampede's first tab holds its normal stages and its second its bosses, of whom the one comes who is nearest in level.</summary>
+public static class Stampedes
+{
+    internal const int NormalTab = 0;
+    internal const int BossTab = 1;
+
+    [Document("stampedes")]
+    sealed class Book
+    {
+        public Dictionary<int, PerRun<GuerrillaGauge>> Gauges { get; set; } = [];
+    }
+
+    public static GuerrillaGauge Gauge(this EventVisit visit)
+    {
+        var gauges = visit.Call.Player.Get<Book>().Gauges;
+        gauges.TryAdd(visit.Event.Id, new());
+        return gauges[visit.Event.Id].In(visit.Run);
+    }
+
+    internal static bool IsGuerrillaBoss(this EventStage stage) => stage.Event.Tabs[BossTab].Stages.Contains(stage);
+}
