@@ -35,7 +35,6 @@ public sealed class MiniCollectionEventCountWindowView : Component
     public Task Draw(MiniCollectionEventDataModel data)
     {
         EventNextItemRewardModel? reward = data.NextReward(Type);
-        info.Initialize();
         counterView.UpdateItemUnitType(data.ItemUnitType);
         CountUpTo(data.CountOf(Type));
         next.SetActive(reward is not null);

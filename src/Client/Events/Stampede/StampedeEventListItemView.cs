@@ -41,7 +41,7 @@ public sealed class StampedeEventListItemView : ListItemViewBase<StampedeEventLi
 
     protected override void Draw(StampedeEventListItemModel row)
     {
-        int grade = Math.Min(row.Grade, gradeNames.Length - 1);
+        int grade = Math.Clamp(row.Grade, 0, gradeNames.Length - 1);
         stageName.SetText(gradeNames[grade]);
         panel.Color = gradeColors[grade];
         bossName.SetText(row.Stage.boss_name);

@@ -11,5 +11,5 @@ static class StampedePictures
 
     public static string GaugeWave(int eventId) => Path("gauge", eventId);
 
-    static string Path(string part, int eventId) => $"Assets/AssetBundles/Sprites/EventQuest/StampedeEvent/guerrillaboss_{part}_{eventId}.png";
+    static string Path(string part, int eventId) => $"{EventDataModel.AssetPath}StampedeEvent/guerrillaboss_{part}_{eventId}.png";
 }

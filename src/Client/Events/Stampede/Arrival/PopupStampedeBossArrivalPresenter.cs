@@ -3,7 +3,4 @@ namespace VEM.Events;
 public sealed class PopupStampedeBossArrivalPresenter()
     : PopupPresenterBase<PopupStampedeBossArrivalModel, PopupStampedeArrivalBossView>(
         "Assets/Prefabs/Popup/Quest/Event/StampedeEvent/PopupStampedeBossArrivalView.prefab"
-    )
-{
-    protected override Task Setup(PopupStampedeBossArrivalModel model, PopupStampedeArrivalBossView view) => view.UpdateView(model);
-}
+    );

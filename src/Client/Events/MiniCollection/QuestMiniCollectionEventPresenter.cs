@@ -1,0 +1,43 @@
+namespace VEM.Events;
+
+/// <summary>A collection's top. It has no stages: its item is found on the main quest, by the player and by everybody.</summary>
+[SubScreen(QuestSubPresenterType.MiniCollectionEventTop, "Assets/Prefabs/View/Quest/Event/QuestMiniCollectionEventView.prefab")]
+public sealed class QuestMiniCollectionEventPresenter(EmptyModel model, QuestMiniCollectionEventView view, QuestRootModel root)
+    : EventTopPresenter<EmptyModel, QuestMiniCollectionEventView, MiniCollectionEventDataModel>(model, view, root)
+{
+    const string Need = "必要個数";
+
+    static readonly RewardTrackWording own = new("個人報酬一覧", "個人獲得数", Need) { Stamp = "clear_stamp_04" };
+    static readonly RewardTrackWording shared = new("全体報酬一覧", "総獲得数", Need) { Stamp = "clear_stamp_03", IsAllPerson = true };
+    static readonly RewardTrackWording given = new("獲得報酬", "獲得数", Need) { Stamp = shared.Stamp };
+
+    /// <summary>It passes for a story event, whose bonuses are explained in the same words.</summary>
+    protected override EventTopKind Kind => new(QuestEventType.StoryEvent, QuestCategory.MiniCollectionEvent, TextType.EVENT_QUEST_ITEM);
+    protected override SubTutorialSceneType Guide => SubTutorialSceneType.MiniCollectionEvent;
+
+    protected override async Task Load()
+    {
+        var request = new MiniCollectionEventRequest { quest_id = Root.QuestId };
+        Data.InjectData((await Fetch<MiniCollectionEventRequest, MiniCollectionEventRepository>(ApiName.MiniCollectionEventTop, request)).result);
+    }
+
+    protected override Task Draw() => view.Draw(Data);
+
+    protected override void SubscribeTriggers()
+    {
+        base.SubscribeTriggers();
+        On(view.OnClickQuest, () => FollowLink(MoveType.Quest), Se.Select);
+        On(view.OnClickInfo, RewardListPopup, Se.Select);
+    }
+
+    protected override async Task Announce()
+    {
+        if (Data.ReceivedIds.Length == 0)
+            return;
+        long count = Data.CountOf(CollectionRewardsType.Person);
+        await Ask<PopupRewardTrackPresenter>(PopupRewardTrackModel.Given(given, count, [Data.TrackOf(CollectionRewardsType.Person)], Data.ReceivedIds));
+    }
+
+    Task RewardListPopup(CollectionRewardsType type) =>
+        Ask<PopupRewardTrackPresenter>(PopupRewardTrackModel.List(type == CollectionRewardsType.Person ? own : shared, Data.TrackOf(type)));
+}

@@ -1,0 +1,24 @@
+namespace VEM.Events;
+
+public sealed class QuestMiniCollectionEventView : EventTopView
+{
+    [FromTemplate]
+    SpriteView catchSprite = null!;
+
+    [FromTemplate]
+    MiniCollectionEventCountWindowView[] collectionWindows = [];
+
+    [FromTemplate]
+    ButtonWrapper questBtn = null!;
+
+    public Observable<Unit> OnClickQuest => questBtn.OnClick;
+    public Observable<CollectionRewardsType> OnClickInfo => collectionWindows.Select(window => window.OnClickInfo).Merge();
+
+    public Task Draw(MiniCollectionEventDataModel data)
+    {
+        common!.EffectCharaBtn!.Object.SetActive(data.EffectUnitListData.Count + data.EffectSisterListData.Count > 0);
+        common.StoryBtn!.Object.SetActive(data.IsEventStoryBtn);
+        questBtn.UpdateInteractable(data.EventStatus == EventQuestStateType.Progress);
+        return Task.WhenAll([catchSprite.UpdateRender(data.GetCatchImagePath()), .. collectionWindows.Select(window => window.Draw(data))]);
+    }
+}

@@ -1,0 +1,47 @@
+namespace VEM.Events;
+
+public sealed class QuestStampedeEventTopView : EventTopView
+{
+    [FromTemplate]
+    ListView listView = null!;
+
+    [FromTemplate]
+    ListView challengeListView = null!;
+
+    [FromTemplate]
+    GuerrillaBossGaugeView gauge = null!;
+
+    [FromTemplate]
+    ButtonWrapper rewardBtn = null!;
+
+    [FromTemplate]
+    VEMTextLabel medalCount = null!;
+
+    [FromTemplate]
+    TimelinePlayer warningRoot = null!;
+
+    public GuerrillaBossGaugeView Gauge => gauge;
+    public Observable<Unit> OnClickReward => rewardBtn.OnClick;
+    public Observable<CustomEventData> OnClickStage => listView.OnClick.Merge(challengeListView.OnClick);
+
+    public void UpdateMedals(long count) => medalCount.SetText($"{count}");
+
+    public void UpdateBattleList(QuestStampedeEventTopModel model, int tab)
+    {
+        ListView shown = tab == QuestStampedeEventTopModel.BossTab ? challengeListView : listView;
+        listView.Object.SetActive(shown == listView);
+        challengeListView.Object.SetActive(shown == challengeListView);
+        shown.Show(model.ListOf(tab), fromTop: true);
+        stageWindow!.ShowTabs(model.BattleTabModel, hearsLocked: true);
+    }
+
+    /// <summary>Announces a boss; the warning stays until <see cref="OffWarning"/>.</summary>
+    public Task PlayWarning()
+    {
+        BattleSe.Play(SoundData.BattleSe.Warning);
+        warningRoot.Object.SetActive(true);
+        return warningRoot.PlayToEnd();
+    }
+
+    public void OffWarning() => warningRoot.Object.SetActive(false);
+}
