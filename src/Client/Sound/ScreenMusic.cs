@@ -4,11 +4,16 @@ namespace VEM.Sound;
 public static class ScreenMusic
 {
     /// <summary>Starts a piece with its intro, unless it plays already.</summary>
-    public static async Task Play(string id)
+    public static Task Play(string id) => Play(id, $"{id}_intro", $"{id}_loop");
+
+    /// <summary>Repeats a piece that is one file, unless it plays already.</summary>
+    public static Task PlayFile(string name) => Play(name, name, loop: "");
+
+    static async Task Play(string id, string intro, string loop)
     {
         if (FooterController.GetCurrentBgmId() == id)
             return;
-        await SoundManager.Instance.PlayBgm($"{id}_intro", $"{id}_loop", channel: -1, fade: 0);
+        await SoundManager.Instance.PlayBgm(intro, loop, channel: -1, fade: 0);
         FooterController.SetCurrentBgmId(id);
     }
 

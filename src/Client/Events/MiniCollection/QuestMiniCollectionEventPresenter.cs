@@ -2,8 +2,8 @@ namespace VEM.Events;
 
 /// <summary>A collection's top. It has no stages: its item is found on the main quest, by the player and by everybody.</summary>
 [SubScreen(QuestSubPresenterType.MiniCollectionEventTop, "Assets/Prefabs/View/Quest/Event/QuestMiniCollectionEventView.prefab")]
-public sealed class QuestMiniCollectionEventPresenter(EmptyModel model, QuestMiniCollectionEventView view, QuestRootModel root)
-    : EventTopPresenter<EmptyModel, QuestMiniCollectionEventView, MiniCollectionEventDataModel>(model, view, root)
+public sealed class QuestMiniCollectionEventPresenter(QuestMiniCollectionEventModel model, QuestMiniCollectionEventView view, QuestRootModel root)
+    : EventTopPresenter<QuestMiniCollectionEventModel, QuestMiniCollectionEventView, MiniCollectionEventDataModel>(model, view, root)
 {
     const string Need = "必要個数";
 
@@ -22,6 +22,8 @@ public sealed class QuestMiniCollectionEventPresenter(EmptyModel model, QuestMin
     }
 
     protected override Task Draw() => view.Draw(Data);
+
+    protected override Task PlayMusic() => ScreenMusic.PlayFile(Data.BgmId);
 
     protected override void SubscribeTriggers()
     {

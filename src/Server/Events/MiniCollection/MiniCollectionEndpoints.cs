@@ -16,6 +16,7 @@ sealed class MiniCollectionEndpoints : IEndpoints
         // Only this top names its music by a whole file.
         top.bgm_id += "_loop";
         (top.event_id, top.event_top_unit, top.display_story_button) = (of.Look, visit.Host(), 1);
+        top.gacha_id = visit.IsRunning ? of.Gacha : 0;
         top.event_item_illust_id = call.Describe(Reward.Item(of.Items[0])).Illust;
         top.get_reward_achieved_ids = visit.GiveSteps(own);
         visit.GiveSteps(shared);
