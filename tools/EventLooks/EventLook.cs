@@ -15,6 +15,8 @@ namespace VEM.ContentBuilding.EventLooks;
 /// <param name="Boss">The enemy on the rows of its damage challenges.</param>
 /// <param name="Targets">The enemies on the large rows of the weekly challenge.</param>
 /// <param name="HasGacha">Its place is also the background of a gacha whose art is <c>event_ID</c>.</param>
+/// <param name="Guerrilla">The boss whom a stampede calls.</param>
+/// <param name="IsCollection">Whether its thing is counted, by one player and by all.</param>
 /// <param name="BannerTop">From where down the banner shows the key visual.</param>
 /// <param name="PanelTop">From where down the rows of stages show the background.</param>
 sealed record EventLook(
@@ -32,12 +34,18 @@ sealed record EventLook(
     int Boss = 0,
     int[]? Targets = null,
     bool HasGacha = false,
+    int Guerrilla = 0,
+    bool IsCollection = false,
     float BannerTop = 90,
     float PanelTop = 220
 )
 {
     public Still Background => new(Id, Air, Light, [new(Place)]);
     public Still KeyVisual => new(Id, Air, Light, [new(Place, Cast), new(Front ?? [])]);
+
+    /// <summary>The guerrilla boss fills the place, under a sky that has turned red.</summary>
+    public Still Arrival =>
+        new(Id, Air, Light, [new([.. Place, new() { Wash = "#500828d0 #e0304860 #400820a0" }], [new(Guerrilla, X: 640, Y: 630, Zoom: 2.1f)])]);
 
     public BannerRecipe Banner =>
         new()

@@ -17,15 +17,38 @@ static class Panels
 
     static readonly SKSize row = new(620, 176);
     static readonly SKSize bust = new(260, 176);
+    static readonly SKSize arrival = new(600, 300);
+    static readonly SKSize counted = new(130, 130);
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
     static readonly string code = CodeFingerprint.Of(typeof(Panels));
 
     /// <summary>A place across its whole width.</summary>
-    public static ContentPiece Strip(string name, Painting place, float top) =>
-        Piece($"PanelBG/{name}", $"{top} {place.Sources}", row, density: 1, canvas =>
+    public static ContentPiece Strip(string name, Painting place, float top) => Cut($"PanelBG/{name}", place, top, row, density: 1);
+
+    /// <summary>A guerrilla boss's row, which its popup shows too.</summary>
+    public static ContentPiece Arrival(int look, Painting scene) => Cut($"StampedeEvent/guerrillaboss_img_{look}", scene, top: 30, arrival, Density);
+
+    /// <summary>A collection's thing: one for the player's count, and a heap for that of all players.</summary>
+    public static ContentPiece[] Counted(string thing, Shelf shelf) =>
+        [
+            Things($"{thing}_B", thing, shelf, SKRect.Create(counted)),
+            Things($"{thing}_A", thing, shelf, SKRect.Create(-10, 2, 88, 88), SKRect.Create(52, 2, 88, 88), SKRect.Create(13, 26, 104, 104)),
+        ];
+
+    static ContentPiece Things(string name, string thing, Shelf shelf, params SKRect[] places) =>
+        Piece($"eventItem/{name}", $"{Tables.Code} {shelf.Fingerprint(thing)}", counted, Density, canvas =>
+        {
+            using SKImage image = shelf.Draw(thing, (int)(counted.Width * Density));
+            foreach (SKRect place in places)
+                canvas.DrawImage(image, place, smooth);
+        });
+
+    static ContentPiece Cut(string name, Painting place, float top, SKSize size, float density) =>
+        Piece(name, $"{top} {place.Sources}", size, density, canvas =>
         {
             SKImage picture = place.Picture.Value;
-            SKRect seen = SKRect.Create(0, top, picture.Width, picture.Width * row.Height / row.Width);
-            canvas.DrawImage(picture, seen, SKRect.Create(row), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            SKRect seen = SKRect.Create(0, top, picture.Width, picture.Width * size.Height / size.Width);
+            canvas.DrawImage(picture, seen, SKRect.Create(size), smooth);
         });
 
     public static ContentPiece Frame(string name, string svg) => Piece($"PanelBG/{name}", svg, row, Density, canvas =>
