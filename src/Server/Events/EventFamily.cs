@@ -21,6 +21,8 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
             (detail.is_skip, detail.unlock_skip, detail.skip_data, detail.lock_skip_popup_text) = (0, 0, null, "");
         else if (SkipLock(visit, stage) is var text)
             (detail.unlock_skip, detail.lock_skip_popup_text) = ((text is null).AsFlag(), text ?? "");
+        if (detail is { skip_data: { } skip, cost_item_data: { item_id: > 0 } ticket })
+            (skip.item_illust_id, skip.cost_count, skip.have_count) = (ticket.illust_id, ticket.cost_count, ticket.have_count);
         if (detail is EnchantQuestStageDetailEntity ladder)
         {
             (ladder.highest_total_damage, ladder.hp_step_data) = (visit.BestDamage(stage), visit.HpSteps(stage));

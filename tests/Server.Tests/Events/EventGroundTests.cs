@@ -4,7 +4,7 @@ using Xunit;
 namespace VEM.Server.Tests;
 
 /// <summary>What all kinds of events share, shown on a story event and a boss rush.</summary>
-public class EventGroundTests : ServerTest
+public class EventGroundTests : EventTest
 {
     const int Moon = 200001;
     const int Clock = 600003;
@@ -13,53 +13,8 @@ public class EventGroundTests : ServerTest
     const int Special = Moon * 1000 + 304;
     const int Challenge = Clock * 1000 + 201;
 
-    async Task Begin(int quest, params int[] cleared)
-    {
-        await SignIn();
-        Time.Now = new DateTimeOffset(Arrange(call => call.VisitEvent(quest).Run.Next()).FirstMinute.AddHours(12), Time.Now.Offset);
-        Arrange(call =>
-        {
-            foreach (int number in cleared)
-                call.VisitEvent(quest).Progress.Book.Stages[quest * 1000 + number] = new(StageRules.Values.TopRank);
-        });
-    }
-
     async Task<StoryEventTopEntity> Top(int quest = Moon) =>
         (await Ask<StoryEventTopRepository>(ApiName.StoryEventTop, new StoryEventRequest { quest_id = quest })).result;
-
-    async Task<BattleStartResultEntity> Start(int stage) =>
-        (await Ask<BattleStartRepository>(ApiName.BattleStart, new BattleStartRequestEntity { stage_id = stage, team_id = 1 })).result;
-
-    async Task<BattleEndBattleResultDataEntity> Fight(int stage, long enemyHp = 0, long damage = 0, bool retires = false)
-    {
-        BattleStartResultEntity setup = await Start(stage);
-        Assert.NotEmpty(setup.wave_list);
-        var report = new BattleEndRequestEntity { is_retire = retires.AsFlag() };
-        report.battle_data.player_team_hp = setup.player_team_hp;
-        report.battle_data.wave_result =
-        [
-            .. setup.wave_list.Select(_ => new BattleEndWaveResultEntity
-            {
-                enemy_team_hp = enemyHp,
-                total_damage = damage,
-                turn = 10,
-            }),
-        ];
-        return (await Ask<BattleEndRepository>(ApiName.BattleEnd, report)).result.battle_result_data;
-    }
-
-    Task<BattleSkipRepository> Skip(int stage, int runs) =>
-        Ask<BattleSkipRepository>(
-            ApiName.BattleSkip,
-            new BattleSkipRequestEntity
-            {
-                stage_id = stage,
-                team_id = 1,
-                exec_count = runs,
-            }
-        );
-
-    void AssertRefused() => Assert.Equal(Refusal.NoticeOnly, Envelope.code);
 
     [Fact]
     public async Task On_every_day_each_kind_runs_and_some_event_has_ended()

@@ -1,0 +1,51 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public class MiniCollectionTopTests : SortieSceneTest
+{
+    const int Ended = 800001;
+    const int Running = 800002;
+
+    void Visit(int quest, int count)
+    {
+        play.Arrange(call =>
+        {
+            call.VisitEvent(quest).Top<MiniCollectionEventEntity>();
+            call.VisitEvent(quest).Progress.Count = count;
+        });
+        play.OpenEvent(quest);
+    }
+
+    [Fact]
+    public void New_steps_pop_up_once_and_every_way_leads_back()
+    {
+        Visit(Running, count: 70);
+        play.WaitFor("獲得報酬");
+        play.Back();
+        foreach (string button in new[] { "questBtn", "gachaBtn", "storyBtn", "effectCharaBtn", "info" })
+        {
+            play.Tap(button);
+            for (int backs = 0; backs < 4 && (backs == 0 || !play.Sees("questBtn")); backs++)
+                play.Back();
+            Assert.True(play.Sees("あと130個獲得で"), $"{button}: {play.Describe()}");
+            Assert.False(play.Sees("獲得報酬"));
+        }
+    }
+
+    [Fact]
+    public void An_ended_one_shows_its_finished_track_and_leads_to_no_quest()
+    {
+        Visit(Ended, count: 0);
+        Assert.Equal((true, true, false), (play.Sees("COMPLETE"), play.Sees("あと5個獲得で"), CanPress("questBtn")));
+    }
+
+    [Fact]
+    public void The_next_reward_is_found_by_kind_and_id()
+    {
+        static EventAchevedEntity Step(RewardType type) => new() { reward_type = (int)type, reward_id = 10002, name = $"{type}" };
+        var track = new EventRewardEntity { achieved_reward_type = 5, achieved_list = [Step(RewardType.Item), Step(RewardType.Equip)] };
+        var next = new NextRewardEntity { achieved_reward_type = 5, reward_type = (int)RewardType.Equip, reward_id = 10002, remain_value = 3 };
+        Assert.Equal("Equip", EventNextItemRewardModel.Of(track, [next])?.Reward.Name);
+    }
+}

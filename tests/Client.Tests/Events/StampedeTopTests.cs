@@ -1,0 +1,83 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public class StampedeTopTests : SortieSceneTest
+{
+    const int Quest = 1400001;
+    const int Ticket = 26141;
+    const string Arrival = "ゲリラボスが出現しました！";
+
+    /// <summary>The first stage is mastered, and the first visit is behind the player.</summary>
+    void Visit(int gauge)
+    {
+        play.Arrange(call =>
+        {
+            EventVisit visit = call.VisitEvent(Quest);
+            visit.Top<StampedeEventTopEntity>();
+            visit.Progress.Book.Stages[Quest * 1000 + 1] = new(StageRules.Values.TopRank);
+            visit.Gauge().Percentage = gauge;
+        });
+        play.OpenEvent(Quest);
+    }
+
+    [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(0, 0)]
+    [InlineData(10, 1)]
+    [InlineData(11, 2)]
+    [InlineData(51, 4)]
+    [InlineData(90, 5)]
+    [InlineData(100, 6)]
+    public void The_gauge_has_seven_steps(int percentage, int step) => Assert.Equal(step, GuerrillaBossGaugeView.StepOf(percentage));
+
+    [Fact]
+    public void A_win_calls_the_boss_and_its_medals_pop_up()
+    {
+        Visit(gauge: 95);
+        play.Tap("ゲリラボス");
+        play.WaitFor("ボスステージクリア後ランダムで解放");
+        play.Host.Run(3);
+        play.Tap("初級");
+        FightAndReturn();
+        play.WaitFor(Arrival);
+        play.Tap("OK");
+        play.Tap("挑戦する");
+        play.Arrange(call => call.VisitEvent(Quest).Progress.Wounds.Damage[Quest * 1000 + 11] = int.MaxValue);
+        FightAndReturn();
+        play.WaitFor("ゲリラボスメダル報酬");
+        play.Back();
+        Assert.True(play.Sees("初級"));
+    }
+
+    [Fact]
+    public void A_skip_that_calls_the_boss_names_what_was_cancelled_and_leads_to_its_tab()
+    {
+        Visit(gauge: 95);
+        play.Tap("初級");
+        play.Tap("Skip");
+        play.Tap("MAX");
+        play.Tap("スキップ", near: "キャンセル");
+        for (int taps = 0; taps < 60 && !play.Sees("WARNING"); taps++)
+        {
+            play.Host.Tap(new Vector2(0, -320));
+            play.Host.Run(0.5);
+        }
+        play.WaitFor(Arrival);
+        Assert.Contains(play.Texts, text => text.StartsWith($"キャンセルされた{Math.Min(30, StageRules.Values.MostSkips) - 1}回分"));
+        play.Tap("OK");
+        Assert.Contains("29", play.Texts);
+        play.Back();
+        play.WaitFor("挑戦する");
+        Assert.False(play.Sees(Arrival));
+    }
+
+    [Fact]
+    public void Without_items_no_battle_starts()
+    {
+        Visit(gauge: 0);
+        play.Arrange(call => call.Pay(Reward.Item(Ticket, call.Held(Ticket))));
+        play.Tap("初級");
+        Assert.False(CanPress("Start"));
+    }
+}

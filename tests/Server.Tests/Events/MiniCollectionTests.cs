@@ -1,0 +1,48 @@
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+public class MiniCollectionTests : EventTest
+{
+    const int Quest = 800001;
+    const int Mastered = 10001101;
+    const int Lantern = 26801;
+
+    async Task<MiniCollectionEventEntity> Top() =>
+        (await Ask<MiniCollectionEventRepository>(ApiName.MiniCollectionEventTop, new MiniCollectionEventRequest { quest_id = Quest })).result;
+
+    [Fact]
+    public async Task Main_stages_count_with_the_teams_bonus_while_it_runs()
+    {
+        await Begin(Quest);
+        Arrange(call => call.Player.Get<SavedTeams>().Set(TeamSet.Ordinary, 1, new Team([1002001], [])));
+        int each = MainQuestTable.Find(Mastered)!.Stage.Stamina * 130 / 100;
+        await Fight(Mastered, enemyHp: 1);
+        await Fight(Mastered);
+        await Skip(Mastered, runs: 2);
+        MiniCollectionEventEntity top = await Top();
+        Assert.Equal((3 * each, 3 * each), (top.acquisition_count, Held(Lantern)));
+        Assert.Equal([top.acquisition_reward_list[0].achieved_list[0].achieved_id], top.get_reward_achieved_ids);
+
+        Time.Now += TimeSpan.FromDays(10);
+        await Fight(Mastered);
+        Assert.Equal(3 * each, (await Top()).acquisition_count);
+    }
+
+    [Fact]
+    public async Task The_residents_finish_the_shared_track_which_is_given_without_a_word()
+    {
+        await Begin(Quest);
+        MiniCollectionEventEntity early = await Top();
+        Assert.Equal([5, 6], early.next_reward.Select(next => next.achieved_reward_type));
+        Time.Now += TimeSpan.FromHours(1);
+        Assert.True((await Top()).all_acquisition_count > early.all_acquisition_count);
+
+        Time.Now += TimeSpan.FromDays(9);
+        MiniCollectionEventEntity late = await Top();
+        Assert.All(late.acquisition_reward_list[1].achieved_list, step => Assert.Equal(1, step.is_get));
+        Assert.Equal(5, Assert.Single(late.next_reward).achieved_reward_type);
+        Assert.Empty(late.get_reward_achieved_ids);
+    }
+}
