@@ -45,7 +45,12 @@ sealed record EventLook(
 
     /// <summary>The guerrilla boss fills the place, under a sky that has turned red.</summary>
     public Still Arrival =>
-        new(Id, Air, Light, [new([.. Place, new() { Wash = "#500828d0 #e0304860 #400820a0" }], [new(Guerrilla, X: 640, Y: 630, Zoom: 2.1f)])]);
+        new(
+            Id,
+            Air,
+            Light,
+            [new([.. Place, new() { Wash = "#500828d0 #e0304860 #400820a0" }], [new(Guerrilla, X: 640, Y: 630, Zoom: 2.1f)])]
+        );
 
     public BannerRecipe Banner =>
         new()

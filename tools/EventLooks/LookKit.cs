@@ -33,7 +33,9 @@ public sealed class LookKit : IContentKit
                         .. look.HasGacha ? [place.As($"{Sprites}/Gacha/Bg/event_{look.Id}_back.png")] : Array.Empty<ContentPiece>(),
                         .. (look.Targets ?? []).Select(id => Panels.Bust($"stage_boss_{id}", enemies[id], "EnchantQuest")),
                         .. look.Boss == 0 ? [] : Challenge(look, place, enemies[look.Boss], frame),
-                        .. look.Guerrilla == 0 ? Array.Empty<ContentPiece>() : [Panels.Arrival(look.Id, Painting.Of(look.Arrival, painter))],
+                        .. look.Guerrilla == 0
+                            ? Array.Empty<ContentPiece>()
+                            : [Panels.Arrival(look.Id, Painting.Of(look.Arrival, painter))],
                         .. look.IsCollection ? Panels.Counted(look.Thing, shelf) : [],
                     ];
             });

@@ -26,13 +26,21 @@ static class Panels
     public static ContentPiece Strip(string name, Painting place, float top) => Cut($"PanelBG/{name}", place, top, row, density: 1);
 
     /// <summary>A guerrilla boss's row, which its popup shows too.</summary>
-    public static ContentPiece Arrival(int look, Painting scene) => Cut($"StampedeEvent/guerrillaboss_img_{look}", scene, top: 30, arrival, Density);
+    public static ContentPiece Arrival(int look, Painting scene) =>
+        Cut($"StampedeEvent/guerrillaboss_img_{look}", scene, top: 30, arrival, Density);
 
     /// <summary>A collection's thing: one for the player's count, and a heap for that of all players.</summary>
     public static ContentPiece[] Counted(string thing, Shelf shelf) =>
         [
             Things($"{thing}_B", thing, shelf, SKRect.Create(counted)),
-            Things($"{thing}_A", thing, shelf, SKRect.Create(-10, 2, 88, 88), SKRect.Create(52, 2, 88, 88), SKRect.Create(13, 26, 104, 104)),
+            Things(
+                $"{thing}_A",
+                thing,
+                shelf,
+                SKRect.Create(-10, 2, 88, 88),
+                SKRect.Create(52, 2, 88, 88),
+                SKRect.Create(13, 26, 104, 104)
+            ),
         ];
 
     static ContentPiece Things(string name, string thing, Shelf shelf, params SKRect[] places) =>

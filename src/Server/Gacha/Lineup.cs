@@ -7,11 +7,12 @@ static class Lineup
 
     public static bool IsAtTutorialGacha(this Call call) => call.Player.Get<Beginning>().TutorialStep == TutorialStep;
 
-    /// <summary>All but the tutorial's. Those whose run is over are wound up first.</summary>
+    /// <summary>All but the tutorial's, the tickets' last. Those whose run is over are wound up first.</summary>
     public static OpenGacha[] OpenGachas(this Call call) =>
         [
             .. GachaTable
                 .All.Where(gacha => gacha.Kind != GachaKind.Tutorial)
+                .OrderBy(gacha => gacha.Kind == GachaKind.Ticket)
                 .Select(gacha => Open(call, gacha))
                 .Where(open => IsOffered(call, open.Gacha)),
         ];

@@ -23,7 +23,7 @@ public class MiniCollectionTopTests : SortieSceneTest
         Visit(Running, count: 70);
         play.WaitFor("獲得報酬");
         play.Back();
-        foreach (string button in new[] { "questBtn", "gachaBtn", "storyBtn", "effectCharaBtn", "info" })
+        foreach (string button in new[] { "questBtn", "storyBtn", "effectCharaBtn", "info" })
         {
             play.Tap(button);
             for (int backs = 0; backs < 4 && (backs == 0 || !play.Sees("questBtn")); backs++)
@@ -31,6 +31,8 @@ public class MiniCollectionTopTests : SortieSceneTest
             Assert.True(play.Sees("あと130個獲得で"), $"{button}: {play.Describe()}");
             Assert.False(play.Sees("獲得報酬"));
         }
+        play.Tap("gachaBtn");
+        play.WaitFor("花畑のはちみつ");
     }
 
     [Fact]
@@ -43,9 +45,21 @@ public class MiniCollectionTopTests : SortieSceneTest
     [Fact]
     public void The_next_reward_is_found_by_kind_and_id()
     {
-        static EventAchevedEntity Step(RewardType type) => new() { reward_type = (int)type, reward_id = 10002, name = $"{type}" };
+        static EventAchevedEntity Step(RewardType type) =>
+            new()
+            {
+                reward_type = (int)type,
+                reward_id = 10002,
+                name = $"{type}",
+            };
         var track = new EventRewardEntity { achieved_reward_type = 5, achieved_list = [Step(RewardType.Item), Step(RewardType.Equip)] };
-        var next = new NextRewardEntity { achieved_reward_type = 5, reward_type = (int)RewardType.Equip, reward_id = 10002, remain_value = 3 };
+        var next = new NextRewardEntity
+        {
+            achieved_reward_type = 5,
+            reward_type = (int)RewardType.Equip,
+            reward_id = 10002,
+            remain_value = 3,
+        };
         Assert.Equal("Equip", EventNextItemRewardModel.Of(track, [next])?.Reward.Name);
     }
 }

@@ -56,7 +56,7 @@ public class StampedeTopTests : SortieSceneTest
         Visit(gauge: 95);
         play.Tap("初級");
         play.Tap("Skip");
-        play.Tap("MAX");
+        play.Tap("最大");
         play.Tap("スキップ", near: "キャンセル");
         for (int taps = 0; taps < 60 && !play.Sees("WARNING"); taps++)
         {

@@ -10,7 +10,9 @@ public class MiniCollectionTests : EventTest
     const int Lantern = 26801;
 
     async Task<MiniCollectionEventEntity> Top() =>
-        (await Ask<MiniCollectionEventRepository>(ApiName.MiniCollectionEventTop, new MiniCollectionEventRequest { quest_id = Quest })).result;
+        (
+            await Ask<MiniCollectionEventRepository>(ApiName.MiniCollectionEventTop, new MiniCollectionEventRequest { quest_id = Quest })
+        ).result;
 
     [Fact]
     public async Task Main_stages_count_with_the_teams_bonus_while_it_runs()

@@ -11,7 +11,9 @@ public sealed record EventNextItemRewardModel(RewardDetail Reward, long RemainVa
         if (next is not { remain_value: > 0 })
             return null;
         // Items and equipment share ids.
-        EventAchevedEntity? step = Array.Find(track.achieved_list, each => (each.reward_type, each.reward_id) == (next.reward_type, next.reward_id));
+        EventAchevedEntity? step = Array.Find(track.achieved_list, each =>
+            (each.reward_type, each.reward_id) == (next.reward_type, next.reward_id)
+        );
         return step is null ? null : new(RewardDetail.Of(step) with { Count = next.reward_count, IsTransformed = true }, next.remain_value);
     }
 }

@@ -18,7 +18,8 @@ public sealed class MiniCollectionEventDataModel : EventDataModel
         TopUnitData = top.event_top_unit.unit_id > 0 ? new(top.event_top_unit) : null;
     }
 
-    public long CountOf(CollectionRewardsType type) => type == CollectionRewardsType.Person ? top.acquisition_count : top.all_acquisition_count;
+    public long CountOf(CollectionRewardsType type) =>
+        type == CollectionRewardsType.Person ? top.acquisition_count : top.all_acquisition_count;
 
     public EventRewardEntity TrackOf(CollectionRewardsType type) => top.acquisition_reward_list.ElementAtOrDefault((int)type) ?? new();
 

@@ -2,8 +2,11 @@ namespace VEM.Events;
 
 /// <summary>A collection's top. It has no stages: its item is found on the main quest, by the player and by everybody.</summary>
 [SubScreen(QuestSubPresenterType.MiniCollectionEventTop, "Assets/Prefabs/View/Quest/Event/QuestMiniCollectionEventView.prefab")]
-public sealed class QuestMiniCollectionEventPresenter(QuestMiniCollectionEventModel model, QuestMiniCollectionEventView view, QuestRootModel root)
-    : EventTopPresenter<QuestMiniCollectionEventModel, QuestMiniCollectionEventView, MiniCollectionEventDataModel>(model, view, root)
+public sealed class QuestMiniCollectionEventPresenter(
+    QuestMiniCollectionEventModel model,
+    QuestMiniCollectionEventView view,
+    QuestRootModel root
+) : EventTopPresenter<QuestMiniCollectionEventModel, QuestMiniCollectionEventView, MiniCollectionEventDataModel>(model, view, root)
 {
     const string Need = "必要個数";
 
@@ -18,7 +21,9 @@ public sealed class QuestMiniCollectionEventPresenter(QuestMiniCollectionEventMo
     protected override async Task Load()
     {
         var request = new MiniCollectionEventRequest { quest_id = Root.QuestId };
-        Data.InjectData((await Fetch<MiniCollectionEventRequest, MiniCollectionEventRepository>(ApiName.MiniCollectionEventTop, request)).result);
+        Data.InjectData(
+            (await Fetch<MiniCollectionEventRequest, MiniCollectionEventRepository>(ApiName.MiniCollectionEventTop, request)).result
+        );
     }
 
     protected override Task Draw() => view.Draw(Data);
@@ -37,7 +42,9 @@ public sealed class QuestMiniCollectionEventPresenter(QuestMiniCollectionEventMo
         if (Data.ReceivedIds.Length == 0)
             return;
         long count = Data.CountOf(CollectionRewardsType.Person);
-        await Ask<PopupRewardTrackPresenter>(PopupRewardTrackModel.Given(given, count, [Data.TrackOf(CollectionRewardsType.Person)], Data.ReceivedIds));
+        await Ask<PopupRewardTrackPresenter>(
+            PopupRewardTrackModel.Given(given, count, [Data.TrackOf(CollectionRewardsType.Person)], Data.ReceivedIds)
+        );
     }
 
     Task RewardListPopup(CollectionRewardsType type) =>

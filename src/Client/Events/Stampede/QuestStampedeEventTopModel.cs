@@ -22,7 +22,9 @@ public sealed class QuestStampedeEventTopModel : IModel
         StampedeStageDataEntity[] tabs = [.. new[] { NormalTab, BossTab }.Select(tab => top.stage_data.ElementAtOrDefault(tab) ?? new())];
         lists = [.. tabs.Select(tab => Rows(tab.stage_list, top.event_id))];
         BattleTabModel.SetTabsValue([
-            .. tabs.Select((tab, id) => new TabItemModel(id, tab.is_unlock > 0, id == NormalTab, tab.tab_name, TabFontSize, tab.unlock_condition)),
+            .. tabs.Select(
+                (tab, id) => new TabItemModel(id, tab.is_unlock > 0, id == NormalTab, tab.tab_name, TabFontSize, tab.unlock_condition)
+            ),
         ]);
         BattleTabModel.GetTabsValue()[BossTab].SetBadge(HasBoss);
     }

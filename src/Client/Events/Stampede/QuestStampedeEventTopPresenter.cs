@@ -12,13 +12,19 @@ public sealed class QuestStampedeEventTopPresenter(QuestStampedeEventTopModel mo
     Task gaugeRisen = Task.CompletedTask;
 
     protected override EventTopKind Kind =>
-        new(QuestEventType.StampedeEvent, QuestCategory.StampedeEvent, TextType.EVENT_QUEST_STAMPEDE) { Missions = EventMissionType.StampedeEvent };
+        new(QuestEventType.StampedeEvent, QuestCategory.StampedeEvent, TextType.EVENT_QUEST_STAMPEDE)
+        {
+            Missions = EventMissionType.StampedeEvent,
+        };
 
     protected override SubTutorialSceneType Guide => SubTutorialSceneType.StampedeEvent;
 
     protected override async Task Load()
     {
-        var answer = await Fetch<StampedeEventRequest, StampedeEventTopRepository>(ApiName.StampedeEventTop, new() { quest_id = Root.QuestId });
+        var answer = await Fetch<StampedeEventRequest, StampedeEventTopRepository>(
+            ApiName.StampedeEventTop,
+            new() { quest_id = Root.QuestId }
+        );
         bool prefersBoss = Data.QuestId != Root.QuestId || Data.IsAnimation || Data.CurrentTab == BossTab;
         model.InjectModelList(answer.result);
         Data.InjectData(answer.result);
@@ -57,10 +63,13 @@ public sealed class QuestStampedeEventTopPresenter(QuestStampedeEventTopModel mo
         if (Data.ReceivedIds.Length == 0)
             return;
         RewardTrackWording given = medals with { Title = "ゲリラボスメダル報酬" };
-        await Ask<PopupRewardTrackPresenter>(PopupRewardTrackModel.Given(given, Data.PersonCollectionCount, [Data.CollectionRewards], Data.ReceivedIds));
+        await Ask<PopupRewardTrackPresenter>(
+            PopupRewardTrackModel.Given(given, Data.PersonCollectionCount, [Data.CollectionRewards], Data.ReceivedIds)
+        );
     }
 
-    protected override Task<EventQuestMissionListRepository> FetchMissions() => FetchMissions<StampedeEventRequest>(ApiName.StampedeEventMissionList);
+    protected override Task<EventQuestMissionListRepository> FetchMissions() =>
+        FetchMissions<StampedeEventRequest>(ApiName.StampedeEventMissionList);
 
     protected override void OnReceived(RewardItemEntity[] rewards)
     {

@@ -1,8 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>A row of either list: a normal stage, or the guerrilla boss.</summary>
-public sealed class StampedeEventListItemModel(int position, StampedeStageListEntity stage, int eventId)
-    : PlainListItemModel(position)
+public sealed class StampedeEventListItemModel(int position, StampedeStageListEntity stage, int eventId) : PlainListItemModel(position)
 {
     public StampedeStageListEntity Stage => stage;
     public bool IsUnLock => stage.is_unlock > 0;

@@ -4,7 +4,9 @@ namespace VEM.Server;
 sealed class CollectionFinds : IMainStageFinds
 {
     public IEnumerable<Reward> Find(Call call, Stage stage, Team team, int runs) =>
-        call.LockOf(QuestKind.Event) is null ? [.. call.RunningEvents(EventKind.MiniCollection).Select(visit => Collect(visit, stage, team, runs))] : [];
+        call.LockOf(QuestKind.Event) is null
+            ? [.. call.RunningEvents(EventKind.MiniCollection).Select(visit => Collect(visit, stage, team, runs))]
+            : [];
 
     static Reward Collect(EventVisit visit, Stage stage, Team team, int runs)
     {

@@ -5,7 +5,8 @@ namespace VEM.Server;
 /// <summary>A collection has one item and two tracks: the player's own, then that of all players.</summary>
 sealed class MiniCollectionEndpoints : IEndpoints
 {
-    public void Add(EndpointTable table) => table.On<MiniCollectionEventRequest, MiniCollectionEventRepository>(ApiName.MiniCollectionEventTop, Top);
+    public void Add(EndpointTable table) =>
+        table.On<MiniCollectionEventRequest, MiniCollectionEventRepository>(ApiName.MiniCollectionEventTop, Top);
 
     static MiniCollectionEventRepository Top(Call call, MiniCollectionEventRequest request)
     {

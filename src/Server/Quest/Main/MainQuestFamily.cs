@@ -34,7 +34,7 @@ sealed class MainQuestFamily : IQuestFamily
     {
         MainStage main = MainQuestTable.Find(battle.Start.Stage)!;
         if (battle.IsWon)
-            {
+        {
             Clearing clearing = call.ClearingOf(main, StageRules.Values.RankOf(main.Stage, battle.Victory));
             call.Win(clearing with { Finds = Find(call, main.Stage, battle.Start.Order.team_id, runs: 1) }, battle, result);
         }

@@ -43,7 +43,11 @@ public static class StageClearing
 
         ILookup<bool, Reward> isSold = Roll(call, clearing).ToLookup(drop => IsSoldAtOnce(drop, clearing.AutoSell));
         Reward[] proceeds = [.. isSold[true].SelectMany(piece => Proceeds(call, piece))];
-        Reward[] drops = Reward.Sum([.. isSold[false], .. clearing.Finds, .. proceeds.Where(each => each.Id != ItemTable.Coin && each.Count > 0)]);
+        Reward[] drops = Reward.Sum([
+            .. isSold[false],
+            .. clearing.Finds,
+            .. proceeds.Where(each => each.Id != ItemTable.Coin && each.Count > 0),
+        ]);
         int coins =
             boosts.Raise(Boost.Coins, StageRules.Values.Coins.Of(stage) * stage.Riches) * clearing.Runs
             + proceeds.Where(each => each.Id == ItemTable.Coin).Sum(each => each.Count);

@@ -20,7 +20,9 @@ public sealed class PopupStampedeArrivalBossView : PopupViewBase
         var arrival = (PopupStampedeBossArrivalModel)model;
         advice.SetActive(arrival.CancelSkipCount < 1);
         skipAttentionTextRoot.SetActive(arrival.CancelSkipCount > 0);
-        skipAttentionText.SetText($"キャンセルされた{arrival.CancelSkipCount}回分のスキップに使用した、イベント専用アイテムは返却されます。");
+        skipAttentionText.SetText(
+            $"キャンセルされた{arrival.CancelSkipCount}回分のスキップに使用した、イベント専用アイテムは返却されます。"
+        );
         await Task.WhenAll(boss.UpdateRender(arrival.BossPath), base.UpdateView(model));
     }
 }
