@@ -1,0 +1,19 @@
+namespace VEM.Events;
+
+public sealed class BossRushEventDataModel : EventDataModel
+{
+    public BossRushEventPattern EventPattern { get; private set; }
+
+    /// <summary>The box gacha that its drops are for; 0 or less for none.</summary>
+    public int BoxGachaQuestId { get; private set; }
+
+    /// <summary>Of the button that leads there.</summary>
+    public string MoveButtonText { get; private set; } = "";
+
+    public void InjectData(BossRushEventTopEntity top)
+    {
+        Take(top);
+        (EventId, TopUnitData, EventPattern) = (top.event_id, new(top.event_top_unit), (BossRushEventPattern)top.event_pattern);
+        (BoxGachaQuestId, MoveButtonText) = (top.box_gacha_quest_id, top.move_button_text);
+    }
+}

@@ -1,0 +1,35 @@
+namespace VEM.Events;
+
+/// <summary>A boss stage as a row. The rows of a tab go highest first.</summary>
+public sealed class BossRushEventSubListItemModel : PlainListItemModel
+{
+    readonly BossRushStageListEntity stage;
+    readonly int bossUnitIllustId;
+
+    public BossRushEventSubListItemModel(int position, BossRushStageListEntity[] stages, BossRushEventTopEntity top)
+        : base(position)
+    {
+        stage = stages[position];
+        FromLast = stages.Length - position;
+        IsOfChallengeEvent = top.event_pattern == (int)BossRushEventPattern.DamageChallenge;
+        ChallengeDifficultyIndex = stages.Take(position).Count(above => above.is_display_class > 0);
+        bossUnitIllustId = IsOfChallengeEvent && IsDisplayDifficulty ? top.event_id : stage.boss_unit_illust_id;
+    }
+
+    /// <summary>1 for the lowest stage of its tab.</summary>
+    public int FromLast { get; }
+
+    /// <summary>Such an event has one boss, so its rows are told apart by their stages' names.</summary>
+    public bool IsOfChallengeEvent { get; }
+
+    /// <summary>Counts the rows above it that show a difficulty.</summary>
+    public int ChallengeDifficultyIndex { get; }
+    public bool IsDisplayDifficulty => stage.is_display_class > 0;
+    public string Name => IsOfChallengeEvent ? stage.stage_name : stage.boss_name;
+    public bool IsUnLock => stage.is_unlock > 0;
+    public string UnlockCondition => stage.unlock_condition;
+    public int CostStamina => stage.cost_stamina;
+    public int HighestScore => stage.highest_score;
+    public string BossSpritePath => $"{EventDataModel.AssetPath}CampBoss/quest_panel_bossimg_{bossUnitIllustId}.png";
+    public string StagePanelPath => $"{EventDataModel.AssetPath}PanelBG/quest_panel_stageimg_{stage.stage_panel_file_name}.png";
+}

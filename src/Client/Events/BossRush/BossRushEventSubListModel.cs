@@ -1,0 +1,32 @@
+namespace VEM.Events;
+
+/// <summary>The stages of one tab. A tab that comes with rewards is one of damage challenges.</summary>
+public sealed class BossRushEventSubListModel(BossRushStageDataEntity tab, BossRushEventTopEntity top)
+{
+    public BossRushStageListEntity[] Stages => tab.stage_list;
+    public bool IsChallenge => tab.reward_list is { Length: > 0 };
+    public int[] OpenStageIds => [.. Stages.Where(stage => stage.is_unlock > 0).Select(stage => stage.stage_id)];
+
+    /// <summary>The row of the highest open stage, or else the first.</summary>
+    public int FirstOpen => Math.Max(0, Array.FindIndex(Stages, stage => stage.is_unlock > 0));
+
+    public ListModel Rows() => ListModel.OfClickable(Stages.Select((_, position) => RowAt(position)));
+
+    public EnchantRewardListItemModel[] Rewards() =>
+        EnchantRewardListItemModel.Of(tab.reward_list ?? [], Stages.Select(stage => (stage.highest_total_damage, stage.stage_name)));
+
+    PlainListItemModel RowAt(int position) =>
+        IsChallenge ? ChallengeRow(position, Stages[position]) : new BossRushEventSubListItemModel(position, Stages, top);
+
+    ChallengeListItemModel ChallengeRow(int position, BossRushStageListEntity stage) =>
+        new(position, top.event_id, stage.hp_step_data)
+        {
+            StageId = stage.stage_id,
+            StageName = stage.stage_name,
+            LimitCt = stage.battle_ct,
+            TotalDamage = stage.highest_total_damage,
+            IsUnLock = stage.is_unlock > 0,
+            UnlockCondition = stage.unlock_condition,
+            CostStamina = stage.cost_stamina,
+        };
+}

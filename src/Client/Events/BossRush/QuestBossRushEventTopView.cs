@@ -1,0 +1,50 @@
+namespace VEM.Events;
+
+public sealed class QuestBossRushEventTopView : EventTopView
+{
+    [FromTemplate]
+    ListView listView = null!;
+
+    [FromTemplate]
+    ListView challengeListView = null!;
+
+    /// <summary>Leads to the box gacha.</summary>
+    [FromTemplate]
+    ButtonWrapper oracleBtn = null!;
+
+    [FromTemplate]
+    VEMTextLabel moveButtonText = null!;
+
+    [FromTemplate]
+    ButtonWrapper rewardBtn = null!;
+
+    public Observable<int> OnClickList => listView.OnClick.Merge(challengeListView.OnClick).Select(touch => touch.Id);
+    public Observable<int> OnClickBattleTab => stageWindow!.OnClickTab;
+    public Observable<Unit> OnClickOracle => oracleBtn.OnClick;
+    public Observable<Unit> OnClickReward => rewardBtn.OnClick;
+
+    public void UpdateButtons(BossRushEventDataModel data, bool hasRewards)
+    {
+        oracleBtn.Object.SetActive(data.BoxGachaQuestId > 0);
+        moveButtonText.SetText(data.MoveButtonText);
+        common!.StoryBtn!.Object.SetActive(data is { IsEnded: false, EventPattern: BossRushEventPattern.DamageChallenge });
+        rewardBtn.Object.SetActive(hasRewards);
+    }
+
+    public void UpdateBattleList(TabModel tabs, BossRushEventSubListModel stages)
+    {
+        stageWindow!.ShowTabs(tabs);
+        listView.Object.SetActive(!stages.IsChallenge);
+        challengeListView.Object.SetActive(stages.IsChallenge);
+        ListView shown = stages.IsChallenge ? challengeListView : listView;
+        shown.Show(stages.Rows(), fromTop: true);
+        shown.SetCenterItem(stages.Stages.Length - stages.FirstOpen, stages.Stages.Length);
+    }
+
+    /// <summary>Lets the steps of the challenge that was just fought move on.</summary>
+    public void PlayAdvance(int stageId)
+    {
+        foreach (ChallengeListItemView row in challengeListView.GetItemViews().OfType<ChallengeListItemView>())
+            row.PlayAdvance(stageId);
+    }
+}
