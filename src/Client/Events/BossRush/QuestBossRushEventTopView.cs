@@ -13,9 +13,6 @@ public sealed class QuestBossRushEventTopView : EventTopView
     ButtonWrapper oracleBtn = null!;
 
     [FromTemplate]
-    VEMTextLabel moveButtonText = null!;
-
-    [FromTemplate]
     ButtonWrapper rewardBtn = null!;
 
     public Observable<int> OnClickList => listView.OnClick.Merge(challengeListView.OnClick).Select(touch => touch.Id);
@@ -26,7 +23,7 @@ public sealed class QuestBossRushEventTopView : EventTopView
     public void UpdateButtons(BossRushEventDataModel data, bool hasRewards)
     {
         oracleBtn.Object.SetActive(data.BoxGachaQuestId > 0);
-        moveButtonText.SetText(data.MoveButtonText);
+        oracleBtn.UpdateText(data.MoveButtonText);
         common!.StoryBtn!.Object.SetActive(data is { IsEnded: false, EventPattern: BossRushEventPattern.DamageChallenge });
         rewardBtn.Object.SetActive(hasRewards);
     }

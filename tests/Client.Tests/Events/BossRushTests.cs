@@ -1,0 +1,83 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class BossRushTests : SortieSceneTest
+{
+    const int Gates = 600001;
+    const int Fair = 600002;
+    const int Clock = 600003;
+
+    /// <summary>Goes to the first day of an event's next run, which the player has looked into, with some stages cleared.</summary>
+    void Prepare(int quest, params int[] cleared)
+    {
+        play.Time.Advance(play.Arrange(call => call.VisitEvent(quest).Run.Next().FirstMinute.AddHours(12) - call.Now.DateTime));
+        play.Arrange(call =>
+        {
+            EventVisit visit = call.VisitEvent(quest);
+            visit.Top<BossRushEventTopEntity>();
+            foreach (int number in cleared)
+                visit.Progress.Book.Stages[quest * 1000 + number] = new(StageRules.Values.TopRank, Score: 4321);
+        });
+    }
+
+    void Press(string button)
+    {
+        play.Tap(button);
+        play.Host.Run(1);
+    }
+
+    [Fact]
+    public void Locked_rows_and_tabs_stay_shut_and_the_next_event_has_its_own_tabs()
+    {
+        Prepare(Gates, 101);
+        play.Arrange(call => call.VisitEvent(Fair).Top<BossRushEventTopEntity>());
+        play.OpenEvent(Gates);
+        Assert.Contains("4321", play.Texts);
+        Assert.False(play.Sees("rewardBtn") || play.Sees("storyBtn"));
+        Press("「二の門 ライカク」クリアで解放");
+        Assert.False(play.Sees("Start"));
+        play.Host.Run(5);
+        play.Host.Tap(StageSearch.MiddleOf(play.Find<EventStageWindowView>()!.Object.GetAllInChildren<BossRushTabItemView>().Last().Object));
+        play.Settle();
+        Assert.Contains("ほしのみ大王ゼリー", play.Texts);
+
+        Prepare(Fair, 101, 102);
+        play.Back();
+        Press($"Event{Fair}");
+        Assert.DoesNotContain("地上の三門", play.Texts);
+        Press("本祭");
+        Press("森の主 ライカク");
+        Press("Start");
+        Assert.Equal(Fair * 1000 + 201, Battle.StageID);
+    }
+
+    [Fact]
+    public void A_challenge_comes_back_to_its_tab_with_the_best_damage_and_the_reward_list_marks_its_step()
+    {
+        Prepare(Clock, 101);
+        play.OpenEvent(Clock);
+        Press("時計だめし");
+        Press("朝の鐘");
+        FightAndReturn();
+        long best = play.Arrange(call => call.VisitEvent(Clock).BestDamage(EventTable.Get(Clock).StageAt(201)));
+        Assert.True(best > 0);
+        play.WaitFor($"{best:#,0}");
+        Press("rewardBtn");
+        Press("朝の鐘");
+        Assert.NotNull(play.Find<PopupEnchantQuestRewardListView>());
+    }
+
+    [Fact]
+    public void An_ended_rush_shows_its_stages_without_tabs_and_story_and_refuses_a_sortie()
+    {
+        Prepare(Clock);
+        play.Time.Advance(TimeSpan.FromDays(10));
+        play.OpenEvent(Clock);
+        Assert.Contains("イベントは終了しました", play.Texts);
+        Assert.False(play.Sees("storyBtn") || play.Sees("時計だめし"));
+        Press("短針の間");
+        Press("Start");
+        play.WaitFor("このイベントは終了しました。");
+    }
+}
