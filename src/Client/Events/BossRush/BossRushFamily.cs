@@ -6,7 +6,6 @@ public sealed class BossRushFamily(ActionPresenter owner, QuestRootModel root) :
 {
     public override eTeamScreenType ScreenType => Data.IsDamageChallenge ? eTeamScreenType.ChallengeBossRush : eTeamScreenType.NormalQuest;
     public override TeamTopLowerButtonType LowerRow => Data.IsDamageChallenge ? TeamTopLowerButtonType.Camp : TeamTopLowerButtonType.Nomal;
-    public override bool HidesEnemyStatus => Data.IsDamageChallenge;
 
     protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
     {
