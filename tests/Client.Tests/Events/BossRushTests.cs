@@ -27,6 +27,19 @@ public sealed class BossRushTests : SortieSceneTest
         play.Host.Run(1);
     }
 
+    void ChooseFromList(int quest)
+    {
+        ListView list = play.Find<QuestEventListView>()!.Object.GetAllInChildren<ListView>().First();
+        for (float position = 1; position >= 0 && !IsInTheMiddle(); position -= 0.02f)
+        {
+            list.SetVerticleNormalizedPosition(position);
+            play.Host.Run(0.1);
+        }
+        Press($"Event{quest}");
+
+        bool IsInTheMiddle() => play.Find($"Event{quest}") is { } row && Math.Abs(StageSearch.MiddleOf(row).Y) < 200;
+    }
+
     [Fact]
     public void Locked_rows_and_tabs_stay_shut_and_the_next_event_has_its_own_tabs()
     {
@@ -38,13 +51,15 @@ public sealed class BossRushTests : SortieSceneTest
         Press("「二の門 ライカク」クリアで解放");
         Assert.False(play.Sees("Start"));
         play.Host.Run(5);
-        play.Host.Tap(StageSearch.MiddleOf(play.Find<EventStageWindowView>()!.Object.GetAllInChildren<BossRushTabItemView>().Last().Object));
+        play.Host.Tap(
+            StageSearch.MiddleOf(play.Find<EventStageWindowView>()!.Object.GetAllInChildren<BossRushTabItemView>().Last().Object)
+        );
         play.Settle();
         Assert.Contains("ほしのみ大王ゼリー", play.Texts);
 
         Prepare(Fair, 101, 102);
         play.Back();
-        Press($"Event{Fair}");
+        ChooseFromList(Fair);
         Assert.DoesNotContain("地上の三門", play.Texts);
         Press("本祭");
         Press("森の主 ライカク");

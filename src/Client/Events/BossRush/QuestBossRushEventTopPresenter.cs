@@ -45,7 +45,7 @@ public sealed class QuestBossRushEventTopPresenter(QuestBossRushEventTopModel mo
 
     protected override Task BeforeGuide()
     {
-        view.PlayAdvance(Root.StageId);
+        view.PlayAdvance(FoughtStageId);
         return Task.CompletedTask;
     }
 
