@@ -1,0 +1,30 @@
+namespace VEM.Events;
+
+/// <summary>A few icons side by side in a row of a list. Unlike a <see cref="StageIconRow"/> it leaves drags to that list.</summary>
+public sealed class IconSlots : Component
+{
+    [FromTemplate]
+    List<CommonIconView> icons = [];
+
+    /// <param name="onTap">Hears the position of the icon.</param>
+    public void Initialize(Action<int> onTap)
+    {
+        foreach (var (place, icon) in icons.Index())
+        {
+            icon.Initialize(CustomeEventType.Click);
+            icon.OnClick.Subscribe(_ => onTap(place));
+        }
+    }
+
+    public void Show<T>(T[] things, Func<CommonIconView, T, int, Task> fill)
+    {
+        foreach (var (place, icon) in icons.Index())
+        {
+            icon.Object.SetActive(place < things.Length);
+            if (place < things.Length)
+                fill(icon, things[place], place).Forget();
+        }
+    }
+
+    protected override void OnDestroy() => icons.ForEach(icon => icon.Dispose());
+}

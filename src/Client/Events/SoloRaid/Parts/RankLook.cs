@@ -1,0 +1,32 @@
+namespace VEM.Events;
+
+public enum NumberColorType
+{
+    Rainbow = 0,
+    Gold = 1,
+    Silver = 2,
+    Bronze = 3,
+}
+
+/// <summary>How a rank such as 12位, or a share such as ～0.5%, is drawn.</summary>
+/// <param name="Glyphs">A rank of one digit has no unit: it stands in a wreath.</param>
+public sealed record RankLook(string Glyphs, NumberColorType Color)
+{
+    /// <summary>Of somebody who has taken part and has no rank.</summary>
+    public const string Entry = "～100%";
+
+    const int LastRainbow = 3;
+    const int LastSilver = 30;
+
+    public bool IsSingleDigit => Glyphs.Length == 1;
+
+    /// <returns>None for a text without a rank.</returns>
+    public static RankLook? Of(string rankText)
+    {
+        if (rankText == Entry || !int.TryParse(string.Concat(rankText.Where(char.IsAsciiDigit)), out int digits))
+            return null;
+        return rankText.EndsWith('位')
+            ? new(digits < 10 ? $"{digits}" : rankText, digits <= LastRainbow ? NumberColorType.Rainbow : NumberColorType.Gold)
+            : new(rankText, digits <= LastSilver ? NumberColorType.Silver : NumberColorType.Bronze);
+    }
+}

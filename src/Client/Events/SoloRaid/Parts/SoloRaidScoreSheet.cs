@@ -1,0 +1,26 @@
+namespace VEM.Events;
+
+/// <summary>The rounds of a run, and their total.</summary>
+public sealed class SoloRaidScoreSheet : Component
+{
+    [FromTemplate]
+    VEMTextLabel totalScoreText = null!;
+
+    [FromTemplate]
+    List<SoloRaidRoundScoreView> roundScoreViews = [];
+
+    [FromTemplate(Optional = true)]
+    SceneObject? noneTextRoot;
+
+    public void UpdateView(SoloRaidRoundScoreEntity[] rounds, string total)
+    {
+        totalScoreText.SetText(total);
+        noneTextRoot?.SetActive(rounds.Length == 0);
+        foreach (var (place, view) in roundScoreViews.Index())
+        {
+            view.Object.SetActive(place < rounds.Length);
+            if (place < rounds.Length)
+                view.UpdateView(rounds[place]);
+        }
+    }
+}

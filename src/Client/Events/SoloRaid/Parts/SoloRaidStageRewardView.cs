@@ -1,0 +1,29 @@
+namespace VEM.Events;
+
+/// <summary>What a phase gives for its first clear, and for every one.</summary>
+public sealed class SoloRaidStageRewardView : Component
+{
+    (RewardDetail Thing, bool IsReceived)[] first = [];
+    RewardDetail[] every = [];
+
+    [FromTemplate]
+    StageIconRow firstClearIcons = null!;
+
+    [FromTemplate]
+    StageIconRow clearIcons = null!;
+
+    public Observable<RewardDetail> OnClickRewardIcon =>
+        firstClearIcons.OnClick.Select(place => first[place].Thing).Merge(clearIcons.OnClick.Select(place => every[place]));
+
+    public void UpdateView(SoloRaidEventClearRewardListEntity rewards)
+    {
+        first = [.. rewards.first_only.Select(reward => (RewardDetail.Of(reward), reward.is_receive > 0))];
+        every = [.. rewards.drop.Select(RewardDetail.Of)];
+        clearIcons.Show(every, (icon, reward, place) => icon.UpdateReward(reward, place));
+        firstClearIcons.Show(first, (icon, reward, place) =>
+        {
+            icon.UpdateHasReceived(reward.IsReceived);
+            return icon.UpdateReward(reward.Thing, place);
+        });
+    }
+}

@@ -1,0 +1,15 @@
+namespace VEM.Events;
+
+/// <summary>A phase's rewards; a touch of one opens its detail.</summary>
+public sealed class PopupSoloRaidClearRewardPresenter()
+    : PopupPresenterBase<PopupSoloRaidClearRewardModel, PopupSoloRaidClearRewardView>(
+        "Assets/Prefabs/Popup/Quest/Event/SoloRaid/PopupSoloRaidClearRewardView.prefab"
+    )
+{
+    protected override Task Setup(PopupSoloRaidClearRewardModel model, PopupSoloRaidClearRewardView view)
+    {
+        On(view.Rewards.OnClickRewardIcon, reward => OpenRewardDetail(reward), Se.Select);
+        view.Rewards.UpdateView(model.Rewards);
+        return view.UpdateView(model);
+    }
+}

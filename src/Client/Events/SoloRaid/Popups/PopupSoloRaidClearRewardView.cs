@@ -1,0 +1,7 @@
+namespace VEM.Events;
+
+public sealed class PopupSoloRaidClearRewardView : ScrollingPopupView
+{
+    [FromTemplate]
+    public SoloRaidStageRewardView Rewards { get; private set; } = null!;
+}

@@ -1,0 +1,16 @@
+namespace VEM.Events;
+
+/// <summary>Asks whether to practise a round.</summary>
+public sealed class PopupSoloRaidMockBattleCheckModel(string stageName, int difficulty, int waveCount)
+    : PopupDialogModel(
+        PopupLayer.First,
+        ["キャンセル", "開始する"],
+        "模擬戦闘",
+        $"{stageName} 第{difficulty}段階\nWAVE{waveCount}",
+        [DialogButton.Close, DialogButton.No, DialogButton.Yes],
+        autoHide: true,
+        [Se.Cancel, Se.Cancel, Se.Decide]
+    );
+
+public sealed class PopupSoloRaidMockBattleCheckPresenter()
+    : PopupDialogPresenterBase("Assets/Prefabs/Popup/Quest/Event/SoloRaid/PopupSoloRaidMockBattleCheckView.prefab");

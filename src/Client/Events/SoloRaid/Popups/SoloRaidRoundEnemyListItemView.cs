@@ -1,0 +1,18 @@
+namespace VEM.Events;
+
+public sealed class SoloRaidRoundEnemyListItemView : ListItemViewBase<SoloRaidRoundEnemyListItemModel>
+{
+    [FromTemplate]
+    VEMTextLabel roundText = null!;
+
+    [FromTemplate]
+    IconSlots enemies = null!;
+
+    public override void Initialize(CustomeEventType[] events) => enemies.Initialize(place => Model?.Tap(place));
+
+    protected override void Draw(SoloRaidRoundEnemyListItemModel row)
+    {
+        roundText.SetText($"ROUND{row.Round}");
+        enemies.Show(row.EnemyEntities, (icon, enemy, place) => icon.UpdateEnemy(enemy, place));
+    }
+}

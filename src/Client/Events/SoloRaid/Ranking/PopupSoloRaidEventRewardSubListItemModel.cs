@@ -1,0 +1,10 @@
+namespace VEM.Events;
+
+/// <summary>A band of the ranking with its rewards.</summary>
+public sealed class PopupSoloRaidEventRewardSubListItemModel(SoloRaidEventRankingRewardEntity band, int position, Action<RewardDetail> iconTabAction)
+    : PlainListItemModel(position)
+{
+    public SoloRaidEventRankingRewardEntity Band => band;
+
+    public void Tap(int place) => iconTabAction(RewardDetail.Of(band.reward_list[place]));
+}

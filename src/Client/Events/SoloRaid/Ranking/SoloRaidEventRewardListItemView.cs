@@ -1,0 +1,24 @@
+namespace VEM.Events;
+
+public sealed class SoloRaidEventRewardListItemView : ListItemViewBase<PopupSoloRaidEventRewardSubListItemModel>
+{
+    [FromTemplate]
+    SoloRaidRankPlate plate = null!;
+
+    [FromTemplate]
+    IconSlots rewards = null!;
+
+    [FromTemplate]
+    SoloRaidScoreSheet scores = null!;
+
+    public override void Initialize(CustomeEventType[] events) => rewards.Initialize(place => Model?.Tap(place));
+
+    protected override void Draw(PopupSoloRaidEventRewardSubListItemModel row)
+    {
+        SoloRaidEventRankingRewardEntity band = row.Band;
+        plate.UpdateView(band.rank, band.rank_text);
+        rewards.Show(band.reward_list, (icon, reward, place) => icon.UpdateReward(RewardDetail.Of(reward), place));
+        scores.Object.SetActive(band.rank_text != RankLook.Entry);
+        scores.UpdateView(band.wave_score_list, $"{band.wave_score_list.Total()}");
+    }
+}

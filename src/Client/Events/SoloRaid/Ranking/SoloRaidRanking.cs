@@ -1,0 +1,14 @@
+namespace VEM.Events;
+
+/// <summary>Opens the ranking, from the raid's top and from its sortie screen.</summary>
+sealed class SoloRaidRanking(ActionPresenter owner, SoloRaidEventDataModel raid) : ActionPart(owner)
+{
+    public async Task Open(int stageId)
+    {
+        var answer = await Fetch<SoloRaidEventRankingRequest, SoloRaidEventRankingRepository>(ApiName.SoloRaidEventRanking, new() { stage_id = stageId });
+        await Ask<PopupSoloRaidRankingPresenter>(new PopupSoloRaidRankingModel(answer.result, raid));
+    }
+
+    /// <summary>Opens it if the player comes back from somebody's trophies.</summary>
+    public Task Reopen(int stageId) => raid.SelectOpenId.Length > 0 ? Open(stageId) : Task.CompletedTask;
+}

@@ -1,0 +1,30 @@
+namespace VEM.Events;
+
+/// <summary>A player in the ranking. Only the icon takes touches.</summary>
+public sealed class SoloRaidRankingListItemView : ListItemViewBase<SoloRaidRankingListItemModel>
+{
+    [FromTemplate]
+    SoloRaidRankPlate plate = null!;
+
+    [FromTemplate]
+    CommonIconView icon = null!;
+
+    [FromTemplate]
+    VEMTextLabel userRankText = null!;
+
+    [FromTemplate]
+    VEMTextLabel userNameText = null!;
+
+    [FromTemplate]
+    SoloRaidScoreSheet scores = null!;
+
+    protected override void Draw(SoloRaidRankingListItemModel row)
+    {
+        SoloRaidRankingEntity player = row.Player;
+        plate.UpdateView(player.rank, player.rank_text);
+        icon.UpdatePlayer(ProfilePreviewIconModel.Of(player.profile_unit)).Forget();
+        userRankText.SetText($"LV{player.user_rank}");
+        userNameText.SetText(player.user_nm);
+        scores.UpdateView(player.wave_list, $"{player.wave_list.Total()}");
+    }
+}

@@ -1,0 +1,24 @@
+namespace VEM.Events;
+
+/// <summary>The scores of the present run, or those of the best one.</summary>
+public sealed class TeamTopSoloRaidScoreView : Component
+{
+    [FromTemplate]
+    SoloRaidScoreSheet currentScoreView = null!;
+
+    [FromTemplate]
+    SoloRaidScoreSheet maxScoreView = null!;
+
+    public void UpdateView(SoloRaidRoundScoreEntity[] current, SoloRaidRoundScoreEntity[] best)
+    {
+        currentScoreView.UpdateView(current, RoundScores.Points(current.Total()));
+        maxScoreView.UpdateView(best, RoundScores.Points(best.Total()));
+    }
+
+    public void ChangeScoreView()
+    {
+        bool showsBest = maxScoreView.Object.IsActive;
+        currentScoreView.Object.SetActive(showsBest);
+        maxScoreView.Object.SetActive(!showsBest);
+    }
+}
