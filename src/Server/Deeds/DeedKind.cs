@@ -54,6 +54,9 @@ public enum DeedKind
     StageCleared,
     AllSkipped,
 
+    /// <summary>The subject is a solo raid's challenge stage.</summary>
+    RaidScoreFixed,
+
     /// <summary>The subject is the kind of patrol or practice, the amount the counts.</summary>
     DailyCountRecovered,
 

@@ -74,6 +74,7 @@ public sealed partial class ZORBattleManager
             quest_id = elements.QuestID,
             stage_id = elements.StageID,
             team_id = elements.TeamID,
+            wave_count = elements.Round,
             equip_auto_sell_setting = AutoSell.FromSettings(),
             cost_type = usesItem ? 2 : 1,
         };

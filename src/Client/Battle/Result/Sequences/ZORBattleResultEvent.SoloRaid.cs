@@ -29,8 +29,7 @@ sealed partial class ZORBattleResultEvent
         buttons.Show();
         On(buttons.OnClickRetry, Retry, MenuSe.Open);
         On(buttons.OnClickConfirm, Confirm, MenuSe.Open);
-        // The ranking's rewards are a popup of the raid's own screen.
-        On(buttons.OnClickRankingRewards, TestMessage, MenuSe.Open);
+        On(buttons.OnClickRankingRewards, OpenRankingRewardPopup, MenuSe.Open);
         On(buttons.OnClickDetail, ShowDetailSoloRaidPopup, MenuSe.Open);
         BattleEndBattleResultDataEntity? confirmed = await decision.Task.WaitAsync(Alive);
         buttons.Object.SetActive(false);
@@ -55,6 +54,12 @@ sealed partial class ZORBattleResultEvent
                 (await Fetch<BattleEndRequestEntity, BattleEndRepository>(ApiName.BattleEnd, report)).result.battle_result_data
             );
         }
+    }
+
+    async Task OpenRankingRewardPopup()
+    {
+        var ranking = new SoloRaidEventRankingData(Result.ranking_data ?? new(), Result.my_ranking ?? new());
+        await Ask<PopupSoloRaidRankingRewardPresenter>(new PopupSoloRaidRankingRewardModel(ranking));
     }
 
     async Task<bool> AskToConfirm()

@@ -19,7 +19,7 @@ public sealed class ScoreTrophyDetailView : Component
     SceneObject soloRaidRoot = null!;
 
     [FromTemplate]
-    VEMTextLabel rankingText = null!;
+    SoloRaidEventSpriteRanking spriteRanking = null!;
 
     [FromTemplate]
     TabView tabView = null!;
@@ -32,7 +32,7 @@ public sealed class ScoreTrophyDetailView : Component
         soloRaidRoot.SetActive(isSoloRaid);
         if (isSoloRaid)
             tabView.Show(model.TabModel);
-        rankingText.SetText(model.Detail.ranking);
+        spriteRanking.UpdateRanking(model.Detail.ranking);
         totalScore.UpdateScore(model.Detail.score);
         ListModel teams = model.TeamList;
         noInfoTeamRoot.SetActive(teams.ListItems.Count == 0);

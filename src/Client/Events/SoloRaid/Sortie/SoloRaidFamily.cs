@@ -1,0 +1,78 @@
+namespace VEM.Events;
+
+/// <summary>A solo raid on the sortie screen: the round that is due, or one that is practised.</summary>
+[QuestFamily(QuestCategory.SoloRaidEvent)]
+public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) : EventFamily<SoloRaidEventDataModel>(owner, root)
+{
+    TeamTopSoloRaidView panel = null!;
+
+    SoloRaidEventStageData Phase => Data.SortieStage;
+    SoloRaidStageDetailResultEntity Detail => (SoloRaidStageDetailResultEntity)Stage;
+    bool HasBonus => Data.EffectUnitListData.Count + Data.EffectSisterListData.Count > 0;
+
+    public override eTeamScreenType ScreenType => eTeamScreenType.SoloRaidEvent;
+    public override TeamTopLowerButtonType LowerRow => TeamTopLowerButtonType.Camp;
+    public override bool IsPractice => Data.IsMockBattle;
+    public override bool IsBonusOff => !HasBonus;
+    public override bool OffersBonusChoice => HasBonus;
+
+    public override SortieCost Cost =>
+        IsPractice ? SortieCost.Free : SortieCost.Challenges(Detail.challenge_count);
+
+    protected override SaveManager.Key SavedTeamKey => SaveManager.Key.SoloRaidSelectTeamId;
+
+    protected override Teams CreateTeams() => new SoloRaidTeams(this, Current);
+
+    protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
+    {
+        var request = new SoloRaidStageDetailRequestEntity
+        {
+            stage_id = choice.StageId,
+            is_challenge = Phase.IsChallengeStage ? 1 : 0,
+            wave = Data.Round,
+        };
+        return (await Fetch<SoloRaidStageDetailRequestEntity, SoloRaidStageDetailRepository>(ApiName.SoloRaidEventStageDetail, request)).result;
+    }
+
+    protected override void FillStart(BattleStartRequestEntity request, bool isPractice) => request.wave_count = Detail.wave_count;
+
+    public override async Task ShowPanel(ISortie sortie)
+    {
+        TeamTopTypeChange layout = sortie.View.Layout;
+        layout.Show(SortiePart.SpecialAttack, HasBonus);
+        layout.Show(SortiePart.Ranking, Phase.IsChallengeStage);
+        layout.Show(SortiePart.Retire, !IsPractice && (!Phase.IsChallengeStage || Data.IsChallenging(Phase)));
+        panel = await sortie.LoadPanel<TeamTopSoloRaidView>("Assets/Prefabs/View/Quest/Event/SoloRaid/SortiePanel.prefab");
+        panel.UpdateView(Phase, Detail, IsPractice);
+    }
+
+    public override void SubscribeTriggers(ISortie sortie) => On(panel.Rewards.OnClickRewardIcon, reward => OpenRewardDetail(reward), Se.Select);
+
+    public override Task AfterOpen(ISortie sortie) => new SoloRaidRanking(this, Data).Reopen(Root.StageId);
+
+    public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
+        button switch
+        {
+            TeamTopButtonType.SoloRaidRetire => OpenRetirePopup(),
+            TeamTopButtonType.SoloRaidClearTeam => OpenClearTeamPopup(sortie, Detail.wave_count),
+            TeamTopButtonType.SoloRaidRanking => new SoloRaidRanking(this, Data).Open(Root.StageId),
+            TeamTopButtonType.SoloRaidScoreChange => ChangeScoreView(),
+            _ => null,
+        };
+
+    Task ChangeScoreView()
+    {
+        panel.Scores.ChangeScoreView();
+        return Task.CompletedTask;
+    }
+
+    async Task OpenRetirePopup()
+    {
+        string count = Phase.IsChallengeStage ? "消費した挑戦回数は返却されません" : "消費した挑戦回数は返却されます";
+        if (!await CheckDialogPopup("確認", $"現在解放中のボスをリタイアしますか？\n{count}"))
+            return;
+        await Fetch<SoloRaidEventStageRetireRequest, SoloRaidEventTopRepository>(ApiName.SoloRaidEventStageRetire, new() { stage_id = Root.StageId });
+        await FadeOut();
+        GoBack();
+    }
+}

@@ -1,0 +1,18 @@
+namespace VEM.Events;
+
+/// <summary>A solo raid's teams are saved through an endpoint of its own, whose answer tells their bonuses.</summary>
+sealed class SoloRaidTeams(ActionPresenter owner, StageChoice stage) : EventTeams(owner, stage.QuestId, stage.StageId)
+{
+    public override async Task<TeamListItemEntity> Save(int teamId, int[] unitIds, SisterRequestEntity[] sisters)
+    {
+        var request = new SoloRaidTeamUpdateRequestEntity
+        {
+            quest_id = stage.QuestId,
+            stage_id = stage.StageId,
+            team_id = teamId,
+            unit_id_list = unitIds,
+            sister_unit_list = sisters,
+        };
+        return (await Fetch<SoloRaidTeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.SoloRaidEventTeamUpdate, request)).result;
+    }
+}

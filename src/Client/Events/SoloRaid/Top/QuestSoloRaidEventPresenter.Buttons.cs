@@ -1,0 +1,75 @@
+namespace VEM.Events;
+
+// What can be done with the chosen phase.
+public sealed partial class QuestSoloRaidEventPresenter
+{
+    /// <summary>The top knows no team, so a skip is always the first one's.</summary>
+    const int SkippingTeam = 1;
+
+    Task Press(SoloRaidEventTopBtnType button) =>
+        button switch
+        {
+            SoloRaidEventTopBtnType.MockBattle => OpenMockBattleStartPopup(),
+            SoloRaidEventTopBtnType.EnemyDetail => Ask<PopupSoloRaidRoundEnemyPresenter>(new PopupSoloRaidRoundEnemyModel(Stage.RoundEnemyEntities)),
+            SoloRaidEventTopBtnType.Reward => Ask<PopupSoloRaidClearRewardPresenter>(new PopupSoloRaidClearRewardModel(Stage.Rewards)),
+            SoloRaidEventTopBtnType.Ranking => new SoloRaidRanking(this, Data).Open(Stage.StageId),
+            SoloRaidEventTopBtnType.RankingReward => Ask<PopupSoloRaidRankingRewardPresenter>(new PopupSoloRaidRankingRewardModel(Stage.RankingData)),
+            SoloRaidEventTopBtnType.Skip => OpenBattleSkipPopup(),
+            _ => Stage.IsChallengeStage || Data.IsChallenging(Stage) ? Depart(practiceRound: 0) : OpenSoloRaidReleasePopup(),
+        };
+
+    Task Depart(int practiceRound)
+    {
+        Data.Round = practiceRound;
+        Saved.Save();
+        return GotoTeam(Stage.StageId, difficulty: 1);
+    }
+
+    async Task OpenSoloRaidReleasePopup()
+    {
+        var question = new PopupSoloRaidBossReleaseCheckModel(Stage.StageName, Data.CurrentDailyClearCount);
+        if ((await Ask<PopupSoloRaidBossReleaseCheckPresenter>(question)).BtnId != DialogButton.Yes)
+            return;
+        await Fetch<SoloRaidStageUnlockRequestEntity, SoloRaidStageUnlockRepository>(ApiName.SoloRaidEventStageUnlock, new() { stage_id = Stage.StageId });
+        await Depart(practiceRound: 0);
+    }
+
+    async Task OpenMockBattleStartPopup()
+    {
+        var choice = new PopupSoloRaidSelectWaveModel(Stage.MaxRound);
+        await Ask<PopupSoloRaidSelectWavePresenter>(choice);
+        if (choice.SelectRound > 0)
+            await Depart(choice.SelectRound);
+    }
+
+    async Task OpenBattleSkipPopup()
+    {
+        var (left, most) = Data.CountsOf(Stage);
+        if (!Stage.IsUnlockSkip || left < 1)
+        {
+            if (Stage.LockSkipPopupText.Length > 0)
+                OpenSimplePopup(Stage.LockSkipPopupText);
+        }
+        else if (await AskSkipCount(SkipPrice.OfDailyClears(left, most), Stage.StageName) is > 0 and int runs)
+        {
+            await ExecSkip(runs);
+        }
+    }
+
+    async Task ExecSkip(int runs)
+    {
+        var request = new BattleSkipRequestEntity
+        {
+            stage_id = Stage.StageId,
+            exec_count = runs,
+            team_id = SkippingTeam,
+            equip_auto_sell_setting = AutoSell.FromSettings(),
+        };
+        var answer = await Fetch<BattleSkipRequestEntity, BattleSkipRepository>(ApiName.BattleSkip, request);
+        RepositoryClient.Remove(ApiName.UnitList);
+        await Load();
+        await ShowSkipResult(answer.result);
+        view.Common!.MissionBtn!.UpdateBadge(Data.MissionBatch);
+        await Select(model.SelectIndex);
+    }
+}

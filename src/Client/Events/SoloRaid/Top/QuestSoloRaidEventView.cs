@@ -1,0 +1,192 @@
+using static VEM.Events.SoloRaidEventTopBtnType;
+
+namespace VEM.Events;
+
+/// <summary>The boss in its place, the strip of phases below it, and what can be done with the chosen one.</summary>
+public sealed class QuestSoloRaidEventView : EventTopView
+{
+    const int UnlockDelayFrames = 10;
+
+    static readonly SKColor ended = new(0x80, 0x80, 0x80);
+
+    readonly Subject<int> onClickPhaseIcon = new();
+    readonly List<SoloRaidPhaseIconView> phaseIcons = [];
+    int currentIllustId;
+
+    [FromTemplate]
+    Place bossRoot = null!;
+
+    [FromTemplate]
+    public CharacterView BossSkeleton { get; private set; } = null!;
+
+    /// <summary>Shines behind the challenge stage's boss.</summary>
+    [FromTemplate]
+    SceneObject bossHalo = null!;
+
+    [FromTemplate]
+    CustomEventView tapBossPanel = null!;
+
+    [FromTemplate]
+    SpriteView bossName = null!;
+
+    /// <summary>Plays when another phase is shown.</summary>
+    [FromTemplate]
+    TimelinePlayer turning = null!;
+
+    [FromTemplate]
+    TimelinePlayer poke = null!;
+
+    [FromTemplate]
+    VEMTextLabel phaseText = null!;
+
+    [FromTemplate]
+    VEMTextLabel stageName = null!;
+
+    [FromTemplate]
+    SceneObject phaseIconRoot = null!;
+
+    [FromTemplate]
+    Template phaseIconBase = null!;
+
+    [FromTemplate]
+    ArrowButtonView arrow = null!;
+
+    [FromTemplate]
+    SceneObject totalScoreRoot = null!;
+
+    [FromTemplate]
+    QuestSpriteScore totalSpriteScore = null!;
+
+    [FromTemplate]
+    SceneObject eventEndMark = null!;
+
+    [FromTemplate]
+    SceneObject challengeCountRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel challengeCountText = null!;
+
+    /// <summary>Glows round the battle button while the boss is being fought.</summary>
+    [FromTemplate]
+    SceneObject challengingMark = null!;
+
+    [FromTemplate]
+    SceneObject skipLockIconRoot = null!;
+
+    [FromTemplate]
+    List<ButtonWrapper> btns = [];
+
+    public Observable<int> OnClickPhaseIcon => onClickPhaseIcon;
+    public Observable<int> OnClickStageSelectArrow => arrow.OnClick;
+    public Observable<CustomEventData> OnClickBoss => tapBossPanel.OnClick;
+
+    public ButtonWrapper Btn(SoloRaidEventTopBtnType type) => btns[(int)type];
+
+    public override void Initialize()
+    {
+        btns.ForEach(button => button.Initialize());
+        tapBossPanel.Initialize(CustomeEventType.Click);
+        arrow.Initialize();
+    }
+
+    /// <summary>Draws what is the same for all phases. One that has just opened keeps its lock until <see cref="PlayPhaseIconUnlockAnim"/>.</summary>
+    public Task ShowRaid(SoloRaidEventDataModel data)
+    {
+        while (phaseIcons.Count < data.Stages.Length)
+            phaseIcons.Add(CreatePhaseIcon(phaseIcons.Count));
+        foreach (var (place, icon) in phaseIcons.Index())
+        {
+            icon.Object.SetActive(place < data.Stages.Length);
+            if (data.Stages.ElementAtOrDefault(place) is not { } stage)
+                continue;
+            icon.UpdateView(stage, isLock: stage.IsFirstView || !stage.IsUnlock);
+            icon.UpdateBtnDisable(data.IsBarred(stage));
+        }
+
+        eventEndMark.SetActive(data.IsEnded);
+        Array.ForEach([MockBattle, BossRelease, EnemyDetail], type => Btn(type).Object.SetActive(!data.IsEnded));
+        common!.GachaBtn!.Object.SetActive(data.GachaId > 0);
+        common.GachaBtn.UpdateInteractable(!data.IsEnded);
+        common.MissionBtn!.Object.SetActive(true);
+        common.MissionBtn.UpdateInteractable(data.IsEnableMission);
+        return bossName.UpdateRender(data.BossNamePath);
+    }
+
+    SoloRaidPhaseIconView CreatePhaseIcon(int place)
+    {
+        var icon = phaseIconBase.Instantiate<SoloRaidPhaseIconView>(phaseIconRoot);
+        icon.Btn.Initialize();
+        icon.Btn.OnClick.Subscribe(_ => onClickPhaseIcon.OnNext(place));
+        return icon;
+    }
+
+    /// <returns>Ends when the boss stands.</returns>
+    public Task UpdateView(SoloRaidEventDataModel data, int index)
+    {
+        SoloRaidEventStageData stage = data.Stages[index];
+        phaseText.SetText(stage.IsChallengeStage ? "CHALLENGE" : $"PHASE <size=150%>{stage.StageNo}</size>");
+        stageName.SetText(stage.StageName);
+        foreach (var (place, each) in data.Stages.Index())
+            phaseIcons[place].UpdateSelect(place == index, data.IsChallenging(each));
+        arrow.UpdateActiveLeft(data.Neighbour(index, -1) is not null);
+        arrow.UpdateActiveRight(data.Neighbour(index, +1) is not null);
+        totalScoreRoot.SetActive(stage.RoundScores.Length > 0);
+        totalSpriteScore.UpdateScore(stage.RoundScores.Total());
+        bossHalo.SetActive(stage.IsChallengeStage && !data.IsEnded);
+        UpdateButtons(data, stage);
+        return LoadBossData(stage.EnemyData, isBossGray: data.IsEnded);
+    }
+
+    void UpdateButtons(SoloRaidEventDataModel data, SoloRaidEventStageData stage)
+    {
+        bool isChallenging = data.IsChallenging(stage);
+        var (left, most) = data.CountsOf(stage);
+        Btn(Skip).Object.SetActive(stage.IsSkip && !isChallenging && !data.IsEnded);
+        Btn(Skip).SetGrayOut(!stage.IsUnlockSkip || left < 1);
+        skipLockIconRoot.SetActive(!stage.IsClear);
+        Btn(SoloRaidEventTopBtnType.Reward).Object.SetActive(!stage.IsChallengeStage);
+        Btn(Ranking).Object.SetActive(stage.IsChallengeStage);
+        Btn(RankingReward).Object.SetActive(stage.IsChallengeStage);
+        Btn(BossRelease).UpdateInteractable(left > 0 || isChallenging);
+        Btn(BossRelease).UpdateText(isChallenging ? "戦闘中" : "戦闘準備");
+        challengingMark.SetActive(isChallenging && !data.IsEnded);
+        challengeCountRoot.SetActive(!isChallenging && !data.IsEnded);
+        challengeCountText.SetText($"挑戦回数　{left}/{most}");
+    }
+
+    async Task LoadBossData(EventEnemyDataEntity boss, bool isBossGray)
+    {
+        float scale = boss.scale / 100f;
+        (bossRoot.LocalPosition, bossRoot.LocalScale) = (new(boss.x_coordinate, boss.y_coordinate, 0), new(scale, scale, 1));
+        if (boss.unit_illust_id != currentIllustId)
+        {
+            currentIllustId = boss.unit_illust_id;
+            string path = LoadCharacterSkeleton.GetCharacterSkeletonPath($"{currentIllustId}", "_m1");
+            await BossSkeleton.UpdateEventChara(path, EventSpeaker.UsualFace, hasWeapon: true, transformed: true, isCard: false);
+        }
+        BossSkeleton.SetColor(isBossGray ? ended : SKColors.White);
+    }
+
+    public void PlayTurn() => turning.Play();
+
+    public void PlayPoke() => poke.Play();
+
+    public async Task PlayPhaseIconUnlockAnim(SoloRaidEventStageData[] stages)
+    {
+        SoloRaidPhaseIconView[] opened = [.. phaseIcons.Zip(stages).Where(each => each.Second.IsFirstView).Select(each => each.First)];
+        if (opened.Length == 0)
+            return;
+        await Clock.Frames(UnlockDelayFrames, Gone);
+        SoundManager.Instance.PlaySe(Se.Unlock);
+        await Task.WhenAll(opened.Select(icon => icon.UnlockAnim()));
+    }
+
+    public override Task Hide()
+    {
+        currentIllustId = 0;
+        BossSkeleton.Unload();
+        return base.Hide();
+    }
+
+    protected override void OnDestroy() => onClickPhaseIcon.OnCompleted();
+}

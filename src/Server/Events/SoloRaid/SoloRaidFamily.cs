@@ -1,0 +1,70 @@
+namespace VEM.Server;
+
+/// <summary>A solo raid's battles: each is one round of a stage, which the server remembers. They cost counts, and no stamina.</summary>
+sealed class SoloRaidFamily() : EventFamily(EventKind.SoloRaid), IClearTeamSource
+{
+    public override Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    {
+        Engagement plan = base.Admit(call, order, isPractice);
+        var (visit, stage) = call.VisitRaid(order.stage_id);
+        bool isChallenge = visit.Raid.IsChallenge(stage);
+        if (!isPractice && !visit.IsFought(stage))
+            visit.Release(isChallenge ? stage : throw Refusal.Notice("このボスは解放されていません。"));
+        int round = isPractice ? order.wave_count : visit.RoundNumber(stage);
+        return plan with { Opposition = visit.Round(stage, round).Opposition(), Adjust = AsRound };
+
+        void AsRound(BattleStartResultEntity setup)
+        {
+            setup.wave_list[0].wave = round;
+            if (isPractice)
+                return;
+            visit.Visit.Progress.Wounds.WriteInto(setup, stage.Id);
+            if (isChallenge)
+                setup.wave_score_list = [.. visit.Raid.Sheet(visit.Progress.Attempt).Select(each => new BattleStartWaveScoreList { wave = each.wave, score = each.score })];
+        }
+    }
+
+    public override void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    {
+        EventStage stage = EventTable.FindStage(battle.Start.Stage)!;
+        var visit = new SoloRaidVisit(new EventVisit(call, stage.Event));
+        bool isChallenge = visit.Raid.IsChallenge(stage);
+        // A battle that was left open can outlast its fight, and the ranking is final with the end.
+        if (!visit.IsFought(stage) || (isChallenge && !visit.Visit.IsRunning))
+            return;
+        if (!battle.IsPreview)
+            visit.Visit.Progress.Wounds.Note(battle, visit.Round(stage, visit.RoundNumber(stage)).MaxHp);
+        if (battle.IsWon && isChallenge)
+            visit.Score(battle, result);
+        else if (battle.IsWon && visit.Advance(stage))
+            base.Settle(call, battle, result);
+    }
+
+    public override Clearing Skip(Call call, BattleSkipRequestEntity order)
+    {
+        Clearing clearing = base.Skip(call, order);
+        call.VisitRaid(order.stage_id).Visit.TakeClears(order.exec_count);
+        return clearing;
+    }
+
+    protected override IEnumerable<Reward> CostOf(EventStage stage, BattleStartRequestEntity order) => [];
+
+    protected override bool HasSkip(EventStage stage) => !SoloRaid.Of(stage.Quest).IsChallenge(stage);
+
+    protected override string? SkipLock(EventVisit visit, EventStage stage) => visit.IsCleared(stage) ? null : SoloRaidEntities.SkipLockText;
+
+    public TeamListItemEntity SaveTeam(Call call, SoloRaidTeamUpdateRequestEntity request)
+    {
+        GameEvent of = call.VisitEvent(request.quest_id, Kind).Event;
+        call.SaveTeam(Teams, request.team_id, Team.Of(request.unit_id_list, request.sister_unit_list));
+        TeamListItemEntity team = call.DescribeTeam(Teams, request.team_id);
+        Mark(of, team.unit_list, team.sister_unit_list);
+        return team;
+    }
+
+    public ClearedStage ClearsOf(Call call, StageClearTeamListRequestEntity request)
+    {
+        var (_, stage) = call.VisitStage(request.stage_id, Kind);
+        return new(stage.Level, Residents.All.Where(resident => resident.Rank >= stage.Level));
+    }
+}

@@ -1,0 +1,113 @@
+namespace VEM.Server;
+
+/// <summary>All who have a score in one run of a solo raid, the best first: the residents, and the accounts.</summary>
+public sealed class SoloRaidRanking
+{
+    /// <summary>A resident's round is worth so much for each point of zeal from the start, and gains up to the second by the end.</summary>
+    const int PointsForZeal = 30;
+    const int PointsForEffort = 5000;
+
+    sealed record Standing(Person Who, int[] Scores);
+
+    readonly Call call;
+    readonly SoloRaid raid;
+    readonly Run run;
+    readonly Standing own;
+    readonly Standing[] ranked;
+    readonly bool hasEntered;
+
+    /// <param name="attempt">With which the caller stands in it.</param>
+    public SoloRaidRanking(Call call, SoloRaid raid, Run run, ScoredRound[] attempt, bool hasEntered)
+    {
+        (this.call, this.raid, this.run, this.hasEntered) = (call, raid, run, hasEntered);
+        own = new(call.FindPerson(call.Player.OpenId)!, [.. attempt.Select(round => round.Score)]);
+        ranked =
+        [
+            .. call.Everybody()
+                .Select(who => who.OpenId == own.Who.OpenId ? own : new Standing(who, ScoresOf(who)))
+                .Where(each => each.Scores.Length > 0)
+                .OrderByDescending(each => each.Scores.Sum()),
+        ];
+    }
+
+    /// <summary>The caller's; 0 without a score.</summary>
+    public int Rank => Array.IndexOf(ranked, own) + 1;
+
+    public string RankText => Rank > 0 ? $"{Rank}位" : Band?.Text ?? "";
+
+    /// <summary>The caller's; none for one who has not entered.</summary>
+    public RankBand? Band =>
+        Rank > 0 ? raid.Bands.First(band => Rank <= band.LastRank(ranked.Length))
+        : hasEntered ? raid.Bands[^1]
+        : null;
+
+    int[] ScoresOf(Person who)
+    {
+        if (who.Resident is not { } resident)
+        {
+            PerRun<SoloRaidProgress>? kept = who.Account!.Get<SoloRaidBook>().Runs.GetValueOrDefault(raid.Quest);
+            return kept?.Number == run.Number ? [.. kept.Value.Best.Select(round => round.Score)] : [];
+        }
+
+        var luck = new Random(resident.Id ^ raid.Quest ^ run.Number);
+        double usual = PointsForZeal * resident.Zeal + PointsForEffort * resident.Effort(run, call.Now);
+        return [.. raid.RoundsOf(raid.Challenge).Select(_ => 1 + (int)(usual * (0.85 + 0.3 * luck.NextDouble())))];
+    }
+
+    public SoloRaidRankingEntity[] Rows() => [.. ranked.Select((each, place) => Row(each, place + 1, $"{place + 1}位"))];
+
+    public SoloRaidRankingEntity OwnRow() => Row(own, Rank, RankText);
+
+    public SoloRaidEventRankingEntity Summary() =>
+        new()
+        {
+            reward_receive_start_date = TimeText.Shown(run.LastMinute.AddMinutes(1)),
+            rank = Rank,
+            rank_text = RankText,
+            rank_reward_list = [.. (Band?.Rewards ?? []).Select(Prize)],
+            reward_data = Bands(),
+        };
+
+    /// <summary>Each with the scores of the last who is in it.</summary>
+    public SoloRaidEventRankingRewardEntity[] Bands() =>
+        [
+            .. raid.Bands.Select(band => new SoloRaidEventRankingRewardEntity
+            {
+                rank = band.Rank,
+                rank_text = band.Text,
+                reward_list = [.. band.Rewards.Select(Prize)],
+                wave_score_list = Sheet(ranked.ElementAtOrDefault(band.LastRank(ranked.Length) - 1)?.Scores ?? []),
+            }),
+        ];
+
+    public static SoloRaidRoundScoreEntity[] Sheet(IEnumerable<int> scores) =>
+        [.. scores.Select((score, place) => new SoloRaidRoundScoreEntity { wave = place + 1, score = score })];
+
+    static SoloRaidRankingEntity Row(Standing standing, int rank, string text) =>
+        new()
+        {
+            rank = rank,
+            rank_text = text,
+            user_nm = standing.Who.Name,
+            user_rank = standing.Who.Rank,
+            open_id = standing.Who.OpenId,
+            profile_unit = standing.Who.AsIcon(),
+            wave_list = Sheet(standing.Scores),
+        };
+
+    SoloRaidEventRewardEntity Prize(Reward reward)
+    {
+        Description thing = call.Describe(reward);
+        return new()
+        {
+            reward_type = thing.Type,
+            reward_id = thing.Id,
+            reward_name = thing.Name,
+            reward_count = thing.Count,
+            have_count = thing.Held,
+            illust_id = thing.Illust,
+            rarity = thing.Rarity,
+            detail = thing.Text,
+        };
+    }
+}

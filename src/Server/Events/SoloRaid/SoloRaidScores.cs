@@ -1,0 +1,75 @@
+namespace VEM.Server;
+
+/// <summary>The scores of the challenge stage. A won round's is first shown, and counts when the player has confirmed it.</summary>
+static class SoloRaidScores
+{
+    /// <summary>As the points of a row: there is no best round to compare with.</summary>
+    const int NoPoints = -1;
+
+    static readonly Dictionary<int, string> rowNames = new()
+    {
+        [1] = "クリア",
+        [2] = "クリアタイム",
+        [3] = "残りHP",
+        [4] = "最大ラッシュ",
+        [5] = "最大ダメージ",
+        [6] = "ロケットスタート",
+        [9] = "オーバーキル",
+    };
+
+    /// <summary>All rounds of the challenge stage; those that are still to come have 0.</summary>
+    public static SoloRaidRoundScoreEntity[] Sheet(this SoloRaid raid, ScoredRound[] attempt) =>
+        SoloRaidRanking.Sheet(raid.RoundsOf(raid.Challenge).Select((_, place) => attempt.ElementAtOrDefault(place)?.Score ?? 0));
+
+    public static int Total(this ScoredRound[] attempt) => attempt.Sum(round => round.Score);
+
+    /// <summary>Says in the result where a won round puts the player, and keeps it unless it is a preview.</summary>
+    public static void Score(this SoloRaidVisit visit, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    {
+        var (call, progress) = (visit.Call, visit.Progress);
+        Team team = call.Player.Get<SavedTeams>().Get(TeamSet.Ordinary, battle.Start.Order.team_id);
+        ScoredRound[] attempt = [.. progress.Attempt, new(result.score_detail, TrophyTeam.Of(call, team))];
+        ScoredRound[] best = attempt.Total() > progress.Best.Total() ? attempt : progress.Best;
+        SoloRaidRanking ranking = visit.Ranking(best);
+        Compare(visit, attempt, result);
+        (result.before_ranking, result.after_ranking) = (progress.Best.Length > 0 ? visit.Ranking().RankText : "", ranking.RankText);
+        (result.ranking_data, result.my_ranking) = (ranking.Summary(), ranking.OwnRow());
+        if (battle.IsPreview)
+            return;
+
+        EventStage stage = visit.Raid.Challenge;
+        (progress.Attempt, progress.Best) = (attempt, best);
+        call.Did(DeedKind.RaidScoreFixed, stage.Id);
+        if (!visit.Advance(stage))
+            return;
+        visit.Visit.Progress.Book.Note(stage.Id, rank: 1, attempt.Total());
+        call.Did(DeedKind.StageCleared, stage.Id);
+        call.AwardTrophy(visit.Raid.FinisherTrophy, FeatOf(best, ranking));
+    }
+
+    static void Compare(SoloRaidVisit visit, ScoredRound[] attempt, BattleEndBattleResultDataEntity result)
+    {
+        ScoredRound? record = visit.Progress.Best.ElementAtOrDefault(attempt.Length - 1);
+        result.high_score_detail =
+            record?.Rows
+            ?? [.. result.score_detail.Select(row => new BattleEndScoreDetailEntity { condition_type = row.condition_type, condition_value = NoPoints, point = NoPoints })];
+        result.highest_score = Math.Max(record?.Score ?? 0, result.stage_score);
+        result.is_highest_score = (result.stage_score > (record?.Score ?? 0)).AsFlag();
+        (result.wave_score_list, result.wave_high_score_list) = (Rounds(attempt), Rounds(visit.Progress.Best));
+        result.reset_date = TimeText.Exact(visit.Call.Today.AddDays(1).ToDateTime(TimeOnly.MinValue));
+
+        BattleEndWaveScoreList[] Rounds(ScoredRound[] rounds) =>
+            [.. visit.Raid.Sheet(rounds).Select(round => new BattleEndWaveScoreList { wave = round.wave, score = round.score })];
+    }
+
+    public static TrophyFeat FeatOf(ScoredRound[] attempt, SoloRaidRanking ranking) =>
+        new()
+        {
+            Score = attempt.Total(),
+            Ranking = ranking.RankText,
+            Rounds =
+            [
+                .. attempt.Select(round => new TrophyRound([.. round.Rows.Select(row => new TrophyLine(rowNames[row.condition_type], row.point))], [round.Team])),
+            ],
+        };
+}
