@@ -42,6 +42,9 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
     /// <summary>Dealt to the enemies of all waves.</summary>
     public long Damage => Waves.Take(Start.Enemies.Length).Sum(wave => Math.Clamp(wave.total_damage, 0, MostDamage));
 
+    /// <summary>The report only asks what a win would score; the battle stays open for the one that fixes it.</summary>
+    public bool IsPreview => Start.IsScored && Report.is_score_result > 0 && IsWon;
+
     public Victory Victory =>
         new(
             (int)(Math.Clamp(Figures.player_team_hp, 0, Start.TeamHp) * 100 / Start.TeamHp),

@@ -21,7 +21,8 @@ public interface IQuestFamily : IFeature
     Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice);
 
     /// <summary>
-    /// Gives what an ended battle brings, won or lost, and says it in the result. It is asked once for a battle, and never for practice.
+    /// Gives what an ended battle brings, won or lost, and says it in the result. It is asked once for a battle, and never for practice;
+    /// a scored battle is asked for each <see cref="EndedBattle.IsPreview"/> before that.
     /// </summary>
     void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result);
 

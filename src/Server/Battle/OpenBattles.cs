@@ -21,6 +21,9 @@ public sealed record OpenBattle(
 )
 {
     public int Stage => Order.stage_id;
+
+    /// <summary>Its player may look at a win's score before deciding on it.</summary>
+    public bool IsScored { get; init; }
 }
 
 /// <summary>
@@ -73,7 +76,10 @@ public static class OpenBattles
             setup.player_team_hp,
             plan.Cost,
             paid
-        );
+        )
+        {
+            IsScored = setup.wave_score_list.Length > 0,
+        };
         return setup;
     }
 
@@ -81,12 +87,13 @@ public static class OpenBattles
     public static OpenBattle CurrentBattle(this Call call) =>
         call.Player.Get<Current>().Battle ?? throw new Refusal("このバトルはすでに終了しています。");
 
-    /// <summary>Uses the open battle up, and lets its family settle it.</summary>
+    /// <summary>Uses the open battle up, unless the report is a preview, and lets its family settle it.</summary>
     /// <exception cref="Refusal">None is open.</exception>
     public static BattleEndResultEntity EndBattle(this Call call, BattleEndRequestEntity report)
     {
         var battle = new EndedBattle(call.CurrentBattle(), report);
-        call.Player.Get<Current>().Battle = null;
+        if (!battle.IsPreview)
+            call.Player.Get<Current>().Battle = null;
         return BattleResults.Tell(call, battle, settle: result =>
         {
             if (battle.Start.IsPractice)

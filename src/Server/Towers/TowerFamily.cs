@@ -3,13 +3,16 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>The battles of all towers. They cost no stamina, so only a floor's first clear brings coins and experience.</summary>
-sealed class TowerFamily : IQuestFamily
+sealed class TowerFamily : IClearTeamSource
 {
     /// <summary>A first clear yields as much as a stage of this stamina.</summary>
     const int Worth = 6;
 
     /// <summary>Wherever its enemies come from, a floor is fought inside the tower.</summary>
     const string Ground = "battle_bg_10";
+
+    /// <summary>So many floors are behind the residents in a run's first minute.</summary>
+    const int HeadStart = 8;
 
     public bool Has(int stage) => TowerTable.FindFloor(stage) is not null;
 
@@ -23,6 +26,16 @@ sealed class TowerFamily : IQuestFamily
         BattleTeam team = call.SendOut(tower.Teams, order.team_id, isPractice || tower.Extra is not null);
         Encounter indoors = EncounterTable.Get(floor.Stage.Encounter) with { Ground = Ground };
         return new Engagement(tower.Name, floor.Stage.Name, indoors.At(floor.Stage.Level), team);
+    }
+
+    /// <summary>Only the extra tower has them. Its residents climb as its run goes by.</summary>
+    public ClearedStage? ClearsOf(Call call, StageClearTeamListRequestEntity request)
+    {
+        if (call.EnterFloor(request.stage_id) is not { Tower.Extra: { } extra } floor)
+            return null;
+        Run run = call.RunOf(extra.Period);
+        IEnumerable<Resident> ahead = Residents.All.Where(each => HeadStart + each.Effort(run, call.Now) * (floor.Tower.Height - HeadStart + 2) >= floor.Number);
+        return new(floor.Stage.Level, ahead, floor.Stage.First.Count);
     }
 
     static void TakeChallenge(Call call, TowerFloor floor)

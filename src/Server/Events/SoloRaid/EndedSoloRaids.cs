@@ -1,3 +1,5 @@
+using VEM.Network.Domain;
+
 namespace VEM.Server;
 
 /// <summary>Sends what a rank has earned, once, when its run has ended. By its name it comes before the count of the presents.</summary>

@@ -1,3 +1,5 @@
+using VEM.Network.Domain;
+
 namespace VEM.Server;
 
 /// <summary>A solo raid as the wire carries it.</summary>

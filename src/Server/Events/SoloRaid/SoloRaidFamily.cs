@@ -1,3 +1,5 @@
+using VEM.Network.Domain;
+
 namespace VEM.Server;
 
 /// <summary>A solo raid's battles: each is one round of a stage, which the server remembers. They cost counts, and no stamina.</summary>
@@ -64,7 +66,7 @@ sealed class SoloRaidFamily() : EventFamily(EventKind.SoloRaid), IClearTeamSourc
 
     public ClearedStage ClearsOf(Call call, StageClearTeamListRequestEntity request)
     {
-        var (_, stage) = call.VisitStage(request.stage_id, Kind);
-        return new(stage.Level, Residents.All.Where(resident => resident.Rank >= stage.Level));
+        int level = call.VisitStage(request.stage_id, Kind).Stage.Level;
+        return new(level, Residents.All.Where(resident => resident.Rank >= level));
     }
 }

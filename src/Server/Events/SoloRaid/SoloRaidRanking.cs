@@ -1,3 +1,5 @@
+using VEM.Network.Domain;
+
 namespace VEM.Server;
 
 /// <summary>All who have a score in one run of a solo raid, the best first: the residents, and the accounts.</summary>

@@ -1,3 +1,5 @@
+using VEM.Network.Domain;
+
 namespace VEM.Server;
 
 /// <summary>The scores of the challenge stage. A won round's is first shown, and counts when the player has confirmed it.</summary>

@@ -161,7 +161,7 @@ public sealed class QuestSoloRaidEventView : EventTopView
         if (boss.unit_illust_id != currentIllustId)
         {
             currentIllustId = boss.unit_illust_id;
-            string path = LoadCharacterSkeleton.GetCharacterSkeletonPath($"{currentIllustId}", "_m1");
+            string path = LoadCharacterSkeleton.GetCharacterSkeletonPath(currentIllustId, "_m1");
             await BossSkeleton.UpdateEventChara(path, EventSpeaker.UsualFace, hasWeapon: true, transformed: true, isCard: false);
         }
         BossSkeleton.SetColor(isBossGray ? ended : SKColors.White);

@@ -2,40 +2,34 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The teams with which residents have cleared a floor of the extra tower. They climb as its run goes by.</summary>
+/// <summary>The teams with which residents have cleared a stage.</summary>
 sealed class ClearTeams : IEndpoints
 {
     const int MostShown = 8;
-
-    /// <summary>So many floors are behind the residents in a run's first minute.</summary>
-    const int HeadStart = 8;
 
     public void Add(EndpointTable table) =>
         table.On<StageClearTeamListRequestEntity, StageClearTeamListRepository>(ApiName.StageClearTeamList, List);
 
     static StageClearTeamListRepository List(Call call, StageClearTeamListRequestEntity request)
     {
-        if (call.EnterFloor(request.stage_id) is not { Tower.Extra: { } extra } floor)
+        if ((call.FamilyOf(request.stage_id) as IClearTeamSource)?.ClearsOf(call, request) is not { } stage)
             throw Refusal.Notice("このステージにクリア編成はありません。");
-        Run run = call.RunOf(extra.Period);
-        Resident[] ahead = call.Chance.Shuffled(
-            Residents.All.Where(each => HeadStart + each.Effort(run, call.Now) * (floor.Tower.Height - HeadStart + 2) >= floor.Number)
-        );
-        return new() { result = { stage_clear_team_list = [.. ahead.Take(MostShown).Select(each => TeamOf(call, each, floor))] } };
+        IEnumerable<Resident> shown = call.Chance.Shuffled(stage.By).Take(MostShown);
+        return new() { result = { stage_clear_team_list = [.. shown.Select(each => TeamOf(call, each, stage, request.stage_id + request.wave))] } };
     }
 
     /// <summary>The same whenever it is asked for.</summary>
-    static StageClearTeamListEntity TeamOf(Call call, Resident resident, TowerFloor floor)
+    static StageClearTeamListEntity TeamOf(Call call, Resident resident, ClearedStage stage, int seed)
     {
-        var taste = new Random(resident.Id ^ floor.Stage.Id);
-        int stars = taste.Next(floor.Stage.First.Count);
+        var taste = new Random(resident.Id ^ seed);
+        int stars = taste.Next(Math.Max(1, stage.Stars));
         IEnumerable<int> characters = CharacterTable.All.Select(who => who.Id).OrderBy(_ => taste.Next()).Prepend(resident.Favorite);
         IEnumerable<int> sisters = SisterTable.All.Select(who => who.Id).OrderBy(_ => taste.Next());
-        int level = floor.Stage.Level + 3 * stars;
+        int level = stage.Level + 3 * stars;
         return new StageClearTeamListEntity
         {
             user_rank = resident.Rank,
-            rank = TowerFloor.FirstRank + stars,
+            rank = stage.Stars > 0 ? TowerFloor.FirstRank + stars : 0,
             unit_list = [.. characters.Distinct().Take(Team.MostCharacters).Select(id => Character(call, id, level))],
             sister_unit_list = [.. sisters.Take(Team.MostSisters).Select(id => Sister(call, id))],
         };
