@@ -1,0 +1,170 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class SoloRaidTests : IDisposable
+{
+    const int Cup = 900001;
+
+    readonly PlayHost play = new();
+
+    public void Dispose() => play.Dispose();
+
+    /// <summary>Stands on the top of a run's first day, with so many phases cleared.</summary>
+    void Enter(int cleared = 0)
+    {
+        play.Time.Advance(play.Arrange(call => call.VisitEvent(Cup).Run.Next().FirstMinute.AddHours(12) - call.Now.DateTime));
+        play.Arrange(call =>
+        {
+            EventProgress progress = call.VisitEvent(Cup).Progress;
+            for (int phase = 1; phase <= cleared; phase++)
+                progress.Book.Stages[Cup * 1000 + phase] = new(1);
+        });
+        play.OpenEvent(Cup);
+        ClosePopups();
+    }
+
+    /// <summary>Also those that follow each other after a pause.</summary>
+    void ClosePopups()
+    {
+        while (play.Host.RunUntil(() => PopupController.GetPopupLength() > 0, seconds: 3))
+        {
+            play.Settle();
+            play.Back();
+        }
+    }
+
+    /// <summary>Taps through a battle and its result until something can be touched.</summary>
+    void Reach(string goal)
+    {
+        for (int second = 0; second < 400 && !play.Sees(goal); second++)
+        {
+            play.Host.Tap(new Vector2(0, 200));
+            play.Host.Run(1);
+        }
+        play.WaitFor(goal);
+    }
+
+    void Win(string until)
+    {
+        ClosePopups();
+        play.Tap("Start");
+        play.Tap("autoButton");
+        Reach(until);
+    }
+
+    [Theory]
+    [InlineData("3位", "3", NumberColorType.Rainbow)]
+    [InlineData("7位", "7", NumberColorType.Gold)]
+    [InlineData("12位", "12位", NumberColorType.Gold)]
+    [InlineData("～0.5%", "～0.5%", NumberColorType.Silver)]
+    [InlineData("～5.5%", "～5.5%", NumberColorType.Bronze)]
+    [InlineData("～30%", "～30%", NumberColorType.Silver)]
+    public void A_rank_has_its_colour(string text, string glyphs, NumberColorType color) => Assert.Equal(new(glyphs, color), RankLook.Of(text));
+
+    [Fact]
+    public void A_phase_is_released_retired_and_won()
+    {
+        Enter();
+        play.Tap("Skip");
+        Assert.Contains(play.Texts, text => text.Contains("スキップできるように"));
+        play.Tap("Battle");
+        play.Tap("解放する");
+        ClosePopups();
+        play.Back();
+        play.Tap("戦闘中");
+        play.Tap("リタイア");
+        play.Tap("はい");
+        Assert.Contains("挑戦回数　5/5", play.Texts);
+
+        play.Tap("Battle");
+        play.Tap("解放する");
+        Win(until: "次へ");
+        play.Tap("次へ");
+        ClosePopups();
+        Assert.Contains("歓声の本戦", play.Texts);
+        Assert.Contains("挑戦回数　4/5", play.Texts);
+    }
+
+    [Fact]
+    public void Skipping_uses_the_counts_up_and_practice_still_starts()
+    {
+        Enter(cleared: 4);
+        play.Tap("LeftArrow");
+        play.Tap("Skip");
+        play.Tap("最大");
+        play.Tap("スキップ", near: "キャンセル");
+        Reach("模擬戦闘");
+        Assert.Contains("挑戦回数　0/5", play.Texts);
+        play.Tap("模擬戦闘");
+        play.Tap("Round2");
+        ClosePopups();
+        Assert.Contains("模擬戦", play.Texts);
+        Assert.False(play.Sees("リタイア"));
+        play.Tap("クリア編成");
+        play.Back();
+        play.Tap("Start");
+        play.WaitFor("autoButton");
+    }
+
+    [Fact]
+    public void A_challenge_is_fought_again_and_then_confirmed()
+    {
+        Enter(cleared: 2);
+        play.Arrange(call => call.Player.Get<Roster>().Characters.ForEach(each => each.Level = each.MaxLevel));
+        play.Tap("Battle");
+        Win(until: "スコア確定");
+        play.Tap("ランキング報酬");
+        play.Tap("閉じる");
+        play.Tap("再挑戦");
+        play.Tap("はい");
+        Reach("スコア確定");
+        play.Tap("スコア確定");
+        play.Tap("はい");
+        Reach("次へ");
+        play.Tap("次へ");
+        play.Tap("戦闘中");
+        play.Tap("表示切替");
+        Assert.Contains("ハイスコア", play.Texts);
+        play.Tap("ランキング");
+        Assert.DoesNotContain("未挑戦", play.Texts);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Ranking_and_profile_open_again_after_the_trophies(bool fromSortie)
+    {
+        Enter(cleared: 2);
+        if (fromSortie)
+        {
+            play.Tap("Battle");
+            ClosePopups();
+        }
+        play.Tap("ランキング");
+        Assert.Contains("未挑戦", play.Texts);
+        play.Tap("Player", near: "ランキング");
+        play.Tap("トロフィー");
+        Assert.Equal(Presenter.Trophy, play.Screen);
+        ClosePopups();
+        play.Back();
+        play.WaitFor("トロフィー");
+        play.Back();
+        play.WaitFor("Player");
+        play.Back();
+        play.WaitFor(fromSortie ? "Start" : "Battle");
+    }
+
+    [Fact]
+    public void No_row_of_taps_leaves_a_dead_screen()
+    {
+        Enter(cleared: 2);
+        new Walk(play, Presenter.Quest) { Elements = () => QuestEventType.SoloRaidEvent.WayInto(Cup) }.Take(taps: 400, proof: () =>
+        {
+            play.OpenEvent(Cup);
+            ClosePopups();
+            play.Tap("敵の情報");
+            play.Back();
+        });
+    }
+}
