@@ -34,21 +34,23 @@ public sealed class SoloRaidTests : IDisposable
         }
     }
 
-    /// <summary>Taps through a battle and its result until something can be touched.</summary>
+    /// <summary>Taps through a battle and its result until something can be touched or read.</summary>
     void Reach(string goal)
     {
-        for (int second = 0; second < 400 && !play.Sees(goal); second++)
+        for (int second = 0; !play.Sees(goal) && !play.Texts.Contains(goal); second++)
         {
+            Assert.True(second < 400, play.Describe());
             play.Host.Tap(new Vector2(0, 200));
             play.Host.Run(1);
         }
-        play.WaitFor(goal);
+        play.Settle();
     }
 
     void Win(string until)
     {
         ClosePopups();
         play.Tap("Start");
+        Reach("autoButton");
         play.Tap("autoButton");
         Reach(until);
     }
@@ -94,8 +96,7 @@ public sealed class SoloRaidTests : IDisposable
         play.Tap("Skip");
         play.Tap("最大");
         play.Tap("スキップ", near: "キャンセル");
-        Reach("模擬戦闘");
-        Assert.Contains("挑戦回数　0/5", play.Texts);
+        Reach("挑戦回数　0/5");
         play.Tap("模擬戦闘");
         play.Tap("Round2");
         ClosePopups();
@@ -104,7 +105,7 @@ public sealed class SoloRaidTests : IDisposable
         play.Tap("クリア編成");
         play.Back();
         play.Tap("Start");
-        play.WaitFor("autoButton");
+        Reach("autoButton");
     }
 
     [Fact]

@@ -8,8 +8,8 @@ static class SoloRaidEntities
     public const string SkipLockText = "このフェーズをクリアすると\nスキップできるようになります。";
 
     /// <summary>In percent: the boss stands larger from stage to stage.</summary>
-    const int FirstScale = 44;
-    const int ScaleStep = 3;
+    const int FirstScale = 92;
+    const int ScaleStep = 5;
 
     /// <summary>Voices by their numbers, each with its face.</summary>
     static readonly (int Line, int Face)[] greetings = [(1, 1), (2, 1)];
@@ -43,7 +43,7 @@ static class SoloRaidEntities
                 drop = [.. stage.Drops.Select(drop => Prize(visit.Call.Describe(drop.Thing), isReceived: false))],
             },
             ranking_data = isChallenge ? ranking.Summary() : new(),
-            wave_score_list = isChallenge ? visit.Raid.Sheet(visit.Progress.Best) : [],
+            wave_score_list = isChallenge && visit.Progress.Best.Length > 0 ? visit.Raid.Sheet(visit.Progress.Best) : [],
             my_ranking = ranking.OwnRow(),
         };
     }

@@ -5,16 +5,13 @@ namespace VEM.Server;
 /// <summary>The scores of the challenge stage. A won round's is first shown, and counts when the player has confirmed it.</summary>
 static class SoloRaidScores
 {
-    /// <summary>As the points of a row: there is no best round to compare with.</summary>
-    const int NoPoints = -1;
-
     static readonly Dictionary<int, string> rowNames = new()
     {
-        [1] = "クリア",
-        [2] = "クリアタイム",
-        [3] = "残りHP",
-        [4] = "最大ラッシュ",
-        [5] = "最大ダメージ",
+        [1] = "バトル勝利",
+        [2] = "TIMEボーナス",
+        [3] = "HPボーナス",
+        [4] = "MAXラッシュ",
+        [5] = "MAXダメージ",
         [6] = "ロケットスタート",
         [9] = "オーバーキル",
     };
@@ -52,9 +49,7 @@ static class SoloRaidScores
     static void Compare(SoloRaidVisit visit, ScoredRound[] attempt, BattleEndBattleResultDataEntity result)
     {
         ScoredRound? record = visit.Progress.Best.ElementAtOrDefault(attempt.Length - 1);
-        result.high_score_detail =
-            record?.Rows
-            ?? [.. result.score_detail.Select(row => new BattleEndScoreDetailEntity { condition_type = row.condition_type, condition_value = NoPoints, point = NoPoints })];
+        result.high_score_detail = record?.Rows ?? [];
         result.highest_score = Math.Max(record?.Score ?? 0, result.stage_score);
         result.is_highest_score = (result.stage_score > (record?.Score ?? 0)).AsFlag();
         (result.wave_score_list, result.wave_high_score_list) = (Rounds(attempt), Rounds(visit.Progress.Best));

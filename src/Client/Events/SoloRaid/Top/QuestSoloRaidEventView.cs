@@ -66,7 +66,7 @@ public sealed class QuestSoloRaidEventView : EventTopView
     [FromTemplate]
     VEMTextLabel challengeCountText = null!;
 
-    /// <summary>Glows round the battle button while the boss is being fought.</summary>
+    /// <summary>The battle button's face while the boss is being fought.</summary>
     [FromTemplate]
     SceneObject challengingMark = null!;
 
@@ -148,8 +148,7 @@ public sealed class QuestSoloRaidEventView : EventTopView
         Btn(Ranking).Object.SetActive(stage.IsChallengeStage);
         Btn(RankingReward).Object.SetActive(stage.IsChallengeStage);
         Btn(BossRelease).UpdateInteractable(left > 0 || isChallenging);
-        Btn(BossRelease).UpdateText(isChallenging ? "戦闘中" : "戦闘準備");
-        challengingMark.SetActive(isChallenging && !data.IsEnded);
+        challengingMark.SetActive(isChallenging);
         challengeCountRoot.SetActive(!isChallenging && !data.IsEnded);
         challengeCountText.SetText($"挑戦回数　{left}/{most}");
     }
