@@ -15,7 +15,10 @@ sealed class ClearTeams : IEndpoints
         if ((call.FamilyOf(request.stage_id) as IClearTeamSource)?.ClearsOf(call, request) is not { } stage)
             throw Refusal.Notice("このステージにクリア編成はありません。");
         IEnumerable<Resident> shown = call.Chance.Shuffled(stage.By).Take(MostShown);
-        return new() { result = { stage_clear_team_list = [.. shown.Select(each => TeamOf(call, each, stage, request.stage_id + request.wave))] } };
+        return new()
+        {
+            result = { stage_clear_team_list = [.. shown.Select(each => TeamOf(call, each, stage, request.stage_id + request.wave))] },
+        };
     }
 
     /// <summary>The same whenever it is asked for.</summary>

@@ -34,7 +34,9 @@ sealed class TowerFamily : IClearTeamSource
         if (call.EnterFloor(request.stage_id) is not { Tower.Extra: { } extra } floor)
             return null;
         Run run = call.RunOf(extra.Period);
-        IEnumerable<Resident> ahead = Residents.All.Where(each => HeadStart + each.Effort(run, call.Now) * (floor.Tower.Height - HeadStart + 2) >= floor.Number);
+        IEnumerable<Resident> ahead = Residents.All.Where(each =>
+            HeadStart + each.Effort(run, call.Now) * (floor.Tower.Height - HeadStart + 2) >= floor.Number
+        );
         return new(floor.Stage.Level, ahead, floor.Stage.First.Count);
     }
 

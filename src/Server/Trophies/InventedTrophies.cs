@@ -39,7 +39,7 @@ sealed class InventedTrophies : IStartPart
                 [
                     .. Enumerable
                         .Range(1, RaidRounds)
-                        .Select(round => round < RaidRounds ? Fought(luck, zeal, favorite, teams: round) : Skipped(zeal)),
+                        .Select(round => round < RaidRounds ? AsRaidRound(Fought(luck, zeal, favorite, teams: round)) : Skipped(zeal)),
                 ]
                 : [Fought(luck, zeal, favorite, teams: 1)];
         return new TrophyFeat
@@ -63,6 +63,13 @@ sealed class InventedTrophies : IStartPart
             MaxStars = tower.MostStars,
         };
     }
+
+    /// <summary>With points like those of a real round, so that a real feat can take its place on the shelf.</summary>
+    static TrophyRound AsRaidRound(TrophyRound round) =>
+        round with
+        {
+            Lines = [.. round.Lines.Select(line => line with { Points = line.Points / 20 })],
+        };
 
     static TrophyRound Skipped(int zeal) => new([new TrophyLine("スキップでクリア", zeal * 100)], []);
 

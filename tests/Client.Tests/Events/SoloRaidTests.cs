@@ -62,7 +62,8 @@ public sealed class SoloRaidTests : IDisposable
     [InlineData("～0.5%", "～0.5%", NumberColorType.Silver)]
     [InlineData("～5.5%", "～5.5%", NumberColorType.Bronze)]
     [InlineData("～30%", "～30%", NumberColorType.Silver)]
-    public void A_rank_has_its_colour(string text, string glyphs, NumberColorType color) => Assert.Equal(new(glyphs, color), RankLook.Of(text));
+    public void A_rank_has_its_colour(string text, string glyphs, NumberColorType color) =>
+        Assert.Equal(new(glyphs, color), RankLook.Of(text));
 
     [Fact]
     public void A_phase_is_released_retired_and_won()

@@ -22,17 +22,42 @@ public class SoloRaidTests : ServerTest
         (await Ask<SoloRaidEventTopRepository>(ApiName.SoloRaidEventTop, new SubdueEventRequest { quest_id = Cup })).result;
 
     async Task<SoloRaidStageDetailResultEntity> Detail(int stage) =>
-        (await Ask<SoloRaidStageDetailRepository>(ApiName.SoloRaidEventStageDetail, new SoloRaidStageDetailRequestEntity { stage_id = stage })).result;
+        (
+            await Ask<SoloRaidStageDetailRepository>(
+                ApiName.SoloRaidEventStageDetail,
+                new SoloRaidStageDetailRequestEntity { stage_id = stage }
+            )
+        ).result;
 
-    Task Release(int stage) => Ask<SoloRaidStageUnlockRepository>(ApiName.SoloRaidEventStageUnlock, new SoloRaidStageUnlockRequestEntity { stage_id = stage });
+    Task Release(int stage) =>
+        Ask<SoloRaidStageUnlockRepository>(ApiName.SoloRaidEventStageUnlock, new SoloRaidStageUnlockRequestEntity { stage_id = stage });
 
-    Task Retire(int stage) => Ask<SoloRaidEventTopRepository>(ApiName.SoloRaidEventStageRetire, new SoloRaidEventStageRetireRequest { stage_id = stage });
+    Task Retire(int stage) =>
+        Ask<SoloRaidEventTopRepository>(ApiName.SoloRaidEventStageRetire, new SoloRaidEventStageRetireRequest { stage_id = stage });
 
     Task Skip(int stage, int runs) =>
-        Ask<BattleSkipRepository>(ApiName.BattleSkip, new BattleSkipRequestEntity { stage_id = stage, exec_count = runs, team_id = 1 });
+        Ask<BattleSkipRepository>(
+            ApiName.BattleSkip,
+            new BattleSkipRequestEntity
+            {
+                stage_id = stage,
+                exec_count = runs,
+                team_id = 1,
+            }
+        );
 
     async Task<BattleStartResultEntity> Start(int stage, ApiName api = ApiName.BattleStart, int round = 9) =>
-        (await Ask<BattleStartRepository>(api, new BattleStartRequestEntity { stage_id = stage, team_id = 1, wave_count = round })).result;
+        (
+            await Ask<BattleStartRepository>(
+                api,
+                new BattleStartRequestEntity
+                {
+                    stage_id = stage,
+                    team_id = 1,
+                    wave_count = round,
+                }
+            )
+        ).result;
 
     async Task<BattleEndBattleResultDataEntity> End(long enemyHp = 0, bool isPreview = false, bool retires = false, int rush = 0)
     {
@@ -135,7 +160,9 @@ public class SoloRaidTests : ServerTest
             await End(rush: 300);
         }
         var request = new SoloRaidEventRankingRequest { stage_id = Challenge };
-        SoloRaidEventRankingResultEntity ranking = (await Ask<SoloRaidEventRankingRepository>(ApiName.SoloRaidEventRanking, request)).result;
+        SoloRaidEventRankingResultEntity ranking = (
+            await Ask<SoloRaidEventRankingRepository>(ApiName.SoloRaidEventRanking, request)
+        ).result;
         Assert.Equal("1位", ranking.my_ranking.rank_text);
         Assert.True(ranking.ranking_list.Length > 30);
 

@@ -36,7 +36,11 @@ public sealed class SoloRaidEventStageData(SoloRaidEventStageListEntity entity)
         (int, int) thing = (received.reward_type, received.reward_id);
         foreach (var reward in Rewards.first_only.Concat(Rewards.drop).Where(each => (each.reward_type, each.reward_id) == thing))
             reward.have_count += received.reward_count;
-        foreach (var reward in RankingData.RankingRewards.SelectMany(band => band.reward_list).Where(each => (each.reward_type, each.reward_id) == thing))
+        foreach (
+            var reward in RankingData
+                .RankingRewards.SelectMany(band => band.reward_list)
+                .Where(each => (each.reward_type, each.reward_id) == thing)
+        )
             reward.have_count += received.reward_count;
     }
 }

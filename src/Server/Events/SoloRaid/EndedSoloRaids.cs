@@ -13,7 +13,10 @@ sealed class EndedSoloRaids : IHomePart
 
     public static void WindUp(Call call, SoloRaid raid)
     {
-        if (call.Player.Get<SoloRaidBook>().Runs.GetValueOrDefault(raid.Quest) is not { Value: { HasEntered: true, IsRewarded: false } progress } kept)
+        if (
+            call.Player.Get<SoloRaidBook>().Runs.GetValueOrDefault(raid.Quest)
+            is not { Value: { HasEntered: true, IsRewarded: false } progress } kept
+        )
             return;
         Run run = call.RunOf(raid.Event.Period).Row.Numbered(kept.Number);
         if (call.Today <= run.Last)

@@ -5,7 +5,13 @@ namespace VEM.Server;
 /// <param name="FinisherTrophy">For all rounds of the challenge stage in one run.</param>
 /// <param name="WinnerTrophy">For the first rank at the end.</param>
 /// <param name="Bands">The best first; the last holds everybody.</param>
-public sealed record SoloRaid(int Quest, [KeyOf(typeof(EncounterTable))] string[] Vanguard, int FinisherTrophy, int WinnerTrophy, RankBand[] Bands)
+public sealed record SoloRaid(
+    int Quest,
+    [KeyOf(typeof(EncounterTable))] string[] Vanguard,
+    int FinisherTrophy,
+    int WinnerTrophy,
+    RankBand[] Bands
+)
 {
     public const int DailyClears = 5;
     public const int DailyChallenges = 3;

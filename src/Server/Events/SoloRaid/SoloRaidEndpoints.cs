@@ -33,7 +33,15 @@ sealed class SoloRaidEndpoints : IEndpoints
     {
         var (visit, stage) = call.VisitRaid(request.stage_id);
         visit.Retire(stage);
-        return new() { result = { quest_id = stage.Quest, max_challenge_count = SoloRaid.DailyClears, challenge_count = visit.ClearsLeft } };
+        return new()
+        {
+            result =
+            {
+                quest_id = stage.Quest,
+                max_challenge_count = SoloRaid.DailyClears,
+                challenge_count = visit.ClearsLeft,
+            },
+        };
     }
 
     static SoloRaidStageDetailRepository Detail(Call call, SoloRaidStageDetailRequestEntity request)
@@ -45,6 +53,14 @@ sealed class SoloRaidEndpoints : IEndpoints
     static SoloRaidEventRankingRepository Ranking(Call call, SoloRaidEventRankingRequest request)
     {
         SoloRaidRanking ranking = call.VisitRaid(request.stage_id).Visit.Ranking();
-        return new() { result = { ranking_list = ranking.Rows(), my_ranking = ranking.OwnRow(), reward_data = ranking.Bands() } };
+        return new()
+        {
+            result =
+            {
+                ranking_list = ranking.Rows(),
+                my_ranking = ranking.OwnRow(),
+                reward_data = ranking.Bands(),
+            },
+        };
     }
 }

@@ -9,7 +9,7 @@ static class SoloRaidEntities
 
     /// <summary>In percent: the boss stands larger from stage to stage.</summary>
     const int FirstScale = 92;
-    const int ScaleStep = 5;
+    const int ScaleStep = 4;
 
     /// <summary>Voices by their numbers, each with its face.</summary>
     static readonly (int Line, int Face)[] greetings = [(1, 1), (2, 1)];
@@ -20,7 +20,10 @@ static class SoloRaidEntities
         var top = visit.Visit.Top<SoloRaidEventTopEntity>();
         (top.max_challenge_count, top.challenge_count) = (SoloRaid.DailyClears, visit.ClearsLeft);
         if (visit.Visit.IsRunning)
-            top.challenge_stage = [.. visit.Progress.Fights.Keys.Select(id => new SoloRaidEventChallengingStageEntity { challenge_stage_id = id })];
+            top.challenge_stage =
+            [
+                .. visit.Progress.Fights.Keys.Select(id => new SoloRaidEventChallengingStageEntity { challenge_stage_id = id }),
+            ];
         SoloRaidRanking ranking = visit.Ranking();
         top.stage_list = [.. visit.Raid.Event.Stages.Select(stage => Listed(visit, stage, ranking))];
         return top;
@@ -35,7 +38,12 @@ static class SoloRaidEntities
             enemy_data = BossOf(visit, stage),
             total_enemy_list =
             [
-                .. visit.Raid.RoundsOf(stage).Select((round, place) => new SoloRaidEventTotalEnemyEntity { wave_count = place + 1, enemy_list = round.Opposition().Enemies() }),
+                .. visit
+                    .Raid.RoundsOf(stage)
+                    .Select(
+                        (round, place) =>
+                            new SoloRaidEventTotalEnemyEntity { wave_count = place + 1, enemy_list = round.Opposition().Enemies() }
+                    ),
             ],
             reward_list =
             {
@@ -91,7 +99,8 @@ static class SoloRaidEntities
             voice_list = [.. answers.Select(Voice)],
         };
 
-        EventVoiceFileDataEntity Voice((int Line, int Face) said) => new() { voice_file_id = $"vo_e{boss.Id}_{said.Line:0000}", expression_id = said.Face };
+        EventVoiceFileDataEntity Voice((int Line, int Face) said) =>
+            new() { voice_file_id = $"vo_e{boss.Id}_{said.Line:0000}", expression_id = said.Face };
     }
 
     static SoloRaidEventClearRewardEntity Prize(Description thing, bool isReceived) =>
@@ -125,7 +134,10 @@ static class SoloRaidEntities
         (detail.challenge_count, detail.max_challenge_count) = (Math.Min(most, left + visit.IsFought(stage).AsFlag()), most);
         if (isChallenge)
         {
-            (detail.wave_score_list, detail.wave_high_score_list) = (visit.Raid.Sheet(visit.Progress.Attempt), visit.Raid.Sheet(visit.Progress.Best));
+            (detail.wave_score_list, detail.wave_high_score_list) = (
+                visit.Raid.Sheet(visit.Progress.Attempt),
+                visit.Raid.Sheet(visit.Progress.Best)
+            );
             detail.highest_score = visit.Progress.Best.Total();
         }
         return detail;

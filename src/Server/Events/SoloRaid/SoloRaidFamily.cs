@@ -22,7 +22,12 @@ sealed class SoloRaidFamily() : EventFamily(EventKind.SoloRaid), IClearTeamSourc
                 return;
             visit.Visit.Progress.Wounds.WriteInto(setup, stage.Id);
             if (isChallenge)
-                setup.wave_score_list = [.. visit.Raid.Sheet(visit.Progress.Attempt).Select(each => new BattleStartWaveScoreList { wave = each.wave, score = each.score })];
+                setup.wave_score_list =
+                [
+                    .. visit
+                        .Raid.Sheet(visit.Progress.Attempt)
+                        .Select(each => new BattleStartWaveScoreList { wave = each.wave, score = each.score }),
+                ];
         }
     }
 
@@ -53,7 +58,8 @@ sealed class SoloRaidFamily() : EventFamily(EventKind.SoloRaid), IClearTeamSourc
 
     protected override bool HasSkip(EventStage stage) => !SoloRaid.Of(stage.Quest).IsChallenge(stage);
 
-    protected override string? SkipLock(EventVisit visit, EventStage stage) => visit.IsCleared(stage) ? null : SoloRaidEntities.SkipLockText;
+    protected override string? SkipLock(EventVisit visit, EventStage stage) =>
+        visit.IsCleared(stage) ? null : SoloRaidEntities.SkipLockText;
 
     public TeamListItemEntity SaveTeam(Call call, SoloRaidTeamUpdateRequestEntity request)
     {

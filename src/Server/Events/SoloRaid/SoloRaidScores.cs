@@ -66,7 +66,10 @@ static class SoloRaidScores
             Ranking = ranking.RankText,
             Rounds =
             [
-                .. attempt.Select(round => new TrophyRound([.. round.Rows.Select(row => new TrophyLine(rowNames[row.condition_type], row.point))], [round.Team])),
+                .. attempt.Select(round => new TrophyRound(
+                    [.. round.Rows.Select(row => new TrophyLine(rowNames[row.condition_type], row.point))],
+                    [round.Team]
+                )),
             ],
         };
 }

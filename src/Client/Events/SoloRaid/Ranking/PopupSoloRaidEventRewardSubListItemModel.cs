@@ -1,8 +1,11 @@
 namespace VEM.Events;
 
 /// <summary>A band of the ranking with its rewards.</summary>
-public sealed class PopupSoloRaidEventRewardSubListItemModel(SoloRaidEventRankingRewardEntity band, int position, Action<RewardDetail> iconTabAction)
-    : PlainListItemModel(position)
+public sealed class PopupSoloRaidEventRewardSubListItemModel(
+    SoloRaidEventRankingRewardEntity band,
+    int position,
+    Action<RewardDetail> iconTabAction
+) : PlainListItemModel(position)
 {
     public SoloRaidEventRankingRewardEntity Band => band;
 

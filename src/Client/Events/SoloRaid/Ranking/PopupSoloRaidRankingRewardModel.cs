@@ -9,7 +9,9 @@ public sealed class PopupSoloRaidRankingRewardModel : ReadingPopupModel
         MyRankingListItemModel = new(ranking.MyRanking);
         AttentionText = ranking.AttentionText;
         RewardSubListModel = ListModel.OfClickable(
-            ranking.RankingRewards.Select((band, position) => new PopupSoloRaidEventRewardSubListItemModel(band, position, onTapReward.OnNext))
+            ranking.RankingRewards.Select(
+                (band, position) => new PopupSoloRaidEventRewardSubListItemModel(band, position, onTapReward.OnNext)
+            )
         );
     }
 

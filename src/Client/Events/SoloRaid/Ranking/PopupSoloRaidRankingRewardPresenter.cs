@@ -8,7 +8,11 @@ public sealed class PopupSoloRaidRankingRewardPresenter()
 {
     protected override Task Setup(PopupSoloRaidRankingRewardModel model, PopupSoloRaidRankingRewardView view)
     {
-        On(model.OnTapReward, reward => reward.Type is RewardType.Chara or RewardType.Sister ? Task.CompletedTask : OpenRewardDetail(reward), Se.Select);
+        On(
+            model.OnTapReward,
+            reward => reward.Type is RewardType.Chara or RewardType.Sister ? Task.CompletedTask : OpenRewardDetail(reward),
+            Se.Select
+        );
         return view.UpdateView(model);
     }
 }

@@ -16,8 +16,7 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
     public override bool IsBonusOff => !HasBonus;
     public override bool OffersBonusChoice => HasBonus;
 
-    public override SortieCost Cost =>
-        IsPractice ? SortieCost.Free : SortieCost.Challenges(Detail.challenge_count);
+    public override SortieCost Cost => IsPractice ? SortieCost.Free : SortieCost.Challenges(Detail.challenge_count);
 
     protected override SaveManager.Key SavedTeamKey => SaveManager.Key.SoloRaidSelectTeamId;
 
@@ -31,7 +30,9 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
             is_challenge = Phase.IsChallengeStage ? 1 : 0,
             wave = Data.Round,
         };
-        return (await Fetch<SoloRaidStageDetailRequestEntity, SoloRaidStageDetailRepository>(ApiName.SoloRaidEventStageDetail, request)).result;
+        return (
+            await Fetch<SoloRaidStageDetailRequestEntity, SoloRaidStageDetailRepository>(ApiName.SoloRaidEventStageDetail, request)
+        ).result;
     }
 
     protected override void FillStart(BattleStartRequestEntity request, bool isPractice) => request.wave_count = Detail.wave_count;
@@ -46,7 +47,8 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
         panel.UpdateView(Phase, Detail, IsPractice);
     }
 
-    public override void SubscribeTriggers(ISortie sortie) => On(panel.Rewards.OnClickRewardIcon, reward => OpenRewardDetail(reward), Se.Select);
+    public override void SubscribeTriggers(ISortie sortie) =>
+        On(panel.Rewards.OnClickRewardIcon, reward => OpenRewardDetail(reward), Se.Select);
 
     public override Task AfterOpen(ISortie sortie) => new SoloRaidRanking(this, Data).Reopen(Root.StageId);
 
@@ -71,7 +73,10 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
         string count = Phase.IsChallengeStage ? "消費した挑戦回数は返却されません" : "消費した挑戦回数は返却されます";
         if (!await CheckDialogPopup("確認", $"現在解放中のボスをリタイアしますか？\n{count}"))
             return;
-        await Fetch<SoloRaidEventStageRetireRequest, SoloRaidEventTopRepository>(ApiName.SoloRaidEventStageRetire, new() { stage_id = Root.StageId });
+        await Fetch<SoloRaidEventStageRetireRequest, SoloRaidEventTopRepository>(
+            ApiName.SoloRaidEventStageRetire,
+            new() { stage_id = Root.StageId }
+        );
         await FadeOut();
         GoBack();
     }

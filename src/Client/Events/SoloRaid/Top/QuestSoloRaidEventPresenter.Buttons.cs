@@ -10,10 +10,14 @@ public sealed partial class QuestSoloRaidEventPresenter
         button switch
         {
             SoloRaidEventTopBtnType.MockBattle => OpenMockBattleStartPopup(),
-            SoloRaidEventTopBtnType.EnemyDetail => Ask<PopupSoloRaidRoundEnemyPresenter>(new PopupSoloRaidRoundEnemyModel(Stage.RoundEnemyEntities)),
+            SoloRaidEventTopBtnType.EnemyDetail => Ask<PopupSoloRaidRoundEnemyPresenter>(
+                new PopupSoloRaidRoundEnemyModel(Stage.RoundEnemyEntities)
+            ),
             SoloRaidEventTopBtnType.Reward => Ask<PopupSoloRaidClearRewardPresenter>(new PopupSoloRaidClearRewardModel(Stage.Rewards)),
             SoloRaidEventTopBtnType.Ranking => new SoloRaidRanking(this, Data).Open(Stage.StageId),
-            SoloRaidEventTopBtnType.RankingReward => Ask<PopupSoloRaidRankingRewardPresenter>(new PopupSoloRaidRankingRewardModel(Stage.RankingData)),
+            SoloRaidEventTopBtnType.RankingReward => Ask<PopupSoloRaidRankingRewardPresenter>(
+                new PopupSoloRaidRankingRewardModel(Stage.RankingData)
+            ),
             SoloRaidEventTopBtnType.Skip => OpenBattleSkipPopup(),
             _ => Stage.IsChallengeStage || Data.IsChallenging(Stage) ? Depart(practiceRound: 0) : OpenSoloRaidReleasePopup(),
         };
@@ -30,7 +34,10 @@ public sealed partial class QuestSoloRaidEventPresenter
         var question = new PopupSoloRaidBossReleaseCheckModel(Stage.StageName, Data.CurrentDailyClearCount);
         if ((await Ask<PopupSoloRaidBossReleaseCheckPresenter>(question)).BtnId != DialogButton.Yes)
             return;
-        await Fetch<SoloRaidStageUnlockRequestEntity, SoloRaidStageUnlockRepository>(ApiName.SoloRaidEventStageUnlock, new() { stage_id = Stage.StageId });
+        await Fetch<SoloRaidStageUnlockRequestEntity, SoloRaidStageUnlockRepository>(
+            ApiName.SoloRaidEventStageUnlock,
+            new() { stage_id = Stage.StageId }
+        );
         await Depart(practiceRound: 0);
     }
 

@@ -19,11 +19,18 @@ public sealed partial class QuestSoloRaidEventPresenter(QuestSoloRaidEventModel 
     protected override SubTutorialSceneType Guide => SubTutorialSceneType.SoloRaidEvent;
 
     protected override async Task Load() =>
-        Data.InjectData((await Fetch<SubdueEventRequest, SoloRaidEventTopRepository>(ApiName.SoloRaidEventTop, new() { quest_id = Root.QuestId })).result);
+        Data.InjectData(
+            (
+                await Fetch<SubdueEventRequest, SoloRaidEventTopRepository>(ApiName.SoloRaidEventTop, new() { quest_id = Root.QuestId })
+            ).result
+        );
 
     protected override Task Draw()
     {
-        int index = Data.ChooseStage(Saved.GetValue(SaveManager.Key.SoloRaidStageIndex), Saved.GetValue(SaveManager.Key.SoloRaidUnlockStageCount));
+        int index = Data.ChooseStage(
+            Saved.GetValue(SaveManager.Key.SoloRaidStageIndex),
+            Saved.GetValue(SaveManager.Key.SoloRaidUnlockStageCount)
+        );
         return Task.WhenAll(view.ShowRaid(Data), Select(index));
     }
 
@@ -47,7 +54,8 @@ public sealed partial class QuestSoloRaidEventPresenter(QuestSoloRaidEventModel 
         await new SoloRaidRanking(this, Data).Reopen(Stage.StageId);
     }
 
-    protected override Task<EventQuestMissionListRepository> FetchMissions() => FetchMissions<SoloRaidEventRequest>(ApiName.SoloRaidEventMissionList);
+    protected override Task<EventQuestMissionListRepository> FetchMissions() =>
+        FetchMissions<SoloRaidEventRequest>(ApiName.SoloRaidEventMissionList);
 
     protected override void OnReceived(RewardItemEntity[] rewards)
     {
