@@ -50,6 +50,16 @@ public abstract class BattleSceneTest : IDisposable
         return true;
     }
 
+    protected void HurryTo(string button) =>
+        Until(() =>
+        {
+            if (TapAny(button))
+                return true;
+            play.Host.Tap(new Vector2(0, 350));
+            play.Host.Run(0.3);
+            return false;
+        });
+
     protected static void AssertSame(BattleOutcome byRules, BattleStage stage) =>
         Assert.Equal(
             (byRules.Status, JsonSerializer.Serialize(byRules.Statistics, withFields)),

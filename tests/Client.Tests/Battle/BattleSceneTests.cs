@@ -65,16 +65,6 @@ public sealed class BattleSceneTests : BattleSceneTest
         return play.Find<BattleStage>()!;
     }
 
-    void HurryTo(string button) =>
-        Until(() =>
-        {
-            if (TapAny(button))
-                return true;
-            play.Host.Tap(new Vector2(0, 350));
-            play.Host.Run(0.3);
-            return false;
-        });
-
     [Fact]
     public void A_win_leads_through_its_result_to_a_rematch_and_back_to_the_stages()
     {

@@ -6,8 +6,7 @@ public sealed class QuestPvPEventPresenter(QuestPvPEventView view, QuestRootMode
 {
     protected override Task Setup()
     {
-        UserEntity user = RepositoryClient.Envelope!.user_data;
-        HeaderController.InjectData(user, useBackBtn: true, TextType.EVENT_QUEST_PVP, useHeaderElements: true, isHelpButton: true);
+        HeaderController.InjectData(useBackBtn: true, TextType.EVENT_QUEST_PVP, useHeaderElements: true, isHelpButton: true);
         subTutorialType = SubTutorialSceneType.PvpEvent;
         return Task.CompletedTask;
     }

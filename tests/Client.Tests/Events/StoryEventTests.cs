@@ -1,0 +1,263 @@
+using VEM.Battle;
+using VEM.Server;
+using VEM.Story;
+
+namespace VEM.Tests;
+
+/// <summary>The list of events and what all tops share, played on a story event.</summary>
+public sealed class StoryEventTests : BattleSceneTest
+{
+    const int Moon = 200001;
+    const int Coin = 26001;
+    const int Ticket = 26003;
+
+    readonly List<ApiName> calls = [];
+    ApiName? refused;
+
+    public StoryEventTests()
+    {
+        foreach (SubTutorialSceneType pages in Enum.GetValues<SubTutorialSceneType>())
+            GameManager.Instance.SetSubTutorialFlgs(pages, true);
+        play.Server.Interfere = name =>
+        {
+            calls.Add(name);
+            return name == refused ? new() { Envelope = envelope => (envelope.code, envelope.error_msg) = (6003, "いまは入れません") } : null;
+        };
+        GoToDay(isRunning: true);
+    }
+
+    void GoToDay(bool isRunning)
+    {
+        while (play.Arrange(call => call.VisitEvent(Moon).IsRunning) != isRunning)
+            play.Time.Advance(TimeSpan.FromDays(1));
+    }
+
+    void Clear(params int[] numbers) =>
+        play.Arrange(call =>
+        {
+            foreach (int number in numbers)
+            {
+                call.VisitEvent(Moon).Progress.Book.Stages[Moon * 1000 + number] = new(Rank: 4);
+                call.Did(DeedKind.StageCleared, Moon * 1000 + number);
+            }
+        });
+
+    /// <summary>As a player who has heard all that the top had to tell.</summary>
+    void OpenTop()
+    {
+        play.Arrange(call => call.VisitEvent(Moon).Top<StoryEventTopEntity>());
+        play.OpenEvent(Moon);
+        play.WaitFor("exchangeBtn");
+    }
+
+    void OpenList()
+    {
+        play.GoTo(Presenter.Quest, new QuestEventListPresenterElementsModel { QuestType = QuestSubPresenterType.EventList });
+        play.WaitFor("eventList");
+    }
+
+    void TapRow(int questId)
+    {
+        ListView list = play.Find("eventList")!.Get<ListView>()!;
+        var events = ((QuestEventListRepository)RepositoryClient.Get(ApiName.QuestEventList)!).result.event_list;
+        list.SetScrollPosition(Array.FindIndex(events, each => each.quest_id == questId), events.Length, isHorizontal: false);
+        list.UpdateItemViews(forceRepaint: false, vNSave: false, vN: 1);
+        play.Tap($"Event{questId}");
+    }
+
+    void ReadGuide()
+    {
+        Until(() => play.Find<PopupSubTutorialView>() is not null);
+        play.Settle();
+        while (play.Sees("RightArrow"))
+            play.Tap("RightArrow");
+        play.Back();
+    }
+
+    int Held(int item) => play.Arrange(call => call.Describe(Reward.Item(item, 1)).Held);
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData(ApiName.PlayStory)]
+    [InlineData(ApiName.StoryDataSave)]
+    public void A_first_visit_tells_its_story_whatever_becomes_of_the_reports_and_a_second_does_not(ApiName? failing)
+    {
+        OpenList();
+        refused = failing;
+        TapRow(Moon);
+        Until(() => (play.Sees("いまは入れません") && TapAny("閉じる")) is var _ && play.Find<PopupEventKeyVisualView>() is not null);
+        ReadGuide();
+        while (PopupController.GetPopupLength() > 0)
+            play.Back();
+        play.Back();
+        calls.Clear();
+        TapRow(Moon);
+        play.Tap("effectCharaBtn");
+        play.Tap("シスター");
+        play.WaitFor("+20%");
+        Assert.Equal([ApiName.StoryEventTop], calls);
+    }
+
+    [Fact]
+    public void A_refused_top_returns_to_the_list_and_refused_missions_to_the_top()
+    {
+        play.Arrange(call => call.VisitEvent(Moon).Top<StoryEventTopEntity>());
+        OpenList();
+        refused = ApiName.StoryEventTop;
+        TapRow(Moon);
+        play.Tap("閉じる");
+        play.WaitFor("eventList");
+        refused = ApiName.StoryEventMissionList;
+        TapRow(Moon);
+        play.Tap("missionBtn");
+        play.Tap("閉じる");
+        play.Tap("effectCharaBtn");
+        play.WaitFor("Orvane");
+    }
+
+    [Fact]
+    public void The_extra_tower_is_entered_from_the_list_and_left_for_it()
+    {
+        int tower = play.Arrange(call =>
+        {
+            call.AscentOf(call.RunningTower()).HasEntered = true;
+            return call.RunningTower().Id;
+        });
+        OpenList();
+        TapRow(tower);
+        play.WaitFor("Depart");
+        play.Back();
+        play.WaitFor("eventList");
+    }
+
+    [Fact]
+    public void The_arena_is_locked_by_rank_and_then_leads_only_back()
+    {
+        const int Arena = 400001;
+        OpenList();
+        TapRow(Arena);
+        Assert.Null(play.Find<QuestPvPEventView>());
+        play.OpenEvent(Arena);
+        play.WaitFor("VS");
+        play.Back();
+        play.WaitFor("eventList");
+    }
+
+    [Theory]
+    [InlineData("storyBtn", Presenter.Story)]
+    [InlineData("exchangeBtn", Presenter.Shop)]
+    public void Each_way_out_leads_back_to_the_same_tab(string button, Presenter screen)
+    {
+        Clear(101, 102);
+        OpenTop();
+        play.Tap("ボス");
+        play.Tap(button);
+        Until(() => play.Screen == screen);
+        play.Settle();
+        play.Back();
+        play.WaitFor("ボス 1");
+    }
+
+    [Fact]
+    public void A_boss_takes_a_ticket_and_the_battle_returns_to_its_tab()
+    {
+        Clear(101, 102);
+        play.Arrange(call => call.Grant(Reward.Item(Ticket, 2)));
+        int tickets = Held(Ticket);
+        play.Host.FrameTime = 1.0 / 20;
+        Store.SetBattleSpeed(3);
+        Store.SetBattleAuto(true);
+        OpenTop();
+        play.Tap("ボス");
+        play.Tap("ボス 1");
+        play.Tap("Start");
+        Until(() => play.Find<BattleStage>() is { IsFighting: true });
+        PlayOut(play.Find<BattleStage>()!);
+        HurryTo("goToHomeNext");
+        play.WaitFor("ボス 2");
+        Assert.Equal(tickets - 1, Held(Ticket));
+    }
+
+    [Fact]
+    public void A_locked_stage_tells_why_and_a_boss_without_a_ticket_does_not_start()
+    {
+        Clear(101, 102);
+        play.Arrange(call => call.Pay(Reward.Item(Ticket, call.Describe(Reward.Item(Ticket, 1)).Held)));
+        OpenTop();
+        play.Tap("ステージ 4");
+        Assert.DoesNotContain(ApiName.StoryEventStageDetail, calls);
+        play.Host.Run(3);
+        play.Tap("ボス");
+        play.Tap("ボス 1");
+        play.WaitFor("Start");
+        Assert.False(TapAny("Start"));
+    }
+
+    [Fact]
+    public void A_mission_raises_the_counts_on_the_top()
+    {
+        Clear(101, 102, 103);
+        OpenTop();
+        int coins = Held(Coin);
+        play.Tap("missionBtn");
+        play.Tap("一括受取");
+        Assert.True(Held(Coin) > coins);
+        while (PopupController.GetPopupLength() > 0)
+            play.Back();
+        string[] shown = [.. play.Find<QuestStoryEventTopView>()!.Object.GetAllInChildren<VEMTextLabel>().Select(label => label.Text)];
+        Assert.Contains($"{Held(Coin)}", shown);
+        Assert.Contains($"{Held(Ticket)}", shown);
+    }
+
+    [Fact]
+    public void A_new_episode_is_announced_once_and_leads_to_the_story()
+    {
+        play.Arrange(call => call.VisitEvent(Moon).Top<StoryEventTopEntity>());
+        Clear(101, 102, 103);
+        play.OpenEvent(Moon);
+        play.Tap("月の裏がわへ、ありがとう");
+        Until(() => play.Screen == Presenter.Story);
+        play.Settle();
+        play.Back();
+        play.WaitFor("exchangeBtn");
+        Assert.Equal(0, PopupController.GetPopupLength());
+    }
+
+    [Fact]
+    public void An_ended_event_keeps_its_exchange_and_refuses_a_sortie()
+    {
+        GoToDay(isRunning: false);
+        OpenTop();
+        Assert.True(play.Sees("イベントは終了しました"));
+        Assert.DoesNotContain(["gachaBtn", "storyBtn", "effectCharaBtn", "ハード"], play.Sees);
+        play.Tap("ステージ 1");
+        play.Tap("Start");
+        play.Tap("閉じる");
+        play.Back();
+        play.WaitFor("exchangeBtn");
+    }
+
+    [Fact]
+    public void Only_items_count_as_an_events_items()
+    {
+        var coins = new EventItemData(Coin, "", haveCount: 1);
+        coins.Receive([Given(RewardType.Equip), Given(RewardType.Item)]);
+        Assert.Equal(11, coins.HaveCount);
+
+        static RewardItemEntity Given(RewardType type) => new() { reward_type = (int)type, reward_id = Coin, reward_count = 10 };
+    }
+
+    [Fact]
+    public void No_row_of_taps_leaves_a_dead_top()
+    {
+        Clear(101, 102);
+        OpenTop();
+        new Walk(play, Presenter.Quest) { Elements = () => QuestEventType.StoryEvent.WayInto(Moon) }.Take(taps: 300, proof: () =>
+        {
+            play.OpenEvent(Moon);
+            play.Tap("effectCharaBtn");
+            play.WaitFor("Orvane");
+            play.Back();
+        });
+    }
+}
