@@ -165,8 +165,8 @@ sealed class ScriptedPlayer(GameLoop loop)
 
     Task ClosePopup()
     {
-        // While the game is merely busy the key would leave the screen.
-        if (PopupController.GetPopupLength() > 0)
+        // While the game is merely busy, or the last popup is closing, the key would leave the screen.
+        if (loop.Stage.Root.GetAllInChildren<PopupViewBase>().Any(popup => !popup.IsHide) && PopupController.GetPopupLength() > 0)
             loop.Input.ReportBack();
         return TapAny([NextPage]);
     }

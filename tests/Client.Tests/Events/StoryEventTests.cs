@@ -224,6 +224,43 @@ public sealed class StoryEventTests : BattleSceneTest
     }
 
     [Fact]
+    public void The_last_normal_stage_opens_another_story_and_the_hard_tab()
+    {
+        Clear(101, 102, 103, 104, 105, 106);
+        OpenTop();
+        play.Tap("eventView", near: "閉じる");
+        Until(() => play.Screen == Presenter.Story);
+        play.WaitFor("おつりは、ひとくち");
+        play.Back();
+        play.Tap("ハード");
+        play.WaitFor("雲がくれの坂");
+    }
+
+    [Fact]
+    public void The_missions_open_again_after_a_character_but_not_after_a_link()
+    {
+        OpenTop();
+        play.Tap("missionBtn");
+        play.Tap("期間限定");
+        ListView missions = play.Find<PopupEventMissionView>()!.Object.GetInChildren<ListView>()!;
+        missions.SetVerticleNormalizedPosition(0);
+        play.Host.Run(0.5);
+        play.Tap("Item01", near: "「月をかくす夜くじら」を倒そう");
+        Until(() => play.Find<DetailView>() is not null);
+        play.Settle();
+        play.Back();
+        play.Tap("期間限定");
+        play.Find<PopupEventMissionView>()!.Object.GetInChildren<ListView>()!.SetVerticleNormalizedPosition(0.6f);
+        play.Host.Run(0.5);
+        play.Tap("挑戦", near: "お月見屋台で交換しよう");
+        Until(() => play.Screen == Presenter.Shop);
+        play.Settle();
+        play.Back();
+        play.WaitFor("exchangeBtn");
+        Assert.Equal(0, PopupController.GetPopupLength());
+    }
+
+    [Fact]
     public void An_ended_event_keeps_its_exchange_and_refuses_a_sortie()
     {
         GoToDay(isRunning: false);

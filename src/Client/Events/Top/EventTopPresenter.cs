@@ -79,7 +79,10 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     protected override async Task Open()
     {
         if (Data.StillIllustId != "")
+        {
+            using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
             await Ask<PopupEventKeyVisualPresenter>(new PopupEventKeyVisualModel(Data), immediately: true);
+        }
         await OpenScene(isFooter: false);
     }
 
