@@ -245,7 +245,7 @@ public sealed class StoryEventTests : BattleSceneTest
         ListView missions = play.Find<PopupEventMissionView>()!.Object.GetInChildren<ListView>()!;
         missions.SetVerticleNormalizedPosition(0);
         play.Host.Run(0.5);
-        play.Tap("Item01", near: "「月をかくす夜くじら」を倒そう");
+        play.Tap("icons", near: "「月をかくす夜くじら」を倒そう");
         Until(() => play.Find<DetailView>() is not null);
         play.Settle();
         play.Back();

@@ -54,11 +54,11 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
         subTutorialType = Guide;
         if (IsGuideOnFirstView)
             GameManager.Instance.SetSubTutorialFlgs(Guide, !Data.IsFirstView);
-        UserEntity user = RepositoryClient.Envelope!.user_data;
-        HeaderController.InjectData(user, useBackBtn: true, Kind.Title, useHeaderElements: true, isHelpButton: true);
         Alive.Register(SoundManager.Instance.AllStopVoice);
         // Before the top's own pictures, so that both are never held at once.
         await PlayScenarios();
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(user, useBackBtn: true, Kind.Title, useHeaderElements: true, isHelpButton: true);
         await Task.WhenAll(view.ShowEvent(Data), Draw(), QuestScenery.Of(Data).Show(), FooterController.Hide(), PlayMusic());
     }
 
