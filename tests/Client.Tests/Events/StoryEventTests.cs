@@ -21,7 +21,9 @@ public sealed class StoryEventTests : BattleSceneTest
         play.Server.Interfere = name =>
         {
             calls.Add(name);
-            return name == refused ? new() { Envelope = envelope => (envelope.code, envelope.error_msg) = (6003, "いまは入れません") } : null;
+            return name == refused
+                ? new() { Envelope = envelope => (envelope.code, envelope.error_msg) = (6003, "いまは入れません") }
+                : null;
         };
         GoToDay(isRunning: true);
     }
@@ -212,7 +214,8 @@ public sealed class StoryEventTests : BattleSceneTest
     [Fact]
     public void A_new_episode_is_announced_once_and_leads_to_the_story()
     {
-        play.Arrange(call => call.VisitEvent(Moon).Top<StoryEventTopEntity>());
+        play.OpenEvent(Moon);
+        ReadGuide();
         Clear(101, 102, 103);
         play.OpenEvent(Moon);
         play.Tap("月の裏がわへ、ありがとう");
@@ -281,7 +284,13 @@ public sealed class StoryEventTests : BattleSceneTest
         coins.Receive([Given(RewardType.Equip), Given(RewardType.Item)]);
         Assert.Equal(11, coins.HaveCount);
 
-        static RewardItemEntity Given(RewardType type) => new() { reward_type = (int)type, reward_id = Coin, reward_count = 10 };
+        static RewardItemEntity Given(RewardType type) =>
+            new()
+            {
+                reward_type = (int)type,
+                reward_id = Coin,
+                reward_count = 10,
+            };
     }
 
     [Fact]
