@@ -21,6 +21,7 @@ public sealed class PopupRewardTrackModel : ReadingPopupModel
 
     /// <summary>Called before a reward leads to a screen of its own, for an opener that shows the popup again afterwards.</summary>
     public Action? Leaving { get; set; }
+    public RewardTrackChallenge? Challenge { get; set; }
 
     public static PopupRewardTrackModel List(RewardTrackWording wording, EventRewardEntity track) =>
         List(wording, track.achieved_value, [.. track.achieved_list.Select(RewardStep.Of)]);
@@ -48,6 +49,7 @@ public sealed class PopupRewardTrackModel : ReadingPopupModel
     public override void Dispose()
     {
         Steps.Dispose();
+        Challenge?.Dispose();
         base.Dispose();
     }
 }

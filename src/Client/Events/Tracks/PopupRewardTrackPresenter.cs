@@ -9,7 +9,24 @@ public sealed class PopupRewardTrackPresenter()
         if (model.IsJustGiven)
             PlaySe(Se.Received);
         On(view.OnClickIcon, touch => OpenReward(model, RewardListItemModel.Touched(model.Steps, touch)), Se.Select);
+        if (model.Challenge is { } challenge)
+            On(view.OnClickTab, tab => ChooseTab(view, challenge, tab));
         return view.UpdateView(model);
+    }
+
+    static void ChooseTab(PopupRewardTrackView view, RewardTrackChallenge challenge, int tab)
+    {
+        if (tab != RewardTrackChallenge.Tab || challenge.Lock is null)
+        {
+            PlaySe(Se.Select);
+            challenge.Tabs.SetSelectedTabValue(tab);
+            view.ShowTab(challenge);
+        }
+        else if (challenge.Lock != "")
+        {
+            PlaySe(Se.Notice);
+            OpenSimplePopup(challenge.Lock);
+        }
     }
 
     Task OpenReward(PopupRewardTrackModel model, RewardDetail reward)

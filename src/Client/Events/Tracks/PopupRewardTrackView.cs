@@ -2,6 +2,8 @@ namespace VEM.Events;
 
 public sealed class PopupRewardTrackView : ScrollingPopupView
 {
+    const float LockMarkX = -88;
+
     [FromTemplate]
     VEMTextLabel titleText = null!;
 
@@ -20,7 +22,23 @@ public sealed class PopupRewardTrackView : ScrollingPopupView
     [FromTemplate]
     SceneObject celebration = null!;
 
+    [FromTemplate]
+    SceneObject trackRoot = null!;
+
+    [FromTemplate]
+    SceneObject countRoot = null!;
+
+    [FromTemplate]
+    TabView tabView = null!;
+
+    [FromTemplate]
+    ListView damageChallengeRewardList = null!;
+
+    /// <summary>Rows added to the player's step when the challenge's list scrolls to it, so that the next steps are seen too.</summary>
+    public int ListPositionOffset { get; set; }
+
     public Observable<CustomEventData> OnClickIcon => steps.OnClickList;
+    public Observable<int> OnClickTab => tabView.OnClick;
 
     public override Task UpdateView(IModel model)
     {
@@ -31,7 +49,32 @@ public sealed class PopupRewardTrackView : ScrollingPopupView
         attentionTextRoot.SetActive(track.Wording.IsAllPerson);
         celebration.SetActive(track.IsJustGiven);
         steps.UpdateList(track.Steps);
-        FitWindow(steps.List);
+        tabView.Object.SetActive(track.Challenge is not null);
+        if (track.Challenge is { } challenge)
+            ShowTab(challenge);
+        else
+            FitWindow(steps.List);
         return base.UpdateView(model);
+    }
+
+    public void ShowTab(RewardTrackChallenge challenge)
+    {
+        tabView.Show(challenge.Tabs);
+        tabView.UpdateItemIsLocked(RewardTrackChallenge.Tab, challenge.Lock is not null, LockMarkX);
+        tabView.LockTouchEnable(RewardTrackChallenge.Tab, enable: true);
+        trackRoot.SetActive(!challenge.IsShown);
+        countRoot.SetActive(!challenge.IsShown);
+        damageChallengeRewardList.Object.SetActive(challenge.IsShown);
+        if (!challenge.IsShown)
+            return;
+        damageChallengeRewardList.Show(challenge.Rows, fromTop: true);
+        damageChallengeRewardList.SetScrollPosition(challenge.Rewards.MyStepIndex + ListPositionOffset, challenge.Rows.ListItems.Count, isHorizontal: false);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        damageChallengeRewardList.Dispose();
+        tabView.Dispose();
     }
 }

@@ -23,6 +23,9 @@ public sealed record SortieCost(eStageCostType Type, int Held, int Need)
     /// <summary>With this the start button answers although too little is held, and tells why it does not start.</summary>
     public string ShortageText { get; init; } = "";
 
+    /// <summary>What a skipped run takes, where that is less than a battle does.</summary>
+    public int? SkipNeed { get; init; }
+
     public bool IsEnough => Held >= Need;
 
     /// <summary>What is left after the run. Only a count stops at 0.</summary>

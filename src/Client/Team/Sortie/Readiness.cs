@@ -11,7 +11,7 @@ public sealed record Readiness(TeamModel Team, SortieCost Cost, StageDetailSkipD
 
     /// <summary>Also where all that it does is to say what is missing.</summary>
     public bool CanPressStart => CanStart || (MayFight && Cost.ShortageText.Length > 0);
-    public bool CanSkip => Skip.IsSkip && Skip.UnlockSkip && HasMembers && CanBePaid;
+    public bool CanSkip => Skip.IsSkip && Skip.UnlockSkip && HasMembers && (CanBePaid || Cost.Held >= Cost.SkipNeed);
 
     bool MayFight => HasMembers && !HasProhibited && !HasUsed;
 

@@ -1,0 +1,31 @@
+namespace VEM.Events;
+
+/// <summary>The two counters of a mini event, the player's own first. Each is the button of its rewards.</summary>
+public sealed class QuestMiniSubdueEventView : Component
+{
+    static readonly string[] titles = ["personal", "all_person"];
+
+    [FromTemplate]
+    SpriteView[] countTitleList = [];
+
+    [FromTemplate]
+    SpriteCounterView[] spriteCounterViewList = [];
+
+    [FromTemplate]
+    ButtonWrapper[] countBtns = [];
+
+    public Observable<MiniSubdueEventCount> OnClick =>
+        countBtns.Select((button, count) => button.OnClick.Select(_ => (MiniSubdueEventCount)count)).Merge();
+
+    public Task Show(SubdueEventDataModel data)
+    {
+        foreach (var (counter, count) in spriteCounterViewList.Zip([data.SubjugationCount, data.AllSubjugationCount]))
+        {
+            counter.SetCount(count, isComma: true);
+            counter.UpdateItemUnitType(EventItemUnitType.Times);
+        }
+        return Task.WhenAll(
+            countTitleList.Zip(titles, (title, name) => title.UpdateRender($"{EventDataModel.AssetPath}MiniSubdue/title_{name}_{data.EventId}.png"))
+        );
+    }
+}

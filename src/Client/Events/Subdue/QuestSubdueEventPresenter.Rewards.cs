@@ -1,0 +1,37 @@
+namespace VEM.Events;
+
+// The reward tracks.
+public sealed partial class QuestSubdueEventPresenter
+{
+    const string Need = "必要討伐回数";
+
+    Task OpenEventRewardPopup(MiniSubdueEventCount count)
+    {
+        RewardTrackWording wording = (model.IsMiniSubdueEvent, count) switch
+        {
+            (false, _) => new("討伐報酬一覧", "討伐回数", Need),
+            (_, MiniSubdueEventCount.Personal) => new("個人討伐報酬一覧", "個人討伐回数", Need),
+            _ => new("全ユーザー総討伐報酬一覧", "全ユーザー総討伐回数", Need) { Stamp = Data.AllSubjugationStamp, IsAllPerson = true },
+        };
+        var popup = PopupRewardTrackModel.List(wording, Data.RewardDatas.ElementAtOrDefault((int)count) ?? new());
+        if (Data.DamageChallenge is { } challenge)
+            popup.Challenge = new(challenge.Rewards, challenge.Lock, IsShownFirst: Data.IsDamageChallenge);
+        return OpenTrack(popup, SubdueEventDefaltPopup.RewardPopup);
+    }
+
+    /// <summary>Its count is that of the last track that has a new step.</summary>
+    Task OpenGetRewardPoppup()
+    {
+        int track = Array.FindLastIndex(Data.RewardDatas, each => each.achieved_list.Any(step => Data.RewardIds.Contains(step.achieved_id)));
+        long count = Data.RewardDatas.ElementAtOrDefault(Math.Max(0, track))?.achieved_value ?? 0;
+        var wording = new RewardTrackWording("討伐報酬獲得", track > 0 ? "全ユーザー総討伐回数" : "討伐回数", Need);
+        return OpenTrack(PopupRewardTrackModel.Given(wording, count, Data.RewardDatas, Data.RewardIds), SubdueEventDefaltPopup.GetRewardPopup);
+    }
+
+    Task OpenTrack(PopupRewardTrackModel popup, SubdueEventDefaltPopup which)
+    {
+        Data.DefaultPopup = SubdueEventDefaltPopup.None;
+        popup.Leaving = () => Data.DefaultPopup = which;
+        return Ask<PopupRewardTrackPresenter>(popup);
+    }
+}

@@ -1,0 +1,157 @@
+namespace VEM.Events;
+
+/// <summary>The top of a subdue event: one boss of its ladder at a time, or that of its damage challenge.</summary>
+[SubScreen(QuestSubPresenterType.SubdueEventTop, "Assets/Prefabs/View/Quest/Event/Subdue/QuestSubdueEventView.prefab")]
+public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel model, QuestSubdueEventView view, QuestRootModel root)
+    : EventTopPresenter<QuestSubdueEventModel, QuestSubdueEventView, SubdueEventDataModel>(model, view, root)
+{
+    const int Difficulty = 1;
+    const int UnlockNoticeMs = 200;
+
+    protected override EventTopKind Kind { get; } =
+        new(QuestEventType.SubdueEvent, QuestCategory.SubdueEvent, TextType.EVENT_QUEST_SUBDUE)
+        {
+            Missions = EventMissionType.SubdueEvent,
+            MissionReturn = MissionReturn.Always,
+        };
+
+    protected override SubTutorialSceneType Guide => Data.IsDamageChallenge ? SubTutorialSceneType.DamageChallengeSubdueEvent : LadderGuide;
+
+    /// <summary>The server's first view is that of the ladder's pages alone.</summary>
+    protected override bool IsGuideOnFirstView => false;
+
+    SubTutorialSceneType LadderGuide => model.IsMiniSubdueEvent ? SubTutorialSceneType.MiniSubdueEvent : SubTutorialSceneType.SubdueEvent;
+
+    protected override async Task Load()
+    {
+        var request = new SubdueEventRequest { quest_id = Root.QuestId };
+        SubdueEventTopEntity top = (await Fetch<SubdueEventRequest, SubdueEventTopRepository>(ApiName.SubdueEventTop, request)).result;
+        if (top.stage_list.Length == 0)
+            Abandon();
+        Data.InjectData(top);
+        model.InjectData(Data, Root.EventPattern);
+        GameManager.Instance.SetSubTutorialFlgs(LadderGuide, !Data.IsFirstView);
+        Data.IsDamageChallenge = SubdueChoices.IsDamageChallenge &= Data.DamageChallenge is { Lock: null };
+    }
+
+    protected override Task Draw() => Task.WhenAll(view.ShowCounts(Data, model.IsMiniSubdueEvent), DrawStage());
+
+    Task DrawStage()
+    {
+        view.ShowFigures(Data, model.SelectIndex);
+        return view.Boss.Show(Data.IsDamageChallenge ? Data.DamageChallenge!.EnemyData : Data.StageList[model.SelectIndex].EnemyData, Data.IsEnded);
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        base.SubscribeTriggers();
+        On(view.Boss.OnClick, () => view.Boss.Poke().Forget());
+        On(view.OnClickStageSelectArrow, step => Select(model.SelectIndex + step), Se.Select);
+        On(view.OnClickStageSelectBtn, () => Select(Data.StageList.Count - 1), Se.Select);
+        On(view.OnClickChallenge, Challenge, Se.Decide);
+        On(view.OnClickDamageChallenge, GotoDamageChallengeTeam, Se.Decide);
+        On(view.OnClickDamageChallengeStage, EnterDamageChallenge, Se.Select);
+        On(view.OnClickNormalStage, () => ChangeStage(isDamageChallenge: false), Se.Select);
+        On(view.OnClickRewards, OpenEventRewardPopup, Se.Select);
+    }
+
+    protected override Task BeforeGuide()
+    {
+        if (Data.IsDamageChallenge)
+            RenewChallengeGuide();
+        // A boost that was chosen in an earlier event would spend this one's tickets unasked.
+        else if (Data.IsFirstView)
+            SubdueChoices.Boost = 0;
+        return Task.CompletedTask;
+    }
+
+    protected override Task Greet()
+    {
+        view.PlayRecord();
+        return view.Boss.Greet();
+    }
+
+    protected override async Task Announce()
+    {
+        if (Data.IsDamageChallenge)
+            return;
+        if (Data.RewardIds.Length > 0)
+            await OpenGetRewardPoppup();
+        await OpenUnlockScenarioPopup();
+        if (Data.DefaultPopup == SubdueEventDefaltPopup.RewardPopup)
+            await OpenEventRewardPopup(MiniSubdueEventCount.Personal);
+        if (Data is { IsDamageChallengeFirstView: true, DamageChallenge.Lock: null })
+            await PresentUnlock();
+    }
+
+    protected override Task<EventQuestMissionListRepository> FetchMissions() => FetchMissions<SubdueEventRequest>(ApiName.SubdueEventMissionList);
+
+    protected override void OnReceived(RewardItemEntity[] rewards)
+    {
+        Data.Receive(rewards);
+        view.ShowFigures(Data, model.SelectIndex);
+    }
+
+    // The ladder ---------------------------------------------------------------------------------------------------
+
+    Task Select(int index)
+    {
+        model.SelectIndex = (index + Data.StageList.Count) % Data.StageList.Count;
+        return DrawStage();
+    }
+
+    async Task Challenge()
+    {
+        bool leavesAnother = Data.ChallengeIndex >= 0 && Data.ChallengeIndex != model.SelectIndex;
+        if (leavesAnother && !await CheckDialogPopup("確認", "現在挑戦中のステージを中止して、このステージに挑戦しますか？"))
+            return;
+        SubdueChoices.LeaveForStage(model.SelectIndex, Data.StageList.Count);
+        await GotoTeam(Data.StageList[model.SelectIndex].StageId, difficulty: Difficulty);
+    }
+
+    // The damage challenge -----------------------------------------------------------------------------------------
+
+    async Task EnterDamageChallenge()
+    {
+        if (Data.DamageChallenge!.Lock is { } condition)
+        {
+            OpenSimplePopup(condition);
+            return;
+        }
+        await ChangeStage(isDamageChallenge: true);
+        RenewChallengeGuide();
+        await ShowSubTutorial(Guide);
+    }
+
+    async Task ChangeStage(bool isDamageChallenge)
+    {
+        Data.IsDamageChallenge = isDamageChallenge;
+        subTutorialType = Guide;
+        SoundManager.Instance.AllStopVoice();
+        await Task.WhenAll(QuestScenery.Of(Data).Show(), DrawStage());
+        StopIfOver();
+    }
+
+    /// <summary>Each event explains its challenge once.</summary>
+    void RenewChallengeGuide()
+    {
+        if (SubdueChoices.GuidedEvent != Data.EventId)
+            GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.DamageChallengeSubdueEvent, false);
+        SubdueChoices.GuidedEvent = Data.EventId;
+    }
+
+    async Task PresentUnlock()
+    {
+        Data.IsDamageChallengeFirstView = false;
+        PlaySe(Se.Unlock);
+        await view.UnlockAnim(Alive);
+        await Clock.Delay(UnlockNoticeMs, Alive);
+        OpenSimplePopup("ダメージチャレンジが解放されました");
+    }
+
+    Task GotoDamageChallengeTeam()
+    {
+        SubdueChoices.IsDamageChallenge = true;
+        return GotoTeam(Data.DamageChallenge!.StageData.stage_id, difficulty: Difficulty);
+    }
+}

@@ -1,0 +1,118 @@
+namespace VEM.Events;
+
+public sealed class QuestSubdueEventView : EventTopView
+{
+    const string UnlockPath = EventDataModel.AssetPath + "Subdue/subdue_unlock/subdue_unlock_SkeletonData.asset";
+
+    [FromTemplate]
+    SubdueBossView boss = null!;
+
+    [FromTemplate]
+    SubdueLadderView ladder = null!;
+
+    [FromTemplate]
+    QuestMiniSubdueEventView miniSubdueEventView = null!;
+
+    [FromTemplate]
+    ButtonWrapper rewardBtn = null!;
+
+    [FromTemplate]
+    SceneObject eventEndMark = null!;
+
+    [FromTemplate]
+    ButtonWrapper damageChallengeStageBtn = null!;
+
+    [FromTemplate]
+    SceneObject locked = null!;
+
+    [FromTemplate]
+    SceneObject lockIcon = null!;
+
+    [FromTemplate]
+    SkeletonUiView unlockSkeleton = null!;
+
+    [FromTemplate]
+    SceneObject damageChallengeRoot = null!;
+
+    [FromTemplate]
+    VEMTextLabel totalDamageText = null!;
+
+    [FromTemplate]
+    StepStripView steps = null!;
+
+    [FromTemplate]
+    ButtonWrapper normalStageBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper damageChallengeBtn = null!;
+
+    public SubdueBossView Boss => boss;
+    public Observable<Unit> OnClickChallenge => ladder.OnClickChallenge;
+    public Observable<Unit> OnClickStageSelectBtn => ladder.OnClickNewest;
+    public Observable<int> OnClickStageSelectArrow => ladder.OnClickArrow;
+    public Observable<Unit> OnClickDamageChallengeStage => damageChallengeStageBtn.OnClick;
+    public Observable<Unit> OnClickNormalStage => normalStageBtn.OnClick;
+    public Observable<Unit> OnClickDamageChallenge => damageChallengeBtn.OnClick;
+
+    /// <summary>The count whose rewards are asked for.</summary>
+    public Observable<MiniSubdueEventCount> OnClickRewards =>
+        rewardBtn.OnClick.Select(_ => MiniSubdueEventCount.Personal).Merge(miniSubdueEventView.OnClick);
+
+    public Task ShowCounts(SubdueEventDataModel data, bool isMini)
+    {
+        rewardBtn.Object.SetActive(!isMini);
+        miniSubdueEventView.Object.SetActive(isMini);
+        return isMini ? miniSubdueEventView.Show(data) : Task.CompletedTask;
+    }
+
+    /// <summary>Draws all but the boss, for the ladder's stage at this position or for the damage challenge.</summary>
+    public void ShowFigures(SubdueEventDataModel data, int index)
+    {
+        common!.UpdateEventItems([data.CoinData]);
+        common.StoryBtn!.Object.SetActive(true);
+        common.EffectCharaBtn!.Object.SetActive(!data.IsEnded && !data.IsDamageChallenge);
+        eventEndMark.SetActive(data.IsEnded);
+        ladder.Object.SetActive(!data.IsDamageChallenge);
+        ladder.Show(data, index);
+        damageChallengeRoot.SetActive(data.IsDamageChallenge);
+        damageChallengeStageBtn.Object.SetActive(data is { DamageChallenge: not null, IsDamageChallenge: false });
+        if (data.DamageChallenge is not { } challenge)
+            return;
+        locked.SetActive(challenge.Lock is not null || data.IsDamageChallengeFirstView);
+        lockIcon.SetActive(true);
+        totalDamageText.SetText($"{challenge.StageData.highest_total_damage:#,0}");
+        steps.Show(DamageSteps.ByReach(challenge.StageData.hp_step_data));
+        damageChallengeBtn.UpdateInteractable(!data.IsEnded);
+    }
+
+    /// <summary>Runs along the steps that the damage challenge has reached, where they show.</summary>
+    public void PlayRecord() => steps.PlayAdvance();
+
+    /// <summary>Lets the lock burst off the way to the damage challenge.</summary>
+    public async Task UnlockAnim(CancellationToken stop)
+    {
+        bool isOvertaken = await unlockSkeleton.UpdateRender(UnlockPath, isAdjust: false);
+        stop.ThrowIfCancellationRequested();
+        if (!isOvertaken && unlockSkeleton.RenderComp?.State is { } state)
+        {
+            lockIcon.SetActive(false);
+            bool isOver = false;
+            state.SetAnimation(0, "animation", loop: false).Complete += _ => isOver = true;
+            await Clock.Until(() => isOver, stop);
+        }
+        locked.SetActive(false);
+        unlockSkeleton.Unload();
+    }
+
+    public override Task Hide()
+    {
+        boss.Unload();
+        return base.Hide();
+    }
+
+    protected override void OnDestroy()
+    {
+        unlockSkeleton.Dispose();
+        base.OnDestroy();
+    }
+}

@@ -1,0 +1,64 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Events;
+
+/// <summary>A subdue event on the sortie screen: a boss of the ladder, for tickets and with a boost, or the free damage challenge.</summary>
+[QuestFamily(QuestCategory.SubdueEvent)]
+public sealed class SubdueFamily(ActionPresenter owner, QuestRootModel root) : EventFamily<SubdueEventDataModel>(owner, root)
+{
+    public override eTeamScreenType ScreenType =>
+        Data.IsDamageChallenge ? eTeamScreenType.ChallengeSubjugationEvent : eTeamScreenType.SubjugationEvent;
+    public override TeamTopLowerButtonType LowerRow => Data.IsDamageChallenge ? TeamTopLowerButtonType.Camp : TeamTopLowerButtonType.Event;
+    public override bool IsBonusOff => Data.IsDamageChallenge;
+    public override bool OffersBonusChoice => !Data.IsDamageChallenge;
+
+    int Boost => Data.IsDamageChallenge ? QuestEventBoostConvart.None : SubdueChoices.Boost;
+    SortieCost PlainCost => SortieCost.Item(Stage.cost_item_data!);
+
+    public override SortieCost Cost =>
+        Data.IsDamageChallenge
+            ? SortieCost.Free
+            : PlainCost with
+            {
+                Need = PlainCost.Need * QuestEventBoostConvart.GetCostFactor(Boost),
+                SkipNeed = PlainCost.Need,
+                ShortageText = PlainCost.IsEnough ? "ボスチケットが足りません" : "",
+            };
+
+    protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
+    {
+        var request = new QuestStageDetailRequestEntity { quest_id = choice.QuestId, stage_id = choice.StageId };
+        return (await Fetch<QuestStageDetailRequestEntity, SubdueEventStageDetailRepository>(ApiName.SubdueEventStageDetail, request)).result;
+    }
+
+    protected override void FillStart(BattleStartRequestEntity request, bool isPractice) => request.boost_setting = Boost;
+
+    public override Task ShowPanel(ISortie sortie)
+    {
+        ShowBoost(sortie);
+        return ShowDamagePanel(sortie);
+    }
+
+    public override Task? Press(TeamTopButtonType button, ISortie sortie) => button == TeamTopButtonType.Boost ? OpenBoostPopup(sortie) : null;
+
+    /// <summary>The stage's detail tells how many tickets are left.</summary>
+    public override Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie) => sortie.ShowStage(Current);
+
+    async Task OpenBoostPopup(ISortie sortie)
+    {
+        var popup = new PopupEventBoostModel(Boost, PlainCost);
+        await Ask<PopupEventBoostPresenter>(popup);
+        SubdueChoices.Boost = popup.BoostNum;
+        ShowBoost(sortie);
+        sortie.Redraw();
+    }
+
+    void ShowBoost(ISortie sortie)
+    {
+        bool isOn = QuestEventBoostConvart.GetBoostType(Boost) > 0;
+        ButtonWrapper button = sortie.View.GetBtn(TeamTopButtonType.Boost);
+        button.UpdateText(isOn ? "BOOST ON" : "BOOST OFF");
+        button.UpdateBadge(isOn);
+        button.UpdateBadeText($"×{Boost}");
+    }
+}

@@ -1,0 +1,83 @@
+namespace VEM.Events;
+
+/// <summary>What is shown of a ladder's stage: its boss's level and wounds, its cost, and the ways to the other stages.</summary>
+public sealed class SubdueLadderView : Component
+{
+    static readonly SKColor tooFew = SKColor.Parse("#ff5a5a");
+
+    [FromTemplate]
+    VEMTextLabel bossLv = null!;
+
+    [FromTemplate]
+    VEMTextLabel bossName = null!;
+
+    [FromTemplate]
+    AttributeView bossAttrView = null!;
+
+    /// <summary>Its value is the damage: it covers a full bar from the right.</summary>
+    [FromTemplate]
+    Slider bossHpGauge = null!;
+
+    [FromTemplate]
+    VEMTextLabel bossHpText = null!;
+
+    [FromTemplate]
+    SceneObject challengingMark = null!;
+
+    [FromTemplate]
+    SpriteView costItemIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel useCostText = null!;
+
+    [FromTemplate]
+    VEMTextLabel usedCostText = null!;
+
+    [FromTemplate]
+    ButtonWrapper challengeBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper newestBtn = null!;
+
+    [FromTemplate]
+    ArrowButtonView arrow = null!;
+
+    public Observable<Unit> OnClickChallenge => challengeBtn.OnClick;
+    public Observable<Unit> OnClickNewest => newestBtn.OnClick;
+    public Observable<int> OnClickArrow => arrow.OnClick;
+
+    protected override void Awake() => arrow.Initialize();
+
+    public void Show(SubdueEventDataModel data, int index)
+    {
+        SubdueStage stage = data.StageList[index];
+        ShowBoss(stage);
+        ShowCost(stage);
+        challengingMark.SetActive(index == data.ChallengeIndex);
+        challengeBtn.UpdateInteractable(stage.TicketsLeft >= 0 && !data.IsEnded);
+        bool isNewest = index == data.StageList.Count - 1;
+        newestBtn.UpdateInteractable(!isNewest);
+        arrow.UpdateActiveLeft(index > 0);
+        arrow.UpdateActiveRight(!isNewest);
+    }
+
+    void ShowBoss(SubdueStage stage)
+    {
+        EventSubdueEnemyData boss = stage.EnemyData;
+        bossLv.SetText($"{stage.StageNo}");
+        bossName.SetText(boss.CharacterName);
+        bossAttrView.UpdateAttribute(boss.AttrType);
+        (bossHpGauge.Max, bossHpGauge.Value) = (boss.MaxHp, Math.Max(0, boss.MaxHp - boss.Hp));
+        bossHpText.SetText($"{boss.Hp}");
+    }
+
+    void ShowCost(SubdueStage stage)
+    {
+        costItemIcon.UpdateRender(stage.Ticket.Path, keepActive: true).Forget();
+        foreach (var (label, count) in new[] { (useCostText, stage.Ticket.HaveCount), (usedCostText, stage.TicketsLeft) })
+        {
+            label.SetText($"{count}");
+            label.SetColor(stage.TicketsLeft < 0 ? tooFew : SKColors.White);
+        }
+    }
+}

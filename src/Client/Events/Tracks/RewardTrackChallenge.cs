@@ -1,0 +1,29 @@
+namespace VEM.Events;
+
+/// <summary>The rewards of a damage challenge, as a second tab beside a track.</summary>
+/// <param name="Lock">What opens the challenge; none once it is open.</param>
+public sealed record RewardTrackChallenge(EnchantRewardListItemModel Rewards, string? Lock, bool IsShownFirst) : IDisposable
+{
+    public const int Tab = 1;
+    const float FontSize = 21;
+
+    public ListModel Rows { get; } = Rewards.Rows();
+    public TabModel Tabs { get; } = TabsOf(Lock, IsShownFirst);
+    public bool IsShown => Tabs.GetSelectedTabValue() == Tab;
+
+    static TabModel TabsOf(string? locked, bool isShown)
+    {
+        var tabs = new TabModel();
+        tabs.SetTabsValue([
+            new TabItemModel(0, isUnlocked: true, !isShown, "討伐報酬", FontSize, ""),
+            new TabItemModel(Tab, locked is null, isShown, "ダメチャレ報酬", FontSize, locked ?? ""),
+        ]);
+        return tabs;
+    }
+
+    public void Dispose()
+    {
+        Rows.Dispose();
+        Tabs.Dispose();
+    }
+}

@@ -1,0 +1,112 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>A subdue event's first tab is its ladder, and a second its damage challenge.</summary>
+sealed class SubdueEndpoints : IEndpoints
+{
+    const int MiniPattern = 2;
+    const int Nothing = -1;
+    const string EverybodysStamp = "clear_stamp_03";
+    const string ChallengeNews = "damage challenge";
+
+    /// <summary>In percent: a boss of the usual height then fills the top.</summary>
+    const int BossScale = 46;
+
+    /// <summary>A figure hangs by its middle, and this lifts its feet onto the ground.</summary>
+    const int BossHeight = 196;
+
+    /// <summary>Voices by their numbers, each with its face.</summary>
+    static readonly (int Line, int Face)[] greetings = [(1, 1)];
+    static readonly (int Line, int Face)[] answers = [(2, 1), (3, 8), (4, 1)];
+
+    static readonly SubdueFamily family = new();
+
+    public void Add(EndpointTable table)
+    {
+        table.On<SubdueEventRequest, SubdueEventTopRepository>(ApiName.SubdueEventTop, Top);
+        table.On<QuestStageDetailRequestEntity, SubdueEventStageDetailRepository>(
+            ApiName.SubdueEventStageDetail,
+            (call, request) => new() { result = family.Detail<SubdueEventStageDetail>(call, request.stage_id) }
+        );
+    }
+
+    static SubdueEventTopRepository Top(Call call, SubdueEventRequest request)
+    {
+        EventVisit visit = call.VisitEvent(request.quest_id, EventKind.Subdue);
+        GameEvent of = visit.Event;
+        // First, so that what is held and what missions can be received is told with them.
+        int[] given = [.. of.Tracks.SelectMany(visit.GiveSteps)];
+        EventStage[] ladder = [.. of.Tabs[0].Stages.Where(stage => visit.LockOf(stage) is null)];
+        var top = visit.Top<SubdueEventTopEntity>();
+        top.exchange_item_data = call.AsHeld(of.Items[0]);
+        top.challenge_stage_id = Array.Find(ladder, stage => visit.Progress.Wounds.IsHurt(stage.Id))?.Id ?? Nothing;
+        top.stage_list =
+        [
+            .. ladder.Select(stage => new SubdueEventStageListEntity
+            {
+                enemy_data = Boss(visit, stage),
+                stage_data = Describe<EventStageDataEntity>(call, stage),
+            }),
+        ];
+        (top.subjugation_reward_list, top.get_reward_achieved_ids) = ([.. of.Tracks.Select(visit.Describe)], given);
+        (top.subjugation_count, top.all_subjugation_count, top.all_subjugation_stamp) =
+            of.Pattern == MiniPattern ? ((int)visit.TotalOf(of.Tracks[0]), (int)visit.TotalOf(of.Tracks[1]), EverybodysStamp) : (Nothing, 0, "");
+        if (of.Tabs is [_, { Stages: [var challenge] }])
+            TellChallenge(visit, challenge, top);
+        return new SubdueEventTopRepository { result = top };
+    }
+
+    static void TellChallenge(EventVisit visit, EventStage stage, SubdueEventTopEntity top)
+    {
+        string? text = visit.LockOf(stage);
+        (top.is_unlock_damage_challenge_stage, top.unlock_condition_damage_challenge_stage) = ((text is null).AsFlag(), text ?? "");
+        top.is_first_view_damage_challenge_stage = (text is null && visit.Progress.TakeFirst(ChallengeNews)).AsFlag();
+        var record = Describe<EventDamageChallengeStageDataEntity>(visit.Call, stage);
+        (record.highest_total_damage, record.battle_ct, record.hp_step_data) = (visit.BestDamage(stage), stage.Counts, visit.HpSteps(stage));
+        top.damage_challenge_stage_data = [new() { enemy_data = Boss(visit, stage), stage_data = record }];
+        top.damage_challenge_stage_reward_list = visit.StepRewards(stage);
+    }
+
+    static T Describe<T>(Call call, EventStage stage)
+        where T : EventStageDataEntity, new()
+    {
+        var record = new T { stage_no = stage.No, stage_id = stage.Id };
+        if (stage.Cost is { } cost && call.Describe(cost) is var ticket)
+        {
+            record.cost_item_data = new EventCostItemEntity
+            {
+                item_id = cost.Id,
+                item_name = ticket.Name,
+                illust_id = ticket.Illust,
+                cost_count = cost.Count,
+                have_count = ticket.Held,
+                max_have_count = ItemTable.Get(cost.Id).Limit,
+            };
+        }
+        return record;
+    }
+
+    static EventEnemyDataEntity Boss(EventVisit visit, EventStage stage)
+    {
+        Enemy boss = stage.Boss;
+        return new EventEnemyDataEntity
+        {
+            unit_illust_id = boss.Id,
+            attr_type = (int)boss.Attribute,
+            character_name = boss.Name,
+            unit_name = stage.Name,
+            lv = stage.Level,
+            hp = (int)visit.HpLeft(stage),
+            max_hp = (int)stage.MaxHp,
+            unit_view_type = 1,
+            y_coordinate = BossHeight,
+            scale = BossScale,
+            play_voice_list = [.. greetings.Select(Voice)],
+            voice_list = [.. answers.Select(Voice)],
+        };
+
+        EventVoiceFileDataEntity Voice((int Line, int Face) said) =>
+            new() { voice_file_id = $"vo_m{boss.Id}_{said.Line:0000}", expression_id = said.Face };
+    }
+}

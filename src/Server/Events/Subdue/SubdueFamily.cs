@@ -1,0 +1,63 @@
+using VEM.Network.Domain;
+using VEM.Rules.Battle;
+
+namespace VEM.Server;
+
+/// <summary>A ladder of bosses who keep their wounds, one at a time, and a damage challenge beside it. Each boss that falls is counted.</summary>
+sealed class SubdueFamily() : EventFamily(EventKind.Subdue)
+{
+    /// <summary>A battle that only hurts its boss brings so many percent of the coins, for all of its HP.</summary>
+    const int WoundsPercent = 50;
+
+    public override Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    {
+        Engagement battle = base.Admit(call, order, isPractice);
+        var (visit, stage) = call.VisitStage(order.stage_id, Kind);
+        if (stage.KeepsHp && !isPractice)
+        {
+            foreach (EventStage other in visit.Event.Stages.Where(each => each.No != stage.No))
+                visit.Progress.Wounds.Heal(other.Id);
+        }
+        return battle;
+    }
+
+    public override void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    {
+        EventStage stage = EventTable.FindStage(battle.Start.Stage)!;
+        var visit = new EventVisit(call, stage.Event);
+        long before = visit.HpLeft(stage);
+        base.Settle(call, battle, result);
+        if (!battle.IsWon && before - visit.HpLeft(stage) is > 0 and long wounds)
+            PayForWounds(call, stage, wounds, result);
+    }
+
+    protected override IEnumerable<Reward> CostOf(EventStage stage, BattleStartRequestEntity order) =>
+        base.CostOf(stage, order).Select(price => price.Times(QuestEventBoostConvart.GetCostFactor(order.boost_setting)));
+
+    protected override void Adjust(EventVisit visit, EventStage stage, BattleStartRequestEntity order, BattleStartResultEntity setup)
+    {
+        base.Adjust(visit, stage, order, setup);
+        setup.boost_setting = stage.IsDamageChallenge
+            ? QuestEventBoostConvart.None
+            : QuestEventBoostConvart.GetMagn(QuestEventBoostConvart.GetBoostType(order.boost_setting));
+    }
+
+    protected override bool HasSkip(EventStage stage) => !stage.IsDamageChallenge;
+
+    protected override string? SkipLock(EventVisit visit, EventStage stage) =>
+        visit.IsCleared(stage) ? null : "このレベルのボスを討伐すると解放されます";
+
+    protected override void Cleared(EventVisit visit, EventStage stage, int runs)
+    {
+        if (!stage.IsDamageChallenge)
+            visit.Progress.Count += runs;
+    }
+
+    static void PayForWounds(Call call, EventStage stage, long wounds, BattleEndBattleResultDataEntity result)
+    {
+        Reward all = stage.Yielding(call.Player.Get<EventBook>().BattleBonus).Drops.Select(drop => drop.Thing).First(stage.Event.Collects);
+        Reward share = all with { Count = (int)Math.Max(1, all.Count * wounds * WoundsPercent / 100 / stage.MaxHp) };
+        call.Grant(share);
+        result.get_reward_list.drop = [call.AsDrop(share)];
+    }
+}

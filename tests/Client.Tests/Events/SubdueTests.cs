@@ -1,0 +1,135 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>Each test begins on the first day of a run.</summary>
+public sealed class SubdueTests : SortieSceneTest
+{
+    const int Starfall = 300001;
+    const int Harvest = 300002;
+    const int Ticket = 26301;
+
+    string Level => play.Find("bossLv")!.Get<VEMTextLabel>()!.Text;
+
+    /// <param name="beaten">So many bosses have fallen, and all that this has brought has been told.</param>
+    void Enter(int quest, int beaten, Action<EventVisit>? more = null, int day = 0)
+    {
+        DateTime start = play.Arrange(call => call.RunOf(EventTable.Get(quest).Period).Next().FirstMinute);
+        play.Time.Advance(start.AddDays(day).AddHours(12) - play.Arrange(call => call.Now));
+        play.Arrange(call =>
+        {
+            EventVisit visit = call.VisitEvent(quest);
+            foreach (EventStage stage in visit.Event.Stages.Take(beaten))
+                visit.Progress.Book.Stages[stage.Id] = new(Rank: 1);
+            visit.Progress.Count = beaten;
+            visit.Top<SubdueEventTopEntity>();
+            visit.Progress.TakeFirst("damage challenge");
+            foreach (RewardTrack track in visit.Event.Tracks)
+                visit.GiveSteps(track);
+            more?.Invoke(visit);
+        });
+        play.OpenEvent(quest);
+    }
+
+    void Press(params string[] buttons)
+    {
+        foreach (string button in buttons)
+        {
+            play.Tap(button);
+            play.Host.Run(1);
+        }
+    }
+
+    [Fact]
+    public void A_half_beaten_boss_is_shown_first_and_left_only_after_a_question()
+    {
+        Enter(Starfall, beaten: 2, visit => visit.Progress.Wounds.Damage[Starfall * 1000 + 2] = 500);
+        Assert.Equal("2", Level);
+        Press("newestBtn", "challengeBtn", "いいえ");
+        Assert.Equal(("3", false), (Level, play.Sees("RightArrow")));
+        Press("LeftArrow", "LeftArrow", "challengeBtn", "はい");
+        play.WaitFor("Start");
+        play.Back();
+        Assert.Equal("1", Level);
+    }
+
+    [Fact]
+    public void A_boosted_win_brings_its_reward_and_breaks_the_lock_once()
+    {
+        Enter(Starfall, beaten: 2, visit => visit.Progress.Told.Remove("damage challenge"));
+        Press("damageChallengeStageBtn");
+        play.WaitFor("「レグルオン Lv.3」クリアで解放");
+        Press("challengeBtn", "Boost", "ダメージ4倍", "閉じる");
+        FightAndReturn();
+        play.WaitFor("討伐報酬獲得");
+        play.Back();
+        play.WaitFor("ダメージチャレンジが解放されました");
+        Assert.Equal(("4", 9), (Level, play.Arrange(call => call.Held(Ticket))));
+    }
+
+    [Fact]
+    public void A_boost_that_cannot_be_paid_stops_the_start_but_not_the_skip()
+    {
+        Enter(Starfall, beaten: 1, visit => visit.Call.Pay(Reward.Item(Ticket, 11)));
+        Press("LeftArrow", "challengeBtn", "Boost", "ダメージ2倍", "閉じる", "Start");
+        play.WaitFor("ボスチケットが足りません");
+        Press("Skip");
+        Assert.Contains(play.Texts, text => text.StartsWith("チケットを消費して"));
+    }
+
+    [Fact]
+    public void Tickets_from_a_mission_reach_every_stage()
+    {
+        Enter(Starfall, beaten: 1, visit =>
+        {
+            visit.Call.Pay(Reward.Item(Ticket, 12));
+            visit.Call.Did(DeedKind.StageCleared, Starfall * 1000 + 1);
+        });
+        Assert.False(CanPress("challengeBtn"));
+        Press("missionBtn", "一括受取");
+        play.Back();
+        play.Back();
+        Assert.True(CanPress("challengeBtn"));
+        Press("LeftArrow");
+        Assert.True(CanPress("challengeBtn"));
+    }
+
+    [Fact]
+    public void The_damage_challenge_explains_itself_and_comes_back_with_its_record()
+    {
+        Enter(Harvest, beaten: 3);
+        Press("damageChallengeStageBtn");
+        play.Back();
+        Press("damageChallengeBtn");
+        Assert.False(play.Sees("Boost"));
+        FightAndReturn();
+        play.WaitFor($"{play.Arrange(call => call.VisitEvent(Harvest).Progress.BestDamage.Values.Single()):#,0}");
+        Press("CountInformation");
+        Assert.NotNull(play.Find<PopupEnchantQuestRewardListItemView>());
+        play.Back();
+        Press("normalStageBtn");
+        Assert.Equal("4", Level);
+    }
+
+    [Fact]
+    public void New_rewards_are_shown_again_after_a_look_at_their_character()
+    {
+        Enter(Starfall, beaten: 1, visit => (visit.Progress.Count, visit.Progress.StepsGiven[1]) = (26, 6));
+        Press("prizeIcon");
+        play.Back();
+        play.WaitFor("討伐報酬獲得");
+        play.Back();
+        Press("exchangeBtn");
+        play.Back();
+        Assert.False(play.Sees("討伐報酬獲得"));
+    }
+
+    [Fact]
+    public void An_ended_event_keeps_its_rewards_and_story_but_no_battle()
+    {
+        Enter(Harvest, beaten: 3, day: 11);
+        Assert.Equal((false, false, true), (CanPress("challengeBtn"), play.Sees("gachaBtn"), play.Sees("storyBtn")));
+        Press("AllCountInformation");
+        play.WaitFor("全ユーザー総討伐報酬一覧");
+    }
+}

@@ -1,0 +1,89 @@
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+public class SubdueTests : EventTest
+{
+    const int Starfall = 300001;
+    const int Harvest = 300002;
+    const int Ticket = 26301;
+    const int First = Starfall * 1000 + 1;
+    const int Second = First + 1;
+    const int Challenge = Starfall * 1000 + 101;
+
+    async Task<SubdueEventTopEntity> Top(int quest = Starfall) =>
+        (await Ask<SubdueEventTopRepository>(ApiName.SubdueEventTop, new SubdueEventRequest { quest_id = quest })).result;
+
+    async Task<int> Tickets() => (await Top()).stage_list[0].stage_data.cost_item_data.have_count;
+
+    [Fact]
+    public async Task A_boss_keeps_its_wounds_until_it_is_beaten_or_another_is_fought()
+    {
+        await Begin(Starfall, 1, 2, 3);
+        int coins = (await Top()).exchange_item_data.have_count;
+        Assert.Single((await Fight(Second, enemyHp: 100)).get_reward_list.drop);
+        await Fight(Challenge, enemyHp: 100);
+        SubdueEventTopEntity top = await Top();
+        Assert.Equal((Second, 100), (top.challenge_stage_id, top.stage_list[1].enemy_data.hp));
+        Assert.True(top.exchange_item_data.have_count > coins);
+        Assert.Equal(100, (await Start(Second)).wave_list[0].enemy_team_hp);
+
+        await Start(First);
+        top = await Top();
+        Assert.Equal((-1, top.stage_list[1].enemy_data.max_hp), (top.challenge_stage_id, top.stage_list[1].enemy_data.hp));
+    }
+
+    [Fact]
+    public async Task Wins_lengthen_the_ladder_to_its_top_and_what_they_open_is_told_once()
+    {
+        await Begin(Starfall);
+        Arrange(call => call.Grant(Reward.Item(Ticket, 30)));
+        for (int no = 1; no <= 10; no++)
+        {
+            await Fight(Starfall * 1000 + no);
+            SubdueEventTopEntity top = await Top();
+            Assert.Equal((Math.Min(no + 1, 10), -1), (top.stage_list.Length, top.subjugation_count));
+            Assert.Equal((no >= 3, no == 3), (top.is_unlock_damage_challenge_stage > 0, top.is_first_view_damage_challenge_stage > 0));
+            Assert.Equal(no is 1 or 3 or 5 or 8, top.get_reward_achieved_ids.Length == 1);
+        }
+    }
+
+    [Theory]
+    [InlineData(First, 0, 1, 1)]
+    [InlineData(First, 2, 2, 2)]
+    [InlineData(First, 4, 4, 3)]
+    [InlineData(First, 1000, 1, 1)]
+    [InlineData(Challenge, 4, 1, 0)]
+    public async Task A_boost_is_paid_in_tickets(int stage, int asked, int given, int paid)
+    {
+        await Begin(Starfall, 1, 2, 3);
+        int held = await Tickets();
+        Assert.Equal(given, (await Start(stage, asked)).boost_setting);
+        Assert.Equal(held - paid, await Tickets());
+    }
+
+    [Fact]
+    public async Task A_refused_start_leaves_the_half_beaten_boss_alone()
+    {
+        await Begin(Starfall, 1);
+        await Fight(Second, enemyHp: 100);
+        Arrange(call => call.Pay(Reward.Item(Ticket, call.Held(Ticket) - 2)));
+        await Start(First, boost: 4);
+        AssertRefused();
+        Assert.Equal((Second, 2), ((await Top()).challenge_stage_id, await Tickets()));
+    }
+
+    [Fact]
+    public async Task A_beaten_boss_can_be_skipped_and_all_players_count_with_the_clock()
+    {
+        await Begin(Harvest, 1);
+        await Skip(Harvest * 1000 + 2, runs: 1);
+        AssertRefused();
+        await Skip(Harvest * 1000 + 1, runs: 4);
+        SubdueEventTopEntity top = await Top(Harvest);
+        Assert.Equal((4, 6), (top.subjugation_count, top.stage_list[0].stage_data.cost_item_data.have_count));
+        Time.Now += TimeSpan.FromHours(1);
+        Assert.True((await Top(Harvest)).all_subjugation_count > top.all_subjugation_count);
+    }
+}
