@@ -14,6 +14,23 @@ public class SubdueBalanceTests
             .Select(seed => BattleSetup.Of(Teams.Usual(stage.Level + levelsAbove, Teams.FirstFive), stage.Opposition(), seed))
             .Average(setup => InstantBattle.Play(setup).Statistics.wave_result.Sum(wave => wave.total_damage));
 
-    [Fact]
-    public void Print() => File.WriteAllLines("/tmp/subdue/bal", EventTable.Of(EventKind.Subdue).SelectMany(e => e.Stages).Select(s => $"{s.Id} L{s.Level} {s.MaxHp} {UsualDamage(s):0} +15: {UsualDamage(s, 15):0} +40: {(s.IsDamageChallenge ? UsualDamage(s, 40) : 0):0}"));
+    [Theory]
+    [InlineData(300001)]
+    [InlineData(300002)]
+    public void TheFirstBossFallsAtOnceAndTheLastAfterAFewBattles(int quest)
+    {
+        EventStage[] ladder = EventTable.Get(quest).Tabs[0].Stages;
+        Assert.InRange(ladder[0].MaxHp / UsualDamage(ladder[0]), 0, 1);
+        Assert.InRange(ladder[^1].MaxHp / UsualDamage(ladder[^1]), 1.3, 5);
+    }
+
+    [Theory]
+    [InlineData(300001)]
+    [InlineData(300002)]
+    public void TheLastStepOfTheChallengeAsksForAGrownTeam(int quest)
+    {
+        EventStage stage = EventTable.Get(quest).Tabs[1].Stages[0];
+        Assert.InRange(UsualDamage(stage), stage.Steps[1].Need, stage.Steps[^2].Need);
+        Assert.True(UsualDamage(stage, levelsAbove: 45) >= stage.Steps[^1].Need);
+    }
 }
