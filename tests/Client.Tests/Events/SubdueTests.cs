@@ -54,6 +54,17 @@ public sealed class SubdueTests : SortieSceneTest
     }
 
     [Fact]
+    public void A_lost_battle_leaves_its_wounds_on_the_gauge()
+    {
+        Enter(Starfall, beaten: 9);
+        Press("tapBossPanel", "challengeBtn");
+        FightAndReturn();
+        play.WaitFor("挑戦中");
+        Assert.Equal("10", Level);
+        Assert.True(play.Find<SubdueLadderView>()!.Object.GetAllInChildren<Slider>().Single().Value > 0);
+    }
+
+    [Fact]
     public void A_boosted_win_brings_its_reward_and_breaks_the_lock_once()
     {
         Enter(Starfall, beaten: 2, visit => visit.Progress.Told.Remove("damage challenge"));

@@ -19,7 +19,17 @@ public abstract class EventTest : ServerTest
     }
 
     protected async Task<BattleStartResultEntity> Start(int stage, int boost = 0) =>
-        (await Ask<BattleStartRepository>(ApiName.BattleStart, new BattleStartRequestEntity { stage_id = stage, team_id = 1, boost_setting = boost })).result;
+        (
+            await Ask<BattleStartRepository>(
+                ApiName.BattleStart,
+                new BattleStartRequestEntity
+                {
+                    stage_id = stage,
+                    team_id = 1,
+                    boost_setting = boost,
+                }
+            )
+        ).result;
 
     protected async Task<BattleEndBattleResultDataEntity> Fight(int stage, long enemyHp = 0, long damage = 0, bool retires = false)
     {

@@ -25,7 +25,9 @@ public sealed class QuestMiniSubdueEventView : Component
             counter.UpdateItemUnitType(EventItemUnitType.Times);
         }
         return Task.WhenAll(
-            countTitleList.Zip(titles, (title, name) => title.UpdateRender($"{EventDataModel.AssetPath}MiniSubdue/title_{name}_{data.EventId}.png"))
+            countTitleList.Zip(titles, (title, name) =>
+                title.UpdateRender($"{EventDataModel.AssetPath}MiniSubdue/title_{name}_{data.EventId}.png")
+            )
         );
     }
 }

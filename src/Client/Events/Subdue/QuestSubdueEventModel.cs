@@ -20,7 +20,8 @@ public sealed class QuestSubdueEventModel : IModel
     {
         IsMiniSubdueEvent = pattern == MiniPattern || data.HasCounts;
         int count = data.StageList.Count;
-        SelectIndex = (data.IsEnded ? null : SubdueChoices.StageOfLadder(count)) ?? (data.ChallengeIndex >= 0 ? data.ChallengeIndex : count - 1);
+        SelectIndex = (data.IsEnded ? null : SubdueChoices.StageOfLadder(count))
+            ?? (data.ChallengeIndex >= 0 ? data.ChallengeIndex : count - 1);
     }
 
     public void Dispose() { }

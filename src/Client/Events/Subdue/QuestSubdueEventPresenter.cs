@@ -39,7 +39,10 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
     Task DrawStage()
     {
         view.ShowFigures(Data, model.SelectIndex);
-        return view.Boss.Show(Data.IsDamageChallenge ? Data.DamageChallenge!.EnemyData : Data.StageList[model.SelectIndex].EnemyData, Data.IsEnded);
+        return view.Boss.Show(
+            Data.IsDamageChallenge ? Data.DamageChallenge!.EnemyData : Data.StageList[model.SelectIndex].EnemyData,
+            Data.IsEnded
+        );
     }
 
     protected override void SubscribeTriggers()
@@ -84,7 +87,8 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
             await PresentUnlock();
     }
 
-    protected override Task<EventQuestMissionListRepository> FetchMissions() => FetchMissions<SubdueEventRequest>(ApiName.SubdueEventMissionList);
+    protected override Task<EventQuestMissionListRepository> FetchMissions() =>
+        FetchMissions<SubdueEventRequest>(ApiName.SubdueEventMissionList);
 
     protected override void OnReceived(RewardItemEntity[] rewards)
     {

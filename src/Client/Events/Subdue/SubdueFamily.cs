@@ -28,7 +28,9 @@ public sealed class SubdueFamily(ActionPresenter owner, QuestRootModel root) : E
     protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
     {
         var request = new QuestStageDetailRequestEntity { quest_id = choice.QuestId, stage_id = choice.StageId };
-        return (await Fetch<QuestStageDetailRequestEntity, SubdueEventStageDetailRepository>(ApiName.SubdueEventStageDetail, request)).result;
+        return (
+            await Fetch<QuestStageDetailRequestEntity, SubdueEventStageDetailRepository>(ApiName.SubdueEventStageDetail, request)
+        ).result;
     }
 
     protected override void FillStart(BattleStartRequestEntity request, bool isPractice) => request.boost_setting = Boost;
@@ -39,7 +41,8 @@ public sealed class SubdueFamily(ActionPresenter owner, QuestRootModel root) : E
         return ShowDamagePanel(sortie);
     }
 
-    public override Task? Press(TeamTopButtonType button, ISortie sortie) => button == TeamTopButtonType.Boost ? OpenBoostPopup(sortie) : null;
+    public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
+        button == TeamTopButtonType.Boost ? OpenBoostPopup(sortie) : null;
 
     /// <summary>The stage's detail tells how many tickets are left.</summary>
     public override Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie) => sortie.ShowStage(Current);

@@ -68,7 +68,11 @@ public sealed class PopupRewardTrackView : ScrollingPopupView
         if (!challenge.IsShown)
             return;
         damageChallengeRewardList.Show(challenge.Rows, fromTop: true);
-        damageChallengeRewardList.SetScrollPosition(challenge.Rewards.MyStepIndex + ListPositionOffset, challenge.Rows.ListItems.Count, isHorizontal: false);
+        damageChallengeRewardList.SetScrollPosition(
+            challenge.Rewards.MyStepIndex + ListPositionOffset,
+            challenge.Rows.ListItems.Count,
+            isHorizontal: false
+        );
     }
 
     public override void Dispose()

@@ -14,7 +14,7 @@ sealed class SubdueEndpoints : IEndpoints
     const int BossScale = 46;
 
     /// <summary>A figure hangs by its middle, and this lifts its feet onto the ground.</summary>
-    const int BossHeight = 196;
+    const int BossHeight = 214;
 
     /// <summary>Voices by their numbers, each with its face.</summary>
     static readonly (int Line, int Face)[] greetings = [(1, 1)];
@@ -25,9 +25,8 @@ sealed class SubdueEndpoints : IEndpoints
     public void Add(EndpointTable table)
     {
         table.On<SubdueEventRequest, SubdueEventTopRepository>(ApiName.SubdueEventTop, Top);
-        table.On<QuestStageDetailRequestEntity, SubdueEventStageDetailRepository>(
-            ApiName.SubdueEventStageDetail,
-            (call, request) => new() { result = family.Detail<SubdueEventStageDetail>(call, request.stage_id) }
+        table.On<QuestStageDetailRequestEntity, SubdueEventStageDetailRepository>(ApiName.SubdueEventStageDetail, (call, request) =>
+            new() { result = family.Detail<SubdueEventStageDetail>(call, request.stage_id) }
         );
     }
 
@@ -51,7 +50,9 @@ sealed class SubdueEndpoints : IEndpoints
         ];
         (top.subjugation_reward_list, top.get_reward_achieved_ids) = ([.. of.Tracks.Select(visit.Describe)], given);
         (top.subjugation_count, top.all_subjugation_count, top.all_subjugation_stamp) =
-            of.Pattern == MiniPattern ? ((int)visit.TotalOf(of.Tracks[0]), (int)visit.TotalOf(of.Tracks[1]), EverybodysStamp) : (Nothing, 0, "");
+            of.Pattern == MiniPattern
+                ? ((int)visit.TotalOf(of.Tracks[0]), (int)visit.TotalOf(of.Tracks[1]), EverybodysStamp)
+                : (Nothing, 0, "");
         if (of.Tabs is [_, { Stages: [var challenge] }])
             TellChallenge(visit, challenge, top);
         return new SubdueEventTopRepository { result = top };
@@ -63,7 +64,11 @@ sealed class SubdueEndpoints : IEndpoints
         (top.is_unlock_damage_challenge_stage, top.unlock_condition_damage_challenge_stage) = ((text is null).AsFlag(), text ?? "");
         top.is_first_view_damage_challenge_stage = (text is null && visit.Progress.TakeFirst(ChallengeNews)).AsFlag();
         var record = Describe<EventDamageChallengeStageDataEntity>(visit.Call, stage);
-        (record.highest_total_damage, record.battle_ct, record.hp_step_data) = (visit.BestDamage(stage), stage.Counts, visit.HpSteps(stage));
+        (record.highest_total_damage, record.battle_ct, record.hp_step_data) = (
+            visit.BestDamage(stage),
+            stage.Counts,
+            visit.HpSteps(stage)
+        );
         top.damage_challenge_stage_data = [new() { enemy_data = Boss(visit, stage), stage_data = record }];
         top.damage_challenge_stage_reward_list = visit.StepRewards(stage);
     }
