@@ -28,7 +28,13 @@ public sealed class EventVisit(Call call, GameEvent of)
     public bool IsCleared(EventStage stage) => Progress.Book.IsCleared(stage.Id);
 
     /// <summary>What the player has to do first; none for one that is open.</summary>
-    public string? LockOf(EventTab tab) => LockAfter(tab.After);
+    public string? LockOf(EventTab tab)
+    {
+        string? text = LockAfter(tab.After);
+        // A tab has little room for the text, so one that waits for a whole other tab names that.
+        EventTab? whole = Array.Find(of.Tabs, each => each.Stages.Length > 1 && each.Stages[^1].No == tab.After);
+        return text is null || whole is null ? text : $"{whole.Name}クリアで解放";
+    }
 
     /// <inheritdoc cref="LockOf(EventTab)"/>
     public string? LockOf(EventStage stage)

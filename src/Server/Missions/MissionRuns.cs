@@ -28,7 +28,8 @@ static class MissionRuns
         }
         string? renewal = list.Kind == MissionListKind.EventDaily ? Calendar.Day : list.Period;
         Run? run = renewal is null ? null : call.RunOf(renewal);
-        return new RunningMissions(call, list, book.SheetOf(list, run), run?.First ?? call.Player.Get<PlayerProfile>().FirstDay, run?.Last);
+        DateOnly? lastDay = run?.Last < call.Today ? run.Next().First.AddDays(-1) : run?.Last;
+        return new RunningMissions(call, list, book.SheetOf(list, run), run?.First ?? call.Player.Get<PlayerProfile>().FirstDay, lastDay);
     }
 
     /// <param name="id">One mission of the lists, or 0 for all that are achieved; may come straight from a request.</param>

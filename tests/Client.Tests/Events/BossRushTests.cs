@@ -8,6 +8,8 @@ public sealed class BossRushTests : SortieSceneTest
     const int Fair = 600002;
     const int Clock = 600003;
 
+    public BossRushTests() => GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.EventQuestSelect, true);
+
     /// <summary>Goes to the first day of an event's next run, which the player has looked into, with some stages cleared.</summary>
     void Prepare(int quest, params int[] cleared)
     {
@@ -57,7 +59,7 @@ public sealed class BossRushTests : SortieSceneTest
         play.Settle();
         Assert.Contains("ほしのみ大王ゼリー", play.Texts);
 
-        Prepare(Fair, 101, 102);
+        Prepare(Fair, 101, 102, 103);
         play.Back();
         ChooseFromList(Fair);
         Assert.DoesNotContain("地上の三門", play.Texts);
