@@ -18,6 +18,7 @@ static class Kits
         "SmallFigures",
         "Sceneries",
         "Enemies",
+        "Raids",
         "Inlays",
         "Items",
     ];

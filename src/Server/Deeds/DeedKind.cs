@@ -65,6 +65,12 @@ public enum DeedKind
 
     TeamFormed,
 
+    /// <summary>The subject is the world raid's boss; a skip counts once.</summary>
+    RaidBossFought,
+
+    /// <summary>The subject is the character.</summary>
+    CharacterLent,
+
     /// <summary>The subject is the character, the amount the votes.</summary>
     VoteCast,
 

@@ -45,7 +45,7 @@ public static class ProfileEntities
             ? account.Get<Roster>().Characters.Sum(owned => call.For(account).StandingOf(owned).Power())
             : FavoriteOf(person).StandingWith([]).Power() * person.ShareOf(CharacterTable.All.Count());
 
-    static OwnedCharacter FavoriteOf(Person person)
+    internal static OwnedCharacter FavoriteOf(Person person)
     {
         if (person.Account is { } account)
             return account.Get<Roster>().Find(person.Favorite) ?? OwnedCharacter.Fresh(person.Favorite);

@@ -1,0 +1,118 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The two places from which a player lends characters to a world raid. Whoever leaves one is paid what she has earned.</summary>
+sealed class LendingEndpoints : IEndpoints
+{
+    const int Places = 2;
+
+    /// <summary>As the place of a change: the character is taken back.</summary>
+    const int Withdrawn = 0;
+
+    public void Add(EndpointTable table)
+    {
+        table.On<RentalUnitListRequestEntity, RentalUnitListRepository>(ApiName.RentalUnitList, List);
+        table.On<RentalUnitListUpdateRequestEntity, RentalUnitListUpdateRepository>(ApiName.RentalUnitListUpdate, Change);
+        table.On<RentalUnitRewardReceiveRequestEntity, RentalUnitRewardReceiveEntityRepository>(ApiName.RentalRewardReceive, Collect);
+    }
+
+    static RentalUnitListRepository List(Call call, RentalUnitListRequestEntity request)
+    {
+        var raid = new RaidVisit(call, request.quest_id);
+        return new() { result = { friend_rental_unit_list = [.. raid.Progress.Loans.Select(loan => Describe(raid, loan))] } };
+    }
+
+    static RentalUnitListUpdateRepository Change(Call call, RentalUnitListUpdateRequestEntity request)
+    {
+        var raid = new RaidVisit(call, request.quest_id);
+        raid.Visit.DemandRunning();
+        List<RaidProgress.Loan> loans = raid.Progress.Loans;
+        if (request.no == Withdrawn)
+        {
+            RaidProgress.Loan leaving = LoanOf(raid, request.unit_id);
+            loans.Remove(leaving);
+            return new() { result = Pay<RentalUnitListUpdateEntity>(raid, leaving) };
+        }
+        if (request.no is < 1 or > Places || call.Player.Get<Roster>().Find(request.unit_id) is null || loans.Exists(loan => loan.Character == request.unit_id))
+            throw Refusal.Notice("そのOrvaneは貸し出せません。");
+        var joining = new RaidProgress.Loan(request.unit_id, call.Now);
+        RentalUnitListUpdateEntity change = new();
+        if (request.no > loans.Count)
+            loans.Add(joining);
+        else
+            (change, loans[request.no - 1]) = (Pay<RentalUnitListUpdateEntity>(raid, loans[request.no - 1]), joining);
+        change.friend_rental_unit_list = Describe(raid, joining);
+        call.Did(DeedKind.CharacterLent, request.unit_id);
+        return new() { result = change };
+    }
+
+    static RentalUnitRewardReceiveEntityRepository Collect(Call call, RentalUnitRewardReceiveRequestEntity request)
+    {
+        var raid = new RaidVisit(call, request.quest_id);
+        RaidProgress.Loan loan = LoanOf(raid, request.unit_id);
+        if (raid.HoursOf(loan) == 0)
+            throw Refusal.Notice("受け取れる報酬がありません。");
+        raid.Progress.Loans[raid.Progress.Loans.IndexOf(loan)] = loan with { Since = call.Now };
+        return new() { result = Pay<RentalUnitRewardReceiveEntity>(raid, loan) };
+    }
+
+    static RaidProgress.Loan LoanOf(RaidVisit raid, int character) =>
+        raid.Progress.Loans.Find(loan => loan.Character == character) ?? throw Refusal.Notice("そのOrvaneは貸し出していません。");
+
+    static T Pay<T>(RaidVisit raid, RaidProgress.Loan loan)
+        where T : RentalUnitRewardReceiveEntity, new()
+    {
+        Reward earned = raid.EarningsOf(loan);
+        if (earned.Count == 0)
+            return new();
+        Receipt receipt = raid.Call.Grant(earned);
+        Description item = raid.Call.Describe(earned);
+        var row = new RentalRewardEntity
+        {
+            reward_type = item.Type,
+            reward_id = item.Id,
+            reward_name = item.Name,
+            reward_count = item.Count,
+            reward_illust_id = item.Illust,
+            have_count = item.Held,
+            rarity = item.Rarity,
+        };
+        return new() { passed_time = raid.HoursOf(loan), is_item_count_limit = receipt.IsAnyBoxed.AsFlag(), reward_list = [row] };
+    }
+
+    static RentalUnitEntity Describe(RaidVisit raid, RaidProgress.Loan loan)
+    {
+        UnitEntity unit = raid.Call.Describe(raid.Call.Player.Get<Roster>().Find(loan.Character)!);
+        return new()
+        {
+            no = raid.Progress.Loans.IndexOf(loan) + 1,
+            unit_id = unit.unit_id,
+            unit_illust_id = unit.unit_illust_id,
+            character_name = unit.character_name,
+            unit_name = unit.unit_name,
+            rarity = unit.rarity,
+            max_rarity = unit.max_rarity,
+            attr_type = unit.attr_type,
+            role = unit.role,
+            camp = unit.camp,
+            power = unit.power,
+            passed_time = raid.HoursOf(loan),
+            total_reward_currency = raid.EarningsOf(loan).Count,
+            skill_data = [.. unit.skill_data.Select(Brief)],
+        };
+    }
+
+    static RentalUnitSkillEntity Brief(SkillEntity skill) =>
+        new()
+        {
+            skill_data_type = skill.skill_data_type,
+            skill_id = skill.skill_id,
+            skill_name = skill.skill_name,
+            icon_id = skill.icon_id,
+            lv = skill.lv,
+            max_lv = skill.max_lv,
+            is_unlock = skill.is_unlock,
+            unlock_condition = skill.unlock_condition,
+        };
+}

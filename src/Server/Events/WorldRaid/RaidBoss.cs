@@ -1,0 +1,35 @@
+namespace VEM.Server;
+
+/// <summary>A boss of the world raid, whose HP all players share.</summary>
+/// <param name="Id">Its place among the bosses, from 1.</param>
+/// <param name="FallsOn">The day of a run at whose noon the residents alone have felled it.</param>
+/// <param name="Rewards">Items, for everybody who is told of its fall.</param>
+/// <param name="Trophy">For those among them who have fought it.</param>
+/// <param name="Before">Where it stands on the map until the last boss is released.</param>
+/// <param name="DropUp">By how many percent the drops of its stages are richer than those of the others.</param>
+public sealed record RaidBoss(
+    int Id,
+    [KeyOf(typeof(EnemyTable))] string Enemy,
+    long Hp,
+    int FallsOn,
+    Reward[] Rewards,
+    int Trophy,
+    [Asset("Sound/Voice/{0}.ogg")] string Voice,
+    RaidBoss.Spot Before,
+    RaidBoss.Spot After,
+    int OpensOn = 1,
+    int DropUp = 0
+)
+{
+    /// <param name="Scale">In percent.</param>
+    public sealed record Spot(int X, int Y, int Scale);
+
+    public Enemy Kind => EnemyTable.Get(Enemy);
+    public bool IsLast => Id == WorldRaidTable.Values.LastBoss.Id;
+
+    /// <summary>The wire's <c>boss_type</c>.</summary>
+    public int Type => IsLast ? 2 : 1;
+
+    public static RaidBoss Of(EventStage stage) =>
+        WorldRaidTable.Values.Bosses[Array.IndexOf(stage.Event.Tabs, stage.Event.TabOf(stage))];
+}

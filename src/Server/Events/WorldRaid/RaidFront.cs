@@ -1,0 +1,55 @@
+namespace VEM.Server;
+
+/// <summary>The HP that all players share in one run: the residents take it by the clock, and the accounts by their battles.</summary>
+sealed class RaidFront(EventVisit visit)
+{
+    /// <summary>The days that the residents would need for a boss that stands again; the run is over before.</summary>
+    const double DaysForARevived = 4;
+
+    [Document("worldRaidFronts")]
+    sealed class Fronts
+    {
+        /// <summary>By their quests: the damage of all accounts, by the bosses' lives.</summary>
+        public Dictionary<int, PerRun<Dictionary<string, long>>> Runs { get; set; } = [];
+    }
+
+    static WorldRaidTable Table => WorldRaidTable.Values;
+
+    Dictionary<string, long> Damage => visit.Call.World.State.Get<Fronts>().Runs.Of(visit);
+
+    /// <summary>Since the run began.</summary>
+    double Days => visit.Run.PartGoneBy(visit.Call.Now) * (visit.Run.Last.DayNumber - visit.Run.First.DayNumber + 1);
+
+    public RaidStep Step =>
+        Table.FirstBosses.Any(boss => HpOf(boss, RaidStep.FirstBosses) > 0) ? RaidStep.FirstBosses
+        : HpOf(Table.LastBoss, RaidStep.LastBoss) > 0 ? RaidStep.LastBoss
+        : HasCome(Table.SecondLapDay) ? RaidStep.SecondLap
+        : RaidStep.LastBossFallen;
+
+    /// <param name="day">Of the run, from 1.</param>
+    public bool HasCome(int day) => Days >= day - 1;
+
+    /// <summary>Names a boss from one time that it stands up to the next.</summary>
+    public static string LifeOf(RaidBoss boss, RaidStep step) => $"{boss.Id} {(step == RaidStep.LastBossFallen ? RaidStep.LastBoss : step)}";
+
+    public long HpOf(RaidBoss boss, RaidStep step) =>
+        Math.Max(0, boss.Hp - (long)(boss.Hp * ResidentsShare(boss, step)) - Damage.GetValueOrDefault(LifeOf(boss, step)));
+
+    public void Hurt(RaidBoss boss, RaidStep step, long damage) =>
+        Damage[LifeOf(boss, step)] = Math.Min(boss.Hp, Damage.GetValueOrDefault(LifeOf(boss, step)) + damage);
+
+    double ResidentsShare(RaidBoss boss, RaidStep step)
+    {
+        double released = Table.FirstBosses.Max(NoonOfFall);
+        (double from, double to) = step switch
+        {
+            RaidStep.FirstBosses when boss.IsLast => (double.MaxValue, 0),
+            RaidStep.FirstBosses => (boss.OpensOn - 1, NoonOfFall(boss)),
+            RaidStep.SecondLap => (Table.SecondLapDay - 1, Table.SecondLapDay - 1 + DaysForARevived),
+            _ => (released, boss.IsLast ? NoonOfFall(boss) : released + DaysForARevived),
+        };
+        return Days <= from ? 0 : Math.Min(1, (Days - from) / (to - from));
+
+        static double NoonOfFall(RaidBoss boss) => boss.FallsOn - 0.5;
+    }
+}

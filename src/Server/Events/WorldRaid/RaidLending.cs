@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace VEM.Server;
+
+/// <summary>What lent characters earn, and whom others lend.</summary>
+static class RaidLending
+{
+    static WorldRaidTable Table => WorldRaidTable.Values;
+
+    /// <summary>The whole ones, up to the end of the run.</summary>
+    public static int HoursOf(this RaidVisit raid, RaidProgress.Loan loan) =>
+        Math.Max(0, (int)(new[] { raid.Call.Now, raid.Call.EndOf(raid.Visit.Run.Last) }.Min() - loan.Since).TotalHours);
+
+    public static Reward EarningsOf(this RaidVisit raid, RaidProgress.Loan loan)
+    {
+        int power = raid.Call.StandingOf(raid.Call.Player.Get<Roster>().Find(loan.Character)!).Power();
+        return Reward.Item(Table.Earning, raid.HoursOf(loan) * (1 + power / Table.PowerAnEarning));
+    }
+
+    /// <summary>Those of the players whom the caller follows first, then those of accounts.</summary>
+    public static IEnumerable<RaidOffer> Offers(this EventVisit visit)
+    {
+        Call call = visit.Call;
+        return call.Everybody()
+            .OrderByDescending(person => call.Follows().Has(call.Player.OpenId, person.OpenId))
+            .Select(person => OffersOf(visit, person))
+            .Where(offers => offers.Length > 0)
+            .Take(Table.Lenders)
+            .SelectMany(offers => offers);
+    }
+
+    /// <returns>None for one that is not lent.</returns>
+    public static RaidOffer? OfferOf(this EventVisit visit, RaidProgress.Guest guest) =>
+        visit.Call.FindPerson($"{guest.Lender}") is { } lender
+            ? Array.Find(OffersOf(visit, lender), offer => offer.Member.Character.Id == guest.Character)
+            : null;
+
+    static RaidOffer[] OffersOf(EventVisit visit, Person person)
+    {
+        int lender = int.Parse(person.OpenId, CultureInfo.InvariantCulture);
+        if (person.Account is not { } account)
+            return [new(lender, new BattleTeam.Member(ProfileEntities.FavoriteOf(person)))];
+        if (person.OpenId == visit.Call.Player.OpenId)
+            return [];
+        IEnumerable<OwnedCharacter> lent = account.Get<RaidBook>().Runs.Of(visit).Loans.Select(loan => account.Get<Roster>().Find(loan.Character)!);
+        return [.. BattleTeam.Of(visit.Call.For(account), lent).Members.Select(member => new RaidOffer(lender, member))];
+    }
+}

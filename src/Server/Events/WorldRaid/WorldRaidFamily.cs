@@ -1,0 +1,72 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The world raid's battles. A ticket pays for a stage until it is won, and all damage is also done to the shared boss.</summary>
+sealed partial class WorldRaidFamily() : EventFamily(EventKind.WorldRaid), IEndpoints
+{
+    public void Add(EndpointTable table)
+    {
+        table.On<WorldRaidEventStageDetailRequest, WorldRaidEventStageDetailRepository>(ApiName.WorldRaidEventStageDetail, Show);
+        table.On<WorldRaidTeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.WorldRaidEventTeamUpdate, SaveTeam);
+    }
+
+    WorldRaidEventStageDetailRepository Show(Call call, WorldRaidEventStageDetailRequest request)
+    {
+        var (raid, stage) = Enter(call, request.stage_id);
+        var detail = Detail<WorldRaidEventStageDetailEntity>(call, stage.Id);
+        CampCostItemDataEntity ticket = detail.unlock_item_data = call.AsRaidTicket<CampCostItemDataEntity>();
+        detail.is_unlock = IsPaid(raid, stage).AsFlag();
+        if (detail.skip_data is { } skip)
+            (skip.item_illust_id, skip.cost_count, skip.have_count) = (ticket.illust_id, stage.Cost!.Count, ticket.have_count);
+        return new() { result = detail };
+    }
+
+    public override Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    {
+        var (raid, stage) = Enter(call, order.stage_id);
+        raid.DemandOpen(stage);
+        if (!isPractice && !IsPaid(raid, stage))
+            throw Refusal.Notice("先にボスを解放してください。");
+        return base.Admit(call, order, isPractice);
+    }
+
+    public override Clearing Skip(Call call, BattleSkipRequestEntity order)
+    {
+        var (raid, stage) = Enter(call, order.stage_id);
+        raid.DemandOpen(stage);
+        raid.DemandNoneReleased();
+        Clearing clearing = base.Skip(call, order);
+        call.Pay(stage.Cost!.Times(order.exec_count));
+        raid.Hurt(RaidBoss.Of(stage), stage.MaxHp * order.exec_count);
+        return clearing;
+    }
+
+    /// <summary>The ticket goes with the release, or with the skip.</summary>
+    protected override IEnumerable<Reward> CostOf(EventStage stage, BattleStartRequestEntity order) => [];
+
+    protected override bool HasSkip(EventStage stage) => stage.Cost is not null;
+
+    protected override string? SkipLock(EventVisit visit, EventStage stage) =>
+        visit.IsCleared(stage) ? null : "一度クリアすると\nスキップできるようになります。";
+
+    protected override void Cleared(EventVisit visit, EventStage stage, int runs)
+    {
+        if (new RaidVisit(visit).Progress is var progress && progress.Released == stage.Id)
+            progress.Released = 0;
+    }
+
+    protected override void Fought(EventVisit visit, EventStage stage, long damage)
+    {
+        if (visit.IsRunning)
+            new RaidVisit(visit).Hurt(RaidBoss.Of(stage), damage);
+    }
+
+    static bool IsPaid(RaidVisit raid, EventStage stage) => stage.Cost is null || raid.Released == stage;
+
+    (RaidVisit Raid, EventStage Stage) Enter(Call call, long id)
+    {
+        var (visit, stage) = call.VisitStage(id, Kind);
+        return (new RaidVisit(visit), stage);
+    }
+}
