@@ -99,7 +99,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     }
 
     /// <summary>Who skips one is spared the rest. What has just been read is not announced as new.</summary>
-    async Task PlayScenarios()
+    protected async Task PlayScenarios()
     {
         foreach (FirstScenarioData scenario in Data.Scenarios.TakeWhile(scenario => !scenario.IsEmpty))
         {

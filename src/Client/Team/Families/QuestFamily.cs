@@ -31,6 +31,9 @@ public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel 
     /// <summary>Where the sortie screen's back button leads.</summary>
     protected virtual QuestSubPresenterType BackTarget => QuestSubPresenterType.MainStageList;
 
+    /// <summary>Where the list of members leads back to.</summary>
+    protected virtual QuestSubPresenterType BehindMembers => QuestSubPresenterType.TeamTop;
+
     /// <summary>Whether enemies are shown as those of a damage challenge, without their status.</summary>
     public virtual bool HidesEnemyStatus => false;
 
@@ -64,7 +67,7 @@ public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel 
             TeamPage.Sisters => QuestSubPresenterType.SelectSister,
             TeamPage.Detail => root.PageOf(DetailTab),
             TeamPage.SisterDetail => QuestSubPresenterType.SisterDetail,
-            _ => QuestSubPresenterType.TeamTop,
+            _ => BehindMembers,
         };
 
     public sealed override void Open(TeamPage page)

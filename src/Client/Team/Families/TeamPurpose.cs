@@ -72,6 +72,9 @@ public abstract class TeamPurpose(ActionPresenter owner, TeamSelection host) : A
     /// <summary>The team to begin with, if the list has it.</summary>
     public virtual int WantedTeamId => SavedTeamId;
 
+    /// <summary>Puts a character into one of the places from which the player lends; the place 0 takes her back.</summary>
+    public virtual Task Lend(int place, int unitId) => throw new NotSupportedException($"{GetType().Name} lends nobody.");
+
     /// <summary>Sets music and background.</summary>
     public abstract Task Enter();
 

@@ -3,7 +3,7 @@ using static VEM.Core.SaveManager.Key;
 namespace VEM.Team;
 
 /// <summary>The list that fills a team's five places. A card stands in it once, and at most one is borrowed from a friend.</summary>
-public sealed class TeamCharaListModel : TeamListModel
+public class TeamCharaListModel : TeamListModel
 {
     const int Places = TeamModel.UnitPlaces;
 
@@ -23,6 +23,7 @@ public sealed class TeamCharaListModel : TeamListModel
 
     public override UnitType Kind => UnitType.Chara;
     public override TextType Title => TextType.SELECT_UNIT_TO_EDIT;
+    public override string Hint => "タップで編成・ドラッグで入れ替え";
     public override IReadOnlyList<RosterEntry?> Members => [.. Ids.Select(MemberOf)];
 
     /// <summary>The borrowed member.</summary>

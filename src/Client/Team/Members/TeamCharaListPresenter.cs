@@ -21,14 +21,13 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
     {
         purpose = TeamPurpose.Of(this, scene);
         TeamUnitListEntity everyone = (await purpose.Teams.Members()).result;
-        string teamName = await FetchTeamName();
+        string teamName = scene.SelectListType == eSelectListType.Rental ? "貸し出し中のOrvane" : await FetchTeamName();
         await purpose.Enter();
         StopIfOver();
 
         bool isForSisters = scene.SelectListType == eSelectListType.Sister;
-        UnitFilterType? hidden = purpose.HidesAttribute ? UnitFilterType.Attribute : null;
         list?.Dispose();
-        list = isForSisters ? new TeamSisterListModel(scene) : new TeamCharaListModel(scene, hidden, quest?.RentalUnitData);
+        list = CreateList();
         list.InjectData(everyone, purpose.IsBonusOff, isForSisters ? 0 : scene.UnitId.CurrentValue);
         FooterController.InjectData(quest is null || isForSisters ? FooterBtnType.Preparation : FooterBtnType.Quest);
         subTutorialType = SubTutorialSceneType.Team;
@@ -36,6 +35,14 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
         page.InitSelectMode(list, teamName, quest is null ? null : (quest.SisterRentalLimitCount, quest.IsUnlimitedSisterRental));
         await Clock.Until(page.IsIconComplete, Alive);
     }
+
+    TeamListModel CreateList() =>
+        scene.SelectListType switch
+        {
+            eSelectListType.Sister => new TeamSisterListModel(scene),
+            eSelectListType.Rental => new TeamLendingListModel(scene, quest!.SelectRentalCharaIndex),
+            _ => new TeamCharaListModel(scene, purpose.HidesAttribute ? UnitFilterType.Attribute : null, quest?.RentalUnitData),
+        };
 
     /// <summary>The list works without it.</summary>
     async Task<string> FetchTeamName()
@@ -118,7 +125,7 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
     /// <summary>A member who is dropped on another changes places with her; dropped on a row, she gives her place to that one.</summary>
     async Task Drag(int place)
     {
-        if (list is not TeamCharaListModel team || team.Members[place] is not { } member)
+        if (list is not TeamCharaListModel { EditedPlace: null } team || team.Members[place] is not { } member)
             return;
         Vector2 drop = await page.Carry(member, Alive);
         if (page.assigneds.MemberAt(drop) is { } other)
@@ -130,6 +137,12 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
 
     async Task TeamAccept(RosterEntry? chosen)
     {
+        await ((list as TeamLendingListModel)?.ChangeFor(chosen) is var (place, unitId) ? purpose.Lend(place, unitId) : SaveTeam(chosen));
+        await BackbuttonAction();
+    }
+
+    async Task SaveTeam(RosterEntry? chosen)
+    {
         list.Settle(chosen);
         page.Redraw(list);
         if (list is TeamCharaListModel)
@@ -139,7 +152,6 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
             [.. scene.SelectTeamUnitIds.Value.Where(id => id != 0)],
             [.. scene.SelectTeamSisterIds.Value.Where(entry => entry.sister_unit_id != 0)]
         );
-        await BackbuttonAction();
     }
 
     public override void Dispose()

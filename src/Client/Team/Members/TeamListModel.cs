@@ -16,12 +16,16 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
     public abstract UnitType Kind { get; }
     public abstract TextType Title { get; }
 
+    /// <summary>What to do here, for a list without tabs.</summary>
+    public abstract string Hint { get; }
+
     /// <summary>The team's places; none in an empty one.</summary>
     public abstract IReadOnlyList<RosterEntry?> Members { get; }
 
     /// <summary>The place that the selected one is for, where the list fills only one.</summary>
     public virtual int? EditedPlace => null;
     public virtual bool CanAccept => Selected is not null;
+    public virtual bool CanEmptyPlace => Selected is not null;
 
     public ListModel Filtered { get; } = new(CustomeEventType.Click, CustomeEventType.Hold_S);
 

@@ -68,8 +68,8 @@ public sealed class TeamListView : SubViewBase, IDisposable
     {
         bool isForSisters = model.Kind == UnitType.Sister;
         panels.Object.SetActive(true);
-        btns[(int)TeamListButtonType.TeamOut].Object.SetActive(isForSisters);
-        hint.SetText(isForSisters ? "編成するシスターを選んでください" : "タップで編成・ドラッグで入れ替え");
+        btns[(int)TeamListButtonType.TeamOut].Object.SetActive(model.EditedPlace is not null);
+        hint.SetText(model.Hint);
         OfferTabs(model, canBorrow: rentals is not null && (isForSisters || model.HasRentals));
         list.SetRentalTabLimitText(rentals?.Left ?? 0);
         list.SetEnableTabLimit(isForSisters && rentals is { IsUnlimited: false });
@@ -111,7 +111,7 @@ public sealed class TeamListView : SubViewBase, IDisposable
         unownedUnitDisplay.Object.SetActive(model is { Selected: null, Kind: UnitType.Chara });
         unownedSisterDisplay.Object.SetActive(model is { Selected: null, Kind: UnitType.Sister });
         btns[(int)TeamListButtonType.Accept].UpdateInteractable(model.CanAccept);
-        btns[(int)TeamListButtonType.TeamOut].UpdateInteractable(model.Selected is not null);
+        btns[(int)TeamListButtonType.TeamOut].UpdateInteractable(model.CanEmptyPlace);
         status.Show(model.Selected);
         assigneds.Show(model.Members, model.EditedPlace);
     }

@@ -10,6 +10,7 @@ public sealed class TeamSisterListModel(TeamSelection scene)
 
     public override UnitType Kind => UnitType.Sister;
     public override TextType Title => TextType.SELECT_SISTER_TO_EDIT;
+    public override string Hint => "編成するシスターを選んでください";
     public override int? EditedPlace => Edited;
     public override bool CanAccept => Selected is { IsUsed: false };
 

@@ -1,0 +1,80 @@
+namespace VEM.Events;
+
+/// <summary>One place for lending: who stands in it, and what she has earned.</summary>
+public sealed class PopupWorldRaidEventRentalRegisterItemView : Component
+{
+    const int HoursADay = 24;
+
+    [FromTemplate]
+    ButtonWrapper clickTrigger = null!;
+
+    [FromTemplate]
+    SceneObject plusIcon = null!;
+
+    /// <summary>What invites to a change.</summary>
+    [FromTemplate]
+    SceneObject[] invitations = [];
+
+    [FromTemplate]
+    SceneObject[] rentalDetailRoot = [];
+
+    [FromTemplate]
+    CommonIconView charaIconView = null!;
+
+    [FromTemplate]
+    VEMTextLabel nickNameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel nameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel powerText = null!;
+
+    [FromTemplate]
+    VEMTextLabel elapsedTimeText = null!;
+
+    [FromTemplate]
+    VEMTextLabel earnCurrencyText = null!;
+
+    [FromTemplate]
+    SkillIconView[] skillIcons = [];
+
+    /// <summary>Each below its skill's icon.</summary>
+    [FromTemplate]
+    VEMTextLabel[] lvTexts = [];
+
+    [FromTemplate]
+    ButtonWrapper earnBtn = null!;
+
+    public Observable<Unit> OnClickChara => clickTrigger.OnClick;
+    public Observable<Unit> OnClickEarnBtn => earnBtn.OnClick;
+
+    /// <param name="unit">None for an empty place.</param>
+    public void UpdateView(RentalUnitEntity? unit, bool isEventEnd)
+    {
+        clickTrigger.UpdateInteractable(!isEventEnd);
+        plusIcon.SetActive(unit is null);
+        Array.ForEach(invitations, part => part.SetActive(!isEventEnd));
+        Array.ForEach(rentalDetailRoot, part => part.SetActive(unit is not null));
+        if (unit is null)
+            return;
+        string face = $"Assets/AssetBundles/Sprites/Chara/Thumb_005/L/chara_{unit.unit_illust_id}_2_1.png";
+        charaIconView.UpdateIcon(face, unit.unit_id, type: 0, unit.rarity, isCommon: false).Forget();
+        nickNameText.SetText(unit.unit_name);
+        nameText.SetText(unit.character_name);
+        powerText.SetText($"{unit.power}");
+        elapsedTimeText.SetText($"{unit.passed_time / HoursADay}日{unit.passed_time % HoursADay}時間");
+        earnCurrencyText.SetText($"{unit.total_reward_currency}");
+        earnBtn.UpdateInteractable(unit.total_reward_currency > 0);
+        foreach (var (place, icon) in skillIcons.Index())
+            ShowSkill(icon, lvTexts[place], unit.skill_data.ElementAtOrDefault(place));
+    }
+
+    static void ShowSkill(SkillIconView icon, VEMTextLabel level, RentalUnitSkillEntity? skill)
+    {
+        icon.Object.SetActive(skill is not null);
+        level.SetTextOrHide(skill?.is_unlock > 0 ? $"Lv{skill.lv}/{skill.max_lv}" : "");
+        if (skill is not null)
+            icon.UpdateView(skill.icon_id, isUnlocked: skill.is_unlock > 0);
+    }
+}

@@ -1,0 +1,46 @@
+namespace VEM.Events;
+
+/// <summary>One boss on the world raid's map.</summary>
+public sealed class WorldRaidEventBossDetailData(WorldRaidEventEnemyListEntity record)
+{
+    const int Dead = 2;
+
+    /// <summary>A place on the map, and a size there.</summary>
+    public sealed record Spot(Vector3 Position, float Scale);
+
+    public int Id => record.world_raid_boss_id;
+    public string Name => record.boss_name;
+    public int IllustId => record.illust_id;
+    public string VoiceFilePath => record.voice_file_id ?? "";
+    public WorldRaidHp Hp => new(record.hp, record.max_hp);
+    public bool IsEndBoss => record.boss_type == (int)WorldRaidBossType.EndBoss;
+    public bool IsDead => record.boss_status == Dead;
+    public bool IsUnlock => record.is_unlock > 0;
+    public string UnlockConditionText => record.unlock_condition_text;
+
+    /// <summary>The released stage is one of its own.</summary>
+    public bool IsChallenge => record.is_challenge > 0;
+    public bool IsBattled => record.is_battled > 0;
+    public bool IsDrop => record.is_stage_drop_up > 0;
+    public bool IsViewSubjugation => record.is_view_subjugation > 0;
+
+    /// <summary>It has fallen since the player last saw the map.</summary>
+    public bool IsFirstViewSubjugation => record.is_first_view_subjugation > 0;
+    public bool IsFirstViewUnlock => record.is_first_view_unlock > 0;
+    public Spot Place => new(new(record.x_coordinate, record.y_coordinate, 0), record.scale / 100f);
+
+    /// <summary>Once the last boss is released.</summary>
+    public Spot After => new(new(record.x_coordinate_2, record.y_coordinate_2, 0), record.scale_2 / 100f);
+
+    /// <summary>What its fall has just given.</summary>
+    public IEnumerable<RewardDetail> Rewards =>
+        record.reward_list.Select(item => new RewardDetail(RewardType.Item, item.reward_id)
+        {
+            Count = item.reward_count,
+            Name = item.item_name,
+            Detail = item.detail,
+            IllustId = item.illust_id,
+            Rarity = item.rarity,
+            HaveCount = item.have_count,
+        });
+}

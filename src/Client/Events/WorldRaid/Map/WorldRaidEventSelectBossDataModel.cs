@@ -1,0 +1,39 @@
+namespace VEM.Events;
+
+/// <summary>A world raid as its map shows it.</summary>
+public sealed class WorldRaidEventSelectBossDataModel : EventDataModel
+{
+    // The values of a lap's status; any other has nothing to show.
+    const int FirstBosses = 1;
+    const int LastBoss = 2;
+    const int LastBossFallen = 3;
+
+    public WorldRaidEventItemData CostItemData { get; private set; } = new(new());
+    public IReadOnlyList<WorldRaidEventBossDetailData> Bosses { get; private set; } = [];
+    public int LapCount { get; private set; }
+    public int LapStatus { get; private set; }
+
+    /// <summary>Empty for a map without weather.</summary>
+    public string SkeletonBgId { get; private set; } = "";
+
+    public bool HasSequences => LapStatus is FirstBosses or LastBoss or LastBossFallen;
+    public bool IsLastBossOut => LapStatus is LastBoss or LastBossFallen;
+
+    /// <summary>The last boss's release is yet to be shown.</summary>
+    public bool IsReleasing => IsLastBossOut && Bosses.Any(boss => boss is { IsEndBoss: true, IsFirstViewUnlock: true });
+
+    /// <summary>The falls that it tells of have ended a step of the first lap, so the server may have the next one.</summary>
+    public bool EndsStep =>
+        LapCount == 1 && Bosses.All(boss => boss.IsEndBoss || boss.IsViewSubjugation) && Bosses.Any(boss => boss.IsFirstViewSubjugation);
+
+    public void InjectData(WorldRaidEventSelectBossEntity map)
+    {
+        (QuestId, EventName, BgmId, EventStatus) = (map.quest_id, map.event_name, map.bgm_id, (EventQuestStateType)map.event_status);
+        (LapCount, LapStatus, SkeletonBgId) = (map.lap_count, map.lap_status, map.bg_id ?? "");
+        BgId = $"{map.event_id}{(IsEnded || (LapCount, LapStatus) is (2, FirstBosses) ? 0 : LapStatus)}";
+        Bosses = [.. map.enemy_list.Select(record => new WorldRaidEventBossDetailData(record))];
+        CostItemData = new(map.cost_item_data);
+        Scenarios = [.. map.play_scenario_list.Select(record => new FirstScenarioData(record))];
+        UnlockScenarioList = map.unlock_scenario_list ?? [];
+    }
+}

@@ -1,0 +1,220 @@
+namespace VEM.Events;
+
+/// <summary>One boss on the map: a still picture that comes to life under the pointer, with its HP and its marks.</summary>
+public sealed class WorldRaidEventSelectBossItemView : Component
+{
+    const float PointTime = 0.1f;
+    const float PointedScale = 1.05f;
+    const float PointedWind = 2;
+    const float HazardFill = 0.35f;
+    const float MoveTime = 0.8f;
+    const float RiseTime = 1;
+    const float UncoverTime = 0.1f;
+
+    static readonly SKColor shadowTint = SKColor.Parse("#302858");
+    static readonly SKColor fallenTint = SKColor.Parse("#a0a0c0");
+
+    [FromTemplate]
+    ButtonWrapper_Skeleton bossIconButtonnWrapper = null!;
+
+    [FromTemplate]
+    CanvasGroup bossIconCanvasGroup = null!;
+
+    [FromTemplate]
+    SceneObject stillBossIconObject = null!;
+
+    [FromTemplate]
+    SpriteView spriteBossIconView = null!;
+
+    [FromTemplate]
+    SceneObject skeletonBossIconObject = null!;
+
+    [FromTemplate]
+    SkeletonGraphic effectSkeletonUi = null!;
+
+    [FromTemplate]
+    SkeletonGraphic destructionSkeletonUi = null!;
+
+    /// <summary>The clouds that hide a boss which is not released.</summary>
+    [FromTemplate]
+    CanvasGroup hideBossIconCanvasGroup = null!;
+
+    [FromTemplate]
+    VEMTextLabel conditionText = null!;
+
+    /// <summary>The clouds before one that is beaten, or has to wait for another.</summary>
+    [FromTemplate]
+    CanvasGroup afterTheDefeatCanvasGroup = null!;
+
+    [FromTemplate]
+    VEMTextLabel nameText = null!;
+
+    [FromTemplate]
+    SceneObject gaugeRoot = null!;
+
+    [FromTemplate]
+    SpriteView hpBarSpriteView = null!;
+
+    [FromTemplate]
+    Image currentHpBar = null!;
+
+    [FromTemplate]
+    CursorFlash cursorFlash = null!;
+
+    [FromTemplate]
+    VEMTextLabel percentText = null!;
+
+    [FromTemplate]
+    SceneObject dropObject = null!;
+
+    [FromTemplate]
+    SceneObject unchallengedObject = null!;
+
+    [FromTemplate]
+    SceneObject challengeObject = null!;
+
+    [FromTemplate]
+    SceneObject complete = null!;
+
+    public WorldRaidEventBossDetailData Boss { get; private set; } = null!;
+    public ButtonWrapper Button => bossIconButtonnWrapper;
+
+    /// <summary>One without a picture is neither seen nor touched.</summary>
+    public async Task Load(WorldRaidEventBossDetailData boss)
+    {
+        Boss = boss;
+        bossIconButtonnWrapper.Object.SetActive(boss.IllustId > 0);
+        if (boss.IllustId < 1)
+            return;
+        Task<SkeletonData?> wind = AssetWrapper<SkeletonData>.Hold(WorldRaidArt.Wind, Gone);
+        await Task.WhenAll(
+            wind,
+            bossIconButtonnWrapper.SetSkeletonData(WorldRaidArt.ButtonFace(boss.IllustId), loadedActiveChange: false),
+            spriteBossIconView.UpdateRender(WorldRaidArt.ButtonStill(boss.IllustId)),
+            hpBarSpriteView.UpdateRender(WorldRaidArt.HpBar(boss.IllustId))
+        );
+        effectSkeletonUi.Data = await wind;
+        effectSkeletonUi.StartingSkin = $"{boss.IllustId}";
+    }
+
+    public void Show(WorldRaidEventBossDetailData boss, bool isAnyChallenged)
+    {
+        Boss = boss;
+        GameLoop.Current.Motion.Stop(Object);
+        (Place.LocalPosition, Place.LocalScale) = (boss.Place.Position, new(boss.Place.Scale));
+        nameText.SetText(boss.IsUnlock ? boss.Name : "？？？");
+        conditionText.SetText(boss.UnlockConditionText);
+        bossIconCanvasGroup.Alpha = 1;
+        bossIconButtonnWrapper.SetInteractable(boss.IsUnlock);
+        effectSkeletonUi.Object.SetActive(boss.IsUnlock);
+        ShowCover(hideBossIconCanvasGroup, !boss.IsUnlock);
+        ShowCover(afterTheDefeatCanvasGroup, isAnyChallenged && boss is { IsEndBoss: false, IsChallenge: false, IsUnlock: true });
+        gaugeRoot.SetActive(!boss.IsEndBoss);
+        UpdateHp(boss.Hp);
+        ShowMarks(areShown: boss.IsUnlock);
+        // One that has just fallen stands until it bursts.
+        ShowFall(boss is { IsUnlock: true, IsDead: true, IsFirstViewSubjugation: false });
+        ShowLife(isOver: false);
+    }
+
+    public void Point(bool isOver)
+    {
+        UIUtility.Scale(Object, PointTime, Place.LocalScale.X, Boss.Place.Scale * (isOver ? PointedScale : 1), easeType: Ease.InOutBack);
+        Object.SetAsLastSibling();
+        ShowLife(isOver);
+    }
+
+    public async Task Burst(CancellationToken stop)
+    {
+        const float Blows = 0.4f;
+        const float Reach = 14;
+        UIUtility.ShakePosition(bossIconCanvasGroup.Object, Blows, () => ShowFall(hasFallen: true), Reach, Reach, isLocal: true);
+        await destructionSkeletonUi.PlayOnce(WorldRaidArt.Destruction, "attack", stop);
+    }
+
+    // The last boss's release --------------------------------------------------------------------------------------
+
+    /// <summary>Shows it as the step before has left it.</summary>
+    public void AwaitRelease()
+    {
+        ShowMarks(areShown: false);
+        ShowFall(hasFallen: false);
+        ShowCover(Boss.IsEndBoss ? hideBossIconCanvasGroup : afterTheDefeatCanvasGroup, isShown: true);
+        UpdateHp(Boss.Hp with { Hp = 0 });
+        if (!Boss.IsEndBoss)
+            return;
+        bossIconCanvasGroup.Alpha = 0;
+        conditionText.SetText("WARNING");
+    }
+
+    public void MoveOn()
+    {
+        UIUtility.Slide(Object, MoveTime, oncomplete: null, Boss.Place.Position, Boss.After.Position, Ease.InOutQuad);
+        if (!Boss.IsEndBoss)
+            return;
+        UIUtility.Fade(bossIconCanvasGroup.Object, RiseTime, from: 0, to: 1);
+        UIUtility.Scale(Object, RiseTime, Boss.Place.Scale, Boss.After.Scale, easeType: Ease.InOutBack);
+        Object.SetAsLastSibling();
+    }
+
+    public Task Uncover(CancellationToken stop)
+    {
+        if (Boss.IsUnlock)
+            UIUtility.Fade((Boss.IsEndBoss ? hideBossIconCanvasGroup : afterTheDefeatCanvasGroup).Object, UncoverTime, from: 1, to: 0);
+        return Clock.Delay(TimeSpan.FromSeconds(UncoverTime), stop);
+    }
+
+    public async Task Refill(float seconds, CancellationToken stop)
+    {
+        WorldRaidHp full = Boss.Hp;
+        for (float gone = 0; gone < seconds; gone += Clock.Delta)
+        {
+            UpdateHp(full with { Hp = Math.Min(full.Hp, (long)(full.MaxHp * (double)gone / seconds)) });
+            await Clock.Delay(1, stop);
+        }
+        UpdateHp(full);
+    }
+
+    // Its parts ----------------------------------------------------------------------------------------------------
+
+    void UpdateHp(WorldRaidHp hp)
+    {
+        currentHpBar.FillAmount = hp.Fill;
+        percentText.SetText($"{hp.Percent}<size=70%>%</size>");
+    }
+
+    void ShowMarks(bool areShown)
+    {
+        dropObject.SetActive(areShown && Boss.IsDrop);
+        challengeObject.SetActive(areShown && Boss.IsChallenge);
+        unchallengedObject.SetActive(areShown && Boss is { IsBattled: false, IsChallenge: false });
+        percentText.Object.SetActive(areShown && !Boss.IsDead);
+    }
+
+    void ShowFall(bool hasFallen)
+    {
+        complete.SetActive(hasFallen);
+        bossIconCanvasGroup.Tint =
+            hasFallen ? fallenTint
+            : Boss.IsUnlock ? SKColors.White
+            : shadowTint;
+    }
+
+    /// <summary>Under the pointer it moves, its wind quickens, and a gauge that is nearly empty blinks hard.</summary>
+    void ShowLife(bool isOver)
+    {
+        stillBossIconObject.SetActive(!isOver);
+        skeletonBossIconObject.SetActive(isOver);
+        if (isOver)
+            bossIconButtonnWrapper.MouseOverAnim();
+        effectSkeletonUi.TimeScale = isOver ? PointedWind : 1;
+        (cursorFlash.UpSpeed, cursorFlash.DownSpeed, cursorFlash.MinAlpha, cursorFlash.UpWait, cursorFlash.DownWait) =
+            isOver && Boss.Hp.Fill <= HazardFill ? (1f, 1f, 0.55f, 0.9f, 0.3f) : (0.25f, 0.1f, 0.81f, 1f, 0.46f);
+    }
+
+    static void ShowCover(CanvasGroup cover, bool isShown)
+    {
+        cover.Alpha = 1;
+        cover.Object.SetActive(isShown);
+    }
+}

@@ -1,0 +1,22 @@
+namespace VEM.Events;
+
+/// <summary>What the fall of a boss brings everybody.</summary>
+public sealed class PopupWorldRaidEventRewardListModel(IEnumerable<RewardDetail> rewards, bool isReceived) : ReadingPopupModel
+{
+    public ListModel SubListModel { get; } =
+        ListModel.OfClickable(rewards.Select((reward, position) => new PopupWorldRaidEventRewardSubListItemModel(reward, position, isReceived)));
+
+    /// <summary>They are given at this moment.</summary>
+    public bool IsGiven { get; init; }
+
+    public override void Dispose()
+    {
+        SubListModel.Dispose();
+        base.Dispose();
+    }
+}
+
+public sealed class PopupWorldRaidEventRewardSubListItemModel(RewardDetail reward, int position, bool isReceived) : RewardListItemModel(reward, position)
+{
+    public bool IsReceived => isReceived;
+}

@@ -1,0 +1,24 @@
+namespace VEM.Events;
+
+public sealed class PopupWorldRaidEventRewardView : PopupViewBase
+{
+    [FromTemplate]
+    ListView listView = null!;
+
+    [FromTemplate]
+    VEMTextLabel bodyText = null!;
+
+    [FromTemplate]
+    SceneObject sparkles = null!;
+
+    public Observable<CustomEventData> OnClickItemIcon => listView.OnClick;
+
+    public override Task UpdateView(IModel model)
+    {
+        var rewards = (PopupWorldRaidEventRewardListModel)model;
+        bodyText.SetText(rewards.IsGiven ? "ボスの討伐報酬を受け取りました！" : "ボスが討伐されると、全員が受け取れます");
+        sparkles.SetActive(rewards.IsGiven);
+        listView.Initialize(rewards.SubListModel);
+        return base.UpdateView(model);
+    }
+}

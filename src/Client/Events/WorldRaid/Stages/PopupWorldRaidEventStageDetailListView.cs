@@ -1,0 +1,73 @@
+namespace VEM.Events;
+
+/// <summary>The boss with the HP that all share, and beside it its stages.</summary>
+public sealed class PopupWorldRaidEventStageDetailListView : PopupViewBase
+{
+    [FromTemplate]
+    ListView stageDetailList = null!;
+
+    [FromTemplate]
+    SpriteView bossSprite = null!;
+
+    [FromTemplate]
+    SpriteView bossBg = null!;
+
+    [FromTemplate]
+    VEMTextLabel bossNameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel hpText = null!;
+
+    /// <summary>The gauge with all marks; the last boss has none.</summary>
+    [FromTemplate]
+    SceneObject statusObject = null!;
+
+    [FromTemplate]
+    Slider gauge = null!;
+
+    [FromTemplate]
+    VEMTextLabel percentText = null!;
+
+    [FromTemplate]
+    AttributeView attributeView = null!;
+
+    [FromTemplate]
+    SceneObject dropIconObject = null!;
+
+    [FromTemplate]
+    SceneObject unchallengedObject = null!;
+
+    [FromTemplate]
+    ButtonWrapper rewardBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper effectCharaBtn = null!;
+
+    public Observable<CustomEventData> OnClickPanel => stageDetailList.OnClick;
+    public Observable<Unit> OnClickReward => rewardBtn.OnClick;
+    public Observable<Unit> OnClickEffectChara => effectCharaBtn.OnClick;
+
+    public override Task UpdateView(IModel model)
+    {
+        var stages = (PopupWorldRaidEventStageDetailListModel)model;
+        WorldRaidEventStageListEntity boss = stages.Boss;
+        int percent = new WorldRaidHp(boss.hp, boss.max_hp).Percent;
+        UpdateStageDetaiList(stages.SubListModel);
+        bossNameText.SetText(boss.boss_name ?? "");
+        hpText.SetText($"{boss.hp} / {boss.max_hp}");
+        statusObject.SetActive(boss.boss_type != (int)WorldRaidBossType.EndBoss);
+        gauge.Value = percent;
+        percentText.SetText($"{percent}<size=70%>%</size>");
+        attributeView.UpdateAttribute(boss.stage_list[0].attr_type);
+        dropIconObject.SetActive(boss.is_stage_drop_up > 0);
+        unchallengedObject.SetActive(boss.is_battled == 0);
+        int illust = boss.stage_list[0].boss_unit_illust_id;
+        return Task.WhenAll(
+            base.UpdateView(model),
+            bossSprite.UpdateRender(WorldRaidArt.Portrait(illust)),
+            bossBg.UpdateRender(WorldRaidArt.PortraitSky(illust))
+        );
+    }
+
+    public void UpdateStageDetaiList(ListModel rows) => stageDetailList.Show(rows, fromTop: true);
+}

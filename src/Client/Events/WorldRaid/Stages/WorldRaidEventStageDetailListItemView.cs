@@ -1,0 +1,48 @@
+namespace VEM.Events;
+
+public sealed class WorldRaidEventStageDetailListItemView : ListItemViewBase<PopupWorldRaidEventStageDetailSubListItemModel>
+{
+    [FromTemplate]
+    SpriteView stageBg = null!;
+
+    [FromTemplate]
+    SpriteView bossIcon = null!;
+
+    [FromTemplate]
+    AttributeView attributeView = null!;
+
+    [FromTemplate]
+    VEMTextLabel bossNameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel bossHpText = null!;
+
+    [FromTemplate]
+    Slider bossHpGauge = null!;
+
+    /// <summary>Each is a name plate with its panel, the hardest first.</summary>
+    [FromTemplate]
+    SceneObject[] stageNameList = [];
+
+    [FromTemplate]
+    SceneObject lockIcon = null!;
+
+    [FromTemplate]
+    SceneObject skipStamp = null!;
+
+    protected override void Draw(PopupWorldRaidEventStageDetailSubListItemModel row)
+    {
+        WorldRaidEventStageListDetailEntity stage = row.Stage;
+        int plate = Math.Max(0, row.Plate.GetOffset(stageNameList.Length));
+        foreach (var (place, each) in stageNameList.Index())
+            each.SetActive(place == plate);
+        stageBg.UpdateRender(WorldRaidArt.RowSky(stage.boss_unit_illust_id)).Forget();
+        bossIcon.UpdateRender(WorldRaidArt.RowPortrait(stage.boss_unit_illust_id)).Forget();
+        attributeView.UpdateAttribute(stage.attr_type);
+        bossNameText.SetText(stage.boss_name ?? "");
+        bossHpText.SetText($"{stage.hp} / {stage.max_hp}");
+        bossHpGauge.Value = row.HpPercent;
+        lockIcon.SetActive(stage.is_unlock < 1);
+        skipStamp.SetActive(stage.is_skip > 0);
+    }
+}

@@ -1,0 +1,40 @@
+namespace VEM.Events;
+
+/// <summary>The terrace before the gate, through which the boss of the hour is seen.</summary>
+public sealed class QuestWorldRaidEventTopView : EventTopView
+{
+    [FromTemplate]
+    WorldRaidTicketView tickets = null!;
+
+    [FromTemplate]
+    SpriteView gateBg = null!;
+
+    [FromTemplate]
+    ButtonWrapper startBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper rentalBtn = null!;
+
+    [FromTemplate]
+    SceneObject eventEndIcon = null!;
+
+    public Observable<Unit> OnClickStart => startBtn.OnClick;
+    public Observable<Unit> OnClickRental => rentalBtn.OnClick;
+    public Observable<Unit> OnClickTicketAdd => tickets.OnClickTicketRecovery;
+
+    public Task UpdateView(WorldRaidEventDataModel data)
+    {
+        tickets.Show(data.CostItemData, data.IsEnded);
+        startBtn.UpdateBadge(data.IsNotice);
+        rentalBtn.UpdateBadge(data.IsFriendRentalRewardBatch);
+        eventEndIcon.SetActive(data.IsEnded);
+        gateBg.UpdateColor(data.IsEnded ? UIUtility.disabledColor : SKColors.White);
+        return gateBg.UpdateRender(WorldRaidArt.Gate(data.GateBgId), keepActive: true);
+    }
+
+    public override Task Hide()
+    {
+        gateBg.UpdateToBlank();
+        return base.Hide();
+    }
+}

@@ -1,0 +1,35 @@
+namespace VEM.Events;
+
+/// <summary>A world raid as its top shows it.</summary>
+public sealed class WorldRaidEventDataModel : EventDataModel
+{
+    /// <summary>The progress while the first bosses are released one by one; the gate then shows the latest.</summary>
+    const int FirstProgress = 10;
+
+    public WorldRaidEventItemData CostItemData { get; private set; } = new(new());
+    public string GateBgId { get; private set; } = "";
+
+    /// <summary>The map has something to tell.</summary>
+    public bool IsNotice { get; private set; }
+    public bool IsViewUnlockLastBoss { get; private set; }
+    public bool IsFriendRentalRewardBatch { get; set; }
+
+    /// <summary>The player has left to choose whom to lend, and is to find the places open again.</summary>
+    public bool IsOpenRental { get; set; }
+
+    /// <summary>What she who has left her place meanwhile had earned.</summary>
+    public RentalUnitRewardReceiveEntity? RentalRewardData { get; set; }
+
+    public void InjectData(WorldRaidEventTopEntity top)
+    {
+        Take(top);
+        BgId = $"{top.event_id}{top.boss_progress_status}";
+        GateBgId = top.boss_progress_status == FirstProgress ? $"{top.event_id}{top.latest_released_boss_id}" : BgId;
+        (ShopId, ShopBatch, GachaId) = (top.shop_id, top.shop_batch > 0, top.gacha_id);
+        (IsNotice, IsViewUnlockLastBoss) = (top.notice_flg > 0, top.is_view_unlock_last_boss > 0);
+        IsFriendRentalRewardBatch = top.friend_rental_reward_batch > 0;
+        TopUnitData = top.event_top_unit.unit_id > 0 ? new(top.event_top_unit) : null;
+        CostItemData = new(top.cost_item_data);
+        Scenarios = [.. top.play_scenario_list.Select(record => new FirstScenarioData(record))];
+    }
+}

@@ -1,0 +1,7 @@
+namespace VEM.Events;
+
+public enum WorldRaidBossType
+{
+    Normal = 1,
+    EndBoss = 2,
+}

@@ -1,0 +1,70 @@
+namespace VEM.Events;
+
+/// <summary>
+/// The world raid on the sortie screen, where a stage is released before it is fought, and in the list of members, which also
+/// chooses whom the player lends.
+/// </summary>
+[QuestFamily(QuestCategory.WorldRaidEvent)]
+public sealed class WorldRaidFamily(ActionPresenter owner, QuestRootModel root) : EventFamily<EventDataModel>(owner, root)
+{
+    WorldRaidEventStageDetailEntity Detail => (WorldRaidEventStageDetailEntity)Stage;
+    bool IsReleased => Detail.is_unlock > 0;
+    bool IsLending => Root.SelectListType == eSelectListType.Rental;
+
+    UnlockCostItemEntity Ticket =>
+        new()
+        {
+            item_id = Detail.unlock_item_data.item_id,
+            illust_id = Detail.unlock_item_data.illust_id,
+            item_name = Detail.unlock_item_data.item_name,
+            have_count = Detail.unlock_item_data.have_count,
+            cost_count = 1,
+        };
+
+    public override eTeamScreenType ScreenType => eTeamScreenType.WorldRaid;
+    public override TeamTopLowerButtonType LowerRow => TeamTopLowerButtonType.Camp;
+    public override SortieCost Cost => IsReleased ? SortieCost.Free : SortieCost.Item(Ticket);
+    public override bool IsBonusOff => IsLending;
+    public override bool OffersBonusChoice => true;
+    protected override SaveManager.Key SavedTeamKey => SaveManager.Key.WorldRaidSelectTeamId;
+    protected override QuestSubPresenterType BackTarget => QuestSubPresenterType.WorldRaidEventBossSelect;
+    protected override QuestSubPresenterType BehindMembers => IsLending ? QuestSubPresenterType.WorldRaidEventTop : base.BehindMembers;
+
+    protected override Teams CreateTeams() => new WorldRaidTeams(this, Root, IsLending ? 0 : Root.StageId);
+
+    protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
+    {
+        var request = new WorldRaidEventStageDetailRequest { stage_id = choice.StageId };
+        return (await Fetch<WorldRaidEventStageDetailRequest, WorldRaidEventStageDetailRepository>(ApiName.WorldRaidEventStageDetail, request)).result;
+    }
+
+    /// <summary>What a ticket has paid for is fought, not skipped.</summary>
+    protected override void OnChosen() => Stage.is_skip = IsReleased ? 0 : Stage.is_skip;
+
+    public override Task ShowPanel(ISortie sortie)
+    {
+        sortie.View.Layout.Show(SortiePart.BossUnlock, !IsReleased);
+        sortie.View.GetBtn(TeamTopButtonType.CampRelese).UpdateInteractable(Cost.IsEnough);
+        return Task.CompletedTask;
+    }
+
+    public override Task? Press(TeamTopButtonType button, ISortie sortie) => button == TeamTopButtonType.CampRelese ? Release(sortie) : null;
+
+    public override Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie) => sortie.ShowStage(Current);
+
+    public override async Task Lend(int place, int unitId)
+    {
+        var request = new RentalUnitListUpdateRequestEntity { quest_id = Root.QuestId, no = place, unit_id = unitId };
+        var answer = await Fetch<RentalUnitListUpdateRequestEntity, RentalUnitListUpdateRepository>(ApiName.RentalUnitListUpdate, request);
+        (Data as WorldRaidEventDataModel)?.RentalRewardData = answer.result;
+    }
+
+    async Task Release(ISortie sortie)
+    {
+        if (!await AskBossUnlock(Ticket))
+            return;
+        await Fetch<QuestCampStageUnlockRequest, QuestCampStageUnlockRepository>(ApiName.WorldRaidEventStageUnlock, new() { stage_id = Root.StageId });
+        PlaySe(Se.Unlock);
+        await sortie.ShowStage(Current);
+    }
+}

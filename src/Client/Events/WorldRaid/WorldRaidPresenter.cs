@@ -1,0 +1,63 @@
+namespace VEM.Events;
+
+/// <summary>What the world raid's top and its map share: their kind, and the exchange of items for tickets.</summary>
+public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TView view, QuestRootModel root)
+    : EventTopPresenter<TModel, TView, TData>(model, view, root)
+    where TModel : IModel
+    where TView : EventTopView
+    where TData : EventDataModel, new()
+{
+    protected override EventTopKind Kind { get; } =
+        new(QuestEventType.WorldRaidEvent, QuestCategory.WorldRaidEvent, TextType.EVENT_QUEST_WORLD_RAID) { Missions = EventMissionType.WorldRaid };
+
+    /// <summary>A first view brings back the first guide alone.</summary>
+    protected override bool IsGuideOnFirstView => false;
+
+    /// <summary>Fetches and shows the screen anew.</summary>
+    protected abstract Task Reload();
+
+    /// <summary>A player who backs out of the count is at the choice of the item again.</summary>
+    protected async Task OpenTicketRecoveryItemSelectPopup()
+    {
+        var offers = await Fetch<WorldRaidEventTicketRecoveryInfoRequest, WorldRaidEventTicketRecoveryInfoRepository>(
+            ApiName.WorldRaidTicketRecoveryInfo,
+            new() { quest_id = Root.QuestId }
+        );
+        int[] buttons = [(int)PopupRecoveryModel.ButtonType.Close, (int)PopupRecoveryModel.ButtonType.Cancel];
+        var choice = new PopupItemRecoverySelectModel(PopupLayer.First, buttons, [Se.Select, Se.Select], autoHide: true);
+        choice.InjectData(offers.result, "チケット交換", "交換に使用するアイテムを選択してください");
+        while (
+            (await Ask<PopupItemRecoverySelectPresenter>(choice)).BtnId == (int)PopupRecoveryModel.ButtonType.MaterialSelect
+            && choice.GetSelectProduct() is { } product
+        )
+        {
+            var order = new PopupExchangeModel(product) { InfoAction = () => ShowPrices(product) };
+            if ((await Ask<PopupExchangePresenter>(order)).BtnId != (int)ShopConfirmButtons.Execute)
+                continue;
+            await Exchange(order.Request(choice.ShopId));
+            return;
+        }
+    }
+
+    Task ShowPrices(WorldRaidProductModel product)
+    {
+        var prices = new PopupStaminaRecoveryStoneCostListModel(PopupLayer.Second, [DialogButton.Close], autoHide: true);
+        prices.SetText("チケット交換単価一覧", "チケット交換回数に応じて、チケット交換1回あたりの\r\n消費アイテムの必要数が異なります", "交換回数");
+        prices.InjectData(product.RecoveryData);
+        return Ask<PopupStaminaRecoveryStoneCostListPresenter>(prices);
+    }
+
+    async Task Exchange(GetProductRequestEntity request)
+    {
+        request.remove_shop_list = 1;
+        var answer = await Fetch<GetProductRequestEntity, GetProductRepository>(ApiName.ShopGetProduct, request);
+        CommonRepository envelope = RepositoryClient.Envelope!;
+        HeaderController.Refresh();
+        var result = new PopupGetItemResultModel();
+        result.InjectText(ShopType.Exchange);
+        result.InjectData(answer.result.get_product_data_list);
+        await Ask<PopupGetItemResultPresenter>(result);
+        await ShowRecommendPopup(envelope.recommend_shop_product_list, envelope.cost_mtrl_list);
+        await Reload();
+    }
+}

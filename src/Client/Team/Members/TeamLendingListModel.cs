@@ -1,0 +1,26 @@
+namespace VEM.Team;
+
+/// <summary>The list that fills one of the two places from which the player lends. Nothing changes until the player accepts.</summary>
+/// <param name="place">From 1.</param>
+public sealed class TeamLendingListModel(TeamSelection scene, int place) : TeamCharaListModel(scene)
+{
+    const int Places = 2;
+
+    /// <summary>As the place of a change: she is taken back.</summary>
+    const int Nowhere = 0;
+
+    public override TextType Title => TextType.SELECT_RENTAL_UNIT;
+    public override string Hint => "貸し出すOrvaneを選んでください";
+    public override int? EditedPlace => place - 1;
+    public override IReadOnlyList<RosterEntry?> Members => [.. base.Members.Take(Places)];
+    public override bool CanAccept => Selected is { Assigned: false };
+    public override bool CanEmptyPlace => Members[place - 1] is not null;
+
+    public override bool Pick(RosterEntry row) => true;
+
+    public override void TakeOut(int place) { }
+
+    /// <param name="chosen">None takes back who stands in the place.</param>
+    public (int Place, int UnitId) ChangeFor(RosterEntry? chosen) =>
+        chosen is null ? (Nowhere, Members[place - 1]!.GetIdValue()) : (place, chosen.GetIdValue());
+}
