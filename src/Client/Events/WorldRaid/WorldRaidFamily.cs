@@ -32,6 +32,11 @@ public sealed class WorldRaidFamily(ActionPresenter owner, QuestRootModel root) 
 
     protected override Teams CreateTeams() => new WorldRaidTeams(this, Root, IsLending ? 0 : Root.StageId);
 
+    public override HistoryModel History() =>
+        IsLending
+            ? new(Presenter.Quest, Root.WayBackToEvent() with { SelectListType = eSelectListType.Rental, SelectRentalCharaIndex = Root.SelectRentalCharaIndex })
+            : base.History();
+
     protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
     {
         var request = new WorldRaidEventStageDetailRequest { stage_id = choice.StageId };

@@ -3,25 +3,9 @@ namespace VEM.Team;
 /// <summary>What goes with the start and the skip: the cost, the lock, and the choice to pay with an item.</summary>
 public sealed class DepartureView : Component
 {
-    static readonly SKColor tooLittle = SKColor.Parse("#ff5a5a");
-
+    /// <summary>On the start, and on the release that may cover it.</summary>
     [FromTemplate]
-    SceneObject startCostRoot = null!;
-
-    [FromTemplate]
-    SceneObject staminaIcon = null!;
-
-    [FromTemplate]
-    SpriteView costItemIcon = null!;
-
-    [FromTemplate]
-    VEMTextLabel costCaption = null!;
-
-    [FromTemplate]
-    VEMTextLabel currentText = null!;
-
-    [FromTemplate]
-    VEMTextLabel resultText = null!;
+    SortieCostView[] costs = [];
 
     [FromTemplate]
     SceneObject skipLock = null!;
@@ -31,21 +15,7 @@ public sealed class DepartureView : Component
 
     public Observable<Unit> OnClickUseItemBtn => useItemBtn.OnClick;
 
-    public void UpdateCost(SortieCost cost)
-    {
-        startCostRoot.SetActive(cost.Need > 0);
-        staminaIcon.SetActive(cost.Type == eStageCostType.Stamina);
-        costCaption.SetText(cost.Caption);
-        if (cost.IconPath.Length > 0)
-            costItemIcon.UpdateRender(cost.IconPath).Forget();
-        else
-            costItemIcon.UpdateToBlank();
-        foreach (var (label, amount) in new[] { (currentText, cost.Held), (resultText, cost.Left) })
-        {
-            label.SetText($"{amount}");
-            label.SetColor(cost.IsEnough ? SKColors.White : tooLittle);
-        }
-    }
+    public void UpdateCost(SortieCost cost) => Array.ForEach(costs, shown => shown.UpdateCost(cost));
 
     public void UpdateSkipLock(bool isLocked) => skipLock.SetActive(isLocked);
 

@@ -1,0 +1,38 @@
+namespace VEM.Team;
+
+/// <summary>What a button costs: how much is held, and how much will be left.</summary>
+public sealed class SortieCostView : Component
+{
+    static readonly SKColor tooLittle = SKColor.Parse("#ff5a5a");
+
+    [FromTemplate]
+    SceneObject staminaIcon = null!;
+
+    [FromTemplate]
+    SpriteView costItemIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel costCaption = null!;
+
+    [FromTemplate]
+    VEMTextLabel currentText = null!;
+
+    [FromTemplate]
+    VEMTextLabel resultText = null!;
+
+    public void UpdateCost(SortieCost cost)
+    {
+        Object.SetActive(cost.Need > 0);
+        staminaIcon.SetActive(cost.Type == eStageCostType.Stamina);
+        costCaption.SetText(cost.Caption);
+        if (cost.IconPath.Length > 0)
+            costItemIcon.UpdateRender(cost.IconPath).Forget();
+        else
+            costItemIcon.UpdateToBlank();
+        foreach (var (label, amount) in new[] { (currentText, cost.Held), (resultText, cost.Left) })
+        {
+            label.SetText($"{amount}");
+            label.SetColor(cost.IsEnough ? SKColors.White : tooLittle);
+        }
+    }
+}
