@@ -1,0 +1,50 @@
+namespace VEM.Events;
+
+/// <summary>One of five characters, chosen by chance, deals a boss the last blow. The first tap shows how to skip it, and the second does.</summary>
+public sealed class WorldRaidDestruction : Component
+{
+    const int FramesToBlow = 50;
+    const int FramesToBurst = 15;
+
+    static readonly (string Blow, string Burst)[] sounds =
+    [
+        ("SE_0005", "SE_0605"),
+        ("SE_0012", "SE_0602"),
+        ("SE_0015", "SE_0605"),
+        ("SE_0014", "SE_0604"),
+        ("SE_0004", "SE_0604"),
+    ];
+
+    [FromTemplate]
+    TimelinePlayer[] m_PlayerCharas = [];
+
+    [FromTemplate]
+    ButtonWrapper m_AnimSkipTouch = null!;
+
+    [FromTemplate]
+    SceneObject skipBtn = null!;
+
+    protected override void Awake() => m_AnimSkipTouch.OnClick.Subscribe(_ => HideDirecte());
+
+    protected override void OnEnable()
+    {
+        int index = Random.Shared.Next(m_PlayerCharas.Length);
+        foreach (var (place, variant) in m_PlayerCharas.Index())
+            variant.Object.SetActive(place == index);
+        skipBtn.SetActive(false);
+        StartRoutine(async stop =>
+        {
+            await Clock.Frames(FramesToBlow, stop);
+            GameUtility.PlaySe(sounds[index].Blow);
+            await Clock.Frames(FramesToBurst, stop);
+            GameUtility.PlaySe(sounds[index].Burst);
+        });
+    }
+
+    void HideDirecte()
+    {
+        if (skipBtn.ActiveSelf)
+            Object.SetActive(false);
+        skipBtn.SetActive(!skipBtn.ActiveSelf);
+    }
+}

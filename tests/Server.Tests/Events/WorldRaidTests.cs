@@ -1,0 +1,196 @@
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+public class WorldRaidTests : ServerTest
+{
+    const int Raid = 810001;
+    const int Ticket = 26810;
+    const int Medal = 26811;
+    const int Feather = 26812;
+    const int Bird = Raid * 1000 + 101;
+    const int Turtle = Raid * 1000 + 201;
+    const int Lion = Raid * 1000 + 401;
+
+    DateTimeOffset beginning;
+
+    async Task Begin()
+    {
+        await SignIn();
+        Time.Now = beginning = new DateTimeOffset(Arrange(call => call.VisitEvent(Raid).Run.Next()).FirstMinute, Time.Now.Offset);
+        await Teams();
+    }
+
+    void OnDay(double day) => Time.Now = beginning.AddDays(day - 1);
+
+    void AssertRefused() => Assert.Equal(Refusal.NoticeOnly, Envelope.code);
+
+    async Task<WorldRaidEventSelectBossEntity> Map() =>
+        (await Ask<WorldRaidEventSelectBossRepository>(ApiName.WorldRaidEventSelectBoss, new WorldRaidEventSelectBossRequest { quest_id = Raid })).result;
+
+    async Task<TeamListItemEntity> Teams() =>
+        (await Ask<TeamListRepository>(ApiName.EventQuestTeamList, new QuestEventTeamListRequest { quest_id = Raid, stage_id = Bird })).result.team_list[0];
+
+    Task Release(int stage) => Ask<QuestCampStageUnlockRepository>(ApiName.WorldRaidEventStageUnlock, new QuestCampStageUnlockRequest { stage_id = stage });
+
+    Task Skip(int stage, int runs) => Ask<BattleSkipRepository>(ApiName.BattleSkip, new BattleSkipRequestEntity { stage_id = stage, team_id = 1, exec_count = runs });
+
+    async Task<BattleStartResultEntity> Start(int stage) =>
+        (await Ask<BattleStartRepository>(ApiName.BattleStart, new BattleStartRequestEntity { stage_id = stage, team_id = 1 })).result;
+
+    async Task<BattleStartResultEntity> Fight(int stage, long hpLeft = 0)
+    {
+        BattleStartResultEntity setup = await Start(stage);
+        Assert.NotEmpty(setup.wave_list);
+        var report = new BattleEndRequestEntity { battle_data = { player_team_hp = 1, wave_result = [new() { enemy_team_hp = hpLeft, turn = 10 }] } };
+        await Ask<BattleEndRepository>(ApiName.BattleEnd, report);
+        return setup;
+    }
+
+    async Task<RentalUnitListUpdateEntity> Lend(int place, int unit) =>
+        (await Ask<RentalUnitListUpdateRepository>(ApiName.RentalUnitListUpdate, new RentalUnitListUpdateRequestEntity { quest_id = Raid, no = place, unit_id = unit })).result;
+
+    Task Collect(int unit) =>
+        Ask<RentalUnitRewardReceiveEntityRepository>(ApiName.RentalRewardReceive, new RentalUnitRewardReceiveRequestEntity { quest_id = Raid, no = 1, unit_id = unit });
+
+    async Task<RentalUnitEntity[]> Lent() =>
+        (await Ask<RentalUnitListRepository>(ApiName.RentalUnitList, new RentalUnitListRequestEntity { quest_id = Raid })).result.friend_rental_unit_list;
+
+    [Fact]
+    public async Task A_late_player_is_told_each_step_and_each_fall_once_and_in_order()
+    {
+        await Begin();
+        Assert.Equal([1, 1, 0, 0], (await Map()).enemy_list.Select(boss => boss.is_unlock));
+        await Release(Bird);
+        await Fight(Bird);
+        OnDay(7.5);
+        int medals = Held(Medal);
+        List<(int Lap, int Status, int Falls, int Rewarded, int Releases)> told = [];
+        for (int i = 0; i < 5; i++)
+        {
+            WorldRaidEventSelectBossEntity map = await Map();
+            WorldRaidEventEnemyListEntity[] all = map.enemy_list;
+            told.Add((map.lap_count, map.lap_status, all.Sum(boss => boss.is_first_view_subjugation), all.Count(boss => boss.reward_list.Length > 0), all.Sum(boss => boss.is_first_view_unlock)));
+        }
+        Assert.Equal([(1, 1, 3, 3, 0), (1, 2, 0, 0, 1), (1, 3, 1, 1, 0), (2, 1, 0, 0, 0), (2, 1, 0, 0, 0)], told);
+        Assert.Equal(medals + 440, Held(Medal));
+        Assert.Equal((true, false), Arrange(call => (call.Player.Get<TrophyCase>().Won.ContainsKey(811), call.Player.Get<TrophyCase>().Won.ContainsKey(812))));
+
+        OnDay(8);
+        Assert.Equal(0, (await Map()).lap_status);
+        await Release(Bird);
+        AssertRefused();
+    }
+
+    [Fact]
+    public async Task One_ticket_pays_for_one_stage_until_it_is_won_or_given_up()
+    {
+        await Begin();
+        long whole = (await Map()).enemy_list[0].hp;
+        await Start(Bird);
+        AssertRefused();
+        await Release(Bird);
+        await Release(Turtle);
+        AssertRefused();
+        long hp = (await Fight(Bird, hpLeft: 100)).wave_list[0].enemy_team_hp;
+        Assert.Equal((whole - hp + 100, 1), ((await Map()).enemy_list[0].hp, (await Map()).enemy_list[0].is_challenge));
+        Assert.Equal(100, (await Fight(Bird)).wave_list[0].enemy_team_hp);
+
+        await Release(Turtle);
+        await Skip(Bird, runs: 1);
+        AssertRefused();
+        await Ask<WorldRaidEventStageListRepository>(ApiName.WorldRaidEventStageRetire, new WorldRaidEventStageRetireRequest { quest_id = Raid, world_raid_boss_id = 1 });
+        await Skip(Bird, runs: 4);
+        AssertRefused();
+        await Skip(Bird, runs: 3);
+        Assert.Equal((0, whole - 4 * hp), (Held(Ticket), (await Map()).enemy_list[0].hp));
+    }
+
+    [Fact]
+    public async Task The_last_boss_is_free_once_it_is_out()
+    {
+        await Begin();
+        await Start(Lion);
+        AssertRefused();
+        OnDay(5);
+        await Map();
+        Assert.True((await Map()).enemy_list[^1].hp > int.MaxValue);
+        await Fight(Lion);
+        await Start(Lion + 1);
+        AssertRefused();
+        Assert.Equal(5, Held(Ticket));
+    }
+
+    [Fact]
+    public async Task Tickets_get_dearer_until_they_are_sold_out()
+    {
+        await Begin();
+        Arrange(call => call.Grant(Reward.Item(Medal, 110)));
+        foreach (var (price, stock) in new[] { (10, 3), (20, 2), (40, 1), (40, 0) })
+        {
+            var request = new WorldRaidEventTicketRecoveryInfoRequest { quest_id = Raid };
+            var offers = (await Ask<WorldRaidEventTicketRecoveryInfoRepository>(ApiName.WorldRaidTicketRecoveryInfo, request)).result;
+            Assert.Equal((price, stock), (offers.product_list[0].cost_count, offers.product_list[0].now_stock));
+            var order = new GetProductRequestEntity { shop_id = offers.shop_id, product_id = 1, select_count = Math.Max(1, stock), remove_shop_list = 1 };
+            await Ask<GetProductRepository>(ApiName.ShopGetProduct, order);
+        }
+        AssertRefused();
+        Assert.Equal((11, 0), (Held(Ticket), Held(Medal)));
+    }
+
+    [Fact]
+    public async Task Lent_characters_stay_packed_and_are_paid_once_up_to_the_end()
+    {
+        await Begin();
+        int[] own = Arrange(call => call.Player.Get<Roster>().Characters.Select(owned => owned.Id).ToArray());
+        await Lend(2, own[0]);
+        foreach (var (place, unit) in new[] { (2, own[0]), (3, own[1]), (1, 42), (0, own[1]) })
+        {
+            await Lend(place, unit);
+            AssertRefused();
+        }
+        await Lend(2, own[1]);
+        Time.Now += TimeSpan.FromHours(5.9);
+        int earned = (await Lent())[0].total_reward_currency;
+        Assert.Equal((5, earned), ((await Lend(0, own[0])).passed_time, Held(Feather)));
+        Assert.Equal((1, own[1]), (await Lent()).Select(unit => (unit.no, unit.unit_id)).Single());
+
+        OnDay(10);
+        await Lend(0, own[1]);
+        AssertRefused();
+        RentalUnitEntity last = (await Lent())[0];
+        await Collect(own[1]);
+        await Collect(own[1]);
+        Assert.Equal((7 * 24, earned + last.total_reward_currency), (last.passed_time, Held(Feather)));
+    }
+
+    [Fact]
+    public async Task One_offered_character_can_be_borrowed_and_fights_in_her_place()
+    {
+        await Begin();
+        var request = new QuestEventTeamListRequest { quest_id = Raid, stage_id = Bird };
+        TeamUnitListEntity all = (await Ask<TeamUnitListRepository>(ApiName.EventQuestCharaList, request)).result;
+        UnitEntity own = all.unit_list[0];
+        UnitEntity[] offers = [.. all.rental_unit_list.unit_list.Where(unit => unit.unit_id != own.unit_id).DistinctBy(unit => unit.unit_id)];
+        await Save(offers[0], offers[1], own);
+        AssertRefused();
+        await Save(new() { unit_id = offers[1].unit_id, friend_user_id = offers[0].friend_user_id }, own);
+        AssertRefused();
+        await Save(offers[0], own);
+        Assert.Equal([offers[0].friend_user_id, 0], (await Teams()).unit_list.Select(unit => unit.friend_user_id));
+        await Release(Bird);
+        Assert.Equal([offers[0].unit_id, own.unit_id], (await Fight(Bird)).player_unit_list.Select(unit => unit.unit_id));
+
+        Task Save(params UnitEntity[] members) =>
+            Ask<TeamUpdateRepository>(
+                ApiName.WorldRaidEventTeamUpdate,
+                new WorldRaidTeamUpdateRequestEntity
+                {
+                    team_id = 1,
+                    stage_id = Bird,
+                    unit_list = [.. members.Select(unit => new TeamUpdateUnitListEntity { unit_id = unit.unit_id, friend_user_id = unit.friend_user_id })],
+                }
+            );
+    }
+}
