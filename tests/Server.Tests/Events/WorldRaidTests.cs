@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class WorldRaidTests : ServerTest
+public class WorldRaidTests : EventTest
 {
     const int Raid = 810001;
     const int Ticket = 26810;
@@ -17,14 +17,12 @@ public class WorldRaidTests : ServerTest
 
     async Task Begin()
     {
-        await SignIn();
-        Time.Now = beginning = new DateTimeOffset(Arrange(call => call.VisitEvent(Raid).Run.Next()).FirstMinute, Time.Now.Offset);
+        await Begin(Raid);
+        Time.Now = beginning = Time.Now.AddHours(-12);
         await Teams();
     }
 
     void OnDay(double day) => Time.Now = beginning.AddDays(day - 1);
-
-    void AssertRefused() => Assert.Equal(Refusal.NoticeOnly, Envelope.code);
 
     async Task<WorldRaidEventSelectBossEntity> Map() =>
         (await Ask<WorldRaidEventSelectBossRepository>(ApiName.WorldRaidEventSelectBoss, new WorldRaidEventSelectBossRequest { quest_id = Raid })).result;
@@ -33,20 +31,6 @@ public class WorldRaidTests : ServerTest
         (await Ask<TeamListRepository>(ApiName.EventQuestTeamList, new QuestEventTeamListRequest { quest_id = Raid, stage_id = Bird })).result.team_list[0];
 
     Task Release(int stage) => Ask<QuestCampStageUnlockRepository>(ApiName.WorldRaidEventStageUnlock, new QuestCampStageUnlockRequest { stage_id = stage });
-
-    Task Skip(int stage, int runs) => Ask<BattleSkipRepository>(ApiName.BattleSkip, new BattleSkipRequestEntity { stage_id = stage, team_id = 1, exec_count = runs });
-
-    async Task<BattleStartResultEntity> Start(int stage) =>
-        (await Ask<BattleStartRepository>(ApiName.BattleStart, new BattleStartRequestEntity { stage_id = stage, team_id = 1 })).result;
-
-    async Task<BattleStartResultEntity> Fight(int stage, long hpLeft = 0)
-    {
-        BattleStartResultEntity setup = await Start(stage);
-        Assert.NotEmpty(setup.wave_list);
-        var report = new BattleEndRequestEntity { battle_data = { player_team_hp = 1, wave_result = [new() { enemy_team_hp = hpLeft, turn = 10 }] } };
-        await Ask<BattleEndRepository>(ApiName.BattleEnd, report);
-        return setup;
-    }
 
     async Task<RentalUnitListUpdateEntity> Lend(int place, int unit) =>
         (await Ask<RentalUnitListUpdateRepository>(ApiName.RentalUnitListUpdate, new RentalUnitListUpdateRequestEntity { quest_id = Raid, no = place, unit_id = unit })).result;
@@ -93,9 +77,11 @@ public class WorldRaidTests : ServerTest
         await Release(Bird);
         await Release(Turtle);
         AssertRefused();
-        long hp = (await Fight(Bird, hpLeft: 100)).wave_list[0].enemy_team_hp;
+        long hp = EventTable.FindStage(Bird)!.MaxHp;
+        await Fight(Bird, enemyHp: 100);
         Assert.Equal((whole - hp + 100, 1), ((await Map()).enemy_list[0].hp, (await Map()).enemy_list[0].is_challenge));
-        Assert.Equal(100, (await Fight(Bird)).wave_list[0].enemy_team_hp);
+        Assert.Equal(100, (await Start(Bird)).wave_list[0].enemy_team_hp);
+        await Fight(Bird);
 
         await Release(Turtle);
         await Skip(Bird, runs: 1);
@@ -180,7 +166,7 @@ public class WorldRaidTests : ServerTest
         await Save(offers[0], own);
         Assert.Equal([offers[0].friend_user_id, 0], (await Teams()).unit_list.Select(unit => unit.friend_user_id));
         await Release(Bird);
-        Assert.Equal([offers[0].unit_id, own.unit_id], (await Fight(Bird)).player_unit_list.Select(unit => unit.unit_id));
+        Assert.Equal([offers[0].unit_id, own.unit_id], (await Start(Bird)).player_unit_list.Select(unit => unit.unit_id));
 
         Task Save(params UnitEntity[] members) =>
             Ask<TeamUpdateRepository>(

@@ -28,7 +28,7 @@ public sealed class PopupSubTutorialPresenter : PopupPresenterBase
     void Turn(int way)
     {
         int next = model.SelectIndex + way;
-        if (!turning.IsCompleted || !model.HasPage(next))
+        if (disposed || !turning.IsCompleted || !model.HasPage(next))
             return;
         GameUtility.PlaySe("SE_2003");
         turning = ShowPage(next);

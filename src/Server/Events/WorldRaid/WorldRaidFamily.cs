@@ -15,10 +15,8 @@ sealed partial class WorldRaidFamily() : EventFamily(EventKind.WorldRaid), IEndp
     {
         var (raid, stage) = Enter(call, request.stage_id);
         var detail = Detail<WorldRaidEventStageDetailEntity>(call, stage.Id);
-        CampCostItemDataEntity ticket = detail.unlock_item_data = call.AsRaidTicket<CampCostItemDataEntity>();
+        detail.unlock_item_data = call.AsRaidTicket<CampCostItemDataEntity>();
         detail.is_unlock = IsPaid(raid, stage).AsFlag();
-        if (detail.skip_data is { } skip)
-            (skip.item_illust_id, skip.cost_count, skip.have_count) = (ticket.illust_id, stage.Cost!.Count, ticket.have_count);
         return new() { result = detail };
     }
 

@@ -2,6 +2,8 @@ namespace VEM.Events;
 
 public sealed class PopupWorldRaidEventRewardView : PopupViewBase
 {
+    const float RowHeight = 148;
+
     [FromTemplate]
     ListView listView = null!;
 
@@ -18,6 +20,8 @@ public sealed class PopupWorldRaidEventRewardView : PopupViewBase
         var rewards = (PopupWorldRaidEventRewardListModel)model;
         bodyText.SetText(rewards.IsGiven ? "ボスの討伐報酬を受け取りました！" : "ボスが討伐されると、全員が受け取れます");
         sparkles.SetActive(rewards.IsGiven);
+        if (rewards.SubListModel.ListItems.Count <= listView.Column)
+            window.Place.Size -= new Vector2(0, RowHeight);
         listView.Initialize(rewards.SubListModel);
         return base.UpdateView(model);
     }

@@ -1,0 +1,213 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class WorldRaidTests : SortieSceneTest
+{
+    const int Raid = 810001;
+    const int Ticket = 26810;
+    const int Medal = 26811;
+    const int Feather = 26812;
+
+    public WorldRaidTests()
+    {
+        play.Time.Advance(play.Arrange(call => call.VisitEvent(Raid).Run.Next().FirstMinute - call.Now.DateTime));
+        play.Arrange(call => call.VisitEvent(Raid).Top<WorldRaidEventTopEntity>());
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.WorldRaidEvent2, true);
+    }
+
+    static WorldRaidEventSelectBossEntity Map => ((WorldRaidEventSelectBossRepository)RepositoryClient.Get(ApiName.WorldRaidEventSelectBoss)!).result;
+
+    int Held(int item) => play.Arrange(call => call.Held(item));
+
+    void Press(params string[] buttons)
+    {
+        foreach (string button in buttons)
+        {
+            play.WaitFor(button);
+            play.Tap(button);
+            play.Host.Run(1);
+        }
+    }
+
+    void Touch(SceneObject thing)
+    {
+        play.Host.Tap(StageSearch.MiddleOf(thing));
+        play.Host.Run(1);
+        play.Settle();
+    }
+
+    void TapBoss(int id) =>
+        Touch(play.Find<QuestWorldRaidEventBossSelectView>()!.Object.GetAllInChildren<WorldRaidEventSelectBossItemView>().Single(item => item.Boss.Id == id).Object);
+
+    void TapPlace(int place) =>
+        Touch(play.Find<PopupWorldRaidEventRentalRegisterView>()!.Object.GetAllInChildren<PopupWorldRaidEventRentalRegisterItemView>().ElementAt(place).Object);
+
+    void OpenMap()
+    {
+        play.OpenEvent(Raid);
+        Press("startBtn");
+    }
+
+    [Theory]
+    [InlineData(0, 1000, 0)]
+    [InlineData(1, 1_000_000, 1)]
+    [InlineData(125, 1000, 12)]
+    [InlineData(375, 1000, 38)]
+    [InlineData(3_000_000_000, 4_000_000_000, 75)]
+    [InlineData(999_999, 1_000_000, 99)]
+    [InlineData(1000, 1000, 100)]
+    public void A_living_boss_never_shows_0_and_a_hurt_one_never_100(long hp, long most, int percent) =>
+        Assert.Equal(percent, new WorldRaidHp(hp, most).Percent);
+
+    [Fact]
+    public void A_stage_is_released_won_with_a_borrowed_character_and_then_skipped()
+    {
+        OpenMap();
+        long whole = Map.enemy_list[0].hp;
+        TapBoss(3);
+        TapBoss(1);
+        Press("初級", "メンバーを選ぶ");
+        Touch(play.Find<TeamAssignedView>()!.Object.GetAllInChildren<TeamSlotView>().Last().Object);
+        Press("レンタルOrvane");
+        var offers = ((TeamUnitListRepository)RepositoryClient.Get(ApiName.EventQuestCharaList)!).result;
+        UnitEntity guest = offers.rental_unit_list.unit_list.First(unit => offers.unit_list.All(own => own.unit_id != unit.unit_id));
+        Press(guest.character_name, "決定", "CampRelese", "解放する");
+        Assert.False(play.Sees("Skip") || play.Sees("CampRelese"));
+        FightAndReturn();
+        Assert.Contains(((BattleStartRepository)RepositoryClient.Get(ApiName.BattleStart)!).result.player_unit_list, unit => unit.unit_id == guest.unit_id);
+        Assert.True(Map.enemy_list[0].hp < whole && Held(Medal) > 0, play.Describe());
+        Assert.Contains("4/5", play.Texts);
+
+        TapBoss(1);
+        Press("初級", "Skip");
+        Assert.Contains("チケットを消費してクエストをスキップします ", play.Texts);
+    }
+
+    [Fact]
+    public void Another_stage_asks_to_give_up_the_released_one()
+    {
+        OpenMap();
+        TapBoss(1);
+        Press("中級", "CampRelese", "解放する");
+        play.Back();
+        play.WaitFor("解放中");
+        TapBoss(2);
+        Press("初級");
+        Assert.Contains("現在解放中のボスをリタイアしますか？", play.Texts);
+        Press(TextManager.GetText(TextType.YES), "初級");
+        Assert.True(play.Sees("CampRelese") && Held(Ticket) == 4);
+    }
+
+    [Fact]
+    public void A_late_player_sees_every_step_and_can_then_fight_the_last_boss()
+    {
+        play.Time.Advance(TimeSpan.FromDays(6.5));
+        OpenMap();
+        foreach (int status in (int[])[1, 3])
+        {
+            play.WaitFor("ボスの討伐報酬を受け取りました！");
+            play.Host.Run(1);
+            Assert.Equal((1, status), (Map.lap_count, Map.lap_status));
+            Press("閉じる");
+        }
+        play.WaitFor("2周目");
+        TapBoss(4);
+        Press("初級");
+        Assert.True(CanPress("Start") && !play.Sees("CampRelese") && !play.Sees("Skip"));
+    }
+
+    [Fact]
+    public void Tickets_come_from_missions_and_from_the_exchange_of_both_screens()
+    {
+        play.Arrange(call =>
+        {
+            call.Grant(Reward.Item(Medal, 20));
+            call.Did(DeedKind.CharacterLent);
+        });
+        play.OpenEvent(Raid);
+        Exchange();
+        play.WaitFor("6/5");
+        Press("startBtn");
+        Exchange();
+        play.WaitFor("7/5");
+        play.Back();
+        Press("missionBtn", "期間限定", "受け取る");
+        play.WaitFor("9/5");
+
+        void Exchange()
+        {
+            Press("ticketRecovery", "選択", "infoBtn");
+            Assert.Contains("6以降", play.Texts.Select(text => text.Replace("回", "")));
+            play.Back();
+            play.Back();
+            Press("選択", "交換する", "閉じる");
+        }
+    }
+
+    [Fact]
+    public void Lent_characters_are_collected_from_replaced_and_taken_back()
+    {
+        play.OpenEvent(Raid);
+        Press("rentalBtn");
+        TapPlace(0);
+        Press("陽ノ瀬 あかり", "決定");
+        TapPlace(1);
+        Press("汐森 るり", "決定");
+        play.Back();
+        play.Time.Advance(TimeSpan.FromHours(49));
+        Press("rentalBtn");
+        Assert.Equal(2, play.Texts.Count(text => text == "2日1時間"));
+        Press("受け取る", "閉じる");
+        int first = Held(Feather);
+        Assert.True(first > 0 && play.Sees("0日0時間"));
+
+        TapPlace(play.Arrange(call => call.Player.Get<RaidBook>().Runs[Raid].Value.Loans.FindIndex(loan => (call.Now - loan.Since).Days > 0)));
+        Press("鳴瀬 こはく", "決定");
+        play.WaitFor("経過時間：2日1時間");
+        Press("閉じる");
+        TapPlace(0);
+        Press("はずす");
+        play.WaitFor("空き枠");
+        Assert.True(Held(Feather) > first);
+    }
+
+    [Theory]
+    [InlineData(ApiName.WorldRaidEventSelectBoss, "startBtn")]
+    [InlineData(ApiName.RentalUnitList, "rentalBtn")]
+    [InlineData(ApiName.WorldRaidTicketRecoveryInfo, "ticketRecovery")]
+    public void The_top_answers_after_a_refusal(ApiName refused, string button)
+    {
+        play.OpenEvent(Raid);
+        Refuse(refused);
+        Press(button, "閉じる", "missionBtn");
+        play.WaitFor("期間限定");
+    }
+
+    [Fact]
+    public void An_ended_raid_has_nothing_to_start()
+    {
+        play.Time.Advance(TimeSpan.FromDays(8));
+        play.OpenEvent(Raid);
+        Assert.False(play.Sees("ticketRecovery") || play.Sees("gachaBtn") || play.Sees("storyBtn"));
+        Press("startBtn");
+        TapBoss(1);
+        Assert.True(play.Sees("開催終了") && !play.Sees("初級"));
+    }
+
+    [Fact]
+    public void Walk()
+    {
+        play.Time.Advance(TimeSpan.FromDays(4));
+        var toMap = QuestEventType.WorldRaidEvent.WayInto(Raid) with { QuestType = QuestSubPresenterType.WorldRaidEventBossSelect };
+        new Walk(play, Presenter.Quest) { Elements = () => toMap }.Take(taps: 500, proof: () =>
+        {
+            play.GoTo(Presenter.Home);
+            play.OpenEvent(Raid);
+            Press("rentalBtn");
+            play.WaitFor("Orvaneの貸し出し");
+            play.Back();
+            Press("startBtn");
+        });
+    }
+}
