@@ -15,5 +15,13 @@ sealed record RaidBook(RaidBook.Boss[] Bosses, RaidBook.Picture[] Pictures)
     /// <param name="X">With <paramref name="Y"/>, where its feet are.</param>
     /// <param name="Zoom">0 leaves the boss out.</param>
     /// <param name="Cover">The drawing before it.</param>
-    public sealed record Picture(string Key, string Ground, int? Boss = null, float X = 0, float Y = 0, float Zoom = 0, string? Cover = null);
+    public sealed record Picture(
+        string Key,
+        string Ground,
+        int? Boss = null,
+        float X = 0,
+        float Y = 0,
+        float Zoom = 0,
+        string? Cover = null
+    );
 }

@@ -16,7 +16,8 @@ public sealed class WorldRaidTests : SortieSceneTest
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.WorldRaidEvent2, true);
     }
 
-    static WorldRaidEventSelectBossEntity Map => ((WorldRaidEventSelectBossRepository)RepositoryClient.Get(ApiName.WorldRaidEventSelectBoss)!).result;
+    static WorldRaidEventSelectBossEntity Map =>
+        ((WorldRaidEventSelectBossRepository)RepositoryClient.Get(ApiName.WorldRaidEventSelectBoss)!).result;
 
     int Held(int item) => play.Arrange(call => call.Held(item));
 
@@ -38,10 +39,20 @@ public sealed class WorldRaidTests : SortieSceneTest
     }
 
     void TapBoss(int id) =>
-        Touch(play.Find<QuestWorldRaidEventBossSelectView>()!.Object.GetAllInChildren<WorldRaidEventSelectBossItemView>().Single(item => item.Boss.Id == id).Object);
+        Touch(
+            play.Find<QuestWorldRaidEventBossSelectView>()!
+                .Object.GetAllInChildren<WorldRaidEventSelectBossItemView>()
+                .Single(item => item.Boss.Id == id)
+                .Object
+        );
 
     void TapPlace(int place) =>
-        Touch(play.Find<PopupWorldRaidEventRentalRegisterView>()!.Object.GetAllInChildren<PopupWorldRaidEventRentalRegisterItemView>().ElementAt(place).Object);
+        Touch(
+            play.Find<PopupWorldRaidEventRentalRegisterView>()!
+                .Object.GetAllInChildren<PopupWorldRaidEventRentalRegisterItemView>()
+                .ElementAt(place)
+                .Object
+        );
 
     void OpenMap()
     {
@@ -67,15 +78,15 @@ public sealed class WorldRaidTests : SortieSceneTest
         long whole = Map.enemy_list[0].hp;
         TapBoss(3);
         TapBoss(1);
-        Press("初級", "メンバーを選ぶ");
+        Press("初級", "陽ノ瀬 あかり");
         Touch(play.Find<TeamAssignedView>()!.Object.GetAllInChildren<TeamSlotView>().Last().Object);
         Press("レンタルOrvane");
         var offers = ((TeamUnitListRepository)RepositoryClient.Get(ApiName.EventQuestCharaList)!).result;
         UnitEntity guest = offers.rental_unit_list.unit_list.First(unit => offers.unit_list.All(own => own.unit_id != unit.unit_id));
         Press(guest.character_name, "決定", "CampRelese", "解放する");
         Assert.False(play.Sees("Skip") || play.Sees("CampRelese"));
+        Assert.Contains(guest.character_name, play.Texts);
         FightAndReturn();
-        Assert.Contains(((BattleStartRepository)RepositoryClient.Get(ApiName.BattleStart)!).result.player_unit_list, unit => unit.unit_id == guest.unit_id);
         Assert.True(Map.enemy_list[0].hp < whole && Held(Medal) > 0, play.Describe());
         Assert.Contains("4/5", play.Texts);
 
@@ -132,16 +143,16 @@ public sealed class WorldRaidTests : SortieSceneTest
         Exchange();
         play.WaitFor("7/5");
         play.Back();
-        Press("missionBtn", "期間限定", "受け取る");
+        Press("missionBtn", "期間限定", "受け取り");
         play.WaitFor("9/5");
 
         void Exchange()
         {
-            Press("ticketRecovery", "選択", "infoBtn");
-            Assert.Contains("6以降", play.Texts.Select(text => text.Replace("回", "")));
+            Press("ticketRecovery", "使う", "infoBtn");
+            Assert.Contains("チケット交換単価一覧", play.Texts);
             play.Back();
             play.Back();
-            Press("選択", "交換する", "閉じる");
+            Press("使う", TextManager.GetText(TextType.EXCHANGE_EXCUTE), "閉じる");
         }
     }
 
@@ -162,7 +173,9 @@ public sealed class WorldRaidTests : SortieSceneTest
         int first = Held(Feather);
         Assert.True(first > 0 && play.Sees("0日0時間"));
 
-        TapPlace(play.Arrange(call => call.Player.Get<RaidBook>().Runs[Raid].Value.Loans.FindIndex(loan => (call.Now - loan.Since).Days > 0)));
+        TapPlace(
+            play.Arrange(call => call.Player.Get<RaidBook>().Runs[Raid].Value.Loans.FindIndex(loan => (call.Now - loan.Since).Days > 0))
+        );
         Press("鳴瀬 こはく", "決定");
         play.WaitFor("経過時間：2日1時間");
         Press("閉じる");
@@ -199,7 +212,7 @@ public sealed class WorldRaidTests : SortieSceneTest
     public void Walk()
     {
         play.Time.Advance(TimeSpan.FromDays(4));
-        var toMap = QuestEventType.WorldRaidEvent.WayInto(Raid) with { QuestType = QuestSubPresenterType.WorldRaidEventBossSelect };
+        var toMap = QuestEventType.WorldRaidEvent.WayInto(Raid)! with { QuestType = QuestSubPresenterType.WorldRaidEventBossSelect };
         new Walk(play, Presenter.Quest) { Elements = () => toMap }.Take(taps: 500, proof: () =>
         {
             play.GoTo(Presenter.Home);

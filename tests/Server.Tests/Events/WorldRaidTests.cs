@@ -25,26 +25,55 @@ public class WorldRaidTests : EventTest
     void OnDay(double day) => Time.Now = beginning.AddDays(day - 1);
 
     async Task<WorldRaidEventSelectBossEntity> Map() =>
-        (await Ask<WorldRaidEventSelectBossRepository>(ApiName.WorldRaidEventSelectBoss, new WorldRaidEventSelectBossRequest { quest_id = Raid })).result;
+        (
+            await Ask<WorldRaidEventSelectBossRepository>(
+                ApiName.WorldRaidEventSelectBoss,
+                new WorldRaidEventSelectBossRequest { quest_id = Raid }
+            )
+        ).result;
 
     async Task<TeamListItemEntity> Teams() =>
-        (await Ask<TeamListRepository>(ApiName.EventQuestTeamList, new QuestEventTeamListRequest { quest_id = Raid, stage_id = Bird })).result.team_list[0];
+        (await Ask<TeamListRepository>(ApiName.EventQuestTeamList, new QuestEventTeamListRequest { quest_id = Raid, stage_id = Bird }))
+            .result
+            .team_list[0];
 
-    Task Release(int stage) => Ask<QuestCampStageUnlockRepository>(ApiName.WorldRaidEventStageUnlock, new QuestCampStageUnlockRequest { stage_id = stage });
+    Task Release(int stage) =>
+        Ask<QuestCampStageUnlockRepository>(ApiName.WorldRaidEventStageUnlock, new QuestCampStageUnlockRequest { stage_id = stage });
 
     async Task<RentalUnitListUpdateEntity> Lend(int place, int unit) =>
-        (await Ask<RentalUnitListUpdateRepository>(ApiName.RentalUnitListUpdate, new RentalUnitListUpdateRequestEntity { quest_id = Raid, no = place, unit_id = unit })).result;
+        (
+            await Ask<RentalUnitListUpdateRepository>(
+                ApiName.RentalUnitListUpdate,
+                new RentalUnitListUpdateRequestEntity
+                {
+                    quest_id = Raid,
+                    no = place,
+                    unit_id = unit,
+                }
+            )
+        ).result;
 
     Task Collect(int unit) =>
-        Ask<RentalUnitRewardReceiveEntityRepository>(ApiName.RentalRewardReceive, new RentalUnitRewardReceiveRequestEntity { quest_id = Raid, no = 1, unit_id = unit });
+        Ask<RentalUnitRewardReceiveEntityRepository>(
+            ApiName.RentalRewardReceive,
+            new RentalUnitRewardReceiveRequestEntity
+            {
+                quest_id = Raid,
+                no = 1,
+                unit_id = unit,
+            }
+        );
 
     async Task<RentalUnitEntity[]> Lent() =>
-        (await Ask<RentalUnitListRepository>(ApiName.RentalUnitList, new RentalUnitListRequestEntity { quest_id = Raid })).result.friend_rental_unit_list;
+        (await Ask<RentalUnitListRepository>(ApiName.RentalUnitList, new RentalUnitListRequestEntity { quest_id = Raid }))
+            .result
+            .friend_rental_unit_list;
 
     [Fact]
     public async Task A_late_player_is_told_each_step_and_each_fall_once_and_in_order()
     {
         await Begin();
+        Arrange(call => call.Player.Get<TrophyCase>().Won.Clear());
         Assert.Equal([1, 1, 0, 0], (await Map()).enemy_list.Select(boss => boss.is_unlock));
         await Release(Bird);
         await Fight(Bird);
@@ -55,11 +84,22 @@ public class WorldRaidTests : EventTest
         {
             WorldRaidEventSelectBossEntity map = await Map();
             WorldRaidEventEnemyListEntity[] all = map.enemy_list;
-            told.Add((map.lap_count, map.lap_status, all.Sum(boss => boss.is_first_view_subjugation), all.Count(boss => boss.reward_list.Length > 0), all.Sum(boss => boss.is_first_view_unlock)));
+            told.Add(
+                (
+                    map.lap_count,
+                    map.lap_status,
+                    all.Sum(boss => boss.is_first_view_subjugation),
+                    all.Count(boss => boss.reward_list.Length > 0),
+                    all.Sum(boss => boss.is_first_view_unlock)
+                )
+            );
         }
         Assert.Equal([(1, 1, 3, 3, 0), (1, 2, 0, 0, 1), (1, 3, 1, 1, 0), (2, 1, 0, 0, 0), (2, 1, 0, 0, 0)], told);
         Assert.Equal(medals + 440, Held(Medal));
-        Assert.Equal((true, false), Arrange(call => (call.Player.Get<TrophyCase>().Won.ContainsKey(811), call.Player.Get<TrophyCase>().Won.ContainsKey(812))));
+        Assert.Equal(
+            (true, false),
+            Arrange(call => (call.Player.Get<TrophyCase>().Won.ContainsKey(811), call.Player.Get<TrophyCase>().Won.ContainsKey(812)))
+        );
 
         OnDay(8);
         Assert.Equal(0, (await Map()).lap_status);
@@ -86,7 +126,10 @@ public class WorldRaidTests : EventTest
         await Release(Turtle);
         await Skip(Bird, runs: 1);
         AssertRefused();
-        await Ask<WorldRaidEventStageListRepository>(ApiName.WorldRaidEventStageRetire, new WorldRaidEventStageRetireRequest { quest_id = Raid, world_raid_boss_id = 1 });
+        await Ask<WorldRaidEventStageListRepository>(
+            ApiName.WorldRaidEventStageRetire,
+            new WorldRaidEventStageRetireRequest { quest_id = Raid, world_raid_boss_id = 1 }
+        );
         await Skip(Bird, runs: 4);
         AssertRefused();
         await Skip(Bird, runs: 3);
@@ -118,7 +161,13 @@ public class WorldRaidTests : EventTest
             var request = new WorldRaidEventTicketRecoveryInfoRequest { quest_id = Raid };
             var offers = (await Ask<WorldRaidEventTicketRecoveryInfoRepository>(ApiName.WorldRaidTicketRecoveryInfo, request)).result;
             Assert.Equal((price, stock), (offers.product_list[0].cost_count, offers.product_list[0].now_stock));
-            var order = new GetProductRequestEntity { shop_id = offers.shop_id, product_id = 1, select_count = Math.Max(1, stock), remove_shop_list = 1 };
+            var order = new GetProductRequestEntity
+            {
+                shop_id = offers.shop_id,
+                product_id = 1,
+                select_count = Math.Max(1, stock),
+                remove_shop_list = 1,
+            };
             await Ask<GetProductRepository>(ApiName.ShopGetProduct, order);
         }
         AssertRefused();
@@ -158,7 +207,10 @@ public class WorldRaidTests : EventTest
         var request = new QuestEventTeamListRequest { quest_id = Raid, stage_id = Bird };
         TeamUnitListEntity all = (await Ask<TeamUnitListRepository>(ApiName.EventQuestCharaList, request)).result;
         UnitEntity own = all.unit_list[0];
-        UnitEntity[] offers = [.. all.rental_unit_list.unit_list.Where(unit => unit.unit_id != own.unit_id).DistinctBy(unit => unit.unit_id)];
+        UnitEntity[] offers =
+        [
+            .. all.rental_unit_list.unit_list.Where(unit => unit.unit_id != own.unit_id).DistinctBy(unit => unit.unit_id),
+        ];
         await Save(offers[0], offers[1], own);
         AssertRefused();
         await Save(new() { unit_id = offers[1].unit_id, friend_user_id = offers[0].friend_user_id }, own);
@@ -175,7 +227,14 @@ public class WorldRaidTests : EventTest
                 {
                     team_id = 1,
                     stage_id = Bird,
-                    unit_list = [.. members.Select(unit => new TeamUpdateUnitListEntity { unit_id = unit.unit_id, friend_user_id = unit.friend_user_id })],
+                    unit_list =
+                    [
+                        .. members.Select(unit => new TeamUpdateUnitListEntity
+                        {
+                            unit_id = unit.unit_id,
+                            friend_user_id = unit.friend_user_id,
+                        }),
+                    ],
                 }
             );
     }

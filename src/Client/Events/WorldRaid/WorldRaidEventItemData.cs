@@ -10,5 +10,8 @@ public sealed class WorldRaidEventItemData(WorldRaidCostItemDataEntity record)
     public string CountText => $"{HaveCount}/{record.max_count}";
 
     public void Receive(IEnumerable<RewardItemEntity> rewards) =>
-        HaveCount = rewards.LastOrDefault(reward => reward.reward_type == (int)RewardType.Item && reward.reward_id == record.item_id)?.have_count ?? HaveCount;
+        HaveCount = rewards
+            .LastOrDefault(reward => reward.reward_type == (int)RewardType.Item && reward.reward_id == record.item_id)
+            ?.have_count
+            ?? HaveCount;
 }

@@ -34,13 +34,22 @@ public sealed class WorldRaidFamily(ActionPresenter owner, QuestRootModel root) 
 
     public override HistoryModel History() =>
         IsLending
-            ? new(Presenter.Quest, Root.WayBackToEvent() with { SelectListType = eSelectListType.Rental, SelectRentalCharaIndex = Root.SelectRentalCharaIndex })
+            ? new(
+                Presenter.Quest,
+                Root.WayBackToEvent() with
+                {
+                    SelectListType = eSelectListType.Rental,
+                    SelectRentalCharaIndex = Root.SelectRentalCharaIndex,
+                }
+            )
             : base.History();
 
     protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
     {
         var request = new WorldRaidEventStageDetailRequest { stage_id = choice.StageId };
-        return (await Fetch<WorldRaidEventStageDetailRequest, WorldRaidEventStageDetailRepository>(ApiName.WorldRaidEventStageDetail, request)).result;
+        return (
+            await Fetch<WorldRaidEventStageDetailRequest, WorldRaidEventStageDetailRepository>(ApiName.WorldRaidEventStageDetail, request)
+        ).result;
     }
 
     /// <summary>What a ticket has paid for is fought, not skipped.</summary>
@@ -53,13 +62,19 @@ public sealed class WorldRaidFamily(ActionPresenter owner, QuestRootModel root) 
         return Task.CompletedTask;
     }
 
-    public override Task? Press(TeamTopButtonType button, ISortie sortie) => button == TeamTopButtonType.CampRelese ? Release(sortie) : null;
+    public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
+        button == TeamTopButtonType.CampRelese ? Release(sortie) : null;
 
     public override Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie) => sortie.ShowStage(Current);
 
     public override async Task Lend(int place, int unitId)
     {
-        var request = new RentalUnitListUpdateRequestEntity { quest_id = Root.QuestId, no = place, unit_id = unitId };
+        var request = new RentalUnitListUpdateRequestEntity
+        {
+            quest_id = Root.QuestId,
+            no = place,
+            unit_id = unitId,
+        };
         var answer = await Fetch<RentalUnitListUpdateRequestEntity, RentalUnitListUpdateRepository>(ApiName.RentalUnitListUpdate, request);
         (Data as WorldRaidEventDataModel)?.RentalRewardData = answer.result;
     }
@@ -68,7 +83,10 @@ public sealed class WorldRaidFamily(ActionPresenter owner, QuestRootModel root) 
     {
         if (!await AskBossUnlock(Ticket))
             return;
-        await Fetch<QuestCampStageUnlockRequest, QuestCampStageUnlockRepository>(ApiName.WorldRaidEventStageUnlock, new() { stage_id = Root.StageId });
+        await Fetch<QuestCampStageUnlockRequest, QuestCampStageUnlockRepository>(
+            ApiName.WorldRaidEventStageUnlock,
+            new() { stage_id = Root.StageId }
+        );
         PlaySe(Se.Unlock);
         await sortie.ShowStage(Current);
     }

@@ -8,7 +8,10 @@ public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TVi
     where TData : EventDataModel, new()
 {
     protected override EventTopKind Kind { get; } =
-        new(QuestEventType.WorldRaidEvent, QuestCategory.WorldRaidEvent, TextType.EVENT_QUEST_WORLD_RAID) { Missions = EventMissionType.WorldRaid };
+        new(QuestEventType.WorldRaidEvent, QuestCategory.WorldRaidEvent, TextType.EVENT_QUEST_WORLD_RAID)
+        {
+            Missions = EventMissionType.WorldRaid,
+        };
 
     /// <summary>A first view brings back the first guide alone.</summary>
     protected override bool IsGuideOnFirstView => false;
@@ -42,7 +45,11 @@ public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TVi
     Task ShowPrices(WorldRaidProductModel product)
     {
         var prices = new PopupStaminaRecoveryStoneCostListModel(PopupLayer.Second, [DialogButton.Close], autoHide: true);
-        prices.SetText("チケット交換単価一覧", "チケット交換回数に応じて、チケット交換1回あたりの\r\n消費アイテムの必要数が異なります", "交換回数");
+        prices.SetText(
+            "チケット交換単価一覧",
+            "チケット交換回数に応じて、チケット交換1回あたりの\r\n消費アイテムの必要数が異なります",
+            "交換回数"
+        );
         prices.InjectData(product.RecoveryData);
         return Ask<PopupStaminaRecoveryStoneCostListPresenter>(prices);
     }

@@ -9,7 +9,8 @@ sealed class WorldRaidTeams(ActionPresenter owner, QuestRootModel root, int stag
         get
         {
             QuestEventTeamListRequest request = base.Request;
-            request.is_remove_rental_unit = request.is_remove_friend_rental_unit = root.Type.Value == QuestSubPresenterType.SelectUnit ? 1 : 0;
+            request.is_remove_rental_unit = request.is_remove_friend_rental_unit =
+                root.Type.Value == QuestSubPresenterType.SelectUnit ? 1 : 0;
             return request;
         }
     }

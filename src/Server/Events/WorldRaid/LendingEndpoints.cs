@@ -34,7 +34,11 @@ sealed class LendingEndpoints : IEndpoints
             loans.Remove(leaving);
             return new() { result = Pay<RentalUnitListUpdateEntity>(raid, leaving) };
         }
-        if (request.no is < 1 or > Places || call.Player.Get<Roster>().Find(request.unit_id) is null || loans.Exists(loan => loan.Character == request.unit_id))
+        if (
+            request.no is < 1 or > Places
+            || call.Player.Get<Roster>().Find(request.unit_id) is null
+            || loans.Exists(loan => loan.Character == request.unit_id)
+        )
             throw Refusal.Notice("そのOrvaneは貸し出せません。");
         var joining = new RaidProgress.Loan(request.unit_id, call.Now);
         RentalUnitListUpdateEntity change = new();
@@ -78,7 +82,12 @@ sealed class LendingEndpoints : IEndpoints
             have_count = item.Held,
             rarity = item.Rarity,
         };
-        return new() { passed_time = raid.HoursOf(loan), is_item_count_limit = receipt.IsAnyBoxed.AsFlag(), reward_list = [row] };
+        return new()
+        {
+            passed_time = raid.HoursOf(loan),
+            is_item_count_limit = receipt.IsAnyBoxed.AsFlag(),
+            reward_list = [row],
+        };
     }
 
     static RentalUnitEntity Describe(RaidVisit raid, RaidProgress.Loan loan)

@@ -30,6 +30,5 @@ public sealed record RaidBoss(
     /// <summary>The wire's <c>boss_type</c>.</summary>
     public int Type => IsLast ? 2 : 1;
 
-    public static RaidBoss Of(EventStage stage) =>
-        WorldRaidTable.Values.Bosses[Array.IndexOf(stage.Event.Tabs, stage.Event.TabOf(stage))];
+    public static RaidBoss Of(EventStage stage) => WorldRaidTable.Values.Bosses[Array.IndexOf(stage.Event.Tabs, stage.Event.TabOf(stage))];
 }

@@ -30,7 +30,8 @@ sealed class RaidFront(EventVisit visit)
     public bool HasCome(int day) => Days >= day - 1;
 
     /// <summary>Names a boss from one time that it stands up to the next.</summary>
-    public static string LifeOf(RaidBoss boss, RaidStep step) => $"{boss.Id} {(step == RaidStep.LastBossFallen ? RaidStep.LastBoss : step)}";
+    public static string LifeOf(RaidBoss boss, RaidStep step) =>
+        $"{boss.Id} {(step == RaidStep.LastBossFallen ? RaidStep.LastBoss : step)}";
 
     public long HpOf(RaidBoss boss, RaidStep step) =>
         Math.Max(0, boss.Hp - (long)(boss.Hp * ResidentsShare(boss, step)) - Damage.GetValueOrDefault(LifeOf(boss, step)));

@@ -42,7 +42,10 @@ static class RaidLending
             return [new(lender, new BattleTeam.Member(ProfileEntities.FavoriteOf(person)))];
         if (person.OpenId == visit.Call.Player.OpenId)
             return [];
-        IEnumerable<OwnedCharacter> lent = account.Get<RaidBook>().Runs.Of(visit).Loans.Select(loan => account.Get<Roster>().Find(loan.Character)!);
+        IEnumerable<OwnedCharacter> lent = account
+            .Get<RaidBook>()
+            .Runs.Of(visit)
+            .Loans.Select(loan => account.Get<Roster>().Find(loan.Character)!);
         return [.. BattleTeam.Of(visit.Call.For(account), lent).Members.Select(member => new RaidOffer(lender, member))];
     }
 }

@@ -10,11 +10,15 @@ sealed class RaidTicketShop : IShopKeeper, IEndpoints
     static readonly Storefront shop = new(Table.TicketShop, ShopKind.Unlisted, "チケット交換", [.. Table.TicketOffers.Select(AsProduct)]);
 
     public void Add(EndpointTable table) =>
-        table.On<WorldRaidEventTicketRecoveryInfoRequest, WorldRaidEventTicketRecoveryInfoRepository>(ApiName.WorldRaidTicketRecoveryInfo, Offers);
+        table.On<WorldRaidEventTicketRecoveryInfoRequest, WorldRaidEventTicketRecoveryInfoRepository>(
+            ApiName.WorldRaidTicketRecoveryInfo,
+            Offers
+        );
 
     public IEnumerable<Storefront> Shops(Call call) => [shop];
 
-    public Reward[] Price(Call call, Storefront of, Product product, int count) => [product.Price with { Count = PricesLeft(call, product).Take(count).Sum() }];
+    public Reward[] Price(Call call, Storefront of, Product product, int count) =>
+        [product.Price with { Count = PricesLeft(call, product).Take(count).Sum() }];
 
     static WorldRaidEventTicketRecoveryInfoRepository Offers(Call call, WorldRaidEventTicketRecoveryInfoRequest request)
     {
@@ -38,13 +42,26 @@ sealed class RaidTicketShop : IShopKeeper, IEndpoints
         entity.now_stock = PricesLeft(call, product).Count(price => price == entity.cost_count);
         entity.cost_detail_list =
         [
-            .. PricesOf(product).Select((price, before) => new CostDetailData { start_count = before + 1, end_count = before + 1, cost_count = price }),
+            .. PricesOf(product)
+                .Select(
+                    (price, before) =>
+                        new CostDetailData
+                        {
+                            start_count = before + 1,
+                            end_count = before + 1,
+                            cost_count = price,
+                        }
+                ),
         ];
         return entity;
     }
 
     static Product AsProduct(WorldRaidTable.TicketOffer offer, int index) =>
-        new(index + 1, [Reward.Item(Table.Ticket)], Reward.Item(offer.Item, offer.Prices[0]), "ちけっと") { Stock = offer.Prices.Length, Refill = Calendar.Day };
+        new(index + 1, [Reward.Item(Table.Ticket)], Reward.Item(offer.Item, offer.Prices[0]), "ちけっと")
+        {
+            Stock = offer.Prices.Length,
+            Refill = Calendar.Day,
+        };
 
     static int[] PricesOf(Product product) => Table.TicketOffers[product.Id - 1].Prices;
 

@@ -120,7 +120,10 @@ sealed class WorldRaidEndpoints : IEndpoints
             stage_list = [.. raid.StagesOf(boss).Reverse().Select(stage => Row(raid, boss, stage))],
             effect_unit_list = call.BonusCharacters(of),
             effect_sister_unit_list = call.BonusSisters(of),
-            reward_list = [.. boss.Rewards.Select(reward => call.Describe(reward).AsRewardDetail<WorldRaidEventStageListRewardListEntity>())],
+            reward_list =
+            [
+                .. boss.Rewards.Select(reward => call.Describe(reward).AsRewardDetail<WorldRaidEventStageListRewardListEntity>()),
+            ],
         };
     }
 
@@ -160,9 +163,12 @@ sealed class WorldRaidEndpoints : IEndpoints
     }
 
     static FirstPlayScenarioEntity[] Unread(RaidVisit raid, int episode) =>
-        StoryTable.Find(raid.Visit.Event.Id)!.Episodes[episode] is var due && raid.Visit.IsRunning && raid.Call.IsNew(due) ? [due.AsOpening()] : [];
+        StoryTable.Find(raid.Visit.Event.Id)!.Episodes[episode] is var due && raid.Visit.IsRunning && raid.Call.IsNew(due)
+            ? [due.AsOpening()]
+            : [];
 
-    static string DaysLeft(RaidVisit raid) => raid.Visit.IsRunning ? TimeText.DaysLeft(raid.Call.EndOf(raid.Visit.Run.Last) - raid.Call.Now) : "";
+    static string DaysLeft(RaidVisit raid) =>
+        raid.Visit.IsRunning ? TimeText.DaysLeft(raid.Call.EndOf(raid.Visit.Run.Last) - raid.Call.Now) : "";
 
     static WorldRaidCostItemDataEntity Tickets(RaidVisit raid)
     {

@@ -44,7 +44,9 @@ sealed partial class WorldRaidFamily
         TeamUpdateUnitListEntity[] members = [.. request.unit_list.OfType<TeamUpdateUnitListEntity>()];
         RaidProgress.Guest[] guests =
         [
-            .. members.Select((member, place) => new RaidProgress.Guest(member.friend_user_id, member.unit_id, place)).Where(each => each.Lender != 0),
+            .. members
+                .Select((member, place) => new RaidProgress.Guest(member.friend_user_id, member.unit_id, place))
+                .Where(each => each.Lender != 0),
         ];
         bool isSound =
             members.Length <= Team.MostCharacters

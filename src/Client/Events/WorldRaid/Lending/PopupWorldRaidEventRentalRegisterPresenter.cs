@@ -25,7 +25,12 @@ public sealed class PopupWorldRaidEventRentalRegisterPresenter()
     {
         var answer = await Fetch<RentalUnitRewardReceiveRequestEntity, RentalUnitRewardReceiveEntityRepository>(
             ApiName.RentalRewardReceive,
-            new() { no = place + 1, unit_id = places.Units[place].unit_id, quest_id = places.QuestId }
+            new()
+            {
+                no = place + 1,
+                unit_id = places.Units[place].unit_id,
+                quest_id = places.QuestId,
+            }
         );
         HeaderController.Refresh();
         places.ResetEarnReward(place);

@@ -2,8 +2,16 @@ namespace VEM.Events;
 
 /// <summary>The world raid's map. It shows what has become of the bosses since the player last saw it, and leads to their stages.</summary>
 [SubScreen(QuestSubPresenterType.WorldRaidEventBossSelect, "Assets/Prefabs/View/Quest/Event/WorldRaidEventBossSelectView.prefab")]
-public sealed class QuestWorldRaidEventBossSelectPresenter(QuestWorldRaidEventBossSelectModel model, QuestWorldRaidEventBossSelectView view, QuestRootModel root)
-    : WorldRaidPresenter<QuestWorldRaidEventBossSelectModel, QuestWorldRaidEventBossSelectView, WorldRaidEventSelectBossDataModel>(model, view, root)
+public sealed class QuestWorldRaidEventBossSelectPresenter(
+    QuestWorldRaidEventBossSelectModel model,
+    QuestWorldRaidEventBossSelectView view,
+    QuestRootModel root
+)
+    : WorldRaidPresenter<QuestWorldRaidEventBossSelectModel, QuestWorldRaidEventBossSelectView, WorldRaidEventSelectBossDataModel>(
+        model,
+        view,
+        root
+    )
 {
     const int Difficulty = 1;
 
@@ -17,7 +25,11 @@ public sealed class QuestWorldRaidEventBossSelectPresenter(QuestWorldRaidEventBo
     protected override async Task Load()
     {
         var request = new WorldRaidEventSelectBossRequest { quest_id = Root.QuestId };
-        Data.InjectData((await Fetch<WorldRaidEventSelectBossRequest, WorldRaidEventSelectBossRepository>(ApiName.WorldRaidEventSelectBoss, request)).result);
+        Data.InjectData(
+            (
+                await Fetch<WorldRaidEventSelectBossRequest, WorldRaidEventSelectBossRepository>(ApiName.WorldRaidEventSelectBoss, request)
+            ).result
+        );
     }
 
     protected override Task Draw() => view.UpdateView(Data, Alive);
@@ -70,7 +82,9 @@ public sealed class QuestWorldRaidEventBossSelectPresenter(QuestWorldRaidEventBo
 
     Task OpenRewardPopup() =>
         Data.Bosses.SelectMany(boss => boss.Rewards).ToArray() is { Length: > 0 } rewards
-            ? Ask<PopupWorldRaidEventRewardListPresenter>(new PopupWorldRaidEventRewardListModel(rewards, isReceived: false) { IsGiven = true })
+            ? Ask<PopupWorldRaidEventRewardListPresenter>(
+                new PopupWorldRaidEventRewardListModel(rewards, isReceived: false) { IsGiven = true }
+            )
             : Task.CompletedTask;
 
     // The bosses ---------------------------------------------------------------------------------------------------

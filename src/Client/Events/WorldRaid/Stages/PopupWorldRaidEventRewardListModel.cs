@@ -4,7 +4,9 @@ namespace VEM.Events;
 public sealed class PopupWorldRaidEventRewardListModel(IEnumerable<RewardDetail> rewards, bool isReceived) : ReadingPopupModel
 {
     public ListModel SubListModel { get; } =
-        ListModel.OfClickable(rewards.Select((reward, position) => new PopupWorldRaidEventRewardSubListItemModel(reward, position, isReceived)));
+        ListModel.OfClickable(
+            rewards.Select((reward, position) => new PopupWorldRaidEventRewardSubListItemModel(reward, position, isReceived))
+        );
 
     /// <summary>They are given at this moment.</summary>
     public bool IsGiven { get; init; }
@@ -16,7 +18,8 @@ public sealed class PopupWorldRaidEventRewardListModel(IEnumerable<RewardDetail>
     }
 }
 
-public sealed class PopupWorldRaidEventRewardSubListItemModel(RewardDetail reward, int position, bool isReceived) : RewardListItemModel(reward, position)
+public sealed class PopupWorldRaidEventRewardSubListItemModel(RewardDetail reward, int position, bool isReceived)
+    : RewardListItemModel(reward, position)
 {
     public bool IsReceived => isReceived;
 }

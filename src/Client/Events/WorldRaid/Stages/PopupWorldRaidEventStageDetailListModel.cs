@@ -20,7 +20,9 @@ public sealed class PopupWorldRaidEventStageDetailListModel : ReadingPopupModel
     {
         Boss = list;
         SubListModel.SetListItems([
-            .. list.stage_list.Select((stage, position) => new PopupWorldRaidEventStageDetailSubListItemModel(stage, position, list.stage_list.Length)),
+            .. list.stage_list.Select(
+                (stage, position) => new PopupWorldRaidEventStageDetailSubListItemModel(stage, position, list.stage_list.Length)
+            ),
         ]);
     }
 

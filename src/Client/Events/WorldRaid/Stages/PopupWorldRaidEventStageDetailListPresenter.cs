@@ -14,7 +14,11 @@ public sealed class PopupWorldRaidEventStageDetailListPresenter()
         return view.UpdateView(model);
     }
 
-    async Task TapStage(PopupWorldRaidEventStageDetailListModel stages, PopupWorldRaidEventStageDetailListView shown, WorldRaidEventStageListDetailEntity stage)
+    async Task TapStage(
+        PopupWorldRaidEventStageDetailListModel stages,
+        PopupWorldRaidEventStageDetailListView shown,
+        WorldRaidEventStageListDetailEntity stage
+    )
     {
         if (stage.is_unlock > 0)
         {
@@ -24,7 +28,14 @@ public sealed class PopupWorldRaidEventStageDetailListPresenter()
         else if (await CheckDialogPopup("確認", "現在解放中のボスをリタイアしますか？"))
         {
             var request = new WorldRaidEventStageRetireRequest { quest_id = stages.Boss.quest_id, world_raid_boss_id = stages.BossId };
-            stages.InjectData((await Fetch<WorldRaidEventStageRetireRequest, WorldRaidEventStageListRepository>(ApiName.WorldRaidEventStageRetire, request)).result);
+            stages.InjectData(
+                (
+                    await Fetch<WorldRaidEventStageRetireRequest, WorldRaidEventStageListRepository>(
+                        ApiName.WorldRaidEventStageRetire,
+                        request
+                    )
+                ).result
+            );
             shown.UpdateStageDetaiList(stages.SubListModel);
         }
     }

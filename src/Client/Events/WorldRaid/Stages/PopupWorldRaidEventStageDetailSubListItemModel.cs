@@ -1,8 +1,11 @@
 namespace VEM.Events;
 
 /// <summary>A boss's stage, as a row whose id is its position.</summary>
-public sealed class PopupWorldRaidEventStageDetailSubListItemModel(WorldRaidEventStageListDetailEntity stage, int position, int totalStageCount)
-    : PlainListItemModel(position)
+public sealed class PopupWorldRaidEventStageDetailSubListItemModel(
+    WorldRaidEventStageListDetailEntity stage,
+    int position,
+    int totalStageCount
+) : PlainListItemModel(position)
 {
     public WorldRaidEventStageListDetailEntity Stage => stage;
 
