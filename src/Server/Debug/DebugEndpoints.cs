@@ -9,6 +9,14 @@ sealed class DebugEndpoints : IEndpoints
     {
         table.On(ApiName.DebugGachaUnitList, ListUnits);
         table.On<GachaDebugExecutionRequestEntity, GachaExecutionRepository>(ApiName.DebugGachaExec, Draw);
+        table.On<GrantAllUnit.Request, GrantAllUnit.Repository>(ApiName.GrantAllUnit, GrantAll);
+    }
+
+    /// <summary>It serves the caller alone, whomever the request names.</summary>
+    static GrantAllUnit.Repository GrantAll(Call call, GrantAllUnit.Request request)
+    {
+        call.Grant([.. CharacterTable.All.Select(each => Reward.Character(each.Id)).Where(each => call.Held(each) == 0)]);
+        return new GrantAllUnit.Repository();
     }
 
     static GachaExecutionRepository Draw(Call call, GachaDebugExecutionRequestEntity request)

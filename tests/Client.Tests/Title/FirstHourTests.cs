@@ -15,7 +15,6 @@ public sealed class FirstHourTests : IDisposable
         "AttackButton",
         "Leader1",
         "Target2",
-        "goToHomeNext",
         "確定",
         "SKIP ▶▶",
         "スキップ",

@@ -15,6 +15,10 @@ public sealed class DebugTools : Component
     [FromTemplate]
     VEMToggleSwitchButton quiet = null!;
 
+    /// <summary>Each is named after the template that it opens.</summary>
+    [FromTemplate]
+    ButtonWrapper[] scenes = null!;
+
     public static void Open() => DebugTemplates.Get("Debug/DebugTools").Instantiate(GameLoop.Current.Stage.Root);
 
     protected override void Awake()
@@ -22,11 +26,20 @@ public sealed class DebugTools : Component
         grantAll.OnClick.Subscribe(_ => DebugGrantAllUnit.SendGrantAllUnit().Forget());
         gacha.OnClick.Subscribe(_ => ChooseCharacters().Forget());
         music.OnClick.Subscribe(_ => SoundTest.BgmChangeTest(Gone).Forget());
+        foreach (ButtonWrapper scene in scenes)
+            scene.OnClick.Subscribe(_ => OpenScene(scene.Object.Name));
         quiet.OnClick.Subscribe(_ =>
         {
             quiet.SetSelected(!quiet.IsSelected);
             DebugSound.OnChangeBgmToggle(quiet.IsSelected);
         });
+    }
+
+    void OpenScene(string name)
+    {
+        Object.SetActive(false);
+        TestScene scene = DebugTemplates.Get($"Debug/{name}").Instantiate<TestScene>(GameLoop.Current.Stage.Root)!;
+        scene.Closed += () => Object.SetActive(true);
     }
 
     static Task ChooseCharacters()

@@ -1,0 +1,34 @@
+namespace VEM.Core;
+
+/// <summary>Plays the scenario that a writer names by chapter and label.</summary>
+public sealed class TestController : TestScene
+{
+    [FromTemplate]
+    CustomDropdown dropdown = null!;
+
+    [FromTemplate]
+    TextField inputField = null!;
+
+    [FromTemplate]
+    VEMToggleSwitchButton checkBox = null!;
+
+    [FromTemplate]
+    ButtonWrapper load = null!;
+
+    protected override void Start()
+    {
+        dropdown.SetOptions(StoryDebugModel.Chapters().Prepend("").Select((chapter, i) => new DropdownOption(i, chapter)));
+        checkBox.OnClick.Subscribe(_ => checkBox.SetSelected(!checkBox.IsSelected));
+        load.OnClick.Subscribe(_ => OnClickLoad());
+    }
+
+    void OnClickLoad()
+    {
+        if (dropdown.Selected.CurrentValue == 0)
+            VEMDebug.Log("チャプターが指定されていません。");
+        else if (inputField.Text.Length == 0)
+            VEMDebug.Log("シナリオラベルが指定されていません。");
+        else
+            Read(dropdown.CaptionText, inputField.Text, loadVoice: checkBox.IsSelected).Forget();
+    }
+}

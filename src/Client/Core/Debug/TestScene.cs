@@ -1,0 +1,37 @@
+namespace VEM.Core;
+
+/// <summary>A development scene. It covers the game until it is closed.</summary>
+public abstract class TestScene : Component
+{
+    [FromTemplate]
+    ButtonWrapper close = null!;
+
+    public event Action? Closed;
+
+    protected override void Awake() =>
+        close.OnClick.Subscribe(_ =>
+        {
+            Object.Destroy();
+            Closed?.Invoke();
+        });
+
+    /// <summary>Makes room for a scenario, and comes back when that has ended or could not begin.</summary>
+    protected async Task Read(string chapter, string label, bool loadVoice = true)
+    {
+        Object.SetActive(false);
+        await AdventureController.Preview(chapter, label, loadVoice);
+        await LoadingController.Hide();
+        Object.SetActive(true);
+    }
+
+    /// <summary>The downloaded assets of a folder, without the folder and their ending.</summary>
+    internal static string[] NamesIn(string folder, string ending) =>
+        [
+            .. Catalogue
+                .Main!.Locate("preload")
+                .Select(asset => asset.Key)
+                .Where(key => key.StartsWith(folder) && key.EndsWith(ending))
+                .Select(key => key[folder.Length..^ending.Length])
+                .Order(StringComparer.Ordinal),
+        ];
+}
