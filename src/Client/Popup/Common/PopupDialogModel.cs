@@ -55,6 +55,9 @@ public class PopupDialogModel : IPopupDialogModel
     public PopupSimpleSize SizeType { get; private set; } = PopupSimpleSize.L;
     public bool IsHelpButton { get; private set; }
 
+    /// <summary>The golden button is the first one, for a question whose yes a player would regret.</summary>
+    public bool AdvisesNo { get; set; }
+
     public void SetSize(PopupSimpleSize size) => SizeType = size;
 
     public void SetIsHelp(bool flag) => IsHelpButton = flag;

@@ -30,6 +30,8 @@ public class PopupDialogView : PopupViewBase
         // The first button closes the dialog and has no label.
         for (int i = 1; i < btns.Length; i++)
             SetLabel(btns[i], dialog, i - 1);
+        if (dialog is PopupDialogModel { AdvisesNo: true })
+            SwapLooks(btns[1].Object, btns[2].Object);
         title?.SetText(dialog.Title);
         body?.SetText(dialog.Body);
         if (body is not null && MaxSize is { } largest)
@@ -46,6 +48,13 @@ public class PopupDialogView : PopupViewBase
         text.Wrap = true;
         float height = Math.Clamp(text.GetPreferredHeight() + frame.Y, smallest.Y, largest.Y);
         window.Place.Size = new Vector2(width, height);
+    }
+
+    static void SwapLooks(SceneObject one, SceneObject other)
+    {
+        (Image plate, Image otherPlate) = (one.Get<Image>()!, other.Get<Image>()!);
+        (Label text, Label otherText) = (one.GetInChildren<Label>()!, other.GetInChildren<Label>()!);
+        (plate.Sprite, otherPlate.Sprite, text.Color, otherText.Color) = (otherPlate.Sprite, plate.Sprite, otherText.Color, text.Color);
     }
 
     static void SetLabel(ButtonWrapper button, IPopupDialogModel dialog, int position)

@@ -31,6 +31,8 @@ public sealed partial class TeamTopPresenter
     {
         if ((await Ask<PopupTeamAutoPresenter>(form)).BtnId != DialogButton.Yes)
             return false;
+        if (form.IsTutorial)
+            Tutorial.HideAll();
         var criteria = new AutoCriteria(
             form.GetSelectedAttributes(),
             form.GetSelectCamp(),

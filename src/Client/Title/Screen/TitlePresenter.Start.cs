@@ -103,7 +103,9 @@ public sealed partial class TitlePresenter
         const string text =
             "チュートリアルをスキップしますか？\r\n\r\nチュートリアルストーリーは後で閲覧可能です。\r\n"
             + "<color=#ff0000>※初めて遊ぶ方はチュートリアルを確認することをおすすめします。</color>";
-        return !await DialogPopup("確認", text, TextType.NO, TextType.YES)
+        PopupDialogModel question = Dialog("確認", text, TextType.NO, TextType.YES);
+        question.AdvisesNo = true;
+        return (await Ask<PopupDialogPresenter>(question)).BtnId != DialogButton.Yes
             || await GameManager.Instance.TutorialManager.UpdateProgress(LastEarlyStep);
     }
 

@@ -87,7 +87,7 @@ public sealed partial class TutorialManager
         messageView.UpdateView(entry.Message, entry.Position, $"Assets/AssetBundles/Sprites/Chara/Thumb_006/chara_{guide}_2_1.png");
         if (entry.MessageDelayTime > 0)
             await Clock.Delay(entry.MessageDelayTime, Gone);
-        messageView.Object.SetActive(true);
+        messageView.Show(waitsForTap: isClickClose);
         if (isClickClose)
             WaitForTap(onCloseAction, isMessageHide);
     }

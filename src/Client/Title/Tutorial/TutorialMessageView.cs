@@ -12,6 +12,16 @@ public sealed class TutorialMessageView : Component
     [FromTemplate]
     VEMTextLabel messageText = null!;
 
+    [FromTemplate]
+    SceneObject nextMark = null!;
+
+    /// <summary>Shows the message; a star tells that a tap leads on, as in the stories.</summary>
+    public void Show(bool waitsForTap)
+    {
+        nextMark.SetActive(waitsForTap);
+        Object.SetActive(true);
+    }
+
     /// <param name="guide">The picture of who speaks.</param>
     public void UpdateView(string message, MessagePosition position, string guide)
     {
