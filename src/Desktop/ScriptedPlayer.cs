@@ -120,7 +120,7 @@ sealed class ScriptedPlayer(GameLoop loop)
                 AskedTouch is { } place
                     ? Press(place)
                     : TapAny(towardsHome, otherwise: Screen == Presenter.LoginBonus ? Vector2.Zero : null),
-            () => Screen == Presenter.Home && !Tutorial!.IsProgression()
+            () => Screen == Presenter.Home && !IsCovered && !Tutorial!.IsProgression()
         );
         await Settle();
         await ClosePopups();

@@ -27,6 +27,9 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
         FooterController.SetCurrentBgmId(model.BgmId);
         SubscribeCharaRP();
         SubscribeBtnRP();
+        // The golden button would draw the eye from the one that the guide points at.
+        if (isGuided)
+            view.HideQuestBtn();
         await view.Rehearse();
         MoveTo(model.GetScreenPosition()).Forget();
         greeting = isGuided ? null : await LoadStartVoice();

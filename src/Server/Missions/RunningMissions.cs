@@ -71,7 +71,8 @@ sealed class RunningMissions(Call call, MissionList list, MissionBook.Sheet shee
             if (now == before)
                 continue;
             sheet.Progress[mission.Id] = now;
-            if ((long)now * Announcements / target > (long)before * Announcements / target)
+            // In the tutorial a banner would lie over the guide's words.
+            if ((long)now * Announcements / target > (long)before * Announcements / target && !call.Player.Get<Beginning>().IsInTutorial())
                 call.Announce(mission.Name, now, target);
         }
     }

@@ -31,9 +31,7 @@ public sealed class DebugToolTests : IDisposable
         OpenTools();
         play.Tap("全キャラ付与");
         play.Tap("全キャラ付与");
-        Assert.All(CharacterTable.All, each =>
-            Assert.Equal(1, play.Arrange(call => call.Held(Reward.Character(each.Id))))
-        );
+        Assert.All(CharacterTable.All, each => Assert.Equal(1, play.Arrange(call => call.Held(Reward.Character(each.Id)))));
     }
 
     [Fact]

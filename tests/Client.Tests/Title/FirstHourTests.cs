@@ -49,7 +49,7 @@ public sealed class FirstHourTests : IDisposable
     {
         using PlayHost play = Begin(Progress.LoginBonus);
         Obey(play, until: () => play.Screen == Presenter.Home && play.Find<TutorialCursorView>() is not null);
-        foreach (string other in (string[])["FooterGacha", "questBtn", "homeBtns", "staminaBtn"])
+        foreach (string other in (string[])["FooterGacha", "reportBtn", "homeBtns", "staminaBtn"])
             play.Tap(other);
         play.Back();
         Assert.Equal((Presenter.Home, 0), (play.Screen, PopupController.GetPopupLength()));

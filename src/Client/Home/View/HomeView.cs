@@ -147,4 +147,6 @@ public sealed partial class HomeView : Component, IView, IDisposable
         jukeboxEffectSprite.Dispose();
         reportIconSprite.Dispose();
     }
+
+    public void HideQuestBtn() => questBtn.Object.SetActive(false);
 }
