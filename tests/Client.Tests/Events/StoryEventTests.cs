@@ -39,7 +39,7 @@ public sealed class StoryEventTests : BattleSceneTest
         {
             foreach (int number in numbers)
             {
-                call.VisitEvent(Moon).Progress.Book.Stages[Moon * 1000 + number] = new(Rank: 4);
+                call.VisitEvent(Moon).Progress.Book.Stages[Moon * 1000 + number] = new(Rank: 5);
                 call.Did(DeedKind.StageCleared, Moon * 1000 + number);
             }
         });
@@ -178,6 +178,38 @@ public sealed class StoryEventTests : BattleSceneTest
         HurryTo("goToHomeNext");
         play.WaitFor("ボス 2");
         Assert.Equal(tickets - 1, Held(Ticket));
+    }
+
+    [Fact]
+    public void The_special_boss_shows_its_wounds_the_arrows_go_round_and_a_skip_takes_tickets()
+    {
+        Clear(101, 102, 301, 302, 303);
+        play.Arrange(call =>
+        {
+            EventStage whale = EventTable.FindStage(Moon * 1000 + 304)!;
+            call.VisitEvent(Moon).Progress.Wounds.Damage[whale.Id] = whale.MaxHp / 4;
+            call.Grant(Reward.Item(Ticket, 5));
+        });
+        OpenTop();
+        play.Tap("ボス");
+        Assert.Equal(0.75, play.Find("bossHpGauge")!.Get<Slider>()!.Value, precision: 2);
+        play.Tap("SPECIAL");
+        play.Tap("StageLeft");
+        play.Tap("StageRight");
+        play.WaitFor("月をかくす夜くじら");
+        play.Tap("StageRight");
+        Assert.False(play.Sees("月をかくす夜くじら"));
+        play.Tap("Skip");
+        play.Tap("スキップ", near: "キャンセル");
+        Until(() => play.Find<StageSkipRewardView>() is not null);
+        while (play.Find<StageSkipRewardView>() is not null)
+        {
+            play.Host.Tap(new Vector2(0, -320));
+            play.Host.Run(0.5);
+        }
+        play.Settle();
+        var detail = (QuestStageDetailRepository)RepositoryClient.Get(ApiName.StoryEventStageDetail)!;
+        Assert.Equal((4, 4), (Held(Ticket), detail.result.cost_item_data.have_count));
     }
 
     [Fact]

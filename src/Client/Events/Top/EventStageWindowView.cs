@@ -7,15 +7,9 @@ public sealed class EventStageWindowView : Component
     TabView tabView = null!;
 
     [FromTemplate]
-    CanvasGroup lists = null!;
-
-    [FromTemplate]
     SceneObject eventEndIcon = null!;
 
     bool isEnded;
-
-    /// <summary>How strongly the stages of an ended event are drawn.</summary>
-    public float EndedAlpha { get; set; } = 1;
 
     public Observable<int> OnClickTab => tabView.OnClick;
 
@@ -24,7 +18,6 @@ public sealed class EventStageWindowView : Component
     {
         this.isEnded = isEnded;
         eventEndIcon.SetActive(isEnded);
-        lists.Alpha = isEnded ? EndedAlpha : 1;
         tabView.Object.SetActive(false);
     }
 
