@@ -76,19 +76,14 @@ public sealed class HomeScreenTests : IDisposable
     static string Words(HomeCharaView chara) =>
         chara.Object.GetAllInChildren<VEMTextLabel>().Find(label => label.Object.Name == "words" && label.Object.IsActive)?.Text ?? "";
 
-    [Theory]
-    [InlineData("bannerList")]
-    public void What_leads_to_a_screen_not_there_yet_says_so_and_home_works_on(string button)
+    [Fact]
+    public void An_events_banner_leads_to_the_events_and_back()
     {
-        for (int i = 0; i < 2; i++)
-        {
-            play.Tap(button);
-            Assert.Contains("現在、開発中です", play.Texts);
-            play.Tap("閉じる");
-            Assert.Equal(Presenter.Home, play.Screen);
-        }
-        Swipe(1);
-        Assert.Equal("Third", Standing());
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.EventQuestSelect, true);
+        play.Tap("bannerList");
+        play.WaitFor("eventList");
+        play.Back();
+        Assert.Equal(Presenter.Home, play.Screen);
     }
 
     [Fact]
