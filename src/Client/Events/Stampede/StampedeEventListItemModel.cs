@@ -6,7 +6,7 @@ public sealed class StampedeEventListItemModel(int position, StampedeStageListEn
     public StampedeStageListEntity Stage => stage;
     public bool IsUnLock => stage.is_unlock > 0;
 
-    /// <summary>0 for the easiest stage. A list grows as stages open, so its length does not tell.</summary>
+    /// <summary>0 for the easiest stage.</summary>
     public int Grade => stage.stage_no - 1;
 
     public string BossSpritePath => $"{EventDataModel.AssetPath}CampBoss/quest_panel_bossimg_{stage.boss_unit_illust_id}.png";

@@ -4,7 +4,7 @@ namespace VEM.Server;
 public sealed class GuerrillaGauge
 {
     public const int Full = 100;
-    const int LeastGain = 10;
+    internal const int LeastGain = 10;
     const int MostGain = 30;
 
     public int Percentage { get; set; }

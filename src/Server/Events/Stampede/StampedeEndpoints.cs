@@ -33,7 +33,7 @@ sealed class StampedeEndpoints : IEndpoints
         (top.acquisition_count, top.acquisition_reward_list) = (visit.Progress.Count, [visit.Describe(of.Tracks[0])]);
         top.stage_data =
         [
-            Tab(visit, Stampedes.NormalTab, visit.Reached(of.Tabs[Stampedes.NormalTab]).Reverse()),
+            Tab(visit, Stampedes.NormalTab, of.Tabs[Stampedes.NormalTab].Stages.OrderByDescending(stage => stage.No)),
             Tab(visit, Stampedes.BossTab, of.Stages.Where(stage => stage.Id == gauge.Boss)),
         ];
         return new() { result = top };

@@ -1,0 +1,18 @@
+namespace VEM.Server;
+
+/// <summary>The seasoned player has mastered the first stage of each running stampede, and its next clear calls the boss.</summary>
+sealed class StampedeStart : IStartPart
+{
+    const int Score = 6480;
+
+    public void Prepare(Call call, Start start)
+    {
+        if (start != Start.Seasoned)
+            return;
+        foreach (EventVisit visit in call.RunningEvents(EventKind.Stampede))
+        {
+            visit.Progress.Book.Note(visit.Event.Stages.First().Id, StageRules.Values.TopRank, Score);
+            visit.Gauge().Percentage = GuerrillaGauge.Full - GuerrillaGauge.LeastGain;
+        }
+    }
+}
