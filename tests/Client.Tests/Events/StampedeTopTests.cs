@@ -43,6 +43,10 @@ public class StampedeTopTests : SortieSceneTest
         play.WaitFor(Arrival);
         play.Tap("OK");
         play.Tap("挑戦する");
+        FightAndReturn();
+        Assert.True(play.Sees("挑戦する"), play.Describe());
+        System.IO.File.WriteAllText("/tmp/stampede/hp", play.Describe());
+        play.Tap("挑戦する");
         play.Arrange(call => call.VisitEvent(Quest).Progress.Wounds.Damage[Quest * 1000 + 11] = int.MaxValue);
         FightAndReturn();
         play.WaitFor("ゲリラボスメダル報酬");

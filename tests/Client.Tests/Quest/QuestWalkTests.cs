@@ -16,6 +16,12 @@ public sealed class QuestWalkTests : QuestSceneTest
             Elements = () => new QuestMainPresenterElementsModel { QuestType = QuestSubPresenterType.FinisGate },
         }.Take(taps: 400, proof: AskForStamina);
 
+    [Theory]
+    [InlineData(QuestEventType.StampedeEvent, 1400001)]
+    [InlineData(QuestEventType.MiniCollection, 800002)]
+    public void Nor_does_one_in_an_event(QuestEventType kind, int quest) =>
+        new Walk(play, Presenter.Quest) { Elements = () => kind.WayInto(quest) }.Take(taps: 300, proof: AskForStamina);
+
     void AskForStamina()
     {
         // A lock may be breaking.
