@@ -5,6 +5,7 @@ namespace VEM.Tests;
 public class StampedeTopTests : SortieSceneTest
 {
     const int Quest = 1400001;
+    const int Boss = Quest * 1000 + 11;
     const int Ticket = 26141;
     const string Arrival = "ゲリラボスが出現しました！";
 
@@ -32,7 +33,7 @@ public class StampedeTopTests : SortieSceneTest
     public void The_gauge_has_seven_steps(int percentage, int step) => Assert.Equal(step, GuerrillaBossGaugeView.StepOf(percentage));
 
     [Fact]
-    public void A_win_calls_the_boss_and_its_medals_pop_up()
+    public void A_win_calls_the_boss_who_is_hurt_then_beaten_and_pays_medals()
     {
         Visit(gauge: 95);
         play.Tap("ゲリラボス");
@@ -42,12 +43,14 @@ public class StampedeTopTests : SortieSceneTest
         FightAndReturn();
         play.WaitFor(Arrival);
         play.Tap("OK");
+        play.Arrange(call => call.Player.Get<SavedTeams>().Set(TeamSet.Ordinary, 1, new([1002001], [])));
         play.Tap("挑戦する");
         FightAndReturn();
-        Assert.True(play.Sees("挑戦する"), play.Describe());
-        System.IO.File.WriteAllText("/tmp/stampede/hp", play.Describe());
+        EventStage boss = EventTable.FindStage(Boss)!;
+        long left = play.Arrange(call => call.VisitEvent(Quest).HpLeft(boss));
+        Assert.True(left < boss.MaxHp && play.Sees($"{left:N0} / {boss.MaxHp:N0}"), play.Describe());
         play.Tap("挑戦する");
-        play.Arrange(call => call.VisitEvent(Quest).Progress.Wounds.Damage[Quest * 1000 + 11] = int.MaxValue);
+        play.Arrange(call => call.VisitEvent(Quest).Progress.Wounds.Damage[Boss] = boss.MaxHp - 1);
         FightAndReturn();
         play.WaitFor("ゲリラボスメダル報酬");
         play.Back();
