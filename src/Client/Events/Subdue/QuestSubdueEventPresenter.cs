@@ -71,7 +71,7 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
     protected override Task Greet()
     {
         view.PlayRecord();
-        return view.Boss.Greet();
+        return view.Boss.Figure.Greet();
     }
 
     protected override async Task Announce()

@@ -106,7 +106,7 @@ public sealed class QuestSubdueEventView : EventTopView
 
     public override Task Hide()
     {
-        boss.Unload();
+        boss.Figure.Unload();
         return base.Hide();
     }
 

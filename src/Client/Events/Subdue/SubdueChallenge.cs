@@ -3,7 +3,7 @@ namespace VEM.Events;
 /// <summary>A subdue event's damage challenge.</summary>
 /// <param name="Lock">What opens it; none once it is open.</param>
 public sealed record SubdueChallenge(
-    EventSubdueEnemyData EnemyData,
+    EventEnemyDataEntity EnemyData,
     EventDamageChallengeStageDataEntity StageData,
     EnchantRewardListItemModel Rewards,
     string? Lock
@@ -13,7 +13,7 @@ public sealed record SubdueChallenge(
     public static SubdueChallenge? Of(SubdueEventTopEntity top) =>
         top is { damage_challenge_stage_data: [var stage, ..], damage_challenge_stage_reward_list: [var rewards, ..] }
             ? new(
-                new(stage.enemy_data),
+                stage.enemy_data,
                 stage.stage_data,
                 new(rewards, stage.stage_data.highest_total_damage, ""),
                 top.is_unlock_damage_challenge_stage > 0 ? null : top.unlock_condition_damage_challenge_stage

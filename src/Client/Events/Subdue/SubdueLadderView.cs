@@ -63,12 +63,12 @@ public sealed class SubdueLadderView : Component
 
     void ShowBoss(SubdueStage stage)
     {
-        EventSubdueEnemyData boss = stage.EnemyData;
+        EventEnemyDataEntity boss = stage.EnemyData;
         bossLv.SetText($"{stage.StageNo}");
-        bossName.SetText(boss.CharacterName);
-        bossAttrView.UpdateAttribute(boss.AttrType);
-        (bossHpGauge.Max, bossHpGauge.Value) = (boss.MaxHp, Math.Max(0, boss.MaxHp - boss.Hp));
-        bossHpText.SetText($"{boss.Hp}");
+        bossName.SetText(boss.character_name);
+        bossAttrView.UpdateAttribute(boss.attr_type);
+        (bossHpGauge.Max, bossHpGauge.Value) = (boss.max_hp, Math.Max(0, boss.max_hp - boss.hp));
+        bossHpText.SetText($"{boss.hp}");
     }
 
     void ShowCost(SubdueStage stage)

@@ -3,7 +3,7 @@ namespace VEM.Events;
 /// <summary>A stage of a subdue event's ladder.</summary>
 public sealed class SubdueStage(SubdueEventStageListEntity entity, EventItemData ticket)
 {
-    public EventSubdueEnemyData EnemyData { get; } = new(entity.enemy_data);
+    public EventEnemyDataEntity EnemyData => entity.enemy_data;
     public int StageId => entity.stage_data.stage_id;
 
     /// <summary>It is shown as the level of its boss.</summary>

@@ -11,9 +11,7 @@ static class SoloRaidEntities
     const int FirstScale = 92;
     const int ScaleStep = 4;
 
-    /// <summary>Voices by their numbers, each with its face.</summary>
-    static readonly (int Line, int Face)[] greetings = [(1, 1), (2, 1)];
-    static readonly (int Line, int Face)[] answers = [(2, 1), (3, 1), (4, 8)];
+    static readonly EventBoss voices = new(Greetings: [(1, 1), (2, 1)], Answers: [(2, 1), (3, 1), (4, 8)]);
 
     public static SoloRaidEventTopEntity AsTop(this SoloRaidVisit visit)
     {
@@ -83,24 +81,10 @@ static class SoloRaidEntities
 
     static EventEnemyDataEntity BossOf(SoloRaidVisit visit, EventStage stage)
     {
-        Enemy boss = stage.Boss;
         bool isUp = visit.RoundNumber(stage) == visit.Raid.RoundsOf(stage).Length;
-        return new()
-        {
-            unit_illust_id = boss.Id,
-            attr_type = (int)boss.Attribute,
-            character_name = boss.Name,
-            unit_name = boss.Name,
-            lv = stage.Level,
-            hp = (int)(isUp ? visit.Visit.HpLeft(stage) : stage.MaxHp),
-            max_hp = (int)stage.MaxHp,
-            scale = FirstScale + ScaleStep * stage.No,
-            play_voice_list = [.. greetings.Select(Voice)],
-            voice_list = [.. answers.Select(Voice)],
-        };
-
-        EventVoiceFileDataEntity Voice((int Line, int Face) said) =>
-            new() { voice_file_id = $"vo_e{boss.Id}_{said.Line:0000}", expression_id = said.Face };
+        EventEnemyDataEntity boss = voices.AsEntity(stage, isUp ? visit.Visit.HpLeft(stage) : stage.MaxHp);
+        boss.scale = FirstScale + ScaleStep * stage.No;
+        return boss;
     }
 
     static SoloRaidEventClearRewardEntity Prize(Description thing, bool isReceived) =>

@@ -16,10 +16,7 @@ sealed class SubdueEndpoints : IEndpoints
     /// <summary>A figure hangs by its middle, and this lifts its feet onto the ground.</summary>
     const int BossHeight = 214;
 
-    /// <summary>Voices by their numbers, each with its face.</summary>
-    static readonly (int Line, int Face)[] greetings = [(1, 1)];
-    static readonly (int Line, int Face)[] answers = [(2, 1), (3, 8), (4, 1)];
-
+    static readonly EventBoss voices = new(Greetings: [(1, 1)], Answers: [(2, 1), (3, 8), (4, 1)]);
     static readonly SubdueFamily family = new();
 
     public void Add(EndpointTable table)
@@ -94,24 +91,8 @@ sealed class SubdueEndpoints : IEndpoints
 
     static EventEnemyDataEntity Boss(EventVisit visit, EventStage stage)
     {
-        Enemy boss = stage.Boss;
-        return new EventEnemyDataEntity
-        {
-            unit_illust_id = boss.Id,
-            attr_type = (int)boss.Attribute,
-            character_name = boss.Name,
-            unit_name = stage.Name,
-            lv = stage.Level,
-            hp = (int)visit.HpLeft(stage),
-            max_hp = (int)stage.MaxHp,
-            unit_view_type = 1,
-            y_coordinate = BossHeight,
-            scale = BossScale,
-            play_voice_list = [.. greetings.Select(Voice)],
-            voice_list = [.. answers.Select(Voice)],
-        };
-
-        EventVoiceFileDataEntity Voice((int Line, int Face) said) =>
-            new() { voice_file_id = $"vo_m{boss.Id}_{said.Line:0000}", expression_id = said.Face };
+        EventEnemyDataEntity boss = voices.AsEntity(stage, visit.HpLeft(stage));
+        (boss.y_coordinate, boss.scale) = (BossHeight, BossScale);
+        return boss;
     }
 }

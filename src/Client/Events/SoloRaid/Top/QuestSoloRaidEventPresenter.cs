@@ -38,7 +38,6 @@ public sealed partial class QuestSoloRaidEventPresenter(QuestSoloRaidEventModel 
     Task Select(int index)
     {
         model.SelectIndex = Data.SelectStageIndex = index;
-        model.Speaker = new(Stage.EnemyData.unit_illust_id, Stage.EnemyData.play_voice_list, Stage.EnemyData.voice_list);
         Saved.SetValue(SaveManager.Key.SoloRaidStageIndex, index);
         Saved.SetValue(SaveManager.Key.SoloRaidUnlockStageCount, Data.UnlockedCount);
         return view.UpdateView(Data, index);
@@ -46,7 +45,7 @@ public sealed partial class QuestSoloRaidEventPresenter(QuestSoloRaidEventModel 
 
     protected override Task BeforeGuide() => view.PlayPhaseIconUnlockAnim(Data.Stages).WaitAsync(Alive);
 
-    protected override Task Greet() => model.Speaker.PlayTransVoice(view.BossSkeleton);
+    protected override Task Greet() => view.Boss.Greet();
 
     protected override async Task Announce()
     {
@@ -73,7 +72,7 @@ public sealed partial class QuestSoloRaidEventPresenter(QuestSoloRaidEventModel 
         On(view.OnClickBoss, () =>
         {
             view.PlayPoke();
-            model.Speaker.PlayTapVoice(view.BossSkeleton).Forget();
+            view.Boss.Answer().Forget();
         });
     }
 

@@ -7,17 +7,11 @@ public sealed class QuestSoloRaidEventView : EventTopView
 {
     const int UnlockDelayFrames = 10;
 
-    static readonly SKColor ended = new(0x80, 0x80, 0x80);
-
     readonly Subject<int> onClickPhaseIcon = new();
     readonly List<SoloRaidPhaseIconView> phaseIcons = [];
-    int currentIllustId;
 
     [FromTemplate]
-    Place bossRoot = null!;
-
-    [FromTemplate]
-    public CharacterView BossSkeleton { get; private set; } = null!;
+    public EventBossFigure Boss { get; private set; } = null!;
 
     /// <summary>Shines behind the challenge stage's boss.</summary>
     [FromTemplate]
@@ -134,7 +128,7 @@ public sealed class QuestSoloRaidEventView : EventTopView
         totalSpriteScore.UpdateScore(stage.RoundScores.Total());
         bossHalo.SetActive(stage.IsChallengeStage && !data.IsEnded);
         UpdateButtons(data, stage);
-        return LoadBossData(stage.EnemyData, isBossGray: data.IsEnded);
+        return Boss.Show(stage.EnemyData, isGray: data.IsEnded);
     }
 
     void UpdateButtons(SoloRaidEventDataModel data, SoloRaidEventStageData stage)
@@ -153,19 +147,6 @@ public sealed class QuestSoloRaidEventView : EventTopView
         challengeCountText.SetText($"挑戦回数　{left}/{most}");
     }
 
-    async Task LoadBossData(EventEnemyDataEntity boss, bool isBossGray)
-    {
-        float scale = boss.scale / 100f;
-        (bossRoot.LocalPosition, bossRoot.LocalScale) = (new(boss.x_coordinate, boss.y_coordinate, 0), new(scale, scale, 1));
-        if (boss.unit_illust_id != currentIllustId)
-        {
-            currentIllustId = boss.unit_illust_id;
-            string path = LoadCharacterSkeleton.GetCharacterSkeletonPath(currentIllustId, "_m1");
-            await BossSkeleton.UpdateEventChara(path, EventSpeaker.UsualFace, hasWeapon: true, transformed: true, isCard: false);
-        }
-        BossSkeleton.SetColor(isBossGray ? ended : SKColors.White);
-    }
-
     public void PlayTurn() => turning.Play();
 
     public void PlayPoke() => poke.Play();
@@ -182,8 +163,7 @@ public sealed class QuestSoloRaidEventView : EventTopView
 
     public override Task Hide()
     {
-        currentIllustId = 0;
-        BossSkeleton.Unload();
+        Boss.Unload();
         return base.Hide();
     }
 
