@@ -135,6 +135,19 @@ public sealed class SubdueTests : SortieSceneTest
         Assert.False(play.Sees("討伐報酬獲得"));
     }
 
+    [Theory]
+    [InlineData("gachaBtn", Presenter.Gacha)]
+    [InlineData("storyBtn", Presenter.Story)]
+    public void The_back_key_returns_to_the_top(string button, Presenter screen)
+    {
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Gacha, true);
+        Enter(Harvest, beaten: 1);
+        Press(button);
+        Assert.Equal(screen, play.Screen);
+        play.Back();
+        play.WaitFor("challengeBtn");
+    }
+
     [Fact]
     public void An_ended_event_keeps_its_rewards_and_story_but_no_battle()
     {

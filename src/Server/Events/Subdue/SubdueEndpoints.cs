@@ -11,10 +11,10 @@ sealed class SubdueEndpoints : IEndpoints
     const string ChallengeNews = "damage challenge";
 
     /// <summary>In percent: a boss of the usual height then fills the top.</summary>
-    const int BossScale = 46;
+    const int BossScale = 44;
 
     /// <summary>A figure hangs by its middle, and this lifts its feet onto the ground.</summary>
-    const int BossHeight = 214;
+    const int BossHeight = 202;
 
     static readonly EventBoss voices = new(Greetings: [(1, 1)], Answers: [(2, 1), (3, 8), (4, 1)]);
     static readonly SubdueFamily family = new();
