@@ -9,6 +9,12 @@ public sealed class SubdueTests : SortieSceneTest
     const int Harvest = 300002;
     const int Ticket = 26301;
 
+    public SubdueTests()
+    {
+        foreach (SubTutorialSceneType guide in Enum.GetValues<SubTutorialSceneType>())
+            GameManager.Instance.SetSubTutorialFlgs(guide, true);
+    }
+
     string Level => play.Find("bossLv")!.Get<VEMTextLabel>()!.Text;
 
     /// <param name="beaten">So many bosses have fallen, and all that this has brought has been told.</param>
@@ -132,15 +138,14 @@ public sealed class SubdueTests : SortieSceneTest
         play.Back();
         Press("exchangeBtn");
         play.Back();
-        Assert.False(play.Sees("討伐報酬獲得"));
+        Assert.True(play.Sees("challengeBtn"));
     }
 
     [Theory]
-    [InlineData("gachaBtn", Presenter.Gacha)]
+    [InlineData("exchangeBtn", Presenter.Shop)]
     [InlineData("storyBtn", Presenter.Story)]
     public void The_back_key_returns_to_the_top(string button, Presenter screen)
     {
-        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Gacha, true);
         Enter(Harvest, beaten: 1);
         Press(button);
         Assert.Equal(screen, play.Screen);
