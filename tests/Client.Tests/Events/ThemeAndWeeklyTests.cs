@@ -60,7 +60,7 @@ public sealed class ThemeAndWeeklyTests : IDisposable
         play.WaitFor("攻撃力+25%・HP+20%");
         play.Back();
         play.Tap("トロフィー");
-        play.WaitFor("体育祭 優勝旗");
+        play.WaitFor("体育祭 優勝杯");
         play.Back();
 
         play.GoTo(Presenter.Home);

@@ -4,24 +4,12 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class ThemeAndWeeklyTests : ServerTest
+public class ThemeAndWeeklyTests : EventTest
 {
     const int Sports = 610001;
     const int Lights = 610003;
     const int Weekly = 1100001;
     const int SilverCup = 6111;
-
-    async Task Enter(int quest, int cleared = 0)
-    {
-        await SignIn();
-        Time.Now += TimeSpan.FromDays(Arrange(call => call.VisitEvent(quest).Run.Next().FirstMinute.Date - call.Now.Date).Days);
-        Arrange(call =>
-            Enumerable
-                .Range(1, cleared)
-                .ToList()
-                .ForEach(no => call.VisitEvent(quest).Progress.Book.Stages[quest * 1000 + no] = new(Rank: 1))
-        );
-    }
 
     async Task<ThemeEventTopEntity> Top(int quest) =>
         (await Ask<ThemeEventTopRepository>(ApiName.ThemeEventTop, new ThemeEventRequest { quest_id = quest })).result;
@@ -42,7 +30,7 @@ public class ThemeAndWeeklyTests : ServerTest
     [Fact]
     public async Task The_bonus_in_the_popup_is_that_of_the_team_list_and_of_the_battle()
     {
-        await Enter(Sports);
+        await Begin(Sports);
         ThemeUnitEntity uta = (await Top(Sports)).theme_data.effect_unit_list.Single(unit => unit.unit_id == Teams.Uta);
         var teams = await Ask<TeamListRepository>(ApiName.EventQuestTeamList, new QuestEventTeamListRequest { quest_id = Sports });
         Dictionary<int, BattleStartUnitListEntity> plain = Arrange(call => call.Spar("harbour-1"))
@@ -64,7 +52,7 @@ public class ThemeAndWeeklyTests : ServerTest
     [Fact]
     public async Task A_trophy_needs_its_score_and_is_celebrated_for_each_new_record()
     {
-        await Enter(Sports, cleared: 2);
+        await Begin(Sports, 1, 2);
         int Record(int hpPercent, int counts) => Finish(Sports * 1000 + 3, hpPercent, counts).theme_event_data!.is_new_record;
 
         Assert.Equal([0, 0], [Record(hpPercent: 0, counts: 6), Record(hpPercent: 10, counts: 290)]);
@@ -84,7 +72,7 @@ public class ThemeAndWeeklyTests : ServerTest
     [InlineData(2, 1)]
     public async Task The_first_challenge_stage_carries_the_lock_of_its_tab(int cleared, int isOpen)
     {
-        await Enter(Lights, cleared);
+        await Begin(Lights, [.. Enumerable.Range(1, cleared)]);
         ThemeEventTopEntity top = await Top(Lights);
         ThemeEvenStageListEntity[] challenges = [.. top.stage_data.Where(stage => stage.hp_step_data.Length > 0)];
 
@@ -99,7 +87,7 @@ public class ThemeAndWeeklyTests : ServerTest
     public async Task The_weekly_challenge_has_its_own_team_pays_each_step_once_and_begins_afresh_on_Monday()
     {
         const int Stage = Weekly * 1000 + 1;
-        await Enter(Weekly);
+        await Begin(Weekly);
         Assert.Throws<Refusal>(() => Open(Stage));
         await Ask<TeamAutoRepository>(ApiName.EnchantQuestAutoTeam, new CampTeamAutoRequestEntity { team_id = 1 });
         long second = (await WeeklyTop()).stage_list[0].stage_data.hp_step_data[1].need_total_damage;

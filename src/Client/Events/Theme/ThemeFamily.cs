@@ -20,6 +20,7 @@ public sealed class ThemeFamily(ActionPresenter owner, QuestRootModel root) : Ev
         sortie.View.Layout.Show(SortiePart.EffectChara, Data.IsPlain);
         sortie.View.Layout.Show(SortiePart.EffectBonus, Data.IsPlain);
         sortie.View.Layout.Show(SortiePart.AutoSale);
+        sortie.View.Layout.Show(SortiePart.Conditions);
         return ShowDamagePanel(sortie);
     }
 

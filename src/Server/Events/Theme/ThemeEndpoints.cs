@@ -41,7 +41,8 @@ sealed class ThemeEndpoints : IEndpoints
             stage_id = stage.Id,
             stage_name = stage.Name,
             is_unlock = (locked is null).AsFlag(),
-            unlock_condition = locked ?? "",
+            // A normal row shows its class, and not always its name.
+            unlock_condition = locked is null || stage.IsDamageChallenge ? locked ?? "" : $"{classes[rank - 2]}クリアで解放",
             is_clear = visit.IsCleared(stage).AsFlag(),
             highest_rank = best.Rank,
             highest_score = best.Score,
