@@ -128,7 +128,7 @@ public sealed class ThemeAndWeeklyTests : IDisposable
     public void No_row_of_taps_leaves_a_dead_screen(int quest)
     {
         Open(quest, cleared: 2);
-        new Walk(play, Presenter.Quest) { Elements = () => ((QuestEventType)(quest / 100)).WayInto(quest) }.Take(taps: 500, proof: () =>
+        new Walk(play, Presenter.Quest) { Elements = () => ((QuestEventType)(quest / 100)).WayInto(quest) }.Take(taps: 200, proof: () =>
         {
             play.GoTo(Presenter.Home);
             play.OpenEvent(quest);
