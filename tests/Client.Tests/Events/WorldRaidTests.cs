@@ -91,8 +91,15 @@ public sealed class WorldRaidTests : SortieSceneTest
         Assert.Contains("4/5", play.Texts);
 
         TapBoss(1);
-        Press("初級", "Skip");
-        Assert.Contains("チケットを消費してクエストをスキップします ", play.Texts);
+        Press("初級", "Skip", "最大");
+        play.Tap("スキップ", near: "キャンセル");
+        for (int taps = 0; taps < 100 && (taps < 4 || !play.Sees("Skip")); taps++)
+        {
+            play.Host.Tap(new Vector2(0, -320));
+            play.Host.Run(0.5);
+        }
+        play.Settle();
+        Assert.True(Held(Ticket) == 0 && !CanPress("CampRelese"), play.Describe());
     }
 
     [Fact]

@@ -40,6 +40,7 @@ sealed class RaidTicketShop : IShopKeeper, IEndpoints
         var entity = call.Describe<WorldRaidProductEntity>(shop, product);
         entity.cost_count = PricesLeft(call, product).DefaultIfEmpty(PricesOf(product)[^1]).First();
         entity.now_stock = PricesLeft(call, product).Count(price => price == entity.cost_count);
+        entity.max_stock = PricesOf(product).Count(price => price == entity.cost_count);
         entity.cost_detail_list =
         [
             .. PricesOf(product)

@@ -102,7 +102,7 @@ public sealed class WorldRaidEventSelectBossItemView : Component
         Boss = boss;
         GameLoop.Current.Motion.Stop(Object);
         (Place.LocalPosition, Place.LocalScale) = (boss.Place.Position, new(boss.Place.Scale));
-        nameText.SetText(boss.IsUnlock ? boss.Name : "？？？");
+        nameText.SetText(boss.Name);
         conditionText.SetText(boss.UnlockConditionText);
         bossIconCanvasGroup.Alpha = 1;
         bossIconButtonnWrapper.SetInteractable(boss.IsUnlock);
