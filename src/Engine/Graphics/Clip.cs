@@ -12,12 +12,24 @@ public sealed class Clip : Component, IClip
     {
         SKRect area = Place.Rect.ToDrawing();
         if (Corner <= 0)
-        {
             painter.Canvas.ClipRect(area);
-            return;
+        else
+            Round(painter.Canvas, area, Corner);
+    }
+
+    /// <summary>Keeps the corners round when it is squeezed, and never quite makes a circle: each of those would need shaders of its own.</summary>
+    internal static void Round(SKCanvas canvas, SKRect area, float corner)
+    {
+        SKMatrix matrix = canvas.TotalMatrix;
+        if (matrix.SkewX == 0 && matrix.SkewY == 0)
+        {
+            area = matrix.MapRect(area);
+            corner *= Math.Min(Math.Abs(matrix.ScaleX), Math.Abs(matrix.ScaleY));
+            canvas.ResetMatrix();
         }
-        using var round = new SKRoundRect(area, Corner);
-        painter.Canvas.ClipRoundRect(round, SKClipOperation.Intersect, true);
+        using var round = new SKRoundRect(area, Math.Min(corner, Math.Min(area.Width, area.Height) / 2 - 0.1f));
+        canvas.ClipRoundRect(round, SKClipOperation.Intersect, antialias: true);
+        canvas.SetMatrix(matrix);
     }
 
     public bool Accepts(Vector2 point) => Place.Rect.Contains(point);

@@ -7,7 +7,7 @@ namespace VEM.Engine;
 public sealed class Painter : IDisposable
 {
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
-    static readonly SKSamplingOptions reduced = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    internal static readonly SKSamplingOptions Reduced = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     readonly SKPaint picturePaint = new() { IsAntialias = true };
     readonly Dictionary<uint, SKColorFilter> tints = [];
@@ -133,7 +133,7 @@ public sealed class Painter : IDisposable
             return;
         if (sprite.IsSliced)
             DrawSliced(sprite, area, picturePaint);
-        else if (sprite.Parts.Count > 0)
+        else if (sprite.Parts.Count > 0 && matrix.M12 == 0 && matrix.M21 == 0)
             DrawParts(sprite, area);
         else
             DrawImage(sprite, sprite.Region, area);
@@ -217,7 +217,7 @@ public sealed class Painter : IDisposable
     void DrawImage(Sprite sprite, SKRect from, SKRect area)
     {
         bool isReduced = from.Width > area.Width * PixelScale * 2.2f && sprite.Texture.TryReduce();
-        Canvas.DrawImage(sprite.Texture.Image(isReduced), from, area, isReduced ? reduced : smooth, picturePaint);
+        Canvas.DrawImage(sprite.Texture.Image(isReduced), from, area, isReduced ? Reduced : smooth, picturePaint);
     }
 
     /// <returns>False when nothing would be seen.</returns>

@@ -25,9 +25,9 @@ public class Shape : Graphic
         if (Color.Alpha > 0 || ColorBelow is { Alpha: > 0 })
         {
             paint.Style = SKPaintStyle.Fill;
-            // A shader's colours have their own opacity.
-            paint.Color = painter.Fade(ColorBelow is null ? Tinted(Color) : SKColors.White);
-            paint.Shader = ColorBelow is { } below ? Shade(area, below, painter.Tint) : null;
+            SKColor color = painter.Fade(Tinted(Color));
+            paint.Color = ColorBelow is null ? color : SKColors.White;
+            paint.Shader = ColorBelow is { } below ? Shade(area, color, painter.Fade(Tinted(below))) : null;
             painter.Canvas.DrawRoundRect(area, corner, corner, paint);
         }
         if (OutlineWidth <= 0)
@@ -40,21 +40,24 @@ public class Shape : Graphic
     }
 
     /// <summary>The shader of the last picture serves as long as nothing about it changes.</summary>
-    SKShader Shade(SKRect area, SKColor colorBelow, SKColor groupTint)
+    SKShader Shade(SKRect area, SKColor color, SKColor below)
     {
-        SKColor color = Painter.Multiply(Tinted(Color), groupTint);
-        SKColor below = Painter.Multiply(Tinted(colorBelow), groupTint);
         if (shader is not null && shaded == (area, color, below))
             return shader;
         shaded = (area, color, below);
         shader?.Dispose();
-        return shader = SKShader.CreateLinearGradient(
+        return shader = Gradient(area, color, below);
+    }
+
+    /// <summary>Never quite opaque, so that solid, translucent and fading shapes share their shaders.</summary>
+    internal static SKShader Gradient(SKRect area, SKColorF color, SKColorF below) =>
+        SKShader.CreateLinearGradient(
             new SKPoint(0, area.Top),
             new SKPoint(0, area.Bottom),
-            [color, below],
+            [color.WithAlpha(Math.Min(color.Alpha, 0.999f)), below],
+            colorspace: null,
             SKShaderTileMode.Clamp
         );
-    }
 
     protected internal override void OnDestroy()
     {

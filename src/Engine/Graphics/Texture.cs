@@ -64,8 +64,17 @@ sealed class Texture : IDisposable
         if (!isMoved)
             EndMove();
         if (!isMoved || (isReduced && !hasSmallerCopies))
-            TakeMoved(holder.Move(Read(), isReduced), isReduced);
+            MoveNow(isReduced);
         return Read();
+    }
+
+    void MoveNow(bool withSmallerCopies)
+    {
+        if (holder!.Mover?.Move(new PictureMove(isMoved ? null : Read(), read!, withSmallerCopies)) is { } moved)
+            image?.Dispose();
+        else
+            moved = holder.Move(Read(), withSmallerCopies);
+        TakeMoved(moved, withSmallerCopies);
     }
 
     /// <summary>To be asked before it is drawn reduced. A large picture is drawn as it is while its smaller copies are being made.</summary>

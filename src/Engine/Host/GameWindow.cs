@@ -22,6 +22,8 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Bytes of freed pictures after which the heap is worth a look.</summary>
     const long WorthReturning = 8 << 20;
 
+    static readonly TimeSpan QuickFrame = TimeSpan.FromMilliseconds(16);
+
     readonly GameLoop loop;
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
@@ -30,6 +32,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly TextureMemory textures;
     readonly DriverSweep sweep;
     readonly StageRenderer renderer;
+    readonly Rehearsal rehearsal = new();
     GRBackendRenderTarget? target;
     SKSurface? surface;
     (int Width, int Height) size;
@@ -129,6 +132,9 @@ public sealed unsafe class GameWindow : IDisposable
             return;
         if (surface is null || size != (width, height))
             MakeSurface(width, height);
+        // Not in the first frame, nor after a slow one.
+        if (loop.FrameCount > 1 && LastFrameWork < QuickFrame)
+            rehearsal.Step(surface!);
         renderer.Draw(surface!.Canvas, width, height);
         surface.Flush();
         graphics.Flush();
@@ -229,6 +235,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void Dispose()
     {
         renderer.Dispose();
+        rehearsal.Dispose();
         loop.Textures = null;
         sweep.Dispose();
         textures.Dispose();

@@ -102,6 +102,17 @@ sealed unsafe class PictureMover : IDisposable
 
     public void Begin(PictureMove move) => moves.Add(move);
 
+    /// <summary>
+    /// Moves a picture at once, on the game's thread. Skia would lay it out in another order of colours, for which the driver
+    /// translates every shader again, and would have the driver draw its smaller copies.
+    /// </summary>
+    public SKImage? Move(PictureMove move)
+    {
+        move.Prepare(Reserve);
+        graphics.ResetContext(GRGlBackendState.TextureBinding);
+        return End(move);
+    }
+
     /// <summary>Once for each move, on the game's thread.</summary>
     /// <returns>The moved picture; none when its turn had not come.</returns>
     public SKImage? End(PictureMove move)

@@ -136,31 +136,15 @@ public sealed class SkeletonRenderer : IDisposable
             return;
         filterColor = add;
         paint.ColorFilter?.Dispose();
+        paint.ColorFilter = add.Alpha == 0 ? null : Flash(add);
+    }
+
+    internal static SKColorFilter Flash(SKColor add)
+    {
         float share = add.Alpha / (255f * 255f);
-        paint.ColorFilter =
-            add.Alpha == 0
-                ? null
-                : SKColorFilter.CreateColorMatrix([
-                    1,
-                    0,
-                    0,
-                    0,
-                    add.Red * share,
-                    0,
-                    1,
-                    0,
-                    0,
-                    add.Green * share,
-                    0,
-                    0,
-                    1,
-                    0,
-                    add.Blue * share,
-                    0,
-                    0,
-                    0,
-                    1,
-                    0,
-                ]);
+        Span<float> matrix = stackalloc float[20];
+        matrix[0] = matrix[6] = matrix[12] = matrix[18] = 1;
+        (matrix[4], matrix[9], matrix[14]) = (add.Red * share, add.Green * share, add.Blue * share);
+        return SKColorFilter.CreateColorMatrix(matrix);
     }
 }

@@ -1,0 +1,184 @@
+using SkiaSharp;
+
+namespace VEM.Engine;
+
+/// <summary>
+/// Draws, unseen and one in a frame, the ways of drawing that the game will need later. The graphics driver makes a shader when
+/// it first meets one of them, and a cut-in that brought eight at once would stand still for a tenth of a second.
+/// </summary>
+sealed class Rehearsal : IDisposable
+{
+    const int Side = 24;
+
+    static readonly SKRect area = SKRect.Create(4.3f, 4.3f, Side + 5, Side + 5);
+    static readonly SKColor faint = new(255, 255, 255, 128);
+
+    readonly Texture picture = new(new SKSizeI(Side, Side), Blank);
+    readonly Texture reduced = new(new SKSizeI(Side, Side), Blank);
+    readonly SKColorFilter tint = SKColorFilter.CreateBlendMode(SKColors.Gray, SKBlendMode.Modulate);
+    readonly SKColorFilter flash = SkeletonRenderer.Flash(faint);
+    readonly SKShader gradient = Shape.Gradient(area, SKColors.White, SKColors.Gray);
+    readonly Queue<(Thing Thing, Way Way)> left = new(
+        from row in Repertoire
+        from way in Mixtures(row.Varies)
+        select (row.Thing, row.Always | way)
+    );
+
+    enum Thing
+    {
+        Picture,
+        Mesh,
+        Swarm,
+        Plate,
+        RoundPlate,
+        Text,
+        LargeText,
+        HugeText,
+    }
+
+    [Flags]
+    enum Way
+    {
+        Plain = 0,
+        Faint = 1 << 0,
+        Tinted = 1 << 1,
+        Flashing = 1 << 2,
+        Shaded = 1 << 3,
+        Shining = 1 << 4,
+        Reduced = 1 << 5,
+        HardEdged = 1 << 6,
+        Turned = 1 << 7,
+        Squeezed = 1 << 8,
+        Thin = 1 << 9,
+        InRoundClip = 1 << 10,
+        InTurnedClip = 1 << 11,
+    }
+
+    /// <summary>Each row is drawn with every mixture of what varies. Every shader takes memory, so only those that are met stand here.</summary>
+    static (Thing Thing, Way Always, Way Varies)[] Repertoire =>
+        [
+            (Thing.Picture, Way.Plain, Way.Faint | Way.Tinted | Way.HardEdged | Way.Shining),
+            (Thing.Picture, Way.Reduced, Way.Faint | Way.Tinted | Way.Shining),
+            (Thing.Picture, Way.Turned | Way.Thin, Way.Faint | Way.Tinted | Way.Shining),
+            (Thing.Picture, Way.InRoundClip, Way.Faint | Way.HardEdged | Way.Reduced),
+            (Thing.Picture, Way.InTurnedClip, Way.Faint | Way.Tinted | Way.Shining),
+            (Thing.Picture, Way.InTurnedClip | Way.Turned | Way.Thin | Way.Faint, Way.Shining),
+            (Thing.Mesh, Way.Plain, Way.Faint | Way.Turned | Way.Reduced),
+            (Thing.Mesh, Way.Shining, Way.Faint | Way.Turned),
+            (Thing.Mesh, Way.Flashing, Way.Faint | Way.Turned),
+            (Thing.Mesh, Way.InTurnedClip, Way.Faint | Way.Shining),
+            (Thing.Swarm, Way.Plain, Way.Shining | Way.Turned | Way.InTurnedClip),
+            (Thing.Plate, Way.Plain, Way.Shaded | Way.Faint | Way.HardEdged | Way.Turned),
+            (Thing.Plate, Way.InTurnedClip, Way.Shaded | Way.Turned),
+            (Thing.Plate, Way.InRoundClip, Way.Shaded),
+            (Thing.RoundPlate, Way.Plain, Way.Shaded | Way.Faint | Way.Squeezed),
+            (Thing.RoundPlate, Way.InRoundClip, Way.Plain),
+            (Thing.Text, Way.Plain, Way.InRoundClip | Way.Turned),
+            (Thing.LargeText, Way.Plain, Way.Turned),
+            (Thing.HugeText, Way.Plain, Way.Faint),
+        ];
+
+    static IEnumerable<Way> Mixtures(Way varies) =>
+        Enumerable.Range(0, (int)varies + 1).Select(way => (Way)way).Where(way => varies.HasFlag(way));
+
+    static SKImage Blank() => SKImage.FromPixelCopy(new SKImageInfo(Side, Side, SKColorType.Bgra8888), new byte[4 * Side * Side]);
+
+    /// <summary>To be called before a frame is drawn, which paints over it.</summary>
+    public void Step(SKSurface surface)
+    {
+        if (!left.TryDequeue(out var next))
+            return;
+        using (new SKAutoCanvasRestore(surface.Canvas))
+        {
+            Arrange(surface.Canvas, next.Way);
+            Draw(surface.Canvas, next.Thing, next.Way);
+        }
+        // Else Skia would drop it when the frame clears the window.
+        surface.Flush();
+    }
+
+    static void Arrange(SKCanvas canvas, Way way)
+    {
+        if (way.HasFlag(Way.InRoundClip))
+            Clip.Round(canvas, area, Side / 2);
+        if (way.HasFlag(Way.InTurnedClip))
+        {
+            canvas.RotateDegrees(20, area.MidX, area.MidY);
+            canvas.ClipRect(area);
+            canvas.ResetMatrix();
+        }
+        if (way.HasFlag(Way.Turned))
+            canvas.RotateDegrees(40, area.MidX, area.MidY);
+        float height =
+            way.HasFlag(Way.Thin) ? 0.02f
+            : way.HasFlag(Way.Squeezed) ? 0.6f
+            : 1.1f;
+        canvas.Scale(1.1f, height, area.MidX, area.MidY);
+    }
+
+    void Draw(SKCanvas canvas, Thing thing, Way way)
+    {
+        bool isReduced = way.HasFlag(Way.Reduced);
+        Texture texture = isReduced ? reduced : picture;
+        using var paint = new SKPaint
+        {
+            IsAntialias = !way.HasFlag(Way.HardEdged),
+            Color = way.HasFlag(Way.Faint) ? faint : SKColors.White,
+            BlendMode = way.HasFlag(Way.Shining) ? SKBlendMode.Plus : SKBlendMode.SrcOver,
+            ColorFilter =
+                way.HasFlag(Way.Tinted) ? tint
+                : way.HasFlag(Way.Flashing) ? flash
+                : null,
+            Shader = way.HasFlag(Way.Shaded) ? gradient : null,
+        };
+        SKSamplingOptions sampling = isReduced ? Painter.Reduced : new(SKFilterMode.Linear);
+        SKRect whole = SKRect.Create(Side, Side);
+        switch (thing)
+        {
+            case Thing.Picture:
+                canvas.DrawImage(texture.Image(isReduced), whole, area, sampling, paint);
+                break;
+            case Thing.Mesh:
+                (paint.Color, paint.Shader) = (SKColors.White, texture.Shader(isReduced));
+                DrawMesh(canvas, way.HasFlag(Way.Faint) ? [faint, faint, faint] : null, paint);
+                break;
+            case Thing.Swarm:
+                SKRotationScaleMatrix[] places = [SKRotationScaleMatrix.Create(1.5f, 0, 0, 0, 0, 0)];
+                canvas.DrawAtlas(texture.Image(isReduced), [whole], places, [faint], SKBlendMode.Modulate, sampling, paint);
+                break;
+            case Thing.Plate or Thing.RoundPlate:
+                float corner = thing == Thing.Plate ? 0 : 6;
+                canvas.DrawRoundRect(area, corner, corner, paint);
+                break;
+            default:
+                DrawText(canvas, thing, paint);
+                break;
+        }
+    }
+
+    static void DrawMesh(SKCanvas canvas, SKColor[]? colors, SKPaint paint)
+    {
+        SKPoint[] corners = [area.Location, new(area.Right, area.Top), new(area.Left, area.Bottom)];
+        using var mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, corners, corners, colors);
+        canvas.DrawVertices(mesh, SKBlendMode.Modulate, paint);
+    }
+
+    /// <summary>Skia takes small letters from a sheet, large ones from their distances, and huge ones from their outlines.</summary>
+    static void DrawText(SKCanvas canvas, Thing thing, SKPaint paint)
+    {
+        float size = thing switch
+        {
+            Thing.Text => 40,
+            Thing.LargeText => 180,
+            _ => 320,
+        };
+        using var font = new SKFont(Fonts.For('S', FontWeight.Bold), size) { Subpixel = true, Hinting = SKFontHinting.None };
+        canvas.DrawText("S", 0, size * 0.8f, SKTextAlign.Left, font, paint);
+    }
+
+    public void Dispose()
+    {
+        foreach (IDisposable each in (IDisposable[])[picture, reduced, tint, flash, gradient])
+            each.Dispose();
+    }
+}
