@@ -1,10 +1,14 @@
 using System.Diagnostics;
+using System.Runtime;
 using VEM.Core;
 using VEM.Desktop;
 using VEM.Engine;
 using VEM.Server;
 
 NativeHeap.Tune();
+
+// The heap is packed between two screens, not while the player acts.
+GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
 PlayOptions options;
 try
 {

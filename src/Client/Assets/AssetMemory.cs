@@ -12,6 +12,7 @@ public static class AssetMemory
     public static async Task UnloadUnused()
     {
         await Clock.NextFrame();
+        NativeHeap.ReturnHoles();
         GCMemoryInfo heap = GC.GetGCMemoryInfo();
         long used = heap.HeapSizeBytes - heap.FragmentedBytes;
         // Only a collection that the next screen waits for gives memory back to the system; the usual one runs beside the game.

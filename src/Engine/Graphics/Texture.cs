@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using SkiaSharp;
 
 namespace VEM.Engine;
@@ -13,7 +14,7 @@ sealed class Texture : IDisposable
     // Mixing two of the smaller copies would take twice the time.
     static readonly SKSamplingOptions reduced = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
-    /// <summary>Stands in for a picture that is drawn after it was given back.</summary>
+    /// <summary>Stands in for a picture that is drawn after it was given back, or before it has arrived.</summary>
     static readonly SKImage nothing = SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]);
 
     /// <summary>The bytes from which a picture is worth getting ready beside the game.</summary>
@@ -61,10 +62,20 @@ sealed class Texture : IDisposable
         if (holder is null)
             return Read();
         LastShown = holder.Now;
+        if (isMoved && (hasSmallerCopies || !isReduced))
+            return Read();
+        // A row of cards that appears over three frames is better than one frame that stands still.
+        if (!isMoved && IsLarge && !holder.HasTime)
+        {
+            MoveAhead();
+            return nothing;
+        }
+        long begin = Stopwatch.GetTimestamp();
         if (!isMoved)
             EndMove();
         if (!isMoved || (isReduced && !hasSmallerCopies))
             MoveNow(isReduced);
+        holder.Spend(since: begin);
         return Read();
     }
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using SkiaSharp;
 
 namespace VEM.Engine;
@@ -23,9 +24,13 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 104 << 20) 
     /// <summary>Seconds for which a large built-in picture stays while there is room: a frame would wait for its return.</summary>
     const double LongIdle = 60;
 
+    /// <summary>What one frame may spend on reading and moving pictures before the large ones wait for the next.</summary>
+    static readonly TimeSpan TimeForMoves = TimeSpan.FromMilliseconds(10);
+
     readonly HashSet<Texture> held = [];
     readonly List<Texture> idle = [];
     readonly List<Texture> moving = [];
+    TimeSpan spent;
     double nextTidy;
     bool hasFreed;
 
@@ -40,6 +45,11 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 104 << 20) 
     internal long Freed { get; private set; }
 
     internal double Now { get; private set; }
+
+    internal bool HasTime => graphics is null || spent < TimeForMoves;
+
+    /// <param name="since">A timestamp of the stopwatch.</param>
+    internal void Spend(long since) => spent += Stopwatch.GetElapsedTime(since);
 
     internal void Add(Texture texture)
     {
@@ -79,7 +89,8 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 104 << 20) 
     public void Tidy(double now)
     {
         Now = now;
-        moving.RemoveAll(static texture => texture.TryEndMove());
+        EndMoves();
+        spent = TimeSpan.Zero;
         if (now >= nextTidy)
         {
             nextTidy = now + TidyPause;
@@ -90,6 +101,17 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 104 << 20) 
         if (hasFreed)
             graphics?.PurgeUnlockedResources(scratchResourcesOnly: true);
         hasFreed = false;
+    }
+
+    void EndMoves()
+    {
+        for (int i = 0; i < moving.Count && HasTime; i++)
+        {
+            long begin = Stopwatch.GetTimestamp();
+            if (moving[i].TryEndMove())
+                moving.RemoveAt(i--);
+            Spend(since: begin);
+        }
     }
 
     void DropIdle()

@@ -19,8 +19,8 @@ public sealed unsafe class GameWindow : IDisposable
     /// </summary>
     const int FontSizesKept = 64;
 
-    /// <summary>Bytes of freed pictures after which the heap is worth a look.</summary>
-    const long WorthReturning = 8 << 20;
+    /// <summary>Bytes of freed pictures after which the heap is worth a look, although the game has not asked for it.</summary>
+    const long WorthReturning = 96 << 20;
 
     static readonly TimeSpan QuickFrame = TimeSpan.FromMilliseconds(16);
 

@@ -47,8 +47,8 @@ public static unsafe class NativeHeap
         }
     }
 
-    /// <summary>Gives back the holes that smaller pictures have left. It takes a few milliseconds.</summary>
-    internal static void ReturnHoles()
+    /// <summary>Gives back the holes that smaller pictures have left. It takes up to a few frames.</summary>
+    public static void ReturnHoles()
     {
         if (isTuned)
             _ = malloc_trim(Slack);

@@ -49,7 +49,7 @@ sealed class Rehearsal : IDisposable
         HardEdged = 1 << 6,
         Turned = 1 << 7,
         Squeezed = 1 << 8,
-        Thin = 1 << 9,
+        Slanted = 1 << 9,
         InRoundClip = 1 << 10,
         InTurnedClip = 1 << 11,
     }
@@ -59,10 +59,10 @@ sealed class Rehearsal : IDisposable
         [
             (Thing.Picture, Way.Plain, Way.Faint | Way.Tinted | Way.HardEdged | Way.Shining),
             (Thing.Picture, Way.Reduced, Way.Faint | Way.Tinted | Way.Shining),
-            (Thing.Picture, Way.Turned | Way.Thin, Way.Faint | Way.Tinted | Way.Shining),
+            (Thing.Picture, Way.Slanted, Way.Faint | Way.Tinted | Way.Shining),
             (Thing.Picture, Way.InRoundClip, Way.Faint | Way.HardEdged | Way.Reduced),
             (Thing.Picture, Way.InTurnedClip, Way.Faint | Way.Tinted | Way.Shining),
-            (Thing.Picture, Way.InTurnedClip | Way.Turned | Way.Thin | Way.Faint, Way.Shining),
+            (Thing.Picture, Way.InTurnedClip | Way.Faint, Way.Slanted | Way.HardEdged),
             (Thing.Mesh, Way.Plain, Way.Faint | Way.Turned | Way.Reduced),
             (Thing.Mesh, Way.Shining, Way.Faint | Way.Turned),
             (Thing.Mesh, Way.Flashing, Way.Faint | Way.Turned),
@@ -70,6 +70,7 @@ sealed class Rehearsal : IDisposable
             (Thing.Swarm, Way.Plain, Way.Shining | Way.Turned | Way.InTurnedClip),
             (Thing.Plate, Way.Plain, Way.Shaded | Way.Faint | Way.HardEdged | Way.Turned),
             (Thing.Plate, Way.InTurnedClip, Way.Shaded | Way.Turned),
+            (Thing.Plate, Way.Slanted, Way.Faint | Way.InTurnedClip),
             (Thing.Plate, Way.InRoundClip, Way.Shaded),
             (Thing.RoundPlate, Way.Plain, Way.Shaded | Way.Faint | Way.Squeezed),
             (Thing.RoundPlate, Way.InRoundClip, Way.Plain),
@@ -109,11 +110,9 @@ sealed class Rehearsal : IDisposable
         }
         if (way.HasFlag(Way.Turned))
             canvas.RotateDegrees(40, area.MidX, area.MidY);
-        float height =
-            way.HasFlag(Way.Thin) ? 0.02f
-            : way.HasFlag(Way.Squeezed) ? 0.6f
-            : 1.1f;
-        canvas.Scale(1.1f, height, area.MidX, area.MidY);
+        if (way.HasFlag(Way.Slanted))
+            canvas.Skew(0.3f, 0);
+        canvas.Scale(1.1f, way.HasFlag(Way.Squeezed) ? 0.6f : 1.1f, area.MidX, area.MidY);
     }
 
     void Draw(SKCanvas canvas, Thing thing, Way way)
