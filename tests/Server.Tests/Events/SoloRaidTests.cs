@@ -3,20 +3,13 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-public class SoloRaidTests : ServerTest
+public class SoloRaidTests : EventTest
 {
     const int Cup = 900001;
     const int Phase1 = Cup * 1000 + 1;
     const int Phase2 = Cup * 1000 + 2;
     const int Challenge = Cup * 1000 + 5;
     const int Medal = 26901;
-
-    async Task Begin(params int[] cleared)
-    {
-        await SignIn();
-        Time.Now = new DateTimeOffset(Arrange(call => call.VisitEvent(Cup).Run.Next()).FirstMinute.AddHours(12), Time.Now.Offset);
-        Arrange(call => Array.ForEach(cleared, stage => call.VisitEvent(Cup).Progress.Book.Stages[stage] = new(1)));
-    }
 
     async Task<SoloRaidEventTopEntity> Top() =>
         (await Ask<SoloRaidEventTopRepository>(ApiName.SoloRaidEventTop, new SubdueEventRequest { quest_id = Cup })).result;
@@ -35,18 +28,7 @@ public class SoloRaidTests : ServerTest
     Task Retire(int stage) =>
         Ask<SoloRaidEventTopRepository>(ApiName.SoloRaidEventStageRetire, new SoloRaidEventStageRetireRequest { stage_id = stage });
 
-    Task Skip(int stage, int runs) =>
-        Ask<BattleSkipRepository>(
-            ApiName.BattleSkip,
-            new BattleSkipRequestEntity
-            {
-                stage_id = stage,
-                exec_count = runs,
-                team_id = 1,
-            }
-        );
-
-    async Task<BattleStartResultEntity> Start(int stage, ApiName api = ApiName.BattleStart, int round = 9) =>
+    async Task<BattleStartResultEntity> Start(int stage, ApiName api, int round) =>
         (
             await Ask<BattleStartRepository>(
                 api,
@@ -70,13 +52,13 @@ public class SoloRaidTests : ServerTest
     async Task Refused(Task request)
     {
         await request;
-        Assert.Equal(Refusal.NoticeOnly, Envelope.code);
+        AssertRefused();
     }
 
     [Fact]
     public async Task A_released_boss_keeps_its_wounds_until_it_is_retired_and_its_last_round_opens_the_next_phase()
     {
-        await Begin(Phase1);
+        await Begin(Cup, 1);
         await Refused(Start(Phase2));
         await Release(Phase2);
         await Refused(Release(Phase1));
@@ -94,7 +76,7 @@ public class SoloRaidTests : ServerTest
         BattleStartWaveListEntity healed = (await Start(Phase2)).wave_list[0];
         Assert.Equal(healed.max_enemy_team_hp, healed.enemy_team_hp);
         Assert.Empty((await End()).get_reward_list.drop);
-        Assert.Equal(2, (await Start(Phase2)).wave_list[0].wave);
+        Assert.Equal(2, (await Start(Phase2, ApiName.BattleStart, round: 1)).wave_list[0].wave);
         Assert.NotEmpty((await End()).get_reward_list.first_only);
 
         SoloRaidEventTopEntity top = await Top();
@@ -106,7 +88,7 @@ public class SoloRaidTests : ServerTest
     [Fact]
     public async Task Skips_and_releases_share_the_days_counts_and_practice_changes_nothing()
     {
-        await Begin(Phase1);
+        await Begin(Cup, 1);
         await Refused(Skip(Phase2, 1));
         await Refused(Skip(Phase1, 6));
         await Skip(Phase1, 4);
@@ -127,7 +109,7 @@ public class SoloRaidTests : ServerTest
     [Fact]
     public async Task A_score_counts_once_it_is_confirmed_and_a_worse_attempt_leaves_the_best()
     {
-        await Begin(Phase1, Phase2);
+        await Begin(Cup, 1, 2);
         await Refused(Release(Challenge));
         Assert.Equal("", (await Top()).stage_list[^1].my_ranking.rank_text);
         Assert.Equal([0, 0, 0, 0], (await Start(Challenge)).wave_score_list.Select(round => round.score));
@@ -153,7 +135,7 @@ public class SoloRaidTests : ServerTest
     [InlineData(15)]
     public async Task The_rank_is_rewarded_once_after_the_end_however_late_the_player_comes(int days)
     {
-        await Begin(Phase1, Phase2);
+        await Begin(Cup, 1, 2);
         for (int round = 0; round < 4; round++)
         {
             await Start(Challenge);
