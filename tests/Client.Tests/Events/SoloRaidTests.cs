@@ -157,6 +157,24 @@ public sealed class SoloRaidTests : IDisposable
         play.WaitFor(fromSortie ? "Start" : "Battle");
     }
 
+    [Theory]
+    [InlineData("順位報酬", 0, "めぐる星のわく")]
+    [InlineData("順位報酬", 1, "小さな王さまの冠")]
+    [InlineData("順位報酬", 3, "獅子の勲章")]
+    [InlineData("敵の情報", 1, "トッシンボア")]
+    public void An_icon_in_a_row_opens_its_own_detail(string button, int place, string name)
+    {
+        Enter(cleared: 2);
+        play.Tap(button);
+        IconSlots first = play
+            .Host.Loop.Stage.Root.GetAllInChildren<IconSlots>()
+            .Where(row => row.Object.IsActive)
+            .MaxBy(row => row.Place.Position.Y)!;
+        play.Host.Tap(first.Object.GetAllInChildren<CommonIconView>()[place].Object);
+        play.Settle();
+        Assert.Contains(play.Texts, text => text.Contains(name));
+    }
+
     [Fact]
     public void No_row_of_taps_leaves_a_dead_screen()
     {
