@@ -24,8 +24,7 @@ public sealed partial class HomePresenter
 
     async Task Guide()
     {
-        if (Stop is not { } stop)
-            return;
+        GuidedStop stop = Stop!;
         await Tutorial.Tell(stop.Message, Alive);
         // The last stop: the next time here the player is on their own.
         if (stop.Next == Presenter.Quest)

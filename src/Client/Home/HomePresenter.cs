@@ -15,6 +15,9 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
 
     protected override async Task Setup()
     {
+        // A screen of the tutorial that could not be opened falls back to here, where no button would answer.
+        if (isGuided && Stop is null)
+            await ReturnToTutorial();
         subTutorialType = SubTutorialSceneType.Home;
         var answer = await Fetch<HomeDataRepository>(ApiName.HomeData);
         home = answer.result;

@@ -59,6 +59,15 @@ public sealed class FirstHourTests : IDisposable
         Assert.Equal((Presenter.Quest, false, null), (play.Screen, Guide.IsProgression(), Guide.AskedTouch));
     }
 
+    [Fact]
+    public void Who_falls_back_to_home_between_its_stops_is_led_on()
+    {
+        using PlayHost play = Begin(Progress.Mypage);
+        play.WaitFor("gachaButtons");
+        play.GoTo(Presenter.Home);
+        Assert.True(play.Host.RunUntil(() => play.Screen == Presenter.Gacha), play.Describe());
+    }
+
     /// <summary>Starts client and server anew on the same world, where the title hands over.</summary>
     PlayHost Begin(Progress? step = null)
     {
