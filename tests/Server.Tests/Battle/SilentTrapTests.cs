@@ -184,7 +184,7 @@ public class SilentTrapTests
         Assert.All(
             BattleWorld.Encounters.SelectMany(
                 encounter => encounter.Waves,
-                (encounter, wave) => (encounter.Key, encounter.Mode, Wave: wave)
+                (encounter, wave) => (encounter.Key, encounter.Mode, Wave: wave, Met: encounter.At(1).Enemies())
             ),
             each =>
             {
@@ -193,7 +193,10 @@ public class SilentTrapTests
                     "Reserves enter only where enemies are beaten one by one."
                 );
                 if (each.Mode is BattleMode.OnlyBoss or BattleMode.DamageChallengeAtMode or BattleMode.DamageChallenge)
-                    Assert.True(EnemyTable.Get(Assert.Single(each.Wave.Enemies)).IsBoss);
+                {
+                    string name = Assert.Single(each.Wave.Enemies);
+                    Assert.Equal(1, each.Met.Single(enemy => enemy.unit_name == name).is_boss);
+                }
             }
         );
 

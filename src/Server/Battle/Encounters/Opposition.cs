@@ -98,8 +98,11 @@ public sealed record Opposition(Encounter Encounter, int Level)
     {
         Norm even = Norm.At(Level);
         Norm norm = even with { Hp = (long)(even.Hp * Encounter.Toughness), Attack = (int)(even.Attack * Encounter.Might) };
-        return wave.Enemies.Concat(wave.Reserves ?? []).Select(name => new Foe(EnemyTable.Get(name), norm));
+        return wave.Enemies.Concat(wave.Reserves ?? []).Select(name => new Foe(Ranked(EnemyTable.Get(name)), norm));
     }
+
+    /// <summary>A battle against a boss alone needs one: a small enemy grows into that part.</summary>
+    Enemy Ranked(Enemy kind) => Encounter.Mode == BattleMode.OnlyBoss && !kind.IsBoss ? kind with { Rank = NoteUnitType.Boss } : kind;
 
     static Element Bane(Element attribute) =>
         Array.Find(Enum.GetValues<Element>(), ours =>
