@@ -20,9 +20,10 @@ public static class BattleResults
             user_data = { before = PlayerOf<BattleEndUserDataEntity>(call) },
             unit_data =
             [
-                .. battle.Start.Characters.Select(
-                    (id, lane) => new BattleEndUnitDatumListEntity { entry_line = lane, before = LevelsOf(call, id) }
-                ),
+                .. battle
+                    .Start.Characters.Index()
+                    .Where(own => own.Item > 0)
+                    .Select(own => new BattleEndUnitDatumListEntity { entry_line = own.Index, before = LevelsOf(call, own.Item) }),
             ],
             retry_data = { stage_id = battle.Start.Stage, team_id = battle.Start.Order.team_id },
         };

@@ -9,7 +9,14 @@ public sealed record BattleTeam(BattleTeam.Member[] Members, params OwnedSister[
     /// <summary>The number of what a sister calls as she steps in.</summary>
     const int AssistLine = 11;
 
-    public sealed record Member(OwnedCharacter Character, params EquipListEntity[] Worn);
+    public sealed record Member(OwnedCharacter Character, params EquipListEntity[] Worn)
+    {
+        /// <summary>She is somebody else's, also when the player has the same card.</summary>
+        public bool IsBorrowed { get; init; }
+    }
+
+    /// <summary>By lane, the ids of those who grow by the battle; 0 for one who is borrowed.</summary>
+    public int[] Growing => [.. Members.Select(member => member.IsBorrowed ? 0 : member.Character.Id)];
 
     /// <summary>Some of the player's own characters, with what they wear.</summary>
     public static BattleTeam Of(Call call, IEnumerable<OwnedCharacter> characters, params OwnedSister[] sisters) =>

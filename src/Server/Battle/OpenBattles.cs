@@ -6,7 +6,7 @@ namespace VEM.Server;
 /// <summary>A battle that has been started and not ended: all that its end is judged by.</summary>
 /// <param name="Order">As the client asked for it.</param>
 /// <param name="Enemies">How many each wave has, reserves included.</param>
-/// <param name="Characters">By lane.</param>
+/// <param name="Characters">By lane; 0 for one who is borrowed.</param>
 /// <param name="Paid">What the cost has taken from the player.</param>
 public sealed record OpenBattle(
     BattleStartRequestEntity Order,
@@ -65,14 +65,13 @@ public static class OpenBattles
         BattleStartResultEntity setup = BattleSetup.Of(plan.Team, plan.Opposition, call.Chance.NewSeed());
         (setup.quest_name, setup.stage_name) = (plan.QuestName, plan.StageName);
         plan.Adjust?.Invoke(setup);
-        int[] characters = [.. plan.Team.Members.Select(member => member.Character.Id)];
         call.Player.Get<Current>().Battle = new OpenBattle(
             order,
             isPractice,
             plan.StageName,
             (BattleMode)setup.battle_mode,
             [.. setup.wave_list.Select(wave => wave.enemy_team_position_list.Length)],
-            characters,
+            plan.Team.Growing,
             setup.player_team_hp,
             plan.Cost,
             paid

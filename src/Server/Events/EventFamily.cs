@@ -75,7 +75,7 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
         return ClearingOf(visit, stage, visit.Progress.Book.Of(stage.Id).Rank, visit.Event.Bonus.Of(team)) with
         {
             Runs = order.exec_count,
-            Characters = [.. team.Members.Select(member => member.Character.Id)],
+            Characters = team.Growing,
         };
     }
 

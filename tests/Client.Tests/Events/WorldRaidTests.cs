@@ -164,6 +164,25 @@ public sealed class WorldRaidTests : SortieSceneTest
     }
 
     [Fact]
+    public void A_character_among_a_missions_rewards_closes_the_missions_with_a_notice()
+    {
+        play.OpenEvent(Raid);
+        Press("missionBtn", "閉じる");
+        var list = (EventQuestMissionListRepository)RepositoryClient.Get(ApiName.WorldRaidMissionList)!;
+        RewardItemEntity reward = list.result.mission_tab_list[0].mission_list[0].reward_list[0];
+        (reward.reward_type, reward.reward_id, reward.illust_id) = ((int)RewardType.Chara, 1006001, "1006001");
+        string body = $"{WireJson.Write(RepositoryClient.Envelope!)[..^1]},{WireJson.Write(list)[1..]}";
+        play.Server.Interfere = name => name == ApiName.WorldRaidMissionList ? new Interference { Body = body } : null;
+        Press("missionBtn");
+        Touch(play.Find<MissionListItemView>()!.Object.GetAllInChildren<CommonIconView>().First().Object);
+        Assert.Contains("現在、開発中です", play.Texts);
+        Press("閉じる");
+        Assert.Null(play.Find<PopupEventMissionView>());
+        Press("startBtn");
+        play.WaitFor("1周目");
+    }
+
+    [Fact]
     public void Lent_characters_are_collected_from_replaced_and_taken_back()
     {
         play.OpenEvent(Raid);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using VEM.Network.Domain;
 using Xunit;
 
@@ -69,6 +70,28 @@ public class WorldRaidTests : EventTest
             .result
             .friend_rental_unit_list;
 
+    int Waiting(int item) =>
+        Arrange(call =>
+            call.Player.Get<Presents>().Waiting.Where(each => each.Reward is { Kind: RewardKind.Item } thing && thing.Id == item).Sum(each => each.Reward.Count)
+        );
+
+    async Task<TeamUnitListEntity> Candidates() =>
+        (await Ask<TeamUnitListRepository>(ApiName.EventQuestCharaList, new QuestEventTeamListRequest { quest_id = Raid, stage_id = Bird })).result;
+
+    Task Save(params UnitEntity[] members) =>
+        Ask<TeamUpdateRepository>(
+            ApiName.WorldRaidEventTeamUpdate,
+            new WorldRaidTeamUpdateRequestEntity
+            {
+                team_id = 1,
+                stage_id = Bird,
+                unit_list =
+                [
+                    .. members.Select(unit => new TeamUpdateUnitListEntity { unit_id = unit.unit_id, friend_user_id = unit.friend_user_id }),
+                ],
+            }
+        );
+
     [Fact]
     public async Task A_late_player_is_told_each_step_and_each_fall_once_and_in_order()
     {
@@ -105,6 +128,36 @@ public class WorldRaidTests : EventTest
         Assert.Equal(0, (await Map()).lap_status);
         await Release(Bird);
         AssertRefused();
+    }
+
+    [Theory]
+    [InlineData(9, true)]
+    [InlineData(16, true)]
+    [InlineData(16, false)]
+    public async Task What_a_run_still_owes_at_its_end_comes_to_the_present_box_once(int day, bool comesHome)
+    {
+        await Begin();
+        await Lend(1, (await Teams()).unit_list[0].unit_id);
+        OnDay(2.75);
+        Assert.Equal(1, (await Map()).enemy_list.Sum(boss => boss.is_first_view_subjugation));
+        var (medals, feathers) = (Waiting(Medal), Waiting(Feather));
+        OnDay(day);
+        for (int visits = 0; visits < 2; visits++)
+            await (comesHome ? Ask<HomeDataRepository>(ApiName.HomeData) : (Task)Map());
+        Assert.Equal((medals + 80 + 100 + 200, day > 14), (Waiting(Medal), Waiting(Feather) > feathers));
+    }
+
+    [Fact]
+    public async Task A_run_that_was_only_seen_ended_owes_nothing()
+    {
+        await Begin();
+        OnDay(9);
+        await Ask<HomeDataRepository>(ApiName.HomeData);
+        int medals = Waiting(Medal);
+        OnDay(23);
+        await Map();
+        await Ask<HomeDataRepository>(ApiName.HomeData);
+        Assert.Equal(medals, Waiting(Medal));
     }
 
     [Fact]
@@ -204,8 +257,7 @@ public class WorldRaidTests : EventTest
     public async Task One_offered_character_can_be_borrowed_and_fights_in_her_place()
     {
         await Begin();
-        var request = new QuestEventTeamListRequest { quest_id = Raid, stage_id = Bird };
-        TeamUnitListEntity all = (await Ask<TeamUnitListRepository>(ApiName.EventQuestCharaList, request)).result;
+        TeamUnitListEntity all = await Candidates();
         UnitEntity own = all.unit_list[0];
         UnitEntity[] offers =
         [
@@ -215,27 +267,34 @@ public class WorldRaidTests : EventTest
         AssertRefused();
         await Save(new() { unit_id = offers[1].unit_id, friend_user_id = offers[0].friend_user_id }, own);
         AssertRefused();
+        await Save(offers[0]);
+        AssertRefused();
         await Save(offers[0], own);
         Assert.Equal([offers[0].friend_user_id, 0], (await Teams()).unit_list.Select(unit => unit.friend_user_id));
         await Release(Bird);
         Assert.Equal([offers[0].unit_id, own.unit_id], (await Start(Bird)).player_unit_list.Select(unit => unit.unit_id));
+    }
 
-        Task Save(params UnitEntity[] members) =>
-            Ask<TeamUpdateRepository>(
-                ApiName.WorldRaidEventTeamUpdate,
-                new WorldRaidTeamUpdateRequestEntity
-                {
-                    team_id = 1,
-                    stage_id = Bird,
-                    unit_list =
-                    [
-                        .. members.Select(unit => new TeamUpdateUnitListEntity
-                        {
-                            unit_id = unit.unit_id,
-                            friend_user_id = unit.friend_user_id,
-                        }),
-                    ],
-                }
-            );
+    [Fact]
+    public async Task A_character_of_another_account_is_borrowed_and_the_own_copy_of_her_learns_nothing()
+    {
+        await Begin();
+        int lent = Arrange(call => call.Player.Get<Roster>().Characters.First(owned => owned.Level < owned.MaxLevel).Id);
+        int lender = Arrange(call => int.Parse(call.Player.OpenId, CultureInfo.InvariantCulture));
+        await Lend(1, lent);
+        await SignIn(8);
+        TeamUnitListEntity all = await Candidates();
+        await Save(
+            all.rental_unit_list.unit_list.Single(unit => unit.friend_user_id == lender),
+            all.unit_list.First(unit => unit.unit_id != lent)
+        );
+        var before = Growth();
+        await Release(Bird);
+        Assert.Equal([1], (await Fight(Bird)).unit_data.Select(row => row.entry_line));
+        Assert.NotNull((await Skip(Bird, runs: 1)).result);
+        Assert.Equal(before, Growth());
+
+        (int, int, int) Growth() =>
+            Arrange(call => call.Player.Get<Roster>().Find(lent)! is var copy ? (copy.Level, copy.Exp, copy.LoveExp) : default);
     }
 }

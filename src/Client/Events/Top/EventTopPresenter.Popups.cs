@@ -25,8 +25,10 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>
         };
         // It stays set where the popup leads away, as that ends this action.
         Data.IsOpenMission = Kind.MissionReturn != MissionReturn.Never;
-        await Ask<PopupEventMissionPresenter>(popup);
+        IPopupData answer = await Ask<PopupEventMissionPresenter>(popup);
         Data.IsOpenMission = false;
+        if (answer.BtnId == DialogButton.Yes)
+            await TestMessage();
     }
 
     Task FollowMission(MissionContentModel mission)

@@ -36,6 +36,9 @@ public sealed class PopupEventMissionModel : PopupModel
     public bool IsAllRecive { get; private set; }
     public int SelectedTab { get; set; }
 
+    /// <summary>Otherwise the popup closes at the touch of a character among the rewards, with <see cref="DialogButton.Yes"/>.</summary>
+    public bool LeadsToCharacters => MissionType != EventMissionType.WorldRaid;
+
     /// <summary>Leads to a mission's content. Without it the link is followed as on the mission screen.</summary>
     public Func<MissionContentModel, Task>? TransAcion { get; init; }
 

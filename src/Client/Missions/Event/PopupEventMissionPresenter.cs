@@ -10,6 +10,7 @@ public sealed class PopupEventMissionPresenter()
         {
             WithoutDetail = RewardType.Sister,
             Follow = model.TransAcion,
+            InsteadOfCharacter = model.LeadsToCharacters ? null : () => Answer(DialogButton.Yes),
         };
         On(view.board.OnClickTab, ShowTab, Se.Select);
         On(view.board.OnClickList, buttons.Press, Se.Select);

@@ -16,6 +16,9 @@ sealed class MissionButtons(ActionPresenter owner, Func<MissionContentModel, Tas
     /// <summary>For an owner who leads to a mission's content by itself.</summary>
     public Func<MissionContentModel, Task>? Follow { get; init; }
 
+    /// <summary>For an owner from whom no way leads to a character's detail.</summary>
+    public Action? InsteadOfCharacter { get; init; }
+
     public Task Press(MissionTouch touch) =>
         touch.Button switch
         {
@@ -27,8 +30,13 @@ sealed class MissionButtons(ActionPresenter owner, Func<MissionContentModel, Tas
             _ => OpenDetail(touch.Mission.RewardList.ElementAtOrDefault(touch.Button - MissionContentButtonType.Item01)),
         };
 
-    public Task OpenDetail(RewardDetail? reward) =>
-        reward is null || reward.Type == WithoutDetail ? Task.CompletedTask : OpenRewardDetail(reward);
+    public async Task OpenDetail(RewardDetail? reward)
+    {
+        if (reward?.Type == RewardType.Chara && InsteadOfCharacter is not null)
+            InsteadOfCharacter();
+        else if (reward is not null && reward.Type != WithoutDetail)
+            await OpenRewardDetail(reward);
+    }
 
     Task Challenge(MissionContentModel mission)
     {

@@ -1,7 +1,7 @@
 namespace VEM.Server;
 
 /// <summary>The HP that all players share in one run: the residents take it by the clock, and the accounts by their battles.</summary>
-sealed class RaidFront(EventVisit visit)
+sealed class RaidFront(Call call, int quest, Run run)
 {
     /// <summary>The days that the residents would need for a boss that stands again; the run is over before.</summary>
     const double DaysForARevived = 4;
@@ -15,10 +15,10 @@ sealed class RaidFront(EventVisit visit)
 
     static WorldRaidTable Table => WorldRaidTable.Values;
 
-    Dictionary<string, long> Damage => visit.Call.World.State.Get<Fronts>().Runs.Of(visit);
+    Dictionary<string, long> Damage => call.World.State.Get<Fronts>().Runs.Of(quest, run);
 
     /// <summary>Since the run began.</summary>
-    double Days => visit.Run.PartGoneBy(visit.Call.Now) * (visit.Run.Last.DayNumber - visit.Run.First.DayNumber + 1);
+    double Days => run.PartGoneBy(call.Now) * (run.Last.DayNumber - run.First.DayNumber + 1);
 
     public RaidStep Step =>
         Table.FirstBosses.Any(boss => HpOf(boss, RaidStep.FirstBosses) > 0) ? RaidStep.FirstBosses
@@ -35,6 +35,8 @@ sealed class RaidFront(EventVisit visit)
 
     public long HpOf(RaidBoss boss, RaidStep step) =>
         Math.Max(0, boss.Hp - (long)(boss.Hp * ResidentsShare(boss, step)) - Damage.GetValueOrDefault(LifeOf(boss, step)));
+
+    public IEnumerable<RaidBoss> FallenIn(RaidStep step) => Table.Bosses.Where(boss => HpOf(boss, step) == 0);
 
     public void Hurt(RaidBoss boss, RaidStep step, long damage) =>
         Damage[LifeOf(boss, step)] = Math.Min(boss.Hp, Damage.GetValueOrDefault(LifeOf(boss, step)) + damage);

@@ -7,15 +7,19 @@ static class RaidLending
 {
     static WorldRaidTable Table => WorldRaidTable.Values;
 
-    /// <summary>The whole ones, up to the end of the run.</summary>
-    public static int HoursOf(this RaidVisit raid, RaidProgress.Loan loan) =>
-        Math.Max(0, (int)(new[] { raid.Call.Now, raid.Call.EndOf(raid.Visit.Run.Last) }.Min() - loan.Since).TotalHours);
+    public static int HoursOf(this RaidVisit raid, RaidProgress.Loan loan) => raid.Call.HoursOf(loan, raid.Visit.Run);
 
-    public static Reward EarningsOf(this RaidVisit raid, RaidProgress.Loan loan)
+    public static Reward EarningsOf(this RaidVisit raid, RaidProgress.Loan loan) => raid.Call.EarningsOf(loan, raid.Visit.Run);
+
+    public static Reward EarningsOf(this Call call, RaidProgress.Loan loan, Run run)
     {
-        int power = raid.Call.StandingOf(raid.Call.Player.Get<Roster>().Find(loan.Character)!).Power();
-        return Reward.Item(Table.Earning, raid.HoursOf(loan) * (1 + power / Table.PowerAnEarning));
+        int power = call.StandingOf(call.Player.Get<Roster>().Find(loan.Character)!).Power();
+        return Reward.Item(Table.Earning, call.HoursOf(loan, run) * (1 + power / Table.PowerAnEarning));
     }
+
+    /// <summary>The whole ones, up to the end of the run.</summary>
+    static int HoursOf(this Call call, RaidProgress.Loan loan, Run run) =>
+        Math.Max(0, (int)(new[] { call.Now, call.EndOf(run.Last) }.Min() - loan.Since).TotalHours);
 
     /// <summary>Those of the players whom the caller follows first, then those of accounts.</summary>
     public static IEnumerable<RaidOffer> Offers(this EventVisit visit)
@@ -40,12 +44,11 @@ static class RaidLending
         int lender = int.Parse(person.OpenId, CultureInfo.InvariantCulture);
         if (person.Account is not { } account)
             return [new(lender, new BattleTeam.Member(ProfileEntities.FavoriteOf(person)))];
-        if (person.OpenId == visit.Call.Player.OpenId)
+        // The lender's book is only read: it may hold an earlier run, which is yet to be settled.
+        PerRun<RaidProgress>? kept = account.Get<RaidBook>().Runs.GetValueOrDefault(visit.Event.Id);
+        if (person.OpenId == visit.Call.Player.OpenId || kept?.Number != visit.Run.Number)
             return [];
-        IEnumerable<OwnedCharacter> lent = account
-            .Get<RaidBook>()
-            .Runs.Of(visit)
-            .Loans.Select(loan => account.Get<Roster>().Find(loan.Character)!);
+        IEnumerable<OwnedCharacter> lent = kept.Value.Loans.Select(loan => account.Get<Roster>().Find(loan.Character)!);
         return [.. BattleTeam.Of(visit.Call.For(account), lent).Members.Select(member => new RaidOffer(lender, member))];
     }
 }

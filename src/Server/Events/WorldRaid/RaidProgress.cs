@@ -10,6 +10,9 @@ public sealed class RaidProgress
     /// <param name="Lender">The open id.</param>
     public sealed record Guest(int Lender, int Character, int Place);
 
+    /// <summary>The player came while it ran.</summary>
+    public bool HasEntered { get; set; }
+
     /// <summary>The step that the map has shown last. The player fights in it, also when the raid has gone on.</summary>
     public RaidStep Told { get; set; } = RaidStep.FirstBosses;
 
@@ -27,6 +30,16 @@ public sealed class RaidProgress
 
     /// <summary>By their teams.</summary>
     public Dictionary<int, Guest> Guests { get; set; } = [];
+
+    /// <summary>Notes a fall as told, with its trophy for a player who has fought the boss.</summary>
+    /// <returns>Whether it is news, and so to be rewarded.</returns>
+    internal bool TakeFall(Call call, RaidBoss boss, RaidStep step)
+    {
+        bool isNews = Falls.Add(RaidFront.LifeOf(boss, step));
+        if (isNews && Damage.TryGetValue(boss.Id, out long dealt))
+            call.AwardTrophy(boss.Trophy, new TrophyFeat { Score = (int)Math.Min(dealt, int.MaxValue) });
+        return isNews;
+    }
 }
 
 [Document("worldRaid")]

@@ -2,11 +2,11 @@ namespace VEM.Server;
 
 static class RaidRuns
 {
-    /// <summary>Of what a document keeps by quests, the share of an event's present run.</summary>
-    public static T Of<T>(this Dictionary<int, PerRun<T>> runs, EventVisit visit)
+    /// <summary>Of what a document keeps by quests, the share of one run.</summary>
+    public static T Of<T>(this Dictionary<int, PerRun<T>> runs, int quest, Run run)
         where T : new()
     {
-        runs.TryAdd(visit.Event.Id, new());
-        return runs[visit.Event.Id].In(visit.Run);
+        runs.TryAdd(quest, new());
+        return runs[quest].In(run);
     }
 }

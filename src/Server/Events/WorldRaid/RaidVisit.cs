@@ -8,11 +8,11 @@ sealed class RaidVisit(EventVisit visit)
 
     static WorldRaidTable Table => WorldRaidTable.Values;
 
-    readonly RaidFront front = new(visit);
+    readonly RaidFront front = new(visit.Call, visit.Event.Id, visit.Run);
 
     public EventVisit Visit => visit;
     public Call Call => visit.Call;
-    public RaidProgress Progress => Call.Player.Get<RaidBook>().Runs.Of(visit);
+    public RaidProgress Progress { get; } = Enter(visit);
     public RaidStep Step => visit.IsRunning ? Progress.Told : front.Step;
     public int Lap => Step == RaidStep.SecondLap ? 2 : 1;
 
@@ -84,12 +84,19 @@ sealed class RaidVisit(EventVisit visit)
         RaidBoss[] fallen = UntoldFalls();
         foreach (RaidBoss boss in fallen)
         {
-            Progress.Falls.Add(RaidFront.LifeOf(boss, Step));
+            Progress.TakeFall(Call, boss, Step);
             Call.Grant(boss.Rewards);
-            if (HasFought(boss))
-                Call.AwardTrophy(boss.Trophy, new TrophyFeat { Score = (int)Math.Min(Progress.Damage[boss.Id], int.MaxValue) });
         }
         return fallen;
+    }
+
+    /// <summary>A new run begins the progress afresh, so the one before is settled first.</summary>
+    static RaidProgress Enter(EventVisit visit)
+    {
+        EndedWorldRaids.WindUp(visit);
+        RaidProgress progress = visit.Call.Player.Get<RaidBook>().Runs.Of(visit.Event.Id, visit.Run);
+        progress.HasEntered |= visit.IsRunning;
+        return progress;
     }
 
     RaidBoss[] UntoldFalls() => visit.IsRunning ? [.. Table.Bosses.Where(boss => HpOf(boss) == 0 && !HasSeenFall(boss))] : [];

@@ -35,7 +35,7 @@ sealed partial class WorldRaidFamily
     protected override BattleTeam SendOut(EventVisit visit, int team, bool isPractice)
     {
         BattleTeam own = base.SendOut(visit, team, isPractice);
-        return own with { Members = WithGuest(visit, team, own.Members, offer => offer.Member) };
+        return own with { Members = WithGuest(visit, team, own.Members, offer => offer.Member with { IsBorrowed = true }) };
     }
 
     TeamUpdateRepository SaveTeam(Call call, WorldRaidTeamUpdateRequestEntity request)
@@ -55,6 +55,8 @@ sealed partial class WorldRaidFamily
             && guests.All(guest => visit.OfferOf(guest) is not null);
         if (!isSound)
             throw Refusal.Notice("そのメンバーでは編成できません。");
+        if (guests.Length == 1 && members.Length == 1)
+            throw Refusal.Notice("自分のOrvaneを1人以上編成してください。");
         int[] own = [.. members.Where(member => member.friend_user_id == 0).Select(member => member.unit_id)];
         call.SaveTeam(Teams, request.team_id, Team.Of(own, request.sister_unit_list));
         GuestsOf(visit).Remove(request.team_id);

@@ -52,7 +52,7 @@ sealed class MainQuestFamily : IQuestFamily
         return call.ClearingOf(main, StageRules.Values.TopRank) with
         {
             Runs = order.exec_count,
-            Characters = [.. team.Members.Select(member => member.Character.Id)],
+            Characters = team.Growing,
             Finds = Find(call, main.Stage, order.team_id, order.exec_count),
         };
     }

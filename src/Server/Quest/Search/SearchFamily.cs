@@ -34,7 +34,7 @@ sealed class SearchFamily : IQuestFamily
         call.Pay(Reward.Stamina(search.StaminaCost).Times(order.exec_count));
         return call.CountRuns(search, StageRules.Values.TopRank, order.exec_count) with
         {
-            Characters = [.. team.Members.Select(member => member.Character.Id)],
+            Characters = team.Growing,
         };
     }
 

@@ -112,6 +112,7 @@ public sealed class WorldRaidEventSelectBossItemView : Component
         gaugeRoot.SetActive(!boss.IsEndBoss);
         UpdateHp(boss.Hp);
         ShowMarks(areShown: boss.IsUnlock);
+        percentText.Object.SetActive(!boss.IsDead);
         // One that has just fallen stands until it bursts.
         ShowFall(boss is { IsUnlock: true, IsDead: true, IsFirstViewSubjugation: false });
         ShowLife(isOver: false);
@@ -138,6 +139,7 @@ public sealed class WorldRaidEventSelectBossItemView : Component
     public void AwaitRelease()
     {
         ShowMarks(areShown: false);
+        percentText.Object.SetActive(false);
         ShowFall(hasFallen: false);
         ShowCover(Boss.IsEndBoss ? hideBossIconCanvasGroup : afterTheDefeatCanvasGroup, isShown: true);
         UpdateHp(Boss.Hp with { Hp = 0 });
@@ -188,7 +190,6 @@ public sealed class WorldRaidEventSelectBossItemView : Component
         dropObject.SetActive(areShown && Boss.IsDrop);
         challengeObject.SetActive(areShown && Boss.IsChallenge);
         unchallengedObject.SetActive(areShown && Boss is { IsBattled: false, IsChallenge: false });
-        percentText.Object.SetActive(areShown && !Boss.IsDead);
     }
 
     void ShowFall(bool hasFallen)

@@ -1,0 +1,46 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>
+/// Sends what an ended run still owes a player who has entered it. By its name it comes before the count of the presents.
+/// </summary>
+sealed class EndedWorldRaids : IHomePart
+{
+    public void Fill(Call call, HomeDataResultEntity home)
+    {
+        foreach (GameEvent raid in EventTable.Of(EventKind.WorldRaid))
+            WindUp(new EventVisit(call, raid));
+    }
+
+    public static void WindUp(EventVisit visit)
+    {
+        if (visit.Call.Player.Get<RaidBook>().Runs.GetValueOrDefault(visit.Event.Id) is not { Value.HasEntered: true } kept)
+            return;
+        Run run = visit.Run.Row.Numbered(kept.Number);
+        if (visit.Call.Today > run.Last)
+            SendFalls(visit, run, kept.Value);
+        if (visit.Run.Number > run.Number)
+            SendEarnings(visit, run, kept.Value);
+    }
+
+    /// <summary>The rewards of the falls that the map has not got to tell.</summary>
+    static void SendFalls(EventVisit visit, Run run, RaidProgress progress)
+    {
+        var front = new RaidFront(visit.Call, visit.Event.Id, run);
+        foreach (RaidStep step in Enum.GetValues<RaidStep>().Where(step => progress.Told <= step && step <= front.Step))
+        foreach (RaidBoss boss in front.FallenIn(step))
+        {
+            if (progress.TakeFall(visit.Call, boss, step))
+                Array.ForEach(boss.Rewards, reward => visit.Call.SendPresent(reward, $"「{boss.Enemy}」の討伐報酬"));
+        }
+    }
+
+    /// <summary>They can be collected for as long as the run is listed, and then come by post.</summary>
+    static void SendEarnings(EventVisit visit, Run run, RaidProgress progress)
+    {
+        foreach (Reward earned in Reward.Sum(progress.Loans.Select(loan => visit.Call.EarningsOf(loan, run)).Where(each => each.Count > 0)))
+            visit.Call.SendPresent(earned, $"「{visit.Event.Name}」の貸し出し報酬");
+        progress.Loans.Clear();
+    }
+}
