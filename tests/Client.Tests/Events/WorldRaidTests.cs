@@ -169,13 +169,13 @@ public sealed class WorldRaidTests : SortieSceneTest
         play.OpenEvent(Raid);
         Press("missionBtn", "閉じる");
         var list = (EventQuestMissionListRepository)RepositoryClient.Get(ApiName.WorldRaidMissionList)!;
-        RewardItemEntity reward = list.result.mission_tab_list[0].mission_list[0].reward_list[0];
-        (reward.reward_type, reward.reward_id, reward.illust_id) = ((int)RewardType.Chara, 1006001, "1006001");
+        foreach (RewardItemEntity reward in list.result.mission_tab_list[0].mission_list.SelectMany(mission => mission.reward_list))
+            (reward.reward_type, reward.reward_id, reward.reward_illust_id) = ((int)RewardType.Chara, 1006001, "1006001");
         string body = $"{WireJson.Write(RepositoryClient.Envelope!)[..^1]},{WireJson.Write(list)[1..]}";
         play.Server.Interfere = name => name == ApiName.WorldRaidMissionList ? new Interference { Body = body } : null;
         Press("missionBtn");
         Touch(play.Find<MissionListItemView>()!.Object.GetAllInChildren<CommonIconView>().First().Object);
-        Assert.Contains("現在、開発中です", play.Texts);
+        Assert.True(play.Texts.Contains("現在、開発中です"), play.Describe());
         Press("閉じる");
         Assert.Null(play.Find<PopupEventMissionView>());
         Press("startBtn");

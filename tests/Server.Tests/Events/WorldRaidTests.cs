@@ -72,11 +72,18 @@ public class WorldRaidTests : EventTest
 
     int Waiting(int item) =>
         Arrange(call =>
-            call.Player.Get<Presents>().Waiting.Where(each => each.Reward is { Kind: RewardKind.Item } thing && thing.Id == item).Sum(each => each.Reward.Count)
+            call.Player.Get<Presents>()
+                .Waiting.Where(each => each.Reward is { Kind: RewardKind.Item } thing && thing.Id == item)
+                .Sum(each => each.Reward.Count)
         );
 
     async Task<TeamUnitListEntity> Candidates() =>
-        (await Ask<TeamUnitListRepository>(ApiName.EventQuestCharaList, new QuestEventTeamListRequest { quest_id = Raid, stage_id = Bird })).result;
+        (
+            await Ask<TeamUnitListRepository>(
+                ApiName.EventQuestCharaList,
+                new QuestEventTeamListRequest { quest_id = Raid, stage_id = Bird }
+            )
+        ).result;
 
     Task Save(params UnitEntity[] members) =>
         Ask<TeamUpdateRepository>(
@@ -87,7 +94,11 @@ public class WorldRaidTests : EventTest
                 stage_id = Bird,
                 unit_list =
                 [
-                    .. members.Select(unit => new TeamUpdateUnitListEntity { unit_id = unit.unit_id, friend_user_id = unit.friend_user_id }),
+                    .. members.Select(unit => new TeamUpdateUnitListEntity
+                    {
+                        unit_id = unit.unit_id,
+                        friend_user_id = unit.friend_user_id,
+                    }),
                 ],
             }
         );

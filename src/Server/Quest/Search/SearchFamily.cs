@@ -32,10 +32,7 @@ sealed class SearchFamily : IQuestFamily
             throw Refusal.Notice(StageEntities.SkipLockText);
         BattleTeam team = call.SendOut(TeamSet.Ordinary, order.team_id);
         call.Pay(Reward.Stamina(search.StaminaCost).Times(order.exec_count));
-        return call.CountRuns(search, StageRules.Values.TopRank, order.exec_count) with
-        {
-            Characters = team.Growing,
-        };
+        return call.CountRuns(search, StageRules.Values.TopRank, order.exec_count) with { Characters = team.Growing };
     }
 
     static SearchStage Enter(Call call, int stage, int runs)
