@@ -18,6 +18,9 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
     /// <summary>While it is read a picture takes twice its memory, and the game's frames need processors too.</summary>
     const int ReadAtOnce = 3;
 
+    /// <summary>A picture that is asked for alone is mostly shown at once, and that frame would wait for its move to the graphics.</summary>
+    const int FramesToArrive = 6;
+
     readonly SemaphoreSlim turns = new(ReadAtOnce);
     readonly OpenBundles bundles = new(catalogue);
     readonly Dictionary<(AssetLocation, Type), SharedAsset> assets = [];
@@ -74,8 +77,11 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
             var source = new AssetSource(bundle, asset.Location);
             await TakeNeeds(asset, source);
             bool isQuick = asset.Reader.OnGameThread || asset.Location is { Width: > 0, Weight: <= SmallPicture };
-            asset.Value = isQuick ? asset.Reader.Read(source) : await ReadBeside(asset.Reader, source);
+            object value = isQuick ? asset.Reader.Read(source) : await ReadBeside(asset.Reader, source);
             source.Finish();
+            for (int frames = 0; frames < FramesToArrive && source.IsAboutToArrive; frames++)
+                await Clock.NextFrame();
+            asset.Value = value;
             asset.Weight = source.Weight + asset.Needs.Sum(need => need.Weight);
         }
         catch (Exception error)

@@ -21,6 +21,9 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
     /// <summary>On the game's thread, when the asset is read.</summary>
     internal void Finish() => Textures.ForEach(texture => texture.EnlistIfRead());
 
+    /// <summary>Whether a picture of it is one of a few that are on their way to the graphics.</summary>
+    internal bool IsAboutToArrive => Textures.Exists(texture => texture.IsAboutToArrive);
+
     public byte[] Bytes() => bundle.Read(Location);
 
     public string Text()

@@ -46,6 +46,9 @@ sealed class Texture : IDisposable
 
     public bool IsLarge => Bytes >= Large;
 
+    /// <summary>Whether it is on its way to the graphics, and not one of a crowd.</summary>
+    public bool IsAboutToArrive => move is not null && holder is { HasFewMoves: true };
+
     /// <summary>When it was last drawn or read, by the clock of its memory.</summary>
     public double LastShown { get; private set; }
 

@@ -46,6 +46,8 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 104 << 20) 
 
     internal double Now { get; private set; }
 
+    internal bool HasFewMoves => moving.Count <= 3;
+
     internal bool HasTime => graphics is null || spent < TimeForMoves;
 
     /// <param name="since">A timestamp of the stopwatch.</param>
