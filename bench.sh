@@ -11,6 +11,7 @@ need_sdk
 need_graphics
 art=build/program
 dotnet build bench -c Release --artifacts-path $art -v q -nologo -clp:ErrorsOnly
+scripts/build-game.sh
 dotnet $art/bin/Content/release/Content.dll >/dev/null
 program="dotnet $art/bin/Bench/release/Bench.dll"
 if [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; then

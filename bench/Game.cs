@@ -18,7 +18,7 @@ static class Game
             string script = Path.Combine(folder, "script");
             File.WriteAllLines(script, steps);
             return Run(
-                Beside("Desktop", "Pelloran.dll"),
+                new ProcessStartInfo("dotnet", [Path.Combine(Project.Build, "program", "game", "Pelloran.dll")]),
                 ["--build", Project.Build, "--data", folder, "--start", "seasoned", "--date", Wednesday, "--script", script]
             );
         }

@@ -8,7 +8,7 @@ namespace VEM.Engine;
 /// again, and that only within a budget, so that memory does not grow with the number of screens that a player has seen.
 /// </summary>
 /// <param name="graphics">Where the pixels go; none where pictures are drawn in plain memory.</param>
-public sealed class TextureMemory(GRContext? graphics, long budget = 104 << 20) : IDisposable
+public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) : IDisposable
 {
     /// <summary>Seconds without being drawn after which a picture may go. Frames of a blink or a flip book are back sooner.</summary>
     const double Idle = 4;
@@ -17,7 +17,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 104 << 20) 
     /// How far pictures in use may exceed the budget before hidden ones go. A frame waits for each that comes back, and a
     /// movie holds its later scenes with good reason.
     /// </summary>
-    const double Overdraft = 1.7;
+    const double Overdraft = 1.8;
 
     const double TidyPause = 0.5;
 

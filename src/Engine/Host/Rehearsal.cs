@@ -57,10 +57,12 @@ sealed class Rehearsal : IDisposable
     /// <summary>Each row is drawn with every mixture of what varies. Every shader takes memory, so only those that are met stand here.</summary>
     static (Thing Thing, Way Always, Way Varies)[] Repertoire =>
         [
+            (Thing.HugeText, Way.Plain, Way.Faint),
             (Thing.Picture, Way.Plain, Way.Faint | Way.Tinted | Way.HardEdged | Way.Shining),
             (Thing.Picture, Way.Reduced, Way.Faint | Way.Tinted | Way.Shining),
             (Thing.Picture, Way.Slanted, Way.Faint | Way.Tinted | Way.Shining),
             (Thing.Picture, Way.InRoundClip, Way.Faint | Way.HardEdged | Way.Reduced),
+            (Thing.Picture, Way.InRoundClip | Way.Tinted, Way.Faint | Way.HardEdged),
             (Thing.Picture, Way.InTurnedClip, Way.Faint | Way.Tinted | Way.Shining),
             (Thing.Picture, Way.InTurnedClip | Way.Faint, Way.Slanted | Way.HardEdged),
             (Thing.Mesh, Way.Plain, Way.Faint | Way.Turned | Way.Reduced),
@@ -76,7 +78,6 @@ sealed class Rehearsal : IDisposable
             (Thing.RoundPlate, Way.InRoundClip, Way.Plain),
             (Thing.Text, Way.Plain, Way.InRoundClip | Way.Turned),
             (Thing.LargeText, Way.Plain, Way.Turned),
-            (Thing.HugeText, Way.Plain, Way.Faint),
         ];
 
     static IEnumerable<Way> Mixtures(Way varies) =>
