@@ -135,6 +135,7 @@ public sealed class BattleMenuTests : IDisposable
     [InlineData(QuestType.Patrol, QuestCategory.Main, 1, 0, "挑戦回数は減少しません")]
     [InlineData(QuestType.Event, QuestCategory.StoryEvent, (int)BattleMode.OnlyBoss, 0, "スタミナが１消費")]
     [InlineData(QuestType.Event, QuestCategory.StoryEvent, (int)BattleMode.OnlyBoss, 1, "ボスチケットは消費されません")]
+    [InlineData(QuestType.Event, QuestCategory.StoryEvent, (int)BattleMode.Boss, 1, "ボスチケットは消費されません")]
     [InlineData(QuestType.Event, QuestCategory.SubdueEvent, (int)BattleMode.OnlyBoss, 0, "与えたダメージは破棄")]
     [InlineData(QuestType.Event, QuestCategory.SubdueEvent, (int)BattleMode.DamageChallenge, 0, "トータルダメージは記録されません")]
     public void Retiring_tells_what_it_costs(QuestType type, QuestCategory category, int mode, int costType, string told) =>

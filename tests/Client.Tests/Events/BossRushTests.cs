@@ -97,4 +97,17 @@ public sealed class BossRushTests : SortieSceneTest
         Press("Start");
         play.WaitFor("このイベントは終了しました。");
     }
+
+    [Fact]
+    public void No_row_of_taps_leaves_a_dead_top()
+    {
+        Prepare(Clock, 101, 201);
+        new Walk(play, Presenter.Quest) { Elements = () => QuestEventType.BossRushEvent.WayInto(Clock) }.Take(taps: 300, proof: () =>
+        {
+            play.OpenEvent(Clock);
+            play.Tap("rewardBtn");
+            play.WaitFor("朝の鐘");
+            play.Back();
+        });
+    }
 }

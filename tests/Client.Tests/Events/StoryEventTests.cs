@@ -213,6 +213,33 @@ public sealed class StoryEventTests : BattleSceneTest
     }
 
     [Fact]
+    public void The_special_boss_meets_the_next_battle_as_the_last_has_left_it()
+    {
+        Clear(101, 102, 301);
+        play.Arrange(call => call.Grant(Reward.Item(Ticket, 2)));
+        play.Host.FrameTime = 1.0 / 20;
+        Store.SetBattleSpeed(3);
+        Store.SetBattleAuto(true);
+        OpenTop();
+        play.Tap("ボス");
+        PlayOut(Begin());
+        Until(() => play.Screen == Presenter.Quest);
+        play.Settle();
+        float left = play.Find("bossHpGauge")!.Get<Slider>()!.Value;
+        Assert.InRange(left, 0.01, 0.99);
+        var wave = Begin().Main.Fight.SetUp.wave_list[^1];
+        Assert.Equal(left, (double)wave.enemy_team_hp / wave.max_enemy_team_hp, precision: 3);
+
+        BattleStage Begin()
+        {
+            play.Tap("SPECIAL");
+            play.Tap("Start");
+            Until(() => play.Find<BattleStage>() is { IsFighting: true });
+            return play.Find<BattleStage>()!;
+        }
+    }
+
+    [Fact]
     public void A_locked_stage_tells_why_and_a_boss_without_a_ticket_does_not_start()
     {
         Clear(101, 102);

@@ -161,4 +161,17 @@ public sealed class SubdueTests : SortieSceneTest
         Press("AllCountInformation");
         play.WaitFor("全ユーザー総討伐報酬一覧");
     }
+
+    [Fact]
+    public void No_row_of_taps_leaves_a_dead_top()
+    {
+        Enter(Harvest, beaten: 4);
+        new Walk(play, Presenter.Quest) { Elements = () => QuestEventType.SubdueEvent.WayInto(Harvest) }.Take(taps: 300, proof: () =>
+        {
+            play.OpenEvent(Harvest);
+            play.Tap("AllCountInformation");
+            play.WaitFor("全ユーザー総討伐報酬一覧");
+            play.Back();
+        });
+    }
 }

@@ -29,9 +29,7 @@ public static class RetireTexts
             (QuestType.Patrol or QuestType.Practice, _, _) => Plain + KeepsTries,
             (QuestType.Camp, _, _) => battle.IsMockBattle ? Plain : Plain + KeepsTries,
             (QuestType.Event, QuestCategory.ThemeEvent, BattleMode.OnlyBoss) => Plain,
-            (QuestType.Event, QuestCategory.StoryEvent, BattleMode.OnlyBoss) => battle.CostType != 0
-                ? Plain + KeepsBossTicket
-                : CostsStamina,
+            (QuestType.Event, QuestCategory.StoryEvent, _) => battle.CostType != 0 ? Plain + KeepsBossTicket : CostsStamina,
             (QuestType.Event, _, BattleMode.OnlyBoss) => LosesDamage + KeepsBossTicket,
             _ => battle.QuestCostType == ByTicket ? Plain + "\n※チケットは消費されません。" : CostsStamina,
         };
