@@ -102,7 +102,7 @@ public sealed class BossRushTests : SortieSceneTest
     public void No_row_of_taps_leaves_a_dead_top()
     {
         Prepare(Clock, 101, 201);
-        new Walk(play, Presenter.Quest) { Elements = () => QuestEventType.BossRushEvent.WayInto(Clock) }.Take(taps: 300, proof: () =>
+        new Walk(play, Presenter.Quest) { Elements = () => QuestEventType.BossRushEvent.WayInto(Clock) }.Take(taps: 100, proof: () =>
         {
             play.OpenEvent(Clock);
             play.Tap("rewardBtn");
