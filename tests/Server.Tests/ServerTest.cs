@@ -16,6 +16,10 @@ public abstract class ServerTest : IAsyncLifetime
     protected CommonRepository Envelope { get; private set; } = new();
     protected string AccessToken { get; set; } = "";
     protected string GameToken { get; set; } = "";
+
+    /// <summary>Where requests go instead, while another process serves the same world.</summary>
+    protected string? OtherAddress { get; set; }
+
     protected SettableTime Time { get; } = new();
 
     public async Task InitializeAsync() => Server = await Open();
@@ -50,10 +54,13 @@ public abstract class ServerTest : IAsyncLifetime
 
     /// <summary>Ends the server and starts it again on the same file.</summary>
     /// <param name="meanwhile">Is done while no server runs.</param>
-    protected async Task Restart(Action? meanwhile = null)
+    protected Task Restart(Action? meanwhile = null) => RestartAfter(() => Task.Run(meanwhile ?? (() => { })));
+
+    /// <inheritdoc cref="Restart"/>
+    protected async Task RestartAfter(Func<Task> meanwhile)
     {
         await Close();
-        meanwhile?.Invoke();
+        await meanwhile();
         Server = await Open();
     }
 
@@ -86,7 +93,7 @@ public abstract class ServerTest : IAsyncLifetime
     /// <summary>Sends a body as it stands, and gives the answer's text.</summary>
     protected async Task<string> Send(ApiName name, string body)
     {
-        using var message = new HttpRequestMessage(HttpMethod.Post, Server.Address + new ApiDictionary().GetApiPath(name))
+        using var message = new HttpRequestMessage(HttpMethod.Post, (OtherAddress ?? Server.Address) + new ApiDictionary().GetApiPath(name))
         {
             Content = new StringContent(body, Encoding.UTF8, "application/json"),
             Headers = { { "X-Access-Token", AccessToken }, { "X-Game-Token", GameToken } },

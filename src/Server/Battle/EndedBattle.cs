@@ -23,7 +23,7 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
     }
 
     BattleEndBattleDataEntity Figures => Report.battle_data;
-    BattleEndWaveResultEntity[] Waves => [.. Figures.wave_result.OfType<BattleEndWaveResultEntity>()];
+    BattleEndWaveResultEntity[] Waves => Figures.wave_result;
 
     /// <summary>Where only the damage counts, a team that still stands at the end has won.</summary>
     public bool IsWon =>

@@ -115,7 +115,7 @@ sealed class Dispatcher
             throw Refusal.Notice("この機能は準備中です。");
         if (!endpoint.IsOpen && !call.IsSignedIn)
             throw Refusal.NotSignedIn();
-        return endpoint.Handle(call, Read(request.Body, endpoint.Request));
+        return endpoint.Answer(call, Read(request.Body, endpoint.Request));
     }
 
     object Read(string body, Type record)
@@ -126,7 +126,7 @@ sealed class Dispatcher
         }
         catch (Exception error) when (error is JsonException or ArgumentException)
         {
-            throw new Refusal("通信内容を読み取れませんでした。");
+            throw Refusal.Unreadable();
         }
     }
 

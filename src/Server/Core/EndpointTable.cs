@@ -13,7 +13,11 @@ public sealed class EndpointTable
 {
     readonly Dictionary<ApiName, Endpoint> endpoints = [];
 
-    internal sealed record Endpoint(Type Request, Func<Call, object, object> Handle, bool IsOpen);
+    internal sealed record Endpoint(Type Request, Func<Call, object, object> Handle, bool IsOpen)
+    {
+        /// <summary>No handler meets a null: the wire's reader leaves none in a field, and one in a list is refused here.</summary>
+        public object Answer(Call call, object request) => WireRecords.HasGap(request) ? throw Refusal.Unreadable() : Handle(call, request);
+    }
 
     internal EndpointTable(Features features)
     {

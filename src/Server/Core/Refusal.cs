@@ -17,5 +17,7 @@ public sealed class Refusal(string message, int code = Refusal.Plain) : Exceptio
     /// <summary>For what a player can ask for in good faith: the client shows it and goes on.</summary>
     public static Refusal Notice(string message) => new(message, NoticeOnly);
 
+    internal static Refusal Unreadable() => new("通信内容を読み取れませんでした。");
+
     internal static Refusal NotSignedIn() => new("ログインの有効期限が切れました。\nタイトルへ戻ります。", BackToTitle);
 }

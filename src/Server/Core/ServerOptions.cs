@@ -25,4 +25,7 @@ public sealed record ServerOptions
 
     /// <summary>Features beside the server's own, for tests.</summary>
     public IReadOnlyList<IFeature> Extras { get; init; } = [];
+
+    /// <summary>Tests bring their own, to play a later version.</summary>
+    internal IReadOnlyList<Upgrade> Upgrades { get; init; } = Server.Upgrades.All;
 }

@@ -13,4 +13,13 @@ public static class WireRecords
             each.SetValue(wider, each.GetValue(record));
         return wider;
     }
+
+    /// <summary>Whether null stands in a list, anywhere in a record.</summary>
+    internal static bool HasGap(object? value) =>
+        value switch
+        {
+            null or string or ValueType => false,
+            Array list => list.Cast<object?>().Any(each => each is null || HasGap(each)),
+            _ => value.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).Any(each => HasGap(each.GetValue(value))),
+        };
 }

@@ -19,7 +19,7 @@ public sealed class World : IDisposable
         Options = options;
         Features = new Features(options.Extras);
         Chance = new Chance(options.Seed);
-        store = DocumentStore.Open(options.WorldFile);
+        store = DocumentStore.Open(options.WorldFile, options.Upgrades);
         State = new ServerState(store);
         Accounts = new Accounts(store, State);
         Masks = Transact(() => State.Get<Secrets>().Masks);
@@ -28,7 +28,7 @@ public sealed class World : IDisposable
 
     public ServerOptions Options { get; }
     public Features Features { get; }
-    public Chance Chance { get; }
+    public Chance Chance { get; internal set; }
     public ServerState State { get; }
     public Accounts Accounts { get; }
     public WireMasks Masks { get; }

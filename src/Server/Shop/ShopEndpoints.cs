@@ -75,7 +75,7 @@ sealed class ShopEndpoints : IEndpoints, IHomePart
         Receipt receipt = call.Sell(
             request.shop_id,
             request.product_id == Bulk
-                ? [.. (request.bulk_exchange_product_list ?? []).Select(order => (order?.product_id ?? Bulk, order?.select_count ?? 0))]
+                ? [.. request.bulk_exchange_product_list.Select(order => (order.product_id, order.select_count))]
                 : [(request.product_id, request.select_count)]
         );
         if (kind != ShopKind.Unlisted)

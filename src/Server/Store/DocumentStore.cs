@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using Microsoft.Data.Sqlite;
 
 namespace VEM.Server;
@@ -10,7 +11,13 @@ namespace VEM.Server;
 /// </summary>
 sealed class DocumentStore : IDisposable
 {
-    static readonly JsonSerializerOptions json = new() { IncludeFields = true, IgnoreReadOnlyProperties = true };
+    /// <summary>Enums go by their names, so that a new member may stand anywhere.</summary>
+    internal static readonly JsonSerializerOptions Json = new()
+    {
+        IncludeFields = true,
+        IgnoreReadOnlyProperties = true,
+        Converters = { new JsonStringEnumConverter() },
+    };
 
     readonly WorldFile file;
     readonly Dictionary<Key, Entry> open = [];
@@ -28,30 +35,36 @@ sealed class DocumentStore : IDisposable
     DocumentStore(WorldFile file) => this.file = file;
 
     /// <summary>Opens a world. One that cannot be read is never overwritten: it is set aside, and a new one begins.</summary>
-    public static DocumentStore Open(string path)
+    public static DocumentStore Open(string path, IReadOnlyList<Upgrade> upgrades)
     {
         try
         {
-            return Read(path);
+            return Read(path, upgrades);
         }
         catch (Exception error) when (error is JsonException or InvalidDataException || WorldFile.IsDamage(error))
         {
             Trace.TraceWarning($"The world cannot be read ({error.Message}). It is kept as {WorldFile.SetAside(path)}.");
-            return Read(path);
+            return Read(path, upgrades);
         }
     }
 
     /// <summary>Reads all at once: damage shows now and not in the middle of play, and no answer waits for a first reading.</summary>
-    static DocumentStore Read(string path)
+    static DocumentStore Read(string path, IReadOnlyList<Upgrade> upgrades)
     {
-        var store = new DocumentStore(new WorldFile(path));
+        int latest = upgrades.Version();
+        var store = new DocumentStore(new WorldFile(path, latest));
         try
         {
-            foreach (var (owner, name, text) in store.file.ReadAll())
+            Upgrade[] due = [.. upgrades.Skip(store.file.Version - 1)];
+            StoredDocument[] documents = [.. store.file.ReadAll().Select(stored => due.Carry(stored)).OfType<StoredDocument>()];
+            foreach (var (owner, name, text) in documents)
             {
                 if (DocumentAttribute.Kinds.TryGetValue(name, out Type? type))
                     store.open[new Key(owner, type)] = Parse(text, type);
             }
+            // Only now that all could be read: a world that an upgrade fails on stays as it was.
+            if (due.Length > 0)
+                store.file.Rewrite(documents, latest);
             return store;
         }
         catch
@@ -62,7 +75,7 @@ sealed class DocumentStore : IDisposable
     }
 
     static Entry Parse(string text, Type type) =>
-        new(JsonSerializer.Deserialize(text, type, json) ?? throw new JsonException($"null is no {type.Name}."), text);
+        new(JsonSerializer.Deserialize(text, type, Json) ?? throw new JsonException($"null is no {type.Name}."), text);
 
     public T Get<T>(long owner)
         where T : class, new()
@@ -108,7 +121,7 @@ sealed class DocumentStore : IDisposable
     void WriteIfChanged(Key key)
     {
         Entry entry = open[key];
-        string text = JsonSerializer.Serialize(entry.Value, key.Type, json);
+        string text = JsonSerializer.Serialize(entry.Value, key.Type, Json);
         if (text == entry.Text)
             return;
         file.Write(key.Owner, DocumentAttribute.NameOf(key.Type), text);

@@ -8,23 +8,21 @@ namespace VEM.Server;
 /// </summary>
 sealed class WorldFile : IDisposable
 {
-    /// <summary>Raise it when stored documents can no longer be read as they were meant.</summary>
-    const long Version = 1;
-
     const string AsideMark = ".unreadable-";
     const int Corrupt = 11;
     const int NotADatabase = 26;
 
     readonly SqliteConnection connection;
 
-    /// <exception cref="InvalidDataException">The file is of another version.</exception>
-    public WorldFile(string path)
+    /// <param name="latest">The version that a new file gets.</param>
+    /// <exception cref="InvalidDataException">The file is no world, or one of a later version.</exception>
+    public WorldFile(string path, int latest)
     {
         connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
         try
         {
             connection.Open();
-            Prepare();
+            Prepare(latest);
         }
         catch
         {
@@ -33,11 +31,14 @@ sealed class WorldFile : IDisposable
         }
     }
 
-    void Prepare()
+    /// <summary>From 1; see <see cref="Upgrades"/>.</summary>
+    public int Version => (int)(long)Run("PRAGMA user_version")!;
+
+    void Prepare(int latest)
     {
         bool isNew = Run("SELECT count(*) FROM sqlite_master") is 0L;
-        if (!isNew && Run("PRAGMA user_version") is not Version)
-            throw new InvalidDataException("It is of another version.");
+        if (!isNew && (Version < 1 || Version > latest))
+            throw new InvalidDataException("It is of an unknown version.");
         Run("PRAGMA journal_mode = WAL");
         Run("PRAGMA synchronous = NORMAL");
         if (!isNew)
@@ -46,7 +47,7 @@ sealed class WorldFile : IDisposable
         Run(
             "CREATE TABLE document (owner INTEGER NOT NULL, name TEXT NOT NULL, text TEXT NOT NULL, PRIMARY KEY (owner, name)) WITHOUT ROWID"
         );
-        Run($"PRAGMA user_version = {Version}");
+        Run($"PRAGMA user_version = {latest}");
         transaction.Commit();
     }
 
@@ -73,16 +74,27 @@ sealed class WorldFile : IDisposable
     public string? Read(long owner, string name) =>
         (string?)Run("SELECT text FROM document WHERE owner = $owner AND name = $name", ("$owner", owner), ("$name", name));
 
-    public IEnumerable<(long Owner, string Name, string Text)> ReadAll()
+    public IEnumerable<StoredDocument> ReadAll()
     {
         using SqliteCommand command = Command("SELECT owner, name, text FROM document");
         using SqliteDataReader reader = command.ExecuteReader();
         while (reader.Read())
-            yield return (reader.GetInt64(0), reader.GetString(1), reader.GetString(2));
+            yield return new(reader.GetInt64(0), reader.GetString(1), reader.GetString(2));
     }
 
     public void Write(long owner, string name, string text) =>
         Run("INSERT OR REPLACE INTO document VALUES ($owner, $name, $text)", ("$owner", owner), ("$name", name), ("$text", text));
+
+    /// <summary>Makes it a file of another version, with these documents and no others: whole or not at all.</summary>
+    public void Rewrite(IEnumerable<StoredDocument> documents, int version)
+    {
+        using SqliteTransaction transaction = Begin();
+        Run("DELETE FROM document");
+        foreach (var (owner, name, text) in documents)
+            Write(owner, name, text);
+        Run($"PRAGMA user_version = {version}");
+        transaction.Commit();
+    }
 
     public void Delete(long owner) => Run("DELETE FROM document WHERE owner = $owner", ("$owner", owner));
 

@@ -17,7 +17,7 @@ sealed class ClearTeams : IEndpoints
         IEnumerable<Resident> shown = call.Chance.Shuffled(stage.By).Take(MostShown);
         return new()
         {
-            result = { stage_clear_team_list = [.. shown.Select(each => TeamOf(call, each, stage, request.stage_id + request.wave))] },
+            result = { stage_clear_team_list = [.. shown.Select(each => TeamOf(call, each, stage, request.stage_id ^ request.wave))] },
         };
     }
 

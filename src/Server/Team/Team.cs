@@ -13,8 +13,8 @@ public sealed record Team([KeyOf(typeof(CharacterTable))] int[] Characters, Team
     public static Team Empty { get; } = new([], []);
 
     /// <summary>As a request names it.</summary>
-    public static Team Of(int[] characters, SisterRequestEntity?[] sisters) =>
-        new(characters, [.. sisters.Select(sister => new Supporter(sister?.sister_unit_id ?? 0, sister?.is_rental > 0))]);
+    public static Team Of(int[] characters, SisterRequestEntity[] sisters) =>
+        new(characters, [.. sisters.Select(sister => new Supporter(sister.sister_unit_id, sister.is_rental > 0))]);
 }
 
 /// <summary>Teams that are kept together. A family with teams of its own has a set, and needs no code for them.</summary>

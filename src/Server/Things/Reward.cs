@@ -73,7 +73,9 @@ public sealed partial record Reward(RewardKind Kind, int Id, int Count = 1, Date
         GroupCollection words = Words().Match(text).Groups;
         if (!Enum.TryParse(words["kind"].Value, ignoreCase: true, out RewardKind kind))
             return null;
-        var reward = new Reward(kind, Number("id") ?? 0, Number("count") ?? 1);
+        if (Number("count") > int.MaxValue)
+            return null;
+        var reward = new Reward(kind, (int)(Number("id") ?? 0), (int)(Number("count") ?? 1));
         if (!words["until"].Success)
             return reward;
         return DateTimeOffset.TryParse(words["until"].Value, CultureInfo.InvariantCulture, out DateTimeOffset until)
@@ -83,10 +85,10 @@ public sealed partial record Reward(RewardKind Kind, int Id, int Count = 1, Date
             }
             : null;
 
-        int? Number(string name) => words[name].Success ? int.Parse(words[name].Value) : null;
+        long? Number(string name) => words[name].Success ? long.Parse(words[name].Value) : null;
     }
 
-    [GeneratedRegex(@"\A(?<kind>[a-z]+)( (?<id>[0-9]{1,9}))?( x(?<count>[0-9]{1,9}))?( until (?<until>[0-9T:.+-]+))?\z")]
+    [GeneratedRegex(@"\A(?<kind>[a-z]+)( (?<id>[0-9]{1,9}))?( x(?<count>[0-9]{1,10}))?( until (?<until>[0-9T:.+-]+))?\z")]
     private static partial Regex Words();
 
     sealed class Converter : JsonConverter<Reward>

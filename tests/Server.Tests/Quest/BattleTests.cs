@@ -121,7 +121,7 @@ public sealed class BattleTests : ServerTest
             data.wave_result[^1].enemy_team_hp = (how == "out of time").AsFlag();
             data.wave_result =
                 how == "a wave short" ? data.wave_result[1..]
-                : how == "no report" ? [null!]
+                : how == "no report" ? []
                 : data.wave_result;
         });
         Assert.Equal((1000, isPractice ? 1 : 2), (Envelope.code, end.battle_result_type));

@@ -41,7 +41,7 @@ sealed partial class WorldRaidFamily
     TeamUpdateRepository SaveTeam(Call call, WorldRaidTeamUpdateRequestEntity request)
     {
         EventVisit visit = call.VisitStage(request.stage_id, Kind).Visit;
-        TeamUpdateUnitListEntity[] members = [.. request.unit_list.OfType<TeamUpdateUnitListEntity>()];
+        TeamUpdateUnitListEntity[] members = request.unit_list;
         RaidProgress.Guest[] guests =
         [
             .. members

@@ -17,7 +17,9 @@ sealed class SearchFamily : IQuestFamily
     public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
     {
         SearchStage search = SearchTable.Find(battle.Start.Stage)!;
-        if (battle.IsWon)
+        // Skips may have used the count up while the battle was open.
+        bool isPaid = search.Kind.Limit != DailyLimit.Challenges || call.CountsLeft(search.Kind) > 0;
+        if (battle.IsWon && isPaid)
             call.Win(call.CountRuns(search, StageRules.Values.RankOf(search.Stage, battle.Victory)), battle, result);
         if (search.Kind.Limit != DailyLimit.Challenges)
             return;

@@ -1,0 +1,65 @@
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+/// <summary>Whatever is sent to any endpoint, it refuses or answers, and gives nothing that is not paid for.</summary>
+public sealed class AbuseTests : ServerTest
+{
+    /// <summary>The first good request of an endpoint, or of a family's battles, gets all twists, and each later one so many.</summary>
+    const int Samples = 3;
+
+    static readonly string[] kindsOfIds = ["unit_id", "sister_unit_id", "item_id", "u_equip_id", "quest_id", "stage_id", "open_id"];
+
+    readonly Random random = new(int.Parse(Environment.GetEnvironmentVariable("ABUSE_SEED") ?? "1"));
+    readonly HashSet<(ApiName, IQuestFamily?)> abused = [];
+    readonly List<Errand> taken = [];
+
+    Playthrough play = null!;
+    Player stranger = null!;
+
+    [Fact]
+    public async Task No_endpoint_crashes_or_gives_what_is_not_paid_for()
+    {
+        await SignIn();
+        stranger = Server.AddAccount(8);
+        string strangersThings = $"{Server.Arrange(stranger, Holdings.Of)}";
+        play = new Playthrough(Server.World, Player) { BeforeSending = Abuse };
+
+        play.PlayADay(rounds: 3);
+        Assert.Equal(strangersThings, $"{Server.Arrange(stranger, Holdings.Of)}");
+        // The Sunday of the same week: the vote has its result, and what was lent has earned something.
+        Time.Now = Time.Now.AddDays(4);
+        play.PlayADay(rounds: 2);
+
+        // What was taken on trial is now taken for good. No later request may stumble over it, and no later start of the server.
+        foreach (Errand twisted in taken.Where(each => !each.IsOnlyTried).GroupBy(each => each.Name).SelectMany(Some))
+            play.Rehearsal.Keep(twisted);
+        play.BeforeSending = (_, _, _) => { };
+        play.PlayADay(rounds: 1);
+
+        Assert.True(play.Rehearsal.Faults.Count == 0, string.Join("\n\n", play.Rehearsal.Faults.Values));
+        Assert.True(!play.Unreached.Any(), $"Add to {nameof(Examples)} a good request for: {string.Join(", ", play.Unreached)}");
+        Assert.Empty(Server.World.Features.All<IQuestFamily>().Except(play.Fought));
+        await Restart();
+        Assert.NotNull(Player);
+    }
+
+    IEnumerable<T> Some<T>(IEnumerable<T> all) => all.OrderBy(_ => random.Next()).Take(Samples);
+
+    void Abuse(Errand good, Holdings fair, IQuestFamily? family)
+    {
+        IEnumerable<Twist> twists = new Twists(Foreign).Of(good);
+        foreach (var (twisted, namesTheSame) in abused.Add((good.Name, family)) ? twists : Some(twists))
+        {
+            if (play.Rehearsal.Try(twisted) is not { } change)
+                continue;
+            taken.Add(twisted);
+            if (namesTheSame && fair.HasLoss && change.CostsNoMoreThan(fair) && change.Gained > fair.Gained)
+                play.Rehearsal.Fail(twisted, "gives more for no more", $"{change}\n  instead of: {fair}");
+        }
+    }
+
+    IEnumerable<string> Foreign(string id) =>
+        [.. Some(play.Seen.Of(id)), .. kindsOfIds.SelectMany(kind => Some(play.Seen.Of(kind)).Take(1)), stranger.OpenId, Player.OpenId];
+}

@@ -1,0 +1,130 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server.Tests;
+
+/// <summary>Good requests that nobody could guess from the answers.</summary>
+static class Examples
+{
+    const int OwnOrnament = 31003;
+    const int TutorialDrawStep = 10;
+
+    static SmithyPrices Smithy => SmithyPrices.Values;
+
+    public static BattleEndRequestEntity Victory(BattleStartResultEntity setup) =>
+        new()
+        {
+            battle_data =
+            {
+                player_team_hp = setup.player_team_hp,
+                wave_result =
+                [
+                    .. setup.wave_list.Select(wave => new BattleEndWaveResultEntity
+                    {
+                        defeat_count = wave.enemy_team_position_list.Length,
+                        total_damage = wave.enemy_team_hp,
+                        turn = 10,
+                    }),
+                ],
+            },
+        };
+
+    /// <summary>Gives the player what they are about.</summary>
+    public static Errand[] For(Call call) =>
+        [
+            .. AtTheSmithy(call),
+            .. TutorialDraw(),
+            Errand.Of(ApiName.Serialcode, new SerialcodeRequest { serial_code = "WELCOMEABOARD1" }),
+            Errand.Of(ApiName.TutorialUpdate, new TutorialUpdateRequest { tutorial_id = Beginning.TutorialEnd }),
+            Errand.Of(
+                ApiName.SaveQuestionnaireData,
+                new SaveQuestionnaireAnswerRquest { questionnaire_group_id = 1, answer_list = [Choice(question: 1), Choice(question: 2)] }
+            ),
+        ];
+
+    static SaveQuestionnaireAnswerListEntity Choice(int question) => new() { questionnaire_id = question, answer_id_list = [1] };
+
+    static IEnumerable<Errand> TutorialDraw()
+    {
+        foreach (ApiName name in (ApiName[])[ApiName.TutorialGachaExec, ApiName.TutorialGachaFix])
+        {
+            yield return new Errand(name, [])
+            {
+                IsOnlyTried = true,
+                Prepare = call =>
+                {
+                    call.Player.Get<Beginning>().TutorialStep = TutorialDrawStep;
+                    call.Player.Get<TutorialDraw>().Results = Drawn.Foresee(call, [CharacterTable.All.Last().Id]);
+                },
+            };
+        }
+    }
+
+    static IEnumerable<Errand> AtTheSmithy(Call call)
+    {
+        var armory = call.Player.Get<Armory>();
+        var fresh = new OwnedEquipment { Id = OwnOrnament };
+        OwnedEquipment broken = fresh with { LimitBreaks = fresh.Kind.Grade.MaxLimitBreaks };
+        var (plain, grown) = (Add(fresh), Add(broken with { Level = broken.MaxLevel }));
+        SmithyPrices.Resonance resonance = Smithy.Resonances[0];
+        return
+        [
+            Errand.Of(
+                ApiName.EquipLimitBreakExec,
+                new EquipBreakLimitExecRequest
+                {
+                    u_equip_id = plain,
+                    mtrl_data = { u_equip_id_list = [Add(fresh)], item_list = Offer(Reward.Item(Smithy.StandIn)) },
+                }
+            ),
+            Errand.Of(
+                ApiName.EquipAwakeExec,
+                new EquipAwakeExecRequest { u_equip_id = grown, mtrl_data = { item_list = Offer(EquipmentGrowth.Values.AwakeningCost) } }
+            ),
+            Errand.Of(
+                ApiName.EquipResonanceExec,
+                new EquipResonanceExecRequest
+                {
+                    u_equip_id = grown,
+                    mtrl_data =
+                    {
+                        u_equip_id_list = [.. Enumerable.Range(0, resonance.Copies).Select(_ => Add(fresh))],
+                        item_list = Offer(Reward.Item(Smithy.ResonanceItem, resonance.Items)),
+                    },
+                }
+            ),
+            Errand.Of(
+                ApiName.EquipEnchantExec,
+                new EquipEnchantExecRequest
+                {
+                    u_equip_id = grown,
+                    frame_no_list = [1, 2, 3],
+                    mtrl_data = { item_list = Offer(Reward.Item(Smithy.Powder, Smithy.Draws[0].Powder), Reward.Coins(Smithy.Draws[0].Coins)) },
+                }
+            ),
+            Errand.Of(ApiName.EquipEnchantRecovery, new EquipEnchantRecoveryRequest { u_equip_id = grown }),
+            Errand.Of(ApiName.EquipEnchantFix, new EquipEnchantFixRequest { u_equip_id = grown }),
+            Errand.Of(ApiName.CharaChangeEquip, Dressing(call.Player.Get<Roster>().Characters[0], armory.Pieces.First(piece => piece.Kind.Owner == 0))),
+        ];
+
+        int Add(OwnedEquipment piece)
+        {
+            armory.Add(piece);
+            return armory.LastSerial;
+        }
+    }
+
+    static CharaDetailChangeEquipRequestEntity Dressing(OwnedCharacter wearer, OwnedEquipment piece) =>
+        new()
+        {
+            unit_id = wearer.Id,
+            change_equip_list =
+            [
+                .. Enum.GetValues<EquipmentPart>()
+                    .OrderBy(part => part == piece.Kind.Part)
+                    .Select(part => new ChangeEquipEntity { equip_part = (int)part, u_equip_id = part == piece.Kind.Part ? piece.Serial : 0 }),
+            ],
+        };
+
+    static EquipUseMtrlListEntity[] Offer(params Reward[] items) =>
+        [.. items.Select(item => new EquipUseMtrlListEntity { item_id = item.Id, use_count = item.Count })];
+}

@@ -1,0 +1,53 @@
+namespace VEM.Server.Tests;
+
+/// <summary>All that is worth something to a player, growth included; or a change of it.</summary>
+sealed class Holdings(IEnumerable<(string Name, long Count)> counts)
+{
+    readonly Dictionary<string, long> all = counts
+        .AggregateBy(each => each.Name, 0L, (sum, each) => sum + each.Count)
+        .Where(each => each.Value != 0)
+        .ToDictionary();
+
+    public long Gained => all.Values.Where(count => count > 0).Sum();
+    public bool HasLoss => all.Values.Any(count => count < 0);
+    public bool IsGift => Gained > 0 && !HasLoss;
+
+    /// <summary>What waits in the present box counts as held.</summary>
+    public static Holdings Of(Call call)
+    {
+        var bag = call.Player.Get<Bag>();
+        var armory = call.Player.Get<Armory>();
+        Reward[] things =
+        [
+            Reward.Stamina(call.Stamina()),
+            .. bag.Lasting.Select(item => Reward.Item(item.Key, item.Value)),
+            .. bag.Passing(call.Now),
+            .. call.Player.Get<Presents>().Waiting.Where(present => !present.HasEnded(call.Now)).Select(present => present.Reward),
+            .. call.Player.Get<Roster>().Characters.Select(owned => Reward.Character(owned.Id)),
+            .. call.Player.Get<Sisterhood>().Sisters.Select(owned => Reward.Sister(owned.Id)),
+            .. call.Player.Get<OwnedFrames>().Ids.Select(id => new Reward(RewardKind.Frame, id)),
+            .. armory.Pieces.Select(piece => Reward.Equipment(piece.Id)),
+        ];
+        if (Array.Find(things, thing => thing.Count < 0) is { } debt)
+            throw new InvalidOperationException($"The player holds {debt}.");
+        return new([
+            .. things.Select(thing => ($"{thing.Kind} {thing.Id}", thing.Count)),
+            ("rank", call.Player.Get<PlayerProfile>().Rank),
+            ("slots", armory.Expansions),
+            ("growth of pieces", armory.Pieces.Sum(piece => piece.Level + piece.LimitBreaks + piece.Resonance + piece.Enchants.Length)),
+            ("growth of characters", call.Player.Get<Roster>().Characters.Sum(Growth)),
+            ("growth of sisters", call.Player.Get<Sisterhood>().Sisters.Sum(each => each.SupportLevel + each.ActiveLevel + each.HasExtra.AsFlag())),
+        ]);
+    }
+
+    static int Growth(OwnedCharacter of) =>
+        of.Stars + of.CoreLevel + of.Level + of.Releases + of.LoveLevel + of.FirstSkillLevel + of.SecondSkillLevel;
+
+    public Holdings Since(Holdings before) =>
+        new([.. all.Select(each => (each.Key, each.Value)), .. before.all.Select(each => (each.Key, -each.Value))]);
+
+    public bool CostsNoMoreThan(Holdings other) =>
+        all.Where(each => each.Value < 0).All(each => each.Value >= other.all.GetValueOrDefault(each.Key));
+
+    public override string ToString() => string.Join(", ", all.Select(each => $"{each.Key}: {each.Value:+0;-0}"));
+}

@@ -1,0 +1,119 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server.Tests;
+
+/// <summary>
+/// A rich player who uses every endpoint of the table and fights in every quest, knowing nothing but what the answers tell. A new
+/// feature is played without a line here.
+/// </summary>
+sealed class Playthrough
+{
+    const int RequestsAnEndpoint = 3;
+    const int StagesAQuest = 6;
+    const int Plenty = 2000;
+    const int Rank = 40;
+
+    /// <summary>They are played by <see cref="Fight"/>; the debug draw is a gift by its nature.</summary>
+    static readonly ApiName[] notGuessed =
+    [
+        ApiName.BattleStart,
+        ApiName.BattleEnd,
+        ApiName.MockBattleStart,
+        ApiName.MockBattleEnd,
+        ApiName.BattleSkip,
+        ApiName.DebugGachaExec,
+    ];
+
+    readonly HashSet<ApiName> reached = [ApiName.DebugGachaExec];
+    readonly HashSet<int> won = [];
+
+    public Playthrough(World world, Player player)
+    {
+        Rehearsal = new Rehearsal(world, player);
+        Seen = new Sightings(Rehearsal.Endpoints.Values.Select(each => each.Request), new Random(1));
+    }
+
+    public Rehearsal Rehearsal { get; }
+    public Sightings Seen { get; }
+
+    /// <summary>Hears of each good request before it is sent: what it will change, and for a battle's its family.</summary>
+    public Action<Errand, Holdings, IQuestFamily?> BeforeSending { get; set; } = (_, _, _) => { };
+
+    /// <summary>The endpoints that have refused all that was tried.</summary>
+    public IEnumerable<ApiName> Unreached => Rehearsal.Endpoints.Keys.Except(reached).Order();
+
+    public HashSet<IQuestFamily> Fought { get; } = [];
+
+    /// <param name="rounds">Each goes deeper, by what the one before has seen and opened.</param>
+    public void PlayADay(int rounds)
+    {
+        Rehearsal.Arrange(Enrich);
+        foreach (Errand example in Rehearsal.Arrange(Examples.For))
+            Visit(example);
+        for (int round = 0; round < rounds; round++)
+        {
+            foreach (ApiName name in Rehearsal.Endpoints.Keys.Except(notGuessed).Order())
+                _ = Seen.Guesses(name, Rehearsal.Endpoints[name].Request).Where(guess => Visit(guess)).Take(RequestsAnEndpoint).Count();
+            foreach (var quest in Seen.Of("stage_id").Select(int.Parse).Except(won).Order().GroupBy(stage => stage / 1000).ToArray())
+                _ = quest.Where(Fight).Take(StagesAQuest).Count();
+        }
+    }
+
+    public void LeaveABattleOpen() =>
+        Rehearsal.Arrange(call => call.BeginBattle(new() { stage_id = MainQuestTable.Stages.First().Id, team_id = 1 }));
+
+    static Receipt Enrich(Call call)
+    {
+        var profile = call.Player.Get<PlayerProfile>();
+        profile.Rank = Math.Max(profile.Rank, Rank);
+        return call.Grant([
+            Reward.Coins(Plenty * Plenty),
+            Reward.Stones(Plenty * 50),
+            .. ItemTable.All.Select(item => Reward.Item(item.Id, Math.Max(0, Math.Min(Plenty, item.Limit / 2) - call.Held(item.Id)))),
+        ]);
+    }
+
+    bool Visit(Errand errand, IQuestFamily? family = null)
+    {
+        if (Rehearsal.Try(errand) is not { } change)
+            return false;
+        reached.Add(errand.Name);
+        BeforeSending(errand, change, family);
+        if (!errand.IsOnlyTried && Rehearsal.Keep(errand) is { } answer)
+            Seen.Note(errand, answer);
+        return true;
+    }
+
+    bool Fight(int stage)
+    {
+        IQuestFamily? family = Rehearsal.Arrange(call =>
+        {
+            call.Grant(Reward.Stamina(Math.Max(0, call.Player.Get<PlayerProfile>().MaxStamina - call.Stamina())));
+            return call.World.Features.All<IQuestFamily>().SingleOrDefault(each => each.Has(stage));
+        });
+        var order = new BattleStartRequestEntity { stage_id = stage, team_id = 1, wave_count = 1 };
+        if (family is null || !Battle(Errand.Of(ApiName.MockBattleStart, order), ApiName.MockBattleEnd, family))
+            return false;
+        Fought.Add(family);
+        foreach (ApiName unlock in Rehearsal.Endpoints.Keys.Where(name => $"{name}".EndsWith("StageUnlock")))
+            Visit(new Errand(unlock, new() { ["stage_id"] = stage }));
+        if (!Battle(Errand.Of(ApiName.BattleStart, order), ApiName.BattleEnd, family))
+            return false;
+        won.Add(stage);
+        Visit(Errand.Of(ApiName.BattleSkip, new BattleSkipRequestEntity { stage_id = stage, team_id = 1, exec_count = 1 }), family);
+        return true;
+    }
+
+    /// <summary>Its end is tried as a request of its own; then the start is visited, which brings the victory with it.</summary>
+    bool Battle(Errand start, ApiName end, IQuestFamily family)
+    {
+        BattleStartResultEntity? setup = null;
+        Rehearsal.Try(new Errand(ApiName.SignUp, []) { Prepare = Begin });
+        if (setup is null)
+            return false;
+        Visit(Errand.Of(end, Examples.Victory(setup)) with { Prepare = Begin, IsOnlyTried = true }, family);
+        return Visit(start, family);
+
+        void Begin(Call call) => setup = ((BattleStartRepository)Rehearsal.Send(start)).result;
+    }
+}

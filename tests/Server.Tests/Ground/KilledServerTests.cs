@@ -1,0 +1,87 @@
+using System.Diagnostics;
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+/// <summary>A real process is killed, with no chance to tidy up.</summary>
+public sealed class KilledServerTests : ServerTest
+{
+    const int Pack = 20001;
+    const int Kills = 4;
+
+    Process Launch() =>
+        Process.Start(
+            new ProcessStartInfo("dotnet", [typeof(KilledServer).Assembly.Location, WorldFile])
+            {
+                RedirectStandardInput = true,
+                RedirectStandardOutput = true,
+            }
+        )!;
+
+    [Fact]
+    public async Task What_was_answered_is_kept_and_what_was_under_way_is_whole_or_gone()
+    {
+        await SignIn();
+        Arrange(call => call.Grant(Reward.Item(Pack, 50_000)));
+        for (int kill = 0; kill < Kills; kill++)
+        {
+            var (packs, deeds) = (Held(Pack), Opened());
+            int answered = 0;
+
+            await RestartAfter(async () => answered = await OpenPacksUntilKilled());
+
+            int opened = packs - Held(Pack);
+            Assert.InRange(opened, answered, answered + 1);
+            // The bag and the count of deeds are two documents.
+            Assert.Equal(opened, Opened() - deeds);
+        }
+    }
+
+    long Opened() => Arrange(call => call.Player.Get<DeedCounts>().Of(DeedKind.PackOpened));
+
+    async Task<int> OpenPacksUntilKilled()
+    {
+        using Process server = Launch();
+        OtherAddress = await server.StandardOutput.ReadLineAsync();
+        await OpenOne();
+        int answered = 1;
+        Task killing = Task.Delay(Random.Shared.Next(20, 200)).ContinueWith(_ => server.Kill());
+        try
+        {
+            for (; ; answered++)
+                await OpenOne();
+        }
+        catch (HttpRequestException)
+        {
+            await killing;
+            await server.WaitForExitAsync();
+            return answered;
+        }
+    }
+
+    async Task OpenOne()
+    {
+        await Ask<UseGroupItemRepository>(ApiName.UseGroupItem, new UseGroupItemRequest { item_id = Pack, use_count = 1 });
+        Assert.Equal(1000, Envelope.code);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("-wal")]
+    public async Task A_world_whose_making_was_cut_short_is_not_taken_for_a_damaged_one(string lastFile)
+    {
+        await RestartAfter(async () =>
+        {
+            File.Delete(WorldFile);
+            using Process server = Launch();
+            while (!File.Exists(WorldFile + lastFile) && !server.HasExited)
+                await Task.Delay(1);
+            server.Kill();
+            await server.WaitForExitAsync();
+        });
+
+        await SignIn();
+        Assert.Equal((1000, false), (Envelope.code, File.Exists($"{WorldFile}.unreadable-1")));
+    }
+}

@@ -1,0 +1,87 @@
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+/// <summary>The steps from version to version, tried on a world that is made to look old.</summary>
+public sealed class UpgradeTests : ServerTest
+{
+    const int GoneItem = 999_001;
+    const int Drink = 10001;
+
+    IReadOnlyList<Upgrade> later = [];
+
+    protected override ServerOptions Change(ServerOptions options) => options with { Upgrades = [.. Upgrades.All, .. later] };
+
+    void Sql(string statements) => KeptWorld.Query(WorldFile, statements);
+
+    [Fact]
+    public async Task Steps_are_taken_in_their_order_and_once()
+    {
+        await SignIn();
+        int[] levels = Levels();
+        later =
+        [
+            Upgrade.RenameField("roster", "Characters/*", from: "Lv", to: "Level"),
+            Upgrade.Edit("roster", "Characters/*", owned => owned["Level"] = (int)owned["Level"]! + 1),
+            Upgrade.DropField("profile", "", "Mood"),
+            Upgrade.DropDocument("garden"),
+        ];
+
+        await Restart(meanwhile: () =>
+            Sql(
+                """
+                UPDATE document SET text = replace(text, '"Level"', '"Lv"') WHERE name = 'roster';
+                UPDATE document SET text = json_remove(json_set(text, '$.Mood', 1), '$.FavoriteForm') WHERE name = 'profile';
+                INSERT INTO document VALUES (1, 'garden', '{}');
+                """
+            )
+        );
+        await Restart();
+
+        Assert.Equal(levels.Select(level => level + 1), Levels());
+        // A field that the old world lacks needs no step.
+        Assert.Equal(1, Player.Get<PlayerProfile>().FavoriteForm);
+        Assert.Empty(KeptWorld.Query(WorldFile, "SELECT name FROM document WHERE name = 'garden' OR text LIKE '%Mood%'"));
+
+        int[] Levels() => [.. Player.Get<Roster>().Characters.Select(owned => owned.Level)];
+    }
+
+    [Fact]
+    public async Task A_retired_item_becomes_its_successor_in_the_bag_and_in_the_box()
+    {
+        await SignIn();
+        int held = Held(Drink);
+        Arrange(call =>
+        {
+            call.Player.Get<Bag>().Add(Reward.Item(GoneItem, 3), call.Now);
+            call.Player.Get<Bag>().Add(Reward.Item(GoneItem, 4) with { Until = call.AfterDays(2) }, call.Now);
+            call.SendPresent(Reward.Item(GoneItem, 5), "");
+        });
+
+        later = [Upgrade.RetireItem(GoneItem, instead: Drink)];
+        await Restart();
+
+        Assert.Equal((held + 7, Reward.Item(Drink, 5)), (Held(Drink), Player.Get<Presents>().Waiting[^1].Reward));
+    }
+
+    [Fact]
+    public async Task A_world_that_a_step_spoils_is_set_aside_as_it_was()
+    {
+        await SignIn();
+        byte[] before = [];
+        later = [Upgrade.Edit("bag", "", bag => bag["Lasting"] = "spoilt")];
+
+        await Restart(meanwhile: () => before = File.ReadAllBytes(WorldFile));
+
+        Assert.Equal(before, File.ReadAllBytes($"{WorldFile}.unreadable-1"));
+    }
+
+    [Fact]
+    public async Task The_largest_present_can_be_read_again()
+    {
+        await SignIn();
+        Arrange(call => call.SendPresent(Reward.Coins(int.MaxValue), ""));
+        await Restart();
+        Assert.Equal(Reward.Coins(int.MaxValue), Player.Get<Presents>().Waiting[^1].Reward);
+    }
+}
