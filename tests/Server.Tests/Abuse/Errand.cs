@@ -6,7 +6,7 @@ namespace VEM.Server.Tests;
 /// <summary>A request, with what has to happen before it.</summary>
 sealed record Errand(ApiName Name, JsonObject Body)
 {
-    public Action<Call> Prepare { get; init; } = _ => { };
+    public Action<Call>? Prepare { get; init; }
 
     /// <summary>The game could not go on after it.</summary>
     public bool IsOnlyTried { get; init; } = Name is ApiName.AccountDelete or ApiName.DataLinkExec or ApiName.GameToke;

@@ -6,6 +6,7 @@ namespace VEM.Server.Tests;
 static class Examples
 {
     const int OwnOrnament = 31003;
+    const int Lesson = 90001;
     const int TutorialDrawStep = 10;
 
     static SmithyPrices Smithy => SmithyPrices.Values;
@@ -33,6 +34,9 @@ static class Examples
         [
             .. AtTheSmithy(call),
             .. TutorialDraw(),
+            Errand.Of(ApiName.TutorialTeam, new TutorialTeamListRequestEntity { preset_team_id = Lesson }),
+            Errand.Of(ApiName.TutorialStageDetail, new QuestStageDetailRequestEntity { stage_id = Lesson }),
+            Earnings(call),
             Errand.Of(ApiName.Serialcode, new SerialcodeRequest { serial_code = "WELCOMEABOARD1" }),
             Errand.Of(ApiName.TutorialUpdate, new TutorialUpdateRequest { tutorial_id = Beginning.TutorialEnd }),
             Errand.Of(
@@ -42,6 +46,15 @@ static class Examples
         ];
 
     static SaveQuestionnaireAnswerListEntity Choice(int question) => new() { questionnaire_id = question, answer_id_list = [1] };
+
+    static Errand Earnings(Call now)
+    {
+        var (raid, lent) = (now.RunningEvents(EventKind.WorldRaid).Single().Event.Id, now.Player.Get<Roster>().Characters[0].Id);
+        return Errand.Of(ApiName.RentalRewardReceive, new RentalUnitRewardReceiveRequestEntity { quest_id = raid, unit_id = lent }) with
+        {
+            Prepare = call => new RaidVisit(call, raid).Progress.Loans = [new(lent, call.Now.AddHours(-3))],
+        };
+    }
 
     static IEnumerable<Errand> TutorialDraw()
     {

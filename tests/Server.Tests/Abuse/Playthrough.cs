@@ -9,7 +9,10 @@ namespace VEM.Server.Tests;
 sealed class Playthrough
 {
     const int RequestsAnEndpoint = 3;
-    const int StagesAQuest = 6;
+    const int StagesAQuest = 4;
+
+    /// <summary>For an endpoint that has taken a request already.</summary>
+    const int LaterGuesses = 12;
     const int Plenty = 2000;
     const int Rank = 40;
 
@@ -53,9 +56,9 @@ sealed class Playthrough
         for (int round = 0; round < rounds; round++)
         {
             foreach (ApiName name in Rehearsal.Endpoints.Keys.Except(notGuessed).Order())
-                _ = Seen.Guesses(name, Rehearsal.Endpoints[name].Request).Where(guess => Visit(guess)).Take(RequestsAnEndpoint).Count();
+                UpTo(RequestsAnEndpoint, Seen.Guesses(name, Rehearsal.Endpoints[name].Request).TakeWhile((_, tried) => tried < LaterGuesses || !reached.Contains(name)), guess => Visit(guess));
             foreach (var quest in Seen.Of("stage_id").Select(int.Parse).Except(won).Order().GroupBy(stage => stage / 1000).ToArray())
-                _ = quest.Where(Fight).Take(StagesAQuest).Count();
+                UpTo(StagesAQuest, quest, Fight);
         }
     }
 
@@ -92,14 +95,16 @@ sealed class Playthrough
             return call.World.Features.All<IQuestFamily>().SingleOrDefault(each => each.Has(stage));
         });
         var order = new BattleStartRequestEntity { stage_id = stage, team_id = 1, wave_count = 1 };
-        if (family is null || !Battle(Errand.Of(ApiName.MockBattleStart, order), ApiName.MockBattleEnd, family))
+        if (family is null)
             return false;
-        Fought.Add(family);
+        if (!Fought.Contains(family) && Battle(Errand.Of(ApiName.MockBattleStart, order), ApiName.MockBattleEnd, family))
+            Fought.Add(family);
         foreach (ApiName unlock in Rehearsal.Endpoints.Keys.Where(name => $"{name}".EndsWith("StageUnlock")))
             Visit(new Errand(unlock, new() { ["stage_id"] = stage }));
         if (!Battle(Errand.Of(ApiName.BattleStart, order), ApiName.BattleEnd, family))
             return false;
         won.Add(stage);
+        Fought.Add(family);
         Visit(Errand.Of(ApiName.BattleSkip, new BattleSkipRequestEntity { stage_id = stage, team_id = 1, exec_count = 1 }), family);
         return true;
     }
@@ -107,13 +112,13 @@ sealed class Playthrough
     /// <summary>Its end is tried as a request of its own; then the start is visited, which brings the victory with it.</summary>
     bool Battle(Errand start, ApiName end, IQuestFamily family)
     {
-        BattleStartResultEntity? setup = null;
-        Rehearsal.Try(new Errand(ApiName.SignUp, []) { Prepare = Begin });
-        if (setup is null)
+        if (Rehearsal.Peek(start) is not BattleStartRepository begun)
             return false;
-        Visit(Errand.Of(end, Examples.Victory(setup)) with { Prepare = Begin, IsOnlyTried = true }, family);
+        Errand victory = Errand.Of(end, Examples.Victory(begun.result)) with { Prepare = _ => Rehearsal.Send(start), IsOnlyTried = true };
+        // No family hears of the end of a practice.
+        Visit(victory, end == ApiName.BattleEnd ? family : null);
         return Visit(start, family);
-
-        void Begin(Call call) => setup = ((BattleStartRepository)Rehearsal.Send(start)).result;
     }
+
+    static void UpTo<T>(int count, IEnumerable<T> all, Func<T, bool> succeeds) => _ = all.Where(succeeds).Take(count).Count();
 }

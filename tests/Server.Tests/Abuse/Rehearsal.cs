@@ -9,56 +9,85 @@ sealed class Rehearsal(World world, Player player)
     /// <summary>No day's count lasts so long: what is still given for nothing by then is given for ever.</summary>
     const int MostGifts = 30;
 
+    /// <summary>What the player holds between trials.</summary>
+    Holdings? atRest;
+
     public IReadOnlyDictionary<ApiName, EndpointTable.Endpoint> Endpoints { get; } = new EndpointTable(world.Features).All;
 
     /// <summary>The first of each kind at each endpoint.</summary>
     public Dictionary<(ApiName, string), string> Faults { get; } = [];
 
-    public T Arrange<T>(Func<Call, T> work) => world.Transact(() => work(world.CallOf(player)));
+    public T Arrange<T>(Func<Call, T> work)
+    {
+        atRest = null;
+        return world.Transact(() => work(world.CallOf(player)));
+    }
 
     public void Fail(Errand errand, string fault, object detail) => Faults.TryAdd((errand.Name, fault), $"{errand}\n  {fault}: {detail}");
 
     /// <returns>The answer; none for a refusal.</returns>
-    public object? Keep(Errand errand) =>
-        Watch(errand, call =>
-        {
-            errand.Prepare(call);
-            return Play(errand);
-        });
+    public object? Keep(Errand errand)
+    {
+        atRest = null;
+        return Watch(errand, _ => Play(errand));
+    }
 
     /// <summary>Sends it twice, and as long as it brings something for nothing. All is undone, and every trial has the same luck.</summary>
     /// <returns>What the first sending would change; none for a refusal.</returns>
     public Holdings? Try(Errand errand)
     {
-        Chance own = world.Chance;
-        world.Chance = new Chance(seed: 1);
-        Holdings? change = null;
-        Watch(errand, call =>
+        Holdings? first = null;
+        Undo(errand, call =>
         {
-            errand.Prepare(call);
-            Holdings latest = change = Measure(call, errand);
+            Holdings held = errand.Prepare is null ? atRest ??= Holdings.Of(call) : Holdings.Of(call);
+            Holdings latest = first = Measure(call, errand, ref held);
             for (int times = 1; times == 1 || (latest.IsGift && times < MostGifts); times++)
-                latest = Measure(call, errand);
+                latest = Measure(call, errand, ref held);
             if (latest.IsGift)
                 Fail(errand, "gives for nothing without end", latest);
+        });
+        return first;
+    }
+
+    /// <returns>What would be answered; none for a refusal.</returns>
+    public object? Peek(Errand errand)
+    {
+        object? answer = null;
+        Undo(errand, _ => answer = Send(errand));
+        return answer;
+    }
+
+    void Undo(Errand errand, Action<Call> work)
+    {
+        Chance own = world.Chance;
+        world.Chance = new Chance(seed: 1);
+        Watch(errand, call =>
+        {
+            work(call);
             throw new Refusal("Only a trial.");
         });
         world.Chance = own;
-        return change;
     }
 
-    Holdings Measure(Call call, Errand errand)
+    Holdings Measure(Call call, Errand errand, ref Holdings held)
     {
-        Holdings before = Holdings.Of(call);
+        Holdings before = held;
         Play(errand);
-        return Holdings.Of(call).Since(before);
+        return (held = Holdings.Of(call)).Since(before);
     }
 
-    object? Watch(Errand errand, Func<Call, object> work)
+    public Dictionary<ApiName,(int,double)> Cost = [];
+    object? Watch(Errand errand, Func<Call, object> work) { var w=System.Diagnostics.Stopwatch.StartNew(); var r=Watch2(errand,work); var c=Cost.GetValueOrDefault(errand.Name); Cost[errand.Name]=(c.Item1+1,c.Item2+w.Elapsed.TotalSeconds); return r; }
+    object? Watch2(Errand errand, Func<Call, object> work)
     {
         try
         {
-            return Arrange(work);
+            return world.Transact(() =>
+            {
+                Call call = world.CallOf(player);
+                errand.Prepare?.Invoke(call);
+                return work(call);
+            });
         }
         catch (Refusal) { }
         catch (Exception error)

@@ -39,6 +39,17 @@ public sealed class SearchTests : ServerTest
     }
 
     [Fact]
+    public async Task A_battle_whose_count_was_skipped_away_meanwhile_brings_nothing()
+    {
+        await SignIn();
+        BattleStartResultEntity setup = Arrange(call => call.BeginBattle(new() { stage_id = Flame, team_id = 1 }));
+        await SkipAll((Flame, await Left(700)));
+        Holdings before = Arrange(Holdings.Of);
+        await Ask<BattleEndRepository>(ApiName.BattleEnd, Examples.Victory(setup));
+        Assert.Equal((1000, 0), (Envelope.code, Arrange(Holdings.Of).Since(before).Gained));
+    }
+
+    [Fact]
     public async Task The_list_has_the_order_that_clients_presume()
     {
         await SignIn();
