@@ -38,7 +38,6 @@ public sealed class AbuseTests : ServerTest
         play.BeforeSending = (_, _, _) => { };
         play.PlayADay(rounds: 1);
 
-        File.WriteAllText("/tmp/abuse/cost", $"{System.Diagnostics.Process.GetCurrentProcess().TotalProcessorTime} n={play.Rehearsal.Cost.Sum(e=>e.Value.Item1)} t={play.Rehearsal.Cost.Sum(e=>e.Value.Item2)}\n" + string.Join("\n", play.Rehearsal.Cost.OrderByDescending(e=>e.Value.Item2).Take(18)) + "\nUNREACHED " + string.Join(" ", play.Unreached) + "\n" + string.Join(" ", Server.World.Features.All<IQuestFamily>().Except(play.Fought)));
         Assert.True(play.Rehearsal.Faults.Count == 0, string.Join("\n\n", play.Rehearsal.Faults.Values));
         Assert.True(!play.Unreached.Any(), $"Add to {nameof(Examples)} a good request for: {string.Join(", ", play.Unreached)}");
         Assert.Empty(Server.World.Features.All<IQuestFamily>().Except(play.Fought));

@@ -37,6 +37,11 @@ static class Examples
             Errand.Of(ApiName.TutorialTeam, new TutorialTeamListRequestEntity { preset_team_id = Lesson }),
             Errand.Of(ApiName.TutorialStageDetail, new QuestStageDetailRequestEntity { stage_id = Lesson }),
             Earnings(call),
+            Completion(call),
+            Errand.Of(
+                ApiName.HomeUnlockVoice,
+                new HomeUnlockVoiceRequestEntity { voice_id = HomeTable.Values.Reporter * 1000 + HomeTable.Values.Greetings[0].Line }
+            ),
             Errand.Of(ApiName.Serialcode, new SerialcodeRequest { serial_code = "WELCOMEABOARD1" }),
             Errand.Of(ApiName.TutorialUpdate, new TutorialUpdateRequest { tutorial_id = Beginning.TutorialEnd }),
             Errand.Of(
@@ -53,6 +58,16 @@ static class Examples
         return Errand.Of(ApiName.RentalRewardReceive, new RentalUnitRewardReceiveRequestEntity { quest_id = raid, unit_id = lent }) with
         {
             Prepare = call => new RaidVisit(call, raid).Progress.Loans = [new(lent, call.Now.AddHours(-3))],
+        };
+    }
+
+    static Errand Completion(Call now)
+    {
+        MissionList campaign = now.MissionLists().First(list => list.Kind == MissionListKind.BeginnerCampaign);
+        return Errand.Of(ApiName.SpecialMissionCompleteReceive, new SpecialMissionCompleteReceiveRequest { mission_group_id = campaign.Id }) with
+        {
+            IsOnlyTried = true,
+            Prepare = call => call.Missions(list => list == campaign)[0].Sheet.Received = [.. campaign.Missions.Select(each => each.Id)],
         };
     }
 

@@ -65,8 +65,14 @@ sealed class Playthrough
     public void LeaveABattleOpen() =>
         Rehearsal.Arrange(call => call.BeginBattle(new() { stage_id = MainQuestTable.Stages.First().Id, team_id = 1 }));
 
+    /// <summary>Every family is open, every mission achieved, and everything can be paid.</summary>
     static Receipt Enrich(Call call)
     {
+        int lastKey = Unlocks.All.Max(unlock => unlock.Stage);
+        foreach (MainStage stage in MainQuestTable.Stages.Where(each => each.Difficulty == Difficulty.Normal && each.Id <= lastKey))
+            call.Player.Get<MainQuestProgress>().Book.Note(stage.Id, rank: 1, score: 0);
+        foreach (RunningMissions run in call.Missions(_ => true))
+            run.Sheet.Progress = run.List.Missions.ToDictionary(mission => mission.Id, run.TargetOf);
         var profile = call.Player.Get<PlayerProfile>();
         profile.Rank = Math.Max(profile.Rank, Rank);
         return call.Grant([
@@ -99,8 +105,9 @@ sealed class Playthrough
             return false;
         if (!Fought.Contains(family) && Battle(Errand.Of(ApiName.MockBattleStart, order), ApiName.MockBattleEnd, family))
             Fought.Add(family);
-        foreach (ApiName unlock in Rehearsal.Endpoints.Keys.Where(name => $"{name}".EndsWith("StageUnlock")))
-            Visit(new Errand(unlock, new() { ["stage_id"] = stage }));
+        // Some stages have to be released first, and only then can they be given up.
+        if (ErrandsAbout(stage, "StageUnlock").Any(release => Visit(release, family)))
+            UpTo(1, ErrandsAbout(stage, "StageRetire"), retreat => Visit(retreat with { IsOnlyTried = true }, family));
         if (!Battle(Errand.Of(ApiName.BattleStart, order), ApiName.BattleEnd, family))
             return false;
         won.Add(stage);
@@ -108,6 +115,11 @@ sealed class Playthrough
         Visit(Errand.Of(ApiName.BattleSkip, new BattleSkipRequestEntity { stage_id = stage, team_id = 1, exec_count = 1 }), family);
         return true;
     }
+
+    IEnumerable<Errand> ErrandsAbout(int stage, string nameEnd) =>
+        from name in Rehearsal.Endpoints.Keys
+        where $"{name}".EndsWith(nameEnd)
+        select new Errand(name, new() { ["stage_id"] = stage });
 
     /// <summary>Its end is tried as a request of its own; then the start is visited, which brings the victory with it.</summary>
     bool Battle(Errand start, ApiName end, IQuestFamily family)

@@ -76,9 +76,7 @@ sealed class Rehearsal(World world, Player player)
         return (held = Holdings.Of(call)).Since(before);
     }
 
-    public Dictionary<ApiName,(int,double)> Cost = [];
-    object? Watch(Errand errand, Func<Call, object> work) { var w=System.Diagnostics.Stopwatch.StartNew(); var r=Watch2(errand,work); var c=Cost.GetValueOrDefault(errand.Name); Cost[errand.Name]=(c.Item1+1,c.Item2+w.Elapsed.TotalSeconds); return r; }
-    object? Watch2(Errand errand, Func<Call, object> work)
+    object? Watch(Errand errand, Func<Call, object> work)
     {
         try
         {
