@@ -22,8 +22,7 @@ sealed record Upgrade(Action<string, JsonObject> Change)
             }
         );
 
-    public static Upgrade RenameField(string document, string path, string from, string to) =>
-        Edit(document, path, record =>
+    public static Upgrade RenameField(string document, string path, string from, string to) => Edit(document, path, record =>
         {
             if (record.Remove(from, out JsonNode? value))
                 record[to] = value;

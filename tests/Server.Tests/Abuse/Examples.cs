@@ -5,9 +5,10 @@ namespace VEM.Server.Tests;
 /// <summary>Good requests that nobody could guess from the answers.</summary>
 static class Examples
 {
+    public const int TutorialDrawStep = 10;
+
     const int OwnOrnament = 31003;
     const int Lesson = 90001;
-    const int TutorialDrawStep = 10;
 
     static SmithyPrices Smithy => SmithyPrices.Values;
 
@@ -64,7 +65,10 @@ static class Examples
     static Errand Completion(Call now)
     {
         MissionList campaign = now.MissionLists().First(list => list.Kind == MissionListKind.BeginnerCampaign);
-        return Errand.Of(ApiName.SpecialMissionCompleteReceive, new SpecialMissionCompleteReceiveRequest { mission_group_id = campaign.Id }) with
+        return Errand.Of(
+            ApiName.SpecialMissionCompleteReceive,
+            new SpecialMissionCompleteReceiveRequest { mission_group_id = campaign.Id }
+        ) with
         {
             IsOnlyTried = true,
             Prepare = call => call.Missions(list => list == campaign)[0].Sheet.Received = [.. campaign.Missions.Select(each => each.Id)],
@@ -126,12 +130,18 @@ static class Examples
                 {
                     u_equip_id = grown,
                     frame_no_list = [1, 2, 3],
-                    mtrl_data = { item_list = Offer(Reward.Item(Smithy.Powder, Smithy.Draws[0].Powder), Reward.Coins(Smithy.Draws[0].Coins)) },
+                    mtrl_data =
+                    {
+                        item_list = Offer(Reward.Item(Smithy.Powder, Smithy.Draws[0].Powder), Reward.Coins(Smithy.Draws[0].Coins)),
+                    },
                 }
             ),
             Errand.Of(ApiName.EquipEnchantRecovery, new EquipEnchantRecoveryRequest { u_equip_id = grown }),
             Errand.Of(ApiName.EquipEnchantFix, new EquipEnchantFixRequest { u_equip_id = grown }),
-            Errand.Of(ApiName.CharaChangeEquip, Dressing(call.Player.Get<Roster>().Characters[0], armory.Pieces.First(piece => piece.Kind.Owner == 0))),
+            Errand.Of(
+                ApiName.CharaChangeEquip,
+                Dressing(call.Player.Get<Roster>().Characters[0], armory.Pieces.First(piece => piece.Kind.Owner == 0))
+            ),
         ];
 
         int Add(OwnedEquipment piece)
@@ -149,7 +159,11 @@ static class Examples
             [
                 .. Enum.GetValues<EquipmentPart>()
                     .OrderBy(part => part == piece.Kind.Part)
-                    .Select(part => new ChangeEquipEntity { equip_part = (int)part, u_equip_id = part == piece.Kind.Part ? piece.Serial : 0 }),
+                    .Select(part => new ChangeEquipEntity
+                    {
+                        equip_part = (int)part,
+                        u_equip_id = part == piece.Kind.Part ? piece.Serial : 0,
+                    }),
             ],
         };
 

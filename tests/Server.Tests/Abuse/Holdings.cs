@@ -30,13 +30,19 @@ sealed class Holdings(IEnumerable<(string Name, long Count)> counts)
         ];
         if (Array.Find(things, thing => thing.Count < 0) is { } debt)
             throw new InvalidOperationException($"The player holds {debt}.");
+        int rank = call.Player.Get<PlayerProfile>().Rank;
         return new([
             .. things.Select(thing => ($"{thing.Kind} {thing.Id}", thing.Count)),
-            ("rank", call.Player.Get<PlayerProfile>().Rank),
+            ("rank", rank),
+            // The refill of a new rank would hide what the battle has cost.
+            ($"{RewardKind.Stamina} 0", -Enumerable.Range(1, rank).Sum(each => new PlayerProfile { Rank = each }.MaxStamina)),
             ("slots", armory.Expansions),
             ("growth of pieces", armory.Pieces.Sum(piece => piece.Level + piece.LimitBreaks + piece.Resonance + piece.Enchants.Length)),
             ("growth of characters", call.Player.Get<Roster>().Characters.Sum(Growth)),
-            ("growth of sisters", call.Player.Get<Sisterhood>().Sisters.Sum(each => each.SupportLevel + each.ActiveLevel + each.HasExtra.AsFlag())),
+            (
+                "growth of sisters",
+                call.Player.Get<Sisterhood>().Sisters.Sum(each => each.SupportLevel + each.ActiveLevel + each.HasExtra.AsFlag())
+            ),
         ]);
     }
 

@@ -56,14 +56,16 @@ sealed class Playthrough
         for (int round = 0; round < rounds; round++)
         {
             foreach (ApiName name in Rehearsal.Endpoints.Keys.Except(notGuessed).Order())
-                UpTo(RequestsAnEndpoint, Seen.Guesses(name, Rehearsal.Endpoints[name].Request).TakeWhile((_, tried) => tried < LaterGuesses || !reached.Contains(name)), guess => Visit(guess));
+                UpTo(
+                    RequestsAnEndpoint,
+                    Seen.Guesses(name, Rehearsal.Endpoints[name].Request)
+                        .TakeWhile((_, tried) => tried < LaterGuesses || !reached.Contains(name)),
+                    guess => Visit(guess)
+                );
             foreach (var quest in Seen.Of("stage_id").Select(int.Parse).Except(won).Order().GroupBy(stage => stage / 1000).ToArray())
                 UpTo(StagesAQuest, quest, Fight);
         }
     }
-
-    public void LeaveABattleOpen() =>
-        Rehearsal.Arrange(call => call.BeginBattle(new() { stage_id = MainQuestTable.Stages.First().Id, team_id = 1 }));
 
     /// <summary>Every family is open, every mission achieved, and everything can be paid.</summary>
     static Receipt Enrich(Call call)
@@ -100,7 +102,12 @@ sealed class Playthrough
             call.Grant(Reward.Stamina(Math.Max(0, call.Player.Get<PlayerProfile>().MaxStamina - call.Stamina())));
             return call.World.Features.All<IQuestFamily>().SingleOrDefault(each => each.Has(stage));
         });
-        var order = new BattleStartRequestEntity { stage_id = stage, team_id = 1, wave_count = 1 };
+        var order = new BattleStartRequestEntity
+        {
+            stage_id = stage,
+            team_id = 1,
+            wave_count = 1,
+        };
         if (family is null)
             return false;
         if (!Fought.Contains(family) && Battle(Errand.Of(ApiName.MockBattleStart, order), ApiName.MockBattleEnd, family))
@@ -112,7 +119,18 @@ sealed class Playthrough
             return false;
         won.Add(stage);
         Fought.Add(family);
-        Visit(Errand.Of(ApiName.BattleSkip, new BattleSkipRequestEntity { stage_id = stage, team_id = 1, exec_count = 1 }), family);
+        Visit(
+            Errand.Of(
+                ApiName.BattleSkip,
+                new BattleSkipRequestEntity
+                {
+                    stage_id = stage,
+                    team_id = 1,
+                    exec_count = 1,
+                }
+            ),
+            family
+        );
         return true;
     }
 

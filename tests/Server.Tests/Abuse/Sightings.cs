@@ -34,13 +34,19 @@ sealed class Sightings(IEnumerable<Type> requests, Random random)
     public void Note(Errand asked, object answer) => Note(answer, Note(asked.Body, Scene.Empty));
 
     Scene Note(JsonObject request, Scene scene) =>
-        scene.SetItems(request.Where(each => each.Value is JsonValue && wanted.Contains(each.Key)).ToDictionary(each => each.Key, each => $"{each.Value}"));
+        scene.SetItems(
+            request
+                .Where(each => each.Value is JsonValue && wanted.Contains(each.Key))
+                .ToDictionary(each => each.Key, each => $"{each.Value}")
+        );
 
     void Note(object record, Scene around)
     {
         (string Name, object? Value)[] fields = [.. FieldsOf(record.GetType()).Select(each => (each.Name, each.GetValue(record)))];
         Scene scene = around;
-        foreach (var (name, value) in fields.Where(each => wanted.Contains(each.Name) && each.Value is > 0 or > 0L or string { Length: > 0 }))
+        foreach (
+            var (name, value) in fields.Where(each => wanted.Contains(each.Name) && each.Value is > 0 or > 0L or string { Length: > 0 })
+        )
         {
             scene = scene.SetItem(name, $"{value}");
             values.TryAdd(name, []);
@@ -87,10 +93,13 @@ sealed class Sightings(IEnumerable<Type> requests, Random random)
             return isPlain || random.Next(2) == 0 ? new JsonArray(Value(field, element, scene, isPlain)) : [];
         if (Type.GetTypeCode(type) == TypeCode.Object)
             return Fill(type, scene, isPlain);
-        string? seen = IdIn(field) is not { } id ? null
+        string? seen = IdIn(field) is not { } id
+            ? null
             : scene.GetValueOrDefault(id) ?? (Of(id) is { Length: > 0 } any ? any[random.Next(any.Length)] : null);
         if (type == typeof(string))
             return seen ?? "Harbor2026";
-        return long.TryParse(seen, out long number) ? number : isPlain ? 1 : random.Next(0, 8) / random.Next(1, 4);
+        return long.TryParse(seen, out long number) ? number
+            : isPlain ? 1
+            : random.Next(0, 8) / random.Next(1, 4);
     }
 }

@@ -22,7 +22,9 @@ sealed class Twists(Func<string, IEnumerable<string>> foreign)
     IEnumerable<(JsonNode? Value, bool NamesTheSame)> Of(JsonNode? node, string field) =>
         node switch
         {
-            JsonObject record => from each in record from twist in Of(each.Value, each.Key) select (With(record, each.Key, twist.Value), twist.NamesTheSame),
+            JsonObject record => from each in record
+            from twist in Of(each.Value, each.Key)
+            select (With(record, each.Key, twist.Value), twist.NamesTheSame),
             JsonArray list => Of(list, field),
             _ => Others(node, field).Select(value => ((JsonNode?)value, Sightings.IdIn(field) is null)),
         };

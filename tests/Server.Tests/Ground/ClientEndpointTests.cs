@@ -11,11 +11,18 @@ public sealed class ClientEndpointTests : ServerTest
 {
     static readonly string[] sources =
     [
-        .. Directory.EnumerateFiles(Path.Combine(Project.Root, "src", "Client"), "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText),
+        .. Directory
+            .EnumerateFiles(Path.Combine(Project.Root, "src", "Client"), "*.cs", SearchOption.AllDirectories)
+            .Select(File.ReadAllText),
     ];
 
     static ApiName[] Named { get; } =
-        [.. sources.SelectMany(text => Regex.Matches(text, @"\bApiName\.([A-Za-z_]+)")).Select(each => Enum.Parse<ApiName>(each.Groups[1].Value)).Distinct()];
+    [
+        .. sources
+            .SelectMany(text => Regex.Matches(text, @"\bApiName\.([A-Za-z_]+)"))
+            .Select(each => Enum.Parse<ApiName>(each.Groups[1].Value))
+            .Distinct(),
+    ];
 
     [Fact]
     public void Every_endpoint_that_the_client_can_send_is_answered()

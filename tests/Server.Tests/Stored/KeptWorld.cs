@@ -10,7 +10,8 @@ static class KeptWorld
 
     static string Folder => Path.Combine(Project.Root, "tests", "Server.Tests", "Stored");
 
-    public static IEnumerable<string> Names => Directory.EnumerateFiles(Folder, "world-*.sql").Select(Path.GetFileNameWithoutExtension).Order()!;
+    public static IEnumerable<string> Names =>
+        Directory.EnumerateFiles(Folder, "world-*.sql").Select(Path.GetFileNameWithoutExtension).Order()!;
 
     static IEnumerable<Reward> AllThings =>
         [
@@ -36,7 +37,9 @@ static class KeptWorld
             PathOf(name),
             [
                 "-- Made by StoredWorldTests. Players have worlds like this one: never edit it.",
-                .. AllThings.GroupBy(thing => thing.Kind, thing => thing.Id).Select(kind => $"{ThingsMark}{kind.Key} {string.Join(' ', kind.Order())}"),
+                .. AllThings
+                    .GroupBy(thing => thing.Kind, thing => thing.Id)
+                    .Select(kind => $"{ThingsMark}{kind.Key} {string.Join(' ', kind.Order())}"),
                 .. Query(worldFile, "SELECT 'PRAGMA user_version = ' || user_version || ';' FROM pragma_user_version"),
                 .. Query(worldFile, "SELECT sql || ';' FROM sqlite_master"),
                 .. Query(worldFile, "SELECT format('INSERT INTO document VALUES (%d, %Q, %Q);', owner, name, text) FROM document"),

@@ -10,6 +10,10 @@ public sealed class StoredWorldTests : ServerTest
 {
     const string Advice = "Players' worlds have it. Undo the change, or add a step to Upgrades.All (docs/server.md).";
 
+    Start start = Start.Seasoned;
+
+    protected override ServerOptions Change(ServerOptions options) => options with { Start = start };
+
     public static TheoryData<string> Kept => [.. KeptWorld.Names];
 
     /// <summary>It makes the one that is missing.</summary>
@@ -20,14 +24,23 @@ public sealed class StoredWorldTests : ServerTest
         if (KeptWorld.Names.Contains(name))
             return;
         await SignIn();
-        Server.AddAccount(8);
         var play = new Playthrough(Server.World, Player);
         play.PlayADay(rounds: 2);
         Time.Now = Time.Now.AddDays(1);
         play.PlayADay(rounds: 1);
-        play.LeaveABattleOpen();
+        Arrange(call => call.BeginBattle(new() { stage_id = MainQuestTable.Stages.First().Id, team_id = 1 }));
+        await LeaveANewcomerAtTheFirstDraw();
         await Restart(meanwhile: () => KeptWorld.Save(WorldFile, name));
         Assert.Fail($"{name}.sql was missing and has been made. Commit it.");
+    }
+
+    async Task LeaveANewcomerAtTheFirstDraw()
+    {
+        start = Start.New;
+        await Restart();
+        await SignIn(8);
+        await Ask<TutorialUpdateRepository>(ApiName.TutorialUpdate, new TutorialUpdateRequest { tutorial_id = Examples.TutorialDrawStep });
+        await Ask<GachaExecutionRepository>(ApiName.TutorialGachaExec);
     }
 
     [Theory, MemberData(nameof(Kept))]
@@ -56,7 +69,9 @@ public sealed class StoredWorldTests : ServerTest
             (JsonObject before, JsonObject now) => before.SelectMany(field =>
                 now.ContainsKey(field.Key) ? Lost($"{path}/{field.Key}", field.Value, now[field.Key]) : [$"{path}/{field.Key}"]
             ),
-            (JsonArray before, JsonArray now) when before.Count == now.Count => before.Zip(now).SelectMany(pair => Lost($"{path}/*", pair.First, pair.Second)),
+            (JsonArray before, JsonArray now) when before.Count == now.Count => before
+                .Zip(now)
+                .SelectMany(pair => Lost($"{path}/*", pair.First, pair.Second)),
             _ => JsonNode.DeepEquals(stored, read) ? [] : [path],
         };
 
