@@ -103,6 +103,7 @@ sealed class PlayScript
             ["fight", var encounter, var level] => Fight(encounter, (int)Number(level)),
             ["fight", var encounter, var level, "together"] => Fight(encounter, (int)Number(level), together: true),
             ["event", var quest] => OpenEvent((int)Number(quest)),
+            ["clear", var stage] => Clear((int)Number(stage)),
             ["read", var chapter, var label] => Now(() => VEM.Story.AdventureController.Preview(chapter, label).Forget()),
             ["picture", _, ..] => Picture(Path.ChangeExtension(Rest(words), "png")),
             ["list"] => Now(() => Console.WriteLine(player.Describe())),
@@ -136,6 +137,12 @@ sealed class PlayScript
     /// <summary>An event's id is its kind and two more digits.</summary>
     Task OpenEvent(int quest) =>
         Wait(player.Open(Presenter.Quest, VEM.Events.EventPlaces.WayInto((VEM.Events.QuestEventType)(quest / 100), quest)));
+
+    async Task Clear(int stage)
+    {
+        GameServer local = await LocalServer;
+        local.Arrange(local.World.Accounts.All.First(), call => call.Clear(call.ClearingOf(MainQuestTable.Find(stage)!, rank: 1)));
+    }
 
     Task<GameServer> LocalServer => server ?? throw new InvalidOperationException("The server is elsewhere.");
 

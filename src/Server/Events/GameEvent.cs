@@ -41,7 +41,7 @@ public sealed record GameEvent(
     [KeyOf(typeof(Unlocks))]
     public string? Needs { get; init; }
 
-    public EventKind Kind => (EventKind)(Id / 100);
+    public EventKind Kind => Id / 1000 == (int)EventKind.Camp / 10 ? EventKind.Camp : (EventKind)(Id / 100);
     public IEnumerable<EventStage> Stages => Tabs.SelectMany(tab => tab.Stages);
 
     public EventStage StageAt(int number) => Stages.First(stage => stage.No == number);

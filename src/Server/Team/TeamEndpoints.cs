@@ -15,7 +15,7 @@ sealed class TeamEndpoints : IEndpoints, IStartPart
         table.On(ApiName.TeamUnitList, call => new TeamUnitListRepository { result = call.DescribeCandidates(set) });
         table.On<TeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.TeamUpdate, (call, request) => Update(call, set, request));
         table.On<TeamAutoRequestEntity, TeamAutoRepository>(ApiName.TeamAuto, Form);
-        table.On<ChangeTeamNameEntity, ChangeTeamNameRepository>(ApiName.TeamNameChange, Rename);
+        table.On<ChangeTeamNameEntity, ChangeTeamNameRepository>(ApiName.TeamNameChange, (call, request) => Rename(call, set, request));
         table.On<TeamSaveEntity, TeamSaveRepository>(ApiName.TeamSave, Copy);
     }
 
@@ -41,7 +41,15 @@ sealed class TeamEndpoints : IEndpoints, IStartPart
         return new() { result = call.DescribeTeam(set, request.team_id) };
     }
 
-    static ChangeTeamNameRepository Rename(Call call, ChangeTeamNameEntity request)
+    /// <param name="bonus">Of those whom the request may prefer.</param>
+    internal static TeamAutoRepository Form(Call call, TeamSet set, CampTeamAutoRequestEntity request, EventBonus bonus)
+    {
+        var wish = new TeamWish(request.attr_type_list, request.camp_list, request.equip_type_list, request.affiliation_list);
+        call.FormTeam(set, request.team_id, wish, who => request.is_effect > 0 ? bonus.OfCharacter(who.Id) : 0);
+        return new() { result = call.DescribeTeam(set, request.team_id) };
+    }
+
+    internal static ChangeTeamNameRepository Rename(Call call, TeamSet set, ChangeTeamNameEntity request)
     {
         call.RenameTeam(set, request.team_id, request.team_name);
         return new() { result = call.DescribeTeam(set, request.team_id) };

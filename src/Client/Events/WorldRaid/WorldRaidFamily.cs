@@ -11,15 +11,7 @@ public sealed class WorldRaidFamily(ActionPresenter owner, QuestRootModel root) 
     bool IsReleased => Detail.is_unlock > 0;
     bool IsLending => Root.SelectListType == eSelectListType.Rental;
 
-    UnlockCostItemEntity Ticket =>
-        new()
-        {
-            item_id = Detail.unlock_item_data.item_id,
-            illust_id = Detail.unlock_item_data.illust_id,
-            item_name = Detail.unlock_item_data.item_name,
-            have_count = Detail.unlock_item_data.have_count,
-            cost_count = 1,
-        };
+    UnlockCostItemEntity Ticket => OneOf(Detail.unlock_item_data);
 
     public override eTeamScreenType ScreenType => eTeamScreenType.WorldRaid;
     public override TeamTopLowerButtonType LowerRow => TeamTopLowerButtonType.Camp;
@@ -57,13 +49,12 @@ public sealed class WorldRaidFamily(ActionPresenter owner, QuestRootModel root) 
 
     public override Task ShowPanel(ISortie sortie)
     {
-        sortie.View.Layout.Show(SortiePart.BossUnlock, !IsReleased);
-        sortie.View.GetBtn(TeamTopButtonType.CampRelese).UpdateInteractable(Cost.IsEnough);
+        ShowRelease(sortie, IsReleased);
         return Task.CompletedTask;
     }
 
     public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
-        button == TeamTopButtonType.CampRelese ? Release(sortie) : null;
+        button == TeamTopButtonType.CampRelese ? Release(sortie, ApiName.WorldRaidEventStageUnlock, Ticket) : null;
 
     public override Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie) => sortie.ShowStage(Current);
 
@@ -77,17 +68,5 @@ public sealed class WorldRaidFamily(ActionPresenter owner, QuestRootModel root) 
         };
         var answer = await Fetch<RentalUnitListUpdateRequestEntity, RentalUnitListUpdateRepository>(ApiName.RentalUnitListUpdate, request);
         (Data as WorldRaidEventDataModel)?.RentalRewardData = answer.result;
-    }
-
-    async Task Release(ISortie sortie)
-    {
-        if (!await AskBossUnlock(Ticket))
-            return;
-        await Fetch<QuestCampStageUnlockRequest, QuestCampStageUnlockRepository>(
-            ApiName.WorldRaidEventStageUnlock,
-            new() { stage_id = Root.StageId }
-        );
-        PlaySe(Se.Unlock);
-        await sortie.ShowStage(Current);
     }
 }

@@ -18,7 +18,7 @@ sealed class WeeklyEndpoints : IEndpoints
         table.On<TeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.EnchantQuestTeamUpdate, (call, request) =>
             TeamEndpoints.Update(call, set, request)
         );
-        table.On<CampTeamAutoRequestEntity, TeamAutoRepository>(ApiName.EnchantQuestAutoTeam, Form);
+        table.On<CampTeamAutoRequestEntity, TeamAutoRepository>(ApiName.EnchantQuestAutoTeam, (call, request) => TeamEndpoints.Form(call, set, request, new()));
     }
 
     static EnchantQuestTopRepository Top(Call call, QuestEventRequest request)
@@ -69,11 +69,4 @@ sealed class WeeklyEndpoints : IEndpoints
                 attr_type = (int)stage.Boss.Attribute,
             },
         };
-
-    static TeamAutoRepository Form(Call call, CampTeamAutoRequestEntity request)
-    {
-        var wish = new TeamWish(request.attr_type_list, request.camp_list, request.equip_type_list, request.affiliation_list);
-        call.FormTeam(WeeklyFamily.Set, request.team_id, wish);
-        return new() { result = call.DescribeTeam(WeeklyFamily.Set, request.team_id) };
-    }
 }

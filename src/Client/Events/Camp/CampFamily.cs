@@ -1,0 +1,58 @@
+namespace VEM.Events;
+
+/// <summary>The camp quest on the sortie screen: a boss is released for an item, and then fought as often as tries are left.</summary>
+[QuestFamily(QuestCategory.Camp)]
+public sealed class CampFamily(ActionPresenter owner, QuestRootModel root) : QuestFamily(owner, root)
+{
+    QuestCampStageDetailEntity Detail => (QuestCampStageDetailEntity)Stage;
+    bool IsFree => Detail.is_challenge == 1;
+    bool IsReleased => Detail.is_unlock > 0 || IsFree;
+    UnlockCostItemEntity Ticket => OneOf(Detail.unlock_item_data);
+
+    public override eTeamScreenType ScreenType => eTeamScreenType.Camp;
+    public override TeamTopLowerButtonType LowerRow => TeamTopLowerButtonType.Camp;
+    public override bool OffersBonusChoice => true;
+    protected override SaveManager.Key SavedTeamKey => SaveManager.Key.CampSelectTeamId;
+    protected override QuestSubPresenterType BackTarget => QuestSubPresenterType.Camp;
+
+    public override SortieCost Cost =>
+        IsFree ? SortieCost.Free
+        : IsReleased ? SortieCost.Challenges(Detail.challenge_count)
+        : SortieCost.Item(Ticket);
+
+    public override SkipPrice SkipPrice => SkipPrice.OfCampItem(Ticket.have_count, Ticket.illust_id);
+
+    protected override Teams CreateTeams() =>
+        new OwnTeams(
+            this,
+            ApiName.CampTeamList,
+            ApiName.CampTeamCharaList,
+            ApiName.CampTeamUpdate,
+            ApiName.CampAutoTeamUpdate,
+            ApiName.CampNameChange
+        );
+
+    protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
+    {
+        var request = new QuestStageDetailRequestEntity { quest_id = choice.QuestId, stage_id = choice.StageId };
+        return (await Fetch<QuestStageDetailRequestEntity, QuestCampStageDetailRepostiry>(ApiName.CampStageDetail, request)).result;
+    }
+
+    public override Task ShowPanel(ISortie sortie)
+    {
+        ShowRelease(sortie, IsReleased);
+        sortie.View.Layout.Show(SortiePart.ClearTeam, Detail.is_display_clear_team == 1);
+        sortie.View.Layout.Show(SortiePart.AutoSale, Detail.is_display_clear_team == 0);
+        return Task.CompletedTask;
+    }
+
+    public override Task? Press(TeamTopButtonType button, ISortie sortie) =>
+        button switch
+        {
+            TeamTopButtonType.CampRelese => Release(sortie, ApiName.CampStageUnlock, Ticket),
+            TeamTopButtonType.SoloRaidClearTeam => OpenClearTeamPopup(sortie),
+            _ => null,
+        };
+
+    public override Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie) => sortie.ShowStage(Current);
+}

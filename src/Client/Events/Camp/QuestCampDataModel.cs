@@ -1,0 +1,20 @@
+namespace VEM.Events;
+
+/// <summary>What the camp quest has in common with events. The server names no pictures: each kind has its own.</summary>
+public sealed class QuestCampDataModel : EventDataModel
+{
+    const int FirstKind = 300;
+    const int FirstLook = 3030;
+
+    public CampQuestType QuestType { get; private set; }
+
+    public void InjectData(QuestCampTopEntity top)
+    {
+        QuestType = (CampQuestType)Math.Clamp(top.quest_type - FirstKind, 0, (int)CampQuestType.All);
+        EventId = FirstLook + (int)QuestType;
+        (QuestId, ShopId, BgId, BgmId) = (top.quest_id, top.shop_id, $"{EventId}", QuestRootPresenter.Music);
+        (IsEnableMission, MissionBatch) = (true, top.mission_batch > 0);
+        (IsFirstView, Schedule) = (top.is_first_view > 0, Schedule.Of(top.period_data));
+        TakeBonuses(top.effect_unit_list, sisters: []);
+    }
+}

@@ -1,0 +1,20 @@
+namespace VEM.Events;
+
+/// <summary>A wanted monster of the camp quest, as a row.</summary>
+public sealed class QuestCampSubListItemModel(CampStageEntity stage, int position, int totalStageCount, int look)
+    : PlainListItemModel(position)
+{
+    const string Pictures = EventDataModel.AssetPath;
+    const int HighestRank = 4;
+
+    public CampStageEntity Stage => stage;
+    public bool IsUnLock => stage.is_unlock > 0;
+    public bool IsSkip => stage.is_skip > 0;
+
+    int Rank => Math.Min(totalStageCount - GetIdValue(), HighestRank);
+
+    public string StageSpritePath => $"{Pictures}PanelBG/quest_panel_stageimg_{(string.IsNullOrEmpty(stage.bg_id) ? look : stage.bg_id)}.png";
+    public string BossSpritePath => $"{Pictures}CampBoss/quest_panel_bossimg_{stage.boss_unit_illust_id}.png";
+    public string StageNameSpritePath => $"{Pictures}PanelRank/quest_panel_rank_{Rank}.png";
+    public string PanelSpritePath => $"{Pictures}PanelBG/quest_panel_theme_{Rank}.png";
+}

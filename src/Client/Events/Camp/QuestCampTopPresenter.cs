@@ -1,0 +1,139 @@
+namespace VEM.Events;
+
+/// <summary>The top of the camp quest: today's wanted monsters, with the skip, the giving up of one, and the insurance.</summary>
+[SubScreen(QuestSubPresenterType.Camp, "Assets/Prefabs/View/Quest/Camp/QuestCampTopView.prefab")]
+public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopView view, QuestRootModel root, QuestRootView rootView)
+    : EventTopPresenter<QuestCampTopModel, QuestCampTopView, QuestCampDataModel>(model, view, root)
+{
+    const int SkippingTeam = 1;
+
+    QuestContentEntity family = new();
+
+    protected override EventTopKind Kind =>
+        new(QuestEventType.None, QuestCategory.Camp, TextType.CAMP_TOP) { Family = QuestType.Camp, Missions = EventMissionType.Camp };
+
+    protected override SubTutorialSceneType Guide =>
+        Data.QuestType == CampQuestType.All ? SubTutorialSceneType.CampQuestAllType : SubTutorialSceneType.CanpQuest;
+
+    protected override QuestSubPresenterType ListScreen => QuestSubPresenterType.Top;
+
+    protected override async Task Load()
+    {
+        family = (await KnownQuestTop()).camp;
+        await FetchTop(ApiName.CampTop);
+        if (model.SubList.Length == 0)
+            Root.SetSubPresenterType(QuestSubPresenterType.Top);
+        else if (Root.BeforeSubPresenterType != QuestSubPresenterType.TeamTop && Array.Exists(model.SubList, GoesOn))
+            GotoSortie(Root.StageId);
+        StopIfOver();
+    }
+
+    /// <summary>Whether the player comes from a battle against this boss, and can try again.</summary>
+    bool GoesOn(QuestCampSubListItemModel row) => row.Stage.stage_id == Root.StageId && row.IsUnLock && row.Stage.challenge_count > 0;
+
+    async Task FetchTop(ApiName endpoint)
+    {
+        QuestCampTopEntity top = (await Fetch<QuestCampTopRepository>(endpoint)).result;
+        Data.InjectData(top);
+        model.InjectModel(top, Data.EventId);
+    }
+
+    protected override Task Draw()
+    {
+        // The other screens of the scene would take the camp for an event.
+        Root.EventDataModel = null;
+        Root.CreateCampaingList(family);
+        Root.UseChara.Value = true;
+        rootView.Guide.Say("手配モンスターを倒して、討伐の証を獲得しましょう");
+        view.UpdateView(model);
+        view.Center(model.SelectStageId(Root.StageId), model.SubList.Length);
+        return Preload<Sprite>(model.SubList.SelectMany(row => new[] { row.StageSpritePath, row.BossSpritePath }).Distinct());
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        base.SubscribeTriggers();
+        On(view.OnClickList, place => Choose(model.SubList[place]), Se.Go);
+        On(view.OnClickRetire, Retire, Se.Decide);
+    }
+
+    async Task Choose(QuestCampSubListItemModel row)
+    {
+        if (!row.IsUnLock)
+        {
+            OpenSimplePopup(row.Stage.unlock_condition);
+            return;
+        }
+        var price = SkipPrice.OfCampItem(model.CostItem.HaveCount, model.Top.cost_item_data.illust_id);
+        if (row.IsSkip && await AskSkipCount(price, row.Stage.stage_name) is > 0 and var runs)
+        {
+            await ExecSkip(row.Stage.stage_id, runs);
+            return;
+        }
+        await FadeOut();
+        GotoSortie(row.Stage.stage_id);
+    }
+
+    void GotoSortie(int stageId)
+    {
+        (Root.QuestId, Root.StageId, Root.QuestCategory, Root.RootQuestType) = (Data.QuestId, stageId, Kind.Category, Kind.Family);
+        (Root.SelectDifficultyType, Root.SelectSearchType) = (1, 0);
+        Root.SetSubPresenterType(QuestSubPresenterType.TeamTop);
+    }
+
+    async Task ExecSkip(int stageId, int runs)
+    {
+        await ShowLoading(isSimple: true);
+        var request = new BattleSkipRequestEntity
+        {
+            stage_id = stageId,
+            exec_count = runs,
+            team_id = SkippingTeam,
+            equip_auto_sell_setting = AutoSell.FromSettings(),
+        };
+        var answer = await Fetch<BattleSkipRequestEntity, BattleSkipRepository>(ApiName.BattleSkip, request);
+        RepositoryClient.Remove(ApiName.UnitList);
+        await ShowSkipResult(answer.result);
+        await Refresh(ApiName.CampTop);
+    }
+
+    async Task Retire()
+    {
+        if (await CheckDialogPopup("確認", $"現在解放中のボスをリタイアしますか？\n消費した【{model.Top.cost_item_data.item_name}】は返却されません"))
+            await Refresh(ApiName.CampStageRetire);
+    }
+
+    /// <summary>Draws all anew, as midnight may have brought another kind.</summary>
+    async Task Refresh(ApiName endpoint)
+    {
+        await FetchTop(endpoint);
+        view.UpdateView(model);
+        await Task.WhenAll(view.ShowEvent(Data), QuestScenery.Of(Data).Show());
+        StopIfOver();
+        await Announce();
+    }
+
+    /// <summary>Tells what the insurance has paid with the last answer.</summary>
+    protected override async Task Announce()
+    {
+        var (firstOnly, drops) = (model.Top.get_reward_list?.first_only ?? [], model.Top.get_reward_list?.drop ?? []);
+        if (firstOnly.Length + drops.Length == 0)
+            return;
+        await OpenDialogPopup("確認", "保険機能を使用し報酬を獲得しました");
+        HeaderController.Refresh();
+        await ShowRewardStrip(firstOnly, drops);
+    }
+
+    protected override Task<EventQuestMissionListRepository> FetchMissions() =>
+        FetchMissions<QuestCampMissionListRequest>(ApiName.CampMissionList);
+
+    protected override void OnReceived(RewardItemEntity[] rewards)
+    {
+        model.CostItem.Receive(rewards);
+        view.UpdateView(model);
+    }
+
+    /// <summary>Without a stage, so that the way back ends here and not on the sortie screen.</summary>
+    protected internal override HistoryModel CreateHeaderHistoryModel() =>
+        new(Presenter.Quest, Root.WayBack() with { QuestId = Data.QuestId, StageId = 0 });
+}

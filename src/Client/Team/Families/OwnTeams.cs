@@ -1,0 +1,24 @@
+namespace VEM.Team;
+
+/// <summary>The teams that a family keeps apart from the ordinary ones, by the endpoints that it has for them.</summary>
+/// <param name="rename">Without it they bear the names of the ordinary ones.</param>
+sealed class OwnTeams(ActionPresenter owner, ApiName list, ApiName members, ApiName save, ApiName auto, ApiName? rename = null)
+    : Teams(owner)
+{
+    protected override ApiName RenameEndpoint => rename ?? base.RenameEndpoint;
+
+    public override Task<TeamListRepository> List() => Fetch<TeamListRequest, TeamListRepository>(list, new());
+
+    public override Task<TeamUnitListRepository> Members() => Fetch<TeamUnitListRepository>(members);
+
+    public override async Task<TeamListItemEntity> Save(int teamId, int[] unitIds, SisterRequestEntity[] sisters) =>
+        (await Fetch<TeamUpdateRequestEntity, TeamUpdateRepository>(save, new(teamId, unitIds, sisters))).result;
+
+    public override async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria)
+    {
+        var request = new CampTeamAutoRequestEntity { team_id = teamId, is_effect = criteria.PrefersBonus ? 1 : 0 };
+        (request.attr_type_list, request.camp_list) = (criteria.Attributes, criteria.Camps);
+        (request.equip_type_list, request.affiliation_list) = (criteria.AttackTypes, criteria.Affiliations);
+        return (await Fetch<CampTeamAutoRequestEntity, TeamAutoRepository>(auto, request)).result;
+    }
+}

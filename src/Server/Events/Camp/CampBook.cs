@@ -1,0 +1,17 @@
+namespace VEM.Server;
+
+/// <summary>What of the camp quest outlasts a day.</summary>
+[Document("camp")]
+public sealed class CampBook
+{
+    /// <summary>The stage of the one boss who is released, or 0.</summary>
+    public int Released { get; set; }
+    public DateOnly ReleasedOn { get; set; }
+    public int Tries { get; set; }
+
+    /// <summary>The bosses who have got away since the insurance has last paid.</summary>
+    public int Insurance { get; set; }
+
+    /// <summary>The guides that have been shown, by whether they are that of the day of all camps.</summary>
+    public HashSet<bool> Guides { get; set; } = [];
+}

@@ -1,0 +1,86 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The camp quest's top, the release and the giving up of a boss, and its button on the quest screen.</summary>
+sealed class CampEndpoints : IEndpoints, IQuestTopPart
+{
+    /// <summary>The wire's <c>quest_type</c> of the day on which all camps meet.</summary>
+    const int AllCamps = 303;
+    const int NoCounter = -1;
+
+    public void Add(EndpointTable table)
+    {
+        table.On(ApiName.CampTop, call => Top(new CampVisit(call)));
+        table.On(ApiName.CampStageRetire, Retire);
+        table.On<QuestCampStageUnlockRequest, QuestCampStageUnlockRepository>(ApiName.CampStageUnlock, Release);
+    }
+
+    public void Fill(Call call, QuestTopResultEntity top) =>
+        top.camp.is_batch = call.RunningEvents(EventKind.Camp).Any(visit => visit.Lock is null && visit.MissionBadge() > 0).AsFlag();
+
+    static QuestCampStageUnlockRepository Release(Call call, QuestCampStageUnlockRequest request)
+    {
+        var camp = new CampVisit(call);
+        camp.Release(camp.Enter(request.stage_id));
+        return new() { result = { challenge_count = camp.Book.Tries } };
+    }
+
+    /// <summary>Also after midnight has taken the boss already: the player gets what was asked for, and it counts once.</summary>
+    static QuestCampTopRepository Retire(Call call)
+    {
+        if (call.Player.Get<CampBook>().Released == 0)
+            throw Refusal.Notice("解放中のボスはいません。");
+        CampVisit.LetGo(call);
+        return Top(new CampVisit(call));
+    }
+
+    static QuestCampTopRepository Top(CampVisit camp)
+    {
+        var (call, of) = (camp.Visit.Call, camp.Visit.Event);
+        int kind = of.Id / 100;
+        Reward[] paid = camp.PayInsurance();
+        return new()
+        {
+            result =
+            {
+                is_hold = 1,
+                quest_type = kind,
+                quest_id = of.Id,
+                shop_id = of.Shop,
+                mission_batch = camp.Visit.MissionBadge(),
+                period_data = camp.Visit.Run.AsSchedule(),
+                cost_item_data = camp.Ticket,
+                retire_flg = (camp.Book.Released > 0).AsFlag(),
+                stage_list = [.. of.Stages.Reverse().Select(stage => Row(camp, stage))],
+                effect_unit_list = call.BonusCharacters(of),
+                is_first_view = camp.Book.Guides.Add(kind == AllCamps).AsFlag(),
+                insurance_count = camp.Book.Insurance,
+                max_insurance_count = kind == AllCamps ? NoCounter : CampRules.Values.InsuredAt,
+                get_reward_list = { drop = [.. paid.Select(reward => call.AsDrop(reward))] },
+            },
+        };
+    }
+
+    static CampStageEntity Row(CampVisit camp, EventStage stage)
+    {
+        var (boss, isReleased, isCleared) = (stage.Boss, camp.Book.Released == stage.Id, camp.Visit.IsCleared(stage));
+        return new()
+        {
+            stage_id = stage.Id,
+            stage_name = stage.Name,
+            is_clear = isCleared.AsFlag(),
+            is_unlock = (camp.LockOf(stage) is null).AsFlag(),
+            unlock_condition = camp.LockOf(stage) ?? "",
+            challenge_count = camp.Book.Tries,
+            limit_time_text = isReleased ? $"解放中 あと{camp.Book.Tries}回・本日中" : "",
+            boss_unit_id = boss.Id,
+            boss_unit_illust_id = boss.Id,
+            boss_name = boss.Name,
+            attr_type = (int)boss.Attribute,
+            hp = (int)camp.Visit.HpLeft(stage),
+            max_hp = (int)stage.MaxHp,
+            is_skip = (isCleared && !isReleased).AsFlag(),
+        };
+    }
+}

@@ -1,0 +1,84 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The camp quest's battles. They take the tries that a release has given, and the day's camp hits harder in them.</summary>
+sealed partial class CampFamily() : EventFamily(EventKind.Camp), IEndpoints, IClearTeamSource
+{
+    public void Add(EndpointTable table)
+    {
+        table.On<QuestStageDetailRequestEntity, QuestCampStageDetailRepostiry>(ApiName.CampStageDetail, Show);
+        AddTeams(table);
+    }
+
+    QuestCampStageDetailRepostiry Show(Call call, QuestStageDetailRequestEntity request)
+    {
+        var camp = new CampVisit(call);
+        EventStage stage = camp.Enter(request.stage_id);
+        var detail = Detail<QuestCampStageDetailEntity>(call, stage.Id);
+        bool isReleased = camp.Book.Released == stage.Id;
+        (detail.is_unlock, detail.is_skip) = (isReleased.AsFlag(), (!isReleased).AsFlag());
+        (detail.challenge_count, detail.unlock_item_data) = (camp.Book.Tries, camp.Ticket);
+        detail.is_display_clear_team = HasClearTeams(stage).AsFlag();
+        return new() { result = detail };
+    }
+
+    public override Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
+    {
+        var camp = new CampVisit(call);
+        if (camp.Enter(order.stage_id).Id != camp.Book.Released && !isPractice)
+            throw Refusal.Notice("先にボスを解放してください。");
+        return base.Admit(call, order, isPractice);
+    }
+
+    /// <summary>A battle that runs over midnight still counts, so today's camp is not asked.</summary>
+    public override void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
+    {
+        var book = call.Player.Get<CampBook>();
+        if (book.Released != battle.Start.Stage)
+            return;
+        base.Settle(call, battle, result);
+        if (battle.IsWon)
+            (book.Released, book.Tries) = (0, 0);
+        else if (battle.Report.is_retire == 0 && --book.Tries == 0)
+            CampVisit.LetGo(call);
+        result.remain_challenge_count = book.Tries;
+    }
+
+    public override Clearing Skip(Call call, BattleSkipRequestEntity order)
+    {
+        var camp = new CampVisit(call);
+        EventStage stage = camp.Enter(order.stage_id);
+        camp.DemandNoneReleased();
+        // The top always names the first team, whichever has won.
+        order.team_id = Teams
+            .Ids.Prepend(order.team_id)
+            .FirstOrDefault(id => call.Player.Get<SavedTeams>().Get(Teams, id).Characters.Length > 0, order.team_id);
+        Clearing clearing = base.Skip(call, order);
+        call.Pay(stage.Cost!.Times(order.exec_count));
+        return clearing;
+    }
+
+    /// <summary>The ticket goes with the release, or with the skip.</summary>
+    protected override IEnumerable<Reward> CostOf(EventStage stage, BattleStartRequestEntity order) => [];
+
+    protected override void Adjust(EventVisit visit, EventStage stage, BattleStartRequestEntity order, BattleStartResultEntity setup)
+    {
+        base.Adjust(visit, stage, order, setup);
+        foreach (BattleStartUnitListEntity unit in setup.player_unit_list)
+            unit.attack += unit.attack * visit.Event.Bonus.OfCharacter(unit.unit_id) / 100;
+    }
+
+    protected override bool HasSkip(EventStage stage) => true;
+
+    protected override string? SkipLock(EventVisit visit, EventStage stage) =>
+        visit.IsCleared(stage) ? null : "本日クリアすると\nスキップできるようになります。";
+
+    public ClearedStage? ClearsOf(Call call, StageClearTeamListRequestEntity request)
+    {
+        EventStage stage = call.VisitStage(request.stage_id, Kind).Stage;
+        return HasClearTeams(stage) ? new(stage.Level, Residents.All.Where(resident => resident.Rank >= stage.Level)) : null;
+    }
+
+    static bool HasClearTeams(EventStage stage) => stage.No >= CampRules.Values.ClearTeamsFrom;
+}

@@ -1,0 +1,84 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>Today's camp as one player finds it. A boss of an earlier day has got away by then.</summary>
+sealed class CampVisit
+{
+    static readonly CampRules rules = CampRules.Values;
+
+    readonly Call call;
+
+    /// <exception cref="Refusal">The main quest has not opened it.</exception>
+    public CampVisit(Call call)
+    {
+        this.call = call;
+        Visit = call.VisitEvent(call.RunningEvents(EventKind.Camp).Single().Event.Id);
+        if (Book.Released > 0 && Book.ReleasedOn != call.Today)
+            LetGo(call);
+    }
+
+    public EventVisit Visit { get; }
+    public CampBook Book => call.Player.Get<CampBook>();
+
+    public CampCostItemDataEntity Ticket
+    {
+        get
+        {
+            Description item = call.Describe(Reward.Item(rules.Ticket));
+            return new()
+            {
+                item_id = item.Id,
+                illust_id = item.Illust,
+                item_name = item.Name,
+                have_count = item.Held,
+            };
+        }
+    }
+
+    /// <summary>Why a stage cannot be entered; none where it can.</summary>
+    public string? LockOf(EventStage stage) => Book.Released == 0 || Book.Released == stage.Id ? null : "ほかのボスを解放中です";
+
+    /// <param name="id">May come straight from a request.</param>
+    /// <exception cref="Refusal">It is none of today's, or another boss is released.</exception>
+    public EventStage Enter(long id)
+    {
+        var (visit, stage) = call.VisitStage(id, EventKind.Camp);
+        if (!visit.IsRunning)
+            throw Refusal.Notice("この交流会は終了しました。");
+        return LockOf(stage) is { } text ? throw Refusal.Notice(text) : stage;
+    }
+
+    /// <exception cref="Refusal">One is.</exception>
+    public void DemandNoneReleased()
+    {
+        if (Book.Released > 0)
+            throw Refusal.Notice("すでにボスを解放しています。");
+    }
+
+    public void Release(EventStage stage)
+    {
+        DemandNoneReleased();
+        call.Pay(stage.Cost!);
+        (Book.Released, Book.ReleasedOn, Book.Tries) = (stage.Id, call.Today, rules.Tries);
+    }
+
+    /// <summary>The released boss gets away unbeaten, and will come back whole.</summary>
+    public static void LetGo(Call call)
+    {
+        var book = call.Player.Get<CampBook>();
+        if (EventTable.FindStage(book.Released) is { } stage)
+            new EventVisit(call, stage.Event).Progress.Wounds.Heal(stage.Id);
+        (book.Released, book.Tries, book.Insurance) = (0, 0, book.Insurance + 1);
+    }
+
+    /// <returns>What the insurance pays now, if anything.</returns>
+    public Reward[] PayInsurance()
+    {
+        if (Book.Insurance < rules.InsuredAt)
+            return [];
+        Book.Insurance -= rules.InsuredAt;
+        call.Grant(rules.Insurance);
+        return rules.Insurance;
+    }
+}

@@ -1,0 +1,80 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public sealed class CampTests : SortieSceneTest
+{
+    const string Easy = "こそどろ アライグ";
+    const string Hard = "からくり大将 ダルマル";
+    const string Greeting = "手配モンスターを倒して、討伐の証を獲得しましょう";
+
+    public CampTests()
+    {
+        play.Time.Advance(play.Arrange(call => call.RunOf("camp-humans").Next().FirstMinute - call.Now.DateTime));
+        ClearChapter(3);
+        play.Arrange(call => call.Player.Get<CampBook>().Guides.Add(false));
+        HearAllNews();
+        play.GoTo(Presenter.Quest);
+        Press("種族交流会");
+    }
+
+    CampBook Book => play.Arrange(call => call.Player.Get<CampBook>());
+
+    void Press(params string[] buttons)
+    {
+        foreach (string button in buttons)
+        {
+            play.WaitFor(button);
+            play.Tap(button);
+            play.Host.Run(1);
+        }
+    }
+
+    void TapThroughRewards()
+    {
+        for (int taps = 0; taps < 100 && (taps < 4 || play.Find<StageSkipRewardView>() is not null); taps++)
+        {
+            play.Host.Tap(new Vector2(0, -352));
+            play.Host.Run(0.5);
+        }
+        play.Settle();
+    }
+
+    [Fact]
+    public void A_lost_battle_leads_straight_back_and_the_third_boss_given_up_is_insured()
+    {
+        play.Arrange(call => call.Player.Get<CampBook>().Insurance = 2);
+        play.Arrange(call => call.Player.Get<SavedTeams>().Teams["camp 1"] = new([1002001], []));
+        Press(Hard, "CampRelese", "解放する");
+        FightAndReturn();
+        Assert.True(Book.Tries == 2 && play.Sees("Start") && !play.Sees("CampRelese"), play.Describe());
+        play.Back();
+        play.WaitFor("ほかのボスを解放中です");
+        Press("retireBtn", TextManager.GetText(TextType.YES));
+        Assert.Contains("保険機能を使用し報酬を獲得しました", play.Texts);
+        Press("閉じる");
+        TapThroughRewards();
+        Assert.Contains("0 / 3", play.Texts);
+        play.Back();
+        Assert.NotNull(play.Find<QuestTopView>());
+    }
+
+    [Fact]
+    public void A_beaten_boss_is_skipped_from_the_top_and_the_exchange_leads_back()
+    {
+        Press(Easy, "おまかせ編成", "決定", "CampRelese", "解放する");
+        FightAndReturn();
+        Press(Easy, "最大");
+        play.Tap("スキップ", near: "キャンセル");
+        TapThroughRewards();
+        Assert.Equal(0, play.Arrange(call => call.Held(CampRules.Values.Ticket)));
+        Press("exchangeBtn");
+        Assert.Equal(Presenter.Shop, play.Screen);
+        PopupController.RemoveAll();
+        play.Settle();
+        play.Back();
+        play.WaitFor(Greeting);
+        Press(Easy, "キャンセル");
+        Assert.False(CanPress("CampRelese"));
+    }
+}

@@ -1,0 +1,98 @@
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+public sealed class CampTests : EventTest
+{
+    const int Humans = 30001;
+    const int Easy = Humans * 1000 + 1;
+    const int Hard = Humans * 1000 + 4;
+    const int Proof = 26031;
+
+    async Task Enter()
+    {
+        await SignIn();
+        await Ask<QuestCampTopRepository>(ApiName.CampTop);
+        AssertRefused();
+        Arrange(call => call.Clear(call.ClearingOf(MainQuestTable.Find(10003105)!, rank: 3)));
+        Time.Now = new DateTimeOffset(Arrange(call => call.RunOf("camp-humans").Next()).FirstMinute.AddHours(12), Time.Now.Offset);
+        await Ask<TeamAutoRepository>(ApiName.CampAutoTeamUpdate, new CampTeamAutoRequestEntity { team_id = 1, is_effect = 1 });
+    }
+
+    async Task<QuestCampTopEntity> Top(ApiName name = ApiName.CampTop) => (await Ask<QuestCampTopRepository>(name)).result;
+
+    Task Release(int stage) =>
+        Ask<QuestCampStageUnlockRepository>(ApiName.CampStageUnlock, new QuestCampStageUnlockRequest { stage_id = stage });
+
+    [Fact]
+    public async Task A_released_boss_keeps_its_hp_for_three_tries_and_locks_the_others()
+    {
+        await Enter();
+        await Start(Hard);
+        AssertRefused();
+        await Release(Hard);
+        await Release(Easy);
+        AssertRefused();
+        Assert.Equal(3, (await Fight(Hard, enemyHp: 5, retires: true)).remain_challenge_count);
+        Assert.Equal(2, (await Fight(Hard, enemyHp: 700)).remain_challenge_count);
+        QuestCampTopEntity top = await Top();
+        Assert.Equal((1, 4, 700), (top.retire_flg, top.cost_item_data.have_count, top.stage_list[0].hp));
+        Assert.Equal([(1, 2), (0, 2), (0, 2), (0, 2)], top.stage_list.Select(row => (row.is_unlock, row.challenge_count)));
+        Assert.Equal(700, (await Start(Hard)).wave_list[0].enemy_team_hp);
+
+        await Fight(Hard, enemyHp: 600);
+        await Fight(Hard, enemyHp: 500);
+        top = await Top();
+        Assert.Equal((0, 1, top.stage_list[0].max_hp), (top.retire_flg, top.insurance_count, top.stage_list[0].hp));
+    }
+
+    [Fact]
+    public async Task A_win_opens_the_skip_for_the_day_also_where_the_first_team_is_empty()
+    {
+        await Enter();
+        await Skip(Easy, 1);
+        AssertRefused();
+        await Release(Easy);
+        await Fight(Easy);
+        await Ask<TeamAutoRepository>(ApiName.CampAutoTeamUpdate, new CampTeamAutoRequestEntity { team_id = 2 });
+        Arrange(call => call.Player.Get<SavedTeams>().Teams.Remove("camp 1"));
+        await Skip(Easy, 5);
+        AssertRefused();
+        Assert.NotEmpty((await Skip(Easy, 4)).result.drop_reward_list);
+        QuestCampTopEntity top = await Top();
+        Assert.Equal((0, 1, 0), (top.cost_item_data.have_count, top.stage_list[^1].is_skip, top.insurance_count));
+        await Release(Easy);
+        AssertRefused();
+
+        Time.Now += TimeSpan.FromDays(4);
+        top = await Top();
+        Assert.Equal((5, 0, 0), (top.cost_item_data.have_count, top.stage_list[^1].is_skip, top.is_first_view));
+    }
+
+    [Fact]
+    public async Task The_insurance_counts_retires_and_midnights_and_pays_once()
+    {
+        await Enter();
+        foreach (int count in (int[])[1, 2])
+        {
+            await Release(Easy);
+            QuestCampTopEntity retired = await Top(ApiName.CampStageRetire);
+            Assert.Equal((count, 5 - count), (retired.insurance_count, retired.cost_item_data.have_count));
+        }
+        await Top(ApiName.CampStageRetire);
+        AssertRefused();
+        await Release(Easy);
+        List<(int, int, int)> days = [];
+        for (int day = 1; day <= 3; day++)
+        {
+            Time.Now += TimeSpan.FromDays(1);
+            QuestCampTopEntity top = await Top();
+            days.Add((top.quest_type, top.max_insurance_count, top.get_reward_list.drop.Length));
+        }
+        Assert.Equal([(301, 3, 2), (302, 3, 0), (303, -1, 0)], days);
+        Assert.Equal(30, Arrange(call => call.Held(Proof)));
+        await Release(Easy);
+        AssertRefused();
+    }
+}
