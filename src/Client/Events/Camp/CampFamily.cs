@@ -22,15 +22,7 @@ public sealed class CampFamily(ActionPresenter owner, QuestRootModel root) : Que
 
     public override SkipPrice SkipPrice => SkipPrice.OfCampItem(Ticket.have_count, Ticket.illust_id);
 
-    protected override Teams CreateTeams() =>
-        new OwnTeams(
-            this,
-            ApiName.CampTeamList,
-            ApiName.CampTeamCharaList,
-            ApiName.CampTeamUpdate,
-            ApiName.CampAutoTeamUpdate,
-            ApiName.CampNameChange
-        );
+    protected override Teams CreateTeams() => new CampTeams(this);
 
     protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
     {

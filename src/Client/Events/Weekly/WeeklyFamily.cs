@@ -10,7 +10,7 @@ public sealed class WeeklyFamily(ActionPresenter owner, QuestRootModel root) : E
     public override bool HidesEnemyStatus => true;
     protected override SaveManager.Key SavedTeamKey => SaveManager.Key.DamageChallengeTeamId;
 
-    protected override Teams CreateTeams() => new OwnTeams(this, ApiName.EnchantQuestTeamList, ApiName.EnchantQuestTeamUnitList, ApiName.EnchantQuestTeamUpdate, ApiName.EnchantQuestAutoTeam);
+    protected override Teams CreateTeams() => new WeeklyTeams(this);
 
     /// <summary>An event's way back would forget that this is the weekly quest.</summary>
     public override HistoryModel History() => new(Presenter.Quest, Root.WayBack() with { SelectTeamId = Root.TeamId.Value });

@@ -1,15 +1,9 @@
 namespace VEM.Team;
 
 /// <summary>The teams that a family keeps apart from the ordinary ones, by the endpoints that it has for them.</summary>
-/// <param name="rename">Without it they bear the names of the ordinary ones.</param>
-sealed class OwnTeams(ActionPresenter owner, ApiName list, ApiName members, ApiName save, ApiName auto, ApiName? rename = null)
-    : Teams(owner)
+abstract class OwnTeams(ActionPresenter owner, ApiName list, ApiName save, ApiName auto) : Teams(owner)
 {
-    protected override ApiName RenameEndpoint => rename ?? base.RenameEndpoint;
-
     public override Task<TeamListRepository> List() => Fetch<TeamListRequest, TeamListRepository>(list, new());
-
-    public override Task<TeamUnitListRepository> Members() => Fetch<TeamUnitListRepository>(members);
 
     public override async Task<TeamListItemEntity> Save(int teamId, int[] unitIds, SisterRequestEntity[] sisters) =>
         (await Fetch<TeamUpdateRequestEntity, TeamUpdateRepository>(save, new(teamId, unitIds, sisters))).result;
