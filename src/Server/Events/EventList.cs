@@ -23,7 +23,8 @@ sealed class EventList : IEndpoints, IQuestTopPart
         return new() { result = { event_list = [.. rows.OrderByDescending(row => row.is_unlock).ThenBy(row => row.event_status)] } };
     }
 
-    static IEnumerable<EventVisit> Visits(Call call) => EventTable.All.Where(each => each.Kind != EventKind.Camp).Select(each => new EventVisit(call, each));
+    static IEnumerable<EventVisit> Visits(Call call) =>
+        EventTable.All.Where(each => each.Kind != EventKind.Camp).Select(each => new EventVisit(call, each));
 
     /// <summary>A run that the player has not looked into, or a mission's reward that waits.</summary>
     static bool HasNews(EventVisit visit) =>

@@ -59,8 +59,8 @@ public sealed class ShopTests : ServerTest
             Assert.Distinct(shop.product_list.Select(product => product.product_id));
             Assert.All(shop.product_list, product => Assert.NotEmpty(product.product_detail_list));
             Assert.All(shop.product_list, product => Assert.Equal(kind == ShopKind.Purchase, product.illust_id != ""));
-            // An event's exchange takes what is earned in the event.
-            if (EventTable.Find(shop.move_button.move_value) is null)
+            // The exchange of an event or of the camp quest takes what is earned there.
+            if (EventTable.All.All(each => each.Shop != shop.shop_id) && EventTable.Find(shop.move_button.move_value) is null)
                 Assert.Contains(shop.product_list, product => product.cost_count <= held[product.cost_id]);
         });
     }

@@ -33,6 +33,7 @@ public sealed class CampFamily(ActionPresenter owner, QuestRootModel root) : Que
     public override Task ShowPanel(ISortie sortie)
     {
         ShowRelease(sortie, IsReleased);
+        sortie.View.Layout.Show(SortiePart.Conditions);
         sortie.View.Layout.Show(SortiePart.ClearTeam, Detail.is_display_clear_team == 1);
         sortie.View.Layout.Show(SortiePart.AutoSale, Detail.is_display_clear_team == 0);
         return Task.CompletedTask;

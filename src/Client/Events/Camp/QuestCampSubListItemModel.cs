@@ -13,7 +13,8 @@ public sealed class QuestCampSubListItemModel(CampStageEntity stage, int positio
 
     int Rank => Math.Min(totalStageCount - GetIdValue(), HighestRank);
 
-    public string StageSpritePath => $"{Pictures}PanelBG/quest_panel_stageimg_{(string.IsNullOrEmpty(stage.bg_id) ? look : stage.bg_id)}.png";
+    public string StageSpritePath =>
+        $"{Pictures}PanelBG/quest_panel_stageimg_{(string.IsNullOrEmpty(stage.bg_id) ? look : stage.bg_id)}.png";
     public string BossSpritePath => $"{Pictures}CampBoss/quest_panel_bossimg_{stage.boss_unit_illust_id}.png";
     public string StageNameSpritePath => $"{Pictures}PanelRank/quest_panel_rank_{Rank}.png";
     public string PanelSpritePath => $"{Pictures}PanelBG/quest_panel_theme_{Rank}.png";

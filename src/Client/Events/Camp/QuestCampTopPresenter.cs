@@ -99,7 +99,12 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
 
     async Task Retire()
     {
-        if (await CheckDialogPopup("確認", $"現在解放中のボスをリタイアしますか？\n消費した【{model.Top.cost_item_data.item_name}】は返却されません"))
+        if (
+            await CheckDialogPopup(
+                "確認",
+                $"現在解放中のボスをリタイアしますか？\n消費した【{model.Top.cost_item_data.item_name}】は返却されません"
+            )
+        )
             await Refresh(ApiName.CampStageRetire);
     }
 

@@ -9,8 +9,12 @@ sealed partial class CampFamily
 
     void AddTeams(EndpointTable table)
     {
-        table.On<TeamListRequest, TeamListRepository>(ApiName.CampTeamList, (call, _) => new() { result = DescribeTeams(Today(call), new()) });
-        table.On<TeamListRequest, TeamUnitListRepository>(ApiName.CampTeamCharaList, (call, _) => new() { result = DescribeCandidates(Today(call), new()) });
+        table.On<TeamListRequest, TeamListRepository>(ApiName.CampTeamList, (call, _) =>
+            new() { result = DescribeTeams(Today(call), new()) }
+        );
+        table.On<TeamListRequest, TeamUnitListRepository>(ApiName.CampTeamCharaList, (call, _) =>
+            new() { result = DescribeCandidates(Today(call), new()) }
+        );
         table.On<TeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.CampTeamUpdate, (call, request) =>
             Marked(call, TeamEndpoints.Update(call, Teams, request))
         );

@@ -18,7 +18,9 @@ sealed class WeeklyEndpoints : IEndpoints
         table.On<TeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.EnchantQuestTeamUpdate, (call, request) =>
             TeamEndpoints.Update(call, set, request)
         );
-        table.On<CampTeamAutoRequestEntity, TeamAutoRepository>(ApiName.EnchantQuestAutoTeam, (call, request) => TeamEndpoints.Form(call, set, request, new()));
+        table.On<CampTeamAutoRequestEntity, TeamAutoRepository>(ApiName.EnchantQuestAutoTeam, (call, request) =>
+            TeamEndpoints.Form(call, set, request, new())
+        );
     }
 
     static EnchantQuestTopRepository Top(Call call, QuestEventRequest request)

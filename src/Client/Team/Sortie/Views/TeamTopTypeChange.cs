@@ -30,7 +30,7 @@ public sealed class TeamTopTypeChange(SceneObject root)
         ],
         [eTeamScreenType.SubjugationEvent] = [.. quest, SpecialAttack, Boost, EventRow, StaminaCost, CostArea],
         [eTeamScreenType.PvpEvent] = [.. quest, SpecialAttack, Boost, EventRow, StaminaCost, CostArea],
-        [eTeamScreenType.Camp] = [.. quest, CampRow, Conditions, BossUnlock, MockBattle, CostArea, ClearTeam],
+        [eTeamScreenType.Camp] = [.. quest, CampRow, BossUnlock, MockBattle, CostArea, ClearTeam],
         [eTeamScreenType.Patrol] = [.. quest, SkipItem, AutoSale, NomalRow, CountCost, Conditions, StageArrows, CostArea],
         [eTeamScreenType.ThemeEvent] = [.. quest, NomalRow, StaminaCost, EffectChara, EffectBonus, CostArea],
         [eTeamScreenType.WorldRaid] = [.. quest, SpecialAttack, CampRow, BossUnlock, MockBattle, RaidSkip],
