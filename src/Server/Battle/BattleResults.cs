@@ -94,6 +94,7 @@ public static class BattleResults
                 .. Reward.Sum(hauls.SelectMany(haul => haul.Drops)).Prepend(coins.Reward).Select(drop => call.AsDrop(drop)),
             ],
             have_count_over = hauls.Any(haul => haul.IsAnyBoxed).AsFlag(),
+            active_box_gacha = (call.MainQuestBox() is not null).AsFlag(),
             valid_popup = clearings.Any(clearing => clearing.CallsBoss).AsFlag(),
             cancel_skip_count = clearings.Sum(clearing => clearing.CancelledRuns),
         };

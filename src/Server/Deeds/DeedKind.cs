@@ -89,6 +89,9 @@ public enum DeedKind
     /// <summary>The subject is the gacha, the amount the characters drawn.</summary>
     GachaDrawn,
 
+    /// <summary>The subject is the box gacha, the amount the prizes.</summary>
+    BoxDrawn,
+
     // The subject of these is the character, the amount the levels.
     CharacterLevelGained,
     LoveLevelGained,

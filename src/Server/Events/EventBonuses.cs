@@ -11,6 +11,13 @@ public static class EventBonuses
     public static Reward Raise(this GameEvent of, Reward drop, int bonus) =>
         of.Collects(drop) ? drop with { Count = drop.Count * (100 + bonus) / 100 } : drop;
 
+    /// <summary>So many of the event's item, raised by a team's bonuses.</summary>
+    public static Reward FoundBy(this GameEvent of, Team team, int count) =>
+        of.Raise(
+            Reward.Item(of.Items[0], count),
+            team.Characters.Sum(of.Bonus.OfCharacter) + team.Sisters.Sum(sister => of.Bonus.OfSister(sister.Id))
+        );
+
     public static EventEffectUnitEntity[] BonusCharacters(this Call call, GameEvent of) =>
         [
             .. from each in of.Bonus.Characters

@@ -71,7 +71,7 @@ public class SortieTests : SortieSceneTest
     public void A_refused_list_of_teams_leads_back_to_the_stages()
     {
         play.GoTo(Presenter.Quest, Link());
-        Refuse(ApiName.TeamList);
+        Refuse(ApiName.EventQuestTeamList);
         play.Tap("ステージ 2");
         play.WaitFor("いまは入れません");
         play.Server.Interfere = null;

@@ -59,7 +59,7 @@ public sealed class MainQuestTests : ServerTest
         await SignIn();
         Clear(FirstStage);
         QuestStageListResultEntity list = await List();
-        Assert.Equal(-1, list.box_gacha_quest_id);
+        Assert.Equal(Arrange(call => call.MainQuestBox()?.Id ?? -1), list.box_gacha_quest_id);
         Assert.Equal(
             [(1, 1, false), (2, 0, true)],
             list.contents_list.Select(block => (block.class_type, block.is_unlock, block.unlock_condition != ""))

@@ -16,12 +16,25 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
     bool HasItem => Root.IsChallengeQuest && Item is { Need: > 0, IsEnough: true };
     bool UsesItem => HasItem && GameManager.Instance.SaveManager.GetValue(SaveManager.Key.IsChallengeUseItem) == 1;
 
-    public override async Task<bool> HasArrows()
+    public override bool OffersBonusChoice => HasBoxGacha;
+
+    /// <summary>While one runs, its item is found here, and members bring bonuses.</summary>
+    bool HasBoxGacha => Root.BoxGachaQuestId >= 0;
+
+    protected override Teams CreateTeams() => new MainTeams(this);
+
+    async Task<QuestStageListRepository> StageList()
     {
         QuestStageListRepository list =
             RepositoryClient.Get(ApiName.MainStageList) as QuestStageListRepository
             ?? await Fetch<QuestStageListRepository>(ApiName.MainStageList);
         Root.BoxGachaQuestId = list.result.box_gacha_quest_id;
+        return list;
+    }
+
+    public override async Task<bool> HasArrows()
+    {
+        QuestStageListRepository list = await StageList();
         road = new(list.result.contents_list.FirstOrDefault(block => block.class_type == Root.SelectDifficultyType)?.quest_list ?? []);
         return road.LeadsOnFrom(Root.StageId);
     }
@@ -57,5 +70,28 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
     {
         if (UsesItem && !isPractice)
             request.cost_type = ItemCost;
+    }
+
+    public override async Task AfterSkip(BattleSkipResultEntity result, int runs, ISortie sortie)
+    {
+        await base.AfterSkip(result, runs, sortie);
+        if (!HasBoxGacha || result.active_box_gacha > 0)
+            return;
+        (await StageList()).result.box_gacha_quest_id = Root.BoxGachaQuestId = -1;
+        await sortie.ShowStage(Current);
+    }
+
+    /// <summary>The ordinary teams; the box gacha tells of them while it runs.</summary>
+    sealed class MainTeams(MainFamily family) : Teams(family)
+    {
+        public override async Task<TeamListRepository> List() => await (await Source()).List();
+
+        public override async Task<TeamUnitListRepository> Members() => await (await Source()).Members();
+
+        public override async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria) =>
+            await (await Source()).Auto(teamId, criteria);
+
+        async Task<Teams> Source() =>
+            (await family.StageList()).result.box_gacha_quest_id is >= 0 and int box ? new EventTeams(family, box) : new Teams(family);
     }
 }

@@ -10,9 +10,7 @@ sealed class CollectionFinds : IMainStageFinds
 
     static Reward Collect(EventVisit visit, Stage stage, Team team, int runs)
     {
-        GameEvent of = visit.Event;
-        int bonus = team.Characters.Sum(of.Bonus.OfCharacter) + team.Sisters.Sum(sister => of.Bonus.OfSister(sister.Id));
-        Reward found = of.Raise(Reward.Item(of.Items[0], stage.Stamina), bonus).Times(runs);
+        Reward found = visit.Event.FoundBy(team, stage.Stamina).Times(runs);
         visit.Progress.Count += found.Count;
         return found;
     }

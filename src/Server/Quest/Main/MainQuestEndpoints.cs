@@ -30,7 +30,7 @@ sealed class MainQuestEndpoints : IEndpoints
             {
                 contents_list = [.. Enum.GetValues<Difficulty>().Select(difficulty => Block(call, difficulty))],
                 unlock_list = [.. news.Select(unlock => unlock.AsEntity())],
-                box_gacha_quest_id = NoBoxGacha,
+                box_gacha_quest_id = call.MainQuestBox()?.Id ?? NoBoxGacha,
                 show_sub_tutorial = news.Any(unlock => unlock.Name == Unlocks.Hard).AsFlag(),
             },
         };

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-static class RaidRuns
+static class EventRuns
 {
     /// <summary>Of what a document keeps by quests, the share of one run.</summary>
     public static T Of<T>(this Dictionary<int, PerRun<T>> runs, int quest, Run run)

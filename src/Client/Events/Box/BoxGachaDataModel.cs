@@ -1,0 +1,22 @@
+namespace VEM.Events;
+
+public sealed class BoxGachaDataModel : EventDataModel
+{
+    public BoxGachaType EventPattern { get; private set; }
+
+    /// <summary>The boss rush in which its item is found.</summary>
+    public int MoveQuestId { get; private set; }
+
+    /// <summary>How many prizes the last pull has drawn.</summary>
+    public int PullCount { get; set; }
+
+    public bool IsFedByBossRush => EventPattern is BoxGachaType.Oracle or BoxGachaType.Anniversary;
+
+    public void InjectData(BoxGachaEventTopEntity top)
+    {
+        Take(top);
+        TakeBonuses(top.effect_unit_list, top.effect_sister_unit_list);
+        (EventId, EventPattern, MoveQuestId) = (top.event_id, (BoxGachaType)top.event_pattern, top.move_quest_id);
+        TopUnitData = top.event_top_unit is { unit_id: > 0 } unit ? new(unit) : null;
+    }
+}

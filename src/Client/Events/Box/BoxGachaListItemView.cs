@@ -1,0 +1,30 @@
+namespace VEM.Events;
+
+/// <summary>A prize in its box, as a featured card or as a row of the list.</summary>
+public sealed class BoxGachaListItemView : ListItemViewBase<BoxGachaListItemModel>
+{
+    [FromTemplate]
+    CommonIconView commonIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel productNameValueText = null!;
+
+    [FromTemplate]
+    VEMTextLabel stockValueText = null!;
+
+    [FromTemplate]
+    SceneObject soldOutImage = null!;
+
+    /// <summary>The light behind a featured prize that is still to be had.</summary>
+    [FromTemplate(Optional = true)]
+    SceneObject? recommendLight;
+
+    protected override void Draw(BoxGachaListItemModel row)
+    {
+        commonIcon.UpdateReward(row.Reward with { Count = 0 }, row.GetIdValue()).Forget();
+        productNameValueText.SetText($"{row.Reward.Name}<size=70%>×</size>{row.Reward.Count}");
+        stockValueText.SetText($"{row.StockCount}");
+        soldOutImage.SetActive(row.StockCount == 0);
+        recommendLight?.SetActive(row.StockCount > 0);
+    }
+}

@@ -1,0 +1,87 @@
+namespace VEM.Events;
+
+/// <summary>A box gacha's top: what is left in each box, the pulls, and the move to the next box.</summary>
+[SubScreen(QuestSubPresenterType.BoxGacha, "Assets/Prefabs/View/Quest/Event/Box/BoxGachaView.prefab")]
+public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, QuestRootModel root)
+    : EventTopPresenter<BoxGachaModel, BoxGachaView, BoxGachaDataModel>(model, view, root)
+{
+    const float WhiteOutSeconds = 0.1f;
+    const string NextBoxQuestion =
+        "次のボックスへ更新しますがよろしいですか？\n<color=#ff0000>更新した場合、現在のボックスは引くことが出来なくなります。</color>";
+
+    protected override EventTopKind Kind => new(QuestEventType.BoxGachaEvent, QuestCategory.BoxGacha, TextType.BOX_GACHA);
+
+    protected override SubTutorialSceneType Guide =>
+        Data.EventPattern switch
+        {
+            BoxGachaType.Oracle => SubTutorialSceneType.OracleGacha,
+            BoxGachaType.Anniversary => SubTutorialSceneType.AnniversaryBoxGacha,
+            _ => SubTutorialSceneType.BoxGacha,
+        };
+
+    protected override async Task Load()
+    {
+        await FetchBoxes(ApiName.BoxGachaEventTop);
+        model.Pulls.ChooseUpTo(int.MaxValue);
+    }
+
+    async Task FetchBoxes(ApiName endpoint)
+    {
+        var request = new BoxGachaEventRequestEntity { quest_id = Root.QuestId };
+        BoxGachaEventTopEntity top = (await Fetch<BoxGachaEventRequestEntity, BoxGachaEventTopRepository>(endpoint, request)).result;
+        Data.InjectData(top);
+        model.InjectListData(top);
+    }
+
+    protected override Task Draw()
+    {
+        view.ShowWays(Data);
+        view.ShowBox(model);
+        return view.Opening.Prepare(Data.EventPattern);
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        base.SubscribeTriggers();
+        On(view.Pulls.OnClickPull, GachaExec, Se.Select);
+        On(view.Pulls.OnClickStep, step => view.Pulls.Show(model.Pulls.Step(step)), Se.Select);
+        On(view.OnClickPage, UpdateBoxPage, Se.Select);
+        On(view.OnClickNextBox, UpdateBox, Se.Select);
+        On(view.OnClickPrize, touch => OpenRewardDetail(model.Prizes[touch.Id].Reward), Se.Select);
+        On(view.OnClickQuest, () => FollowLink(MoveType.Quest), Se.Select);
+        On(view.OnClickBossRush, GoToBossRush, Se.Select);
+    }
+
+    Task GoToBossRush() => FollowLink(MoveType.Event, Data.MoveQuestId, value3: (int)QuestEventType.BossRushEvent, leavesWayBack: false);
+
+    void UpdateBoxPage(int step)
+    {
+        model.ChangeBoxPage(step);
+        view.ShowBox(model);
+    }
+
+    async Task GachaExec(BoxPull pull)
+    {
+        await new BoxPuller(this, Root).Pull(pull, Data);
+        await view.Opening.Play(Alive);
+        await FadeOut(FadeColor.white, WhiteOutSeconds);
+        Root.BeforeSubPresenterType = QuestSubPresenterType.BoxGacha;
+        Root.SetSubPresenterType(QuestSubPresenterType.BoxGachaResult);
+    }
+
+    async Task UpdateBox()
+    {
+        if (!model.ShowsCurrent)
+        {
+            model.UpdateBoxPage(model.CurrentPage);
+            view.ShowBox(model);
+        }
+        else if (await CheckDialogPopup("確認", NextBoxQuestion))
+        {
+            await FetchBoxes(ApiName.BoxGachaEventUpdate);
+            HeaderController.Refresh();
+            SoundManager.Instance.PlaySe(Se.Unlock);
+            view.ShowBox(model);
+        }
+    }
+}

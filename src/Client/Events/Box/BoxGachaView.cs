@@ -1,0 +1,96 @@
+namespace VEM.Events;
+
+public sealed class BoxGachaView : EventTopView
+{
+    [FromTemplate]
+    VEMTextLabel boxNameText = null!;
+
+    [FromTemplate]
+    VEMTextLabel stockCountText = null!;
+
+    [FromTemplate]
+    ButtonWrapper boxChangeLeft = null!;
+
+    [FromTemplate]
+    ButtonWrapper boxChangeRight = null!;
+
+    [FromTemplate]
+    ButtonWrapper nextBox = null!;
+
+    [FromTemplate]
+    ButtonWrapper goToQuest = null!;
+
+    [FromTemplate]
+    ButtonWrapper goToBossRush = null!;
+
+    [FromTemplate]
+    Place recommendRoot = null!;
+
+    [FromTemplate]
+    BoxGachaListItemView[] recommendViews = [];
+
+    /// <summary>It has the featured prizes' room too where there are none.</summary>
+    [FromTemplate]
+    Place listRoot = null!;
+
+    [FromTemplate]
+    ListView listView = null!;
+
+    [FromTemplate]
+    TimelinePlayer arrival = null!;
+
+    [FromTemplate]
+    public BoxPullsView Pulls { get; private set; } = null!;
+
+    [FromTemplate]
+    public BoxOpeningView Opening { get; private set; } = null!;
+
+    Vector2 listSize;
+
+    public Observable<int> OnClickPage => boxChangeLeft.OnClick.Select(_ => -1).Merge(boxChangeRight.OnClick.Select(_ => 1));
+    public Observable<Unit> OnClickNextBox => nextBox.OnClick;
+    public Observable<Unit> OnClickQuest => goToQuest.OnClick;
+    public Observable<Unit> OnClickBossRush => goToBossRush.OnClick;
+    public Observable<CustomEventData> OnClickPrize => recommendViews.Select(card => card.OnClick).Append(listView.OnClick).Merge();
+
+    public override void Initialize()
+    {
+        listSize = listRoot.Size;
+        foreach (BoxGachaListItemView card in recommendViews)
+            card.Initialize([CustomeEventType.Click]);
+    }
+
+    public void ShowWays(BoxGachaDataModel data)
+    {
+        goToQuest.Object.SetActive(!data.IsEnded && !data.IsFedByBossRush);
+        goToBossRush.Object.SetActive(!data.IsEnded && data.IsFedByBossRush);
+        common!.EffectCharaBtn!.Object.SetActive(data.EffectUnitListData.Count + data.EffectSisterListData.Count > 0);
+    }
+
+    public void ShowBox(BoxGachaModel model)
+    {
+        boxNameText.SetText(model.BoxName);
+        stockCountText.SetText($"{model.Pulls.Stock} / {model.MaxStockCount}");
+        nextBox.UpdateText(model.ShowsCurrent ? "次ボックスへ更新" : "現在のボックスへ");
+        nextBox.UpdateInteractable(!model.ShowsCurrent || model.IsUpdateOk);
+        nextBox.UpdateBadge(model.ShowsCurrent && model.IsUpdateOk);
+        common!.UpdateEventItems([model.Pulls.CostItem]);
+        Pulls.Show(model.Pulls);
+        ShowPrizes(model.Prizes);
+        arrival.Play();
+    }
+
+    void ShowPrizes(BoxGachaListItemModel[] prizes)
+    {
+        int featured = prizes.Count(prize => prize.IsFeature);
+        recommendRoot.Object.SetActive(featured > 0);
+        foreach ((int index, BoxGachaListItemView card) in recommendViews.Index())
+        {
+            card.Object.SetActive(index < featured);
+            if (index < featured)
+                card.UpdateView(prizes[index]);
+        }
+        listRoot.Size = listSize with { Y = listSize.Y + (featured > 0 ? 0 : recommendRoot.Size.Y) };
+        listView.Initialize(ListModel.OfClickable(prizes.Skip(featured)));
+    }
+}

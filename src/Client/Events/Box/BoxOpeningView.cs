@@ -1,0 +1,32 @@
+namespace VEM.Events;
+
+/// <summary>The box that lands over the screen, and bursts open into white.</summary>
+public sealed class BoxOpeningView : Component
+{
+    const string Folder = EventDataModel.AssetPath + "Box/";
+    const string OpeningSound = "SE_2207";
+
+    [FromTemplate]
+    SkeletonUiView box = null!;
+
+    public static string SkeletonPath(string name) => $"{Folder}{name}/{name}_SkeletonData.asset";
+
+    public Task Prepare(BoxGachaType pattern)
+    {
+        box.RenderComp!.StartingSkin = $"{(pattern is BoxGachaType.Oracle or BoxGachaType.Anniversary ? pattern : BoxGachaType.Normal)}";
+        Hide();
+        return box.UpdateRender(SkeletonPath("box"), isAdjust: false);
+    }
+
+    /// <summary>It stays in its last, white picture until it is hidden.</summary>
+    public Task Play(CancellationToken stop)
+    {
+        SoundManager.Instance.PlaySe(OpeningSound);
+        Object.SetActive(true);
+        bool isOver = false;
+        box.RenderComp!.Restart("box_open").Then(() => isOver = true);
+        return Clock.Until(() => isOver, stop);
+    }
+
+    public void Hide() => Object.SetActive(false);
+}

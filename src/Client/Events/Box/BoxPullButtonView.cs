@@ -1,0 +1,41 @@
+namespace VEM.Events;
+
+/// <summary>A pull's button, with its count and its cost. What is lacking is written in red.</summary>
+public sealed class BoxPullButtonView : Component
+{
+    const float Outline = 2.5f;
+
+    [FromTemplate]
+    ButtonWrapper pullBtn = null!;
+
+    [FromTemplate]
+    VEMTextLabel countText = null!;
+
+    [FromTemplate]
+    VEMTextLabel costText = null!;
+
+    [FromTemplate]
+    SpriteView costIcon = null!;
+
+    BoxPull shown = new(0, 0);
+
+    public Observable<BoxPull> OnClick => pullBtn.OnClick.Select(_ => shown);
+
+    public void Show(BoxPull pull, BoxPulls pulls)
+    {
+        shown = pull;
+        bool isEnabled = pulls.Allows(pull);
+        pullBtn.UpdateInteractable(isEnabled);
+        Write(countText, $"{pull.Count}回引く", isEnabled, pulls.LacksStock(pull));
+        Write(costText, $"{pull.Cost}", isEnabled, pulls.LacksItems(pull));
+        costIcon.UpdateRender(pulls.CostItem.Path, keepActive: true).Forget();
+        costIcon.UpdateColor(isEnabled ? SKColors.White : SKColors.Gray);
+    }
+
+    static void Write(VEMTextLabel label, string text, bool isEnabled, bool isShort)
+    {
+        label.SetText(text);
+        label.SetColor(isEnabled ? SKColors.White : isShort ? SKColors.Maroon : SKColors.Gray);
+        label.OutlineWidth = isEnabled ? Outline : 0;
+    }
+}

@@ -1,0 +1,14 @@
+namespace VEM.Events;
+
+/// <summary>The pull itself, for the top and for the result.</summary>
+sealed class BoxPuller(ActionPresenter owner, QuestRootModel root) : ActionPart(owner)
+{
+    /// <summary>Leaves the answer with the scene, where the result screen finds it.</summary>
+    public async Task Pull(BoxPull pull, BoxGachaDataModel data)
+    {
+        var request = new BoxGachaEventExecRequest { quest_id = data.QuestId, exec_count = pull.Count };
+        var answer = await Fetch<BoxGachaEventExecRequest, BoxGachaEventExecRepository>(ApiName.BoxGachaEventExec, request);
+        (root.BoxGachaResultEntity, data.PullCount) = (answer.result, pull.Count);
+        await HideLoading();
+    }
+}

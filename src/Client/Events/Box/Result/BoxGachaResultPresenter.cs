@@ -1,0 +1,82 @@
+namespace VEM.Events;
+
+/// <summary>Shows what a pull has drawn, and pulls again.</summary>
+[SubScreen(QuestSubPresenterType.BoxGachaResult, "Assets/Prefabs/View/Quest/Event/Box/BoxGachaResultView.prefab")]
+public sealed class BoxGachaResultPresenter(BoxGachaResultModel model, BoxGachaResultView view, QuestRootModel root)
+    : PresenterBase<BoxGachaResultModel, BoxGachaResultView>(model, view)
+{
+    const string BgPath = "Assets/AssetBundles/Background/CharaDetail/Sprite/charapage_bg_none.png";
+
+    /// <summary>Who pulls again does not wait for the opening's end.</summary>
+    const int OpeningMilliseconds = 1000;
+    const float WhiteOutSeconds = 0.5f;
+
+    bool isBackFromDetail;
+
+    BoxGachaDataModel Data => (BoxGachaDataModel)root.EventDataModel!;
+
+    protected override async Task Setup()
+    {
+        if (root.BoxGachaResultEntity is null)
+            Abandon();
+        isBackFromDetail = root.BeforeSubPresenterType == QuestSubPresenterType.Detail;
+        root.BeforeSubPresenterType = QuestSubPresenterType.BoxGachaResult;
+        root.UseChara.Value = false;
+        HeaderController.InjectData(useBackBtn: false, TextType.GACHA_RESULT, useHeaderElements: false, isHelpButton: false);
+        await Task.WhenAll(
+            FooterController.Hide(),
+            (QuestScenery.Usual with { Path = BgPath }).Show(),
+            view.LoadBgEffect(),
+            view.Opening.Prepare(Data.EventPattern),
+            Prepare(Data.PullCount)
+        );
+        if (isBackFromDetail)
+            view.ShowAtOnce();
+    }
+
+    Task Prepare(int multipleCount)
+    {
+        model.InjectData(root.BoxGachaResultEntity!, multipleCount);
+        return view.Prepare(model);
+    }
+
+    protected override void SubscribeTriggers()
+    {
+        On(view.OnClickSkipPanel, view.Prizes.OnFast);
+        On(view.OnClickSkip, view.Prizes.OnSkip);
+        On(view.OnClickReturn, BackbuttonAction, Se.Select);
+        On(view.Pulls.OnClickPull, PullAgain, Se.Select);
+        On(view.Pulls.OnClickStep, step => view.Pulls.Show(model.Pulls.Step(step)), Se.Select);
+        On(view.Prizes.OnClick, touch => OpenRewardDetail(model.Prizes[touch.Id].Reward), Se.Select);
+    }
+
+    protected override Task Open() => isBackFromDetail ? OpenScene(isFooter: false) : Reveal();
+
+    async Task Reveal()
+    {
+        await OpenScene(isFooter: false, fadeColor: FadeColor.white);
+        view.StartGetAnim();
+    }
+
+    async Task PullAgain(BoxPull pull)
+    {
+        await new BoxPuller(this, root).Pull(pull, Data);
+        await Task.WhenAny(view.Opening.Play(Alive), Clock.Delay(OpeningMilliseconds, Alive));
+        await FadeOut(FadeColor.white, WhiteOutSeconds);
+        view.Opening.Hide();
+        await Prepare(model.Pulls.Multiple.Count);
+        await Reveal();
+    }
+
+    protected override async Task BackbuttonAction()
+    {
+        view.StopGetAnim();
+        await FadeOut();
+        root.BoxGachaResultEntity = null;
+        root.SetSubPresenterType(QuestSubPresenterType.BoxGacha);
+    }
+
+    /// <summary>The answer does not outlive the scene, so a way back leads to the top.</summary>
+    protected internal override HistoryModel CreateHeaderHistoryModel() =>
+        new(Presenter.Quest, root.WayBackToEvent() with { QuestType = QuestSubPresenterType.BoxGacha });
+}

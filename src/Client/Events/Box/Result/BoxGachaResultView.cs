@@ -1,0 +1,102 @@
+namespace VEM.Events;
+
+public sealed class BoxGachaResultView : SubViewBase
+{
+    static readonly (string Skeleton, string Animation)[] backGroundEffects = [("gacha_bg_effect", "animation"), ("AE_0090_50", "AE_0090")];
+
+    [FromTemplate]
+    SkeletonUiView[] bg_effect = [];
+
+    [FromTemplate]
+    SceneObject convertPieceNotes = null!;
+
+    [FromTemplate]
+    SceneObject itemLimitNotes = null!;
+
+    [FromTemplate]
+    SceneObject canGachaUpdate = null!;
+
+    [FromTemplate]
+    EventItemIconAreaItemView costItemView = null!;
+
+    [FromTemplate]
+    ButtonWrapper returnTop = null!;
+
+    /// <summary>All that is hidden during a reveal.</summary>
+    [FromTemplate]
+    SceneObject otherRoot = null!;
+
+    /// <summary>All that is there only then.</summary>
+    [FromTemplate]
+    SceneObject revealRoot = null!;
+
+    [FromTemplate]
+    CustomEventView skipPanel = null!;
+
+    [FromTemplate]
+    ButtonWrapper skipBtn = null!;
+
+    [FromTemplate]
+    public BoxPrizeGridView Prizes { get; private set; } = null!;
+
+    [FromTemplate]
+    public BoxPullsView Pulls { get; private set; } = null!;
+
+    [FromTemplate]
+    public BoxOpeningView Opening { get; private set; } = null!;
+
+    public Observable<Unit> OnClickReturn => returnTop.OnClick;
+    public Observable<Unit> OnClickSkip => skipBtn.OnClick;
+    public Observable<CustomEventData> OnClickSkipPanel => skipPanel.OnClick;
+
+    public override void Initialize() => skipPanel.Initialize(CustomeEventType.Click);
+
+    /// <summary>An effect that is missing stays hidden.</summary>
+    public Task LoadBgEffect() =>
+        Task.WhenAll(
+            bg_effect.Zip(backGroundEffects, async (figure, effect) =>
+            {
+                string path = BoxOpeningView.SkeletonPath(effect.Skeleton);
+                if (AssetManager.AssetExists(path) && !await figure.UpdateRender(path, isAdjust: false))
+                    figure.RenderComp!.Restart(effect.Animation, loop: true);
+            })
+        );
+
+    /// <summary>Has everything ready, and shows none of it yet.</summary>
+    public Task Prepare(BoxGachaResultModel model)
+    {
+        otherRoot.SetActive(false);
+        revealRoot.SetActive(false);
+        convertPieceNotes.SetActive(model.IsConvartPiece);
+        itemLimitNotes.SetActive(model.IsItemCountLimit);
+        canGachaUpdate.SetActive(model.IsUpdateGacha && model.IsEnableNextGacha);
+        costItemView.SetItem(model.Pulls.CostItem);
+        Pulls.Object.SetActive(model.IsEnableNextGacha);
+        Pulls.Show(model.Pulls);
+        return Prizes.InitializeList(model.Prizes);
+    }
+
+    public void ShowAtOnce()
+    {
+        Prizes.ShowAtOnce();
+        otherRoot.SetActive(true);
+    }
+
+    /// <summary>The reveal ends when the view is hidden.</summary>
+    public void StartGetAnim() =>
+        StartRoutine(async stop =>
+        {
+            revealRoot.SetActive(true);
+            await Prizes.Reveal(stop);
+            revealRoot.SetActive(false);
+            otherRoot.SetActive(true);
+        });
+
+    public void StopGetAnim() => StopRoutines();
+
+    public override Task Hide()
+    {
+        Prizes.ListClear();
+        return base.Hide();
+    }
+}

@@ -1,0 +1,104 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The box gachas. One that has ended can be drawn from until its next run begins.</summary>
+sealed class BoxEndpoints : IEndpoints
+{
+    static BoxTable Table => BoxTable.Values;
+
+    public void Add(EndpointTable table)
+    {
+        table.On<BoxGachaEventRequestEntity, BoxGachaEventTopRepository>(
+            ApiName.BoxGachaEventTop,
+            (call, request) => new() { result = Top(call.VisitEvent(request.quest_id, EventKind.Box)) }
+        );
+        table.On<BoxGachaEventRequestEntity, BoxGachaEventTopRepository>(ApiName.BoxGachaEventUpdate, Update);
+        table.On<BoxGachaEventExecRequest, BoxGachaEventExecRepository>(ApiName.BoxGachaEventExec, Pull);
+    }
+
+    static BoxGachaEventTopEntity Top(EventVisit visit)
+    {
+        (Call call, GameEvent of, PrizeBox box) = (visit.Call, visit.Event, PrizeBox.Current(visit));
+        var top = visit.Top<BoxGachaEventTopEntity>();
+        (top.event_id, top.box_gacha_id, top.event_pattern, top.event_top_unit) = (of.Look, of.Id, of.Pattern, visit.Host());
+        top.move_quest_id = EventTable.All.FirstOrDefault(source => source.Box == of.Id)?.Id ?? 0;
+        (top.current_lap_count, top.is_gacha_update) = (box.Lap, box.CanBeLeft.AsFlag());
+        (top.cost_item_data, top.trade_list) = (CostItem(visit), Trades());
+        top.gift_list = [.. PrizeBox.All(visit).Select(each => Contents(call, each))];
+        (top.effect_unit_list, top.effect_sister_unit_list) = (call.BonusCharacters(of), call.BonusSisters(of));
+        return top;
+    }
+
+    static BoxGachaEventTopRepository Update(Call call, BoxGachaEventRequestEntity request)
+    {
+        EventVisit visit = call.VisitEvent(request.quest_id, EventKind.Box);
+        PrizeBox.Current(visit).Leave();
+        visit.TakeFirstView();
+        return new() { result = Top(visit) };
+    }
+
+    static BoxGachaEventExecRepository Pull(Call call, BoxGachaEventExecRequest request)
+    {
+        EventVisit visit = call.VisitEvent(request.quest_id, EventKind.Box);
+        (PrizeBox box, int count) = (PrizeBox.Current(visit), request.exec_count);
+        // Not only the offered counts: the client also asks for all that is left.
+        if (count < 1 || count > Math.Min(box.Left, Table.Pulls[^1]))
+            throw Refusal.Notice("その回数は引けません。");
+        call.Pay(Reward.Item(visit.Event.Items[0], Table.Price).Times(count));
+        BoxRow[] drawn = [.. Enumerable.Range(0, count).Select(_ => box.Draw())];
+        Receipt receipt = call.Grant(drawn.Select(row => RewardOf(call, row.Prize)));
+        call.Did(DeedKind.BoxDrawn, visit.Event.Id, count);
+        return new()
+        {
+            result =
+            {
+                is_convert_chara_piece = receipt.IsAnyConverted.AsFlag(),
+                is_item_count_limit = receipt.IsAnyBoxed.AsFlag(),
+                total_remaining_stock_count = box.Left,
+                is_gacha_update = box.CanBeLeft.AsFlag(),
+                emission_list = [.. drawn.Select(row => Describe<BoxGachaEventResultItemEntity>(call, row))],
+                cost_item_data = CostItem(visit),
+                trade_list = Trades(),
+            },
+        };
+    }
+
+    static Reward RewardOf(Call call, BoxPrize prize) =>
+        prize.Days > 0 ? prize.Thing with { Until = call.AfterDays(prize.Days) } : prize.Thing;
+
+    static BoxGachaTradeListEntity[] Trades() =>
+        [.. Table.Pulls.Select(count => new BoxGachaTradeListEntity { exec_count = count, cost_count = count * Table.Price })];
+
+    static BoxGachaCostItemEntity CostItem(EventVisit visit)
+    {
+        Description item = visit.Call.Describe(Reward.Item(visit.Event.Items[0]));
+        return new()
+        {
+            item_type = item.Type,
+            item_id = item.Id,
+            item_count = item.Held,
+            illust_id = item.Illust,
+        };
+    }
+
+    static BoxGachaGiftListEntity Contents(Call call, PrizeBox box) =>
+        new()
+        {
+            lap_count = box.Lap,
+            total_remaining_stock_count = box.Left,
+            total_max_stock_count = box.Rows.Sum(row => row.Prize.Stock),
+            stock_list = [.. box.Rows.Select(row => Describe<BoxGachaStockListEntity>(call, row))],
+        };
+
+    static T Describe<T>(Call call, BoxRow row)
+        where T : BoxGachaEventResultItemEntity, new()
+    {
+        Reward reward = RewardOf(call, row.Prize);
+        T prize = call.Describe(reward).AsRewardDetail<T>();
+        (prize.gift_no, prize.feature_flg) = (row.Row + 1, row.IsFeatured.AsFlag());
+        prize.end_date = reward.Until is { } end ? TimeText.LastMinute(end) : "";
+        (prize as BoxGachaStockListEntity)?.stock_count = row.Left;
+        return prize;
+    }
+}

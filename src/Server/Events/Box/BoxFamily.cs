@@ -1,0 +1,10 @@
+namespace VEM.Server;
+
+/// <summary>A box gacha has no stages: the main quest's drop its item, and their sortie screen asks it for the teams' bonuses.</summary>
+sealed class BoxFamily() : EventFamily(EventKind.Box), IMainStageFinds
+{
+    const int ItemsPerStamina = 4;
+
+    public IEnumerable<Reward> Find(Call call, Stage stage, Team team, int runs) =>
+        call.MainQuestBox() is { } box ? [box.FoundBy(team, stage.Stamina * ItemsPerStamina).Times(runs)] : [];
+}

@@ -1,0 +1,13 @@
+namespace VEM.Server;
+
+/// <summary>The seasoned player can empty the first box of the main quest's box gachas, the running and the ended one.</summary>
+sealed class BoxStart : IStartPart
+{
+    const int Pulls = 55;
+
+    public void Prepare(Call call, Start start)
+    {
+        if (start == Start.Seasoned)
+            call.Quietly().Grant(MainQuestBoxes.All.Select(box => Reward.Item(box.Items[0], Pulls * BoxTable.Values.Price)));
+    }
+}

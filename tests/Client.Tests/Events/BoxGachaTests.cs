@@ -1,0 +1,145 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+public class BoxGachaTests : SortieSceneTest
+{
+    readonly int running;
+    readonly int item;
+
+    public BoxGachaTests() => (running, item) = play.Arrange(call => (call.MainQuestBox()!.Id, call.MainQuestBox()!.Items[0]));
+
+    int Held => play.Arrange(call => call.Held(item));
+
+    void Visit(int quest)
+    {
+        play.Arrange(call => call.VisitEvent(quest).TakeFirstView());
+        play.OpenEvent(quest);
+    }
+
+    void Pull(string button)
+    {
+        play.Tap(button);
+        play.WaitFor("トップへ戻る");
+    }
+
+    [Theory]
+    [InlineData(100, "10 30 50 10")]
+    [InlineData(25, "10 25 10 25")]
+    [InlineData(10, "10 10 10 10")]
+    [InlineData(5, "5 5 5 5")]
+    [InlineData(0, "1 1 1 1")]
+    public void The_multiple_pulls_are_cut_down_to_the_stock(int stock, string counts)
+    {
+        BoxGachaTradeListEntity[] table =
+        [
+            .. new[] { 1, 10, 30, 50 }.Select(count => new BoxGachaTradeListEntity { exec_count = count, cost_count = count * 7 }),
+        ];
+        var pulls = new BoxPulls(table, stock, new() { item_count = 1000 });
+        BoxPull[] offered = [pulls.Multiple, pulls.Step(1).Multiple, pulls.Step(1).Multiple, pulls.Step(1).Multiple];
+        Assert.Equal(counts, string.Join(' ', offered.Select(pull => pull.Count)));
+        Assert.All(offered, pull => Assert.Equal((pull.Count * 7, stock > 0), (pull.Cost, pulls.Allows(pull))));
+    }
+
+    [Fact]
+    public void A_box_is_pulled_empty_and_left_for_the_next()
+    {
+        Visit(running);
+        Assert.Equal((true, false), (CanPress("pullOneBtn"), CanPress("nextBox")));
+        Pull("pullOneBtn");
+        Pull("pullMultipleBtn");
+        play.Tap("multipleUp");
+        play.WaitFor("29回引く");
+        Pull("pullMultipleBtn");
+        Assert.False(play.Sees("pullOneBtn") || play.Sees("canGachaUpdate"));
+        play.Back();
+        play.WaitFor("0 / 40");
+        play.Tap("nextBox");
+        play.Tap("いいえ");
+        play.Tap("nextBox");
+        play.Tap("はい");
+        play.WaitFor("100 / 100");
+        Assert.Equal(150, Held);
+        play.Tap("multipleUp");
+        Assert.False(CanPress("pullMultipleBtn"));
+
+        play.Tap("boxChangeRight");
+        Assert.Equal((true, false), (play.Sees("ボックス3"), CanPress("pullOneBtn")));
+        play.Tap("現在のボックスへ");
+        Assert.True(play.Sees("ボックス2") && CanPress("pullMultipleBtn"));
+    }
+
+    [Fact]
+    public void Back_from_a_drawn_character_nothing_is_drawn_again()
+    {
+        play.Arrange(call => call.Grant(BoxTable.Values.Featured[running][0][0].Thing));
+        Visit(running);
+        Pull("pullMultipleBtn");
+        Assert.True(play.Sees("convertPieceNotes"));
+        var drawn = (BoxGachaEventExecRepository)RepositoryClient.Get(ApiName.BoxGachaEventExec)!;
+        play.Tap($"drawn#{Array.FindIndex(drawn.result.emission_list, prize => prize.reward_type == (int)RewardType.Chara) + 1}");
+        Assert.False(play.Sees("トップへ戻る"));
+        play.Back();
+        Assert.True(play.Sees("トップへ戻る") && play.Sees("drawn#40"), play.Describe());
+        Assert.Equal(150, Held);
+    }
+
+    [Fact]
+    public void The_back_key_ends_a_reveal_and_a_refused_pull_leaves_the_top_alive()
+    {
+        Visit(running);
+        play.Tap("multipleDown");
+        play.Tap("pullMultipleBtn");
+        play.WaitFor("skipBtn");
+        play.Back();
+        play.WaitFor("10 / 40");
+        play.Arrange(call => call.Pay(Reward.Item(item, call.Held(item))));
+        play.Tap("pullOneBtn");
+        play.WaitFor("足りません");
+        play.Back();
+        play.Tap("boxChangeLeft");
+        play.WaitFor("200 / 200");
+    }
+
+    [Fact]
+    public void The_main_quest_brings_the_item_and_leads_back()
+    {
+        Visit(running);
+        play.Tap("goToQuest");
+        for (int backs = 0; backs < 4 && !play.Sees("goToQuest"); backs++)
+            play.Back();
+        play.WaitFor("40 / 40");
+        int before = Held;
+        Open(chapter: 1, number: 1);
+        Assert.NotNull(RepositoryClient.Get(ApiName.EventQuestTeamList));
+        int plain = Detail.cost_stamina * 4;
+        FightAndReturn();
+        Assert.InRange(Held - before, plain + 1, plain * 3);
+    }
+
+    [Fact]
+    public void A_boss_rush_and_its_box_lead_to_each_other_while_they_run()
+    {
+        GameEvent rush = play.Arrange(call => call.RunningEvents(EventKind.BossRush).First(visit => visit.TakeFirstView()).Event);
+        Visit(rush.Box);
+        play.Tap("goToBossRush");
+        play.Tap("oracleBtn");
+        play.WaitFor("goToBossRush");
+
+        Visit(MainQuestBoxes.All.Single(box => box.Id != running).Id);
+        Assert.Equal((false, false, true), (play.Sees("goToQuest"), play.Sees("goToBossRush"), CanPress("pullOneBtn")));
+    }
+
+    [Fact]
+    public void No_row_of_taps_leaves_a_dead_box()
+    {
+        play.Arrange(call => call.Grant(Reward.Item(item, 9000)));
+        Visit(running);
+        new Walk(play, Presenter.Quest) { Elements = () => QuestEventType.BoxGachaEvent.WayInto(running) }.Take(taps: 300, proof: () =>
+        {
+            play.OpenEvent(running);
+            play.Tap("boxChangeLeft");
+            play.WaitFor("現在のボックスへ");
+        });
+    }
+}
