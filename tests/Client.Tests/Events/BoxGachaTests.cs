@@ -11,15 +11,20 @@ public class BoxGachaTests : SortieSceneTest
 
     int Held => play.Arrange(call => call.Held(item));
 
+    BoxGachaResultIconView[] Icons => [.. play.Find<BoxPrizeGridView>()!.Object.GetAllInChildren<BoxGachaResultIconView>()];
+
     void Visit(int quest)
     {
         play.Arrange(call => call.VisitEvent(quest).TakeFirstView());
         play.OpenEvent(quest);
     }
 
-    void Pull(string button)
+    /// <param name="hurry">What is tapped during the reveal.</param>
+    void PullMany(string hurry)
     {
-        play.Tap(button);
+        play.Tap("pullMultipleBtn");
+        play.WaitFor("skipBtn");
+        play.Tap(hurry);
         play.WaitFor("トップへ戻る");
     }
 
@@ -46,11 +51,12 @@ public class BoxGachaTests : SortieSceneTest
     {
         Visit(running);
         Assert.Equal((true, false), (CanPress("pullOneBtn"), CanPress("nextBox")));
-        Pull("pullOneBtn");
-        Pull("pullMultipleBtn");
+        play.Tap("pullOneBtn");
+        play.WaitFor("トップへ戻る");
+        PullMany(hurry: "skipPanel");
         play.Tap("multipleUp");
         play.WaitFor("29回引く");
-        Pull("pullMultipleBtn");
+        PullMany(hurry: "skipBtn");
         Assert.False(play.Sees("pullOneBtn") || play.Sees("canGachaUpdate"));
         play.Back();
         play.WaitFor("0 / 40");
@@ -74,13 +80,15 @@ public class BoxGachaTests : SortieSceneTest
     {
         play.Arrange(call => call.Grant(BoxTable.Values.Featured[running][0][0].Thing));
         Visit(running);
-        Pull("pullMultipleBtn");
+        PullMany(hurry: "skipBtn");
         Assert.True(play.Sees("convertPieceNotes"));
         var drawn = (BoxGachaEventExecRepository)RepositoryClient.Get(ApiName.BoxGachaEventExec)!;
-        play.Tap($"drawn#{Array.FindIndex(drawn.result.emission_list, prize => prize.reward_type == (int)RewardType.Chara) + 1}");
+        int place = Array.FindIndex(drawn.result.emission_list, prize => prize.reward_type == (int)RewardType.Chara);
+        Icons[place].Object.Name = "her";
+        play.Tap("her");
         Assert.False(play.Sees("トップへ戻る"));
         play.Back();
-        Assert.True(play.Sees("トップへ戻る") && play.Sees("drawn#40"), play.Describe());
+        Assert.True(play.Sees("トップへ戻る") && Icons.Length == 40, play.Describe());
         Assert.Equal(150, Held);
     }
 
@@ -95,7 +103,7 @@ public class BoxGachaTests : SortieSceneTest
         play.WaitFor("10 / 40");
         play.Arrange(call => call.Pay(Reward.Item(item, call.Held(item))));
         play.Tap("pullOneBtn");
-        play.WaitFor("足りません");
+        play.WaitFor($"{play.Arrange(call => call.Describe(Reward.Item(item)).Name)}が足りません。");
         play.Back();
         play.Tap("boxChangeLeft");
         play.WaitFor("200 / 200");

@@ -76,9 +76,9 @@ public class BoxGachaTests : EventTest
     {
         await Begin(Toys);
         Hold(keys);
-        await Try(ApiName.BoxGachaEventExec, new BoxGachaEventExecRequest { quest_id = Toys, exec_count = count });
+        await Ask<BoxGachaEventExecRepository>(ApiName.BoxGachaEventExec, new BoxGachaEventExecRequest { quest_id = Toys, exec_count = count });
         AssertRefused();
-        await Try(ApiName.BoxGachaEventUpdate, new BoxGachaEventRequestEntity { quest_id = Toys });
+        await Top(ApiName.BoxGachaEventUpdate);
         AssertRefused();
         BoxGachaEventTopEntity top = await Top();
         Assert.Equal((1, 40, keys), (top.current_lap_count, top.gift_list[0].total_remaining_stock_count, top.cost_item_data.item_count));

@@ -9,6 +9,9 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
     const string NextBoxQuestion =
         "次のボックスへ更新しますがよろしいですか？\n<color=#ff0000>更新した場合、現在のボックスは引くことが出来なくなります。</color>";
 
+    /// <summary>From a pull until the player is back here: a mission's banner would give a prize away, and cover others.</summary>
+    readonly SerialDisposable quiet = new();
+
     protected override EventTopKind Kind => new(QuestEventType.BoxGachaEvent, QuestCategory.BoxGacha, TextType.BOX_GACHA);
 
     protected override SubTutorialSceneType Guide =>
@@ -21,6 +24,7 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
 
     protected override async Task Load()
     {
+        quiet.Disposable = null;
         await FetchBoxes(ApiName.BoxGachaEventTop);
         model.Pulls.ChooseUpTo(int.MaxValue);
     }
@@ -62,7 +66,11 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
 
     async Task GachaExec(BoxPull pull)
     {
-        await new BoxPuller(this, Root).Pull(pull, Data);
+        using (GameManager.Instance.MissionNoticeManager.HoldBack())
+        {
+            await new BoxPuller(this, Root).Pull(pull, Data);
+            quiet.Disposable = GameManager.Instance.MissionNoticeManager.HoldBack();
+        }
         await view.Opening.Play(Alive);
         await FadeOut(FadeColor.white, WhiteOutSeconds);
         Root.BeforeSubPresenterType = QuestSubPresenterType.BoxGacha;
@@ -83,5 +91,11 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
             SoundManager.Instance.PlaySe(Se.Unlock);
             view.ShowBox(model);
         }
+    }
+
+    public override void Dispose()
+    {
+        quiet.Dispose();
+        base.Dispose();
     }
 }
