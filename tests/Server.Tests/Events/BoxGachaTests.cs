@@ -76,7 +76,10 @@ public class BoxGachaTests : EventTest
     {
         await Begin(Toys);
         Hold(keys);
-        await Ask<BoxGachaEventExecRepository>(ApiName.BoxGachaEventExec, new BoxGachaEventExecRequest { quest_id = Toys, exec_count = count });
+        await Ask<BoxGachaEventExecRepository>(
+            ApiName.BoxGachaEventExec,
+            new BoxGachaEventExecRequest { quest_id = Toys, exec_count = count }
+        );
         AssertRefused();
         await Top(ApiName.BoxGachaEventUpdate);
         AssertRefused();

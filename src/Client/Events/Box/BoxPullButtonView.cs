@@ -35,7 +35,11 @@ public sealed class BoxPullButtonView : Component
     static void Write(VEMTextLabel label, string text, bool isEnabled, bool isShort)
     {
         label.SetText(text);
-        label.SetColor(isEnabled ? SKColors.White : isShort ? SKColors.Maroon : SKColors.Gray);
+        label.SetColor(
+            isEnabled ? SKColors.White
+            : isShort ? SKColors.Maroon
+            : SKColors.Gray
+        );
         label.OutlineWidth = isEnabled ? Outline : 0;
     }
 }

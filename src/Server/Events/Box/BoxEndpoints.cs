@@ -9,9 +9,8 @@ sealed class BoxEndpoints : IEndpoints
 
     public void Add(EndpointTable table)
     {
-        table.On<BoxGachaEventRequestEntity, BoxGachaEventTopRepository>(
-            ApiName.BoxGachaEventTop,
-            (call, request) => new() { result = Top(call.VisitEvent(request.quest_id, EventKind.Box)) }
+        table.On<BoxGachaEventRequestEntity, BoxGachaEventTopRepository>(ApiName.BoxGachaEventTop, (call, request) =>
+            new() { result = Top(call.VisitEvent(request.quest_id, EventKind.Box)) }
         );
         table.On<BoxGachaEventRequestEntity, BoxGachaEventTopRepository>(ApiName.BoxGachaEventUpdate, Update);
         table.On<BoxGachaEventExecRequest, BoxGachaEventExecRepository>(ApiName.BoxGachaEventExec, Pull);

@@ -52,15 +52,12 @@ public sealed class BoxGachaResultView : SubViewBase
     public override void Initialize() => skipPanel.Initialize(CustomeEventType.Click);
 
     /// <summary>An effect that is missing stays hidden.</summary>
-    public Task LoadBgEffect() =>
-        Task.WhenAll(
-            bg_effect.Zip(backGroundEffects, async (figure, effect) =>
+    public Task LoadBgEffect() => Task.WhenAll(bg_effect.Zip(backGroundEffects, async (figure, effect) =>
             {
                 string path = BoxOpeningView.SkeletonPath(effect.Skeleton);
                 if (AssetManager.AssetExists(path) && !await figure.UpdateRender(path, isAdjust: false))
                     figure.RenderComp!.Restart(effect.Animation, loop: true);
-            })
-        );
+            }));
 
     /// <summary>Has everything ready, and shows none of it yet.</summary>
     public Task Prepare(BoxGachaResultModel model)
