@@ -62,13 +62,14 @@ sealed class Playthrough
                         .TakeWhile((_, tried) => tried < LaterGuesses || !reached.Contains(name)),
                     guess => Visit(guess)
                 );
+            Rehearsal.Arrange(SendRentalsHome);
             foreach (var quest in Seen.Of("stage_id").Select(int.Parse).Except(won).Order().GroupBy(stage => stage / 1000).ToArray())
                 UpTo(StagesAQuest, quest, Fight);
         }
     }
 
     /// <summary>Every family is open, every mission achieved, and everything can be paid.</summary>
-    static Receipt Enrich(Call call)
+    static void Enrich(Call call)
     {
         int lastKey = Unlocks.All.Max(unlock => unlock.Stage);
         foreach (MainStage stage in MainQuestTable.Stages.Where(each => each.Difficulty == Difficulty.Normal && each.Id <= lastKey))
@@ -77,11 +78,19 @@ sealed class Playthrough
             run.Sheet.Progress = run.List.Missions.ToDictionary(mission => mission.Id, run.TargetOf);
         var profile = call.Player.Get<PlayerProfile>();
         profile.Rank = Math.Max(profile.Rank, Rank);
-        return call.Grant([
+        call.Grant([
             Reward.Coins(Plenty * Plenty),
             Reward.Stones(Plenty * 50),
             .. ItemTable.All.Select(item => Reward.Item(item.Id, Math.Max(0, Math.Min(Plenty, item.Limit / 2) - call.Held(item.Id)))),
         ]);
+    }
+
+    /// <summary>The day's few rentals would end the fighting early.</summary>
+    static void SendRentalsHome(Call call)
+    {
+        var saved = call.Player.Get<SavedTeams>();
+        foreach (var (key, team) in saved.Teams.ToArray())
+            saved.Teams[key] = team with { Sisters = Array.FindAll(team.Sisters, sister => !sister.IsBorrowed) };
     }
 
     bool Visit(Errand errand, IQuestFamily? family = null)

@@ -23,6 +23,13 @@ sealed class Rehearsal(World world, Player player)
         return world.Transact(() => work(world.CallOf(player)));
     }
 
+    public void Arrange(Action<Call> work) =>
+        Arrange(call =>
+        {
+            work(call);
+            return true;
+        });
+
     public void Fail(Errand errand, string fault, object detail) => Faults.TryAdd((errand.Name, fault), $"{errand}\n  {fault}: {detail}");
 
     /// <returns>The answer; none for a refusal.</returns>

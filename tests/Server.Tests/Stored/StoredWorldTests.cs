@@ -28,6 +28,7 @@ public sealed class StoredWorldTests : ServerTest
         play.PlayADay(rounds: 2);
         Time.Now = Time.Now.AddDays(1);
         play.PlayADay(rounds: 1);
+        Arrange(call => call.Grant(Reward.Stamina(100)));
         Arrange(call => call.BeginBattle(new() { stage_id = MainQuestTable.Stages.First().Id, team_id = 1 }));
         await LeaveANewcomerAtTheFirstDraw();
         await Restart(meanwhile: () => KeptWorld.Save(WorldFile, name));
