@@ -5,9 +5,11 @@ sealed class EpisodeOpener : IDeedListener
 {
     static readonly ILookup<int, int> byStage = EpisodeTable.All.ToLookup(episode => episode.EventStage, episode => episode.Id);
 
+    public static IEnumerable<int> OpenedBy(int stage) => byStage[stage];
+
     public void Hear(Call call, Deed deed)
     {
         if (deed.Kind == DeedKind.StageCleared && deed.Subject > 0)
-            call.Player.Get<StoryProgress>().Released.UnionWith(byStage[deed.Subject]);
+            call.Player.Get<StoryProgress>().Released.UnionWith(OpenedBy(deed.Subject));
     }
 }

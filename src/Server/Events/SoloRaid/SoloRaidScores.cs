@@ -5,17 +5,6 @@ namespace VEM.Server;
 /// <summary>The scores of the challenge stage. A won round's is first shown, and counts when the player has confirmed it.</summary>
 static class SoloRaidScores
 {
-    static readonly Dictionary<int, string> rowNames = new()
-    {
-        [1] = "バトル勝利",
-        [2] = "TIMEボーナス",
-        [3] = "HPボーナス",
-        [4] = "MAXラッシュ",
-        [5] = "MAXダメージ",
-        [6] = "ロケットスタート",
-        [9] = "オーバーキル",
-    };
-
     /// <summary>All rounds of the challenge stage; those that are still to come have 0.</summary>
     public static SoloRaidRoundScoreEntity[] Sheet(this SoloRaid raid, ScoredRound[] attempt) =>
         SoloRaidRanking.Sheet(raid.RoundsOf(raid.Challenge).Select((_, place) => attempt.ElementAtOrDefault(place)?.Score ?? 0));
@@ -67,7 +56,7 @@ static class SoloRaidScores
             Rounds =
             [
                 .. attempt.Select(round => new TrophyRound(
-                    [.. round.Rows.Select(row => new TrophyLine(rowNames[row.condition_type], row.point))],
+                    [.. round.Rows.Select(row => new TrophyLine(EndedBattle.TitleOf(row), row.point))],
                     [round.Team]
                 )),
             ],

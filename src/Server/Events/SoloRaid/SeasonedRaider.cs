@@ -1,0 +1,38 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>The seasoned player has fought through the challenge of the solo raid that has ended, and its rank's rewards wait in the box.</summary>
+sealed class SeasonedRaider : IStartPart
+{
+    /// <summary>For each round, the points by the kinds of a score's rows.</summary>
+    static readonly Dictionary<int, int>[] rounds = Tables.Read<Dictionary<int, int>[]>("World/Starts/Seasoned/SoloRaid");
+
+    /// <summary>After the teams, and after the invented trophies, which this feat replaces.</summary>
+    public int Order => 1;
+
+    public void Prepare(Call call, Start start)
+    {
+        if (start != Start.Seasoned)
+            return;
+        foreach (EventVisit visit in SoloRaid.All.Select(raid => new EventVisit(call, raid.Event)).Where(visit => !visit.IsRunning))
+            Fight(call, new SoloRaidVisit(visit));
+    }
+
+    static void Fight(Call call, SoloRaidVisit visit)
+    {
+        var team = TrophyTeam.Of(call, call.Player.Get<SavedTeams>().Get(TeamSet.Ordinary, 1));
+        visit.Visit.TakeFirstView();
+        visit.Progress.HasEntered = true;
+        visit.Progress.Best = [.. rounds.Select(points => new ScoredRound([.. points.Select(AsRow)], team))];
+        int gate = visit.Raid.Event.TabOf(visit.Raid.Challenge).After;
+        foreach (EventStage stage in visit.Raid.Event.Stages.Where(stage => stage.No <= gate || visit.Raid.IsChallenge(stage)))
+        {
+            visit.Visit.Progress.Book.Note(stage.Id, rank: 1, score: 0);
+            call.Player.Get<StoryProgress>().Released.UnionWith(EpisodeOpener.OpenedBy(stage.Id));
+        }
+        EndedSoloRaids.WindUp(call, visit.Raid);
+    }
+
+    static BattleEndScoreDetailEntity AsRow(KeyValuePair<int, int> row) => new() { condition_type = row.Key, point = row.Value };
+}
