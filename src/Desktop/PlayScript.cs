@@ -187,18 +187,16 @@ sealed class PlayScript
 
     async Task Picture(string file)
     {
-        SKImage? drawn = null;
+        // All in the one frame that is left out: encoding takes as long as ten of the game's.
         onNextFrame = surface =>
         {
             frames.LeaveOut();
             using SKImage image = surface.Snapshot();
-            drawn = image.ToRasterImage(true);
+            using SKImage pixels = image.ToRasterImage(true);
+            using SKData data = pixels.Encode(SKEncodedImageFormat.Png, 90);
+            File.WriteAllBytes(file, data.AsSpan());
         };
-        await Clock.Until(() => drawn is not null);
-        frames.LeaveOut();
-        using SKImage pixels = drawn!;
-        using SKData data = pixels.Encode(SKEncodedImageFormat.Png, 90);
-        File.WriteAllBytes(file, data.AsSpan());
+        await Clock.Until(() => onNextFrame is null);
         Console.WriteLine(Path.GetFullPath(file));
     }
 
