@@ -130,6 +130,17 @@ public class SoloRaidTests : EventTest
         Assert.Equal((1, score), (stage.stage_data.challenge_count, stage.my_ranking.wave_list.Sum(round => round.score)));
     }
 
+    [Fact]
+    public async Task The_seasoned_player_has_a_middling_rank_in_the_ended_raid_and_its_rewards_wait()
+    {
+        await SignIn();
+        SoloRaid ended = Arrange(call => SoloRaid.All.Single(raid => !call.VisitEvent(raid.Quest).IsRunning));
+        var request = new SoloRaidEventRankingRequest { stage_id = ended.Challenge.Id };
+        SoloRaidRankingEntity own = (await Ask<SoloRaidEventRankingRepository>(ApiName.SoloRaidEventRanking, request)).result.my_ranking;
+        Assert.InRange(own.rank, 4, 30);
+        Assert.Contains(Player.Get<Presents>().Waiting, present => present.Text.Contains($"（{own.rank_text}）"));
+    }
+
     [Theory]
     [InlineData(7)]
     [InlineData(15)]
@@ -149,10 +160,13 @@ public class SoloRaidTests : EventTest
         Assert.True(ranking.ranking_list.Length > 30);
 
         Time.Now += TimeSpan.FromDays(days);
+        await Ask<HomeDataRepository>(ApiName.HomeData, new HomeDataRequest());
+        Assert.Equal(4, Rewards());
         await Top();
-        await Top();
-        Assert.Equal(4, Arrange(call => call.Player.Get<Presents>().Waiting.Count(present => present.Text.Contains("（1位）"))));
+        Assert.Equal(4, Rewards());
         Assert.Equal("1位", Arrange(call => call.Player.Get<TrophyCase>().Won[SoloRaid.Of(Cup).WinnerTrophy].Ranking));
         await Refused(Start(Challenge));
+
+        int Rewards() => Player.Get<Presents>().Waiting.Count(present => present.Text.Contains("（1位）"));
     }
 }

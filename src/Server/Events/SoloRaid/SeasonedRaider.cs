@@ -27,11 +27,19 @@ sealed class SeasonedRaider : IStartPart
         visit.Progress.Best = [.. rounds.Select(points => new ScoredRound([.. points.Select(AsRow)], team))];
         int gate = visit.Raid.Event.TabOf(visit.Raid.Challenge).After;
         foreach (EventStage stage in visit.Raid.Event.Stages.Where(stage => stage.No <= gate || visit.Raid.IsChallenge(stage)))
-        {
-            visit.Visit.Progress.Book.Note(stage.Id, rank: 1, score: 0);
-            call.Player.Get<StoryProgress>().Released.UnionWith(EpisodeOpener.OpenedBy(stage.Id));
-        }
+            Clear(visit.Visit, stage);
         EndedSoloRaids.WindUp(call, visit.Raid);
+    }
+
+    /// <summary>With the episode that it opens, and its missions taken.</summary>
+    static void Clear(EventVisit visit, EventStage stage)
+    {
+        visit.Progress.Book.Note(stage.Id, rank: 1, score: 0);
+        visit.Call.Player.Get<StoryProgress>().Released.UnionWith(EpisodeOpener.OpenedBy(stage.Id));
+        foreach (RunningMissions list in visit.Call.Missions(list => list.Quest == stage.Quest))
+            list.Sheet.Received.UnionWith(
+                list.List.Missions.Where(each => each.Subject == stage.Id && each.Target == 1).Select(each => each.Id)
+            );
     }
 
     static BattleEndScoreDetailEntity AsRow(KeyValuePair<int, int> row) => new() { condition_type = row.Key, point = row.Value };

@@ -5,9 +5,10 @@ namespace VEM.Server;
 /// <summary>All who have a score in one run of a solo raid, the best first: the residents, and the accounts.</summary>
 public sealed class SoloRaidRanking
 {
-    /// <summary>A resident's round is worth so much for each point of zeal from the start, and gains up to the second by the end.</summary>
-    const int PointsForZeal = 30;
-    const int PointsForEffort = 5000;
+    /// <summary>A resident's round begins at a little more than a bare win; a team of the recommended power makes about 7,000.</summary>
+    const int LeastPoints = 3600;
+    const int PointsForZeal = 10;
+    const int PointsForEffort = 7000;
 
     sealed record Standing(Person Who, int[] Scores);
 
@@ -52,8 +53,8 @@ public sealed class SoloRaidRanking
         }
 
         var luck = new Random(resident.Id ^ raid.Quest ^ run.Number);
-        double usual = PointsForZeal * resident.Zeal + PointsForEffort * resident.Effort(run, call.Now);
-        return [.. raid.RoundsOf(raid.Challenge).Select(_ => 1 + (int)(usual * (0.85 + 0.3 * luck.NextDouble())))];
+        double usual = LeastPoints + PointsForZeal * resident.Zeal + PointsForEffort * resident.Effort(run, call.Now);
+        return [.. raid.RoundsOf(raid.Challenge).Select(_ => (int)(usual * (0.85 + 0.3 * luck.NextDouble())))];
     }
 
     public SoloRaidRankingEntity[] Rows() => [.. ranked.Select((each, place) => Row(each, place + 1, $"{place + 1}位"))];

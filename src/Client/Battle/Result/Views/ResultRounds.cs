@@ -16,7 +16,7 @@ public sealed class ResultRounds : Component
     VEMTextLabel formerRanking = null!;
 
     [FromTemplate]
-    VEMTextLabel ranking = null!;
+    SoloRaidEventSpriteRanking ranking = null!;
 
     public void Show(BattleEndBattleResultDataEntity result)
     {
@@ -24,7 +24,7 @@ public sealed class ResultRounds : Component
         total.SetText($"{result.wave_score_list.Take(rounds.Length).Sum(round => (long)round.score)}");
         formerRanking.Object.SetActive(result.before_ranking.Length > 0 && result.before_ranking != result.after_ranking);
         formerRanking.SetText(result.before_ranking);
-        ranking.SetText(result.after_ranking);
+        ranking.UpdateRanking(result.after_ranking);
         Object.SetActive(true);
     }
 }
