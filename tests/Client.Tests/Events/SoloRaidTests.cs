@@ -46,7 +46,7 @@ public sealed class SoloRaidTests : IDisposable
         play.Settle();
     }
 
-    void Win(string until)
+    void Fight(string until)
     {
         ClosePopups();
         play.Tap("Start");
@@ -82,11 +82,25 @@ public sealed class SoloRaidTests : IDisposable
 
         play.Tap("Battle");
         play.Tap("解放する");
-        Win(until: "次へ");
+        Fight(until: "次へ");
         play.Tap("次へ");
         ClosePopups();
         Assert.Contains("歓声の本戦", play.Texts);
         Assert.Contains("挑戦回数　4/5", play.Texts);
+    }
+
+    [Fact]
+    public void A_lost_battle_leaves_its_wounds_and_bars_the_other_phases()
+    {
+        Enter(cleared: 3);
+        play.Tap("LeftArrow");
+        play.Tap("Battle");
+        play.Tap("解放する");
+        Fight(until: "戦闘中");
+        Assert.Contains("星冠の決勝", play.Texts);
+        Assert.False(play.Sees("LeftArrow"));
+        play.Tap("戦闘中");
+        Assert.Contains(play.Texts, text => text.EndsWith("%]") && text != "[100%]");
     }
 
     [Fact]
@@ -115,7 +129,7 @@ public sealed class SoloRaidTests : IDisposable
         Enter(cleared: 2);
         play.Arrange(call => call.Player.Get<Roster>().Characters.ForEach(each => each.Level = each.MaxLevel));
         play.Tap("Battle");
-        Win(until: "スコア確定");
+        Fight(until: "スコア確定");
         play.Tap("ランキング報酬");
         play.Tap("閉じる");
         play.Tap("再挑戦");
