@@ -160,7 +160,7 @@ public class SoloRaidTests : EventTest
         Assert.True(ranking.ranking_list.Length > 30);
 
         Time.Now += TimeSpan.FromDays(days);
-        await Ask<HomeDataRepository>(ApiName.HomeData, new HomeDataRequest());
+        await Ask<HomeDataRepository>(ApiName.HomeData);
         Assert.Equal(4, Rewards());
         await Top();
         Assert.Equal(4, Rewards());
