@@ -49,7 +49,7 @@ public sealed class PresentBoxTests : ServerTest
     {
         await SignIn();
         PresentBoxReciveEntity answer = await Receive(new() { limit_condition = Unlimited, filter_present_type_list = filter });
-        Assert.Equal(taken, answer.receive_present_list.Select(present => present.present_type).Order());
+        Assert.Equal(taken, answer.receive_present_list.Select(present => present.present_type).Distinct().Order());
         Assert.Equal((filter is [4]).AsFlag(), answer.is_convert_chara_piece);
     }
 
