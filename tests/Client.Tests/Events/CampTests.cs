@@ -45,7 +45,9 @@ public sealed class CampTests : SortieSceneTest
     {
         play.Arrange(call => call.Player.Get<CampBook>().Insurance = 2);
         play.Arrange(call => call.Player.Get<SavedTeams>().Teams["camp 1"] = new([1002001], []));
-        Press(Hard, "CampRelese", "解放する");
+        Press(Hard);
+        FightAndReturn(isPractice: true);
+        Press("CampRelese", "解放する");
         FightAndReturn();
         Assert.True(Book.Tries == 2 && play.Sees("Start") && !play.Sees("CampRelese"), play.Describe());
         play.Back();

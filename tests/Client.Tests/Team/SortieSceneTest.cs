@@ -40,13 +40,14 @@ public abstract class SortieSceneTest : QuestSceneTest
     protected bool CanPress(string button) => play.Find(button)!.Get<VEMButton>()!.interactable;
 
     /// <summary>Sets out, lets the battle play on auto, and taps through its result until the quest scene is back.</summary>
-    protected void FightAndReturn()
+    protected void FightAndReturn(bool isPractice = false)
     {
         GameManager.Instance.SaveManager.SetBattleSpeed(3);
         GameManager.Instance.SaveManager.SetBattleAuto(true);
         play.Host.FrameTime = 1.0 / 20;
-        play.Tap("Start");
-        Assert.False(Battle.IsMockBattle);
+        foreach (string button in isPractice ? ["模擬戦闘", "はい"] : (string[])["Start"])
+            play.Tap(button);
+        Assert.Equal(isPractice, Battle.IsMockBattle);
         for (int taps = 0; taps < 1000 && play.Screen == Presenter.Battle; taps++)
         {
             play.Host.Tap(play.Find("goToHomeNext") is { } next ? StageSearch.MiddleOf(next) : new Vector2(0, 350));
