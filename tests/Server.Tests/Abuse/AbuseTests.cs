@@ -40,7 +40,8 @@ public sealed class AbuseTests : ServerTest
 
         Assert.True(play.Rehearsal.Faults.Count == 0, string.Join("\n\n", play.Rehearsal.Faults.Values));
         Assert.True(!play.Unreached.Any(), $"Add to {nameof(Examples)} a good request for: {string.Join(", ", play.Unreached)}");
-        Assert.Empty(Server.World.Features.All<IQuestFamily>().Except(play.Fought));
+        // A box gacha has teams, and no stages.
+        Assert.IsType<BoxFamily>(Assert.Single(Server.World.Features.All<IQuestFamily>().Except(play.Fought)));
         await Restart();
         Assert.NotNull(Player);
     }

@@ -39,6 +39,7 @@ static class Examples
             Errand.Of(ApiName.TutorialStageDetail, new QuestStageDetailRequestEntity { stage_id = Lesson }),
             Earnings(call),
             Completion(call),
+            NextBox(),
             Errand.Of(
                 ApiName.HomeUnlockVoice,
                 new HomeUnlockVoiceRequestEntity { voice_id = HomeTable.Values.Reporter * 1000 + HomeTable.Values.Greetings[0].Line }
@@ -59,6 +60,19 @@ static class Examples
         return Errand.Of(ApiName.RentalRewardReceive, new RentalUnitRewardReceiveRequestEntity { quest_id = raid, unit_id = lent }) with
         {
             Prepare = call => new RaidVisit(call, raid).Progress.Loans = [new(lent, call.Now.AddHours(-3))],
+        };
+    }
+
+    static Errand NextBox()
+    {
+        int quest = MainQuestBoxes.All.First().Id;
+        return Errand.Of(ApiName.BoxGachaEventUpdate, new BoxGachaEventRequestEntity { quest_id = quest }) with
+        {
+            Prepare = call =>
+            {
+                for (var box = PrizeBox.Current(call.VisitEvent(quest)); box.Left > 0; )
+                    box.Draw();
+            },
         };
     }
 
