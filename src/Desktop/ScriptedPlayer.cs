@@ -129,8 +129,6 @@ sealed class ScriptedPlayer(GameLoop loop)
     /// <summary>Goes straight to a screen, whose way back leads home.</summary>
     public async Task Open(Presenter screen, IPresenterElementsModel? elements = null)
     {
-        if (!SceneController.CanOpen(screen))
-            throw new InvalidOperationException("There is no such screen.");
         await LoadingController.Show(new LoadingModel(LoadingType.Simple));
         await SceneController.OnEnd(new SceneModel(new PresenterModel(screen, elements), new HistoryModel(Presenter.Home, null), true));
         await Settle();

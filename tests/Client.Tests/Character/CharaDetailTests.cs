@@ -105,7 +105,10 @@ public sealed class CharaDetailTests : DetailSceneTest
     {
         OpenInRoster(UnitType.Chara, Ruri, Akari);
         play.Hold("Ornaments");
-        Assert.Equal(EquipSubPresenterType.EquipList, SceneController.CurrentPresenter!.PresenterElementsModel!.SubScreenType);
+        Assert.Equal(
+            EquipSubPresenterType.EquipList,
+            ((EquipPresenterElementsModel)SceneController.CurrentPresenter!.PresenterElementsModel!).SubPresenter
+        );
         play.Back();
         Assert.Equal(Ruri, View.PortraitId);
         play.Tap("RightArrow");

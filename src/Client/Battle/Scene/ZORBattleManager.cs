@@ -120,7 +120,7 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         SoundManager.Instance.StopAllBgm();
         SoundManager.Instance.StopAllSe();
         IPresenterModel back = lesson is null ? elements.WayBack(isClear) : new PresenterModel(Presenter.TutorialCheck, null);
-        await ChangeScene(SceneController.CanOpen(back) ? back : new PresenterModel(Presenter.Home, null), history: null);
+        await ChangeScene(back, history: null);
     }
 
     public override void Dispose()

@@ -71,11 +71,6 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
     async Task OpenDetail(int unitId)
     {
         CharaSubPresenterType page = scene.GetBeforePresenterType();
-        if (!SubScreen.CanOpen(page))
-        {
-            await TestMessage();
-            return;
-        }
         ShowLoading(isSimple: true).Forget();
         scene.SetUnitIdValue(unitId);
         scene.SelectCharaUnitIds = Tab.Filtered.GetListItemIds();

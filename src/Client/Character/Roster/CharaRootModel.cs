@@ -20,9 +20,7 @@ public sealed class CharaRootModel : CharaSelection, IDetailHost
     /// <summary>The page that a tap on a card opens: the one last used for her kind.</summary>
     public CharaSubPresenterType GetBeforePresenterType() => lastPages[UnitType];
 
-    public Enum PageOf(CharaDetailTabType tab) => CharaSubPresenterType.Detail + (int)tab;
-
-    public void OpenPage(CharaDetailTabType tab) => Type.Value = (CharaSubPresenterType)PageOf(tab);
+    public void OpenPage(CharaDetailTabType tab) => Type.Value = CharaSubPresenterType.Detail + (int)tab;
 
     public void LeaveDetail()
     {

@@ -7,33 +7,14 @@ public abstract partial class PresenterBase
     protected internal virtual HistoryModel CreateHeaderHistoryModel() =>
         new(SceneController.CurrentPresenter?.Presenter ?? Presenter.Home, null);
 
-    /// <summary>
-    /// Leaves for another screen: open popups close, and the action ends here. It returns only where there is no such screen
-    /// yet; then the player has read so, and everything works on.
-    /// </summary>
+    /// <summary>Leaves for another screen: open popups close, and the action ends here.</summary>
     /// <param name="history">The way back, if there is to be one.</param>
     /// <param name="isSimple">The small overlay, not the full one.</param>
     protected internal async Task ChangeScene(IPresenterModel next, IHistoryModel? history, bool isSimple = true, bool isRelease = true)
     {
-        if (!await CanLeaveFor(next))
-            return;
+        StopIfOver();
         await Root.Leave(new SceneModel(next, history, isRelease), isSimple);
         Abandon();
-    }
-
-    /// <summary>Whether a screen is there to go to; if not, the player has read so. For what must not begin otherwise.</summary>
-    protected Task<bool> CanLeaveFor(IPresenterModel next) => CanLeave(SceneController.CanOpen(next));
-
-    /// <summary>Whether a sub-screen is there to go to; if not, the player has read so. For what must not begin otherwise.</summary>
-    protected Task<bool> CanLeaveFor(Enum subScreen) => CanLeave(SubScreen.CanOpen(subScreen));
-
-    async Task<bool> CanLeave(bool isThere)
-    {
-        StopIfOver();
-        if (isThere)
-            return true;
-        await TestMessage();
-        return false;
     }
 
     /// <summary>Goes back one screen, without a history to the home screen. The action ends here.</summary>

@@ -56,7 +56,7 @@ public abstract partial class PresenterBase
     {
         PopupController.SimplePopupClose(true);
         var next = new PresenterModel(ScreenOf(button), null);
-        if ((SceneController.CurrentPresenter?.Presenter == next.Presenter && IsTopPresenter()) || !await CanLeaveFor(next))
+        if (SceneController.CurrentPresenter?.Presenter == next.Presenter && IsTopPresenter())
             return;
         PlaySe(Se.Go);
         bool isSimple = next.Presenter is not (Presenter.Home or Presenter.Gacha);

@@ -12,7 +12,6 @@ public static class SceneController
         void HistoryClear();
         IPresenterModel? CurrentPresenter { get; }
         PresenterBase? Screen => null;
-        bool CanOpen(Presenter screen) => true;
     }
 
     static IService? service;
@@ -31,16 +30,6 @@ public static class SceneController
 
     /// <summary>Whether the screen comes before the player's assets are brought up to date.</summary>
     public static bool BeforeReceiptAssetHash => CheckMaintenance || CurrentPresenter?.Presenter == Presenter.Title;
-
-    /// <summary>
-    /// Whether there is such a screen to go to. Ask before leaving the present one; <see cref="PresenterBase"/> does for all that
-    /// leave by it.
-    /// </summary>
-    public static bool CanOpen(Presenter screen) => Service.CanOpen(screen);
-
-    /// <summary>Whether the screen is there, and the sub-screen that it would be opened with.</summary>
-    public static bool CanOpen(IPresenterModel next) =>
-        CanOpen(next.Presenter) && (next.PresenterElementsModel?.SubScreenType is not { } type || SubScreen.CanOpen(type));
 
     /// <summary>The presenter of the screen or sub-screen that the player sees; none in a battle and between two screens.</summary>
     internal static PresenterBase? Front => Service.Screen?.Front;

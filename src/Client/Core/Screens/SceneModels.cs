@@ -3,9 +3,6 @@ namespace VEM.SceneManagement;
 /// <summary>What a screen is opened with; each screen has its own.</summary>
 public interface IPresenterElementsModel : IDisposable
 {
-    /// <summary>The sub-screen that it asks for, where the screen has several; nobody leaves for one that is not there yet.</summary>
-    Enum? SubScreenType => null;
-
     // Few of them hold anything that must be given back.
     void IDisposable.Dispose() { }
 }

@@ -44,9 +44,6 @@ public sealed class SceneService : SceneController.IService
 
     public void HistoryClear() => history.Clear();
 
-    public bool CanOpen(Presenter screen) =>
-        IsBuiltIn(screen) ? Templates.Get(BuiltInPath(screen)) is not null : AssetManager.AssetExists(KeyOf(screen));
-
     static bool IsBuiltIn(Presenter screen) => screen is Presenter.PreStart or Presenter.Title or Presenter.Maintenance;
 
     static string BuiltInPath(Presenter screen) => $"Prefab/Presenter/{screen}";

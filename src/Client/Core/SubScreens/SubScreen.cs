@@ -8,9 +8,6 @@ public sealed record SubScreen(Enum Type, string Template, Type Presenter)
 {
     static readonly ConcurrentDictionary<Assembly, Dictionary<Enum, SubScreen>> declared = [];
 
-    /// <summary>Whether there is such a sub-screen to go to.</summary>
-    public static bool CanOpen(Enum type) => Find(type) is not null;
-
     internal static SubScreen? Find(Enum type) => Beside(type).GetValueOrDefault(type);
 
     static Dictionary<Enum, SubScreen> Beside(Enum type) => declared.GetOrAdd(type.GetType().Assembly, Read);

@@ -37,7 +37,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
         // Before the visit ends, so that input and the cover stay as they are between two sub-screens.
         if (!isSwitching)
             Switch().Forget();
-        if (!next.Equals(visited) && SubScreen.CanOpen(next))
+        if (!next.Equals(visited))
             EndVisit();
     }
 
@@ -78,12 +78,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     /// <returns>Whether the sub-screen stands open.</returns>
     async Task<bool> Enter(TType next)
     {
-        if (SubScreen.Find(next) is not { } screen)
-        {
-            await owner.TestMessage();
-            return false;
-        }
-        if (!await ActionPresenter.Attempt(() => Prepare(next, screen)) || !next.Equals(type.Value))
+        if (!await ActionPresenter.Attempt(() => Prepare(next)) || !next.Equals(type.Value))
             return false;
         visited = next;
         if (await presenters[next].VisitIn(owner, ShowView))
@@ -93,8 +88,9 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     }
 
     /// <summary>Has view and presenter ready, and the view before out of the way.</summary>
-    async Task Prepare(TType next, SubScreen screen)
+    async Task Prepare(TType next)
     {
+        SubScreen screen = SubScreen.Find(next) ?? throw new InvalidOperationException($"No presenter is marked as the sub-screen {next}.");
         Component view = views.GetValueOrDefault(screen.Template) ?? await Build(screen.Template);
         if (frontView is { } old && old != view)
         {

@@ -19,6 +19,4 @@ public sealed record EquipPresenterElementsModel(
 {
     /// <summary>A copy, which later changes to the piece do not reach.</summary>
     public EquipDataModel? EquipData { get; } = EquipData?.Copy();
-
-    public Enum SubScreenType => SubPresenter;
 }

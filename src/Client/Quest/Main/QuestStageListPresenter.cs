@@ -99,8 +99,6 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
         bool asksFirst = stage.IsChallengeQuest && chapter.clear_status >= Completed;
         if (asksFirst && !await CheckDialogPopup("確認", chapter.challenge_popup_text))
             return;
-        if (!await CanLeaveFor(QuestSubPresenterType.TeamTop))
-            return;
         root.UseCampaignBtn.Value = false;
         (root.QuestCategory, root.QuestId, root.StageId) = (QuestCategory.Main, chapter.quest_id, stageId);
         (root.StageCondition, root.IsChallengeQuest) = (chapter.clear_status, stage.IsChallengeQuest);

@@ -9,8 +9,6 @@ public abstract record QuestPresenterElementsModel : IPresenterElementsModel
     /// <summary>The sub-screen that opens: the quest top where the record does not fit the one that it asks for.</summary>
     public abstract QuestSubPresenterType Destination { get; }
 
-    Enum IPresenterElementsModel.SubScreenType => Destination;
-
     /// <summary>Where the way back leads.</summary>
     public QuestSubPresenterType BeforeSubPresenterType { get; init; }
     public BackGroundType BackGroundType { get; init; }

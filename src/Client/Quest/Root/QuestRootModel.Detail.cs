@@ -7,9 +7,9 @@ public sealed partial class QuestRootModel : IDetailHost, IPreviewHost
 {
     public DetailPreview Preview { get; private set; } = new(PreviewSource.QuestReward);
 
-    public Enum PageOf(CharaDetailTabType tab) => Detail + (int)tab;
+    public QuestSubPresenterType PageOf(CharaDetailTabType tab) => Detail + (int)tab;
 
-    public void OpenPage(CharaDetailTabType tab) => SetSubPresenterType((QuestSubPresenterType)PageOf(tab));
+    public void OpenPage(CharaDetailTabType tab) => SetSubPresenterType(PageOf(tab));
 
     public void LeaveDetail() =>
         SetSubPresenterType(BeforeSubPresenterType is TeamTop or SelectSister or SearchQuestTopList ? BeforeSubPresenterType : SelectUnit);

@@ -46,7 +46,7 @@ public sealed class QuestRootPresenter(QuestRootModel model, QuestRootView view)
 
     async Task OnClickSelectCampaign(ICampaignModel campaign)
     {
-        if (FamilyOf((MoveType)campaign.MoveType) is not { } family || !await CanLeaveFor(family.FirstScreen()))
+        if (FamilyOf((MoveType)campaign.MoveType) is not { } family)
             return;
         if (family is QuestType.Patrol or QuestType.Practice)
         {

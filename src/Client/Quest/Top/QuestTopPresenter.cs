@@ -56,8 +56,6 @@ public sealed class QuestTopPresenter(QuestTopModel model, QuestTopView view, Qu
 
     async Task Enter(QuestType family)
     {
-        if (!await CanLeaveFor(family.FirstScreen()))
-            return;
         if (family is QuestType.Finis or QuestType.Camp)
         {
             view[QuestType.Finis].Button.UpdateInteractable(false);

@@ -20,8 +20,6 @@ public sealed class ShopRootPresenter(ShopRootModel model, ShopRootView view) : 
 
     async Task ShowDetail(ShopPresenterType detail, int unitId, HistoryModel back)
     {
-        if (!await CanLeaveFor(detail))
-            return;
         await Task.WhenAll(FadeOut(), HeaderController.Hide(), FooterController.Hide());
         model.ShowDetail(detail, unitId, back.PresenterElementsModel as ShopPresenterElementModel);
     }

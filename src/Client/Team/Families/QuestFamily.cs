@@ -60,7 +60,7 @@ public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel 
     public override HistoryModel History() =>
         new(Presenter.Quest, root.WayBack() with { BackGroundType = BackGroundType.Quest, SelectTeamId = root.TeamId.Value });
 
-    public sealed override Enum SubScreenOf(TeamPage page) =>
+    QuestSubPresenterType SubScreenOf(TeamPage page) =>
         page switch
         {
             TeamPage.Members => QuestSubPresenterType.SelectUnit,
@@ -74,7 +74,7 @@ public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel 
     {
         if (page is TeamPage.Detail or TeamPage.SisterDetail)
             root.BeforeSubPresenterType = root.Type.Value;
-        root.SetSubPresenterType((QuestSubPresenterType)SubScreenOf(page));
+        root.SetSubPresenterType(SubScreenOf(page));
     }
 
     /// <summary>Leaves the sortie screen for the family's list; the running action ends.</summary>

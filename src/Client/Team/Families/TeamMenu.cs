@@ -10,7 +10,7 @@ public sealed class TeamMenu(ActionPresenter owner, TeamRootModel root) : TeamPu
 
     public override HistoryModel History() => new(Presenter.Team, root.WayBack());
 
-    public override Enum SubScreenOf(TeamPage page) =>
+    TeamSubPresenterType SubScreenOf(TeamPage page) =>
         page switch
         {
             TeamPage.Members => TeamSubPresenterType.SelectChara,
@@ -24,6 +24,6 @@ public sealed class TeamMenu(ActionPresenter owner, TeamRootModel root) : TeamPu
     {
         if (page is TeamPage.Detail or TeamPage.SisterDetail)
             root.BeforeSubPresenterType = root.Type.Value;
-        root.Type.Value = (TeamSubPresenterType)SubScreenOf(page);
+        root.Type.Value = SubScreenOf(page);
     }
 }

@@ -81,8 +81,6 @@ public abstract class TeamPurpose(ActionPresenter owner, TeamSelection host) : A
     /// <summary>The way back to the sub-screen that is shown, for those who leave the scene.</summary>
     public abstract HistoryModel History();
 
-    public abstract Enum SubScreenOf(TeamPage page);
-
     /// <summary>Switches the sub-screen; the running action ends.</summary>
     public abstract void Open(TeamPage page);
 

@@ -29,8 +29,6 @@ public sealed partial class TeamCharaListPresenter
     async Task OpenDetail(int id, IReadOnlyList<int> pages)
     {
         TeamPage detail = list.Kind == UnitType.Sister ? TeamPage.SisterDetail : TeamPage.Detail;
-        if (!await CanLeaveFor(purpose.SubScreenOf(detail)))
-            return;
         DismissFriend();
         scene.SetUnitIdValue(id);
         (scene.SelectUnitType, scene.SelectCharaUnitIds) = (list.Kind, pages);

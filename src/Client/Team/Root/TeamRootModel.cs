@@ -43,9 +43,9 @@ public sealed class TeamRootModel : TeamSelection, IDetailHost
         return true;
     }
 
-    public Enum PageOf(CharaDetailTabType tab) => Detail + (int)tab;
+    public TeamSubPresenterType PageOf(CharaDetailTabType tab) => Detail + (int)tab;
 
-    public void OpenPage(CharaDetailTabType tab) => Type.Value = (TeamSubPresenterType)PageOf(tab);
+    public void OpenPage(CharaDetailTabType tab) => Type.Value = PageOf(tab);
 
     public void LeaveDetail() =>
         Type.Value = BeforeSubPresenterType = BeforeSubPresenterType is Top or SelectSister ? BeforeSubPresenterType : SelectChara;

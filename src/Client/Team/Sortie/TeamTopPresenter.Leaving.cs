@@ -25,10 +25,8 @@ public sealed partial class TeamTopPresenter
         return SelectMembers(TeamPage.Sisters);
     }
 
-    async Task SelectMembers(TeamPage list)
+    Task SelectMembers(TeamPage list)
     {
-        if (!await CanLeaveFor(purpose.SubScreenOf(list)))
-            return;
         host.SelectTeamUnitIds.Value = [.. model.Shown.Units.Select(unit => unit.GetIdValue())];
         host.SelectTeamSisterIds.Value =
         [
@@ -36,6 +34,7 @@ public sealed partial class TeamTopPresenter
         ];
         host.SelectListType = list == TeamPage.Sisters ? eSelectListType.Sister : eSelectListType.Main;
         purpose.Open(list);
+        return Task.CompletedTask;
     }
 
     async Task GotoDetail(UnitType kind, RosterEntry held)
@@ -45,8 +44,6 @@ public sealed partial class TeamTopPresenter
         PlaySe(Se.Select);
         bool isSister = kind == UnitType.Sister;
         TeamPage detail = isSister ? TeamPage.SisterDetail : TeamPage.Detail;
-        if (!await CanLeaveFor(purpose.SubScreenOf(detail)))
-            return;
         // The detail reads them from the remembered answer.
         await purpose.Teams.Members();
         IEnumerable<RosterEntry> row = isSister ? model.Shown.Sisters : model.Shown.Units;

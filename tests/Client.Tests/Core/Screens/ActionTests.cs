@@ -117,17 +117,6 @@ public sealed class ActionTests : HostScreenTest
     }
 
     [Fact]
-    public void Nobody_leaves_for_a_sub_screen_that_is_not_there()
-    {
-        var unbuilt = new HostScreenModel { Type = { Value = TestPage.Unbuilt } };
-        Pages.OnButton = page => page.Leave(new PresenterModel(Presenter.Shop, unbuilt));
-        Play.Tap("一覧");
-        Assert.True(Play.Sees(NotYet));
-        Play.Tap("閉じる");
-        AssertAnswers("一覧", TestPage.List);
-    }
-
-    [Fact]
     public void An_item_opens_over_the_popup_and_a_character_on_her_own_screen()
     {
         var reward = new RewardDetail(RewardType.Item, 10001) { Name = "星のしずく", IllustId = "item_0010001" };

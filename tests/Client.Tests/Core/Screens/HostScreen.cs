@@ -12,7 +12,6 @@ public enum TestPage
 
     /// <summary>Its template is missing.</summary>
     Broken,
-    Unbuilt,
 }
 
 /// <summary>A screen that hosts pages. What they do is up to the test.</summary>
@@ -25,8 +24,6 @@ public sealed class HostScreenModel : IModel, IPresenterElementsModel
 
     public Func<TestPagePresenter, TestPage, Task> OnSetup { get; set; } = (_, _) => Task.CompletedTask;
     public Func<TestPagePresenter, Task> OnButton { get; set; } = _ => Task.CompletedTask;
-
-    Enum? IPresenterElementsModel.SubScreenType => Type.Value;
 }
 
 public sealed class HostScreenView : Component, IView;

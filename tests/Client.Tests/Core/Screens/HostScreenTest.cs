@@ -6,7 +6,6 @@ namespace VEM.Tests;
 public abstract class HostScreenTest : IDisposable
 {
     protected const string Refused = "だめです。";
-    protected const string NotYet = "現在、開発中です";
 
     protected HostScreenTest()
     {

@@ -86,7 +86,6 @@ public sealed class SubScreenTests : HostScreenTest
     [Theory]
     [InlineData(TestPage.Detail, Refused, "setup Detail,setup List,open List")]
     [InlineData(TestPage.Broken, null, "setup List,open List")]
-    [InlineData(TestPage.Unbuilt, NotYet, "")]
     public void A_page_that_cannot_open_leaves_the_player_on_the_one_before(TestPage wanted, string? notice, string log)
     {
         Pages.OnSetup = (presenter, page) => page == TestPage.Detail ? presenter.Call() : Task.CompletedTask;
@@ -104,12 +103,10 @@ public sealed class SubScreenTests : HostScreenTest
         AssertAnswers("一覧", TestPage.List);
     }
 
-    [Theory]
-    [InlineData(TestPage.List)]
-    [InlineData(TestPage.Unbuilt)]
-    public void A_screen_whose_first_page_cannot_open_goes_back(TestPage first)
+    [Fact]
+    public void A_screen_whose_first_page_cannot_open_goes_back()
     {
-        (Pages.Type.Value, Pages.OnSetup) = (first, (presenter, _) => presenter.Call());
+        (Pages.Type.Value, Pages.OnSetup) = (TestPage.List, (presenter, _) => presenter.Call());
         Refuse();
         Enter();
         Play.Tap("閉じる");

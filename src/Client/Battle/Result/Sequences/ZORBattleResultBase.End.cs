@@ -33,11 +33,6 @@ abstract partial class ZORBattleResultBase
 
     async Task GoToShop()
     {
-        if (!SceneController.CanOpen(Presenter.Shop))
-        {
-            await TestMessage();
-            return;
-        }
         await LoadingController.Show(new LoadingModel(LoadingType.Full));
         await SceneController.OnEnd(
             new SceneModel(new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase)), Ending.WayBack, true)

@@ -52,10 +52,11 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
         On(view.OnClickBtn(CharaDetailButtonType.Gallery), GotoGallery, Se.Select);
     }
 
-    protected async Task OpenTab(CharaDetailTabType next)
+    protected Task OpenTab(CharaDetailTabType next)
     {
-        if (await CanLeaveFor(host.PageOf(next)))
-            host.OpenPage(next);
+        StopIfOver();
+        host.OpenPage(next);
+        return Task.CompletedTask;
     }
 
     protected override async Task TurnTo(int id)

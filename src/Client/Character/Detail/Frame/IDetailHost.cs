@@ -3,9 +3,6 @@ namespace VEM.Character;
 /// <summary>A scene that shows the details of the player's own characters and sisters as sub-screens.</summary>
 public interface IDetailHost : ICharaSelectable
 {
-    /// <summary>The scene's sub-screen for a tab.</summary>
-    Enum PageOf(CharaDetailTabType tab);
-
     void OpenPage(CharaDetailTabType tab);
 
     /// <summary>Returns to the sub-screen that has opened the detail.</summary>
