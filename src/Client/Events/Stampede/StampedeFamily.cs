@@ -19,6 +19,7 @@ public sealed class StampedeFamily(ActionPresenter owner, QuestRootModel root) :
         if (result.valid_popup < 1)
             return;
         Data.IsAnimation = true;
+        using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
         await sortie.View.PlayWarning().WaitAsync(Alive);
         await Ask<PopupStampedeBossArrivalPresenter>(new PopupStampedeBossArrivalModel(Data.EventId, result.cancel_skip_count));
         sortie.View.OffWarning();

@@ -34,7 +34,8 @@ public sealed class RewardStepRowView : ListItemViewBase<RewardStepRowModel>
         RewardDetail reward = row.Reward;
         prizeIcon.UpdateReward(reward, row.GetIdValue()).Forget();
         prizeIcon.UpdateCountText((int)reward.Type, $"{reward.EquipData?.lv ?? reward.Count}");
-        rewardName.SetText($"<i>{reward.Name}</i><size=70%>×</size>{reward.Count}");
+        string name = row.Wording.IsSlanted ? $"<i>{reward.Name}</i>" : reward.Name;
+        rewardName.SetText($"{name}<size=70%>×</size>{reward.Count}");
         needText.SetText(row.Wording.Need);
         needCount.SetText($"{row.Step.NeedValue}");
         nextRoot.SetActive(row.Progress is not null);

@@ -10,4 +10,7 @@ public sealed record RewardTrackWording(string Title, string Head, string Need)
 
     /// <summary>All players count together, and a note says that their total lags.</summary>
     public bool IsAllPerson { get; init; }
+
+    /// <summary>The rewards' names are set in italics.</summary>
+    public bool IsSlanted { get; init; }
 }
