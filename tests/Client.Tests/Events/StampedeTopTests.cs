@@ -80,6 +80,26 @@ public class StampedeTopTests : SortieSceneTest
     }
 
     [Fact]
+    public void Banners_of_missions_wait_until_the_boss_has_been_announced()
+    {
+        const string Mission = "群れを止めよう";
+        play.Arrange(call =>
+        {
+            EventVisit visit = call.VisitEvent(Quest);
+            visit.Top<StampedeEventTopEntity>();
+            (visit.Gauge().Boss, visit.Gauge().IsNews) = (Boss, true);
+        });
+        play.OpenEvent(Quest);
+        play.WaitFor(Arrival);
+        MissionNoticeManager banners = GameManager.Instance.MissionNoticeManager;
+        banners.InjectData([new() { title = Mission, max_progress = 3 }]);
+        banners.Show();
+        play.Host.Run(30);
+        play.Tap("OK");
+        play.WaitFor(Mission);
+    }
+
+    [Fact]
     public void Without_items_no_battle_starts()
     {
         Visit(gauge: 0);

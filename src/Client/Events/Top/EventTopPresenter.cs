@@ -10,6 +10,9 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     where TView : EventTopView
     where TData : EventDataModel, new()
 {
+    /// <summary>Until the last announcement has been closed; the banners of missions would cover them all.</summary>
+    bool isArriving;
+
     protected new QuestRootModel Root => root;
 
     /// <summary>The scene's data of the event where it has them; else new ones, on the tab that a battle has left from.</summary>
@@ -55,6 +58,8 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
         if (IsGuideOnFirstView)
             GameManager.Instance.SetSubTutorialFlgs(Guide, !Data.IsFirstView);
         Alive.Register(SoundManager.Instance.AllStopVoice);
+        isArriving = true;
+        GameManager.Instance.MissionNoticeManager.HoldBackWhile(() => isArriving, Alive);
         // Before the top's own pictures, so that both are never held at once.
         await PlayScenarios();
         UserEntity user = RepositoryClient.Envelope!.user_data;
@@ -79,10 +84,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     protected override async Task Open()
     {
         if (Data.StillIllustId != "")
-        {
-            using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
             await Ask<PopupEventKeyVisualPresenter>(new PopupEventKeyVisualModel(Data), immediately: true);
-        }
         await OpenScene(isFooter: false);
     }
 
@@ -90,10 +92,17 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     {
         bool reopensMissions = Data.IsOpenMission;
         Data.IsOpenMission = false;
-        await BeforeGuide();
-        await ShowSubTutorial(Guide);
-        Greet().Forget();
-        await Announce();
+        try
+        {
+            await BeforeGuide();
+            await ShowSubTutorial(Guide);
+            Greet().Forget();
+            await Announce();
+        }
+        finally
+        {
+            isArriving = false;
+        }
         if (reopensMissions)
             await OpenMissionPopup();
     }
