@@ -1,0 +1,93 @@
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>Roads that leave an event's top and must find it again: battles, links and refusals.</summary>
+public class EventRoadTests : SortieSceneTest
+{
+    const int Pass = 610002;
+    const int Lights = 610003;
+    const int Weekly = 1100001;
+    const int Stampede = 1400001;
+    const string Refused = "いまは入れません";
+
+    void Visit(int quest, int cleared = 0, bool isFirst = false)
+    {
+        while (!play.Arrange(call => call.VisitEvent(quest).IsRunning))
+            play.Time.Advance(TimeSpan.FromDays(1));
+        play.Arrange(call =>
+        {
+            EventVisit visit = call.VisitEvent(quest);
+            if (!isFirst)
+                visit.TakeFirstView();
+            foreach (int number in Enumerable.Range(1, cleared))
+                visit.Progress.Book.Stages[quest * 1000 + number] = new(Rank: 1);
+        });
+        play.OpenEvent(quest);
+    }
+
+    [Fact]
+    public void A_theme_stage_opens_an_episode_whose_link_leads_back()
+    {
+        Visit(Pass, cleared: 2, isFirst: true);
+        play.Tap("閉じる");
+        play.Tap("からっぽよろい");
+        FightAndReturn();
+        play.Tap("免許皆伝のほうき");
+        Assert.Equal(Presenter.Story, play.Screen);
+        for (int backs = 0; backs < 4 && play.Screen == Presenter.Story; backs++)
+            play.Back();
+        play.Tap("ミッション");
+        play.Tap("一括受取");
+        Assert.Contains("勇者の特訓", play.Texts);
+    }
+
+    [Fact]
+    public void A_challenge_comes_back_on_its_tab_with_the_damage()
+    {
+        Visit(Lights, cleared: 2);
+        play.Tap("チャレンジ");
+        play.Tap("宵の花火");
+        FightAndReturn();
+        long best = play.Arrange(call => call.VisitEvent(Lights).Progress.BestDamage[Lights * 1000 + 101]);
+        play.WaitFor($"{best:#,0}");
+        Assert.DoesNotContain("さまよう灯り", play.Texts);
+    }
+
+    [Fact]
+    public void The_weekly_challenge_comes_back_from_its_battle_and_begins_anew_on_Monday()
+    {
+        Visit(Weekly);
+        play.Tap("初級");
+        play.Tap("おまかせ編成");
+        play.Tap("決定");
+        FightAndReturn();
+        long best = play.Arrange(call => call.VisitEvent(Weekly).Progress.BestDamage[Weekly * 1000 + 1]);
+        play.Tap($"{best:#,0}pt");
+        play.Time.Advance(TimeSpan.FromDays(7));
+        play.GoTo(Presenter.Home);
+        Visit(Weekly);
+        Assert.Equal(2, play.Texts.Count(text => text == "- pt"));
+    }
+
+    [Theory]
+    [InlineData(Pass, ApiName.ThemeEventMissionList, "ミッション")]
+    [InlineData(Pass, ApiName.ThemeEventStageDetail, "きりかぶじいや")]
+    [InlineData(Weekly, ApiName.EnchantQuestMissionList, "ミッション")]
+    [InlineData(Weekly, ApiName.EnchantQuestStageDetail, "初級")]
+    [InlineData(Weekly, ApiName.EnchantQuestTeamList, "初級")]
+    [InlineData(Stampede, ApiName.StampedeEventMissionList, "ミッション")]
+    [InlineData(Stampede, ApiName.StampedeEventStageDetail, "初級")]
+    public void After_a_refusal_the_top_answers_again(int quest, ApiName refused, string button)
+    {
+        Visit(quest);
+        play.Server.Interfere = name =>
+            name == refused ? new() { Envelope = envelope => (envelope.code, envelope.error_msg) = (6003, Refused) } : null;
+        for (int round = 0; round < 2; round++)
+        {
+            play.Tap(button);
+            play.WaitFor(Refused);
+            play.Back();
+        }
+    }
+}
