@@ -4,6 +4,7 @@ namespace VEM.Tests;
 
 public sealed class CampTests : SortieSceneTest
 {
+    const int Proof = 26031;
     const string Easy = "こそどろ アライグ";
     const string Hard = "からくり大将 ダルマル";
     const string Greeting = "手配モンスターを倒して、討伐の証を獲得しましょう";
@@ -78,5 +79,59 @@ public sealed class CampTests : SortieSceneTest
         play.WaitFor(Greeting);
         Press(Easy, "キャンセル");
         Assert.False(CanPress("CampRelese"));
+    }
+
+    [Fact]
+    public void Midnight_on_the_sortie_screen_leads_to_the_next_days_camp()
+    {
+        Press(Easy, "おまかせ編成", "決定", "CampRelese", "解放する");
+        play.Time.Advance(TimeSpan.FromDays(1));
+        Press("Start");
+        for (int backs = 0; backs < 6 && !play.Sees("exchangeBtn"); backs++)
+            play.Back();
+        Assert.True(play.Texts.Contains("1 / 3") && !play.Sees(Easy), play.Describe());
+    }
+
+    [Fact]
+    public void The_sortie_screen_skips_a_beaten_boss_too_and_its_mission_is_received()
+    {
+        Press(Easy, "おまかせ編成", "決定", "CampRelese", "解放する");
+        FightAndReturn();
+        Press(Easy, "キャンセル", "Skip", "最大");
+        play.Tap("スキップ", near: "キャンセル");
+        TapThroughRewards();
+        Assert.False(CanPress("CampRelese"));
+        play.Back();
+        int proofs = play.Arrange(call => call.Held(Proof));
+        Press("missionBtn", "一括受取");
+        Assert.Equal(proofs + 15, play.Arrange(call => call.Held(Proof)));
+    }
+
+    [Theory]
+    [InlineData(ApiName.CampStageRetire)]
+    [InlineData(ApiName.CampMissionList)]
+    public void After_a_refusal_the_top_answers_again(ApiName refused)
+    {
+        Press(Easy, "CampRelese", "解放する");
+        play.Back();
+        play.Server.Interfere = name =>
+            name == refused ? new() { Envelope = envelope => (envelope.code, envelope.error_msg) = (6003, "いまは入れません") } : null;
+        Press(refused == ApiName.CampStageRetire ? ["retireBtn", TextManager.GetText(TextType.YES)] : ["missionBtn"]);
+        play.WaitFor("いまは入れません");
+        play.Back();
+        Press(Easy);
+        play.WaitFor("Start");
+    }
+
+    [Fact]
+    public void No_row_of_taps_leaves_a_dead_screen()
+    {
+        var top = new QuestMainPresenterElementsModel { QuestType = QuestSubPresenterType.Camp, QuestCategory = QuestCategory.Camp };
+        new Walk(play, Presenter.Quest) { Elements = () => top }.Take(taps: 300, proof: () =>
+        {
+            play.GoTo(Presenter.Home);
+            play.GoTo(Presenter.Quest, top);
+            play.WaitFor("exchangeBtn");
+        });
     }
 }

@@ -10,7 +10,12 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
     QuestContentEntity family = new();
 
     protected override EventTopKind Kind =>
-        new(QuestEventType.None, QuestCategory.Camp, TextType.CAMP_TOP) { Family = QuestType.Camp, Missions = EventMissionType.Camp };
+        new(QuestEventType.None, QuestCategory.Camp, TextType.CAMP_TOP)
+        {
+            Family = QuestType.Camp,
+            Missions = EventMissionType.Camp,
+            ButtonSe = Se.Decide,
+        };
 
     protected override SubTutorialSceneType Guide =>
         Data.QuestType == CampQuestType.All ? SubTutorialSceneType.CampQuestAllType : SubTutorialSceneType.CanpQuest;

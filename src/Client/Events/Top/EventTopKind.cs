@@ -16,4 +16,7 @@ public sealed record EventTopKind(QuestEventType Type, QuestCategory Category, T
     public QuestType Family { get; init; } = QuestType.Event;
     public EventMissionType Missions { get; init; }
     public MissionReturn MissionReturn { get; init; }
+
+    /// <summary>The sound of the buttons that many kinds have.</summary>
+    public string ButtonSe { get; init; } = Se.Select;
 }

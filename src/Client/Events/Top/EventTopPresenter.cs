@@ -79,7 +79,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
         OnButton(common.EffectCharaBtn, OpenEffectCharaPopup);
     }
 
-    void OnButton(ButtonWrapper? button, Func<Task> action) => On(button?.OnClick ?? Observable.Never<Unit>(), action, Se.Select);
+    void OnButton(ButtonWrapper? button, Func<Task> action) => On(button?.OnClick ?? Observable.Never<Unit>(), action, Kind.ButtonSe);
 
     protected override async Task Open()
     {
