@@ -15,7 +15,11 @@ sealed class EventPainter(SKCanvas canvas, BannerRecipe banner, float width, flo
     public void Logo(Recipe thing)
     {
         float middle = width / 2;
+        // A round glow would be cut off above and below.
+        canvas.Save();
+        canvas.Scale(1, height / width, middle, height / 2);
         pencil.Glow(middle, height / 2, width / 2, deep, 0.55f);
+        canvas.Restore();
         pencil.Face(Outline.Star(middle, 72, 88, 44, 10), bright, 0.6f);
         pencil.At(middle - 64, 6, () => thing.Draw(pencil), scale: 2);
         float size = banner.Title.Length > 1 ? 62 : 72;
