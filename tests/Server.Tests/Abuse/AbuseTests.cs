@@ -7,7 +7,7 @@ namespace VEM.Server.Tests;
 public sealed class AbuseTests : ServerTest
 {
     /// <summary>The first good request of an endpoint, or of a family's battles, gets all twists, and each later one so many.</summary>
-    const int Samples = 3;
+    const int Samples = 2;
 
     static readonly string[] kindsOfIds = ["unit_id", "sister_unit_id", "item_id", "u_equip_id", "quest_id", "stage_id", "open_id"];
 

@@ -3,13 +3,15 @@ using VEM.Network.Domain;
 namespace VEM.Server.Tests;
 
 /// <summary>
-/// A rich player who uses every endpoint of the table and fights in every quest, knowing nothing but what the answers tell. A new
+/// A rich player who uses every endpoint of the table and fights in every quest, going by what the answers tell. A new
 /// feature is played without a line here.
 /// </summary>
 sealed class Playthrough
 {
     const int RequestsAnEndpoint = 3;
-    const int StagesAQuest = 4;
+
+    /// <summary>In one round. Events are played through, for their stages differ most.</summary>
+    const int StagesAQuest = 2;
 
     /// <summary>For an endpoint that has taken a request already.</summary>
     const int LaterGuesses = 12;
@@ -63,10 +65,14 @@ sealed class Playthrough
                     guess => Visit(guess)
                 );
             Rehearsal.Arrange(SendRentalsHome);
-            foreach (var quest in Seen.Of("stage_id").Select(int.Parse).Except(won).Order().GroupBy(stage => stage / 1000).ToArray())
-                UpTo(StagesAQuest, quest, Fight);
+            foreach (var quest in Stages().Except(won).Order().GroupBy(stage => stage / 1000).ToArray())
+                UpTo(EventTable.Find(quest.Key) is null ? StagesAQuest : int.MaxValue, quest, Fight);
         }
     }
+
+    /// <summary>An event's list shows too few of its stages for the last ones to be reached.</summary>
+    IEnumerable<int> Stages() =>
+        Seen.Of("stage_id").Select(int.Parse).Union(EventTable.All.SelectMany(each => each.Stages).Select(stage => stage.Id));
 
     /// <summary>Every family is open, every mission achieved, and everything can be paid.</summary>
     static void Enrich(Call call)

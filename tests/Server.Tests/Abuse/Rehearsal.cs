@@ -50,11 +50,16 @@ sealed class Rehearsal(World world, Player player)
             Holdings latest = first = Measure(call, errand, ref held);
             for (int times = 1; times == 1 || (latest.IsGift && times < MostGifts); times++)
                 latest = Measure(call, errand, ref held);
-            if (latest.IsGift)
+            if (latest.IsGift && !IsMeantToBeFree(errand))
                 Fail(errand, "gives for nothing without end", latest);
         });
         return first;
     }
+
+    /// <summary>Everybody is to join in against a world raid's last boss: it takes no ticket, and each win brings a trifle.</summary>
+    static bool IsMeantToBeFree(Errand errand) =>
+        errand.Name == ApiName.BattleStart
+        && EventTable.FindStage(long.Parse($"{errand.Body["stage_id"]}")) is { Event.Kind: EventKind.WorldRaid, Cost: null };
 
     /// <returns>What would be answered; none for a refusal.</returns>
     public object? Peek(Errand errand)
