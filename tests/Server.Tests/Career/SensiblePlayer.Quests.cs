@@ -1,0 +1,137 @@
+using VEM.Network.Domain;
+using VEM.Rules.Battle;
+
+namespace VEM.Server.Tests;
+
+// Where time and stamina go.
+public abstract partial class SensiblePlayer
+{
+    /// <summary>The share of the recommended power from which a stage is worth a try.</summary>
+    const double Daring = 0.9;
+
+    /// <summary>After so many defeats a stage is left for the next visit.</summary>
+    const int Patience = 2;
+
+    /// <summary>Those whose stages ask for nothing but their cost.</summary>
+    static readonly EventKind[] plainEvents = [EventKind.Story, EventKind.BossRush, EventKind.Subdue, EventKind.Theme];
+
+    /// <param name="Strength">The team's power as a share of the recommended one.</param>
+    protected sealed record Attempt(int Day, Stage Stage, double Strength, bool IsWon);
+
+    readonly List<int> defeats = [];
+    int battlesLeft;
+
+    protected List<Attempt> Fought { get; } = [];
+
+    StageBook MainBook => Player.Get<MainQuestProgress>().Book;
+
+    /// <summary>The first stage that is not cleared, the challenges aside; none at the end.</summary>
+    protected MainStage? Next(Difficulty difficulty) =>
+        MainQuestTable.Stages.FirstOrDefault(main => main.Difficulty == difficulty && !main.Stage.IsChallenge && !MainBook.IsCleared(main.Id));
+
+    async Task Advance(Difficulty difficulty)
+    {
+        foreach (MainStage main in MainQuestTable.Stages.Where(main => main.Difficulty == difficulty))
+        {
+            if (Player.Get<MainQuestProgress>().LockOf(main) is null)
+                await Conquer(main.Stage, () => MainBook.IsCleared(main.Id));
+        }
+    }
+
+    async Task Climb()
+    {
+        foreach (TowerFloor floor in TowerTable.FloorsOf(TowerTable.Normal).Skip(Climbed()))
+        {
+            if (!await Conquer(floor.Stage, () => Climbed() >= floor.Number))
+                return;
+        }
+
+        int Climbed() => Arrange(call => call.AscentOf(TowerTable.Normal).Cleared());
+    }
+
+    async Task PlayEvents()
+    {
+        EventStage[] stages = Arrange(call => plainEvents.SelectMany(call.RunningEvents).SelectMany(visit => visit.Event.Stages).ToArray());
+        foreach (EventStage stage in stages.Where(stage => !stage.IsDamageChallenge).OrderBy(stage => stage.Level))
+        {
+            if (Arrange(call => new EventVisit(call, stage.Event).LockOf(stage)) is null)
+                await Conquer(stage.AsStage(), () => Arrange(call => call.VisitEvent(stage.Event.Id).IsCleared(stage)), stage.Cost);
+        }
+    }
+
+    /// <summary>The day's counts that cost no stamina. Of the gems it looks for those that the team has fewest of.</summary>
+    async Task Patrol()
+    {
+        foreach (SearchKind kind in SearchTable.KindsOf(QuestKind.Patrol))
+            await Search(SearchTable.QuestsOf(kind).Single());
+        SearchKind gems = SearchTable.KindsOf(QuestKind.Practice).Single(kind => kind.Limit == DailyLimit.Challenges);
+        Element wanted = Members.Select(member => member.Who.Element).Distinct().MinBy(Plenty);
+        await Search(SearchTable.QuestsOf(gems).ElementAt((int)wanted - 1));
+
+        double Plenty(Element element) =>
+            Members.Where(member => member.Who.Element == element).Average(member => member.Releases)
+            + Held(Growth.ReleaseItems[element].Orb) / 10.0;
+    }
+
+    async Task Practise()
+    {
+        foreach (SearchKind kind in SearchTable.KindsOf(QuestKind.Practice).Where(kind => kind.Limit == DailyLimit.RewardUps).Reverse().Take(2))
+            await Search(SearchTable.QuestsOf(kind).Single());
+    }
+
+    /// <summary>Wins the next stages if it can, and skips the highest for what is left of the day's count.</summary>
+    async Task Search(SearchStage[] stages)
+    {
+        foreach (SearchStage stage in stages)
+        {
+            if (CountsLeft() > 0 && Arrange(call => call.SearchLock(stage)) is null)
+                await Conquer(stage.Stage with { Stamina = stage.StaminaCost }, () => IsCleared(stage));
+        }
+        if (stages.LastOrDefault(IsCleared) is not { } best)
+            return;
+        int runs = best.StaminaCost == 0 ? CountsLeft() : Math.Min(CountsLeft(), Envelope.user_data.stamina / best.StaminaCost);
+        if (runs > 0)
+            await Do(ApiName.DailySkipExec, new QuestDailySkipExecRequest { exec_list = [new() { stage_id = best.Id, exec_count = runs }] });
+
+        bool IsCleared(SearchStage stage) => Player.Get<SearchProgress>().Book.IsCleared(stage.Id);
+        int CountsLeft() => Arrange(call => call.CountsLeft(stages[0].Kind));
+    }
+
+    /// <summary>Skips the highest stage that is mastered, after a try to master a higher one.</summary>
+    async Task SpendStamina()
+    {
+        Stage[] cleared =
+        [
+            .. MainQuestTable.Stages.Select(main => main.Stage).Where(stage => !stage.IsChallenge && MainBook.IsCleared(stage.Id)).OrderBy(stage => stage.Level),
+        ];
+        if (cleared.LastOrDefault(stage => Strength(stage) >= 1.2) is { } easy && !easy.CanBeSkipped(MainBook) && CanFight(easy))
+            await Fight(easy);
+        while (cleared.LastOrDefault(stage => stage.CanBeSkipped(MainBook)) is { } best && Envelope.user_data.stamina / best.Stamina is > 0 and int runs)
+            await Do(ApiName.BattleSkip, new BattleSkipRequestEntity { stage_id = best.Id, team_id = FirstTeam, exec_count = Math.Min(runs, StageRules.Values.MostSkips) });
+    }
+
+    /// <returns>Whether it is cleared.</returns>
+    async Task<bool> Conquer(Stage stage, Func<bool> isCleared, Reward? ticket = null)
+    {
+        while (!isCleared() && CanFight(stage) && (ticket is null || CanPay(ticket)))
+            await Fight(stage);
+        return isCleared();
+    }
+
+    double Strength(Stage stage) => (double)Power / stage.Opposition().RecommendedPower;
+
+    bool CanFight(Stage stage) =>
+        battlesLeft > 0 && defeats.Count(id => id == stage.Id) < Patience && Envelope.user_data.stamina >= stage.Stamina && Strength(stage) >= Daring;
+
+    async Task Fight(Stage stage)
+    {
+        double strength = Strength(stage);
+        var order = new BattleStartRequestEntity { stage_id = stage.Id, team_id = FirstTeam };
+        BattleOutcome outcome = InstantBattle.Play((await Do<BattleStartRepository>(ApiName.BattleStart, order)).result);
+        await Do(ApiName.BattleEnd, new BattleEndRequestEntity { battle_data = outcome.Statistics });
+        battlesLeft--;
+        Fought.Add(new(Day, stage, strength, outcome.Status == BattleEndStatus.Win));
+        if (!Fought[^1].IsWon)
+            defeats.Add(stage.Id);
+    }
+}

@@ -1,0 +1,112 @@
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+/// <summary>
+/// Plays a new account day by day, on auto, and pays no money. It looks into the world for what the screens would show, but
+/// changes it by requests alone, and a refusal fails the test. <c>CAREER_SEED</c> gives it other luck and another first day.
+/// </summary>
+public abstract partial class SensiblePlayer : ServerTest
+{
+    const int Success = 1000;
+    const int FirstTeam = 1;
+    const int TutorialDrawStep = 10;
+
+    /// <param name="Hours">At which the player comes by.</param>
+    /// <param name="Battles">That a visit has time for; the very first has twice as many.</param>
+    /// <param name="IsKeen">Also climbs the tower, plays the events and drinks what refills stamina.</param>
+    protected sealed record Habits(int[] Hours, int Battles, bool IsKeen);
+
+    protected static Habits Casual { get; } = new([20], Battles: 8, IsKeen: false);
+    protected static Habits Keen { get; } = new([7, 12, 20], Battles: 12, IsKeen: true);
+
+    Habits habits = Casual;
+
+    protected virtual int Seed => int.TryParse(Environment.GetEnvironmentVariable("CAREER_SEED"), out int seed) ? seed : 1;
+
+    /// <summary>From 1.</summary>
+    protected int Day { get; private set; }
+
+    /// <summary>A line for each day.</summary>
+    protected List<string> Diary { get; } = [];
+
+    OwnedCharacter[] Members =>
+        [.. Player.Get<SavedTeams>().Get(TeamSet.Ordinary, FirstTeam).Characters.Select(Player.Get<Roster>().Get)];
+
+    protected int Power => Arrange(call => Members.Sum(member => call.StandingOf(member).Power()));
+
+    protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.New, Seed = Seed };
+
+    protected async Task Begin(Habits chosen)
+    {
+        habits = chosen;
+        Time.Now += TimeSpan.FromDays(Seed - 1) - Time.Now.TimeOfDay + TimeSpan.FromHours(habits.Hours[0]);
+        await SignIn();
+        await Do(ApiName.TutorialUpdate, new TutorialUpdateRequest { tutorial_id = TutorialDrawStep });
+        await Do(ApiName.TutorialGachaExec);
+        await Do(ApiName.TutorialGachaFix);
+        await Do(ApiName.TutorialUpdate, new TutorialUpdateRequest { tutorial_id = Beginning.TutorialEnd });
+    }
+
+    protected async Task PlayDay()
+    {
+        DateTimeOffset midnight = Time.Now - Time.Now.TimeOfDay + TimeSpan.FromDays(Day == 0 ? 0 : 1);
+        Day++;
+        foreach (int hour in habits.Hours)
+        {
+            Time.Now = midnight.AddHours(hour);
+            battlesLeft = habits.Battles * (Fought.Count == 0 ? 2 : 1);
+            await Visit();
+        }
+        Diary.Add(
+            $"day {Day}: rank {Envelope.user_data.user_rank}, power {Power}, "
+                + $"team {string.Join(' ', Members.Select(member => $"{member.Stars}★{member.Level}"))}, "
+                + $"coins {Held(ItemTable.Coin)}, next {Next(Difficulty.Normal)?.Label} {Next(Difficulty.Hard)?.Label}"
+        );
+    }
+
+    async Task Visit()
+    {
+        defeats.Clear();
+        await Do(ApiName.LoginBonusList);
+        await Do(ApiName.HomeData);
+        await Prepare();
+        await Advance(Difficulty.Normal);
+        await Patrol();
+        await Prepare();
+        await Advance(Difficulty.Normal);
+        await Advance(Difficulty.Hard);
+        if (habits.IsKeen)
+        {
+            await Drink();
+            await PlayEvents();
+            await Climb();
+        }
+        await Practise();
+        await SpendStamina();
+        await Prepare();
+        await Advance(Difficulty.Normal);
+    }
+
+    async Task Prepare()
+    {
+        await Collect();
+        await Draw();
+        await Do(ApiName.TeamAuto, new TeamAutoRequestEntity { team_id = FirstTeam });
+        await Grow();
+        await Equip();
+    }
+
+    Task Do(ApiName name, IRequest? request = null) => Do<CommonRepository>(name, request);
+
+    async Task<T> Do<T>(ApiName name, IRequest? request = null)
+        where T : new()
+    {
+        T answer = await Ask<T>(name, request);
+        Assert.True(Envelope.code == Success, $"Day {Day}, {name} {WireJson.Write(request ?? new RequestBase())}: {Envelope.error_msg}");
+        return answer;
+    }
+
+    bool CanPay(params Reward[]? price) => price is not null && Arrange(call => call.CanPay(price));
+}
