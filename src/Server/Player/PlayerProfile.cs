@@ -29,7 +29,7 @@ public sealed class PlayerProfile
     public DateTimeOffset LastSignIn { get; set; }
 
     /// <summary>What the next rank takes; 0 at the last one.</summary>
-    public int NextExp => Rank < MaxRank ? 100 + 40 * Rank + 6 * Rank * Rank : 0;
+    public int NextExp => Rank < MaxRank ? 100 + 40 * Rank + 8 * Rank * Rank : 0;
 
     /// <summary>The stamina that comes back by itself.</summary>
     public int MaxStamina => 50 + 2 * Rank;

@@ -24,7 +24,7 @@ public sealed record Opposition(Encounter Encounter, int Level)
 
     /// <summary>Of characters who win it on auto.</summary>
     public int RecommendedLevel =>
-        Enumerable.InfiniteSequence(Level, 1).First(level => Norm.At(level).Attack >= Norm.At(Level).Attack * Encounter.Demand);
+        Enumerable.InfiniteSequence(1, 1).First(level => Norm.At(level).Attack >= Norm.At(Level).Attack * Encounter.Demand);
 
     /// <summary>Of five of them, in round hundreds.</summary>
     public int RecommendedPower => Norm.At(RecommendedLevel).Power * Lanes / 100 * 100;
