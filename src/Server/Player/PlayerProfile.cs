@@ -28,7 +28,7 @@ public sealed class PlayerProfile
     public DateOnly FirstDay { get; set; }
     public DateTimeOffset LastSignIn { get; set; }
 
-    /// <summary>What the next rank takes; 0 at the last one.</summary>
+    /// <summary>What the next rank takes; 0 at the last one. It must outgrow the stamina that a rank refills, or skips would never end.</summary>
     public int NextExp => Rank < MaxRank ? 100 + 40 * Rank + 8 * Rank * Rank : 0;
 
     /// <summary>The stamina that comes back by itself.</summary>

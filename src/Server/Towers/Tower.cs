@@ -27,6 +27,9 @@ public sealed record Tower(
     public const int Challenges = 3;
     const int StarsAFloor = 3;
     const int BossEvery = 5;
+
+    /// <summary>After so many floors, and again after as many, the first prize comes once more, if it is an item.</summary>
+    const int RicherEvery = 10;
     const int TeamsEach = 5;
 
     public sealed record Step(int Need, Reward Reward);
@@ -66,7 +69,9 @@ public sealed record Tower(
         bool isBoss = number % BossEvery == 0;
         bool isUpper = number >= Extra?.UpperFrom;
         int turn = isBoss ? number / BossEvery - 1 : number - 1 - number / BossEvery;
-        Reward[] prizes = InTurn(isBoss ? BossPrizes : Prizes, turn);
+        Reward[] prizes = [.. InTurn(isBoss ? BossPrizes : Prizes, turn)];
+        if (prizes[0].Kind == RewardKind.Item)
+            prizes[0] = prizes[0].Times(1 + (number - 1) / RicherEvery);
         var stage = new Stage(
             InTurn(isBoss ? Bosses : Encounters, turn),
             Level + (int)(Climb * (number - 1)) + (isUpper ? Extra!.UpperLevels : 0),

@@ -7,7 +7,7 @@ namespace VEM.Server.Tests;
 public abstract partial class SensiblePlayer
 {
     /// <summary>The share of the recommended power from which a stage is worth a try.</summary>
-    const double Daring = 0.9;
+    const double Daring = 0.8;
 
     /// <summary>After so many defeats a stage is left for the next visit.</summary>
     const int Patience = 2;

@@ -5,7 +5,7 @@ namespace VEM.Server;
 /// <summary>Who is fought, and where. It has no level: a stage takes it <see cref="At"/> one, and may vary it by <c>with</c>.</summary>
 /// <param name="Ground">The battle's background.</param>
 /// <param name="Toughness">A factor on the HP of all its enemies; <paramref name="Might"/> is one on their attack.</param>
-/// <param name="Demand">How many times as strong as the norm of its level a team should be to win it on auto.</param>
+/// <param name="Demand">How many times as strong as the norm of its level a team should be to win it on auto; below 1 for a gentle one.</param>
 public sealed record Encounter(
     string Key,
     string Name,
