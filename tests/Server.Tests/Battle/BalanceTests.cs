@@ -52,6 +52,15 @@ public class BalanceTests
     }
 
     [Fact]
+    public void TwoThirdsOfTheRecommendedPowerAreTooLittle() =>
+        Assert.All(story.Where(stage => stage.RecommendedLevel >= 20), stage =>
+        {
+            int level = Enumerable.Range(1, stage.RecommendedLevel).Last(level => Teams.Usual(level, Teams.FirstFive).Power() <= stage.RecommendedPower * 2 / 3);
+            Result result = Play(stage, level);
+            Assert.True(result.Wins <= 0.6, $"{result}");
+        });
+
+    [Fact]
     public void TheRecommendedPowerIsThatOfSuchATeam() =>
         Assert.All(story, stage =>
             Assert.InRange((double)Teams.Usual(stage.RecommendedLevel, Teams.FirstFive).Power() / stage.RecommendedPower, 0.85, 1.15)

@@ -25,13 +25,19 @@ public class TowerBalanceTests
         Assert.InRange(ranks.Average() - TowerFloor.Unranked, leastStars, mostStars);
     }
 
-    /// <summary>An attribute has only three or four characters, who can't answer every kind of enemy.</summary>
     [Fact]
-    public void EveryFloorOfAnAttributeTowerCanBeWonByItsOwnCharacters() =>
+    public void EveryFloorFallsToTheRecommendedTeam() =>
+        Assert.All(TowerTable.FloorsOf(TowerTable.Normal), floor =>
+            Assert.True(WinningScores(floor, Teams.Recommended(floor.Stage.Opposition(), Teams.FirstFive)).Skip(1).Any(), floor.Stage.Name)
+        );
+
+    /// <summary>An attribute has only three or four characters, who need more levels than five for the same power.</summary>
+    [Fact]
+    public void EveryFloorOfAnAttributeTowerFallsToItsOwnCharactersAtTheRecommendedPower() =>
         Assert.All(TowerTable.Lasting.Where(tower => !tower.HasRanks).SelectMany(TowerTable.FloorsOf), floor =>
         {
             int[] own = [.. CharacterTable.All.Where(who => who.Element == floor.Tower.Element).Select(who => who.Id).Take(5)];
-            Assert.True(WinningScores(floor, Teams.Usual(floor.Stage.Level + 35, own)).Any(), floor.Stage.Name);
+            Assert.True(WinningScores(floor, Teams.Recommended(floor.Stage.Opposition(), own)).Any(), floor.Stage.Name);
         });
 
     static IEnumerable<int> WinningScores(TowerFloor floor, BattleTeam team)

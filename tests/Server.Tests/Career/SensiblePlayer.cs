@@ -28,9 +28,6 @@ public abstract partial class SensiblePlayer : ServerTest
     /// <summary>From 1.</summary>
     protected int Day { get; private set; }
 
-    /// <summary>A line for each day.</summary>
-    protected List<string> Diary { get; } = [];
-
     OwnedCharacter[] Members =>
         [.. Player.Get<SavedTeams>().Get(TeamSet.Ordinary, FirstTeam).Characters.Select(Player.Get<Roster>().Get)];
 
@@ -59,12 +56,13 @@ public abstract partial class SensiblePlayer : ServerTest
             battlesLeft = habits.Battles * (Fought.Count == 0 ? 2 : 1);
             await Visit();
         }
-        Diary.Add(
+    }
+
+    /// <summary>A line for the diary.</summary>
+    protected string Standing() =>
             $"day {Day}: rank {Envelope.user_data.user_rank}, power {Power}, "
                 + $"team {string.Join(' ', Members.Select(member => $"{member.Stars}★{member.Level}"))}, "
-                + $"coins {Held(ItemTable.Coin)}, next {Next(Difficulty.Normal)?.Label} {Next(Difficulty.Hard)?.Label}"
-        );
-    }
+                + $"coins {Held(ItemTable.Coin)}, next {Next(Difficulty.Normal)?.Label} {Next(Difficulty.Hard)?.Label}";
 
     async Task Visit()
     {

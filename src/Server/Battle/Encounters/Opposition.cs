@@ -8,6 +8,8 @@ public sealed record Opposition(Encounter Encounter, int Level)
 {
     const int Lanes = ZORBattleTeam.LaneCount;
     const int MostHints = 2;
+    const int BossWait = 13;
+    const int BossWeight = 120;
     const string Music = "BGM_B003";
     const string BossMusic = "BGM_B005";
 
@@ -101,8 +103,8 @@ public sealed record Opposition(Encounter Encounter, int Level)
         return wave.Enemies.Concat(wave.Reserves ?? []).Select(name => new Foe(Ranked(EnemyTable.Get(name)), norm));
     }
 
-    /// <summary>A battle against a boss alone needs one: a small enemy grows into that part.</summary>
-    Enemy Ranked(Enemy kind) => Encounter.Mode == BattleMode.OnlyBoss && !kind.IsBoss ? kind with { Rank = NoteUnitType.Boss } : kind;
+    /// <summary>A battle against a boss alone needs one: a small enemy grows into that part, or five would never let it act.</summary>
+    Enemy Ranked(Enemy kind) => Encounter.Mode == BattleMode.OnlyBoss && !kind.IsBoss ? kind with { Rank = NoteUnitType.Boss, Wait = BossWait, Weight = Math.Max(kind.Weight, BossWeight) } : kind;
 
     static Element Bane(Element attribute) =>
         Array.Find(Enum.GetValues<Element>(), ours =>

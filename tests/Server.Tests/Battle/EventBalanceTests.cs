@@ -1,0 +1,78 @@
+using VEM.Rules.Battle;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+/// <summary>The stages of all events on auto, by the first five without sisters, and what a run of an event can pay for.</summary>
+public class EventBalanceTests
+{
+    const int Battles = 8;
+
+    /// <summary>What the first day brings even to one who plays little.</summary>
+    const int BeginnersLevel = 15;
+
+    /// <summary>About half of what comes back in a day.</summary>
+    const int DailyStamina = 150;
+
+    /// <summary>What one or two bonus characters make of the drops.</summary>
+    const double UsualBonus = 1.5;
+
+    static readonly GameEvent[] events = [.. Enum.GetValues<EventKind>().SelectMany(EventTable.Of)];
+
+    static IEnumerable<EventStage> Stages => events.SelectMany(each => each.Stages);
+
+    [Fact]
+    public void TheFirstStageFallsToABeginner() =>
+        Assert.All(events.SelectMany(each => each.Stages.Take(1)).Where(stage => !stage.IsDamageChallenge), stage =>
+            Assert.True(Wins(Play(stage, Teams.Usual(BeginnersLevel, Teams.FirstFive))) >= 0.6, Label(stage))
+        );
+
+    [Fact]
+    public void TheRecommendedPowerWinsOrWearsTheBossDownInAFewBattles() =>
+        Assert.All(Stages.Where(stage => !stage.IsDamageChallenge), stage =>
+        {
+            BattleOutcome[] outcomes = Play(stage, Teams.Recommended(stage.Opposition(), Teams.FirstFive));
+            bool keepsWounds = stage.KeepsHp || stage.Event.Kind == EventKind.SoloRaid;
+            Assert.True(keepsWounds ? 3 * Damage(outcomes) >= stage.MaxHp : Wins(outcomes) >= 0.5, Label(stage));
+        });
+
+    [Fact]
+    public void ADamageChallengePaysTheRecommendedTeamSomeStepsAndAFullyGrownOneAll() =>
+        Assert.All(Stages.Where(stage => stage.IsDamageChallenge), stage =>
+        {
+            double usual = Damage(Play(stage, Teams.Recommended(stage.Opposition(), Teams.FirstFive)));
+            Assert.InRange(usual, stage.Steps[1].Need, stage.Steps[^1].Need);
+            Assert.True(Damage(Play(stage, Teams.Drawn(number: 1, size: 5))) >= stage.Steps[^1].Need, Label(stage));
+        });
+
+    [Fact]
+    public void OneRunPaysForAllThatItsExchangeHasInStock() =>
+        Assert.All(events.Where(each => each.Shop != 0), of =>
+        {
+            IEnumerable<Reward> prices = Tables.ReadRows<Storefront>("World/Shops").Single(shop => shop.Id == of.Shop).Products.Where(each => each.Stock > 0).Select(each => each.Price.Times(each.Stock));
+            foreach (Reward bill in Reward.Sum(prices).Where(bill => bill.Id != ItemTable.Stone && bill.Id != WorldRaidTable.Values.Earning))
+            {
+                double income = DaysOf(Calendar.Find(of.Period)!) * UsualBonus * of.Stages.Max(stage => DailyClears(stage) * Yield(stage, bill.Id));
+                Assert.True(income >= bill.Count, $"{of.Name} brings {income:0} of {bill}.");
+            }
+        });
+
+    static int DaysOf(CalendarRow row) => row.Days > 0 ? row.Days : row.Cycle;
+
+    static double DailyClears(EventStage stage) =>
+        stage.Stamina > 0 && stage.Event.Kind != EventKind.SoloRaid ? DailyStamina / stage.Stamina
+        : stage.Cost is { } cost && Array.Find(stage.Event.TopUp, ticket => ticket.Id == cost.Id) is { } tickets ? tickets.Count / cost.Count
+        : SoloRaid.DailyClears;
+
+    static double Yield(EventStage stage, int item) =>
+        stage.Drops.Where(drop => drop.Thing.Id == item).Sum(drop => drop.Thing.Count * drop.Percent / 100.0);
+
+    static string Label(EventStage stage) => $"{stage.Id} {stage.Name}";
+
+    static BattleOutcome[] Play(EventStage stage, BattleTeam team) =>
+        [.. Enumerable.Range(1, Battles).Select(seed => InstantBattle.Play(BattleSetup.Of(team, stage.Opposition(), seed)))];
+
+    static double Wins(BattleOutcome[] outcomes) => outcomes.Average(outcome => (outcome.Status == BattleEndStatus.Win).AsFlag());
+
+    static double Damage(BattleOutcome[] outcomes) => outcomes.Average(outcome => outcome.Statistics.wave_result.Sum(wave => wave.total_damage));
+}
