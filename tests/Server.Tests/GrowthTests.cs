@@ -145,7 +145,7 @@ public sealed class GrowthTests : ServerTest
         (ApiName, IRequest)[] steps =
         [
             Release(Chitose, 4),
-            Train(Chitose, (12005, 20)),
+            Train(Chitose, (12005, 40)),
             Break(Chitose, 3),
             Break(Chitose, 3),
             Raise(Chitose, (0, 4), (1, 4)),

@@ -11,7 +11,7 @@ public sealed record TowerFloor(Tower Tower, int Number, Stage Stage, bool IsUpp
     const int PointsALevel = 10;
 
     /// <summary>Nearly any win reaches the first, and the recommended team the second; the third asks for growth or a player's hand.</summary>
-    static readonly int[] targets = [5500, 6500, 7000];
+    static readonly int[] targets = [5500, 6200, 7000];
 
     /// <summary>The first stands for the floor in the list. They are kept, since one list tells of a hundred floors.</summary>
     public FinisQuestStageEnemyListEntity[] Enemies => field ??= DescribeEnemies();

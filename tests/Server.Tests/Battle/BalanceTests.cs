@@ -52,13 +52,16 @@ public class BalanceTests
     }
 
     [Fact]
-    public void TwoThirdsOfTheRecommendedPowerAreTooLittle() =>
-        Assert.All(story.Where(stage => stage.RecommendedLevel >= 20), stage =>
-        {
-            int level = Enumerable.Range(1, stage.RecommendedLevel).Last(level => Teams.Usual(level, Teams.FirstFive).Power() <= stage.RecommendedPower * 2 / 3);
-            Result result = Play(stage, level);
-            Assert.True(result.Wins <= 0.6, $"{result}");
-        });
+    public void TwoThirdsOfTheRecommendedPowerAreTooLittle()
+    {
+        Result[] results =
+        [
+            .. story.Where(stage => stage.RecommendedLevel >= 20).Select(stage => Play(stage, Teams.LevelFor(stage.RecommendedPower * 2 / 3, Teams.FirstFive))),
+        ];
+
+        Assert.All(results, result => Assert.True(result.Wins < 1, $"{result}"));
+        Assert.InRange(results.Average(result => result.Wins), 0, 0.4);
+    }
 
     [Fact]
     public void TheRecommendedPowerIsThatOfSuchATeam() =>

@@ -26,11 +26,14 @@ static class Teams
     /// <summary>Grown as far as a player usually is at a level: a star every 20 levels, skills and equipment in step.</summary>
     public static BattleTeam Usual(int level, params int[] characters) => new([.. characters.Select(id => UsualMember(id, level))]);
 
-    /// <summary>The least grown usual team that has the power which a stage recommends, or else the most grown.</summary>
-    public static BattleTeam Recommended(Opposition opposition, params int[] characters)
+    public static BattleTeam Recommended(Opposition opposition, params int[] characters) =>
+        Usual(LevelFor(opposition.RecommendedPower, characters), characters);
+
+    /// <summary>The lowest at which a usual team has a power, or else the highest there is.</summary>
+    public static int LevelFor(int power, params int[] characters)
     {
-        int most = CharacterGrowth.Values.Caps[^1];
-        return Usual(Enumerable.Range(1, most).FirstOrDefault(level => Usual(level, characters).Power() >= opposition.RecommendedPower, most), characters);
+        int highest = CharacterGrowth.Values.Caps[^1];
+        return Enumerable.Range(1, highest).FirstOrDefault(level => Usual(level, characters).Power() >= power, highest);
     }
 
     /// <summary>With five stars, so that all their skills are open, and wearing nothing.</summary>

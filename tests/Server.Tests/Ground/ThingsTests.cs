@@ -150,7 +150,7 @@ public sealed class ThingsTests : ServerTest
         {
             call.Pay(Reward.Stamina(6), Reward.Coins(0));
             call.Grant(Reward.Character(1001001));
-            call.GiveExp(140);
+            call.GiveExp(call.Player.Get<PlayerProfile>().NextExp);
         });
         Assert.Equal(
             [new(DeedKind.StaminaSpent, 0, 6), new(DeedKind.ItemGained, 31001, 5), new Deed(DeedKind.RankReached, 2, 1)],
