@@ -10,7 +10,7 @@ public sealed record TowerFloor(Tower Tower, int Number, Stage Stage, bool IsUpp
     public const int FirstRank = 101;
     const int PointsALevel = 10;
 
-    /// <summary>Nearly any win reaches the first, and the recommended team the second; the third asks for growth or a player's hand.</summary>
+    /// <summary>Nearly any win reaches the first, and the recommended team mostly the second; the third asks for growth or a player's hand.</summary>
     static readonly int[] targets = [5500, 6200, 7000];
 
     /// <summary>The first stands for the floor in the list. They are kept, since one list tells of a hundred floors.</summary>

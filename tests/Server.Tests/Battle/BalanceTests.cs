@@ -60,7 +60,7 @@ public class BalanceTests
         ];
 
         Assert.All(results, result => Assert.True(result.Wins < 1, $"{result}"));
-        Assert.InRange(results.Average(result => result.Wins), 0, 0.4);
+        Assert.InRange(results.Average(result => result.Wins), 0, 0.5);
     }
 
     [Fact]

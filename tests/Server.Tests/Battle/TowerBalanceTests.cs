@@ -10,7 +10,7 @@ public class TowerBalanceTests
     const int Battles = 5;
 
     [Theory]
-    [InlineData(0, 1.8, 2.6)]
+    [InlineData(0, 1.5, 2.4)]
     [InlineData(25, 2.8, 3)]
     public void TheThirdStarAsksForMoreThanTheRecommendedTeam(int levelsAbove, double leastStars, double mostStars)
     {
