@@ -38,7 +38,7 @@ public sealed class GrowthTabTests : DetailSceneTest
     [Fact]
     public void Levels_become_what_the_page_has_previewed_up_to_the_cap_and_a_release_lets_her_go_on()
     {
-        play.Arrange(call => call.Grant(Reward.Item(12004, 9)));
+        play.Arrange(call => call.Grant(Reward.Item(12004, 24)));
         Open(CharaSubPresenterType.StrengthenChara, Akari);
         Assert.False(CanPress("acceptBtn"));
         play.Tap("Plus", near: "星読みのつぶ石");
