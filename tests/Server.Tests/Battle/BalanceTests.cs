@@ -56,7 +56,9 @@ public class BalanceTests
     {
         Result[] results =
         [
-            .. story.Where(stage => stage.RecommendedLevel >= 20).Select(stage => Play(stage, Teams.LevelFor(stage.RecommendedPower * 2 / 3, Teams.FirstFive))),
+            .. story
+                .Where(stage => stage.RecommendedLevel >= 20)
+                .Select(stage => Play(stage, Teams.LevelFor(stage.RecommendedPower * 2 / 3, Teams.FirstFive))),
         ];
 
         Assert.All(results, result => Assert.True(result.Wins < 1, $"{result}"));

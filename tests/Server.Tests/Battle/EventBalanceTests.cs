@@ -46,22 +46,28 @@ public class EventBalanceTests
         });
 
     [Fact]
-    public void OneRunPaysForAllThatItsExchangeHasInStock() =>
-        Assert.All(events.Where(each => each.Shop != 0), of =>
-        {
-            IEnumerable<Reward> prices = Tables.ReadRows<Storefront>("World/Shops").Single(shop => shop.Id == of.Shop).Products.Where(each => each.Stock > 0).Select(each => each.Price.Times(each.Stock));
-            foreach (Reward bill in Reward.Sum(prices).Where(bill => bill.Id != ItemTable.Stone && bill.Id != WorldRaidTable.Values.Earning))
-            {
-                double income = DaysOf(Calendar.Find(of.Period)!) * UsualBonus * of.Stages.Max(stage => DailyClears(stage) * Yield(stage, bill.Id));
-                Assert.True(income >= bill.Count, $"{of.Name} brings {income:0} of {bill}.");
-            }
-        });
+    public void OneRunPaysForAllThatItsExchangeHasInStock()
+    {
+        var exchanges =
+            from of in events
+            join shop in Tables.ReadRows<Storefront>("World/Shops") on (of.Shop, of.Period) equals (shop.Id, shop.Period)
+            from bill in Reward.Sum(shop.Products.Where(each => each.Stock > 0).Select(each => each.Price.Times(each.Stock)))
+            where bill.Id != ItemTable.Stone && bill.Id != WorldRaidTable.Values.Earning
+            select (of.Name, Bill: bill, Income: Income(of, bill.Id));
+
+        Assert.NotEmpty(exchanges);
+        Assert.All(exchanges, each => Assert.True(each.Income >= each.Bill.Count));
+    }
+
+    static double Income(GameEvent of, int item) =>
+        DaysOf(Calendar.Find(of.Period)!) * UsualBonus * of.Stages.Max(stage => DailyClears(stage) * Yield(stage, item));
 
     static int DaysOf(CalendarRow row) => row.Days > 0 ? row.Days : row.Cycle;
 
     static double DailyClears(EventStage stage) =>
         stage.Stamina > 0 && stage.Event.Kind != EventKind.SoloRaid ? DailyStamina / stage.Stamina
-        : stage.Cost is { } cost && Array.Find(stage.Event.TopUp, ticket => ticket.Id == cost.Id) is { } tickets ? tickets.Count / cost.Count
+        : stage.Cost is { } cost && Array.Find(stage.Event.TopUp, ticket => ticket.Id == cost.Id) is { } tickets
+            ? tickets.Count / cost.Count
         : SoloRaid.DailyClears;
 
     static double Yield(EventStage stage, int item) =>
@@ -74,5 +80,6 @@ public class EventBalanceTests
 
     static double Wins(BattleOutcome[] outcomes) => outcomes.Average(outcome => (outcome.Status == BattleEndStatus.Win).AsFlag());
 
-    static double Damage(BattleOutcome[] outcomes) => outcomes.Average(outcome => outcome.Statistics.wave_result.Sum(wave => wave.total_damage));
+    static double Damage(BattleOutcome[] outcomes) =>
+        outcomes.Average(outcome => outcome.Statistics.wave_result.Sum(wave => wave.total_damage));
 }

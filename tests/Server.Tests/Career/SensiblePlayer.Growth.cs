@@ -23,7 +23,10 @@ public abstract partial class SensiblePlayer
         while (Members.MinBy(member => member.FirstSkillLevel) is { } pupil && CanPay(Growth.SkillCost(pupil.FirstSkillLevel)))
         {
             ExSkillStrengthenRequestEntity step = new() { ex_skill_id = pupil.AsEntity().skill_data[0].skill_id, exec_count = 1 };
-            await Do(ApiName.ExSkillStrengthenExec, new ExSkillStrengthenExecRequestEntity { unit_id = pupil.Id, exec_strengthen_list = [step] });
+            await Do(
+                ApiName.ExSkillStrengthenExec,
+                new ExSkillStrengthenExecRequestEntity { unit_id = pupil.Id, exec_strengthen_list = [step] }
+            );
         }
     }
 
@@ -35,7 +38,8 @@ public abstract partial class SensiblePlayer
         int room = Growth.Exp.Start(owned.MaxLevel) - Growth.Exp.Start(owned.Level) - owned.Exp;
         LvStrengthenExecMaterialEntity[] stones =
         [
-            .. Share(Nourishment.Values.Exp, sharers, room).Select(use => new LvStrengthenExecMaterialEntity { item_id = use.Id, use_count = use.Count }),
+            .. Share(Nourishment.Values.Exp, sharers, room)
+                .Select(use => new LvStrengthenExecMaterialEntity { item_id = use.Id, use_count = use.Count }),
         ];
         if (stones.Length > 0)
             await Do(ApiName.UnitStrengthenExec, new LvStrengthenExecRequestEntity { unit_id = id, mtrl_list = stones });
@@ -75,14 +79,20 @@ public abstract partial class SensiblePlayer
             && Player.Get<Armory>().Pieces.Find(other => other.Id == piece.Id && other.Wearer == 0) is { } copy
             && CanPay(Reward.Coins(SmithyPrices.Values.LimitBreakCoins[piece.Kind.Rarity] * (piece.LimitBreaks + 1)))
         )
-            await Do(ApiName.EquipLimitBreakExec, new EquipBreakLimitExecRequest { u_equip_id = piece.Serial, mtrl_data = { u_equip_id_list = [copy.Serial] } });
+            await Do(
+                ApiName.EquipLimitBreakExec,
+                new EquipBreakLimitExecRequest { u_equip_id = piece.Serial, mtrl_data = { u_equip_id_list = [copy.Serial] } }
+            );
     }
 
     /// <summary>Half of the coins are kept for the characters.</summary>
     async Task Temper(OwnedEquipment piece, int sharers)
     {
         (SmithyPrices prices, ExpCurve curve) = (SmithyPrices.Values, piece.Kind.Grade.Exp);
-        int room = Math.Min(curve.Start(piece.MaxLevel) - curve.Start(piece.Level) - piece.Exp, Held(ItemTable.Coin) / 2 / prices.CoinsPerExp / sharers);
+        int room = Math.Min(
+            curve.Start(piece.MaxLevel) - curve.Start(piece.Level) - piece.Exp,
+            Held(ItemTable.Coin) / 2 / prices.CoinsPerExp / sharers
+        );
         EquipUseMtrlListEntity[] ores =
         [
             .. Share(prices.Ores.ToDictionary(ore => ore.Item, ore => ore.Exp), sharers, room)

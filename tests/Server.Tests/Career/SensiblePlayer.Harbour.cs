@@ -30,7 +30,15 @@ public abstract partial class SensiblePlayer
         }
         Reward price = Arrange(call => call.FindShop(MedalShop))!.Products.Single(product => product.Id == ExpStones).Price;
         if (Held(price.Id) / price.Count is > 0 and int affordable)
-            await Do(ApiName.ShopGetProduct, new GetProductRequestEntity { shop_id = MedalShop, product_id = ExpStones, select_count = affordable });
+            await Do(
+                ApiName.ShopGetProduct,
+                new GetProductRequestEntity
+                {
+                    shop_id = MedalShop,
+                    product_id = ExpStones,
+                    select_count = affordable,
+                }
+            );
     }
 
     /// <summary>The day's free draw, every ticket, and ten at a time for stones.</summary>
@@ -58,7 +66,15 @@ public abstract partial class SensiblePlayer
         foreach (int drink in drinks)
         {
             while (Held(drink) > 0 && Envelope.user_data.stamina < 2 * Envelope.user_data.max_stamina)
-                await Do(ApiName.HomeStaminaRecovery, new HomeStaminaRecoveryRequestEntity { stamina_recovery_type = ByItem, item_id = drink, recovery_count = 1 });
+                await Do(
+                    ApiName.HomeStaminaRecovery,
+                    new HomeStaminaRecoveryRequestEntity
+                    {
+                        stamina_recovery_type = ByItem,
+                        item_id = drink,
+                        recovery_count = 1,
+                    }
+                );
         }
     }
 }

@@ -27,7 +27,9 @@ public abstract partial class SensiblePlayer
 
     /// <summary>The first stage that is not cleared, the challenges aside; none at the end.</summary>
     protected MainStage? Next(Difficulty difficulty) =>
-        MainQuestTable.Stages.FirstOrDefault(main => main.Difficulty == difficulty && !main.Stage.IsChallenge && !MainBook.IsCleared(main.Id));
+        MainQuestTable.Stages.FirstOrDefault(main =>
+            main.Difficulty == difficulty && !main.Stage.IsChallenge && !MainBook.IsCleared(main.Id)
+        );
 
     async Task Advance(Difficulty difficulty)
     {
@@ -75,7 +77,9 @@ public abstract partial class SensiblePlayer
 
     async Task Practise()
     {
-        foreach (SearchKind kind in SearchTable.KindsOf(QuestKind.Practice).Where(kind => kind.Limit == DailyLimit.RewardUps).Reverse().Take(2))
+        foreach (
+            SearchKind kind in SearchTable.KindsOf(QuestKind.Practice).Where(kind => kind.Limit == DailyLimit.RewardUps).Reverse().Take(2)
+        )
             await Search(SearchTable.QuestsOf(kind).Single());
     }
 
@@ -91,7 +95,10 @@ public abstract partial class SensiblePlayer
             return;
         int runs = best.StaminaCost == 0 ? CountsLeft() : Math.Min(CountsLeft(), Envelope.user_data.stamina / best.StaminaCost);
         if (runs > 0)
-            await Do(ApiName.DailySkipExec, new QuestDailySkipExecRequest { exec_list = [new() { stage_id = best.Id, exec_count = runs }] });
+            await Do(
+                ApiName.DailySkipExec,
+                new QuestDailySkipExecRequest { exec_list = [new() { stage_id = best.Id, exec_count = runs }] }
+            );
 
         bool IsCleared(SearchStage stage) => Player.Get<SearchProgress>().Book.IsCleared(stage.Id);
         int CountsLeft() => Arrange(call => call.CountsLeft(stages[0].Kind));
@@ -102,12 +109,26 @@ public abstract partial class SensiblePlayer
     {
         Stage[] cleared =
         [
-            .. MainQuestTable.Stages.Select(main => main.Stage).Where(stage => !stage.IsChallenge && MainBook.IsCleared(stage.Id)).OrderBy(stage => stage.Level),
+            .. MainQuestTable
+                .Stages.Select(main => main.Stage)
+                .Where(stage => !stage.IsChallenge && MainBook.IsCleared(stage.Id))
+                .OrderBy(stage => stage.Level),
         ];
         if (cleared.LastOrDefault(stage => Strength(stage) >= 1.2) is { } easy && !easy.CanBeSkipped(MainBook) && CanFight(easy))
             await Fight(easy);
-        while (cleared.LastOrDefault(stage => stage.CanBeSkipped(MainBook)) is { } best && Envelope.user_data.stamina / best.Stamina is > 0 and int runs)
-            await Do(ApiName.BattleSkip, new BattleSkipRequestEntity { stage_id = best.Id, team_id = FirstTeam, exec_count = Math.Min(runs, StageRules.Values.MostSkips) });
+        while (
+            cleared.LastOrDefault(stage => stage.CanBeSkipped(MainBook)) is { } best
+            && Envelope.user_data.stamina / best.Stamina is > 0 and int runs
+        )
+            await Do(
+                ApiName.BattleSkip,
+                new BattleSkipRequestEntity
+                {
+                    stage_id = best.Id,
+                    team_id = FirstTeam,
+                    exec_count = Math.Min(runs, StageRules.Values.MostSkips),
+                }
+            );
     }
 
     /// <returns>Whether it is cleared.</returns>
@@ -121,7 +142,10 @@ public abstract partial class SensiblePlayer
     double Strength(Stage stage) => (double)Power / stage.Opposition().RecommendedPower;
 
     bool CanFight(Stage stage) =>
-        battlesLeft > 0 && defeats.Count(id => id == stage.Id) < Patience && Envelope.user_data.stamina >= stage.Stamina && Strength(stage) >= Daring;
+        battlesLeft > 0
+        && defeats.Count(id => id == stage.Id) < Patience
+        && Envelope.user_data.stamina >= stage.Stamina
+        && Strength(stage) >= Daring;
 
     async Task Fight(Stage stage)
     {

@@ -28,8 +28,7 @@ public abstract partial class SensiblePlayer : ServerTest
     /// <summary>From 1.</summary>
     protected int Day { get; private set; }
 
-    OwnedCharacter[] Members =>
-        [.. Player.Get<SavedTeams>().Get(TeamSet.Ordinary, FirstTeam).Characters.Select(Player.Get<Roster>().Get)];
+    OwnedCharacter[] Members => [.. Player.Get<SavedTeams>().Get(TeamSet.Ordinary, FirstTeam).Characters.Select(Player.Get<Roster>().Get)];
 
     protected int Power => Arrange(call => Members.Sum(member => call.StandingOf(member).Power()));
 
@@ -60,9 +59,9 @@ public abstract partial class SensiblePlayer : ServerTest
 
     /// <summary>A line for the diary.</summary>
     protected string Standing() =>
-            $"day {Day}: rank {Envelope.user_data.user_rank}, power {Power}, "
-                + $"team {string.Join(' ', Members.Select(member => $"{member.Stars}★{member.Level}"))}, "
-                + $"coins {Held(ItemTable.Coin)}, next {Next(Difficulty.Normal)?.Label} {Next(Difficulty.Hard)?.Label}";
+        $"day {Day}: rank {Envelope.user_data.user_rank}, power {Power}, "
+        + $"team {string.Join(' ', Members.Select(member => $"{member.Stars}★{member.Level}"))}, "
+        + $"coins {Held(ItemTable.Coin)}, next {Next(Difficulty.Normal)?.Label} {Next(Difficulty.Hard)?.Label}";
 
     async Task Visit()
     {

@@ -104,7 +104,15 @@ public sealed record Opposition(Encounter Encounter, int Level)
     }
 
     /// <summary>A battle against a boss alone needs one: a small enemy grows into that part, or five would never let it act.</summary>
-    Enemy Ranked(Enemy kind) => Encounter.Mode == BattleMode.OnlyBoss && !kind.IsBoss ? kind with { Rank = NoteUnitType.Boss, Wait = BossWait, Weight = Math.Max(kind.Weight, BossWeight) } : kind;
+    Enemy Ranked(Enemy kind) =>
+        Encounter.Mode == BattleMode.OnlyBoss && !kind.IsBoss
+            ? kind with
+            {
+                Rank = NoteUnitType.Boss,
+                Wait = BossWait,
+                Weight = Math.Max(kind.Weight, BossWeight),
+            }
+            : kind;
 
     static Element Bane(Element attribute) =>
         Array.Find(Enum.GetValues<Element>(), ours =>
