@@ -40,7 +40,7 @@ static partial class Tour
             "close",
         ];
 
-    static string[] Stand(string place) => ["pause 1", $"frames {Way}{place}", "pause 3", $"frames {place}"];
+    static string[] Stand(string place) => ["pause 1", $"frames {Way}{place}", "pause 2", $"frames {place}"];
 
     static void ReportFrames(MatchCollection frames)
     {

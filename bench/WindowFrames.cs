@@ -5,7 +5,8 @@ namespace VEM.Bench;
 /// <summary>Runs a game in a real window, and times its frames without their rest.</summary>
 static class WindowFrames
 {
-    const int WarmUp = 60;
+    /// <summary>Longer than the window rehearses its ways of drawing.</summary>
+    const int WarmUp = 240;
     const int Counted = 240;
 
     /// <returns>Milliseconds of the frame in the middle.</returns>
