@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Text;
 using Xunit;
 
@@ -19,13 +18,13 @@ public class BodyMaskTests
     [InlineData("")]
     [InlineData("k")]
     [InlineData("abcdefghijklmnopqrstuvw")]
-    public void A_long_text_is_masked_unit_by_unit_across_its_stretches(string mask)
+    public async Task A_long_text_is_masked_unit_by_unit_across_its_stretches(string mask)
     {
-        string text = string.Concat(Enumerable.Repeat("{\"星\":🌙", 3000));
+        string text = string.Concat(Enumerable.Repeat("{\"星\":🌙", 12_000));
         string masked = string.Concat(text.Select((unit, i) => mask == "" ? unit : (char)(unit ^ mask[i % mask.Length])));
-        var written = new ArrayBufferWriter<byte>();
-        BodyMask.Write(Encoding.UTF8.GetBytes(text), mask, written);
+        var written = new MemoryStream();
+        await BodyMask.Write(Encoding.UTF8.GetBytes(text), mask, written);
         Assert.Equal(masked, BodyMask.Apply(text, mask));
-        Assert.Equal(masked, Encoding.UTF8.GetString(written.WrittenSpan));
+        Assert.Equal(masked, Encoding.UTF8.GetString(written.ToArray()));
     }
 }

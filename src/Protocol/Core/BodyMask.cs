@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using System.Text;
@@ -9,7 +8,7 @@ namespace VEM.Network.Domain;
 /// <summary>The wire's masking of JSON texts: every UTF-16 unit XOR the mask's unit at the same place, round and round.</summary>
 public static class BodyMask
 {
-    const int Stretch = 4096;
+    const int Stretch = 16 << 10;
 
     /// <summary>Masks a text, or unmasks a masked one: the operation is its own inverse.</summary>
     public static string Apply(string text, string mask) =>
@@ -20,15 +19,16 @@ public static class BodyMask
             });
 
     /// <summary>The same from UTF-8 to UTF-8, a stretch at a time: a long answer is never held as a text.</summary>
-    public static void Write(ReadOnlySpan<byte> text, string mask, IBufferWriter<byte> to)
+    public static async Task Write(ReadOnlyMemory<byte> text, string mask, Stream to)
     {
-        Span<char> stretch = stackalloc char[Stretch];
+        char[] stretch = new char[Math.Min(text.Length, Stretch)];
+        byte[] masked = new byte[Encoding.UTF8.GetMaxByteCount(stretch.Length)];
         for (int place = 0; !text.IsEmpty; )
         {
-            Utf8.ToUtf16(text, stretch, out int read, out int units);
+            Utf8.ToUtf16(text.Span, stretch, out int read, out int units);
             if (mask.Length > 0)
-                Apply(stretch[..units], mask, place);
-            Encoding.UTF8.GetBytes(stretch[..units], to);
+                Apply(stretch.AsSpan(0, units), mask, place);
+            await to.WriteAsync(masked.AsMemory(0, Encoding.UTF8.GetBytes(stretch.AsSpan(0, units), masked)));
             text = text[read..];
             place += units;
         }

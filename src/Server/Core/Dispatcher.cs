@@ -19,9 +19,12 @@ sealed class Dispatcher
     readonly Dictionary<string, ApiName> names;
     readonly EndpointTable table;
 
+    /// <summary>The room of the last answer serves the next: a tower's floors take a megabyte, and getting it takes longer than filling it.</summary>
+    ArrayBufferWriter<byte>? spare;
+
     sealed record Request(ApiName Name, string Body, Tokens Tokens, Interference? Change);
 
-    sealed record Answer(ReadOnlyMemory<byte> Json, Tokens Tokens);
+    sealed record Answer(ArrayBufferWriter<byte> Json, Tokens Tokens);
 
     public Dispatcher(World world)
     {
@@ -58,10 +61,11 @@ sealed class Dispatcher
         context.Response.Headers[AccessHeader] = answer.Tokens.Access;
         context.Response.Headers[GameHeader] = answer.Tokens.Game;
         if (change?.Body is { } other)
-            Encoding.UTF8.GetBytes(other, context.Response.BodyWriter);
+            await context.Response.WriteAsync(other);
         else
-            BodyMask.Write(answer.Json.Span, world.Masks.Request, context.Response.BodyWriter);
-        await context.Response.BodyWriter.FlushAsync();
+            await BodyMask.Write(answer.Json.WrittenMemory, world.Masks.Request, context.Response.Body);
+        answer.Json.ResetWrittenCount();
+        spare = answer.Json;
     }
 
     /// <summary>The answer's text is made before anything is kept: what cannot be told has not happened.</summary>
@@ -141,8 +145,8 @@ sealed class Dispatcher
         foreach (IEnvelopePart part in call.IsSignedIn ? world.Features.All<IEnvelopePart>() : [])
             part.Fill(call, envelope);
         request.Change?.Envelope?.Invoke(envelope);
-        var json = new ArrayBufferWriter<byte>();
+        ArrayBufferWriter<byte> json = Interlocked.Exchange(ref spare, null) ?? new();
         WireJson.Write(json, result is null ? [envelope] : [envelope, result]);
-        return new Answer(json.WrittenMemory, call.NewTokens ?? request.Tokens);
+        return new Answer(json, call.NewTokens ?? request.Tokens);
     }
 }
