@@ -134,7 +134,7 @@ public sealed class WearingTests : DetailSceneTest
         Assert.False(play.Sees("装備詳細"));
         play.Tap("装備", near: "tab");
         play.Tap("おまかせ装備");
-        ButtonWrapper accept = play.Find<PopupCharaAutoEquipView>()!.btns[(int)PopupWearingButtons.Accept];
+        ButtonWrapper accept = play.Find<PopupCharaAutoEquipView>()!.btns[DialogButton.Yes];
         foreach ((string priority, bool isChosen) in ((string, bool)[])[("HP", true), ("HP", false), ("ATK", true)])
         {
             play.Tap(priority);

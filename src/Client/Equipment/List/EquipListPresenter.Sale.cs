@@ -55,7 +55,7 @@ partial class EquipListPresenter
         if (Rows.ListItems.Count == 0)
             return;
         var conditions = new PopupEquipSellAutoSelectModel();
-        if ((await Ask<PopupEquipSellAutoSelectPresenter>(conditions)).BtnId != (int)PopupEquipSellButtons.Accept)
+        if ((await Ask<PopupEquipSellAutoSelectPresenter>(conditions)).BtnId != DialogButton.Yes)
             return;
         sale.EquipSellAutoSelectList(model.GetAllList(), conditions.FilterValues, model.SellSelectLimit);
         UpdateSale();
@@ -65,7 +65,7 @@ partial class EquipListPresenter
     {
         PopupController.SimplePopupClose(isClose: true);
         IPopupData answer = await Ask<PopupEquipSellCheckPresenter>(new PopupEquipSellCheckModel(sale.SellEquipList));
-        if (answer.BtnId == (int)PopupEquipSellButtons.Accept)
+        if (answer.BtnId == DialogButton.Yes)
             await SellExcAction();
     }
 

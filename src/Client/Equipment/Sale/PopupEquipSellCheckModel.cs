@@ -1,7 +1,7 @@
 namespace VEM.Equipment;
 
 /// <summary>The pieces that are about to be sold, and what the player should know of them first.</summary>
-public sealed class PopupEquipSellCheckModel(IReadOnlyList<EquipDataModel> models) : PopupEquipSellQuestionModel
+public sealed class PopupEquipSellCheckModel(IReadOnlyList<EquipDataModel> models) : PopupQuestionModel
 {
     public EquipSubListModel SubListModel { get; } = new EquipSubListModel().Fill(models);
     public bool HasWorn => models.Any(piece => piece.IsWorn);

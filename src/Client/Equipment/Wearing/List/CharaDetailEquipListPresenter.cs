@@ -153,7 +153,7 @@ public sealed class CharaDetailEquipListPresenter(
         if (
             set.WornByOthers is [_, ..] taken
             && (await Ask<PopupCharaDetailReplaceEquipPresenter>(new PopupCharaDetailReplaceEquipModel(taken))).BtnId
-                != (int)PopupWearingButtons.Accept
+                != DialogButton.Yes
         )
         {
             await BackbuttonAction();

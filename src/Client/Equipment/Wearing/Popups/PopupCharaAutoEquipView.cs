@@ -17,6 +17,6 @@ public sealed class PopupCharaAutoEquipView : PopupViewBase
     {
         foreach ((int index, SceneObject look) in chosenLooks.Index())
             look.SetActive(eCharaAutoPriority.HP + index == select);
-        btns[(int)PopupWearingButtons.Accept].UpdateInteractable(select != eCharaAutoPriority.NON);
+        btns[DialogButton.Yes].UpdateInteractable(select != eCharaAutoPriority.NON);
     }
 }

@@ -10,7 +10,7 @@ public enum eCharaAutoPriority
     CT = 4,
 }
 
-public sealed class PopupCharaDetailAutoEquipModel : PopupWearingQuestionModel
+public sealed class PopupCharaDetailAutoEquipModel : PopupQuestionModel
 {
     public eCharaAutoPriority Priority { get; private set; }
 

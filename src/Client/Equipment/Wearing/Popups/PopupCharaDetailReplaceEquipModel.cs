@@ -1,7 +1,7 @@
 namespace VEM.Equipment;
 
 /// <param name="equipList">The chosen pieces that others wear.</param>
-public sealed class PopupCharaDetailReplaceEquipModel(IReadOnlyList<EquipDataModel> equipList) : PopupWearingQuestionModel
+public sealed class PopupCharaDetailReplaceEquipModel(IReadOnlyList<EquipDataModel> equipList) : PopupQuestionModel
 {
     public IReadOnlyList<EquipDataModel> EquipList => equipList;
 

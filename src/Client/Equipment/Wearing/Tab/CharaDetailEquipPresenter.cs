@@ -32,7 +32,7 @@ public sealed class CharaDetailEquipPresenter(CharaDetailModel model, CharaDetai
     async Task AutoEquip()
     {
         var choice = new PopupCharaDetailAutoEquipModel();
-        if ((await Ask<PopupCharaDetailAutoEquipPresenter>(choice)).BtnId != (int)PopupWearingButtons.Accept)
+        if ((await Ask<PopupCharaDetailAutoEquipPresenter>(choice)).BtnId != DialogButton.Yes)
             return;
         var request = new UnitAutoEquipRequestEntity { unit_id = ShownId, priority_type = (int)choice.Priority };
         await TakeStep<UnitAutoEquipRequestEntity, UnitAutoEquipRepository>(ApiName.CharaAutoEquip, request);
