@@ -5,11 +5,7 @@ partial class EquipListPresenter
 {
     void SubscribeSelect()
     {
-        On(SelectView.List.OnClick, touch => UpdateSelect(Rows[touch.Id].EquipData), Se.Select);
-        On(SelectView.List.OnHold_S, touch => OpenEquipDetailPopup(Rows[touch.Id].EquipData.Id));
-        On(SelectView.OnClickTab, SwitchPart, Se.Select);
-        On(SelectView.OnClickSort, ChooseSettings, Se.Select);
-        On(SelectView.OnClickOrder, Reverse, Se.Select);
+        SubscribeParts(SelectView, UpdateSelect, SwitchPart);
         On(SelectView.OnClickStrengthen, GotoStrengthen, Se.Decide);
         On(SelectView.OnClickExpansion, HaveExpentionAction, Se.Decide);
     }
@@ -22,7 +18,7 @@ partial class EquipListPresenter
         Arrange();
     }
 
-    void Arrange()
+    protected override void Arrange()
     {
         SelectView.UpdateSettings(model.Settings);
         model.UpdatePartList(parentModel.CurrentPartType, CharaId);
@@ -31,12 +27,10 @@ partial class EquipListPresenter
     void UpdateHaveCount() =>
         SelectView.UpdateHaveCount(model.GetPart(parentModel.CurrentPartType).EquipCount, model.MaxEquipCount, model.CanExpand);
 
-    void UpdateSelect(EquipDataModel? piece)
+    protected override void UpdateSelect(EquipDataModel? piece)
     {
-        Rows.Mark(piece is null ? [] : [piece]);
-        ShowStatus(piece);
+        base.UpdateSelect(piece);
         SelectView.SetStrengButtonInteractable(piece is not null);
-        UpdateList();
     }
 
     void SwitchPart(EquipPartType part)
@@ -44,22 +38,6 @@ partial class EquipListPresenter
         parentModel.CurrentPartType = part;
         LoadPart();
         UpdateSelect(null);
-    }
-
-    async Task ChooseSettings()
-    {
-        if (!await ShowFillterPopup())
-            return;
-        Arrange();
-        UpdateSelect(Rows.Find(parentModel.SelectEquip)?.EquipData);
-    }
-
-    /// <summary>The selected piece stays in the status window, though no row is marked.</summary>
-    void Reverse()
-    {
-        OrderButtonAction();
-        Arrange();
-        UpdateList();
     }
 
     void GotoStrengthen()

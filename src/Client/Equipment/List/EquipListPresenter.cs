@@ -3,13 +3,12 @@ namespace VEM.Equipment;
 /// <summary>The list of the player's equipment: to look at one part at a time, or to sell from all of them.</summary>
 [SubScreen(EquipSubPresenterType.EquipList, EquipTopView.Layout)]
 public sealed partial class EquipListPresenter(EquipTopModel model, EquipTopView view, EquipRootModel parentModel)
-    : EquipPresenterBase(model, view, parentModel)
+    : EquipPartListPresenter(model, view, parentModel)
 {
     bool IsSale => parentModel.ListMode == EquipListMode.Sell;
     EquipListSelectView SelectView => view.EquipListView.SelectView;
     EquipListSellView SellView => view.EquipListView.SellView;
     ListView List => IsSale ? SellView.List : SelectView.List;
-    EquipSubListModel Rows => model.SubListModel;
 
     protected override Task InjectModel()
     {
@@ -71,10 +70,10 @@ public sealed partial class EquipListPresenter(EquipTopModel model, EquipTopView
             isHelpButton: true
         );
 
-    void UpdateList()
+    protected override void UpdateList()
     {
         List.UpdateView(Rows);
-        view.SetNotHaveText(Rows.ListItems.Count == 0 ? EquipTopModel.EquipNotHaveText : "");
+        UpdateNotHaveText();
     }
 
     protected override void LockAction(EquipDataModel piece)

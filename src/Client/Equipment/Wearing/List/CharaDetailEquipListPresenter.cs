@@ -7,7 +7,7 @@ public sealed class CharaDetailEquipListPresenter(
     EquipTopView view,
     EquipRootModel parentModel,
     CharaDetailEquipTopRoot bridge
-) : EquipPresenterBase(model, view, parentModel)
+) : EquipPartListPresenter(model, view, parentModel)
 {
     CharaDetailEquipListSelectView panel = null!;
     CharaDetailEquipListSelectModel set = null!;
@@ -16,7 +16,6 @@ public sealed class CharaDetailEquipListPresenter(
     UnitModel? fetched;
 
     EquipPartType Part => parentModel.CurrentPartType;
-    EquipSubListModel Rows => model.SubListModel;
     ListView List => panel.SelectView.List;
 
     protected override async Task InjectModel()
@@ -40,11 +39,7 @@ public sealed class CharaDetailEquipListPresenter(
     protected override void SubscribeTriggers()
     {
         base.SubscribeTriggers();
-        On(List.OnClick, touch => UpdateEquip(Rows[touch.Id].EquipData), Se.Select);
-        On(List.OnHold_S, touch => OpenEquipDetailPopup(Rows[touch.Id].EquipData.Id));
-        On(panel.SelectView.OnClickTab, EquipChange, Se.Select);
-        On(panel.SelectView.OnClickSort, ChooseSettings, Se.Select);
-        On(panel.SelectView.OnClickOrder, Reverse, Se.Select);
+        SubscribeParts(panel.SelectView, UpdateEquip, EquipChange);
         On(panel.OnClickSlot, CangeEquipList, Se.Select);
         On(panel.OnClickArrow, CharaCange, Se.Select);
         On(panel.OnClickCancel, BackbuttonAction, Se.Cancel);
@@ -86,35 +81,16 @@ public sealed class CharaDetailEquipListPresenter(
         Arrange();
     }
 
-    void Arrange()
+    protected override void Arrange()
     {
         panel.SelectView.UpdateSettings(model.Settings);
         model.UpdatePartList(Part, CharaId);
         model.UpdateExclusiveList(Part, CharaId);
         List.Initialize(Rows);
-        view.SetNotHaveText(Rows.ListItems.Count == 0 ? EquipTopModel.EquipNotHaveText : "");
+        UpdateNotHaveText();
     }
 
-    void UpdateSelect(EquipDataModel? piece)
-    {
-        Rows.Mark(piece is null ? [] : [piece]);
-        ShowStatus(piece);
-        List.UpdateView(Rows);
-    }
-
-    async Task ChooseSettings()
-    {
-        if (!await ShowFillterPopup())
-            return;
-        Arrange();
-        UpdateSelect(Rows.Find(parentModel.SelectEquip)?.EquipData);
-    }
-
-    void Reverse()
-    {
-        OrderButtonAction();
-        Arrange();
-    }
+    protected override void UpdateList() => List.UpdateView(Rows);
 
     protected override void LockAction(EquipDataModel piece)
     {

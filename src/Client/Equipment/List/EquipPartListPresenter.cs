@@ -1,0 +1,47 @@
+namespace VEM.Equipment;
+
+/// <summary>A sub-screen that lists the pieces of one part at a time, in the order and with the filter that the player sets.</summary>
+public abstract class EquipPartListPresenter(EquipTopModel model, EquipTopView view, EquipRootModel parentModel)
+    : EquipPresenterBase(model, view, parentModel)
+{
+    protected EquipSubListModel Rows => model.SubListModel;
+
+    protected void SubscribeParts(EquipPartListView parts, Action<EquipDataModel> choose, Action<EquipPartType> switchPart)
+    {
+        On(parts.List.OnClick, touch => choose(Rows[touch.Id].EquipData), Se.Select);
+        On(parts.List.OnHold_S, touch => OpenEquipDetailPopup(Rows[touch.Id].EquipData.Id));
+        On(parts.OnClickTab, switchPart, Se.Select);
+        On(parts.OnClickSort, ChooseSettings, Se.Select);
+        On(parts.OnClickOrder, Reverse, Se.Select);
+    }
+
+    /// <summary>Makes the rows anew by the present settings.</summary>
+    protected abstract void Arrange();
+
+    protected abstract void UpdateList();
+
+    protected virtual void UpdateSelect(EquipDataModel? piece)
+    {
+        Rows.Mark(piece is null ? [] : [piece]);
+        ShowStatus(piece);
+        UpdateList();
+    }
+
+    protected void UpdateNotHaveText() => view.SetNotHaveText(Rows.ListItems.Count == 0 ? EquipTopModel.EquipNotHaveText : "");
+
+    async Task ChooseSettings()
+    {
+        if (!await ShowFillterPopup())
+            return;
+        Arrange();
+        UpdateSelect(Rows.Find(parentModel.SelectEquip)?.EquipData);
+    }
+
+    /// <summary>The selected piece stays in the status window, though no row is marked.</summary>
+    void Reverse()
+    {
+        OrderButtonAction();
+        Arrange();
+        UpdateList();
+    }
+}
