@@ -3,8 +3,6 @@ namespace VEM.Events;
 /// <summary>What is shown of a ladder's stage: its boss's level and wounds, its cost, and the ways to the other stages.</summary>
 public sealed class SubdueLadderView : Component
 {
-    static readonly SKColor tooFew = SKColor.Parse("#ff5a5a");
-
     [FromTemplate]
     VEMTextLabel bossLv = null!;
 
@@ -25,13 +23,7 @@ public sealed class SubdueLadderView : Component
     SceneObject challengingMark = null!;
 
     [FromTemplate]
-    SpriteView costItemIcon = null!;
-
-    [FromTemplate]
-    VEMTextLabel useCostText = null!;
-
-    [FromTemplate]
-    VEMTextLabel usedCostText = null!;
+    SortieCostView cost = null!;
 
     [FromTemplate]
     ButtonWrapper challengeBtn = null!;
@@ -52,9 +44,9 @@ public sealed class SubdueLadderView : Component
     {
         SubdueStage stage = data.StageList[index];
         ShowBoss(stage);
-        ShowCost(stage);
+        cost.UpdateCost(stage.Cost);
         challengingMark.SetActive(index == data.ChallengeIndex);
-        challengeBtn.UpdateInteractable(stage.TicketsLeft >= 0 && !data.IsEnded);
+        challengeBtn.UpdateInteractable(stage.Cost.IsEnough && !data.IsEnded);
         bool isNewest = index == data.StageList.Count - 1;
         newestBtn.UpdateInteractable(!isNewest);
         arrow.UpdateActiveLeft(index > 0);
@@ -69,15 +61,5 @@ public sealed class SubdueLadderView : Component
         bossAttrView.UpdateAttribute(boss.attr_type);
         (bossHpGauge.Max, bossHpGauge.Value) = (boss.max_hp, Math.Max(0, boss.max_hp - boss.hp));
         bossHpText.SetText($"{boss.hp}");
-    }
-
-    void ShowCost(SubdueStage stage)
-    {
-        costItemIcon.UpdateRender(stage.Ticket.Path, keepActive: true).Forget();
-        foreach (var (label, count) in new[] { (useCostText, stage.Ticket.HaveCount), (usedCostText, stage.TicketsLeft) })
-        {
-            label.SetText($"{count}");
-            label.SetColor(stage.TicketsLeft < 0 ? tooFew : SKColors.White);
-        }
     }
 }

@@ -10,6 +10,6 @@ public sealed class SubdueStage(SubdueEventStageListEntity entity, EventItemData
     public int StageNo => entity.stage_data.stage_no;
     public EventItemData Ticket => ticket;
 
-    /// <summary>After one battle without a boost; below 0 when that can't be paid.</summary>
-    public int TicketsLeft => ticket.HaveCount - entity.stage_data.cost_item_data.cost_count;
+    /// <summary>Of one battle without a boost.</summary>
+    public SortieCost Cost => SortieCost.Item(ticket.Path, ticket.HaveCount, entity.stage_data.cost_item_data.cost_count);
 }

@@ -36,8 +36,7 @@ public sealed record SortieCost(eStageCostType Type, int Held, int Need)
     public static SortieCost Challenges(int left) => new(eStageCostType.ChallengeNum, left, Need: 1) { Caption = "挑戦回数" };
 
     public static SortieCost Item(UnlockCostItemEntity item) =>
-        new(eStageCostType.Non, item.have_count, item.cost_count)
-        {
-            IconPath = ItemModel.GetPath(item.illust_id, (int)ItemType.Item, (int)ItemThumbType.L, "1", "1"),
-        };
+        Item(ItemModel.GetPath(item.illust_id, (int)ItemType.Item, (int)ItemThumbType.L, "1", "1"), item.have_count, item.cost_count);
+
+    public static SortieCost Item(string iconPath, int held, int need) => new(eStageCostType.Non, held, need) { IconPath = iconPath };
 }
