@@ -1,8 +1,23 @@
 namespace VEM.SceneManagement;
 
-// What a skip has brought, shown over the screen that has asked for it.
+// A skip, and what it has brought, shown over the screen that has asked for it.
 public abstract partial class ActionPresenter
 {
+    /// <param name="teamId">A screen that knows no team skips with the first.</param>
+    protected async Task<BattleSkipResultEntity> FetchSkip(int stageId, int runs, int teamId = 1)
+    {
+        var request = new BattleSkipRequestEntity
+        {
+            stage_id = stageId,
+            exec_count = runs,
+            team_id = teamId,
+            equip_auto_sell_setting = AutoSell.FromSettings(),
+        };
+        var answer = await Fetch<BattleSkipRequestEntity, BattleSkipRepository>(ApiName.BattleSkip, request);
+        RepositoryClient.Remove(ApiName.UnitList);
+        return answer.result;
+    }
+
     /// <summary>Plays a direction, shows the rewards until the player closes them, and then a new rank. The header follows after the direction.</summary>
     protected Task ShowSkipResult(BattleSkipResultEntity result) =>
         WithSkipResult(async view =>

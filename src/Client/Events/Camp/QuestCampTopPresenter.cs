@@ -5,8 +5,6 @@ namespace VEM.Events;
 public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopView view, QuestRootModel root, QuestRootView rootView)
     : EventTopPresenter<QuestCampTopModel, QuestCampTopView, QuestCampDataModel>(model, view, root)
 {
-    const int SkippingTeam = 1;
-
     QuestContentEntity family = new();
 
     protected override EventTopKind Kind =>
@@ -89,16 +87,7 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
     async Task ExecSkip(int stageId, int runs)
     {
         await ShowLoading(isSimple: true);
-        var request = new BattleSkipRequestEntity
-        {
-            stage_id = stageId,
-            exec_count = runs,
-            team_id = SkippingTeam,
-            equip_auto_sell_setting = AutoSell.FromSettings(),
-        };
-        var answer = await Fetch<BattleSkipRequestEntity, BattleSkipRepository>(ApiName.BattleSkip, request);
-        RepositoryClient.Remove(ApiName.UnitList);
-        await ShowSkipResult(answer.result);
+        await ShowSkipResult(await FetchSkip(stageId, runs));
         await Refresh(ApiName.CampTop);
     }
 

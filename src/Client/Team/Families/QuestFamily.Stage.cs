@@ -110,17 +110,9 @@ public abstract partial class QuestFamily
 
     public async Task<BattleSkipResultEntity> Skip(int runs)
     {
-        var request = new BattleSkipRequestEntity
-        {
-            stage_id = Root.StageId,
-            exec_count = runs,
-            team_id = Root.TeamId.Value,
-            equip_auto_sell_setting = AutoSell.FromSettings(),
-        };
-        var answer = await Fetch<BattleSkipRequestEntity, BattleSkipRepository>(ApiName.BattleSkip, request);
-        RepositoryClient.Remove(ApiName.UnitList);
+        BattleSkipResultEntity result = await FetchSkip(Root.StageId, runs, Root.TeamId.Value);
         Root.ChallengeCost -= runs;
-        return answer.result;
+        return result;
     }
 
     /// <summary>Brings the stage up to date when a skip's result has been seen. Here that needs no call: the gains are added to what is held.</summary>

@@ -3,9 +3,6 @@ namespace VEM.Events;
 // What can be done with the chosen phase.
 public sealed partial class QuestSoloRaidEventPresenter
 {
-    /// <summary>The top knows no team, so a skip is always the first one's.</summary>
-    const int SkippingTeam = 1;
-
     Task Press(SoloRaidEventTopBtnType button) =>
         button switch
         {
@@ -65,17 +62,9 @@ public sealed partial class QuestSoloRaidEventPresenter
 
     async Task ExecSkip(int runs)
     {
-        var request = new BattleSkipRequestEntity
-        {
-            stage_id = Stage.StageId,
-            exec_count = runs,
-            team_id = SkippingTeam,
-            equip_auto_sell_setting = AutoSell.FromSettings(),
-        };
-        var answer = await Fetch<BattleSkipRequestEntity, BattleSkipRepository>(ApiName.BattleSkip, request);
-        RepositoryClient.Remove(ApiName.UnitList);
+        BattleSkipResultEntity result = await FetchSkip(Stage.StageId, runs);
         await Load();
-        await ShowSkipResult(answer.result);
+        await ShowSkipResult(result);
         view.Common!.MissionBtn!.UpdateBadge(Data.MissionBatch);
         await Select(model.SelectIndex);
     }
