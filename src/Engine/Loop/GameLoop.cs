@@ -13,8 +13,6 @@ public sealed class GameLoop : IDisposable
 
     readonly SynchronizationContext? outerContext;
     readonly Action deliverInput;
-    List<Action> endOfFrame = [];
-    List<Action> endOfFrameNow = [];
     static GameLoop? current;
 
     public GameLoop(bool capFrames = true)
@@ -90,16 +88,7 @@ public sealed class GameLoop : IDisposable
     }
 
     /// <summary>What follows the drawing of a frame.</summary>
-    public void EndFrame()
-    {
-        (endOfFrame, endOfFrameNow) = (endOfFrameNow, endOfFrame);
-        foreach (Action action in endOfFrameNow)
-            Guard(action);
-        endOfFrameNow.Clear();
-        Stage.RunDestructions();
-    }
-
-    public void AtEndOfFrame(Action action) => endOfFrame.Add(action);
+    public void EndFrame() => Stage.RunDestructions();
 
     /// <summary>
     /// Game time goes from one timer or fixed step to the next, and what each makes ready runs before the next one. So their order is

@@ -50,7 +50,6 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
     public float Sensitivity { get; set; } = 40;
 
     public bool IsDragging { get; private set; }
-    public Vector2 Velocity => velocity;
 
     /// <summary>The scroll position in both directions whenever it has changed.</summary>
     public Observable<Vector2> OnChange => onChange;

@@ -27,7 +27,7 @@ public sealed class ProductListItemView : ListItemViewBase<ProductModel>
     VEMTextLabel costValueText = null!;
 
     [FromTemplate]
-    SpriteView costIcon = null!;
+    CostIconView costIcon = null!;
 
     [FromTemplate]
     SceneObject recommendation = null!;
@@ -76,7 +76,7 @@ public sealed class ProductListItemView : ListItemViewBase<ProductModel>
     void DrawPrice(ProductModel product)
     {
         int times = product.Bulk?.ExchangePlan ?? 1;
-        costIcon.UpdateRender(product.Purse.Cost.GetThumbPath()).Forget();
+        costIcon.UpdateRender(product.Purse.Cost).Forget();
         costValueText.SetText($"{product.CostCount * Math.Max(1, times)}");
         costValueText.SetColor(times == 0 ? Red : NavyBlue);
     }

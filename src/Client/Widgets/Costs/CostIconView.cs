@@ -6,9 +6,5 @@ public sealed class CostIconView : Component
     [FromTemplate]
     SpriteView costIcon = null!;
 
-    public Task UpdateRender(CostType costType, int item_id, string image_url)
-    {
-        costIcon.Object.SetActive(true);
-        return costIcon.UpdateRender(image_url, false);
-    }
+    public Task UpdateRender(ICostModel cost) => costIcon.UpdateRender(cost.GetThumbPath());
 }

@@ -9,7 +9,4 @@ public sealed class VocabularyLog : IBattleListener
         where T : struct, Enum => words.Add(word);
 
     public bool Saw(Enum word) => words.Contains(word);
-
-    public IEnumerable<T> Missed<T>()
-        where T : struct, Enum => Enum.GetValues<T>().Where(word => !Saw(word));
 }
