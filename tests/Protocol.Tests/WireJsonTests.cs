@@ -26,6 +26,14 @@ public class WireJsonTests
     }
 
     [Theory]
+    [InlineData(typeof(double))]
+    [InlineData(typeof(DayOfWeek))]
+    [InlineData(typeof(int?))]
+    [InlineData(typeof(List<int>))]
+    public void A_type_that_the_wire_has_no_form_for_is_refused(Type type) =>
+        Assert.Throws<NotSupportedException>(() => WireJson.Read("{}", type));
+
+    [Theory]
     [InlineData("")]
     [InlineData("null")]
     [InlineData("[]")]

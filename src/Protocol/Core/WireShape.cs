@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
@@ -19,7 +20,15 @@ sealed class WireShape
 
     sealed record Key(JsonEncodedText Name, FieldInfo Field, WireShape Shape);
 
-    WireShape(Type type) => (this.type, kind) = (type, Type.GetTypeCode(type));
+    WireShape(Type type)
+    {
+        (this.type, kind) = (type, Type.GetTypeCode(type));
+        // Any other type would pass for a record, and be written without its value.
+        bool isPlain = kind is TypeCode.Int32 or TypeCode.Int64 or TypeCode.Single or TypeCode.Boolean or TypeCode.String && !type.IsEnum;
+        bool isListOrRecord = type.IsSZArray || (type.IsClass && !type.IsAssignableTo(typeof(IEnumerable)));
+        if (!isPlain && !isListOrRecord)
+            throw new NotSupportedException($"The wire has no form for a {type.Name}.");
+    }
 
     // Found late, since a record may hold others of its own type.
     Key[] Keys => field ??= [.. FieldsOf(type).Select(each => new Key(JsonEncodedText.Encode(each.Name), each, Of(each.FieldType)))];
