@@ -5,11 +5,13 @@ namespace VEM.Engine.Tests.Skeletons;
 
 public class SharedPageTests
 {
-    static readonly byte[] atlas = """
+    static readonly byte[] atlas =
+        """
         { "shared": true, "pages": ["page.png"], "regions": { "red": { "x": 0, "y": 0, "width": 2, "height": 2 } } }
         """u8.ToArray();
 
-    static readonly byte[] square = """
+    static readonly byte[] square =
+        """
         { "scale": 1, "bones": [{ "name": "root" }],
           "slots": [{ "name": "head", "bone": "root", "attachment": "plain" }],
           "skins": { "default": { "head": { "plain": { "region": "red", "width": 10, "height": 10 } } } } }

@@ -128,8 +128,7 @@ public sealed class CharaDetailEquipListPresenter(
     {
         if (
             set.WornByOthers is [_, ..] taken
-            && (await Ask<PopupCharaDetailReplaceEquipPresenter>(new PopupCharaDetailReplaceEquipModel(taken))).BtnId
-                != DialogButton.Yes
+            && (await Ask<PopupCharaDetailReplaceEquipPresenter>(new PopupCharaDetailReplaceEquipModel(taken))).BtnId != DialogButton.Yes
         )
         {
             await BackbuttonAction();
