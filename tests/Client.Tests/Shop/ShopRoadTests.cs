@@ -7,6 +7,14 @@ public sealed class ShopRoadTests : ShopTest
     [Fact]
     public void The_top_loses_its_badges_when_every_new_tab_was_seen()
     {
+        // Exchanges come and go with the events: whichever is the fourth stays new.
+        play.Arrange(call =>
+        {
+            Storefront[] exchanges = call.OpenShops(ShopKind.Exchange);
+            call.Player.Get<Patronage>().Seen.Remove(exchanges[3].Id);
+            foreach (Storefront shop in exchanges.Except([exchanges[3]]))
+                call.Player.Get<Patronage>().Seen[shop.Id] = int.MaxValue;
+        });
         play.GoTo(Presenter.Home);
         Tap("ショップ");
         AssertSees("ショップへようこそだ！", "期間限定商品");
@@ -179,11 +187,17 @@ public sealed class ShopRoadTests : ShopTest
     }
 
     [Fact]
-    public void A_bulk_exchange_is_one_request_that_takes_what_its_popup_has_shown()
+    public void An_event_s_exchange_leads_to_its_event()
     {
         Open(Fair);
         Tap("イベントへ");
-        play.Back();
+        play.WaitFor("討伐イベント");
+    }
+
+    [Fact]
+    public void A_bulk_exchange_is_one_request_that_takes_what_its_popup_has_shown()
+    {
+        Open(Fair);
         Tap("まとめて選択 OFF");
         Assert.False(CanPress("まとめて最大交換"));
         Tap("ヴァルネ晶 ×50");
