@@ -3,7 +3,7 @@ namespace VEM.Events;
 /// <summary>What the sortie screen shows of a stage whose result is damage: the best total, and the steps round the player's.</summary>
 public sealed class TeamTopEnchantQuestView : Component
 {
-    public const string Template = "Assets/Prefabs/View/Event/Challenge/SortiePanel.prefab";
+    public const string Template = "Assets/Prefabs/View/Quest/Event/Challenge/SortiePanel.prefab";
 
     [FromTemplate]
     VEMTextLabel totalDamageText = null!;

@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>The top of a theme event, in each of its patterns.</summary>
-[SubScreen(QuestSubPresenterType.ThemeEventTop, "Assets/Prefabs/View/Event/Theme/QuestThemeEventTopView.prefab")]
+[SubScreen(QuestSubPresenterType.ThemeEventTop, "Assets/Prefabs/View/Quest/Event/Theme/QuestThemeEventTopView.prefab")]
 public sealed class QuestThemeEventTopPresenter(QuestThemeEventTopModel model, QuestThemeEventTopView view, QuestRootModel root)
     : EventTopPresenter<QuestThemeEventTopModel, QuestThemeEventTopView, ThemeEventDataModel>(model, view, root)
 {

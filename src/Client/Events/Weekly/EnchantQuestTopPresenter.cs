@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>The top of the weekly damage challenge.</summary>
-[SubScreen(QuestSubPresenterType.DamageChallenge, "Assets/Prefabs/View/Event/Weekly/EnchantQuestTopView.prefab")]
+[SubScreen(QuestSubPresenterType.DamageChallenge, "Assets/Prefabs/View/Quest/Event/Weekly/EnchantQuestTopView.prefab")]
 public sealed class EnchantQuestTopPresenter(EnchantQuestTopModel model, EnchantQuestTopView view, QuestRootModel root)
     : EventTopPresenter<EnchantQuestTopModel, EnchantQuestTopView, EnchantQuestDataModel>(model, view, root)
 {
