@@ -8,6 +8,8 @@ public sealed partial class HomePresenter
     /// <summary>Shows them all; after the last one the greeting is spoken.</summary>
     async Task ShowStartUpPopups()
     {
+        // The login's missions would lie over the popups' titles.
+        using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
         if (home.info_forced_display)
             await OpenInfomation();
         if (home.announcement_popup is { Length: > 0 } notices)

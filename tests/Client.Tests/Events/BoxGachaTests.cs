@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using VEM.Server;
 
 namespace VEM.Tests;
@@ -110,6 +111,47 @@ public class BoxGachaTests : SortieSceneTest
     }
 
     [Fact]
+    public void A_full_item_is_told_of_and_a_refused_update_keeps_the_box()
+    {
+        play.Arrange(call => call.Grant(Reward.Item(12002, ItemTable.Get(12002).Limit)));
+        Visit(running);
+        PullMany(hurry: "skipBtn");
+        Assert.True(play.Sees("itemLimitNotes"));
+        play.Back();
+        Refuse(ApiName.BoxGachaEventUpdate);
+        play.Tap("nextBox");
+        play.Tap("はい");
+        play.WaitFor("いまは入れません");
+        play.Back();
+        Assert.True(play.Sees("0 / 40"));
+        play.Server.Interfere = _ => null;
+        play.Tap("nextBox");
+        play.Tap("はい");
+        play.WaitFor("100 / 100");
+    }
+
+    [Fact]
+    public void A_skip_that_finds_the_box_ended_goes_back_to_the_plain_teams()
+    {
+        Open(chapter: 1, number: 1);
+        JsonNode body = JsonNode.Parse(WireJson.Write(RepositoryClient.Envelope!))!;
+        body["result"] = JsonNode.Parse(WireJson.Write(new BattleSkipRepository()))!["result"]!.DeepClone();
+        var ended = new Interference { Body = BodyMask.Apply(body.ToJsonString(), play.Server.Masks.Request) };
+        play.Server.Interfere = name => name == ApiName.BattleSkip ? ended : null;
+        play.Tap("Skip");
+        play.Tap("スキップ", near: "キャンセル");
+        for (int taps = 0; taps < 60 && RepositoryClient.Get(ApiName.TeamList) is null; taps++)
+        {
+            play.Host.Run(0.5);
+            if (play.Find<StageSkipRewardView>() is not null)
+                play.Host.Tap(new Vector2(0, -320));
+        }
+        Assert.NotNull(RepositoryClient.Get(ApiName.TeamList));
+        play.Tap("Start");
+        Assert.Equal(StageId(1, 1), Battle.StageID);
+    }
+
+    [Fact]
     public void The_main_quest_brings_the_item_and_leads_back()
     {
         Visit(running);
@@ -120,7 +162,8 @@ public class BoxGachaTests : SortieSceneTest
         int before = Held;
         Open(chapter: 1, number: 1);
         Assert.NotNull(RepositoryClient.Get(ApiName.EventQuestTeamList));
-        int plain = Detail.cost_stamina * 4;
+        int plain = Detail.reward_list.drop.Single(drop => drop.reward_id == item).reward_count;
+        Assert.Equal(Detail.cost_stamina * 4, plain);
         FightAndReturn();
         Assert.InRange(Held - before, plain + 1, plain * 3);
     }

@@ -67,6 +67,16 @@ public sealed class LoginBonusTests : IDisposable
     }
 
     [Fact]
+    public void Closing_the_game_between_two_boards_is_no_failure()
+    {
+        play.GoTo(Presenter.LoginBonus);
+        play.Host.Tap(play.Find("SkipButton")!);
+        play.Host.Run(0.1);
+        play.Host.Loop.Stage.Dispose();
+        Assert.False(VEM.Network.HttpClient.IsRestarting);
+    }
+
+    [Fact]
     public void The_first_login_bonus_is_a_step_of_the_tutorial()
     {
         play.Player.Get<Beginning>().TutorialStep = 12;

@@ -87,6 +87,9 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
     internal async Task FallBack()
     {
         StopIfOver();
+        // When the game is closed, the views go before their presenters, and break off what these wait for.
+        if (GameLoop.Current.Stage.Root.IsDestroyed)
+            return;
         if (HasShell && SceneController.CurrentPresenter?.Presenter != Presenter.Home)
             await GoBack();
         else

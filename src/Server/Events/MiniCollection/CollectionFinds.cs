@@ -3,10 +3,14 @@ namespace VEM.Server;
 /// <summary>While a collection runs, a main stage brings one of its item for each point of stamina, and more with bonus characters.</summary>
 sealed class CollectionFinds : IMainStageFinds
 {
+    public IEnumerable<Reward> Promise(Call call, Stage stage) =>
+        Running(call).Select(visit => Reward.Item(visit.Event.Items[0], stage.Stamina));
+
     public IEnumerable<Reward> Find(Call call, Stage stage, Team team, int runs) =>
-        call.LockOf(QuestKind.Event) is null
-            ? [.. call.RunningEvents(EventKind.MiniCollection).Select(visit => Collect(visit, stage, team, runs))]
-            : [];
+        [.. Running(call).Select(visit => Collect(visit, stage, team, runs))];
+
+    static IEnumerable<EventVisit> Running(Call call) =>
+        call.LockOf(QuestKind.Event) is null ? call.RunningEvents(EventKind.MiniCollection) : [];
 
     static Reward Collect(EventVisit visit, Stage stage, Team team, int runs)
     {

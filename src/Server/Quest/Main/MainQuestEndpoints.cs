@@ -81,6 +81,9 @@ sealed class MainQuestEndpoints : IEndpoints
     static QuestStageDetailRepository Detail(Call call, QuestStageDetailRequestEntity request)
     {
         var progress = call.Player.Get<MainQuestProgress>();
-        return new() { result = call.AsDetail<QuestStageDetailResultEntity>(progress.Enter(request.stage_id).Stage, progress.Book) };
+        Stage stage = progress.Enter(request.stage_id).Stage;
+        IEnumerable<Reward> finds = call.World.Features.All<IMainStageFinds>().SelectMany(feature => feature.Promise(call, stage));
+        Stage shown = stage with { Drops = [.. stage.Drops, .. finds.Select(find => new Drop(find))] };
+        return new() { result = call.AsDetail<QuestStageDetailResultEntity>(shown, progress.Book) };
     }
 }
