@@ -124,10 +124,8 @@ public class BoxGachaTests : SortieSceneTest
         play.WaitFor("いまは入れません");
         play.Back();
         Assert.True(play.Sees("0 / 40"));
-        play.Server.Interfere = _ => null;
-        play.Tap("nextBox");
-        play.Tap("はい");
-        play.WaitFor("100 / 100");
+        play.Tap("boxChangeLeft");
+        play.WaitFor("200 / 200");
     }
 
     [Fact]
