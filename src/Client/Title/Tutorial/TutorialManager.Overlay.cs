@@ -84,7 +84,7 @@ public sealed partial class TutorialManager
         if (entry.Message.Length == 0)
             return;
         int guide = GetCurrentProgress() < (int)Progress.Prologue_4 ? 1008001 : 1011001;
-        messageView.UpdateView(entry.Message, entry.Position, $"Assets/AssetBundles/Sprites/Chara/Thumb_006/chara_{guide}_2_1.png");
+        await messageView.UpdateView(entry.Message, entry.Position, $"Assets/AssetBundles/Sprites/Chara/Thumb_006/chara_{guide}_2_1.png");
         if (entry.MessageDelayTime > 0)
             await Clock.Delay(entry.MessageDelayTime, Gone);
         messageView.Show(waitsForTap: isClickClose);

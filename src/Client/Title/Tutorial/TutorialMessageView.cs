@@ -23,10 +23,11 @@ public sealed class TutorialMessageView : Component
     }
 
     /// <param name="guide">The picture of who speaks.</param>
-    public void UpdateView(string message, MessagePosition position, string guide)
+    /// <returns>Ends when her face is there: at once, unless she speaks for the first time.</returns>
+    public Task UpdateView(string message, MessagePosition position, string guide)
     {
         messageText.SetText(message);
         Place.LocalPosition = position == MessagePosition.Top ? TOP_POS_Y : BOTTOM_POS_Y;
-        spriteView.UpdateRender(guide, keepActive: true).Forget();
+        return spriteView.UpdateRender(guide, keepActive: true);
     }
 }
