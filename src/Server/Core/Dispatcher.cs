@@ -115,6 +115,8 @@ sealed class Dispatcher
 
     object Handle(Request request, Call call)
     {
+        if (request.Change?.Refusal is { } refusal)
+            throw refusal;
         if (!table.All.TryGetValue(request.Name, out EndpointTable.Endpoint? endpoint))
             throw Refusal.Notice("この機能は準備中です。");
         if (!endpoint.IsOpen && !call.IsSignedIn)

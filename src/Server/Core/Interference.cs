@@ -14,6 +14,9 @@ public sealed record Interference
     /// <summary>Changes the envelope before it is sent.</summary>
     public Action<CommonRepository>? Envelope { get; init; }
 
+    /// <summary>Is answered in place of what the endpoint would do.</summary>
+    public Refusal? Refusal { get; init; }
+
     /// <summary>Breaks the connection off instead of answering.</summary>
     public bool BreakOff { get; init; }
 }

@@ -32,7 +32,7 @@ public static partial class HttpClient
         if (json != "{}")
             json = WireJson.Write(new encrptionData { enc = BodyMask.Apply(json, ClientSettings.Current.RequestMask) });
         request.Body = Encoding.UTF8.GetBytes(json);
-        return GameLoop.Current.Context.Outside(request.Send());
+        return Service.Send(request);
     }
 
     /// <summary>Reads an answer, which arrives plain or masked with either mask.</summary>

@@ -11,5 +11,8 @@ public interface IWebService
     /// <summary>A new request with the tokens of this moment.</summary>
     WebRequest GetRequestPost(ApiName apiName);
 
+    /// <summary>Gives the request back finished, also when it failed.</summary>
+    Task<WebRequest> Send(WebRequest request);
+
     string GetApiURL(ApiName apiName);
 }

@@ -47,7 +47,7 @@ public sealed class Walk(PlayHost play, Presenter screen)
         }
     }
 
-    static int? Setting(string name) => Environment.GetEnvironmentVariable(name) is { Length: > 0 } text ? int.Parse(text) : null;
+    internal static int? Setting(string name) => Environment.GetEnvironmentVariable(name) is { Length: > 0 } text ? int.Parse(text) : null;
 
     void Touch(Random random)
     {

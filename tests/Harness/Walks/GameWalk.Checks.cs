@@ -1,0 +1,74 @@
+using VEM.Network;
+using VEM.SceneManagement;
+using VEM.Server;
+
+namespace VEM.Harness;
+
+// What a walk must never meet.
+public sealed partial class GameWalk
+{
+    /// <summary>So many touches that lead nowhere make a dead screen. The fullest screen is left well before.</summary>
+    const int MostTapsInPlace = 400;
+
+    /// <summary>The same for a screen whose popups answer, but which can't be left.</summary>
+    const int MostTapsOnScreen = 3000;
+
+    const int TapsPerPicture = 100;
+
+    (string Name, int Since) place = ("", 0);
+    (IPresenterModel? Visit, int Since) screen;
+    int serverFaults;
+    int callsAtCheck;
+
+    void Check()
+    {
+        if (Report.Taps % TapsPerPicture == 0)
+            play.Host.Picture(width: 160, height: 90).Dispose();
+        foreach (Exception fault in play.Host.Faults.Concat(play.Server.Faults.Skip(serverFaults)).ToList())
+            Report.Find($"{fault}", play);
+        serverFaults = play.Server.Faults.Count;
+        play.Host.Excuse<Exception>();
+        if (line.Calls != callsAtCheck)
+            CheckHoldings();
+        callsAtCheck = line.Calls;
+        if (hasQuit)
+            HttpClient.Restart();
+        hasQuit = false;
+    }
+
+    void CheckHoldings()
+    {
+        if (play.Server.World.Accounts.All.Any() && play.Arrange(Debts) is [_, ..] debts)
+            Report.Find($"Below zero: {string.Join(", ", debts)}", play);
+
+        static string[] Debts(Call call)
+        {
+            var bag = call.Player.Get<Bag>();
+            return
+            [
+                .. bag.Lasting.Select(each => (Name: $"item {each.Key}", Count: each.Value))
+                    .Concat(bag.Lots.Select(lot => (Name: $"item {lot.Id}", lot.Count)))
+                    .Append((Name: "stamina", Count: call.Stamina()))
+                    .Where(held => held.Count < 0)
+                    .Select(held => held.Name),
+            ];
+        }
+    }
+
+    void CheckProgress(string now)
+    {
+        if (now != place.Name)
+            place = (now, Report.Taps);
+        if (SceneController.CurrentPresenter is var visit && visit != screen.Visit)
+            screen = (visit, place.Since = Report.Taps);
+        if (Report.Taps - place.Since > MostTapsInPlace || Report.Taps - screen.Since > MostTapsOnScreen)
+            GiveUp($"A dead screen: {now}");
+    }
+
+    void GiveUp(string why)
+    {
+        Report.Find(why, play);
+        place.Since = screen.Since = Report.Taps;
+        HttpClient.Restart();
+    }
+}

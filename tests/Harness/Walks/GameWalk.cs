@@ -1,0 +1,191 @@
+using System.Numerics;
+using VEM.Battle;
+using VEM.Core;
+using VEM.Engine;
+using VEM.Loading;
+using VEM.Network;
+using VEM.Popup;
+using VEM.SceneManagement;
+using VEM.Server;
+using VEM.Team;
+using VEM.Title;
+
+namespace VEM.Harness;
+
+/// <summary>
+/// Walks through the whole game from its first picture, by touches alone, over a <see cref="BadLine"/> and with a clock that
+/// jumps. It goes on after a finding, so that one long walk tells all that it meets.
+/// </summary>
+public sealed partial class GameWalk : IDisposable
+{
+    const int TapsPerJump = 300;
+    const int TapsInBattle = 25;
+    const double LongestBattleSeconds = 600;
+
+    static readonly string[] typed = ["", "ペロ", "12345678", "-1", "<b>{0}</b>", "　", "👩‍🚀'\"\\", new('あ', 300)];
+
+    readonly PlayHost play;
+    readonly Random random;
+    readonly BadLine line;
+    readonly Curiosity curiosity;
+
+    /// <summary>The sub-screen before the sortie screen: all families of quests share that one.</summary>
+    string family = "";
+    int callsAtChoice;
+    int tapsInBattle;
+    bool hasQuit;
+
+    public GameWalk(Start start, int seed)
+    {
+        random = new Random(seed);
+        curiosity = new Curiosity(random);
+        Report = new WalkReport($"{start}-{seed}");
+        play = new PlayHost(fromStart: true, usual => usual with { Start = start, Seed = seed }) { ReadsScenarios = true };
+        play.Host.FrameTime = 1.0 / 10;
+        play.Time.Advance(TimeSpan.FromHours(random.Next(24 * 56)));
+        HttpClient.Service = line = new BadLine(play.Server, new Random(seed), Report.Note);
+        Application.Quit = () => hasQuit = true;
+    }
+
+    public WalkReport Report { get; }
+
+    Engine.Stage Stage => play.Host.Loop.Stage;
+    PointerInput Input => play.Host.Loop.Input;
+    static TutorialManager? Tutorial => GameManager.Existing?.TutorialManager;
+    static bool IsCovered => LoadingController.IsShow() || FadeManager.Existing is { IsFade: true };
+
+    /// <summary>As many walks as <c>WALK_COUNT</c> asks for, with the seeds from <c>WALK_SEED</c> on.</summary>
+    public static IEnumerable<int> Seeds => Enumerable.Range(Walk.Setting("WALK_SEED") ?? 1, Walk.Setting("WALK_COUNT") ?? 1);
+
+    public void Take(int taps)
+    {
+        for (int last = Walk.Setting("WALK_TAPS") ?? taps; Report.Taps < last; Report.Taps++)
+        {
+            // Now and then the next touch comes while the game is still busy with the one before.
+            bool isHasty = random.Next(10) == 0;
+            if (isHasty)
+                play.Host.Run(random.Next(3) * play.Host.FrameTime);
+            else
+                Rest();
+            Touch(isHasty);
+            Check();
+            if (random.Next(TapsPerJump) == 0)
+                Jump();
+        }
+        Report.Write(line);
+    }
+
+    void Touch(bool isHasty)
+    {
+        var sight = new Sight(Stage, random);
+        string place = PlaceOf(sight);
+        Report.Reach(play.Screen, sight.Views);
+        CheckProgress(place);
+        if (Input.TextTarget is { } field && random.Next(2) == 0)
+            field.Type(typed[random.Next(typed.Length)]);
+        Handle handle = Whim(sight, isHasty) ?? Choose(place, sight);
+        Report.Note($"{Report.Taps} on {place}: {handle.Name} {handle.Point}");
+        Do(handle);
+    }
+
+    string PlaceOf(Sight sight)
+    {
+        Component? front = sight.Views.LastOrDefault(view => view is not PopupViewBase);
+        if (front?.GetType().Namespace is "VEM.Quest" or "VEM.Events" || play.Screen is not (Presenter.Quest or Presenter.Battle))
+            family = front is null ? "" : Sight.NameOf(front);
+        return NameOf(sight.Views);
+    }
+
+    string NameOf(IEnumerable<Component> views) =>
+        string.Join(" > ", views.Select(view => view is TeamTopView ? $"Sortie({family})" : Sight.NameOf(view)).Prepend($"{play.Screen}"));
+
+    /// <summary>A touch that is not out of curiosity: what the tutorial asks for, anything that is there, or a blind one.</summary>
+    Handle? Whim(Sight sight, bool isHasty)
+    {
+        Handle? whim =
+            Tutorial?.AskedTouch is { } asked && random.Next(3) > 0 ? new Handle("asked", 0, Gesture.Tap, asked)
+            : sight.Handles.Count == 0 || random.Next(40) == 0 ? new Handle("blind", 0, (Gesture)random.Next(3), Anywhere())
+            : isHasty || random.Next(30) == 0 ? sight.Handles[random.Next(sight.Handles.Count)]
+            : null;
+        if (whim is not null)
+            curiosity.LoseTrack();
+        return whim;
+    }
+
+    Handle Choose(string place, Sight sight)
+    {
+        string front = sight.Views.Count > 0 ? Sight.NameOf(sight.Views[^1]) : $"{play.Screen}";
+        IEnumerable<Handle> handles = sight.Handles.Append(new Handle($"Back {front}", 0, Gesture.Back, Vector2.Zero));
+        if (sight.Views is [.., TeamTopView])
+            handles = handles.Select(each => new Handle($"{each.Kind} {family}", each.Number, each.Gesture, each.Point));
+        bool hasCalled = line.Calls != callsAtChoice;
+        callsAtChoice = line.Calls;
+        return curiosity.Choose(NameOf(sight.Views.Where(view => view is not PopupViewBase)), place, [.. handles], hasCalled);
+    }
+
+    void Do(Handle handle)
+    {
+        switch (handle.Gesture)
+        {
+            case Gesture.Back:
+                Input.ReportBack();
+                play.Host.Step();
+                break;
+            case Gesture.Drag:
+                play.Host.Drag(handle.Point, Anywhere(), steps: 3);
+                break;
+            default:
+                Input.Report(0, TouchPhase.Down, handle.Point);
+                play.Host.Run(random.Next(15) == 0 ? 1 : play.Host.FrameTime);
+                Input.Report(0, TouchPhase.Up, handle.Point);
+                play.Host.Step();
+                break;
+        }
+    }
+
+    Vector2 Anywhere() => new(random.Next(-640, 640), random.Next(-360, 360));
+
+    /// <summary>Lets the last touch show its effect.</summary>
+    void Rest()
+    {
+        play.Host.Run(0.4);
+        if (IsCovered || PopupController.IsOpeningPopup)
+        {
+            // A question may lie over a cover.
+            play.Host.RunUntil(() => !IsCovered && !PopupController.IsOpeningPopup, seconds: 6);
+            play.Host.Run(0.3);
+        }
+        tapsInBattle = play.Screen == Presenter.Battle ? tapsInBattle + 1 : 0;
+        if (tapsInBattle > TapsInBattle)
+            FightItOut();
+    }
+
+    /// <summary>Touches at random would give up every battle before its end.</summary>
+    void FightItOut()
+    {
+        if (play.Find<BattleStage>() is not { IsFighting: true, Config.AllowsAuto: true, Lesson: null } battle || !IsUndisturbed())
+            return;
+        if (!battle.Config.IsAuto)
+            battle.Config.SwitchAuto();
+        Report.Note("  fights it out");
+        curiosity.LoseTrack();
+        if (!play.Host.RunUntil(() => !battle.IsFighting || !IsUndisturbed(), LongestBattleSeconds))
+            GiveUp("A battle does not end.");
+
+        static bool IsUndisturbed() => PopupController.GetPopupLength() == 0 && Clock.Scale > 0;
+    }
+
+    /// <summary>To the last seconds of today, or of a day on which the events that run now have ended.</summary>
+    void Jump()
+    {
+        int days = random.Next(2) == 0 ? 1 : random.Next(2, 15);
+        play.Time.Advance(TimeSpan.FromDays(days) - play.Time.GetLocalNow().TimeOfDay + TimeSpan.FromSeconds(random.Next(-10, 10)));
+        Report.Note($"  JUMP to {play.Time.GetLocalNow():s}");
+    }
+
+    public void Dispose()
+    {
+        play.Host.Excuse<Exception>();
+        play.Dispose();
+    }
+}
