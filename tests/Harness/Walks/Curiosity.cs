@@ -6,8 +6,8 @@ namespace VEM.Harness;
 /// </summary>
 sealed class Curiosity(Random random)
 {
-    /// <summary>What is left of a place's appeal, one step further away.</summary>
-    const double Fading = 0.9;
+    /// <summary>What is left of a place's appeal, one touch further away.</summary>
+    const double Fading = 0.93;
 
     /// <summary>What has made the client call the server changes the world, and is worth doing again.</summary>
     const double CallingAppeal = 4;
@@ -15,8 +15,12 @@ sealed class Curiosity(Random random)
     /// <summary>After so many, a screen and its popups have half of their appeal: a walk goes wide before it goes deep.</summary>
     const double TapsToTire = 30;
 
+    /// <summary>A way that was there once and is not now counts as a fraction of a vain try.</summary>
+    const double Absence = 0.2;
+
     readonly Dictionary<string, Tries> tried = [];
     readonly Dictionary<string, Spot> spots = [];
+    (Spot From, Way Way)? last;
 
     sealed class Tries
     {
@@ -26,19 +30,42 @@ sealed class Curiosity(Random random)
 
     sealed class Way(Tries own, Tries kind, Tries region)
     {
-        public Tries Own => own;
-        public Spot? LeadsTo;
+        /// <summary>For each place that it has led to, how much of that one's appeal it has. Each try that ends elsewhere lessens it.</summary>
+        readonly Dictionary<Spot, double> leads = [];
 
         public double Novelty =>
             (own.Calls ? CallingAppeal : 1) / (1.0 + 4 * own.Count * own.Count) / (1 + kind.Count) / (1 + region.Count / TapsToTire);
 
-        public double Appeal => Math.Max(Novelty, Fading * (LeadsTo?.Appeal ?? 0));
+        public double Promise
+        {
+            get
+            {
+                double best = 0;
+                foreach ((Spot spot, double share) in leads)
+                    best = Math.Max(best, share * spot.Appeal);
+                return best;
+            }
+        }
 
         public void Take()
         {
             own.Count++;
             kind.Count++;
             region.Count++;
+        }
+
+        public void Doubt(double tries)
+        {
+            foreach (Spot spot in leads.Keys)
+                leads[spot] *= Math.Pow(Fading * Fading, tries);
+        }
+
+        public void Learn(Spot? end, bool hasCalled)
+        {
+            own.Calls = hasCalled;
+            Doubt(tries: 1);
+            if (end is not null)
+                leads[end] = Fading;
         }
     }
 
@@ -49,46 +76,58 @@ sealed class Curiosity(Random random)
         public double Appeal;
     }
 
-    (Spot From, Way Way)? last;
-
-    /// <param name="region">The place without its popups.</param>
-    /// <param name="hasCalled">Whether the client has called the server since the last choice.</param>
-    public Handle Choose(string region, string place, IReadOnlyList<Handle> handles, bool hasCalled)
+    /// <summary>Tells where the last choice has led.</summary>
+    /// <param name="hasCalled">Whether the client has called the server since.</param>
+    public void Arrive(string place, bool hasCalled)
     {
         Spot spot = Get(spots, place);
-        if (last is var (from, way))
-        {
-            way.LeadsTo = spot == from ? null : spot;
-            way.Own.Calls = hasCalled;
-        }
-        spot.Open = [.. handles.Select(handle => WayOf(spot, handle, region))];
-        Reconsider();
-        int chosen = Enumerable.Range(0, handles.Count).MaxBy(each => spot.Open[each].Appeal * (1 + 0.15 * random.NextDouble()));
-        last = (spot, spot.Open[chosen]);
-        spot.Open[chosen].Take();
-        return handles[chosen];
+        last?.Way.Learn(spot == last.Value.From ? null : spot, hasCalled);
+        last = null;
     }
 
-    /// <summary>The walk has done something else: where it stands next says nothing of the last choice.</summary>
-    public void LoseTrack() => last = null;
+    /// <param name="region">The place without its popups.</param>
+    public Handle Choose(string region, string place, IReadOnlyList<Handle> handles)
+    {
+        Spot spot = Get(spots, place);
+        Way[] open = spot.Open = [.. handles.Select(handle => WayOf(spot, handle, region))];
+        foreach (Way gone in spot.Known.Values.Except(open))
+            gone.Doubt(Absence);
+        Reconsider(spot);
+        return Take(region, place, handles.Zip(open).MaxBy(each => Appeal(each.Second)).First);
+
+        double Appeal(Way way) => Math.Max(way.Novelty, way.Promise) * (1 + 0.05 * random.NextDouble());
+    }
+
+    /// <summary>Notes a touch, also one that was not its own choice.</summary>
+    public Handle Take(string region, string place, Handle handle)
+    {
+        Spot spot = Get(spots, place);
+        Way way = WayOf(spot, handle, region);
+        way.Take();
+        last = (spot, way);
+        return handle;
+    }
 
     Way WayOf(Spot spot, Handle handle, string region) =>
-        spot.Known.TryGetValue(handle.Name, out Way? way) ? way : spot.Known[handle.Name] = new Way(Get(tried, handle.Name), Get(tried, handle.Kind), Get(tried, region));
+        spot.Known.TryGetValue(handle.Name, out Way? way)
+            ? way
+            : spot.Known[handle.Name] = new Way(Get(tried, handle.Name), Get(tried, handle.Kind), Get(tried, region));
 
     /// <summary>From nothing each time: places that lead to each other would keep up each other's appeal.</summary>
-    void Reconsider()
+    /// <param name="here">No way is worth taking that only comes back to it.</param>
+    void Reconsider(Spot here)
     {
         foreach (Spot spot in spots.Values)
-            spot.Appeal = 0;
+            spot.Appeal = spot == here ? 0 : spot.Open.Select(way => way.Novelty).DefaultIfEmpty().Max();
         for (bool hasRisen = true; hasRisen; )
         {
             hasRisen = false;
-            foreach (Spot spot in spots.Values)
+            foreach (Spot spot in spots.Values.Where(spot => spot != here).Reverse())
             {
-                foreach (Way way in spot.Open)
+                foreach (Way way in spot.Known.Values)
                 {
-                    if (way.Appeal is var appeal && appeal > spot.Appeal)
-                        (spot.Appeal, hasRisen) = (appeal, true);
+                    if (way.Promise is var promise && promise > spot.Appeal)
+                        (spot.Appeal, hasRisen) = (promise, true);
                 }
             }
         }

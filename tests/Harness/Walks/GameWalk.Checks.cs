@@ -31,9 +31,6 @@ public sealed partial class GameWalk
         if (line.Calls != callsAtCheck)
             CheckHoldings();
         callsAtCheck = line.Calls;
-        if (hasQuit)
-            HttpClient.Restart();
-        hasQuit = false;
     }
 
     void CheckHoldings()

@@ -33,7 +33,6 @@ public sealed partial class GameWalk : IDisposable
     string family = "";
     int callsAtChoice;
     int tapsInBattle;
-    bool hasQuit;
 
     public GameWalk(Start start, int seed)
     {
@@ -44,7 +43,6 @@ public sealed partial class GameWalk : IDisposable
         play.Host.FrameTime = 1.0 / 10;
         play.Time.Advance(TimeSpan.FromHours(random.Next(24 * 56)));
         HttpClient.Service = line = new BadLine(play.Server, new Random(seed), Report.Note);
-        Application.Quit = () => hasQuit = true;
     }
 
     public WalkReport Report { get; }
@@ -83,7 +81,7 @@ public sealed partial class GameWalk : IDisposable
         CheckProgress(place);
         if (Input.TextTarget is { } field && random.Next(2) == 0)
             field.Type(typed[random.Next(typed.Length)]);
-        Handle handle = Whim(sight, isHasty) ?? Choose(place, sight);
+        Handle handle = Choose(place, sight, isHasty);
         Report.Note($"{Report.Taps} on {place}: {handle.Name} {handle.Point}");
         Do(handle);
     }
@@ -99,29 +97,28 @@ public sealed partial class GameWalk : IDisposable
     string NameOf(IEnumerable<Component> views) =>
         string.Join(" > ", views.Select(view => view is TeamTopView ? $"Sortie({family})" : Sight.NameOf(view)).Prepend($"{play.Screen}"));
 
-    /// <summary>A touch that is not out of curiosity: what the tutorial asks for, anything that is there, or a blind one.</summary>
-    Handle? Whim(Sight sight, bool isHasty)
+    Handle Choose(string place, Sight sight, bool isHasty)
     {
-        Handle? whim =
-            Tutorial?.AskedTouch is { } asked && random.Next(3) > 0 ? new Handle("asked", 0, Gesture.Tap, asked)
-            : sight.Handles.Count == 0 || random.Next(40) == 0 ? new Handle("blind", 0, (Gesture)random.Next(3), Anywhere())
-            : isHasty || random.Next(30) == 0 ? sight.Handles[random.Next(sight.Handles.Count)]
-            : null;
-        if (whim is not null)
-            curiosity.LoseTrack();
-        return whim;
+        // Here the game's cache is the project's built content, which all tests read.
+        if (place.Contains("Dialog(キャッシュクリア"))
+            return new Handle("decline", 0, Gesture.Back, Vector2.Zero);
+        // Where nothing can be touched, the last choice has not led anywhere yet.
+        if (sight.Handles.Count == 0)
+            return Blind();
+        curiosity.Arrive(place, hasCalled: line.Calls != callsAtChoice);
+        callsAtChoice = line.Calls;
+        string region = NameOf(sight.Views.Where(view => view is not PopupViewBase));
+        string front = sight.Views.Count > 0 ? Sight.NameOf(sight.Views[^1]) : $"{play.Screen}";
+        Handle[] handles = [.. sight.Handles, new Handle($"Back {front}", 0, Gesture.Back, Vector2.Zero)];
+        if (sight.Views is [.., TeamTopView])
+            handles = [.. handles.Select(each => new Handle($"{each.Kind} {family}", each.Number, each.Gesture, each.Point))];
+        return Tutorial?.AskedTouch is { } asked && random.Next(3) > 0 ? new Handle("asked", 0, Gesture.Tap, asked)
+            : random.Next(40) == 0 ? Blind()
+            : isHasty || random.Next(30) == 0 ? curiosity.Take(region, place, handles[random.Next(handles.Length)])
+            : curiosity.Choose(region, place, handles);
     }
 
-    Handle Choose(string place, Sight sight)
-    {
-        string front = sight.Views.Count > 0 ? Sight.NameOf(sight.Views[^1]) : $"{play.Screen}";
-        IEnumerable<Handle> handles = sight.Handles.Append(new Handle($"Back {front}", 0, Gesture.Back, Vector2.Zero));
-        if (sight.Views is [.., TeamTopView])
-            handles = handles.Select(each => new Handle($"{each.Kind} {family}", each.Number, each.Gesture, each.Point));
-        bool hasCalled = line.Calls != callsAtChoice;
-        callsAtChoice = line.Calls;
-        return curiosity.Choose(NameOf(sight.Views.Where(view => view is not PopupViewBase)), place, [.. handles], hasCalled);
-    }
+    Handle Blind() => new("blind", 0, (Gesture)random.Next(3), Anywhere());
 
     void Do(Handle handle)
     {
@@ -168,7 +165,6 @@ public sealed partial class GameWalk : IDisposable
         if (!battle.Config.IsAuto)
             battle.Config.SwitchAuto();
         Report.Note("  fights it out");
-        curiosity.LoseTrack();
         if (!play.Host.RunUntil(() => !battle.IsFighting || !IsUndisturbed(), LongestBattleSeconds))
             GiveUp("A battle does not end.");
 
