@@ -6,6 +6,9 @@ namespace VEM.Harness;
 /// </summary>
 sealed class Curiosity(Random random)
 {
+    /// <summary>Stands between the views in a place's name.</summary>
+    public const string Over = " > ";
+
     /// <summary>What is left of a place's appeal, one touch further away.</summary>
     const double Fading = 0.93;
 
@@ -26,12 +29,15 @@ sealed class Curiosity(Random random)
     {
         public int Count;
         public bool Calls;
+
+        /// <summary>It has closed its popup, and will do so wherever that is opened.</summary>
+        public bool Closes;
     }
 
-    sealed class Way(Tries own, Tries kind, Tries region)
+    sealed class Way(Tries own, Tries kind, Tries region, Spot below)
     {
         /// <summary>For each place that it has led to, how much of that one's appeal it has. Each try that ends elsewhere lessens it.</summary>
-        readonly Dictionary<Spot, double> leads = [];
+        readonly Dictionary<Spot, double> leads = own.Closes ? new() { [below] = Fading } : [];
 
         public double Novelty =>
             (own.Calls ? CallingAppeal : 1) / (1.0 + 4 * own.Count * own.Count) / (1 + kind.Count) / (1 + region.Count / TapsToTire);
@@ -63,6 +69,7 @@ sealed class Curiosity(Random random)
         public void Learn(Spot? end, bool hasCalled)
         {
             own.Calls = hasCalled;
+            own.Closes |= end == below;
             Doubt(tries: 1);
             if (end is not null)
                 leads[end] = Fading;
@@ -89,7 +96,7 @@ sealed class Curiosity(Random random)
     public Handle Choose(string region, string place, IReadOnlyList<Handle> handles)
     {
         Spot spot = Get(spots, place);
-        Way[] open = spot.Open = [.. handles.Select(handle => WayOf(spot, handle, region))];
+        Way[] open = spot.Open = [.. handles.Select(handle => WayOf(region, place, handle))];
         foreach (Way gone in spot.Known.Values.Except(open))
             gone.Doubt(Absence);
         Reconsider(spot);
@@ -101,17 +108,20 @@ sealed class Curiosity(Random random)
     /// <summary>Notes a touch, also one that was not its own choice.</summary>
     public Handle Take(string region, string place, Handle handle)
     {
-        Spot spot = Get(spots, place);
-        Way way = WayOf(spot, handle, region);
+        Way way = WayOf(region, place, handle);
         way.Take();
-        last = (spot, way);
+        last = (spots[place], way);
         return handle;
     }
 
-    Way WayOf(Spot spot, Handle handle, string region) =>
-        spot.Known.TryGetValue(handle.Name, out Way? way)
-            ? way
-            : spot.Known[handle.Name] = new Way(Get(tried, handle.Name), Get(tried, handle.Kind), Get(tried, region));
+    Way WayOf(string region, string place, Handle handle)
+    {
+        Dictionary<string, Way> known = Get(spots, place).Known;
+        if (known.TryGetValue(handle.Name, out Way? way))
+            return way;
+        Spot below = Get(spots, place[..Math.Max(0, place.LastIndexOf(Over))]);
+        return known[handle.Name] = new Way(Get(tried, handle.Name), Get(tried, handle.Kind), Get(tried, region), below);
+    }
 
     /// <summary>From nothing each time: places that lead to each other would keep up each other's appeal.</summary>
     /// <param name="here">No way is worth taking that only comes back to it.</param>

@@ -22,6 +22,12 @@ public sealed partial class GameWalk : IDisposable
     const int TapsInBattle = 25;
     const double LongestBattleSeconds = 600;
 
+    /// <summary>The platform's drawer lies over every screen and is part of none: it is left to whims.</summary>
+    const string Drawer = "NavigationDrawer";
+
+    /// <summary>Behind this one button lie the battles of all families.</summary>
+    const string Departure = "departure/START";
+
     static readonly string[] typed = ["", "ペロ", "12345678", "-1", "<b>{0}</b>", "　", "👩‍🚀'\"\\", new('あ', 300)];
 
     readonly PlayHost play;
@@ -95,7 +101,7 @@ public sealed partial class GameWalk : IDisposable
     }
 
     string NameOf(IEnumerable<Component> views) =>
-        string.Join(" > ", views.Select(view => view is TeamTopView ? $"Sortie({family})" : Sight.NameOf(view)).Prepend($"{play.Screen}"));
+        string.Join(Curiosity.Over, views.Select(view => view is TeamTopView ? $"Sortie({family})" : Sight.NameOf(view)).Prepend($"{play.Screen}"));
 
     Handle Choose(string place, Sight sight, bool isHasty)
     {
@@ -109,14 +115,22 @@ public sealed partial class GameWalk : IDisposable
         callsAtChoice = line.Calls;
         string region = NameOf(sight.Views.Where(view => view is not PopupViewBase));
         string front = sight.Views.Count > 0 ? Sight.NameOf(sight.Views[^1]) : $"{play.Screen}";
-        Handle[] handles = [.. sight.Handles, new Handle($"Back {front}", 0, Gesture.Back, Vector2.Zero)];
+        Handle[] handles = [.. sight.Handles.Where(each => !each.Kind.Contains(Drawer)), new Handle($"Back {front}", 0, Gesture.Back, Vector2.Zero)];
         if (sight.Views is [.., TeamTopView])
             handles = [.. handles.Select(each => new Handle($"{each.Kind} {family}", each.Number, each.Gesture, each.Point))];
-        return Tutorial?.AskedTouch is { } asked && random.Next(3) > 0 ? new Handle("asked", 0, Gesture.Tap, asked)
-            : random.Next(40) == 0 ? Blind()
-            : isHasty || random.Next(30) == 0 ? curiosity.Take(region, place, handles[random.Next(handles.Length)])
-            : curiosity.Choose(region, place, handles);
+        return Whim(sight)
+            ?? (isHasty ? curiosity.Take(region, place, handles[random.Next(handles.Length)]) : curiosity.Choose(region, place, handles));
     }
+
+    /// <summary>Now and then a touch that curiosity would make too seldom.</summary>
+    Handle? Whim(Sight sight) =>
+        Tutorial?.AskedTouch is { } asked && random.Next(3) > 0 ? new Handle("asked", 0, Gesture.Tap, asked)
+        : sight.Handles.Find(each => each.Kind.Contains(Drawer) && each.Kind.EndsWith("hideButton")) is { } hide
+            ? random.Next(2) == 0 ? hide : sight.Handles[random.Next(sight.Handles.Count)]
+        : sight.Handles.Find(each => each.Kind.EndsWith(Departure)) is { } start && random.Next(5) == 0 ? start
+        : random.Next(40) == 0 ? Blind()
+        : random.Next(40) == 0 ? sight.Handles[random.Next(sight.Handles.Count)]
+        : null;
 
     Handle Blind() => new("blind", 0, (Gesture)random.Next(3), Anywhere());
 
