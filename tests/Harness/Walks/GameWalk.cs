@@ -26,7 +26,7 @@ public sealed partial class GameWalk : IDisposable
     const string Drawer = "NavigationDrawer";
 
     /// <summary>Behind this one button lie the battles of all families.</summary>
-    const string Departure = "departure/START";
+    const string Departure = "departure/Start";
 
     static readonly string[] typed = ["", "ペロ", "12345678", "-1", "<b>{0}</b>", "　", "👩‍🚀'\"\\", new('あ', 300)];
 
