@@ -16,7 +16,7 @@ sealed class Curiosity(Random random)
     const double CallingAppeal = 4;
 
     /// <summary>After so many, a screen and its popups have half of their appeal: a walk goes wide before it goes deep.</summary>
-    const double TapsToTire = 30;
+    const double TapsToTire = 150;
 
     /// <summary>A way that was there once and is not now counts as a fraction of a vain try.</summary>
     const double Absence = 0.2;

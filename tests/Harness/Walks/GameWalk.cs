@@ -19,7 +19,7 @@ namespace VEM.Harness;
 public sealed partial class GameWalk : IDisposable
 {
     const int TapsPerJump = 300;
-    const int TapsInBattle = 25;
+    const int TapsInBattle = 12;
     const double LongestBattleSeconds = 600;
 
     /// <summary>The platform's drawer lies over every screen and is part of none: it is left to whims.</summary>

@@ -69,7 +69,10 @@ sealed class Sight
             if (Receiver(point, takes) != scene)
                 continue;
             string kind = $"{gesture} {PathOf(scene)}";
-            Handles.Add(new Handle(kind, counts[kind] = counts.GetValueOrDefault(kind) + 1, gesture, point));
+            int number = counts[kind] = counts.GetValueOrDefault(kind) + 1;
+            // A menu's buttons share a name as rows do, but each leads somewhere else.
+            bool isOwnKind = scene.Get<VEMButton>() is not null && scene.GetInParents<ScrollArea>() is null;
+            Handles.Add(new Handle(isOwnKind && number > 1 ? $"{kind}{number}" : kind, number, gesture, point));
             return;
         }
     }
