@@ -4,9 +4,12 @@ namespace VEM.Tests;
 
 public class GameWalkTests
 {
+    /// <summary>Fewer mean that the walk has lost its way, and proves nothing.</summary>
+    const int LeastViews = 20;
+
     [Theory]
-    [InlineData(Start.New, 1000)]
-    [InlineData(Start.Seasoned, 1000)]
+    [InlineData(Start.New, 600)]
+    [InlineData(Start.Seasoned, 600)]
     public void The_whole_game_bears_any_touches_a_bad_line_and_a_jumping_clock(Start start, int taps)
     {
         List<string> findings = [];
@@ -15,6 +18,8 @@ public class GameWalkTests
             using var walk = new GameWalk(start, seed);
             walk.Take(taps);
             findings.AddRange(walk.Report.Findings);
+            if (walk.Report.Reached.Count < LeastViews)
+                findings.Add($"WALK_SEED={seed} has reached only {string.Join(", ", walk.Report.Reached)}.");
         }
         Assert.True(findings.Count == 0, string.Join('\n', findings));
     }

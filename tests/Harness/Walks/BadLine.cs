@@ -16,7 +16,10 @@ sealed class BadLine : IWebService
     /// <summary>All but the notice send the player to the title, and a walk should not spend its time there.</summary>
     const double ShareOfNotices = 0.65;
 
-    static readonly (string Name, Interference Change) notice = ("notice", new() { Refusal = Refusal.Notice("ただいま混み合っています。") });
+    static readonly (string Name, Interference Change) notice = (
+        "notice",
+        new() { Refusal = Refusal.Notice("ただいま混み合っています。") }
+    );
 
     static readonly (string Name, Interference Change)[] failures =
     [

@@ -43,7 +43,8 @@ public sealed partial class GameWalk
             var bag = call.Player.Get<Bag>();
             return
             [
-                .. bag.Lasting.Select(each => (Name: $"item {each.Key}", Count: each.Value))
+                .. bag
+                    .Lasting.Select(each => (Name: $"item {each.Key}", Count: each.Value))
                     .Concat(bag.Lots.Select(lot => (Name: $"item {lot.Id}", lot.Count)))
                     .Append((Name: "stamina", Count: call.Stamina()))
                     .Where(held => held.Count < 0)

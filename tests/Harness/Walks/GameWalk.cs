@@ -101,7 +101,10 @@ public sealed partial class GameWalk : IDisposable
     }
 
     string NameOf(IEnumerable<Component> views) =>
-        string.Join(Curiosity.Over, views.Select(view => view is TeamTopView ? $"Sortie({family})" : Sight.NameOf(view)).Prepend($"{play.Screen}"));
+        string.Join(
+            Curiosity.Over,
+            views.Select(view => view is TeamTopView ? $"Sortie({family})" : Sight.NameOf(view)).Prepend($"{play.Screen}")
+        );
 
     Handle Choose(string place, Sight sight, bool isHasty)
     {
@@ -115,7 +118,11 @@ public sealed partial class GameWalk : IDisposable
         callsAtChoice = line.Calls;
         string region = NameOf(sight.Views.Where(view => view is not PopupViewBase));
         string front = sight.Views.Count > 0 ? Sight.NameOf(sight.Views[^1]) : $"{play.Screen}";
-        Handle[] handles = [.. sight.Handles.Where(each => !each.Kind.Contains(Drawer)), new Handle($"Back {front}", 0, Gesture.Back, Vector2.Zero)];
+        Handle[] handles =
+        [
+            .. sight.Handles.Where(each => !each.Kind.Contains(Drawer)),
+            new Handle($"Back {front}", 0, Gesture.Back, Vector2.Zero),
+        ];
         if (sight.Views is [.., TeamTopView])
             handles = [.. handles.Select(each => new Handle($"{each.Kind} {family}", each.Number, each.Gesture, each.Point))];
         return Whim(sight)
@@ -126,7 +133,8 @@ public sealed partial class GameWalk : IDisposable
     Handle? Whim(Sight sight) =>
         Tutorial?.AskedTouch is { } asked && random.Next(3) > 0 ? new Handle("asked", 0, Gesture.Tap, asked)
         : sight.Handles.Find(each => each.Kind.Contains(Drawer) && each.Kind.EndsWith("hideButton")) is { } hide
-            ? random.Next(2) == 0 ? hide : sight.Handles[random.Next(sight.Handles.Count)]
+            ? random.Next(2) == 0 ? hide
+                : sight.Handles[random.Next(sight.Handles.Count)]
         : sight.Handles.Find(each => each.Kind.EndsWith(Departure)) is { } start && random.Next(5) == 0 ? start
         : random.Next(40) == 0 ? Blind()
         : random.Next(40) == 0 ? sight.Handles[random.Next(sight.Handles.Count)]

@@ -50,7 +50,8 @@ sealed class Sight
     public static string NameOf(Component view) =>
         view is PopupDialogView
             ? $"Dialog({string.Concat(view.Object.GetAllInChildren<Label>(activeOnly: true).Take(2).SelectMany(Words))})"
-            : view.Object.Name.Replace("(Clone)", "") is var name && name != view.GetType().Name ? $"{view.GetType().Name}({name})" : name;
+        : view.Object.Name.Replace("(Clone)", "") is var name && name != view.GetType().Name ? $"{view.GetType().Name}({name})"
+        : name;
 
     static IEnumerable<char> Words(Label label) => (StageSearch.TextOf(label.Object) ?? "").Where(char.IsLetter).Take(8);
 
