@@ -113,7 +113,16 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
             drop.is_effect = (bonus > 0 && visit.Event.Collects(new Reward((RewardKind)drop.reward_type, drop.reward_id))).AsFlag();
         if (stage.IsDamageChallenge)
             (result.stage_rank, result.max_stage_rank_condition_list) = (0, []);
+        if (stage.Trophy > 0)
+            visit.Call.AwardTrophy(stage.Trophy, FeatOf(visit.Call, battle, battle.ScoreRows()));
         Cleared(visit, stage, runs: 1);
+    }
+
+    protected TrophyFeat FeatOf(Call call, EndedBattle battle, BattleEndScoreDetailEntity[] score)
+    {
+        TrophyLine[] lines = [.. score.Where(row => row.point > 0).Select(row => new TrophyLine(EndedBattle.TitleOf(row), row.point))];
+        Team team = call.Player.Get<SavedTeams>().Get(Teams, battle.Start.Order.team_id);
+        return new TrophyFeat { Score = lines.Sum(line => line.Points), Rounds = [new TrophyRound(lines, [TrophyTeam.Of(call, team)])] };
     }
 
     static Clearing ClearingOf(EventVisit visit, EventStage stage, int rank, int bonus) =>

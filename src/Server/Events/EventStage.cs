@@ -30,6 +30,9 @@ public sealed record EventStage(int No, [KeyOf(typeof(EncounterTable))] string E
     /// <summary>In CT; 0 leaves that of its encounter.</summary>
     public int Limit { get; init; }
 
+    /// <summary>What a win puts on the shelf; 0 for nothing.</summary>
+    public int Trophy { get; init; }
+
     /// <summary>Rising. They make it a damage challenge, for which its encounter needs such a mode.</summary>
     public DamageStep[] Steps { get; init; } = [];
 

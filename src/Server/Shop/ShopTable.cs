@@ -5,10 +5,12 @@ public static class ShopTable
 {
     static readonly IReadOnlyDictionary<int, Storefront> shops = Tables.ReadRows("World/Shops", (Storefront shop) => shop.Id);
 
+    public static IEnumerable<Storefront> All => shops.Values;
+
     /// <summary>Where a thing is always to be had, for links; none where it is not.</summary>
     public static (int Shop, int Product)? Selling(Reward thing) =>
         (
-            from shop in shops.Values
+            from shop in All
             where shop is { Kind: ShopKind.Exchange, Period: null }
             from product in shop.Products
             where product.Gives is [var only] && (only.Kind, only.Id) == (thing.Kind, thing.Id)

@@ -39,7 +39,7 @@ sealed class InventedTrophies : IStartPart
                 [
                     .. Enumerable
                         .Range(1, RaidRounds)
-                        .Select(round => round < RaidRounds ? AsRaidRound(Fought(luck, zeal, favorite, teams: round)) : Skipped(zeal)),
+                        .Select(round => round < RaidRounds ? Fought(luck, zeal, favorite, teams: round) : Skipped(zeal)),
                 ]
                 : [Fought(luck, zeal, favorite, teams: 1)];
         return new TrophyFeat
@@ -64,22 +64,16 @@ sealed class InventedTrophies : IStartPart
         };
     }
 
-    /// <summary>With points like those of a real round, so that a real feat can take its place on the shelf.</summary>
-    static TrophyRound AsRaidRound(TrophyRound round) =>
-        round with
-        {
-            Lines = [.. round.Lines.Select(line => line with { Points = line.Points / 20 })],
-        };
-
     static TrophyRound Skipped(int zeal) => new([new TrophyLine("スキップでクリア", zeal * 100)], []);
 
+    /// <summary>With points like those of a real round, so that a real feat can take its place on the shelf.</summary>
     static TrophyRound Fought(Random luck, int zeal, int favorite, int teams) =>
         new(
             [
-                new TrophyLine("クリア", 10_000),
-                new TrophyLine("与えたダメージ", zeal * luck.Next(900, 1500)),
-                new TrophyLine("残りHP", zeal * luck.Next(60, 120)),
-                new TrophyLine("ユニゾンの回数", 500 * luck.Next(2, 9)),
+                new TrophyLine("クリア", 500),
+                new TrophyLine("与えたダメージ", zeal * luck.Next(45, 75)),
+                new TrophyLine("残りHP", zeal * luck.Next(3, 7)),
+                new TrophyLine("ユニゾンの回数", 25 * luck.Next(2, 9)),
             ],
             [.. Enumerable.Range(0, teams).Select(_ => TeamAround(favorite, luck, zeal))]
         );

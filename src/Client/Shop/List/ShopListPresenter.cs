@@ -89,7 +89,7 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
     {
         MoveButtonEntity link = model.Selected.MoveButton;
         PresenterModel next = SceneTransition.GetSceneTransition(
-            Presenter.ShopList,
+            Presenter.Shop,
             link.move_type,
             link.move_value,
             0,

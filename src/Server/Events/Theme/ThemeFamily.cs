@@ -16,7 +16,7 @@ sealed class ThemeFamily() : EventFamily(EventKind.Theme)
             return;
         foreach (Trophy trophy in theme.Trophies.Where(each => each.Stage == stage.No && theme.Scores[each.Id] <= result.stage_score))
         {
-            call.AwardTrophy(trophy.Id, FeatOf(call, battle, result));
+            call.AwardTrophy(trophy.Id, FeatOf(call, battle, result.score_detail));
             TrophyLook look = TrophyTable.LookOf(trophy.Id);
             result.theme_event_data.is_new_record = 1;
             result.theme_event_data.trophy_data = new()
@@ -45,15 +45,5 @@ sealed class ThemeFamily() : EventFamily(EventKind.Theme)
     {
         foreach (UnitEntity character in characters)
             character.buff_effect = Theme.Of(of).BonusOf(character.unit_id).AsBuffs();
-    }
-
-    TrophyFeat FeatOf(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
-    {
-        TrophyLine[] lines =
-        [
-            .. result.score_detail.Where(row => row.point > 0).Select(row => new TrophyLine(EndedBattle.TitleOf(row), row.point)),
-        ];
-        Team team = call.Player.Get<SavedTeams>().Get(Teams, battle.Start.Order.team_id);
-        return new TrophyFeat { Score = result.stage_score, Rounds = [new TrophyRound(lines, [TrophyTeam.Of(call, team)])] };
     }
 }

@@ -1,0 +1,106 @@
+using System.Reflection;
+using VEM.Server;
+
+namespace VEM.Tests;
+
+/// <summary>Follows every link that the world's tables hold, and asks the screen that opens where it stands.</summary>
+public sealed class WorldLinkTests : IDisposable
+{
+    readonly PlayHost play = new();
+
+    sealed record Link(MoveType Move, int First = 0, int Second = 0, int Third = 0)
+    {
+        public static Link Of(params int[] values) =>
+            new((MoveType)values.ElementAtOrDefault(0), values.ElementAtOrDefault(1), values.ElementAtOrDefault(2), values.ElementAtOrDefault(3));
+    }
+
+    public void Dispose() => play.Dispose();
+
+    /// <summary>On these days every event's exchange is met, in its run and after it.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    [InlineData(9)]
+    public void Every_link_lands_where_it_says(int daysLater)
+    {
+        play.Time.Advance(TimeSpan.FromDays(daysLater));
+        OpenEverything();
+        var astray = new List<string>();
+        foreach (Link link in Links(withLasting: daysLater == 0).Distinct())
+        {
+            PresenterModel next = SceneTransition.GetSceneTransition(Presenter.Title, (int)link.Move, link.First, link.Second, link.Third, 0);
+            play.GoTo(next.Presenter, next.PresenterElementsModel);
+            if (!HasArrived(link) || play.Find<PopupDialogView>() is not null)
+                astray.Add($"{link} led to {WayBack()?.PresenterElementsModel}. {play.Describe()}");
+        }
+        Assert.True(astray.Count == 0, string.Join('\n', astray));
+    }
+
+    void OpenEverything()
+    {
+        foreach (SubTutorialSceneType pages in Enum.GetValues<SubTutorialSceneType>())
+            GameManager.Instance.SetSubTutorialFlgs(pages, true);
+        play.Arrange(call =>
+        {
+            call.Player.Get<HomeVisits>().Daily.Add(call.Today);
+            foreach (int stage in from chapter in Enumerable.Range(1, 4) from no in Enumerable.Range(1, 5) select 10000100 + chapter * 1000 + no)
+                call.Clear(call.ClearingOf(MainQuestTable.Find(stage)!, rank: 1));
+        });
+    }
+
+    /// <param name="withLasting">Also those that are the same on every day.</param>
+    IEnumerable<Link> Links(bool withLasting)
+    {
+        HomeDataResultEntity home = play.Host.Await(RepositoryClient.Get<RequestBase, HomeDataRepository>(ApiName.HomeData, new()))!.result;
+        Storefront[] shops = play.Arrange(call => ShopTable.All.Where(shop => !(shop.LastDay(call) < call.Today)).ToArray());
+        IEnumerable<Link> links =
+        [
+            .. home.banner_list.Select(banner => Link.Of(banner.move_type, banner.move_value, 0, banner.move_value_2)),
+            .. home.campaign_list.Select(campaign => Link.Of(campaign.move_type, campaign.move_value)),
+            .. shops.Select(shop => Link.Of(shop.Link.Move, shop.Link.Value, 0, shop.Link.Second)),
+            .. MissionTable
+                .All.Where(list => withLasting || list.Quest > 0)
+                .SelectMany(list => list.Missions)
+                .Select(mission => Link.Of(mission.Link)),
+            .. MissionTable.All.Where(list => withLasting && list.Shop > 0).Select(list => new Link(MoveType.Purchase, list.Shop)),
+            .. Unlocks.All.Where(_ => withLasting).Select(unlock => Link.Of(unlock.Link ?? [])),
+        ];
+        // A questionnaire is a popup of the home screen.
+        return links.Where(link => link.Move is not (MoveType.None or MoveType.Questionnaire));
+    }
+
+    bool HasArrived(Link link) =>
+        (link.Move, WayBack()?.PresenterElementsModel) switch
+        {
+            (MoveType.Home, _) => play.Screen == Presenter.Home,
+            (MoveType.Preaparation, _) => play.Screen == Presenter.Preaparation,
+            (MoveType.Story, _) => play.Screen == Presenter.Story,
+            (MoveType.Shop, _) => play.Screen == Presenter.Shop,
+            (MoveType.CharaList, _) => play.Screen == Presenter.Chara,
+            (MoveType.Equip, _) => play.Screen == Presenter.Equip,
+            (MoveType.Friend, _) => play.Screen == Presenter.Friend,
+            (MoveType.QuestTop, _) => play.Find<QuestTopView>() is not null,
+            (MoveType.Gacha, GachaPresenterElementModel at) => link.First == 0 || at.GachaId == link.First,
+            (MoveType.Purchase, ShopPresenterElementModel at) => (at.ShopType, at.ShopId) == (ShopType.Purchase, link.First),
+            (MoveType.Exchange, ShopPresenterElementModel at) => (at.ShopType, at.ShopId) == (ShopType.Exchange, link.First),
+            (MoveType.Mission, MissionPresenterElementModel at) => at.TabId == link.First - 1,
+            (MoveType.SeasonPass, SeasonPassPresenterElementsModel at) => at.SeasonPassId == link.First,
+            (MoveType.Quest, QuestMainPresenterElementsModel at) => at.QuestType == QuestSubPresenterType.MainStageList
+                && (link.First == 0 || (at.QuestId, at.SelectDifficultyType) == (link.First, link.Third)),
+            (MoveType.Patrol, QuestMainPresenterElementsModel at) => at.RootQuestType == QuestType.Patrol,
+            (MoveType.Practice, QuestMainPresenterElementsModel at) => at.RootQuestType == QuestType.Practice,
+            (MoveType.Camp, QuestMainPresenterElementsModel at) => at.QuestType == QuestSubPresenterType.Camp,
+            (MoveType.Fines, QuestMainPresenterElementsModel at) => at.QuestType == QuestSubPresenterType.FinisGate,
+            (MoveType.Event, QuestEventPresenterElementsModel at) => at.QuestId == link.First
+                && at.QuestType == ((QuestEventType)(link.First / 100)).Place()?.Top,
+            _ => false,
+        };
+
+    /// <summary>The way back that the screen in front would leave: it names the tab, the shop or the event that is really shown.</summary>
+    static HistoryModel? WayBack()
+    {
+        const BindingFlags Hidden = BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance;
+        object front = typeof(SceneController).GetProperty("Front", Hidden)!.GetValue(null)!;
+        return (HistoryModel?)typeof(PresenterBase).GetMethod("CreateHeaderHistoryModel", Hidden)!.Invoke(front, null);
+    }
+}
