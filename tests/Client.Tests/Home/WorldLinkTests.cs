@@ -38,10 +38,12 @@ public sealed class WorldLinkTests : IDisposable
 
     void OpenEverything()
     {
-        foreach (SubTutorialSceneType pages in Enum.GetValues<SubTutorialSceneType>())
+        SubTutorialSceneType[] guides = Enum.GetValues<SubTutorialSceneType>();
+        foreach (SubTutorialSceneType pages in guides)
             GameManager.Instance.SetSubTutorialFlgs(pages, true);
         play.Arrange(call =>
         {
+            call.Player.Get<SeenGuides>().Ids.UnionWith(guides.Cast<int>());
             call.Player.Get<HomeVisits>().Daily.Add(call.Today);
             foreach (int stage in from chapter in Enumerable.Range(1, 4) from no in Enumerable.Range(1, 5) select 10000100 + chapter * 1000 + no)
                 call.Clear(call.ClearingOf(MainQuestTable.Find(stage)!, rank: 1));
@@ -53,11 +55,14 @@ public sealed class WorldLinkTests : IDisposable
     {
         HomeDataResultEntity home = play.Host.Await(RepositoryClient.Get<RequestBase, HomeDataRepository>(ApiName.HomeData, new()))!.result;
         Storefront[] shops = play.Arrange(call => ShopTable.All.Where(shop => !(shop.LastDay(call) < call.Today)).ToArray());
+        GameEvent[] events = play.Arrange(call => EventTable.All.Where(each => call.IsRunning(each.Period)).ToArray());
         IEnumerable<Link> links =
         [
             .. home.banner_list.Select(banner => Link.Of(banner.move_type, banner.move_value, 0, banner.move_value_2)),
             .. home.campaign_list.Select(campaign => Link.Of(campaign.move_type, campaign.move_value)),
             .. shops.Select(shop => Link.Of(shop.Link.Move, shop.Link.Value, 0, shop.Link.Second)),
+            .. events.Where(each => each.Shop > 0).Select(each => new Link(MoveType.Exchange, each.Shop)),
+            .. events.Where(each => each.Gacha > 0).Select(each => new Link(MoveType.Gacha, each.Gacha)),
             .. MissionTable
                 .All.Where(list => withLasting || list.Quest > 0)
                 .SelectMany(list => list.Missions)

@@ -80,7 +80,7 @@ public class EventGroundTests : EventTest
         await Fight(Moon * 1000 + 103);
         await Fight(Moon * 1000 + 106);
         StoryEventTopEntity top = await Top();
-        Assert.Equal((2000202, 20005), (top.unlock_scenario_list.Single().adv_id, top.unlock_adv_group_list.Single().quest_id));
+        Assert.Equal((2000202, 200005), (top.unlock_scenario_list.Single().adv_id, top.unlock_adv_group_list.Single().quest_id));
         Assert.Equal(1, top.normal_stage_list[1].is_unlock);
         top = await Top();
         Assert.Equal((0, 0), (top.unlock_scenario_list.Length, top.unlock_adv_group_list.Length));
