@@ -77,13 +77,22 @@ public sealed class HomeScreenTests : IDisposable
         chara.Object.GetAllInChildren<VEMTextLabel>().Find(label => label.Object.Name == "words" && label.Object.IsActive)?.Text ?? "";
 
     [Fact]
-    public void An_events_banner_leads_to_the_events_and_back()
+    public void An_events_banner_leads_to_its_event_and_back()
     {
-        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.EventQuestSelect, true);
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.SubdueEvent, true);
+        // No opening and no rewards wait there.
+        play.Arrange(call =>
+        {
+            EventVisit visit = call.VisitEvent(300001);
+            visit.Top<SubdueEventTopEntity>();
+            foreach (RewardTrack track in visit.Event.Tracks)
+                visit.GiveSteps(track);
+        });
         play.Tap("bannerList");
-        play.WaitFor("eventList");
+        play.WaitFor("討伐報酬");
+        play.Settle();
         play.Back();
-        Assert.Equal(Presenter.Home, play.Screen);
+        Assert.True(play.Screen == Presenter.Home, play.Describe());
     }
 
     [Fact]

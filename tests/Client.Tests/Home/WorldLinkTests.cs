@@ -11,7 +11,12 @@ public sealed class WorldLinkTests : IDisposable
     sealed record Link(MoveType Move, int First = 0, int Second = 0, int Third = 0)
     {
         public static Link Of(params int[] values) =>
-            new((MoveType)values.ElementAtOrDefault(0), values.ElementAtOrDefault(1), values.ElementAtOrDefault(2), values.ElementAtOrDefault(3));
+            new(
+                (MoveType)values.ElementAtOrDefault(0),
+                values.ElementAtOrDefault(1),
+                values.ElementAtOrDefault(2),
+                values.ElementAtOrDefault(3)
+            );
     }
 
     public void Dispose() => play.Dispose();
@@ -28,7 +33,14 @@ public sealed class WorldLinkTests : IDisposable
         var astray = new List<string>();
         foreach (Link link in Links(withLasting: daysLater == 0).Distinct())
         {
-            PresenterModel next = SceneTransition.GetSceneTransition(Presenter.Title, (int)link.Move, link.First, link.Second, link.Third, 0);
+            PresenterModel next = SceneTransition.GetSceneTransition(
+                Presenter.Title,
+                (int)link.Move,
+                link.First,
+                link.Second,
+                link.Third,
+                0
+            );
             play.GoTo(next.Presenter, next.PresenterElementsModel);
             if (!HasArrived(link) || play.Find<PopupDialogView>() is not null)
                 astray.Add($"{link} led to {WayBack()?.PresenterElementsModel}. {play.Describe()}");
@@ -45,7 +57,11 @@ public sealed class WorldLinkTests : IDisposable
         {
             call.Player.Get<SeenGuides>().Ids.UnionWith(guides.Cast<int>());
             call.Player.Get<HomeVisits>().Daily.Add(call.Today);
-            foreach (int stage in from chapter in Enumerable.Range(1, 4) from no in Enumerable.Range(1, 5) select 10000100 + chapter * 1000 + no)
+            foreach (
+                int stage in from chapter in Enumerable.Range(1, 4)
+                from no in Enumerable.Range(1, 5)
+                select 10000100 + chapter * 1000 + no
+            )
                 call.Clear(call.ClearingOf(MainQuestTable.Find(stage)!, rank: 1));
         });
     }

@@ -88,14 +88,7 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
     Task FollowLink()
     {
         MoveButtonEntity link = model.Selected.MoveButton;
-        PresenterModel next = SceneTransition.GetSceneTransition(
-            Presenter.Shop,
-            link.move_type,
-            link.move_value,
-            0,
-            link.move_value_2,
-            0
-        );
+        PresenterModel next = SceneTransition.GetSceneTransition(Presenter.Shop, link.move_type, link.move_value, 0, link.move_value_2, 0);
         return ChangeScene(next, CreateHeaderHistoryModel(), isSimple: false);
     }
 
