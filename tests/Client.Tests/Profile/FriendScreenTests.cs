@@ -104,6 +104,19 @@ public sealed class FriendScreenTests : PeopleTest
     }
 
     [Fact]
+    public void The_way_back_from_a_recommended_players_trophies_leads_to_the_recommendations()
+    {
+        Open(Presenter.Friend);
+        Tap("おすすめ");
+        play.Tap("item0");
+        Tap("trophyButton");
+        for (int i = 0; i < 3 && play.Screen == Presenter.Trophy; i++)
+            play.Back();
+        Assert.Equal(Presenter.Friend, play.Screen);
+        play.WaitFor("trophyButton");
+    }
+
+    [Fact]
     public void A_refused_tab_leaves_the_one_before()
     {
         Open(Presenter.Friend);

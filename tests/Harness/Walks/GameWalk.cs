@@ -25,8 +25,8 @@ public sealed partial class GameWalk : IDisposable
     /// <summary>The platform's drawer lies over every screen and is part of none: it is left to whims.</summary>
     const string Drawer = "NavigationDrawer";
 
-    /// <summary>Behind this one button lie the battles of all families.</summary>
-    const string Departure = "departure/Start";
+    /// <summary>Much lies behind each of these: the game, and the battles of all families.</summary>
+    static readonly string[] gates = ["TapStart", "SkipButton", "departure/Start"];
 
     static readonly string[] typed = ["", "ペロ", "12345678", "-1", "<b>{0}</b>", "　", "👩‍🚀'\"\\", new('あ', 300)];
 
@@ -135,7 +135,7 @@ public sealed partial class GameWalk : IDisposable
         : sight.Handles.Find(each => each.Kind.Contains(Drawer) && each.Kind.EndsWith("hideButton")) is { } hide
             ? random.Next(2) == 0 ? hide
                 : sight.Handles[random.Next(sight.Handles.Count)]
-        : sight.Handles.Find(each => each.Kind.EndsWith(Departure)) is { } start && random.Next(5) == 0 ? start
+        : sight.Handles.Find(each => gates.Any(each.Kind.EndsWith)) is { } gate && random.Next(4) == 0 ? gate
         : random.Next(40) == 0 ? Blind()
         : random.Next(40) == 0 ? sight.Handles[random.Next(sight.Handles.Count)]
         : null;

@@ -17,6 +17,9 @@ public sealed class FriendTopPresenter(FriendTopModel model, FriendTopView view,
         if (model.SubListModel is null && SceneController.CurrentPresenter?.PresenterElementsModel is FriendTrophyElementsModel back)
         {
             (model.SubListModel, reopened) = (back.SubListModel, back.OpenId);
+            // Recommendations are kept, but the header needs the player's values, which come with any answer.
+            if (List.TabType == FriendListTabType.Recomend)
+                await Fetch<FriendListRepository>(ApiName.FriendFollowList);
             await Refresh();
         }
         else
