@@ -20,3 +20,5 @@ when_changed() {
 }
 
 make_content() { (cd "$root" && dotnet "$art/bin/Content/debug/Content.dll" "$@"); }
+
+build_game() { build scripts/play.slnf && make_content | tail -1; }

@@ -15,6 +15,9 @@ namespace VEM.Desktop;
 /// </summary>
 sealed class PlayScript
 {
+    /// <summary>How long a picture of the screen waits for pictures that have yet to appear on it.</summary>
+    const double ArrivalSeconds = 3;
+
     readonly GameLoop loop;
     readonly GameWindow window;
     readonly Task<GameServer>? server;
@@ -187,6 +190,9 @@ sealed class PlayScript
 
     async Task Picture(string file)
     {
+        double latest = Clock.RealNow + ArrivalSeconds;
+        await Clock.NextFrame();
+        await Clock.Until(() => loop.Textures is not { IsMoving: true } || Clock.RealNow > latest);
         // All in the one frame that is left out: encoding takes as long as ten of the game's.
         onNextFrame = surface =>
         {

@@ -39,6 +39,9 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     /// <summary>What is left for pictures that merely may be wanted again.</summary>
     public long Room => budget - Bytes;
 
+    /// <summary>Whether pictures are on their way to the graphics, so that a frame may lack some.</summary>
+    public bool IsMoving => moving.Count > 0;
+
     internal PictureMover? Mover { get; set; }
 
     /// <summary>The bytes of all pictures that have left it.</summary>
