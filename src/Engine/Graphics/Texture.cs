@@ -67,8 +67,9 @@ sealed class Texture : IDisposable
         LastShown = holder.Now;
         if (isMoved && (hasSmallerCopies || !isReduced))
             return Read();
-        // A row of cards that appears over three frames is better than one frame that stands still.
-        if (!isMoved && IsLarge && !holder.HasTime)
+        // A row of cards that appears over three frames is better than one frame that stands still. The kit's pictures are
+        // never late: a window without its own is a black hole.
+        if (!isMoved && IsLarge && !IsQuickToRead && !holder.HasTime)
         {
             MoveAhead();
             return nothing;
