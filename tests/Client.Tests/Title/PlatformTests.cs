@@ -5,6 +5,8 @@ public sealed class PlatformTests : IDisposable
 {
     readonly PlayHost play = new();
 
+    public PlatformTests() => play.GoTo(Presenter.Home);
+
     public void Dispose() => play.Dispose();
 
     [Fact]
@@ -51,6 +53,17 @@ public sealed class PlatformTests : IDisposable
         place.Destroy();
         play.Host.Run(1);
         Assert.Equal(new Vector3(200, 100, 0), button.Position);
+    }
+
+    [Fact]
+    public void The_drawers_button_leaves_and_returns_with_the_header()
+    {
+        HeaderController.Hide().Forget();
+        play.Host.Run(1);
+        Assert.False(play.Sees("menuButton"));
+        HeaderController.Show(HeaderType.First, forced: false).Forget();
+        play.Host.Run(1);
+        Assert.True(play.Sees("menuButton"));
     }
 
     sealed class Inspector(KavInspectionResult answer) : KavGamesStoreSdk

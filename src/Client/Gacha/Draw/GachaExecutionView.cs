@@ -17,10 +17,6 @@ public sealed class GachaExecutionView : SubViewBase
     [FromTemplate]
     ButtonWrapper skipButton = null!;
 
-    /// <summary>Keeps the platform's button in a corner until the header is back.</summary>
-    [FromTemplate]
-    SceneObject drawerPlace = null!;
-
     public Observable<Unit> OnClickSkipButton => skipButton.OnClick;
 
     public override void Initialize() => charaGetAnimView.ChangeSkipBtnStatus += skipButton.Object.SetActive;
@@ -32,7 +28,6 @@ public sealed class GachaExecutionView : SubViewBase
     public void ChangeView(GachaExcSequence step)
     {
         skipButton.Object.SetActive(step is GachaExcSequence.GachaMoviePlay or GachaExcSequence.GachaChara);
-        drawerPlace.SetActive(step is GachaExcSequence.PreStert or GachaExcSequence.GachaMoviePlay or GachaExcSequence.GachaChara);
         if (step != GachaExcSequence.GachaChara)
             charaGetAnimView.Close();
         if (step is GachaExcSequence.PreStert or GachaExcSequence.Return)

@@ -92,10 +92,13 @@ public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
 
     protected override void LateUpdate()
     {
+        Place? given = aside is { IsDestroyed: false, Object.IsActive: true } ? aside.Place : null;
+        // A screen that sends the header away has something to show, and the button would float in the middle of it.
+        menuButton.Object.SetActive(given is not null || HeaderController.IsActive());
         if (usualPlace is not { } usual)
             return;
-        if (aside is { IsDestroyed: false, Object.IsActive: true })
-            menuButton.Place.Position = aside.Place.Position;
+        if (given is not null)
+            menuButton.Place.Position = given.Position;
         else
             menuButton.Place.LocalPosition = usual;
     }
