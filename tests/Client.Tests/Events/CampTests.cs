@@ -7,7 +7,7 @@ public sealed class CampTests : SortieSceneTest
     const int Proof = 26031;
     const string Easy = "こそどろ アライグ";
     const string Hard = "からくり大将 ダルマル";
-    const string Greeting = "手配モンスターを倒して、討伐の証を獲得しましょう";
+    const string Greeting = "手配モンスターを倒して、\n討伐の証を獲得しましょう";
 
     public CampTests()
     {

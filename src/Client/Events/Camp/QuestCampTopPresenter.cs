@@ -47,7 +47,7 @@ public sealed class QuestCampTopPresenter(QuestCampTopModel model, QuestCampTopV
         Root.EventDataModel = null;
         Root.CreateCampaingList(family);
         Root.UseChara.Value = true;
-        rootView.Guide.Say("手配モンスターを倒して、討伐の証を獲得しましょう");
+        rootView.Guide.Say("手配モンスターを倒して、\n討伐の証を獲得しましょう");
         view.UpdateView(model);
         view.Center(model.SelectStageId(Root.StageId), model.SubList.Length);
         return Preload<Sprite>(model.SubList.SelectMany(row => new[] { row.StageSpritePath, row.BossSpritePath }).Distinct());

@@ -87,7 +87,7 @@ public sealed partial class HomeView
     {
         for (int i = 0; i < charas.Length; i++)
             Activate(i, i == (int)HomePictureTypes.Unique);
-        PlaceReporter(new Vector3(-590, 0, 0), 4);
+        PlaceReporter(new Vector3(-590, -150, 0), 5.3f);
     }
 
     /// <summary>Puts the reporter back among the others.</summary>
