@@ -192,7 +192,7 @@ sealed class PlayScript
     {
         double latest = Clock.RealNow + ArrivalSeconds;
         await Clock.NextFrame();
-        await Clock.Until(() => loop.Textures is not { IsMoving: true } || Clock.RealNow > latest);
+        await Clock.Until(() => loop.Textures is not { WasIncomplete: true } || Clock.RealNow > latest);
         // All in the one frame that is left out: encoding takes as long as ten of the game's.
         onNextFrame = surface =>
         {

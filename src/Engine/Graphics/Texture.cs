@@ -72,6 +72,7 @@ sealed class Texture : IDisposable
         if (!isMoved && IsLarge && !IsQuickToRead && !holder.HasTime)
         {
             MoveAhead();
+            holder.IsIncomplete = true;
             return nothing;
         }
         long begin = Stopwatch.GetTimestamp();

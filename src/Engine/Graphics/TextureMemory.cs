@@ -39,8 +39,11 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     /// <summary>What is left for pictures that merely may be wanted again.</summary>
     public long Room => budget - Bytes;
 
-    /// <summary>Whether pictures are on their way to the graphics, so that a frame may lack some.</summary>
-    public bool IsMoving => moving.Count > 0;
+    /// <summary>Whether the last frame lacked a picture that had yet to reach the graphics.</summary>
+    public bool WasIncomplete { get; private set; }
+
+    /// <summary>The same of the frame that is being drawn.</summary>
+    internal bool IsIncomplete { get; set; }
 
     internal PictureMover? Mover { get; set; }
 
@@ -94,6 +97,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     public void Tidy(double now)
     {
         Now = now;
+        (WasIncomplete, IsIncomplete) = (IsIncomplete, false);
         EndMoves();
         spent = TimeSpan.Zero;
         if (now >= nextTidy)
