@@ -39,8 +39,12 @@ static class ClientStatics
             field.SetValue(null, first);
         foreach (IDictionary table in filled)
             table.Clear();
-        // The statics of a generic type can't be listed. Loaders follow the catalogue by themselves, but tests replace this one.
-        AssetWrapper<SoundClip>.Loader = new AssetLoader<SoundClip>();
+        // The statics of a generic type can't be listed. A loader would keep what every test held at its end: gigabytes in all.
+        foreach (Type asset in AssetReaders.Types)
+        {
+            object? loader = Activator.CreateInstance(typeof(AssetLoader<>).MakeGenericType(asset));
+            typeof(AssetWrapper<>).MakeGenericType(asset).GetProperty(nameof(AssetWrapper<>.Loader))!.SetValue(null, loader);
+        }
         Templates.WithSamples = false;
         Application.DataFolder = dataFolder;
         Application.Browser = _ => { };

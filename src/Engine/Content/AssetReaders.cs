@@ -49,6 +49,16 @@ public static class AssetReaders
         }
     }
 
+    /// <summary>All types that can be read.</summary>
+    public static Type[] Types
+    {
+        get
+        {
+            lock (readers)
+                return [.. readers.Select(each => each.Type)];
+        }
+    }
+
     internal static AssetReader For(Type type, string key)
     {
         lock (readers)
