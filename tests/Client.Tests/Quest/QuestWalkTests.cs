@@ -26,8 +26,8 @@ public sealed class QuestWalkTests : QuestSceneTest
     {
         // A lock may be breaking.
         play.Host.Run(2);
-        // The list of members has no header.
-        if (!play.Sees("staminaBtn"))
+        // The list of members has no header, nor have the pages that it leads to.
+        for (int pages = 0; pages < 3 && !play.Sees("staminaBtn"); pages++)
             play.Back();
         play.Tap("staminaBtn");
         play.WaitFor("スタミナ回復");
