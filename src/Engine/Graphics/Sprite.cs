@@ -20,7 +20,7 @@ public sealed class Sprite
     public string Name { get; init; } = "";
 
     /// <summary>The page that holds the pixels; several sprites may share one. It is for drawing now, not to be kept.</summary>
-    public SKImage Image => Texture.Image(isReduced: false);
+    public SKImage Image => Texture.Image(isReduced: false, mayBeLate: false);
 
     internal Texture Texture { get; }
 

@@ -57,7 +57,8 @@ sealed class Texture : IDisposable
     /// Whether it is drawn at less than half its size. Only then it gets the smaller copies that keep it crisp: they take a
     /// third more memory, and drawing with them takes longer.
     /// </param>
-    public SKImage Image(bool isReduced)
+    /// <param name="mayBeLate">Whether a frame that has no time left may go without it.</param>
+    public SKImage Image(bool isReduced, bool mayBeLate = true)
     {
         if (isDisposed)
             return nothing;
@@ -67,9 +68,8 @@ sealed class Texture : IDisposable
         LastShown = holder.Now;
         if (isMoved && (hasSmallerCopies || !isReduced))
             return Read();
-        // A row of cards that appears over three frames is better than one frame that stands still. The kit's pictures are
-        // never late: a window without its own is a black hole.
-        if (!isMoved && IsLarge && !IsQuickToRead && !holder.HasTime)
+        // A row of cards that appears over three frames is better than one frame that stands still.
+        if (!isMoved && IsLarge && mayBeLate && !holder.HasTime)
         {
             MoveAhead();
             holder.IsIncomplete = true;
