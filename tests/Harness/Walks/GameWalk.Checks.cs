@@ -31,6 +31,9 @@ public sealed partial class GameWalk
         if (line.Calls != callsAtCheck)
             CheckHoldings();
         callsAtCheck = line.Calls;
+        // It has no way out on purpose: a player starts the program again.
+        if (place.Name == nameof(Presenter.Maintenance) && play.Screen == Presenter.Maintenance)
+            HttpClient.Restart();
     }
 
     void CheckHoldings()
