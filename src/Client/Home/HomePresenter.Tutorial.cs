@@ -25,7 +25,7 @@ public sealed partial class HomePresenter
     async Task Guide()
     {
         GuidedStop stop = Stop!;
-        await Tutorial.Tell(stop.Message, Alive);
+        await Tutorial.Tell([stop.Message], Alive);
         // The last stop: the next time here the player is on their own.
         if (stop.Next == Presenter.Quest)
             await ShowSubTutorial();

@@ -66,6 +66,7 @@ public sealed class BattleStageTests : BattleSceneTest
             else if (stage.commandSelect.Step == ZORBattleCommandSelect.CommandType.Command)
             {
                 play.Host.Run(0.3);
+                Assert.True(stage.Main.Arrived.Count() < 2 || play.Sees("unisonAnnounce"));
                 TapAny(turn++ % 3 == 0 ? "UnisonButton" : "ChargeButton", "AttackButton");
             }
             else if (stage.commandSelect.Step is not null)

@@ -2,9 +2,12 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The words that announce a moment: a stun, an over-kill, a break, and what a skill has granted.</summary>
+/// <summary>The words that announce a moment: a unison, a stun, an over-kill, a break, and what a skill has granted.</summary>
 public sealed class BattleBanners : BattleView, IBattleListener
 {
+    [FromTemplate]
+    TimelinePlayer unisonAnnounce = null!;
+
     [FromTemplate]
     TimelinePlayer playerStun = null!;
 
@@ -31,6 +34,10 @@ public sealed class BattleBanners : BattleView, IBattleListener
     {
         if (ClearsDisplay(scene))
             overKillObj.Object.SetActive(false);
+        if (scene != MainScene.ActionCommandWait || Screen.Main.Arrived.Count() < 2)
+            return;
+        BattleSe.Play(SoundData.BattleSe.UnisonRumbleStart);
+        Show(unisonAnnounce);
     }
 
     public void TeamDowned(ZORBattleTeam team)

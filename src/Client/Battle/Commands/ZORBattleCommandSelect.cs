@@ -96,6 +96,8 @@ public sealed partial class ZORBattleCommandSelect : BattleView
         ShowLeader(isTurning: false);
         ShowButtons();
         GoTo(CommandType.Command);
+        if (arrival.Notes.Any(note => note.CanAnySkill()))
+            BattleSe.Play(SoundData.BattleSe.ExSkillOk);
     }
 
     /// <summary>For a lesson: from now on only these commands can be given, and there is no way back from them.</summary>

@@ -7,6 +7,7 @@ public sealed class ZORBattleQTE : BattleView
 {
     const int ReadyVoice = 87;
     const int GoVoice = 88;
+    const int PerfectVoice = 5;
     const float ShrinkSpeed = (TimingTap.StartScale - TimingTap.EndScale) / TimingTap.ShrinkSeconds;
 
     [FromTemplate]
@@ -69,6 +70,8 @@ public sealed class ZORBattleQTE : BattleView
         After(goDirector.Length, () => goDirector.Object.SetActive(false));
         BattleSe.Play(SoundData.BattleSe.QTEOk + (timing - Timing.OK));
         Shout(GoVoice);
+        if (timing == Timing.PREFECT)
+            BattleSounds.Say(Fight.Player.Units[Random.Shared.Next(Fight.Player.Units.Count)], PerfectVoice);
         usualPace?.Dispose();
         onJudged(timing);
     }

@@ -72,12 +72,7 @@ public sealed partial class ZORBattleTutorial : BattleView, IBattleTutorial
                 or TutorialPhase.Battle_3_UnisonLeader
                 or TutorialPhase.Battle_3_UnisonEnemy;
 
-    /// <summary>Shows messages one after the other, each until it is tapped.</summary>
-    async Task Tell(params int[] messages)
-    {
-        foreach (int message in messages)
-            await Guide.Tell(message, Gone);
-    }
+    Task Tell(params int[] messages) => Guide.Tell(messages, Gone);
 
     /// <summary>Points at what the player is to do, until it is done.</summary>
     async Task Prompt(int cursor, int? message, Func<bool> isDone)

@@ -26,7 +26,7 @@ public sealed partial class GachaExecutionPresenter
         if (isShowTutorialGachaResult || !Tutorial.IsProgression())
             return false;
         isShowTutorialGachaResult = true;
-        await Tutorial.Tell(ResultMessage, Alive);
+        await Tutorial.Tell([ResultMessage], Alive);
         return true;
     }
 

@@ -13,8 +13,6 @@ public sealed class PopupConsentModel(PopupLayer layer, int[] buttonIds, string[
 {
     public string TemplateName { get; set; } = "";
 
-    public void SetTemplateName(string name) => TemplateName = name;
-
     /// <summary>The terms of use and the privacy policy as the menus show them.</summary>
     public static PopupConsentModel ToReadAgain() =>
         new(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true) { TemplateName = "PopupConsentView_menu" };

@@ -35,12 +35,16 @@ public sealed partial class TutorialManager
         : cursorView.Object.IsActive ? StageSearch.MiddleOf(cursorView.Object)
         : null;
 
-    /// <summary>Shows a message until the player has tapped it away.</summary>
-    public async Task Tell(int index, CancellationToken stop)
+    /// <summary>Shows messages in one box, each until the player has tapped it.</summary>
+    public async Task Tell(int[] messages, CancellationToken stop)
     {
-        bool isRead = false;
-        await ShowMessageBox(index, isClickClose: true, onCloseAction: () => isRead = true);
-        await Clock.Until(() => isRead, stop);
+        HideMessageBox();
+        foreach (int index in messages)
+        {
+            bool isRead = false;
+            await ShowMessage(index, isClickClose: true, () => isRead = true, isMessageHide: index == messages[^1]);
+            await Clock.Until(() => isRead, stop);
+        }
     }
 
     /// <summary>Shows a message together with its cursor; both stay until they are hidden.</summary>
