@@ -26,15 +26,8 @@ static class ContentFailure
 
     static async Task<bool> Ask()
     {
-        // The dialog takes away the cover of a screen that loads.
-        LoadingType cover = LoadingController.GetLoadingType();
-        IPopupData answer = await ShowErrorMessage();
-        if (answer.BtnId == RetryButton)
-        {
-            if (cover != LoadingType.None)
-                await LoadingController.Show(new LoadingModel(cover));
+        if ((await ShowErrorMessage()).BtnId == RetryButton)
             return true;
-        }
         GameManager.Existing?.gameConfig.SetFixedFrameRate();
         HttpClient.Restart();
         return false;
@@ -43,12 +36,13 @@ static class ContentFailure
     static Task<IPopupData> ShowErrorMessage() =>
         HttpClient.Show(
             new PopupDialogModel(
-                PopupLayer.Second,
+                PopupController.NoticeLayer,
                 ["リトライ", "タイトル"],
                 "エラー",
                 "通信エラーが発生しました。",
                 [0, 1, 2],
                 autoHide: true
-            )
+            ),
+            resumeButton: RetryButton
         );
 }

@@ -123,6 +123,9 @@ public static class PopupController
     /// <summary>The layer on which a new popup lies over all that are open.</summary>
     public static PopupLayer TopLayer => Service.TopLayer;
 
+    /// <summary>The layer of errors and notices, which come unasked: they must be seen whatever is open.</summary>
+    public static PopupLayer NoticeLayer => TopLayer > PopupLayer.Second ? TopLayer : PopupLayer.Second;
+
     public static void RemoveAll() => Service.RemoveAll();
 
     /// <summary>How many popups there are, hidden ones included.</summary>

@@ -41,6 +41,22 @@ public sealed class ContentFailureTests : ServerTest
         Assert.Equal("b"u8.ToArray(), Host.Await(bytes)!.Value);
     }
 
+    /// <summary>A screen that was loading may have opened below the dialog. Nobody would take a new overlay away.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void After_a_retry_the_overlay_returns_only_for_those_who_still_wait_under_it(bool opensMeanwhile)
+    {
+        Host.Await(LoadingController.Show(new LoadingModel(LoadingType.Simple)));
+        AssetWrapper<string>.Load("a.txt").Forget();
+        Host.Run(1);
+        if (opensMeanwhile)
+            Host.Await(LoadingController.Hide());
+        content.IsRefusing = false;
+        Answer("リトライ");
+        Assert.Equal(!opensMeanwhile, LoadingController.IsShow());
+    }
+
     [Fact]
     public void Going_to_the_title_gives_up_the_load()
     {

@@ -126,6 +126,20 @@ public sealed class ServerFailureTests : ServerTest
         Assert.Equal((1, 0), (Scenes.Changes, PopupController.GetPopupLength()));
     }
 
+    /// <summary>The recommended products lie on the highest layer, and call the server.</summary>
+    [Fact]
+    public void A_failure_is_told_over_every_popup()
+    {
+        var offers = new PopupDialogModel(PopupLayer.Third, ["買う"], "", "", [0, 1, 2], false);
+        Host.Await(PopupController.Show<PopupDialogPresenter>(offers));
+        Server.Interfere = _ => Refusal(6003);
+        Task call = Call<HomeDataRepository>(ApiName.HomeData);
+        Play.WaitFor("エラー");
+        Play.Tap("閉じる");
+        Host.Await(call);
+        Assert.True(PopupController.IsOpen(offers));
+    }
+
     [Fact]
     public void A_failure_over_a_battles_menu_leaves_the_game_at_its_usual_speed()
     {
@@ -158,6 +172,18 @@ public sealed class ServerFailureTests : ServerTest
         var result = new BattleEndRequestEntity();
         Assert.NotNull(Host.Await(RepositoryClient.Get<BattleEndRequestEntity, BattleEndRepository>(ApiName.BattleEnd, result)));
         Assert.Equal(0, PopupController.GetPopupLength());
+    }
+
+    /// <summary>The guide stands over all screens, the title too, and waits for a tap.</summary>
+    [Fact]
+    public void A_restart_sends_the_guide_away()
+    {
+        TutorialManager guide = GameManager.Instance.TutorialManager;
+        Host.Await(guide.ShowMessageBox(index: 9, isClickClose: true));
+        Assert.NotNull(guide.AskedTouch);
+        HttpClient.Restart();
+        Host.Run(1);
+        Assert.Null(guide.AskedTouch);
     }
 
     [Fact]

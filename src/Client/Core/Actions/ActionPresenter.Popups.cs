@@ -119,5 +119,5 @@ public abstract partial class ActionPresenter
 
     /// <summary>Shows a text that goes by itself; nobody waits for it.</summary>
     protected static void OpenSimplePopup(string text) =>
-        PopupController.Show_SimpleText(new PopupSimpleTextModel(PopupLayer.Second), immediately: false, text).Forget();
+        PopupController.Show_SimpleText(new PopupSimpleTextModel(PopupController.NoticeLayer), immediately: false, text).Forget();
 }

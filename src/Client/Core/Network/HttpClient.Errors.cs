@@ -75,7 +75,7 @@ public static partial class HttpClient
 
     static PopupDialogModel Dialog(string title, string? message, TextType button, string? sound = null) =>
         new(
-            PopupLayer.Second,
+            PopupController.NoticeLayer,
             [button],
             title,
             string.IsNullOrEmpty(message) ? "エラーが発生しました。" : message,
@@ -85,14 +85,18 @@ public static partial class HttpClient
         );
 
     /// <summary>Shows a dialog that interrupts whatever the client does, and waits for its answer.</summary>
-    internal static async Task<IPopupData> Show(PopupDialogModel dialog, Action? opened = null)
+    /// <param name="resumeButton">After it the client goes on, under the overlay that it had.</param>
+    internal static async Task<IPopupData> Show(PopupDialogModel dialog, Action? opened = null, int? resumeButton = null)
     {
         // The call may have been made under a cover that nobody else will take away.
         if (FadeManager.Existing is { IsFade: true } cover)
             cover.FadeIn(0, FadeColor.black);
-        await LoadingController.Hide();
+        Func<Task> resume = await LoadingController.Interrupt();
         Observable<IPopupData> answer = await PopupController.Show<PopupDialogPresenter>(dialog, OpenedCallBack: opened);
-        return await answer.FirstAsync();
+        IPopupData pressed = await answer.FirstAsync();
+        if (pressed.BtnId == resumeButton)
+            await resume();
+        return pressed;
     }
 
     /// <summary>Leaves everything and begins again at the pre-start screen.</summary>
@@ -108,6 +112,7 @@ public static partial class HttpClient
         {
             // What hides may wait in the game's time, which a battle may have stopped.
             EndPause();
+            GameManager.Existing?.TutorialManager.HideOverlay();
             await Task.WhenAll(FooterController.Hide(), HeaderController.Hide(), PopupController.HideAll());
             await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.PreStart, null), null, true));
             // A battle's menu that was closed with the rest has given the battle its speed back.

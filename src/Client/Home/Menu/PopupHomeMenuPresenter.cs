@@ -16,7 +16,7 @@ public sealed class PopupHomeMenuPresenter : PopupPresenterBase
             menu.SetBadgeActive(PopupHomeMenuModelButtons.Item, entries.is_item_batch > 0);
             menu.SetButtonEnable(PopupHomeMenuModelButtons.Trophy, entries.is_trophy_lock == 0);
         }
-        // Accounts are deleted from the title's menu.
+        // Not offered so far, as in the title's menu.
         menu.SetButtonEnable(PopupHomeMenuModelButtons.AccountDelete, false);
         return await base.Show(idx, parent, immediately);
     }

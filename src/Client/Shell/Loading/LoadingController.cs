@@ -22,6 +22,10 @@ public static class LoadingController
 
     public static Task Hide() => presenter.Hide();
 
+    /// <summary>Takes the overlay away for a question to the player; the task ends when it is gone.</summary>
+    /// <returns>Brings it back, unless somebody has shown or hidden it meanwhile: then nobody waits under it any more.</returns>
+    public static Task<Func<Task>> Interrupt() => presenter.Interrupt();
+
     /// <summary>Whether the overlay stands, from the end of its entrance to the end of its exit.</summary>
     public static bool IsLoadingPlay() => presenter.IsLodingPlay();
 

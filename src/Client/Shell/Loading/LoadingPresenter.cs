@@ -8,6 +8,7 @@ public class LoadingPresenter
     /// <summary>The kind that stands.</summary>
     LoadingModel? model;
     LoadingType wanted = LoadingType.None;
+    int wishes;
     Task settling = Task.CompletedTask;
     CancellationTokenSource? move;
 
@@ -24,6 +25,15 @@ public class LoadingPresenter
 
     public Task Hide() => Settle(LoadingType.None);
 
+    public async Task<Func<Task>> Interrupt()
+    {
+        LoadingType before = wanted;
+        Task hidden = Hide();
+        int latest = wishes;
+        await hidden;
+        return () => wishes == latest ? Settle(before) : Task.CompletedTask;
+    }
+
     public bool IsLodingPlay() => model is not null;
 
     public bool IsShow() => model is not null || wanted != LoadingType.None || !settling.IsCompleted;
@@ -39,6 +49,7 @@ public class LoadingPresenter
     /// <summary>A wish that comes while another is being met turns the overlay round at once; all callers wait for the last.</summary>
     Task Settle(LoadingType type)
     {
+        wishes++;
         if (view is null || wanted == type)
             return settling;
         wanted = type;
