@@ -19,4 +19,8 @@ public sealed record HomeLines(Dictionary<string, Dictionary<string, string>> li
 }
 
 /// <summary>A line that is ready to be spoken.</summary>
-public sealed record SpokenLine(SoundClip Voice, string Words);
+public sealed record SpokenLine(SoundClip Voice, string Words)
+{
+    /// <summary>How long its words have to stand: the voices say less than the balloons.</summary>
+    public TimeSpan ReadingTime => Words.Length == 0 ? TimeSpan.Zero : TimeSpan.FromSeconds(1 + Words.Length * 0.1);
+}

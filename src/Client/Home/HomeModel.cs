@@ -10,7 +10,6 @@ public sealed partial class HomeModel : IModel, IDisposable
     readonly ReactiveProperty<string> bgId = new("");
     bool disposed;
 
-    /// <summary>The place that is shown.</summary>
     /// <summary>The place before the last move.</summary>
     public HomeScreenPosition BeforeScreenPosition { get; private set; }
 

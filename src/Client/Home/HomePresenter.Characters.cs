@@ -59,6 +59,13 @@ public sealed partial class HomePresenter
         UpdateAnnounce();
     }
 
+    /// <summary>Leaves for the stories of the character at a slot.</summary>
+    Task GotoStories(int slot)
+    {
+        var stories = new StoryPresenterElementsModel(StoryModeType.Unit, model.CharaPictures[slot].GetIdValue(), ScenarioId: 0);
+        return GoTo(new PresenterModel(Presenter.Story, stories), CreateHeaderHistoryModel());
+    }
+
     /// <summary>A character answers a tap with a face, a jump and a line.</summary>
     async Task OnClickChara(int slot)
     {

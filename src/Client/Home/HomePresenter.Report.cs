@@ -15,8 +15,8 @@ public sealed partial class HomePresenter
         await view.ShowChara();
         await SayReportLine(Random.Shared.Next(1, 4));
         await Clock.Delay(TimeSpan.FromSeconds(2), Alive);
-        await CreateReportPopup();
-        await StepBack();
+        bool isAnotherWaiting = await CreateReportPopup();
+        await StepBack(isAnotherWaiting);
     }
 
     /// <param name="line">One of three, counted from 1.</param>
@@ -30,22 +30,24 @@ public sealed partial class HomePresenter
     }
 
     /// <summary>Fetches the report, and shows it until the player closes it.</summary>
-    async Task CreateReportPopup()
+    /// <returns>Whether another one waits.</returns>
+    async Task<bool> CreateReportPopup()
     {
         if (await TryFetch<HomeReportRepository>(ApiName.HomeReport) is not { } answer)
-            return;
-        model.SetReportStack(answer.result.report_info.is_stack == 1);
+            return false;
         int[] ids = [(int)PopupReportButtons.Close, (int)PopupReportButtons.CloseBtn];
         var report = new PopupReportModel(PopupLayer.First, ids, autoHide: true);
         report.InjectData(answer.result);
         await Ask<PopupReportPresenter>(report);
+        return answer.result.report_info.is_stack == 1;
     }
 
     /// <summary>Puts the reporter back among the others, and the screen back in order.</summary>
-    async Task StepBack()
+    async Task StepBack(bool isAnotherWaiting)
     {
         view.UpdateActiveReportSerifWindow(false);
         await view.HideChara();
+        model.SetReportStack(isAnotherWaiting);
         HeaderController.Refresh();
         await Task.WhenAll(HeaderController.Show(HeaderType.First, false), FooterController.Show(false));
         view.ChangeDefaultLayout();

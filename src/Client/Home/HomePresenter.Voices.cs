@@ -39,11 +39,12 @@ public sealed partial class HomePresenter
         return await Load<SoundClip>(path) is { } clip ? new SpokenLine(clip, lines?.WordsOf(path) ?? "") : null;
     }
 
-    /// <summary>Speaks a line to its end, or until somebody else speaks.</summary>
+    /// <summary>Speaks a line until it has been heard and read, or until somebody else speaks.</summary>
     async Task Speak(int slot, SpokenLine line, CancellationToken unwanted)
     {
         view.Say(slot, line.Words);
-        if (await SoundManager.Instance.PlayVoiceAsync(line.Voice, VoiceChannel, unwanted).IsCanceled())
+        Task voice = SoundManager.Instance.PlayVoiceAsync(line.Voice, VoiceChannel, unwanted);
+        if (await Task.WhenAll(voice, Clock.Delay(line.ReadingTime, unwanted)).IsCanceled())
             SoundManager.Instance.StopVoice(VoiceChannel);
         else
             view.StopTalking(slot);

@@ -50,7 +50,7 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
         On(view.OnClickQuestBtn, () => GoTo(new PresenterModel(Presenter.Quest, null)), Se.Go);
         On(view.OnDragBackground, ChangeScreenPosition);
         On(view.OnClickChara, OnClickChara);
-        On(view.OnClickCharaAdvBtn, () => GoTo(new PresenterModel(Presenter.Story, null), CreateHeaderHistoryModel()), Se.Decide);
+        On(view.OnClickCharaAdvBtn, GotoStories, Se.Decide);
         On(view.OnClickReportBtn, HandOverReport, Se.Decide);
         On(view.OnClickJukebox, OpenJukeboxPopup, Se.Decide);
         On(view.OnClickBanner, OnClickBanner);

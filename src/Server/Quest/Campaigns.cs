@@ -46,9 +46,11 @@ public sealed record Campaign(
             icon_id = Icon,
             move_type = Move,
             move_value = Value,
-            is_release_contents = (call.LockOf(Quest) is null).AsFlag(),
-            contents_unlock_condition_text = call.LockOf(Quest) ?? "",
+            is_release_contents = (Lock(call) is null).AsFlag(),
+            contents_unlock_condition_text = Lock(call) ?? "",
         };
+
+    string? Lock(Call call) => Difficulty == VEM.Server.Difficulty.Hard ? call.LockOf(Unlocks.Find(Unlocks.Hard)) : call.LockOf(Quest);
 
     public QuestCampaignEntity ForQuests(Call call) =>
         new()

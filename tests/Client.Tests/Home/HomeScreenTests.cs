@@ -70,6 +70,9 @@ public sealed class HomeScreenTests : IDisposable
         Assert.True(play.Host.RunUntil(() => Words(guest).Length > 0, 2));
         Assert.Equal(("", "face1"), (Words(first), body.Chara.RenderComp.Skeleton.Skin!.Name));
         Assert.Equal(heard + 1, play.Player.Get<HeardVoices>().Ids.Count);
+        // The voices are short: the words stay until they can have been read.
+        play.Host.Run(1.5);
+        Assert.NotEqual("", Words(guest));
         Assert.True(play.Host.RunUntil(() => Words(guest).Length == 0, 10));
     }
 
@@ -90,6 +93,17 @@ public sealed class HomeScreenTests : IDisposable
         });
         play.Tap("bannerList");
         play.WaitFor("討伐報酬");
+        play.Settle();
+        play.Back();
+        Assert.True(play.Screen == Presenter.Home, play.Describe());
+    }
+
+    [Fact]
+    public void The_book_above_a_character_opens_her_own_stories()
+    {
+        play.Tap("advBtn");
+        play.WaitFor("陽ノ瀬 あかり");
+        Assert.Equal(Presenter.Story, play.Screen);
         play.Settle();
         play.Back();
         Assert.True(play.Screen == Presenter.Home, play.Describe());

@@ -112,6 +112,21 @@ public sealed class MainQuestTests : ServerTest
     }
 
     [Fact]
+    public async Task A_campaign_for_hard_stages_opens_with_them()
+    {
+        Time.Now = new DateTimeOffset(2027, 1, 5, 12, 0, 0, TimeSpan.FromHours(9));
+        await SignIn();
+        Assert.Equal(0, await IsOpen());
+        ClearChapter(1);
+        Assert.Equal(1, await IsOpen());
+
+        async Task<int> IsOpen() =>
+            (await Ask<HomeDataRepository>(ApiName.HomeData))
+                .result.campaign_list.Single(campaign => campaign.icon_id == "campaign_drop" && campaign.move_type == 1)
+                .is_release_contents;
+    }
+
+    [Fact]
     public async Task First_rewards_are_given_once_each_by_the_best_rank()
     {
         await SignIn();
