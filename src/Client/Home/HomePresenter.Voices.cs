@@ -44,10 +44,10 @@ public sealed partial class HomePresenter
     {
         view.Say(slot, line.Words);
         Task voice = SoundManager.Instance.PlayVoiceAsync(line.Voice, VoiceChannel, unwanted);
-        if (await Task.WhenAll(voice, Clock.Delay(line.ReadingTime, unwanted)).IsCanceled())
-            SoundManager.Instance.StopVoice(VoiceChannel);
-        else
+        if (!await Task.WhenAll(voice, Clock.Delay(line.ReadingTime, unwanted)).IsCanceled())
             view.StopTalking(slot);
+        else if (voice.IsCanceled)
+            SoundManager.Instance.StopVoice(VoiceChannel);
     }
 
     // The greeting ------------------------------------------------------------------------------------------------

@@ -101,6 +101,7 @@ public sealed class HomeScreenTests : IDisposable
     [Fact]
     public void The_book_above_a_character_opens_her_own_stories()
     {
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Story, true);
         play.Tap("advBtn");
         play.WaitFor("陽ノ瀬 あかり");
         Assert.Equal(Presenter.Story, play.Screen);
