@@ -39,8 +39,8 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
     /// <summary>What the last wave has left; none when the battle has not come so far.</summary>
     public long? LastWaveHp => Waves.Length == Start.Enemies.Length ? Waves[^1].enemy_team_hp : null;
 
-    /// <summary>Dealt to the enemies of all waves.</summary>
-    public long Damage => Waves.Take(Start.Enemies.Length).Sum(wave => Math.Clamp(wave.total_damage, 0, MostDamage));
+    /// <summary>Dealt to the enemies of all waves: each wave's figure runs on from those before it.</summary>
+    public long Damage => Math.Clamp(Waves.Take(Start.Enemies.Length).LastOrDefault()?.total_damage ?? 0, 0, MostDamage);
 
     /// <summary>The report only asks what a win would score; the battle stays open for the one that fixes it.</summary>
     public bool IsPreview => Start.IsScored && Report.is_score_result > 0 && IsWon;
@@ -66,11 +66,12 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
 
     public BattleEndScoreDetailEntity[] ScoreRows()
     {
-        long seconds = Victory.Counts / CountsASecond;
+        long counts = Victory.Counts;
         return
         [
             Score(Row.Win, -1, IsWon ? 3000 : 0),
-            Score(Row.Time, seconds, IsWon ? 10 * (SecondsForBonus - seconds) : 0),
+            // Shown as on the battle's clock, where a count is a second.
+            Score(Row.Time, counts, IsWon ? 10 * (SecondsForBonus - counts / CountsASecond) : 0),
             Score(Row.HpLeft, Victory.HpLeft, 20 * Victory.HpLeft),
             Score(Row.MostRush, Figures.max_rush, 30L * Figures.max_rush),
             Score(Row.MostDamage, Figures.max_turn_damage, Figures.max_turn_damage / 10),

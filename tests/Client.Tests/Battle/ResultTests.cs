@@ -181,7 +181,7 @@ public sealed class ResultTests : IDisposable
         play.Host.Tap(Vector2.Zero);
         play.Host.Run(4.8);
         play.Tap("スコア詳細");
-        Assert.True(play.Sees("PERFECT") && play.Sees("00:13"), play.Describe());
+        Assert.True(play.Sees("PERFECT") && play.Sees("01:20"), play.Describe());
         play.Tap("閉じる");
 
         play.WaitFor(Prompt);
