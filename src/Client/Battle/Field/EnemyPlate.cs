@@ -8,6 +8,9 @@ public sealed class EnemyPlate : BattleView, IBattleListener
     /// <summary>From an ordinary enemy's slot down to its feet, in units of the world.</summary>
     static readonly Vector3 feet = new(0, -4.5f, 0);
 
+    /// <summary>A boss's long name would be small otherwise.</summary>
+    const float BossScale = 1.35f;
+
     [FromTemplate]
     CanvasGroup group = null!;
 
@@ -49,6 +52,7 @@ public sealed class EnemyPlate : BattleView, IBattleListener
             return;
         Vector2 at = ZORBattleEnemyView.ToStage(figure.Place.Position + feet * (note.IsBoss ? 1.3f : 1));
         Place.AnchoredPosition = new Vector2(MathF.Round(at.X), MathF.Round(at.Y) - 16);
+        Place.LocalScale = new Vector3(new Vector2(note.IsBoss ? BossScale : 1), 1);
         stunText.Object.Parent!.SetActive(note.IsStun);
         stunText.Show(note.StunWT);
         compatibility.Show(Screen.commandSelect.LeaderInThought, note);
