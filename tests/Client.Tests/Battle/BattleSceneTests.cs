@@ -86,6 +86,42 @@ public sealed class BattleSceneTests : BattleSceneTest
     }
 
     [Fact]
+    public void Missions_wait_until_the_result_has_been_told()
+    {
+        const string banner = "missionAnimDirector";
+        PlayOut(Sortie());
+        play.WaitFor("VICTORY");
+        play.Host.Run(2);
+        Assert.False(play.Sees(banner));
+        Until(() =>
+        {
+            play.Host.Tap(new Vector2(0, 350));
+            play.Host.Run(0.3);
+            return play.Sees("goToHomeNext");
+        });
+        play.WaitFor(banner);
+    }
+
+    [Fact]
+    public void The_shop_is_a_detour_from_a_result_to_the_stages()
+    {
+        BattleStage stage = Sortie();
+        play.Arrange(call => call.Pay(Reward.Stamina(call.Stamina()), Reward.Stones(call.Stones())));
+        PlayOut(stage);
+        HurryTo("rematcBtn");
+        play.Settle();
+        play.Host.Drag(new Vector2(-100, -120), new Vector2(-100, 300));
+        play.Host.Run(1);
+        play.Tap("使う", near: "ヴァルネ晶");
+        play.Tap("ショップへ");
+        play.WaitFor("購入一覧");
+        while (play.Screen == Presenter.Shop)
+            play.Back();
+        Assert.Equal(Presenter.Quest, play.Screen);
+        Assert.True(play.Sees("ステージ 1"), play.Describe());
+    }
+
+    [Fact]
     public void A_restart_in_the_middle_of_a_blow_plays_the_same_fight_and_tells_the_server_nothing()
     {
         BattleStage first = Sortie();

@@ -35,6 +35,11 @@ public sealed partial class ZORBattleManager : RootPresenterBase
     {
         FadeManager.Instance.FadeOut(0, FadeColor.black);
         BackGroundController.Hide();
+        // The banners of missions would lie on the wave and its clock, and then on what has been won.
+        GameManager.Instance.MissionNoticeManager.HoldBackWhile(
+            () => view.resultRoot.GetInChildren<ResultView>() is not { IsTold: true },
+            Alive
+        );
         await Task.WhenAll(HeaderController.Hide(), FooterController.Hide(), BuildStage(), LoadOwnDefeat());
         SoundManager.Instance.StopHomeBgm();
     }

@@ -48,6 +48,9 @@ public sealed class ResultView : Component
     [FromTemplate]
     public SoloRaidButtons SoloRaidButtons = null!;
 
+    /// <summary>Whether all has been told, and only the last choice is left.</summary>
+    public bool IsTold => End.Object.ActiveSelf || SoloRaidButtons.Object.ActiveSelf;
+
     protected override void Awake() => screen.Initialize();
 
     /// <summary>Lets one tap hurry what is playing, until the result is disposed of.</summary>
