@@ -139,7 +139,9 @@ public sealed class StoryEventTests : BattleSceneTest
         OpenList();
         TapRow(Arena);
         Assert.Null(play.Find<QuestPvPEventView>());
-        play.OpenEvent(Arena);
+        play.Arrange(call => call.Player.Get<PlayerProfile>().Rank = 15);
+        OpenList();
+        TapRow(Arena);
         play.WaitFor("VS");
         play.Back();
         play.WaitFor("eventList");
