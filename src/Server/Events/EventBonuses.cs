@@ -41,7 +41,7 @@ public static class EventBonuses
             unit_name = name.Nick,
             is_possession = (call.Held(who) > 0).AsFlag(),
             effect_rate = rate,
-            effect_rate_text = $"+{rate}%",
+            effect_rate_text = $"イベントアイテム+{rate}%",
             target_item_list =
             [
                 .. of.Items.Select(item => new EventEffectItemEntity

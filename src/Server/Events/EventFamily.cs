@@ -41,7 +41,7 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
         var (visit, stage) = call.VisitStage(order.stage_id, kind);
         visit.DemandRunning();
         BattleTeam team = SendOut(visit, order.team_id, isPractice);
-        call.Player.Get<EventBook>().BattleBonus = visit.Event.Bonus.Of(team);
+        call.Player.Get<EventBook>().BattleBonus = BonusOf(stage, team);
         return new Engagement(visit.Event.Name, stage.Name, stage.Opposition(), team, [.. CostOf(stage, order)])
         {
             Adjust = setup => Adjust(visit, stage, order, setup),
@@ -72,7 +72,7 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
         BattleTeam team = SendOut(visit, order.team_id, isPractice: false);
         call.Pay(CostOf(stage, new()).Select(price => price.Times(order.exec_count)));
         Cleared(visit, stage, order.exec_count);
-        return ClearingOf(visit, stage, visit.Progress.Book.Of(stage.Id).Rank, visit.Event.Bonus.Of(team)) with
+        return ClearingOf(visit, stage, visit.Progress.Book.Of(stage.Id).Rank, BonusOf(stage, team)) with
         {
             Runs = order.exec_count,
             Characters = team.Growing,
@@ -82,6 +82,9 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
     /// <summary>What one battle takes; a skip asks with an empty order.</summary>
     protected virtual IEnumerable<Reward> CostOf(EventStage stage, BattleStartRequestEntity order) =>
         new[] { Reward.Stamina(stage.Stamina), stage.Cost }.OfType<Reward>().Where(price => price.Count > 0);
+
+    /// <summary>What a team brings to a stage's drops, in percent; the sortie screen shows the same.</summary>
+    protected virtual int BonusOf(EventStage stage, BattleTeam team) => stage.Event.Bonus.Of(team);
 
     /// <summary>Adds what is the kind's own to a battle's set-up.</summary>
     protected virtual void Adjust(EventVisit visit, EventStage stage, BattleStartRequestEntity order, BattleStartResultEntity setup)

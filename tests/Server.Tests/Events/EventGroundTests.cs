@@ -87,9 +87,9 @@ public class EventGroundTests : EventTest
     }
 
     [Fact]
-    public async Task Drops_grow_by_the_rates_that_the_team_list_shows()
+    public async Task Drops_grow_by_the_rates_that_the_team_list_shows_but_those_of_bosses_do_not()
     {
-        await Begin(Moon);
+        await Begin(Moon, 102);
         Arrange(call =>
         {
             call.Grant(Reward.Character(1013001), Reward.Sister(2001001));
@@ -102,6 +102,9 @@ public class EventGroundTests : EventTest
         Assert.Equal(17, Held(Coin));
         await Skip(Moon * 1000 + 101, runs: 2);
         Assert.Equal(3 * 17, Held(Coin));
+        Arrange(call => call.Grant(Reward.Item(Ticket)));
+        await Fight(Moon * 1000 + 301);
+        Assert.Equal(3 * 17 + 10, Held(Coin));
     }
 
     [Fact]

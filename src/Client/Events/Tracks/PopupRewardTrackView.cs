@@ -2,7 +2,7 @@ namespace VEM.Events;
 
 public sealed class PopupRewardTrackView : ScrollingPopupView
 {
-    const float LockMarkX = -88;
+    const float LockMarkX = -81;
 
     [FromTemplate]
     VEMTextLabel titleText = null!;

@@ -5,7 +5,7 @@ namespace VEM.Events;
 public sealed record RewardTrackChallenge(EnchantRewardListItemModel Rewards, string? Lock, bool IsShownFirst) : IDisposable
 {
     public const int Tab = 1;
-    const float FontSize = 21;
+    const float FontSize = 19;
 
     public ListModel Rows { get; } = Rewards.Rows();
     public TabModel Tabs { get; } = TabsOf(Lock, IsShownFirst);

@@ -15,6 +15,9 @@ sealed class StoryEventFamily() : EventFamily(EventKind.Story), IEndpoints
         );
     }
 
+    /// <summary>Bosses know no bonus.</summary>
+    protected override int BonusOf(EventStage stage, BattleTeam team) => stage.Cost is null ? base.BonusOf(stage, team) : 0;
+
     static StoryEventTopEntity Top(EventVisit visit)
     {
         (Call call, GameEvent of) = (visit.Call, visit.Event);
