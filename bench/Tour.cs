@@ -15,6 +15,9 @@ static partial class Tour
     /// <summary>Frames between two measured places bear this name; only the slowest of them counts.</summary>
     const string Way = "the way to ";
 
+    const string Slowest = "the slowest frame while the player can act";
+    const double LongestFrame = 50;
+
     /// <summary>What the heaps of the runtime and of the graphics driver differ by from one moment to the next.</summary>
     const double MemoryNoise = 10;
 
@@ -54,9 +57,12 @@ static partial class Tour
         ILookup<bool, Match> isFirst = frames.ToLookup(line => frames.First(other => Place(other) == Place(line)) == line);
         foreach (IGrouping<bool, Match> visits in isFirst)
         {
-            Match slowest = visits.MaxBy(line => Number(line, "slowest"))!;
             string visit = visits.Key ? "first" : "second";
-            Report.Line($"the slowest frame while the player can act, {visit} visit ({Place(slowest)})", Number(slowest, "slowest"), 50);
+            foreach ((int rank, Match slow) in visits.OrderByDescending(line => Number(line, "slowest")).Index())
+            {
+                if (rank == 0 || Number(slow, "slowest") > LongestFrame)
+                    Report.Line($"{Slowest}, {visit} visit ({Place(slow)}: {slow.Groups["why"]})", Number(slow, "slowest"), LongestFrame);
+            }
         }
     }
 
@@ -71,7 +77,7 @@ static partial class Tour
     static double Number(Match line, string name) => double.Parse(line.Groups[name].Value, CultureInfo.InvariantCulture);
 
     [GeneratedRegex(
-        @"^Frames (?<what>.*): (?<usual>[\d.]+) ms, slowest \D+(?<slowest>[\d.]+) ms, processors (?<work>[\d.]+) ms",
+        @"^Frames (?<what>.*): (?<usual>[\d.]+) ms, slowest \D+(?<slowest>[\d.]+) ms \((?<why>.*)\), processors (?<work>[\d.]+) ms",
         RegexOptions.Multiline
     )]
     private static partial Regex Frames();

@@ -17,7 +17,7 @@ static class WindowFrames
         using var window = new GameWindow(loop, "Bench");
         window.Drawn += _ =>
         {
-            times.Add(window.LastFrameWork.TotalMilliseconds);
+            times.Add(window.LastFrame.Total.TotalMilliseconds);
             if (times.Count == WarmUp + Counted)
                 window.Close();
         };

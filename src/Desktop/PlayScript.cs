@@ -183,7 +183,7 @@ sealed class PlayScript
             TimeSpan since = DateTime.Now - Process.GetCurrentProcess().StartTime;
             Console.WriteLine($"First picture {since.TotalSeconds:0.00} s after the start");
         }
-        frames.Add(window.LastFrameWork, ScriptedPlayer.IsCovered);
+        frames.Add(window.LastFrame, ScriptedPlayer.IsCovered);
         onNextFrame?.Invoke(surface);
         onNextFrame = null;
     }

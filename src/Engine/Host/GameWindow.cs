@@ -82,8 +82,8 @@ public sealed unsafe class GameWindow : IDisposable
             _ => SDL_GL_GetProcAddress(name),
         };
 
-    /// <summary>Time that the last frame took without waiting, and the number of frames drawn.</summary>
-    public TimeSpan LastFrameWork { get; private set; }
+    /// <summary>What the last frame took without waiting.</summary>
+    public FrameCost LastFrame { get; private set; }
 
     /// <summary>Raised after each frame was drawn, with its surface still current.</summary>
     public event Action<SKSurface>? Drawn;
@@ -100,16 +100,17 @@ public sealed unsafe class GameWindow : IDisposable
         while (open)
         {
             double begin = time.Elapsed.TotalSeconds;
+            var meter = new FrameMeter();
             ReadEvents();
             loop.Frame(begin - lastFrame);
             lastFrame = begin;
-            Draw();
+            meter.EndGame();
+            Draw(ref meter);
             loop.EndFrame();
             textures.Tidy(loop.RealTime.Now);
             ReturnFreedMemory();
-            double work = time.Elapsed.TotalSeconds - begin;
-            LastFrameWork = TimeSpan.FromSeconds(work);
-            double rest = 1.0 / loop.TargetFrameRate - work;
+            LastFrame = meter.End();
+            double rest = 1.0 / loop.TargetFrameRate - LastFrame.Total.TotalSeconds;
             if (rest > 0)
                 SDL_DelayPrecise((ulong)(rest * 1_000_000_000));
         }
@@ -123,7 +124,7 @@ public sealed unsafe class GameWindow : IDisposable
         NativeHeap.ReturnHoles();
     }
 
-    void Draw()
+    void Draw(ref FrameMeter meter)
     {
         int width;
         int height;
@@ -133,15 +134,17 @@ public sealed unsafe class GameWindow : IDisposable
         if (surface is null || size != (width, height))
             MakeSurface(width, height);
         // Not in the first frame, nor after a slow one.
-        if (loop.FrameCount > 1 && LastFrameWork < QuickFrame)
+        if (loop.FrameCount > 1 && LastFrame.Total < QuickFrame)
             rehearsal.Step(surface!);
         renderer.Draw(surface!.Canvas, width, height);
+        meter.EndDrawing();
         surface.Flush();
         graphics.Flush();
         NativeHeap.AfterLinks();
         sweep.AfterFrame(textures.Freed);
         Drawn?.Invoke(surface);
         SDL_GL_SwapWindow(window);
+        meter.EndGraphics();
     }
 
     void MakeSurface(int width, int height)

@@ -29,6 +29,9 @@ public static unsafe class NativeHeap
     static bool isLinking;
     static delegate* unmanaged<uint, void> link;
 
+    /// <summary>How many shaders have been made so far, where their making is followed.</summary>
+    internal static int Shaders { get; private set; }
+
     /// <summary>To be called before the program starts any thread.</summary>
     public static void Tune()
     {
@@ -81,6 +84,7 @@ public static unsafe class NativeHeap
     static void Link(uint program)
     {
         isLinking = true;
+        Shaders++;
         _ = malloc_trim(0);
         _ = mallopt(MapThreshold, ShaderBlock);
         link(program);
