@@ -33,17 +33,19 @@ sealed class ClearTeams : IEndpoints
         {
             user_rank = resident.Rank,
             rank = stage.Stars > 0 ? TowerFloor.FirstRank + stars : 0,
-            unit_list = [.. characters.Distinct().Take(Team.MostCharacters).Select(id => Character(call, id, level))],
+            unit_list = [.. characters.Distinct().Take(Team.MostCharacters).Select(id => Character(call, id, level, taste.Next(98, 112)))],
             sister_unit_list = [.. sisters.Take(Team.MostSisters).Select(id => Sister(call, id))],
         };
     }
 
-    static StageClearUnitEntity Character(Call call, int id, int level)
+    /// <param name="percent">Of the power of an even character of that level, whose equipment is not told.</param>
+    static StageClearUnitEntity Character(Call call, int id, int level, int percent)
     {
         int releases = CharacterGrowth.Values.Caps.Count(cap => cap < level);
         var unit = WireRecords.Widen<StageClearUnitEntity>(
             (OwnedCharacter.Fresh(id) with { Level = level, Releases = releases }).AsEntity([])
         );
+        unit.power = Norm.At(level).Power * percent / 100;
         unit.is_have = (call.Player.Get<Roster>().Find(id) is not null).AsFlag();
         return unit;
     }

@@ -63,6 +63,21 @@ public sealed class CampTests : SortieSceneTest
     }
 
     [Fact]
+    public void Its_team_has_a_name_of_its_own_and_can_be_that_of_another_player()
+    {
+        Press(Hard, "Name", "input");
+        play.Host.Loop.Input.TextTarget!.Type("夜組");
+        Press("決定", "クリア編成");
+        play.Tap("使用", near: "item0");
+        Press("変更する");
+        Assert.Contains("チーム1夜組", play.Texts);
+        Assert.NotEmpty(play.Arrange(call => call.Player.Get<SavedTeams>().Teams["camp 1"].Characters));
+        play.Back();
+        Press(Hard);
+        Assert.Contains("チーム1夜組", play.Texts);
+    }
+
+    [Fact]
     public void A_beaten_boss_is_skipped_from_the_top_and_the_exchange_leads_back()
     {
         Press(Easy, "おまかせ編成", "決定", "CampRelese", "解放する");

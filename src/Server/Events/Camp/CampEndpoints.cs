@@ -53,13 +53,20 @@ sealed class CampEndpoints : IEndpoints, IQuestTopPart
                 cost_item_data = camp.Ticket,
                 retire_flg = (camp.Book.Released > 0).AsFlag(),
                 stage_list = [.. of.Stages.Reverse().Select(stage => Row(camp, stage))],
-                effect_unit_list = call.BonusCharacters(of),
+                effect_unit_list = [.. call.BonusCharacters(of).Select(WithAttack)],
                 is_first_view = camp.Book.Guides.Add(kind == AllCamps).AsFlag(),
                 insurance_count = camp.Book.Insurance,
                 max_insurance_count = kind == AllCamps ? NoCounter : CampRules.Values.InsuredAt,
                 get_reward_list = { drop = [.. paid.Select(reward => call.AsDrop(reward))] },
             },
         };
+    }
+
+    /// <summary>Here a bonus raises the attack too, and not only what is found.</summary>
+    static EventEffectUnitEntity WithAttack(EventEffectUnitEntity row)
+    {
+        row.effect_rate_text = $"攻撃力{row.effect_rate_text}";
+        return row;
     }
 
     static CampStageEntity Row(CampVisit camp, EventStage stage)

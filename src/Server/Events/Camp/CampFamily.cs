@@ -77,7 +77,8 @@ sealed partial class CampFamily() : EventFamily(EventKind.Camp), IEndpoints, ICl
     public ClearedStage? ClearsOf(Call call, StageClearTeamListRequestEntity request)
     {
         EventStage stage = call.VisitStage(request.stage_id, Kind).Stage;
-        return HasClearTeams(stage) ? new(stage.Level, Residents.All.Where(resident => resident.Rank >= stage.Level)) : null;
+        int level = stage.Opposition().RecommendedLevel;
+        return HasClearTeams(stage) ? new(level, Residents.All.Where(resident => resident.Rank >= level)) : null;
     }
 
     static bool HasClearTeams(EventStage stage) => stage.No >= CampRules.Values.ClearTeamsFrom;
