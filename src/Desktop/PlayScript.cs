@@ -144,7 +144,13 @@ sealed class PlayScript
     async Task Clear(int stage)
     {
         GameServer local = await LocalServer;
-        local.Arrange(local.World.Accounts.All.First(), call => call.Clear(call.ClearingOf(MainQuestTable.Find(stage)!, rank: 1)));
+        local.Arrange(local.World.Accounts.All.First(), call =>
+        {
+            if (EventTable.FindStage(stage) is { } ofEvent)
+                call.VisitEvent(ofEvent.Event.Id).Progress.Book.Stages[stage] = new(Rank: 1);
+            else
+                call.Clear(call.ClearingOf(MainQuestTable.Find(stage)!, rank: 1));
+        });
     }
 
     Task<GameServer> LocalServer => server ?? throw new InvalidOperationException("The server is elsewhere.");

@@ -102,6 +102,8 @@ public sealed class SoloRaidTests : IDisposable
         Assert.False(play.Sees("LeftArrow"));
         play.Tap("戦闘中");
         Assert.Contains(play.Texts, text => text.EndsWith("%]") && text != "[100%]");
+        // The release has taken its count.
+        Assert.DoesNotContain("挑戦回数", play.Texts);
     }
 
     [Fact]

@@ -38,13 +38,13 @@ public sealed class WorldRaidTests : SortieSceneTest
         play.Settle();
     }
 
-    void TapBoss(int id) =>
-        Touch(
-            play.Find<QuestWorldRaidEventBossSelectView>()!
-                .Object.GetAllInChildren<WorldRaidEventSelectBossItemView>()
-                .Single(item => item.Boss.Id == id)
-                .Object
-        );
+    SceneObject BossItem(int id) =>
+        play.Find<QuestWorldRaidEventBossSelectView>()!
+            .Object.GetAllInChildren<WorldRaidEventSelectBossItemView>()
+            .Single(item => item.Boss.Id == id)
+            .Object;
+
+    void TapBoss(int id) => Touch(BossItem(id));
 
     void TapPlace(int place) =>
         Touch(
@@ -76,7 +76,9 @@ public sealed class WorldRaidTests : SortieSceneTest
     {
         OpenMap();
         long whole = Map.enemy_list[0].hp;
-        TapBoss(3);
+        play.Host.Tap(BossItem(3));
+        // On its clouds, and as the answer.
+        Assert.True(play.Host.RunUntil(() => play.Texts.Count(text => text == "2日目に出現") == 2, seconds: 2), play.Describe());
         TapBoss(1);
         Press("初級", "陽ノ瀬 あかり");
         Touch(play.Find<TeamAssignedView>()!.Object.GetAllInChildren<TeamSlotView>().Last().Object);

@@ -16,7 +16,9 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
     public override bool IsBonusOff => !HasBonus;
     public override bool OffersBonusChoice => HasBonus;
 
-    public override SortieCost Cost => IsPractice ? SortieCost.Free : SortieCost.Challenges(Detail.challenge_count);
+    /// <summary>A fight takes its count once, however many rounds and tries it needs.</summary>
+    public override SortieCost Cost =>
+        IsPractice || Data.IsChallenging(Phase) ? SortieCost.Free : SortieCost.Challenges(Detail.challenge_count);
 
     protected override SaveManager.Key SavedTeamKey => SaveManager.Key.SoloRaidSelectTeamId;
 

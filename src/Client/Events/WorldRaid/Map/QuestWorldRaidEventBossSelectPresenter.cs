@@ -107,6 +107,11 @@ public sealed class QuestWorldRaidEventBossSelectPresenter(
 
     async Task TapBoss(WorldRaidEventBossDetailData boss)
     {
+        if (!boss.IsUnlock)
+        {
+            OpenSimplePopup(boss.UnlockConditionText);
+            return;
+        }
         var request = new WorldRaidEventStageListRequest { quest_id = Data.QuestId, world_raid_boss_id = boss.Id };
         var list = await Fetch<WorldRaidEventStageListRequest, WorldRaidEventStageListRepository>(ApiName.WorldRaidEventStageList, request);
         int? stage = boss.IsEndBoss && list.result.stage_list is [var only] ? only.stage_id : await AskStage(boss.Id, list.result);

@@ -59,8 +59,8 @@ public sealed class QuestWorldRaidEventBossSelectView : EventTopView
         foreach (WorldRaidEventSelectBossItemView item in items)
         {
             item.Button.OnClick.Subscribe(_ => onClickList.OnNext(item));
-            item.Button.OnEnter.Subscribe(_ => onEnterList.OnNext(item));
-            item.Button.OnExit.Subscribe(_ => onExitList.OnNext(item));
+            item.Button.OnEnter.Where(_ => item.Boss.IsUnlock).Subscribe(_ => onEnterList.OnNext(item));
+            item.Button.OnExit.Where(_ => item.Boss.IsUnlock).Subscribe(_ => onExitList.OnNext(item));
         }
         await Task.WhenAll(items.Zip(bosses, (item, boss) => item.Load(boss)));
     }

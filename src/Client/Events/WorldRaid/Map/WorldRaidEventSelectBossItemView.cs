@@ -105,7 +105,6 @@ public sealed class WorldRaidEventSelectBossItemView : Component
         nameText.SetText(boss.Name);
         conditionText.SetText(boss.UnlockConditionText);
         bossIconCanvasGroup.Alpha = 1;
-        bossIconButtonnWrapper.SetInteractable(boss.IsUnlock);
         effectSkeletonUi.Object.SetActive(boss.IsUnlock);
         ShowCover(hideBossIconCanvasGroup, !boss.IsUnlock);
         ShowCover(afterTheDefeatCanvasGroup, isAnyChallenged && boss is { IsEndBoss: false, IsChallenge: false, IsUnlock: true });
