@@ -17,6 +17,9 @@ public sealed class ScenarioConfig
     /// <summary>Off: a page that turns by itself may cut its voice short.</summary>
     public bool AutoWaitsForVoice { get; set; } = true;
 
+    /// <summary>Off: a voice goes on over the pages after its own, until the next one speaks.</summary>
+    public bool PageEndsVoice { get; set; } = true;
+
     /// <summary>Everything rushes by, read or not, up to the next choice.</summary>
     public bool IsSkip { get; set; }
 

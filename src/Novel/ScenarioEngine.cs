@@ -164,7 +164,8 @@ public sealed class ScenarioEngine : Component, IPointerClick, IWheel
         Cast.Light(speaker);
         Window.Show(page);
         Backlog.Add(Config.HasVoices ? page : page with { Voice = "" });
-        Sounds.StopVoice();
+        if (Config.PageEndsVoice || page.Voice is not "")
+            Sounds.StopVoice();
         if (page.Voice is not "")
             PlayVoice(page.Voice, isBehind: false);
     }

@@ -1,10 +1,13 @@
 namespace VEM.Home;
 
-// Who speaks: the greeting, and the story that the server wants told before the screen opens.
+// Who speaks: the greeting, a word to a player who does nothing, and the story that the server wants told before the screen opens.
 public sealed partial class HomePresenter
 {
     const int Greeter = (int)HomePictureTypes.First;
     const int VoiceChannel = 0;
+
+    /// <summary>The silence that they bear, in seconds.</summary>
+    const int Patience = 30;
 
     readonly LatestOrder voice = new();
     HomeLines? lines;
@@ -59,6 +62,35 @@ public sealed partial class HomePresenter
     {
         if (greeting is not null)
             Speak(Greeter, greeting, TakeVoice(Greeter)).Forget();
+    }
+
+    // Left alone --------------------------------------------------------------------------------------------------
+
+    /// <summary>Whenever the player has done nothing for a while somebody speaks up, unless the settings forbid it.</summary>
+    async Task SpeakWhenLeftAlone()
+    {
+        int quiet = 0;
+        while (true)
+        {
+            await Clock.Delay(TimeSpan.FromSeconds(1), Alive);
+            quiet = TakesInput && !SoundManager.Instance.IsPlayVoice(VoiceChannel) ? quiet + 1 : 0;
+            if (quiet < Patience)
+                continue;
+            quiet = 0;
+            if (PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_WaitVoice) == 0)
+                Run(SpeakUp);
+        }
+    }
+
+    async Task SpeakUp()
+    {
+        List<int> seen = model.GetActiveCharaIndices();
+        int slot = seen[Random.Shared.Next(seen.Count)];
+        CancellationToken unwanted = TakeVoice(slot);
+        if (model.GetCharaGreeting(slot) is not { } words || await LoadLine(words) is not { } line)
+            return;
+        view.UpdateFace(slot, words.Face);
+        Speak(slot, line, unwanted).Forget();
     }
 
     // The story ---------------------------------------------------------------------------------------------------

@@ -62,6 +62,7 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
         On(HeaderController.OnClickRecomendBtn, OpenRecomendPopup, Se.Select);
         On(HeaderController.OnClickPopuplarityBtn, OpenVote, Se.Select);
         On(HeaderController.OnClickSeasonPassBtn, GotoSeasonPass, Se.Select);
+        SpeakWhenLeftAlone().Forget();
     }
 
     /// <summary>On the way back to a popup the cover stays until that stands.</summary>

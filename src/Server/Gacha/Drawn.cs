@@ -28,7 +28,7 @@ public sealed record Drawn(int Character, Reward? Pieces)
             repeat_data = gacha is null || again.Length == 0 ? [] : [call.Describe(gacha, again)],
             cost_item_list = call.CostItems<GachaRepeatCostItemEntity>(again),
             gacha_movie_data = Movie(call.Chance, results.Max(result => CharacterTable.Get(result.Character).Rarity)),
-            footer_gacha_data = { gacha_badge = call.HasFreeDraw().AsFlag() },
+            footer_gacha_data = { gacha_badge = call.HasFreeDraw().AsFlag(), gacha_tooltip_file_name = call.Hint() },
         };
 
     /// <summary>It never promises more than the best result.</summary>

@@ -25,6 +25,19 @@ static class Lineup
 
     public static bool HasFreeDraw(this Call call) => call.OpenGachas().Any(open => open.HasFreeDraw);
 
+    /// <summary>The picture of the best reason to draw now, for the footer; "" for none.</summary>
+    public static string Hint(this Call call)
+    {
+        OpenGacha[] lineup = call.Player.Get<Beginning>().IsInTutorial() ? [] : call.OpenGachas();
+        return Says(open => open.HasFreeDraw, "gacha_free")
+            ?? Says(open => open.Gacha.Period is not null && !open.Progress.IsSeen, "gacha_new")
+            ?? Says(open => open.Gacha.Period is { } period && call.RunOf(period).Last == call.Today, "gacha_last")
+            ?? Says(open => open.Gacha.IsForHolders, "gacha_ticket")
+            ?? "";
+
+        string? Says(Func<OpenGacha, bool> isTrue, string picture) => lineup.Any(isTrue) ? picture : null;
+    }
+
     static bool IsOffered(Call call, Gacha gacha) =>
         call.IsRunning(gacha.Period) && (!gacha.IsForHolders || gacha.Trades.Any(trade => call.CanPay(trade.Price)));
 

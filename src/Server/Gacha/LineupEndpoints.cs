@@ -19,7 +19,8 @@ sealed class LineupEndpoints : IEndpoints, IHomePart
         table.On<GachaSelectSaveRequest, GachaSelectUnitSaveRepository>(ApiName.GachaSelectUnitSave, Choose);
     }
 
-    public void Fill(Call call, HomeDataResultEntity home) => home.footer_data.gacha_batch = call.HasFreeDraw().AsFlag();
+    public void Fill(Call call, HomeDataResultEntity home) =>
+        (home.footer_data.gacha_batch, home.footer_data.gacha_tooltip_file_name) = (call.HasFreeDraw().AsFlag(), call.Hint());
 
     static GachaListRepository List(Call call)
     {

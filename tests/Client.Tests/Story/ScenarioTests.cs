@@ -229,6 +229,19 @@ public sealed class ScenarioTests : IDisposable
         Assert.Equal(page, Page);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void A_voice_goes_on_over_the_next_page_if_the_reader_wants(int setting, bool goesOn)
+    {
+        PopupConfigUtility.SetConfigValue(SaveManager.Key.Config_AutoText, setting);
+        Read("始\nあかり voice=0044: 一\n二");
+        play.TurnPage();
+        Assert.True(play.Host.RunUntil(() => Sound.IsPlayVoice(0)));
+        play.TurnPage();
+        Assert.Equal(("二", goesOn), (Page, Sound.IsPlayVoice(0)));
+    }
+
     [Fact]
     public void A_hidden_window_comes_back_with_the_same_page()
     {

@@ -38,6 +38,7 @@ public sealed class CampTests : EventTest
         Assert.Equal(2, (await Fight(Hard, enemyHp: 700)).remain_challenge_count);
         QuestCampTopEntity top = await Top();
         Assert.Equal((1, 4, 700), (top.retire_flg, top.cost_item_data.have_count, top.stage_list[0].hp));
+        Assert.Equal(1, (await Ask<HomeDataRepository>(ApiName.HomeData)).result.footer_data.camp_quest_batch);
         Assert.Equal([(1, 2), (0, 2), (0, 2), (0, 2)], top.stage_list.Select(row => (row.is_unlock, row.challenge_count)));
         Assert.Equal(700, (await Start(Hard)).wave_list[0].enemy_team_hp);
 

@@ -146,10 +146,11 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
     {
         GachaExecutionResultEntity draw = await Draw(Standard, FreeDraw);
         Assert.Equal((0, 0), (draw.footer_gacha_data.gacha_badge, draw.repeat_data.Length));
+        Assert.NotEqual("gacha_free", draw.footer_gacha_data.gacha_tooltip_file_name);
         await AssertRefused(Standard, FreeDraw);
         Time.Now += TimeSpan.FromHours(12);
         await SignIn();
-        Assert.Equal(1, (await Draw(Standard, Ten)).footer_gacha_data.gacha_badge);
+        Assert.Equal("gacha_free", (await Draw(Standard, Ten)).footer_gacha_data.gacha_tooltip_file_name);
         Assert.Single((await Draw(Standard, FreeDraw)).emission_list);
     }
 

@@ -56,6 +56,7 @@ public sealed class ZORBattleNoteView : Component
     {
         notesAttributeIcon.Note = note = shown;
         notesFaceIcon.Sprite = face;
+        notesAttributeIcon.Object.SetActive(PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_NotesDetail) == 0);
     }
 
     public void SetNotePosition(float cell)

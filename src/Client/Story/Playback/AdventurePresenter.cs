@@ -102,6 +102,7 @@ public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
     void SettingAdv()
     {
         Engine.Config.AutoWaitsForVoice = PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_AutoModePattern) == 0;
+        Engine.Config.PageEndsVoice = PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_AutoText) == 0;
         Engine.Config.AutoSpeed = PopupConfigUtility.GetConfigNomalizeValue(SaveManager.Key.Config_AutoSpeed);
         Engine.Config.MessageSpeed = PopupConfigUtility.GetConfigNomalizeValue(SaveManager.Key.Config_TextSpeed);
         Engine.Config.WindowTransparency = 1 - PopupConfigUtility.GetConfigNomalizeValue(SaveManager.Key.Config_WindowAlpha);

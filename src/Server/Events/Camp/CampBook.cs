@@ -9,6 +9,8 @@ public sealed class CampBook
     public DateOnly ReleasedOn { get; set; }
     public int Tries { get; set; }
 
+    public bool HasBoss(DateOnly today) => Released > 0 && ReleasedOn == today;
+
     /// <summary>The bosses who have got away since the insurance has last paid.</summary>
     public int Insurance { get; set; }
 

@@ -3,7 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>The camp quest's top, the release and the giving up of a boss, and its button on the quest screen.</summary>
-sealed class CampEndpoints : IEndpoints, IQuestTopPart
+sealed class CampEndpoints : IEndpoints, IQuestTopPart, IHomePart
 {
     /// <summary>The wire's <c>quest_type</c> of the day on which all camps meet.</summary>
     const int AllCamps = 303;
@@ -16,8 +16,14 @@ sealed class CampEndpoints : IEndpoints, IQuestTopPart
         table.On<QuestCampStageUnlockRequest, QuestCampStageUnlockRepository>(ApiName.CampStageUnlock, Release);
     }
 
-    public void Fill(Call call, QuestTopResultEntity top) =>
-        top.camp.is_batch = call.RunningEvents(EventKind.Camp).Any(visit => visit.Lock is null && visit.MissionBadge() > 0).AsFlag();
+    public void Fill(Call call, QuestTopResultEntity top) => top.camp.is_batch = HasNews(call).AsFlag();
+
+    public void Fill(Call call, HomeDataResultEntity home) => home.footer_data.camp_quest_batch = HasNews(call).AsFlag();
+
+    /// <summary>A released boss, who gets away at midnight, or a mission's reward that waits.</summary>
+    static bool HasNews(Call call) =>
+        call.RunningEvents(EventKind.Camp)
+            .Any(visit => visit.Lock is null && (call.Player.Get<CampBook>().HasBoss(call.Today) || visit.MissionBadge() > 0));
 
     static QuestCampStageUnlockRepository Release(Call call, QuestCampStageUnlockRequest request)
     {
