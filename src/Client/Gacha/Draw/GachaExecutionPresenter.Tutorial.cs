@@ -20,12 +20,14 @@ public sealed partial class GachaExecutionPresenter
         return isShowTutorialGachaResult = true;
     }
 
+    /// <param name="dealt">Ends when all cards lie open: the guide's box would hide some of them.</param>
     /// <returns>Whether there was something to explain.</returns>
-    async Task<bool> ExplainTutorialResult()
+    async Task<bool> ExplainTutorialResult(Task dealt)
     {
         if (isShowTutorialGachaResult || !Tutorial.IsProgression())
             return false;
         isShowTutorialGachaResult = true;
+        await dealt;
         await Tutorial.Tell([ResultMessage], Alive);
         return true;
     }

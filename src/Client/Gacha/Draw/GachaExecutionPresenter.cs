@@ -123,7 +123,7 @@ public sealed partial class GachaExecutionPresenter(
         await rootView.RootFadeIn(FadeTime);
         await HeaderController.Show(HeaderType.Other, forced: true);
         StopIfOver();
-        int? chosen = await ExplainTutorialResult() ? null : await ShowStampCardPopup(canPlayAnimation: true);
+        int? chosen = await ExplainTutorialResult(dealt) ? null : await ShowStampCardPopup(canPlayAnimation: true);
         await dealt;
         Result.IsRevealed = true;
         model.Sequence.Value = GachaExcSequence.None;
