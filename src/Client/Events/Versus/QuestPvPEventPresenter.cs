@@ -8,7 +8,7 @@ public sealed class QuestPvPEventPresenter(QuestPvPEventView view, QuestRootMode
     {
         HeaderController.InjectData(useBackBtn: true, TextType.EVENT_QUEST_PVP, useHeaderElements: true, isHelpButton: true);
         // A way back or a link may lead here from another scene.
-        FooterController.InjectData(RepositoryClient.Envelope!.user_data, FooterBtnType.Quest);
+        FooterController.InjectData(FooterBtnType.Quest);
         subTutorialType = SubTutorialSceneType.PvpEvent;
         return Task.CompletedTask;
     }
