@@ -145,6 +145,8 @@ public sealed class StoryEventTests : BattleSceneTest
         play.WaitFor("VS");
         play.Back();
         play.WaitFor("eventList");
+        play.OpenEvent(Arena);
+        play.WaitFor("VS");
     }
 
     [Theory]
