@@ -9,14 +9,21 @@ namespace VEM.Engine;
 public static unsafe class NativeHeap
 {
     const int TrimThreshold = -1;
+    const int TopPad = -2;
     const int MapThreshold = -3;
     const int ArenaLimit = -8;
 
     /// <summary>Blocks from this size on come from the system and return to it.</summary>
     const int LargeBlock = 512 << 10;
 
-    /// <summary>What may lie free at a heap's end: every frame takes and frees some.</summary>
-    const int Slack = 2 << 20;
+    /// <summary>What may lie free at a heap's end.</summary>
+    const int Slack = 6 << 20;
+
+    /// <summary>
+    /// What stays free there when the rest goes back: the two megabytes and more that every frame takes and frees. It would
+    /// otherwise get them as fresh pages each time, and those are dear.
+    /// </summary>
+    const int FrameShare = 4 << 20;
 
     /// <summary>Left alone it gives every thread a heap of its own, and each keeps its slack.</summary>
     const int Heaps = 2;
@@ -41,6 +48,7 @@ public static unsafe class NativeHeap
         {
             _ = mallopt(MapThreshold, LargeBlock);
             _ = mallopt(TrimThreshold, Slack);
+            _ = mallopt(TopPad, FrameShare);
             _ = mallopt(ArenaLimit, Heaps);
             isTuned = true;
         }
@@ -54,7 +62,7 @@ public static unsafe class NativeHeap
     public static void ReturnHoles()
     {
         if (isTuned)
-            _ = malloc_trim(Slack);
+            _ = malloc_trim(FrameShare);
     }
 
     /// <summary>
@@ -85,7 +93,7 @@ public static unsafe class NativeHeap
     {
         isLinking = true;
         Shaders++;
-        _ = malloc_trim(0);
+        _ = malloc_trim(FrameShare);
         _ = mallopt(MapThreshold, ShaderBlock);
         link(program);
     }
