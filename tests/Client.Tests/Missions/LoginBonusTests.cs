@@ -77,6 +77,18 @@ public sealed class LoginBonusTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_that_takes_its_place_between_two_boards_is_no_failure()
+    {
+        play.GoTo(Presenter.LoginBonus);
+        play.Host.Tap(play.Find("SkipButton")!);
+        play.Host.Run(0.1);
+        SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.Home, null), null, true)).Forget();
+        WaitForHome();
+        play.Settle();
+        Assert.Equal((Presenter.Home, false), (play.Screen, VEM.Network.HttpClient.IsRestarting));
+    }
+
+    [Fact]
     public void The_first_login_bonus_is_a_step_of_the_tutorial()
     {
         play.Player.Get<Beginning>().TutorialStep = 12;

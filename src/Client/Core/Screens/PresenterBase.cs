@@ -87,8 +87,8 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
     internal async Task FallBack()
     {
         StopIfOver();
-        // When the game is closed, the views go before their presenters, and break off what these wait for.
-        if (GameLoop.Current.Stage.Root.IsDestroyed)
+        // The views go before their presenters, and break off what these wait for.
+        if (view is Component { Object.IsDestroyed: true })
             return;
         if (HasShell && SceneController.CurrentPresenter?.Presenter != Presenter.Home)
             await GoBack();
