@@ -163,9 +163,10 @@ sealed class ScriptedPlayer(GameLoop loop)
 
     Task ClosePopup()
     {
-        // While the game is merely busy, or the last popup is closing, the key would leave the screen.
-        if (loop.Stage.Root.GetAllInChildren<PopupViewBase>().Any(popup => !popup.IsHide) && PopupController.GetPopupLength() > 0)
-            loop.Input.ReportBack();
+        // While the game is merely busy, or the last popup is closing, the key would leave the screen and the touch turn its pages.
+        if (PopupController.GetPopupLength() == 0 || loop.Stage.Root.GetAllInChildren<PopupViewBase>().All(popup => popup.IsHide))
+            return Task.CompletedTask;
+        loop.Input.ReportBack();
         return TapAny([NextPage]);
     }
 

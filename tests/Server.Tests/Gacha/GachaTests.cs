@@ -76,7 +76,7 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
         Assert.Equal($"cut3_{draw.emission_list.Max(result => result.rarity)}.mp4", draw.gacha_movie_data.file_list[2]);
         Assert.Equal(Ten, Assert.Single(Assert.Single(draw.repeat_data).trade_list).trade_id);
         Assert.Empty(draw.gacha_stamp_card.stamp_list);
-        GachaHistoryEntity told = Assert.Single((await Ask<GachaHistoryRepository>(ApiName.GachaHistory)).result.gacha_history_list);
+        GachaHistoryEntity told = (await Ask<GachaHistoryRepository>(ApiName.GachaHistory)).result.gacha_history_list[0];
         Assert.Equal(
             draw.emission_list.Select(result => result.character_name),
             told.emission_unit_list.Select(unit => unit.character_name)
@@ -222,6 +222,7 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
     public async Task The_tutorial_gives_only_its_last_draw_and_only_once()
     {
         Arrange(call => call.Player.Get<Beginning>().TutorialStep = 10);
+        int drawsBefore = Draws();
         int[] before = Owned();
         Assert.Equal(91, Assert.Single((await List()).gacha_list).gacha_type);
         Assert.Empty(await Results(ApiName.TutorialGachaGet));
@@ -234,7 +235,9 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
         Assert.Equal(last, await Results(ApiName.TutorialGachaExec));
         await Ask<TutorialGachaFixRepository>(ApiName.TutorialGachaFix);
         Assert.Equal(before.Union(last).Order(), Owned().Order());
-        Assert.Single(Arrange(call => call.Player.Get<GachaHistory>().Entries));
+        Assert.Equal(drawsBefore + 1, Draws());
+
+        int Draws() => Arrange(call => call.Player.Get<GachaHistory>().Entries.Count);
 
         async Task<int[]> Results(ApiName name) =>
             [.. (await Ask<GachaExecutionRepository>(name)).result.emission_list.Select(result => result.unit_id)];

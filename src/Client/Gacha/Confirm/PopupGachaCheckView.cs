@@ -31,6 +31,9 @@ public sealed class PopupGachaCheckView : PopupViewBase
         freeRow.Show(check.Free);
         itemRow.Show(check.Item);
         attentionTextObject.SetActive(check.Free is not null);
+        // A single row needs less room.
+        if (check.Free is null)
+            window.Place.Size -= new Vector2(0, freeRow.Place.Size.Y);
         btns[(int)PopupGachaCheckButtons.Draw].Object.SetActive(!check.IsLack);
         btns[(int)PopupGachaCheckButtons.Shop].Object.SetActive(check.IsLack);
     }

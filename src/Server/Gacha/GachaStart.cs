@@ -1,0 +1,26 @@
+namespace VEM.Server;
+
+/// <summary>The seasoned player's companions have come from somewhere.</summary>
+sealed class GachaStart : IStartPart
+{
+    const int Standard = 1;
+
+    /// <summary>After all parts that give characters.</summary>
+    public int Order => int.MaxValue;
+
+    public void Prepare(Call call, Start start)
+    {
+        if (start != Start.Seasoned)
+            return;
+        int[] companions = [.. call.Player.Get<Roster>().Characters.Select(each => each.Id)];
+        Remember(daysAgo: 3, [.. Enumerable.Range(0, GachaOdds.FullDraw).Select(i => companions[i % companions.Length])]);
+        Remember(daysAgo: 1, [companions[^1]]);
+
+        void Remember(int daysAgo, int[] characters)
+        {
+            Gacha gacha = GachaTable.Find(Standard)!;
+            GachaTrade trade = gacha.Trades.Last(each => each.Count == characters.Length);
+            call.Player.Get<GachaHistory>().Add(new(call.Now.DateTime.AddDays(-daysAgo), gacha.Name, trade.Name, characters));
+        }
+    }
+}
