@@ -40,12 +40,16 @@ public sealed partial class GameWalk : IDisposable
     int callsAtChoice;
     int tapsInBattle;
 
+    /// <summary>Every other walk of a seasoned player is one for whom nothing is closed for want of stages or items.</summary>
+    bool becomesVeteran;
+
     public GameWalk(Start start, int seed)
     {
         random = new Random(seed);
         curiosity = new Curiosity(random);
         Report = new WalkReport($"{start}-{seed}");
         play = new PlayHost(fromStart: true, usual => usual with { Start = start, Seed = seed }) { ReadsScenarios = true };
+        becomesVeteran = start == Start.Seasoned && seed % 2 == 0;
         play.Host.FrameTime = 1.0 / 10;
         play.Time.Advance(TimeSpan.FromHours(random.Next(24 * 56)));
         HttpClient.Service = line = new BadLine(play.Server, new Random(seed), Report.Note);
@@ -71,12 +75,26 @@ public sealed partial class GameWalk : IDisposable
                 play.Host.Run(random.Next(3) * play.Host.FrameTime);
             else
                 Rest();
+            if (becomesVeteran && play.Screen == Presenter.Home)
+                BecomeVeteran();
             Touch(isHasty);
             Check();
             if (random.Next(TapsPerJump) == 0)
                 Jump();
         }
         Report.Write(line);
+    }
+
+    void BecomeVeteran()
+    {
+        becomesVeteran = false;
+        play.Arrange(call =>
+        {
+            foreach (MainStage stage in MainQuestTable.Stages)
+                call.Clear(call.ClearingOf(stage, StageRules.Values.TopRank));
+            call.Grant(ItemTable.All.Select(item => Reward.Item(item.Id, 50)));
+        });
+        Report.Note("  BECOMES A VETERAN");
     }
 
     void Touch(bool isHasty)
