@@ -78,6 +78,15 @@ public sealed class GrowthTests : ServerTest
         await Take(Break(Ruri, 1));
         Assert.Equal((hp + star.diff_hp, attack + star.diff_attack), await Figures(Ruri));
         Assert.Equal((0, 1), (Held(31002), (await Unit(Ruri)).skill_data[1].is_unlock));
+
+        (hp, attack) = await Figures(Ruri);
+        stars = (await Ask<RarityUpDataResultRepository>(ApiName.RarityUp, new RarityUpDataRequestEntity { unit_id = Ruri })).result;
+        UniqueSkillLvEntity core = stars.unique_skill_data_list[^1].skill_lv_list[stars.unique_skill_lv];
+        Arrange(call => call.Grant(Reward.Item(31002, core.cost_item_list[0].cost_count)));
+        await Take(Break(Ruri, 1));
+        var (coreHp, coreAttack) = await Figures(Ruri);
+        Assert.True(coreHp > hp && coreAttack > attack);
+        Assert.EndsWith($"HPが{coreHp - hp}、ATKが{coreAttack - attack}上がる。", core.detail);
     }
 
     [Fact]

@@ -8,9 +8,6 @@ sealed class LimitBreakEndpoints : IEndpoints
     /// <summary>The slot of the EX skill and of the ability that the last star opens.</summary>
     const int Second = 1;
 
-    /// <summary>The page previews no figures for a core level, so its text has to tell of them.</summary>
-    const string CoreBonus = "\nさらに、自身の基礎HPと基礎ATKが上昇する。";
-
     static CharacterGrowth Growth => CharacterGrowth.Values;
 
     public void Add(EndpointTable table)
@@ -77,7 +74,7 @@ sealed class LimitBreakEndpoints : IEndpoints
             shop_id = CharacterShops.Pieces,
             dialogue = entrance.Line,
             cut_in_pattern = entrance.Pattern,
-            unique_skill_data_list = [Ability(owned)],
+            unique_skill_data_list = [Ability(owned, worn)],
             skill_data = [Skill(owned)],
             rarity_list =
             [
@@ -121,7 +118,7 @@ sealed class LimitBreakEndpoints : IEndpoints
         };
     }
 
-    static UniqueSkillDataEntity Ability(OwnedCharacter owned)
+    static UniqueSkillDataEntity Ability(OwnedCharacter owned, EquipListEntity[] worn)
     {
         CharacterSkills skills = CharacterSkills.Of(owned.Id);
         UnitUniqueSkillData locked = skills.UniqueSkill(Second, coreLevel: 0, isOpen: false);
@@ -141,9 +138,16 @@ sealed class LimitBreakEndpoints : IEndpoints
                 lv = done + 1,
                 skill_name = locked.skill_name,
                 // Before the last star the page shows the first row for what that star brings, which is the ability without a core level.
-                detail = owned.HasSecondSkill ? TextAt(done + 1) + CoreBonus : TextAt(done),
+                detail = owned.HasSecondSkill ? $"{TextAt(done + 1)}\n{CoreGain(owned with { CoreLevel = done }, worn)}" : TextAt(done),
                 cost_item_list = Pieces(owned, step),
             };
+    }
+
+    /// <summary>The rows for core levels have no figures to preview, so their text tells of them.</summary>
+    static string CoreGain(OwnedCharacter before, EquipListEntity[] worn)
+    {
+        (int hp, int attack) = GrowthSteps.Gain(before, before with { CoreLevel = before.CoreLevel + 1 }, worn);
+        return $"強化するとHPが{hp}、ATKが{attack}上がる。";
     }
 
     static RarityUpCostItemEntity[] Pieces(OwnedCharacter owned, CharacterGrowth.Step step) =>
