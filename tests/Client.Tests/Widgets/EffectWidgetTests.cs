@@ -82,6 +82,22 @@ public sealed class EffectWidgetTests : ClientTest
     }
 
     [Fact]
+    public void A_touch_leaves_a_short_mark_also_in_a_paused_game()
+    {
+        Image mark = Templates.Get("Prefab/UI/TouchCanvas")!.Instantiate(Root).Child("rect")!.Get<Image>()!;
+        Clock.Scale = 0;
+        foreach (var place in new Vector2[] { new(-200, 100), new(300, -50) })
+        {
+            Host.Loop.Input.Report(1, TouchPhase.Down, place);
+            Host.Step();
+            Assert.Equal((true, place), (mark.Object.IsActive, mark.Place.AnchoredPosition));
+            Host.Loop.Input.Report(1, TouchPhase.Up, place);
+        }
+        Host.Run(0.5);
+        Assert.False(mark.Object.IsActive);
+    }
+
+    [Fact]
     public void Only_the_outline_of_a_picture_is_touched()
     {
         var scene = new SceneObject("Round", Root);
