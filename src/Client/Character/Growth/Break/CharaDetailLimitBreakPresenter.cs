@@ -49,6 +49,7 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
 
     async Task PlayTransformation()
     {
+        using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
         await PutOnSecondForm();
         Draw();
         using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(GachaCharaGetAnimView.Template, Alive);
