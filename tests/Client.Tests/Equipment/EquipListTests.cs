@@ -50,7 +50,7 @@ public sealed class EquipListTests : EquipScreenTest
         play.Tap("キャンセル");
         Assert.True(play.Sees("FillterOff"));
         Choose("フィルター", "ロック中", "決定");
-        Assert.True(play.Sees("装備を所持していません") && !IsOn("強化"));
+        Assert.True(play.Sees("条件に合う装備がありません") && !IsOn("強化"));
 
         play.GoTo(Presenter.Equip);
         Assert.Equal(("ATK", "天使の祈り杖"), (Text("SortText_Off"), Text("equipName")));

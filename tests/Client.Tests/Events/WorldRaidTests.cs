@@ -14,6 +14,7 @@ public sealed class WorldRaidTests : SortieSceneTest
         play.Time.Advance(play.Arrange(call => call.VisitEvent(Raid).Run.Next().FirstMinute - call.Now.DateTime));
         play.Arrange(call => call.VisitEvent(Raid).Top<WorldRaidEventTopEntity>());
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.WorldRaidEvent2, true);
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.RentalCharaList, true);
     }
 
     static WorldRaidEventSelectBossEntity Map =>

@@ -34,6 +34,22 @@ public class TeamMenuTests : SortieSceneTest
     }
 
     [Fact]
+    public void A_formation_gives_the_place_of_a_hidden_borrowed_sister_to_an_own_one()
+    {
+        const int Borrowed = 2004001;
+        play.Arrange(call => call.SaveTeam(TeamSet.Ordinary, 1, new Server.Team([], [new(Borrowed, IsBorrowed: true)])));
+        play.GoTo(Presenter.Team);
+        Assert.True(play.Sees("シスターを選ぶ"));
+        play.Tap("おまかせ編成");
+        play.Tap("決定");
+        play.Settle();
+        Server.Team formed = play.Arrange(call => call.Player.Get<SavedTeams>().Get(TeamSet.Ordinary, 1));
+        Assert.Equal((5, 2), (formed.Characters.Length, formed.Sisters.Length));
+        Assert.DoesNotContain(formed.Sisters, sister => sister.IsBorrowed);
+        Assert.False(play.Sees("シスターを選ぶ"));
+    }
+
+    [Fact]
     public void A_borrowed_sister_is_left_out_and_an_own_one_moves_up()
     {
         var entity = new TeamListItemEntity

@@ -27,7 +27,7 @@ public abstract class EquipPartListPresenter(EquipTopModel model, EquipTopView v
         UpdateList();
     }
 
-    protected void UpdateNotHaveText() => view.SetNotHaveText(Rows.ListItems.Count == 0 ? EquipTopModel.EquipNotHaveText : "");
+    protected void UpdateNotHaveText() => view.SetNotHaveText(model.GetNotHaveText(parentModel.CurrentPartType));
 
     async Task ChooseSettings()
     {

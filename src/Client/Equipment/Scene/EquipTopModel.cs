@@ -3,7 +3,8 @@ namespace VEM.Equipment;
 /// <summary>The player's equipment as one sub-screen has fetched it, and the rows that it shows of it.</summary>
 public sealed class EquipTopModel : IModel, IDisposable
 {
-    public const string EquipNotHaveText = "装備を所持していません";
+    const string EquipNotHaveText = "装備を所持していません";
+    const string FilteredOutText = "条件に合う装備がありません";
 
     List<EquipPartDataModel> partDataList = [];
 
@@ -61,6 +62,13 @@ public sealed class EquipTopModel : IModel, IDisposable
     /// <summary>Makes the rows of all parts in the order of the sale, none marked.</summary>
     public void UpdateSellPartList() =>
         SubListModel = new EquipSubListModel(CustomeEventType.Click).Fill(EquipListUtility.SellSortEquip(GetAllList()));
+
+    /// <summary>Why there are no rows of a part; "" where there are some.</summary>
+    public string GetNotHaveText(EquipPartType part)
+    {
+        string reason = GetPart(part).DataModels.Count > 0 ? FilteredOutText : EquipNotHaveText;
+        return SubListModel.ListItems.Count > 0 ? "" : reason;
+    }
 
     /// <summary>Among ornaments, greys the rows that are not this character's own.</summary>
     public void UpdateExclusiveList(EquipPartType part, int unitId)

@@ -3,6 +3,8 @@ namespace VEM.Popup;
 /// <summary>One toggle of a filter, with a mark before its label where the choice has one.</summary>
 public sealed class FilterToggleButton : VEMToggleSwitchButton
 {
+    const float Gap = 5;
+
     [FromTemplate]
     Image mark = null!;
 
@@ -15,7 +17,7 @@ public sealed class FilterToggleButton : VEMToggleSwitchButton
             return;
         mark.Picture = choice.Picture;
         Place label = text!.Place;
-        float room = mark.Place.Size.X;
+        float room = mark.Place.Size.X + Gap;
         label.SizeDelta -= new Vector2(room, 0);
         label.LocalPosition += new Vector3(room / 2, 0, 0);
     }

@@ -6,6 +6,8 @@ public sealed class TeamMenu(ActionPresenter owner, TeamRootModel root) : TeamPu
     public override eTeamScreenType ScreenType => eTeamScreenType.Chara;
     public override int WantedTeamId => root.TeamId.Value != 0 ? root.TeamId.Value : SavedTeamId;
 
+    protected override Teams CreateTeams() => new MenuTeams(this);
+
     public override Task Enter() => PreparationMood.Enter();
 
     public override HistoryModel History() => new(Presenter.Team, root.WayBack());

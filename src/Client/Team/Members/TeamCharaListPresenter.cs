@@ -21,7 +21,8 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
     {
         purpose = TeamPurpose.Of(this, scene);
         TeamUnitListEntity everyone = (await purpose.Teams.Members()).result;
-        string teamName = scene.SelectListType == eSelectListType.Rental ? "貸し出し中のOrvane" : await FetchTeamName();
+        bool isForLending = scene.SelectListType == eSelectListType.Rental;
+        string teamName = isForLending ? "貸し出し中のOrvane" : await FetchTeamName();
         await purpose.Enter();
         StopIfOver();
 
@@ -30,7 +31,7 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
         list = CreateList();
         list.InjectData(everyone, purpose.IsBonusOff, isForSisters ? 0 : scene.UnitId.CurrentValue);
         FooterController.InjectData(quest is null || isForSisters ? FooterBtnType.Preparation : FooterBtnType.Quest);
-        subTutorialType = SubTutorialSceneType.Team;
+        subTutorialType = isForLending ? SubTutorialSceneType.RentalCharaList : SubTutorialSceneType.Team;
         ShowHeader();
         page.InitSelectMode(list, teamName, quest is null ? null : (quest.SisterRentalLimitCount, quest.IsUnlimitedSisterRental));
         await Clock.Until(page.IsIconComplete, Alive);

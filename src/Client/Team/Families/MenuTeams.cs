@@ -1,0 +1,20 @@
+namespace VEM.Team;
+
+/// <summary>The ordinary teams in the team menu, which shows no borrowed sisters: to the player, the place of one is free.</summary>
+sealed class MenuTeams(ActionPresenter owner) : Teams(owner)
+{
+    /// <summary>A formation keeps the sisters that a team has, so a hidden one is sent home first.</summary>
+    public override async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria)
+    {
+        TeamListItemEntity formed = await base.Auto(teamId, criteria);
+        SisterEntity[] sisters = formed.sister_unit_list ?? [];
+        if (!sisters.Any(sister => sister.is_rental > 0))
+            return formed;
+        SisterRequestEntity[] own =
+        [
+            .. sisters.Where(sister => sister.is_rental <= 0).Select(sister => new SisterRequestEntity(sister.sister_unit_id, isRental: 0)),
+        ];
+        await Save(teamId, [.. formed.unit_list.Select(unit => unit.unit_id)], own);
+        return await base.Auto(teamId, criteria);
+    }
+}
