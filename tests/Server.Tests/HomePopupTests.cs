@@ -54,8 +54,8 @@ public class HomePopupTests : ServerTest
         HomeNearingExpirationItemDataEntity item = (await Home()).nearing_expiration_item_popup_data[0];
         Assert.Equal("あと3日", item.limit_date_text);
         int before = Held(item.item_id);
-        // Some that stay are with them in the bag.
-        Arrange(call => call.Grant(Reward.Item(item.item_id, 2)));
+        // Some that stay are with them in the bag, and some that end much later.
+        Arrange(call => call.Grant(Reward.Item(item.item_id, 2), Reward.PaidStones(10) with { Until = call.AfterDays(100) }));
 
         Time.Now += TimeSpan.FromDays(2);
         Assert.Equal("あと1日", (await Home()).nearing_expiration_item_popup_data[0].limit_date_text);

@@ -151,5 +151,5 @@ sealed class Greetings : IEndpoints, IHomePart
 
     /// <summary>What ends with every run, as a pass's points do, is nothing to warn of.</summary>
     static IEnumerable<Reward> Ending(Call call) =>
-        call.Player.Get<Bag>().Passing(call.Now).Where(lot => ItemTable.Get(lot.Id).Period is null);
+        call.Player.Get<Bag>().Passing(call.Now).Where(lot => call.IsSoon(lot.Until!.Value) && ItemTable.Get(lot.Id).Period is null);
 }

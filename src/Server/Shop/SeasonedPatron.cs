@@ -11,7 +11,7 @@ sealed class SeasonedPatron : IStartPart
     {
         if (start != Start.Seasoned)
             return;
-        call.Grant(table.Things);
+        call.Grant([.. table.Things.Select(call.AsBought)]);
         foreach (Storefront shop in table.Seen.Select(call.FindShop).OfType<Storefront>())
             call.MarkSeen(shop);
     }

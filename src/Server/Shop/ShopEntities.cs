@@ -5,9 +5,6 @@ namespace VEM.Server;
 /// <summary>Shops, products and prices as the wire carries them.</summary>
 public static class ShopEntities
 {
-    /// <summary>An item that ends within so many days is warned of before the exchange.</summary>
-    const int SoonDays = 7;
-
     static readonly DateOnly firstDay = new(2025, 4, 1);
 
     /// <summary>The wire's <c>cost_type</c>.</summary>
@@ -136,7 +133,7 @@ public static class ShopEntities
         if (reward.Until is { } end)
         {
             (row.end_date, row.limit_date_text) = (TimeText.LastMinute(end), TimeText.DaysLeft(end - call.Now));
-            row.is_expiration_alert = (end <= call.AfterDays(SoonDays)).AsFlag();
+            row.is_expiration_alert = (call.IsSoon(end)).AsFlag();
         }
         if (Holding.Of(reward.Kind).Instead(reward.Id) is { } instead)
             (row.convert_item_illust_id, row.convert_item_count) = (call.Describe(instead).Illust, instead.Count);

@@ -46,13 +46,17 @@ public static class Shopping
     /// <summary>What one exchange would give now, each item with its end.</summary>
     internal static IEnumerable<Reward> GoodsOf(this Call call, Product product) =>
         product.Gives.Select(reward =>
-            reward switch
-            {
-                { Kind: RewardKind.Item, Id: ItemTable.PaidStone } => reward with { Until = call.AfterDays(PaidStoneDays) },
-                { Kind: RewardKind.Item } when product.Keeps > 0 => reward with { Until = call.AfterDays(product.Keeps) },
-                _ => reward,
-            }
+            reward is { Kind: RewardKind.Item } && product.Keeps > 0
+                ? reward with
+                {
+                    Until = call.AfterDays(product.Keeps),
+                }
+                : call.AsBought(reward)
         );
+
+    /// <summary>Paid stones end some day, whoever hands them out.</summary>
+    internal static Reward AsBought(this Call call, Reward reward) =>
+        reward is { Kind: RewardKind.Item, Id: ItemTable.PaidStone } ? reward with { Until = call.AfterDays(PaidStoneDays) } : reward;
 
     /// <summary>Sells all that is ordered of one shop, or nothing.</summary>
     /// <exception cref="Refusal">The player is told why, and goes on.</exception>

@@ -27,6 +27,8 @@ public sealed record CalendarRow(string Name, int Cycle, int Days = 0, int Offse
 /// <summary>All repeating periods, from <c>content/World/Calendar</c>. Days turn at the server's local midnight.</summary>
 public static class Calendar
 {
+    const int SoonDays = 7;
+
     public const string Day = "day";
     public const string Week = "week";
     public const string Month = "month";
@@ -50,6 +52,9 @@ public static class Calendar
 
     /// <summary>The midnight that ends some days, of which today is the first.</summary>
     public static DateTimeOffset AfterDays(this Call call, int days) => call.EndOf(call.Today.AddDays(days - 1));
+
+    /// <summary>Whether a thing ends so soon that its owner is warned.</summary>
+    public static bool IsSoon(this Call call, DateTimeOffset end) => end <= call.AfterDays(SoonDays);
 
     /// <summary>Of values by the hour from which each holds, that of now.</summary>
     public static T AtThisHour<T>(this Call call, IReadOnlyDictionary<int, T> fromHour) =>

@@ -26,10 +26,11 @@ public sealed class ShopRoadTests : ShopTest
         Assert.True(play.Sees("stoneBtn"));
         Tap("exchangeBtn");
         TapRow("shopList", 3);
+        // The footer knows at once.
+        Assert.DoesNotContain("!", play.Texts);
         play.Back();
         Assert.Equal([false, false], Badges());
-        // The one that is left is the gacha's, for its free draw.
-        Assert.Single(play.Texts, "!");
+        Assert.DoesNotContain("!", play.Texts);
 
         bool[] Badges() =>
             [

@@ -67,8 +67,12 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
     /// <summary>Tells the server that a new tab has been seen. If it refuses, the tab is new once more the next time.</summary>
     async Task Check(ShopModel shop)
     {
-        if (shop.IsNew)
-            await TryFetch<ShopCheckRequestEntity, ShopCheckRepository>(ApiName.ShopCheck, new() { shop_id = shop.GetIdValue() });
+        var request = new ShopCheckRequestEntity { shop_id = shop.GetIdValue() };
+        if (!shop.IsNew || await TryFetch<ShopCheckRequestEntity, ShopCheckRepository>(ApiName.ShopCheck, request) is null)
+            return;
+        // The footer's mark stands for both lists, and may have lost its last reason.
+        if (await TryFetch<ShopTopRepository>(ApiName.ShopTop) is { result: var top })
+            FooterController.UpdateShopBadge(top.purchase_new_batch + top.exchange_new_batch > 0);
     }
 
     Task OnProduct(ProductModel product) => model.Bulk is { } bulk ? ToggleInBulk(bulk, product) : PopupConfirm(product);
