@@ -168,6 +168,10 @@ public sealed class MemberListTests : QuestSceneTest
         Assert.Equal(full, Saved(1).Characters);
 
         play.GoTo(Presenter.Team, Entry(1, full, TeamSubPresenterType.SelectSister) with { SisterSelectIndex = 1 });
+        foreach (string button in (string[])["filterBtn", "フィルター", "闇"])
+            play.Tap(button);
+        play.Tap("決定", near: "表示設定");
+        Assert.True(play.Sees("該当するシスターがいません"));
         play.Tap("はずす");
         Assert.Equal([new(Elder)], Saved(1).Sisters);
     }

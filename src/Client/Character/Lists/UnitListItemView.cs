@@ -83,7 +83,10 @@ public class UnitListItemView : RosterItemViewBase
     {
         effectValueObject.SetActive(rate > 0);
         effectValueText.SetText($"{rate}%");
-        themeEffRoot.SetEffect(rate > 0 ? null : theme);
+        if (rate > 0)
+            themeEffRoot.Hide();
+        else
+            themeEffRoot.SetEffect(theme);
     }
 
     void DrawHindrances(RosterEntry? entry)

@@ -25,7 +25,9 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
     /// <summary>The place that the selected one is for, where the list fills only one.</summary>
     public virtual int? EditedPlace => null;
     public virtual bool CanAccept => Selected is not null;
-    public virtual bool CanEmptyPlace => Selected is not null;
+
+    /// <summary>Also while the filter leaves nobody to choose.</summary>
+    public virtual bool CanEmptyPlace => Everyone.Any();
 
     public ListModel Filtered { get; } = new(CustomeEventType.Click, CustomeEventType.Hold_S);
 
