@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace VEM.Network.Domain;
 
 /// <summary>One stage in a list.</summary>
@@ -16,10 +14,6 @@ public class StageListEntity
     public int highest_score;
     public int cost_stamina;
     public int is_challenge;
-
-    /// <summary>The stage's place among all stages of the answer, from 0: whoever reads the answer counts.</summary>
-    [JsonIgnore]
-    public int serialIndex;
     public string popup_text = "";
 
     /// <summary>What a challenge stage can be paid with.</summary>

@@ -58,7 +58,6 @@ public sealed class QuestListModelTests : IDisposable
             difficulty: 1
         );
         Assert.Equal(shown, model.StageToShow(chapters[^chapter], 10000100 + chapter * 1000 + stage));
-        Assert.Equal(Stages, chapters[^1].stage_list[0].serialIndex);
     }
 
     [Fact]
@@ -101,7 +100,7 @@ public sealed class QuestListModelTests : IDisposable
 
         Assert.Equal(["UNKNOWN", TextManager.GetText(TextType.QUEST_EXP)], model.Tab.GetTabsValue().Select(tab => tab.Text));
         var quest = (SearchQuestTopListItemModel)model.SearchContent!.Find(203)!.StageList!.Find(3)!;
-        Assert.Equal((2, 1, null), (quest.EffectiveCount, last.serialIndex, quest.StageList!.Find(7)!.CostItem));
+        Assert.Equal((2, null), (quest.EffectiveCount, quest.StageList!.Find(7)!.CostItem));
         Assert.Equal(
             (3, 1, 3, 9),
             (model.GetNextId(203, 1, 1), model.GetNextId(203, 3, 1), model.GetNextId(203, 2, -1), model.GetNextId(703, 9, 1))

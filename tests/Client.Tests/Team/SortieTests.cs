@@ -32,6 +32,13 @@ public class SortieTests : SortieSceneTest
         Assert.True(CanPress("Start"));
     }
 
+    [Fact]
+    public void While_a_box_gacha_runs_the_team_shows_what_it_brings_to_its_item()
+    {
+        Open(2, 2);
+        play.WaitFor("特効");
+    }
+
     [Theory]
     [InlineData(2, 1, "StageLeft", 1, 5)]
     [InlineData(2, 1, "StageRight", 2, 2)]

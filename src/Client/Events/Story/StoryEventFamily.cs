@@ -15,6 +15,7 @@ public sealed class StoryEventFamily(ActionPresenter owner, QuestRootModel root)
     public override Task ShowPanel(ISortie sortie)
     {
         sortie.View.Layout.Show(SortiePart.AutoSale, !IsBoss);
+        sortie.View.Layout.Show(SortiePart.SpecialAttack, !IsBoss);
         return Task.CompletedTask;
     }
 

@@ -23,7 +23,6 @@ public class QuestListModel : IModel, IDisposable
     public void InjectData(QuestStageListRepository answer, int selectedTab)
     {
         QuestStageListContentsListEntity[] blocks = answer.result.contents_list;
-        Number(blocks.SelectMany(block => block.quest_list).SelectMany(chapter => chapter.stage_list));
         QuestLists = [.. blocks.Select(block => Chapters(block.class_type, block.quest_list))];
         (UseDirectionButtons, UseTabButtons) = (true, true);
         SetTabs(
@@ -35,7 +34,6 @@ public class QuestListModel : IModel, IDisposable
     public void InjectData(SearchQuestListRepository answer, int selectQuestType)
     {
         SearchQuestListContentsListEntity[] kinds = answer.result.contents_list;
-        Number(kinds.SelectMany(kind => kind.quest_list).SelectMany(quest => quest.stage_list));
         SearchContent = new QuestSubListModel(0, kinds.Select(KindRow));
         QuestLists = [.. SearchContent.Rows.Select(kind => kind.StageList!)];
         (UseDirectionButtons, UseTabButtons) = (true, false);
@@ -48,13 +46,6 @@ public class QuestListModel : IModel, IDisposable
         int[] open = [.. ListOf(type)?.Rows.Where(row => !row.IsLocked).Select(row => row.GetIdValue()) ?? []];
         int next = Array.IndexOf(open, currentId) + dir;
         return open.Length == 0 ? currentId : open[next < 0 ? open.Length - 1 : next % open.Length];
-    }
-
-    /// <summary>The sortie screen turns from stage to stage by these numbers.</summary>
-    static void Number(IEnumerable<StageListEntity> stages)
-    {
-        foreach ((int index, StageListEntity stage) in stages.Index())
-            stage.serialIndex = index;
     }
 
     static QuestSubListModel Chapters(int tab, QuestListChapterListEntity[] chapters) =>

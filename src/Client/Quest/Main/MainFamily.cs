@@ -48,6 +48,7 @@ public class MainFamily(ActionPresenter owner, QuestRootModel root) : QuestFamil
     {
         sortie.View.Stage.UpdateDifficulty(isHard: Root.SelectDifficultyType > QuestListModel.Normal);
         sortie.View.Layout.Show(SortiePart.AutoSale);
+        sortie.View.Layout.Show(SortiePart.SpecialAttack, HasBoxGacha);
         sortie.View.Layout.Show(SortiePart.ChallengeItem, Root.IsChallengeQuest && Item.Need > 0);
         return ShowItem(sortie);
     }

@@ -4,6 +4,9 @@ public enum MessagePosition
 {
     Top = 0,
     Bottom = 1,
+
+    /// <summary>In the place of a header that has only its title, so that all below it can be seen.</summary>
+    Header = 2,
 }
 
 public enum CursorDirection

@@ -3,9 +3,6 @@ namespace VEM.Title;
 /// <summary>What the tutorial's guide says, with the guide's face.</summary>
 public sealed class TutorialMessageView : Component
 {
-    static readonly Vector3 TOP_POS_Y = new(0, 258, 0);
-    static readonly Vector3 BOTTOM_POS_Y = new(0, -230, 0);
-
     [FromTemplate]
     SpriteView spriteView = null!;
 
@@ -27,7 +24,14 @@ public sealed class TutorialMessageView : Component
     public Task UpdateView(string message, MessagePosition position, string guide)
     {
         messageText.SetText(message);
-        Place.LocalPosition = position == MessagePosition.Top ? TOP_POS_Y : BOTTOM_POS_Y;
+        (float x, float y, float height) = position switch
+        {
+            MessagePosition.Top => (0, 258, 150),
+            MessagePosition.Bottom => (0, -230, 150),
+            // Her face hangs down beside the team's name.
+            _ => (170, 306, 104),
+        };
+        (Place.LocalPosition, Place.Size) = (new(x, y, 0), Place.Size with { Y = height });
         return spriteView.UpdateRender(guide, keepActive: true);
     }
 }
