@@ -80,6 +80,8 @@ public sealed class GrowthTabTests : DetailSceneTest
         play.Tap("Trigger");
         play.Host.Run(1);
         Assert.True(play.Find<GachaCharaGetAnimView>() is null && HeaderController.IsActive());
+        // The page may not promise with her fourth star what only the fifth brings.
+        Assert.True(play.Sees("★5で解放"));
         for (int step = 0; step < 5; step++)
         {
             Execute();

@@ -29,6 +29,7 @@ public sealed class LimitBreakSkillView : Component
         string ability = step.UniqueSkillDetail;
         skillReleaseText.SetText(
             step.IsCore ? "強化後のアビリティ"
+            : step.StaysLocked ? $"★{step.ExSkill!.unlock_rarity}で解放"
             : ability == "" ? "解放されるスキル"
             : "解放されるスキル・アビリティ"
         );
