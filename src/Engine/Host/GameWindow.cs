@@ -140,7 +140,7 @@ public sealed unsafe class GameWindow : IDisposable
         meter.EndDrawing();
         surface.Flush();
         graphics.Flush();
-        NativeHeap.AfterLinks();
+        NativeHeap.AfterFrame();
         sweep.AfterFrame(textures.Freed);
         Drawn?.Invoke(surface);
         SDL_GL_SwapWindow(window);

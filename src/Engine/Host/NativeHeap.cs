@@ -12,6 +12,7 @@ public static unsafe class NativeHeap
     const int TopPad = -2;
     const int MapThreshold = -3;
     const int ArenaLimit = -8;
+    const int NoLargePages = 15;
 
     /// <summary>Blocks from this size on come from the system and return to it.</summary>
     const int LargeBlock = 512 << 10;
@@ -34,6 +35,8 @@ public static unsafe class NativeHeap
     // The heap is the process's, and so is what is known of it.
     static bool isTuned;
     static bool isLinking;
+    static nint heapStart;
+    static nint heapEnd;
     static delegate* unmanaged<uint, void> link;
 
     /// <summary>How many shaders have been made so far, where their making is followed.</summary>
@@ -46,6 +49,7 @@ public static unsafe class NativeHeap
             return;
         try
         {
+            heapStart = (sbrk(0) + Environment.SystemPageSize - 1) & -Environment.SystemPageSize;
             _ = mallopt(MapThreshold, LargeBlock);
             _ = mallopt(TrimThreshold, Slack);
             _ = mallopt(TopPad, FrameShare);
@@ -68,7 +72,7 @@ public static unsafe class NativeHeap
     /// <summary>
     /// Lets a new shader's blocks come fresh from the system, so that their unused pages take no memory: half a megabyte less
     /// for each of more than a hundred. Every frame takes such blocks too, and would take twice as long if it always got fresh
-    /// ones, so this lasts only until <see cref="AfterLinks"/>.
+    /// ones, so this lasts only until <see cref="AfterFrame"/>.
     /// </summary>
     /// <param name="glLinkProgram">The function that is to be called in the end.</param>
     /// <returns>The function to be called in its place.</returns>
@@ -81,11 +85,27 @@ public static unsafe class NativeHeap
     }
 
     /// <summary>To be called when a frame has been handed over.</summary>
-    internal static void AfterLinks()
+    internal static void AfterFrame()
     {
         if (isLinking)
             _ = mallopt(MapThreshold, LargeBlock);
         isLinking = false;
+        KeepPagesSmall();
+    }
+
+    /// <summary>
+    /// <c>scripts/run-game.sh</c> lets the C library ask for large pages: a picture then comes in a few of them instead of
+    /// thousands of small ones, while the graphics wait. But in the heap, where small blocks come and go, they would never get free.
+    /// </summary>
+    static void KeepPagesSmall()
+    {
+        if (!isTuned)
+            return;
+        nint end = sbrk(0);
+        if (end == heapEnd)
+            return;
+        heapEnd = end;
+        _ = madvise(heapStart, heapEnd - heapStart, NoLargePages);
     }
 
     [UnmanagedCallersOnly]
@@ -96,10 +116,17 @@ public static unsafe class NativeHeap
         _ = malloc_trim(FrameShare);
         _ = mallopt(MapThreshold, ShaderBlock);
         link(program);
+        KeepPagesSmall();
     }
 
     [DllImport("libc.so.6")]
     static extern int malloc_trim(nuint slack);
+
+    [DllImport("libc.so.6")]
+    static extern nint sbrk(nint more);
+
+    [DllImport("libc.so.6")]
+    static extern int madvise(nint start, nint length, int advice);
 
     [DllImport("libc.so.6")]
     static extern int mallopt(int setting, int value);
