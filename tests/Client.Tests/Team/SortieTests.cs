@@ -39,6 +39,23 @@ public class SortieTests : SortieSceneTest
         play.WaitFor("特効");
     }
 
+    [Fact]
+    public void The_conditions_of_all_ranks_are_a_tap_away_and_so_is_a_character_who_is_a_reward()
+    {
+        Open(1, 5);
+        play.Tap("StageDetail");
+        play.WaitFor(Detail.stage_rank_condition_list.MinBy(condition => condition.rank)!.detail);
+        play.Tap("達成報酬");
+        int chara = Array.FindIndex(Detail.reward_list.first_only, reward => reward.reward_type == (int)RewardType.Chara);
+        play.Host.Tap(play.Find<PopupStageListView>()!.List.GetItemViews().ElementAt(chara).Object);
+        play.WaitFor(Detail.reward_list.first_only[chara].name);
+        play.Settle();
+        Assert.Equal(0, PopupController.GetPopupLength());
+        play.Back();
+        play.WaitFor(Detail.stage_name);
+        Assert.True(CanPress("Start"));
+    }
+
     [Theory]
     [InlineData(2, 1, "StageLeft", 1, 5)]
     [InlineData(2, 1, "StageRight", 2, 2)]

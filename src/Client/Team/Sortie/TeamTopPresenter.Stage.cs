@@ -46,6 +46,9 @@ public sealed partial class TeamTopPresenter
             _ => TestMessage(),
         };
 
+    Task OpenStageDetailPopup(QuestFamily family) =>
+        Ask<PopupStageDetailPresenter>(new PopupStageDetailModel(family.Stage, ePopupStageDetailTab.Rank));
+
     Task StageMove(QuestFamily family, int step) => family.Neighbour(step) is { } next ? ShowStage(next) : Task.CompletedTask;
 
     // Fighting -----------------------------------------------------------------------------------------------------

@@ -74,6 +74,7 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
         On(view.OnClickAutoSell, OpenSettingsPopup, Se.Select);
         if (Family is not { } family)
             return;
+        On(view.Stage.OnClickDetail, () => OpenStageDetailPopup(family), Se.Decide);
         On(view.Stage.OnClickEnemy, enemy => OpenEnemyDetail(enemy, family.HidesEnemyStatus), Se.Select);
         On(view.Stage.OnClickReward, reward => OpenRewardDetail(RewardDetail.Of(reward)), Se.Select);
         Bind(HeaderController.GetModel().Stamina.Count, _ => Redraw());

@@ -32,6 +32,10 @@ public sealed class StagePanelView : Component
     [FromTemplate]
     List<TeamTopTermsView> terms = [];
 
+    /// <summary>There is room for the best rank's conditions only; this leads to those of the others.</summary>
+    [FromTemplate]
+    ButtonWrapper detailBtn = null!;
+
     [FromTemplate]
     StageIconRow firstRewards = null!;
 
@@ -51,6 +55,8 @@ public sealed class StagePanelView : Component
 
     /// <summary>The family's own panel, if it has one.</summary>
     public SceneObject? Panel { get; private set; }
+
+    public Observable<Unit> OnClickDetail => detailBtn.OnClick;
 
     public Observable<QuestStageEnemyEntity> OnClickEnemy => enemies.OnClick.Select(place => stage.enemy_list[place]);
 
