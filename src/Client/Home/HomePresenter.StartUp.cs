@@ -72,10 +72,10 @@ public sealed partial class HomePresenter
     }
 
     /// <summary>The tickets among the items lead to their gacha.</summary>
-    Task OpenItemExpirationWarningPopup(HomeNearingExpirationItemDataEntity[] items)
-    {
-        var popup = new PopupItemExpirationWarningModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
-        popup.InjectData(items, gachaId => GoTo(new PresenterModel(Presenter.Gacha, new GachaPresenterElementModel(gachaId))));
-        return Ask<PopupItemExpirationWarningPresenter>(popup);
-    }
+    Task OpenItemExpirationWarningPopup(HomeNearingExpirationItemDataEntity[] items) =>
+        Ask<PopupItemExpirationWarningPresenter>(
+            new PopupItemExpirationWarningModel(items.Select(item => new ItemExpirationWarningListItemModel(item)), gachaId =>
+                GoTo(new PresenterModel(Presenter.Gacha, new GachaPresenterElementModel(gachaId)))
+            )
+        );
 }

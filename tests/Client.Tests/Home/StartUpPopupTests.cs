@@ -31,7 +31,7 @@ public class StartUpPopupTests
 
     static void LookAtTicket(PlayHost play)
     {
-        play.Tap("icon", near: "旅団からの招待状 × 3");
+        play.Tap("iconView", near: "旅団からの招待状 × 3");
         play.WaitFor("アイテム詳細");
         Assert.Contains(play.Texts, text => text.EndsWith("23:59まで"));
         play.Back();

@@ -1,38 +1,29 @@
 namespace VEM.Items;
 
-/// <summary>Something of the player's that expires soon.</summary>
-public sealed class ItemExpirationWarningListItemModel : IListItemModel
+/// <summary>Something that expires soon.</summary>
+/// <param name="item">Its count is that of those that end.</param>
+public sealed class ItemExpirationWarningListItemModel(RewardDetail item, string remainingTime, int gachaId = 0)
+    : PlainListItemModel(item.Id)
 {
-    readonly ReactiveProperty<int> id = new();
+    public ItemExpirationWarningListItemModel(HomeNearingExpirationItemDataEntity item)
+        : this(
+            new RewardDetail(RewardType.Item, item.item_id)
+            {
+                Name = item.item_name,
+                Detail = item.detail,
+                IllustId = item.illust_id,
+                Rarity = item.rarity,
+                Count = item.have_count,
+                HaveCount = item.have_count,
+                UsingPeriod = item.end_date,
+            },
+            item.limit_date_text,
+            item.gacha_id
+        ) { }
 
-    public ReadOnlyReactiveProperty<int> Id => id;
-    public int Type => 0;
-    public ItemModel Item { get; } = new();
-    public string RemainingTime { get; private set; } = "";
-    public string UsingPeriod { get; private set; } = "";
+    public RewardDetail Item => item;
+    public string RemainingTime => remainingTime;
 
     /// <summary>The gacha for which it is a ticket; 0 for none.</summary>
-    public int GachaId { get; private set; }
-
-    public void InjectData(HomeNearingExpirationItemDataEntity entity)
-    {
-        id.Value = entity.item_id;
-        Item.SetIdValue(entity.item_id)
-            .SetNameValue(entity.item_name)
-            .SetRarityValue(entity.rarity)
-            .SetTypeValue(entity.item_type)
-            .SetPathValue(entity.illust_id)
-            .SetDetailValue(entity.detail);
-        Item.SetCount(entity.have_count);
-        Item.SetHaveCount(entity.have_count);
-        (RemainingTime, UsingPeriod, GachaId) = (entity.limit_date_text, entity.end_date, entity.gacha_id);
-    }
-
-    public int GetIdValue() => id.Value;
-
-    public void Dispose()
-    {
-        id.Dispose();
-        Item.Dispose();
-    }
+    public int GachaId => gachaId;
 }

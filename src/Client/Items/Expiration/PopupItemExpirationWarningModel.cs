@@ -1,50 +1,19 @@
 namespace VEM.Items;
 
-/// <summary>What expires soon, and the way to use it before.</summary>
-public sealed class PopupItemExpirationWarningModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide)
-    : PopupModel(layer, buttonIds, seNames, autoHide)
+/// <summary>What expires soon. Where the player is asked whether to get it all the same, <see cref="DialogButton.Yes"/> agrees.</summary>
+/// <param name="goToGacha">Leaves for the gacha of a ticket that the player wants to use; rows without tickets need none.</param>
+public sealed class PopupItemExpirationWarningModel(IEnumerable<ItemExpirationWarningListItemModel> rows, Func<int, Task>? goToGacha = null)
+    : PopupQuestionModel
 {
-    public ListModel SubListModel { get; } = new(CustomeEventType.Click);
+    public ListModel SubListModel { get; } = ListOf(rows);
 
-    /// <summary>Leaves for a gacha.</summary>
-    public Func<int, Task> GoToGachaAction { get; private set; } = _ => Task.CompletedTask;
+    public Task GoToGacha(int gachaId) => goToGacha?.Invoke(gachaId) ?? Task.CompletedTask;
 
-    public void InjectData(HomeNearingExpirationItemDataEntity[] items, Func<int, Task> goToGacha)
+    static ListModel ListOf(IEnumerable<ItemExpirationWarningListItemModel> rows)
     {
-        SubListModel.SetListItems([.. items.Select(Row)]);
-        GoToGachaAction = goToGacha;
-    }
-
-    /// <summary>For what the player is about to get.</summary>
-    public void InjectData(IEnumerable<ProductModel.DetailModel> rewards, int selectCount) =>
-        SubListModel.SetListItems([.. rewards.Select(reward => Row(reward, selectCount))]);
-
-    static IListItemModel Row(ProductModel.DetailModel detail, int count)
-    {
-        RewardDetail reward = detail.Reward;
-        ItemExpirationWarningListItemModel row = Row(
-            new HomeNearingExpirationItemDataEntity
-            {
-                item_id = reward.Id,
-                item_name = reward.Name,
-                item_type = (int)reward.Type,
-                rarity = reward.Rarity,
-                illust_id = reward.IllustId,
-                detail = reward.Detail,
-                have_count = reward.HaveCount,
-                limit_date_text = detail.RemainingTime,
-                end_date = reward.UsingPeriod,
-            }
-        );
-        row.Item.SetCount(count);
-        return row;
-    }
-
-    static ItemExpirationWarningListItemModel Row(HomeNearingExpirationItemDataEntity item)
-    {
-        var row = new ItemExpirationWarningListItemModel();
-        row.InjectData(item);
-        return row;
+        var list = new ListModel(CustomeEventType.Click);
+        list.SetListItems([.. rows]);
+        return list;
     }
 
     public override void Dispose()

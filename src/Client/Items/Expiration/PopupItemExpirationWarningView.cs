@@ -5,7 +5,8 @@ public sealed class PopupItemExpirationWarningView : PopupViewBase
     [FromTemplate]
     ListView listView = null!;
 
-    public Observable<CustomEventData> OnClickList => listView.OnClick;
+    public Observable<ItemExpirationWarningListItemModel> OnClickRow(RowPart part) =>
+        listView.OnClickRow<ItemExpirationWarningListItemModel>(part);
 
     public override Task UpdateView(IModel model)
     {

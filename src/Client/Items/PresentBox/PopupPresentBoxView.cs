@@ -43,10 +43,7 @@ public sealed class PopupPresentBoxView : PopupViewBase
     public Observable<Unit> OnClickOrder => orderBtn.OnClick;
     public Observable<Unit> OnClickReceiveAll => receiveAllBtn.OnClick;
 
-    public Observable<PopupPresentBoxSubListItemModel> OnClickRow(RowPart part) =>
-        list
-            .OnClick.Where(touch => touch.Type == (int)part)
-            .Select(touch => (PopupPresentBoxSubListItemModel)((CustomEventListContentData)touch).ListItem);
+    public Observable<PopupPresentBoxSubListItemModel> OnClickRow(RowPart part) => list.OnClickRow<PopupPresentBoxSubListItemModel>(part);
 
     public override Task UpdateView(IModel model)
     {

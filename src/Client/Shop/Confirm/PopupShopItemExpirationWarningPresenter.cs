@@ -1,7 +1,5 @@
 namespace VEM.Shop;
 
 /// <summary>Asks whether the player wants items that will soon expire.</summary>
-public sealed class PopupShopItemExpirationWarningPresenter : PopupItemExpirationWarningPresenter
-{
-    protected override string TemplatePath => "Assets/Prefabs/Popup/Shop/PopupShopItemExpirationWarning.prefab";
-}
+public sealed class PopupShopItemExpirationWarningPresenter()
+    : PopupItemExpirationWarningPresenter("Assets/Prefabs/Popup/Shop/PopupShopItemExpirationWarning.prefab");

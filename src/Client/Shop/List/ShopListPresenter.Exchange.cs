@@ -68,14 +68,16 @@ public sealed partial class ShopListPresenter
         ProductModel.DetailModel[] passing = [.. order.ProductModel.Details.Where(detail => detail.IsExpirationAlert)];
         if (passing.Length == 0)
             return true;
-        int[] buttons = [DialogButton.Close, DialogButton.No, DialogButton.Yes];
         var warning = new PopupItemExpirationWarningModel(
-            PopupController.TopLayer,
-            buttons,
-            [Se.Cancel, Se.Cancel, Se.Decide],
-            autoHide: true
+            passing.Select(detail => new ItemExpirationWarningListItemModel(
+                detail.Reward with
+                {
+                    Type = RewardType.Item,
+                    Count = order.SelectCount,
+                },
+                detail.RemainingTime
+            ))
         );
-        warning.InjectData(passing, order.SelectCount);
         return (await Ask<PopupShopItemExpirationWarningPresenter>(warning)).BtnId == DialogButton.Yes;
     }
 
