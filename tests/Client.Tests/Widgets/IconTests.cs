@@ -168,9 +168,7 @@ public sealed class IconTests : ClientTest
         var told = new List<int>();
         row.Icon.OnClick.Subscribe(data => told.Add(data.Id));
         foreach (int id in (int[])[1, 2, 3])
-            row.UpdateView(
-                new PopupQuestDetailListItemModel().SetIdValue(id).SetTypeValue(1).SetPathValue($"item_001000{id}").SetBottomCountValue(id)
-            );
+            row.UpdateView(new PopupQuestDetailListItemModel(id, ItemType.Item, $"item_001000{id}") { BottomCount = id });
         Host.Run(0.3);
         Host.Tap(row.Object);
         Assert.Equal([3], told);

@@ -39,15 +39,14 @@ public sealed class ListSample : Sample
     static PopupQuestDetailListItemModel Icon(int i)
     {
         var (type, path, rarity, attribute, role) = icons[i % icons.Length];
-        return new PopupQuestDetailListItemModel()
-            .SetIdValue(i)
-            .SetTypeValue(type)
-            .SetPathValue(path)
-            .SetRarityValue(rarity)
-            .SetAttributeValue(attribute)
-            .SetRoleValue(role)
-            .SetConditionRankValue(i % 7 == 3 ? 4 : 0)
-            .SetBottomCountValue(i + 1);
+        return new(i, (ItemType)type, path)
+        {
+            Rarity = rarity,
+            Attribute = attribute,
+            Role = role,
+            ConditionRank = i % 7 == 3 ? 4 : 0,
+            BottomCount = i + 1,
+        };
     }
 
     sealed class Day(int number) : IListItemModel, IExpirationDateListItemModel

@@ -12,7 +12,7 @@ public sealed class WarehouseIconView : CommonListIconView
     public override void UpdateView(IListItemModel model)
     {
         base.UpdateView(model);
-        string left = ((PopupQuestDetailListItemModel)model).GetRemainingTimeValue();
+        string left = ((PopupQuestDetailListItemModel)model).RemainingTime;
         remainingTimeRoot.SetActive(left.Length > 0);
         remainingTimeText.SetText(left);
     }

@@ -30,14 +30,13 @@ public sealed class WarehouseTopModel : IModel, IDisposable
     public WarehouseItemEntity Find(int itemId) => shelves.SelectMany(shelf => shelf).First(item => item.item_id == itemId);
 
     static PopupQuestDetailListItemModel Row(WarehouseItemEntity item) =>
-        new PopupQuestDetailListItemModel()
-            .SetIdValue(item.item_id)
-            .SetTypeValue((int)ItemType.Item)
-            .SetPathValue(item.illust_id)
-            .SetRarityValue(item.rarity)
-            .SetBottomCountValue(item.have_count)
-            .SetIsGroupItem(item.group_item_cost_count >= 0 && item.have_count >= item.group_item_cost_count ? 1 : 0)
-            .SetRemainingTimeValue(item.limit_date_text);
+        new(item.item_id, ItemType.Item, item.illust_id)
+        {
+            Rarity = item.rarity,
+            BottomCount = item.have_count,
+            IsGroupItem = item.group_item_cost_count >= 0 && item.have_count >= item.group_item_cost_count,
+            RemainingTime = item.limit_date_text,
+        };
 
     public static RewardDetail DetailOf(WarehouseItemEntity item) =>
         new(RewardType.Item, item.item_id)

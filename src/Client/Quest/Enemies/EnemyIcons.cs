@@ -15,19 +15,19 @@ public static class EnemyIcons
     /// <param name="id">What its touches tell.</param>
     public static Task UpdateEnemy(this CommonIconView icon, QuestStageEnemyEntity enemy, int id = 0, ItemThumbType size = ItemThumbType.L)
     {
-        using PopupQuestDetailListItemModel row = RowOf(enemy, id).SetThumbTypeValue((int)size);
+        const int Chara = (int)ItemType.Chara;
         icon.UpdateRarity(0, 0);
-        icon.UpdateAttribute(row.GetAttribute());
-        icon.UpdateBossMark(row.GetIsBoss());
-        return icon.UpdateIcon(row.GetPath(), id, row.GetIconTypeValue(), rarity: 0, isCommon: false);
+        icon.UpdateAttribute(enemy.attr_type);
+        icon.UpdateBossMark(enemy.is_boss > 0);
+        string path = $"{ItemModel.GetPrefix(Chara, (int)size)}{PictureName(enemy.unit_illust_id)}.png";
+        return icon.UpdateIcon(path, id, Chara, rarity: 0, isCommon: false);
     }
 
     static PopupQuestDetailListItemModel RowOf(QuestStageEnemyEntity enemy, int id) =>
-        new PopupQuestDetailListItemModel()
-            .SetIdValue(id)
-            .SetTypeValue((int)ItemType.Chara)
-            .SetPathValue(PictureName(enemy.unit_illust_id))
-            .SetAttributeValue(enemy.attr_type)
-            .SetIsBossValue(enemy.is_boss > 0)
-            .SetBottomCountTypeValue(PopupQuestDetailListItemModel.eCountType.Non);
+        new(id, ItemType.Chara, PictureName(enemy.unit_illust_id))
+        {
+            Attribute = enemy.attr_type,
+            IsBoss = enemy.is_boss > 0,
+            BottomCountType = PopupQuestDetailListItemModel.eCountType.Non,
+        };
 }

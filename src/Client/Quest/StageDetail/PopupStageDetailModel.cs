@@ -21,19 +21,19 @@ public sealed class PopupStageDetailModel(QuestStageDetailResultEntity detail, e
             RewardType.Item when reward.reward_count > 0 => (eCountType.HaveCount, reward.reward_count),
             _ => (eCountType.Non, 0),
         };
-        return new PopupQuestDetailListItemModel()
-            .SetIdValue(position)
-            .SetTypeValue(reward.reward_type)
-            .SetPathValue(isChara ? $"chara_{reward.illust_id}_1_1" : reward.illust_id)
-            .SetRarityValue(reward.rarity)
-            .SetConditionRankValue(reward.condition_rank)
-            .SetIsReceiveValue(reward.is_receive)
-            .SetIsGroupItem(reward.is_group_item)
-            .SetEquipTypeValue(reward.equip_data?.equip_part ?? 0)
-            .SetAttributeValue(isChara ? reward.attr_type : 0)
-            .SetRoleValue(isChara ? reward.role : 0)
-            .SetBottomCountTypeValue(kind)
-            .SetBottomCountValue(number);
+        string picture = isChara ? $"chara_{reward.illust_id}_1_1" : reward.illust_id;
+        return new PopupQuestDetailListItemModel(position, (ItemType)reward.reward_type, picture)
+        {
+            Rarity = reward.rarity,
+            Attribute = isChara ? reward.attr_type : 0,
+            Role = isChara ? reward.role : 0,
+            EquipType = reward.equip_data?.equip_part ?? 0,
+            ConditionRank = reward.condition_rank,
+            IsReceived = reward.is_receive == 1,
+            IsGroupItem = reward.is_group_item > 0,
+            BottomCountType = kind,
+            BottomCount = number,
+        };
     }
 
     public override void Dispose()

@@ -119,17 +119,16 @@ public class CommonListIconView : ListItemViewBase
     {
         base.UpdateView(model);
         var item = (PopupQuestDetailListItemModel)model;
-        UpdateIcon(item.GetPath(), item.GetIdValue(), item.GetIconTypeValue(), item.GetRarityValue(), false).Forget();
-        UpdateCondition(GetCondition(item.GetConditionRank())).Forget();
-        var kind = (ItemType)item.GetIconTypeValue();
-        UpdateRarity(kind == ItemType.Item ? 0 : item.GetRarityValue(), kind == ItemType.Equip ? EquipmentStars : MostStars);
-        UpdateEquipType(item.GetEquipTypeValue());
-        groupeItemBadge?.SetActive(item.GetIsGroupItem() > 0);
-        UpdateAttribute(item.GetAttribute());
-        UpdateRoleImage(item.GetRoleValue());
-        UpdateHasReceived(item.GetIsReceive());
-        UpdateBossMark(item.GetIsBoss());
-        UpdateCountText(item.GetBottomCountType(), $"{item.GetBottomCount()}");
+        UpdateIcon(item.GetPath(), item.GetIdValue(), (int)item.IconType, item.Rarity, false).Forget();
+        UpdateCondition(GetCondition(item.ConditionRank)).Forget();
+        UpdateRarity(item.IconType == ItemType.Item ? 0 : item.Rarity, item.IconType == ItemType.Equip ? EquipmentStars : MostStars);
+        UpdateEquipType(item.EquipType);
+        groupeItemBadge?.SetActive(item.IsGroupItem);
+        UpdateAttribute(item.Attribute);
+        UpdateRoleImage(item.Role);
+        UpdateHasReceived(item.IsReceived);
+        UpdateBossMark(item.IsBoss);
+        UpdateCountText(item.BottomCountType, $"{item.BottomCount}");
     }
 
     /// <summary>The stamp for the clear rank that a reward asks for; "" for none.</summary>
