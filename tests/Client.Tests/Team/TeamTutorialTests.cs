@@ -22,6 +22,8 @@ public sealed class TeamTutorialTests : QuestSceneTest
         play.Back();
         play.Tap("おまかせ編成");
         play.Tap("決定");
+        // The power counts up before the guide lets the player go on.
+        play.Host.Run(2);
         play.Tap("出撃");
         Assert.Equal(Presenter.TutorialCheck, play.Screen);
     }

@@ -3,6 +3,9 @@ namespace VEM.Team;
 // What changes a team without leaving the screen: its name, a copy, an automatic formation, and the tutorial's lesson of that.
 public sealed partial class TeamTopPresenter
 {
+    /// <summary>The new team's power counts up first: the guide's words cover it.</summary>
+    static readonly TimeSpan beforePraise = TimeSpan.FromSeconds(1.2);
+
     /// <summary>In a lesson, the one button that answers.</summary>
     TeamTopButtonType? lessonButton;
 
@@ -62,7 +65,13 @@ public sealed partial class TeamTopPresenter
             Opened = () => Tutorial.Point(Family!.Lesson!.Confirm).Forget(),
         };
         // However else it ends, the formation is offered again.
-        await Attempt(async () => lessonButton = await FormTeam(form) ? TeamTopButtonType.Start : lessonButton);
+        await Attempt(async () =>
+        {
+            if (!await FormTeam(form))
+                return;
+            lessonButton = TeamTopButtonType.Start;
+            await Clock.Delay(beforePraise, Alive);
+        });
         await PointAtLessonButton();
     }
 
