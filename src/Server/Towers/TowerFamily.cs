@@ -25,7 +25,7 @@ sealed class TowerFamily : IClearTeamSource
         // The extra tower lends sisters for nothing.
         BattleTeam team = call.SendOut(tower.Teams, order.team_id, isPractice || tower.Extra is not null);
         Encounter indoors = EncounterTable.Get(floor.Stage.Encounter) with { Ground = Ground };
-        return new Engagement(tower.Name, floor.Stage.Name, indoors.At(floor.Stage.Level), team);
+        return new Engagement(tower.Name, $"{floor.Number}F", indoors.At(floor.Stage.Level), team);
     }
 
     /// <summary>Only the extra tower has them. Its residents climb as its run goes by.</summary>

@@ -78,6 +78,8 @@ public sealed class TowerTests : SortieSceneTest
         Press("Depart");
         play.Tap("Start");
         Assert.Equal((40100003, 11), (Battle.StageID, Battle.TeamID));
+        // The battle's menu writes them side by side.
+        Assert.Equal(("炎の塔", "3F"), (Battle.BattleStartResult.quest_name, Battle.BattleStartResult.stage_name));
         play.Arrange(call => call.AscentOf(TowerTable.Get(401)).Challenges.Add(call.Today, 2));
         play.GoTo(Presenter.Quest, Battle.WayBack(isClear: false).PresenterElementsModel);
         play.WaitFor("NormalGate");

@@ -11,7 +11,7 @@ sealed class SearchFamily : IQuestFamily
     {
         SearchStage search = Enter(call, order.stage_id, runs: isPractice ? 0 : 1);
         BattleTeam team = call.SendOut(TeamSet.Ordinary, order.team_id, isPractice);
-        return new Engagement(search.QuestName, search.Stage.Name, search.Stage.Opposition(), team, Reward.Stamina(search.StaminaCost));
+        return new Engagement(search.QuestName, search.Grade, search.Stage.Opposition(), team, Reward.Stamina(search.StaminaCost));
     }
 
     public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
