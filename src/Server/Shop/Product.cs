@@ -14,7 +14,7 @@ public sealed record Product(int Id, Reward[] Gives, Reward Price, string Readin
 
     public string? Text { get; init; }
 
-    /// <summary>Only purchases have pictures of their own.</summary>
+    /// <summary>Only purchases have pictures of their own, unless they bring a character: she is what the player looks for.</summary>
     [Asset("Sprites/Shop/Product/{0}.png")]
     public string Picture { get; init; } = "";
 

@@ -12,6 +12,9 @@ public sealed class ShopTests : ServerTest
     const int Fair = 3001;
     const int Medal = 19002;
 
+    /// <summary>The wire's kind of reward.</summary>
+    const int Character = 2;
+
     protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.Seasoned };
 
     async Task<ShopListResultEntity> List(ShopKind kind) =>
@@ -58,7 +61,10 @@ public sealed class ShopTests : ServerTest
         {
             Assert.Distinct(shop.product_list.Select(product => product.product_id));
             Assert.All(shop.product_list, product => Assert.NotEmpty(product.product_detail_list));
-            Assert.All(shop.product_list, product => Assert.Equal(kind == ShopKind.Purchase, product.illust_id != ""));
+            // A character stands for herself.
+            Assert.All(shop.product_list.Where(product => product.product_detail_list[0].reward_type != Character), product =>
+                Assert.Equal(kind == ShopKind.Purchase, product.illust_id != "")
+            );
             // The exchange of an event or of the camp quest takes what is earned there.
             if (EventTable.All.All(each => each.Shop != shop.shop_id) && EventTable.Find(shop.move_button.move_value) is null)
                 Assert.Contains(shop.product_list, product => product.cost_count <= held[product.cost_id]);
