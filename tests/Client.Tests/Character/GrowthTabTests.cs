@@ -70,7 +70,7 @@ public sealed class GrowthTabTests : DetailSceneTest
         play.Arrange(call => call.Grant(Reward.Item(31013, 900), Reward.Item(31006, 40)));
         Open(CharaSubPresenterType.LimitBreak, Jin, Chitose);
         Execute();
-        Watch<RarityUpAnim>();
+        Watch<RarityUpAnim>(TellsAGain);
         Assert.True(Owned(Jin).Stars == 3 && !CanPress("acceptBtn"));
 
         play.Tap("RightArrow");
@@ -85,7 +85,7 @@ public sealed class GrowthTabTests : DetailSceneTest
         for (int step = 0; step < 5; step++)
         {
             Execute();
-            Watch<RarityUpAnim>();
+            Watch<RarityUpAnim>(TellsAGain);
         }
         Assert.Equal((5, 3), (Owned(Chitose).Stars, Owned(Chitose).CoreLevel));
         Assert.True(play.Sees("impossibleText") && !CanPress("acceptBtn"));
@@ -93,6 +93,9 @@ public sealed class GrowthTabTests : DetailSceneTest
         play.Tap("toShopBtn");
         Assert.Equal(Presenter.Shop, play.Screen);
     }
+
+    static void TellsAGain(RarityUpAnim celebration) =>
+        Assert.DoesNotContain(celebration.Object.GetAllInChildren<VEMTextLabel>(), label => label.Text == "+0");
 
     [Fact]
     public void Gifts_tell_what_their_levels_have_brought_and_offer_the_story_only_with_an_episode()

@@ -36,29 +36,34 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
             : ("限界突破", $"★{step.RarityAfter}に限界突破");
         if (!await Confirm(new(title, $"以下の素材を使って、\n{deed}しますか？", step.NeedItems)))
             return;
-        int before = step.RarityBefore;
+        (int rarity, StatusModel status) = (step.RarityBefore, Unit.Status);
         await TakeStep<RarityUpExecRequestEntity, RarityUpExecResultRepository>(
             ApiName.RarityUpExec,
             new() { unit_id = ShownId, exec_count = step.ExecCount }
         );
-        if (before < GachaEmissionModel.TopRarity && data.rarity >= GachaEmissionModel.TopRarity && ShownId != NeverTransforms)
+        if (rarity < GachaEmissionModel.TopRarity && data.rarity >= GachaEmissionModel.TopRarity && ShownId != NeverTransforms)
             await PlayTransformation();
         else
-            await CelebrateTransformed<RarityUpAnim>(Templates + "CharaLimitBreakCanvas.prefab", anim => anim.UpdateView(ShownId, data));
+            await CelebrateTransformed<RarityUpAnim>(Templates + "CharaLimitBreakCanvas.prefab", anim =>
+                anim.UpdateView(ShownId, data, Unit.Status.Diff(status))
+            );
     }
 
     async Task PlayTransformation()
     {
         using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
         await PutOnSecondForm();
-        Draw();
         using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(GachaCharaGetAnimView.Template, Alive);
         StopIfOver();
         if (template is null)
+        {
+            Draw();
             return;
+        }
         await Task.WhenAll(HideLoading(), HeaderController.Hide(), FooterController.Hide());
         StopIfOver();
         var entrance = template.Value.Instantiate<GachaCharaGetAnimView>(view.Object);
+        Draw();
         var her = new GachaEmissionModel
         {
             UnitId = ShownId,

@@ -15,12 +15,18 @@ public sealed class RarityUpAnim : Celebration
     [FromTemplate]
     MarkRowView cores = null!;
 
-    public void UpdateView(int unitId, RarityUpDataResultEntity reached)
+    /// <summary>Of HP and attack, at her sides.</summary>
+    [FromTemplate]
+    VEMTextLabel[] gains = [];
+
+    public void UpdateView(int unitId, RarityUpDataResultEntity reached, StatusModel gain)
     {
         bool isCore = reached.core_lv > 0;
         pieceIcon.UpdateRender($"Assets/AssetBundles/Sprites/Item/L/item_pi_{unitId:0000000}.png").Forget();
         title.SetText(isCore ? "コアLVアップ！" : "限界突破！");
         stars.UpdateView(reached.rarity, isCore ? 0 : reached.max_rarity, isGained: true);
         cores.UpdateView(reached.core_lv, isCore ? reached.max_core_lv : 0, isGained: true);
+        gains[0].SetText($"+{gain.Hp}");
+        gains[1].SetText($"+{gain.Attack}");
     }
 }
