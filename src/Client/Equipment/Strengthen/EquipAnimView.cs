@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>An animation of the smithy: a timeline that waits to be started, perhaps with the piece and stars for a count.</summary>
+/// <summary>An animation of the smithy: a timeline that waits to be started, perhaps with the piece, and with stars or words for a count.</summary>
 public sealed class EquipAnimView : Component
 {
     const string Folder = "Assets/Prefabs/View/Equip/Strengthen/";
@@ -20,6 +20,9 @@ public sealed class EquipAnimView : Component
     [FromTemplate(Optional = true)]
     List<SceneObject> stars = [];
 
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? levelText;
+
     /// <summary>Whether the stars below the count shine too; otherwise each count has one of its own.</summary>
     public bool LightsAll { get; set; }
 
@@ -27,6 +30,7 @@ public sealed class EquipAnimView : Component
     {
         foreach (var (index, star) in stars.Index())
             star.SetActive(LightsAll ? index < count : index + 1 == count);
+        levelText?.SetText($"LV{count}");
         timelinePlayer.Object.SetActive(true);
         // The status window holds this picture, so it is there at once.
         foreach (SpriteView icon in equipIcons)

@@ -118,7 +118,7 @@ public sealed class EquipStrengthenPresenter(EquipTopModel model, EquipTopView v
     }
 
     /// <summary>Plays an animation over the screen; its pictures are given back when it has ended.</summary>
-    internal async Task Play(string layout, int count = 0)
+    internal async Task Play(string layout, int count)
     {
         using IDisposableAsset<Template>? asset = await AssetWrapper<Template>.Load(layout);
         StopIfOver();

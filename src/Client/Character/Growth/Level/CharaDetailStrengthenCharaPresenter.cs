@@ -52,7 +52,7 @@ public sealed class CharaDetailStrengthenCharaPresenter(CharaDetailModel model, 
         Draw();
         Smile().Forget();
         PlaySe(LevelUpSe);
-        return Page.ExecEff.PlayAsync();
+        return Page.LevelUp(chosen);
     }
 
     /// <summary>It may outlast the tab, since she stays on the next one.</summary>

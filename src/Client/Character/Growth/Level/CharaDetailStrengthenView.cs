@@ -10,9 +10,26 @@ public sealed class CharaDetailStrengthenView : ExpTabView
 
     /// <summary>For a step that has reached a new level.</summary>
     [FromTemplate]
-    public CharaDetailStrengthenEffect ExecEff { get; private set; } = null!;
+    CharaDetailStrengthenEffect ExecEff = null!;
+
+    [FromTemplate]
+    VEMTextLabel reachedText = null!;
+
+    /// <summary>Of HP and attack.</summary>
+    [FromTemplate]
+    VEMTextLabel[] gains = [];
 
     public Observable<Unit> OnClickQuest => toQuestBtn.OnClick;
 
     public void UpdateLimitView(int limit) => lvView.UpdateLimitView(limit);
+
+    /// <summary>Celebrates a new level, and what that has brought.</summary>
+    public Task LevelUp(CharaDetailStrengthenModel step)
+    {
+        StatusModel gain = step.TempStatus.Diff(step.Status);
+        reachedText.SetText($"LV{step.Choice.After.Level}");
+        gains[0].SetText($"+{gain.Hp}");
+        gains[1].SetText($"+{gain.Attack}");
+        return ExecEff.PlayAsync();
+    }
 }

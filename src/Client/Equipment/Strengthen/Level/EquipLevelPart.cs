@@ -71,7 +71,7 @@ sealed class EquipLevelPart(EquipStrengthenPresenter screen) : EquipModePart(scr
         bool hasRisen = Piece.EquipLevel > Exp.Now.Level;
         if (hasRisen)
             PlaySe(SmithySe.LevelUp);
-        await Screen.Play(hasRisen ? EquipAnimView.LevelUp : EquipAnimView.Gauge);
+        await Screen.Play(hasRisen ? EquipAnimView.LevelUp : EquipAnimView.Gauge, Piece.EquipLevel);
         await Screen.Advance(Piece.CanEquipAwake ? EquipStrengthenMode.Awake : EquipStrengthenMode.Strengthen);
         await Screen.Greet();
     }
