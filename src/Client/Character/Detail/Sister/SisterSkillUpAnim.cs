@@ -1,12 +1,18 @@
 namespace VEM.Character;
 
-/// <summary>Celebrates a sister's new levels, or her released ability, with her two skills at her sides.</summary>
+/// <summary>Celebrates a sister's new levels with her two skills at her sides, or her released ability with that alone.</summary>
 public sealed class SisterSkillUpAnim : Celebration
 {
     [FromTemplate]
     VEMTextLabel title = null!;
 
-    // These two by SisterStrengthenType.
+    // These by SisterStrengthenType.
+
+    [FromTemplate]
+    SceneObject[] medals = [];
+
+    [FromTemplate]
+    VEMTextLabel[] names = [];
 
     [FromTemplate]
     SkillIconView[] icons = [];
@@ -22,5 +28,12 @@ public sealed class SisterSkillUpAnim : Celebration
             icons[index].UpdateView(skill.IconId);
             levels[index].SetText($"LV{skill.Level}");
         }
+        if (!isRelease)
+            return;
+        const int Support = (int)SisterStrengthenType.SupportSkill;
+        medals[(int)SisterStrengthenType.ActiveSkill].SetActive(false);
+        icons[Support].UpdateView(sister.ExSupportSkillModel.IconId);
+        names[Support].SetText(sister.ExSupportSkillModel.SkillName);
+        levels[Support].SetText("NEW");
     }
 }
