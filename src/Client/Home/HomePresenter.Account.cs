@@ -16,6 +16,9 @@ public sealed partial class HomePresenter
     async Task<bool> OpenSerialcodePopup()
     {
         var code = new PopupSerialcodeModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
-        return (await Ask<PopupSerialcodePresenter>(code)).BtnId != (int)PopupSerialcodeButtons.Failed;
+        IPopupData answer = await Ask<PopupSerialcodePresenter>(code);
+        // The gifts may be coins or stones.
+        HeaderController.Refresh();
+        return answer.BtnId != (int)PopupSerialcodeButtons.Failed;
     }
 }
