@@ -65,6 +65,7 @@ public sealed class FriendListItemView : ListItemViewBase<FriendSubListItemModel
         bool isFollowerTab = player.TabType == FriendListTabType.Follower;
         followBtn.UpdateText(player.IsFollow ? "フォロー解除" : "フォロー");
         followBtn.Object.SetActive(!isFollowerTab);
+        followBtn_s.UpdateText(player.IsFollow ? "フォロー中" : "フォロー");
         followBtn_s.Object.SetActive(isFollowerTab);
         UnFollowBtn_s.Object.SetActive(isFollowerTab);
     }

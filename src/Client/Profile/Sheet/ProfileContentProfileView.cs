@@ -14,6 +14,10 @@ public sealed class ProfileContentProfileView : Component
     [FromTemplate]
     VEMTextLabel comment = null!;
 
+    /// <summary>Stands in the place of an empty comment.</summary>
+    [FromTemplate]
+    VEMTextLabel noComment = null!;
+
     [FromTemplate]
     CommonIconView rentalChara = null!;
 
@@ -37,6 +41,7 @@ public sealed class ProfileContentProfileView : Component
         SetStatus(ProfileStatusButtons.Clan, profile.ClanName is "" ? "未所属" : profile.ClanName);
         statusButtons[(int)ProfileStatusButtons.Birthday].Object.SetActive(profile.Birthday is "");
         comment.SetText(ProfileUtility.CommentMolding(profile.Comment));
+        noComment.Object.SetActive(string.IsNullOrWhiteSpace(profile.Comment));
         return rentalChara.UpdatePlayer(new ProfilePreviewIconModel(profile.RentalUnit, IconFrameModel: null));
     }
 
