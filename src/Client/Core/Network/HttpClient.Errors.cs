@@ -112,7 +112,8 @@ public static partial class HttpClient
         {
             // What hides may wait in the game's time, which a battle may have stopped.
             EndPause();
-            GameManager.Existing?.TutorialManager.HideOverlay();
+            if (GameManager.Existing is { IsLoaded: true } game)
+                game.TutorialManager.HideOverlay();
             await Task.WhenAll(FooterController.Hide(), HeaderController.Hide(), PopupController.HideAll());
             await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.PreStart, null), null, true));
             // A battle's menu that was closed with the rest has given the battle its speed back.
