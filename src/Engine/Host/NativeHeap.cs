@@ -65,6 +65,7 @@ public static unsafe class NativeHeap
     /// <summary>Gives back the holes that smaller pictures have left. It takes up to a few frames.</summary>
     public static void ReturnHoles()
     {
+        KeepPagesSmall();
         if (isTuned)
             _ = malloc_trim(FrameShare);
     }
