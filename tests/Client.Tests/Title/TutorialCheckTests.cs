@@ -87,15 +87,20 @@ public sealed class TutorialCheckTests : IDisposable
         );
     }
 
-    [Fact]
-    public void A_step_that_could_not_be_saved_is_played_again()
+    [Theory]
+    [InlineData(true, "エラーが発生しました。")]
+    [InlineData(false, "混雑しています。")]
+    public void A_step_that_could_not_be_saved_is_played_again(bool breaksOff, string message)
     {
         Templates.Read("Prefab/Presenter/PreStart", Screen);
-        play.Server.Interfere = name => name == ApiName.TutorialUpdate ? new Interference { BreakOff = true } : null;
+        var trouble = new Interference { BreakOff = breaksOff };
+        if (!breaksOff)
+            trouble = new Interference { Envelope = answer => (answer.code, answer.error_msg) = (Refusal.NoticeOnly, message) };
+        play.Server.Interfere = name => name == ApiName.TutorialUpdate ? trouble : null;
         Enter(2);
-        Assert.Equal((2, true), (Tutorial.GetCurrentProgress(), play.Sees("エラーが発生しました。")));
+        Assert.Equal((2, true), (Tutorial.GetCurrentProgress(), play.Sees(message)));
         play.Tap("閉じる");
-        Assert.Equal((Presenter.PreStart, 2), (play.Screen, play.Player.Get<Beginning>().TutorialStep));
+        Assert.Equal((Presenter.PreStart, 2), (play.Screen, Tutorial.GetCurrentProgress()));
     }
 
     [Theory]

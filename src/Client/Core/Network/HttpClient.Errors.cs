@@ -6,7 +6,9 @@ public static partial class HttpClient
     /// <summary>A failure that is being told, up to the restart after it. Others that come meanwhile end with it.</summary>
     static Task? failure;
     static bool isRestarting;
-    static int restarts;
+
+    /// <summary>How often the client has begun anew.</summary>
+    public static int Restarts { get; private set; }
 
     /// <summary>
     /// Whether the client is on its way to the pre-start screen, or will be when the player has read why: what the old screens
@@ -107,7 +109,7 @@ public static partial class HttpClient
         if (isRestarting)
             return;
         isRestarting = true;
-        restarts++;
+        Restarts++;
         try
         {
             // What hides may wait in the game's time, which a battle may have stopped.

@@ -88,9 +88,9 @@ public static partial class HttpClient
     static async Task<WebRequest?> Call<TRequest>(ApiName apiName, TRequest requestBody)
         where TRequest : IRequest
     {
-        int start = restarts;
+        int start = Restarts;
         WebRequest request = await SendRequest(apiName, requestBody);
-        return start == restarts ? request : null;
+        return start == Restarts ? request : null;
     }
 
     static bool Keep<TResult>(ApiName apiName, string answer)

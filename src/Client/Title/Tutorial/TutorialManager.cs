@@ -28,7 +28,7 @@ public sealed partial class TutorialManager : SingletonComponent<TutorialManager
     public bool IsProgression() => model.CurrentProgress < (int)Progress.End;
 
     /// <summary>Completes the next step.</summary>
-    /// <returns>False when it could not be saved; the player has been told, and nothing has changed.</returns>
+    /// <returns>False when it could not be saved; the player has been told, and the client begins anew.</returns>
     public async Task<bool> UpdateProgress()
     {
         isNetConnect = true;
@@ -41,7 +41,7 @@ public sealed partial class TutorialManager : SingletonComponent<TutorialManager
     }
 
     /// <summary>Sets the tutorial to a step.</summary>
-    /// <returns>False when it could not be saved; the player has been told, and nothing has changed.</returns>
+    /// <returns>False when it could not be saved; the player has been told, and the client begins anew.</returns>
     public async Task<bool> UpdateProgress(int progress)
     {
         if (!await Save(ServerStep(progress)))
@@ -52,10 +52,15 @@ public sealed partial class TutorialManager : SingletonComponent<TutorialManager
 
     static int ServerStep(int progress) => progress == (int)Progress.End ? (int)Progress.End_0 : progress;
 
-    static async Task<bool> Save(int step) =>
-        await RepositoryClient.Get<TutorialUpdateRequest, TutorialUpdateRepository>(
-            ApiName.TutorialUpdate,
-            new TutorialUpdateRequest { tutorial_id = step }
-        )
-            is not null;
+    static async Task<bool> Save(int step)
+    {
+        int restarts = HttpClient.Restarts;
+        var request = new TutorialUpdateRequest { tutorial_id = step };
+        if (await RepositoryClient.Get<TutorialUpdateRequest, TutorialUpdateRepository>(ApiName.TutorialUpdate, request) is not null)
+            return true;
+        // After some refusals the client could go on, but no screen knows a way from here. A new start finds the last saved step.
+        if (restarts == HttpClient.Restarts)
+            HttpClient.Restart();
+        return false;
+    }
 }
