@@ -147,7 +147,10 @@ sealed class PlayScript
         local.Arrange(local.World.Accounts.All.First(), call =>
         {
             if (EventTable.FindStage(stage) is { } ofEvent)
+            {
                 call.VisitEvent(ofEvent.Event.Id).Progress.Book.Stages[stage] = new(Rank: 1);
+                call.Did(DeedKind.StageCleared, stage);
+            }
             else
                 call.Clear(call.ClearingOf(MainQuestTable.Find(stage)!, rank: 1));
         });

@@ -28,6 +28,7 @@ static class BookAlbum
     public static void See(Call call, StillKind kind) =>
         call.Player.Get<BookMarks>().Stills.UnionWith(Stills(call, kind).Where(still => still.is_get > 0).Select(still => still.still_id));
 
+    /// <summary>In the order of the stories, but first those that the player has.</summary>
     static PictureBookStillEntity[] Stills(Call call, StillKind kind)
     {
         HashSet<int> seen = call.Player.Get<BookMarks>().Stills;
@@ -36,6 +37,7 @@ static class BookAlbum
             .. from episode in EpisodeTable.All
             where kind == (episode.Story.Kind == StoryKind.Unit ? StillKind.Character : StillKind.Story)
             let isRead = call.HasRead(episode)
+            orderby isRead descending
             from still in episode.Stills ?? []
             select new PictureBookStillEntity
             {

@@ -149,8 +149,8 @@ public sealed class PictureBookTests : DetailSceneTest
     {
         HasRead(10103, 10303, 100100102);
         Open("Album");
-        Assert.Contains("2/6", play.Texts);
-        Assert.Equal([1, 3], play.Player.Get<BookMarks>().Stills.Order());
+        Assert.Contains("3/7", play.Texts);
+        Assert.Equal([1, 3, 7], play.Player.Get<BookMarks>().Stills.Order());
         play.Tap("m_NewIcon");
         play.WaitFor("LeftArrow");
         play.Tap("LeftArrow");

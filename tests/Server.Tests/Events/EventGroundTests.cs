@@ -79,11 +79,15 @@ public class EventGroundTests : EventTest
         await Ask<PlayStoryRepository>(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = (await Top()).play_scenario.adv_id });
         await Fight(Moon * 1000 + 103);
         await Fight(Moon * 1000 + 106);
-        StoryEventTopEntity top = await Top();
-        Assert.Equal((2000202, 200005), (top.unlock_scenario_list.Single().adv_id, top.unlock_adv_group_list.Single().quest_id));
-        Assert.Equal(1, top.normal_stage_list[1].is_unlock);
-        top = await Top();
-        Assert.Equal((0, 0), (top.unlock_scenario_list.Length, top.unlock_adv_group_list.Length));
+        // The client tells of one kind at a time.
+        List<(int, int)> told = [];
+        for (int visit = 0; visit < 3; visit++)
+        {
+            StoryEventTopEntity top = await Top();
+            Assert.Equal(1, top.normal_stage_list[1].is_unlock);
+            told.Add((top.unlock_scenario_list.SingleOrDefault()?.adv_id ?? 0, top.unlock_adv_group_list.SingleOrDefault()?.quest_id ?? 0));
+        }
+        Assert.Equal([(2000202, 0), (0, 200005), (0, 0)], told);
     }
 
     [Fact]

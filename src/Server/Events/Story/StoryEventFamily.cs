@@ -28,10 +28,12 @@ sealed class StoryEventFamily() : EventFamily(EventKind.Story), IEndpoints
         top.boss_ticket_data = top.boss_stage_data.cost_item_data = call.AsHeld(bosses.Stages[0].Cost!.Id);
         top.normal_stage_list = [Group(visit, of.Tabs[0], Difficulty.Normal), Group(visit, of.Tabs[1], Difficulty.Hard)];
         top.boss_stage_data.stage_list = [.. visit.Reached(bosses).Reverse().Select(stage => BossRow(visit, stage))];
-        top.unlock_adv_group_list =
-        [
-            .. NewStories(visit).Select(story => new UnlockEventBannerEntity { banner_id = story.Banner, quest_id = story.Id }),
-        ];
+        // The client tells of one or the other: those that would be passed over wait for the next visit.
+        if (top.unlock_scenario_list.Length == 0)
+            top.unlock_adv_group_list =
+            [
+                .. NewStories(visit).Select(story => new UnlockEventBannerEntity { banner_id = story.Banner, quest_id = story.Id }),
+            ];
         return top;
     }
 

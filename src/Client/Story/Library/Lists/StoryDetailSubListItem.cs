@@ -39,7 +39,12 @@ public sealed class StoryDetailSubListItem : ListItemViewBase<StoryDetailModel>
     [FromTemplate]
     VEMTextLabel lockText = null!;
 
-    public void HideLock() => lockPanel.SetActive(false);
+    /// <summary>Shows the episode as it will be once it is open.</summary>
+    public void HideLock()
+    {
+        lockPanel.SetActive(false);
+        lockIcon.SetActive(false);
+    }
 
     protected override void Draw(StoryDetailModel episode)
     {
