@@ -24,7 +24,7 @@ public sealed record Standing(UnitStatusEntity Status, Gear Gear, int FirstSkill
             max_ex_gauge = Own.max_ex_gauge,
             ex_gauge_rate = Own.ex_gauge_rate + Love.ex_gauge_rate + (int)Gear.ExRate,
             min_wt = Math.Max(1, Own.min_wt - Love.min_wt - (int)Gear.Wait),
-            max_wt = Math.Max(1, Own.max_wt - Love.min_wt - (int)Gear.Wait),
+            max_wt = Math.Max(1, Own.max_wt - Love.max_wt - (int)Gear.Wait),
             weight = Own.weight,
         };
 

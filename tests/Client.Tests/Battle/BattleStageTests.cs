@@ -49,6 +49,19 @@ public sealed class BattleStageTests : BattleSceneTest
     }
 
     [Fact]
+    public void A_skill_that_spends_the_whole_gauge_costs_all_whatever_the_gauge_holds()
+    {
+        BattleStage stage = play.Fight("forest-3", adjust: setUp => ExSkillOf(setUp).cost_ex_gauge = ZORBattleNote.WholeGaugeCost);
+        Until(() => stage.commandSelect.Step is not null);
+        ZORBattleLeaderParameter panel = stage.commandSelect.leaderParameter;
+        panel.Initialize(stage.Main.Fight.Player.Units[0]);
+        Assert.Contains(panel.Object.GetAllInChildren<Label>(), label => label.Text.EndsWith("ALL"));
+
+        static BattleStartSkillDatumEntity ExSkillOf(BattleStartResultEntity setUp) =>
+            setUp.player_unit_list[0].skill_data.First(skill => skill.skill_data_type == (int)SkillDataType.Ex);
+    }
+
+    [Fact]
     public void Taps_give_the_commands_that_they_name()
     {
         string[] targets = [.. Enumerable.Range(0, 5).Reverse().Select(lane => $"Target{lane}")];

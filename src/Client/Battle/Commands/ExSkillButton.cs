@@ -55,7 +55,7 @@ public sealed class ExSkillButton : BattleView
         if (!Object.ActiveSelf)
             return;
         BattleStartSkillDatumEntity skill = note.GetSkill(slot);
-        (int price, int cool) = (note.GetSkillCost(slot), note.GetSkillCoolTime(slot));
+        (int price, int cool) = (note.GetShownCost(skill), note.GetSkillCoolTime(slot));
         frame.Sprite = Assets.Get<Sprite>(FrameOf(skill));
         icon.Sprite = Assets.Get<Sprite>(SkillModel.IconPath(skill.icon_id));
         shade.Tint = note.IsSkillReady(slot) ? SKColors.White : new SKColor(84, 84, 104);

@@ -76,12 +76,12 @@ public sealed class ZORBattleLeaderParameter : BattleView
             Lv = skill.lv,
             MaxLv = skill.max_lv,
             LvEnable = true,
-            CostExGauge = noteData.GetSkillCost(skill),
+            CostExGauge = noteData.GetShownCost(skill),
             IsUnlocked = skill.is_unlock == 1,
             UnlockCondition = skill.unlock_condition,
             SpecificName = awakened?.skill_name ?? "",
             SpecificDetail = awakened?.detail ?? "",
-            SpecificCostExGauge = awakened is null ? 0 : noteData.GetSkillCost(awakened),
+            SpecificCostExGauge = awakened is null ? 0 : noteData.GetShownCost(awakened),
         };
     }
 }

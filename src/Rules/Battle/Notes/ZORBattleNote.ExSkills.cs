@@ -57,6 +57,10 @@ public sealed partial class ZORBattleNote
         return Math.Max(cost - saved, 0);
     }
 
+    /// <summary>For the player to read: a skill that spends the whole gauge says so, whatever the gauge holds.</summary>
+    public int GetShownCost(BattleStartSkillDatumEntity skill) =>
+        skill.cost_ex_gauge == WholeGaugeCost ? WholeGaugeCost : GetSkillCost(skill);
+
     /// <summary>The uses of the skills whose numbers are set in a mask.</summary>
     internal int SkillUses(int mask) => skillCount.Where((_, number) => Whole.HasBit(mask, number)).Sum();
 
