@@ -12,7 +12,7 @@ public static unsafe class NativeHeap
     const int TopPad = -2;
     const int MapThreshold = -3;
     const int ArenaLimit = -8;
-    const int NoLargePages = 15;
+    const int ForbidLargePages = 41;
 
     /// <summary>Blocks from this size on come from the system and return to it.</summary>
     const int LargeBlock = 512 << 10;
@@ -35,8 +35,6 @@ public static unsafe class NativeHeap
     // The heap is the process's, and so is what is known of it.
     static bool isTuned;
     static bool isLinking;
-    static nint heapStart;
-    static nint heapEnd;
     static delegate* unmanaged<uint, void> link;
 
     /// <summary>How many shaders have been made so far, where their making is followed.</summary>
@@ -49,7 +47,7 @@ public static unsafe class NativeHeap
             return;
         try
         {
-            heapStart = (sbrk(0) + Environment.SystemPageSize - 1) & -Environment.SystemPageSize;
+            _ = prctl(ForbidLargePages, 1, 0, 0, 0);
             _ = mallopt(MapThreshold, LargeBlock);
             _ = mallopt(TrimThreshold, Slack);
             _ = mallopt(TopPad, FrameShare);
@@ -65,7 +63,6 @@ public static unsafe class NativeHeap
     /// <summary>Gives back the holes that smaller pictures have left. It takes up to a few frames.</summary>
     public static void ReturnHoles()
     {
-        KeepPagesSmall();
         if (isTuned)
             _ = malloc_trim(FrameShare);
     }
@@ -91,22 +88,17 @@ public static unsafe class NativeHeap
         if (isLinking)
             _ = mallopt(MapThreshold, LargeBlock);
         isLinking = false;
-        KeepPagesSmall();
     }
 
     /// <summary>
-    /// <c>scripts/run-game.sh</c> lets the C library ask for large pages: a picture then comes in a few of them instead of
-    /// thousands of small ones, while the graphics wait. But in the heap, where small blocks come and go, they would never get free.
+    /// Whether new blocks of many megabytes come in large pages: a picture's room is then there at once, and not after thousands
+    /// of faults. At other times the heap would get them too, where small blocks come and go and hardly ever set one free. It
+    /// needs the C library's help, for which <c>scripts/run-game.sh</c> asks.
     /// </summary>
-    static void KeepPagesSmall()
+    internal static void UseLargePages(bool isOn)
     {
-        if (!isTuned)
-            return;
-        nint end = sbrk(0);
-        if (end == heapEnd)
-            return;
-        heapEnd = end;
-        _ = madvise(heapStart, heapEnd - heapStart, NoLargePages);
+        if (isTuned)
+            _ = prctl(ForbidLargePages, isOn ? 0 : 1, 0, 0, 0);
     }
 
     [UnmanagedCallersOnly]
@@ -117,17 +109,13 @@ public static unsafe class NativeHeap
         _ = malloc_trim(FrameShare);
         _ = mallopt(MapThreshold, ShaderBlock);
         link(program);
-        KeepPagesSmall();
     }
 
     [DllImport("libc.so.6")]
     static extern int malloc_trim(nuint slack);
 
     [DllImport("libc.so.6")]
-    static extern nint sbrk(nint more);
-
-    [DllImport("libc.so.6")]
-    static extern int madvise(nint start, nint length, int advice);
+    static extern int prctl(int setting, nint value, nint unused, nint alsoUnused, nint unusedToo);
 
     [DllImport("libc.so.6")]
     static extern int mallopt(int setting, int value);
