@@ -12,7 +12,7 @@ public sealed class ScrollingText : Component
     public void SetText(string text)
     {
         label.SetText(text);
-        area.Content.Place.Size = area.Content.Place.Size with { Y = label.GetPreferredHeight() };
+        area.Content.Place.Size = area.Content.Place.Size with { Y = MathF.Max(label.GetPreferredHeight(), area.Place.Size.Y) };
         area.VerticalPosition = 1;
     }
 }

@@ -14,8 +14,6 @@ public enum TabType
 /// </summary>
 public class TabView : Component, IDisposable
 {
-    const float LockMarkX = 40;
-
     readonly List<TabItemViewBase> items = [];
     readonly Subject<int> onClick = new();
     bool disposed;
@@ -54,6 +52,9 @@ public class TabView : Component, IDisposable
     public bool IsChangeFont { get; set; }
     public float Space { get; set; }
     public float LeftPadding { get; set; }
+
+    /// <summary>Where the mark of a locked tab stands, from the tab's middle.</summary>
+    public float LockMarkX { get; set; } = 40;
 
     /// <summary>Moves the labels of all tabs.</summary>
     public Vector3 TextPosOffset { get; set; }
