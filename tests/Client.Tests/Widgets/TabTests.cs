@@ -56,6 +56,21 @@ public sealed class TabTests : ClientTest
         Assert.Equal([0, 2], clicked);
     }
 
+    [Theory]
+    [InlineData("共闘")]
+    [InlineData("腕だめしの塔")]
+    public void A_lock_stands_beside_the_name(string name)
+    {
+        TabView bar = Show("Kit/Tab", "", Tab(0), Tab(1));
+        var model = new TabModel();
+        model.SetTabsValue([new TabItemModel(0, isUnlocked: false, selected: false, name, 24, ""), Tab(1)]);
+        bar.Show(model);
+        SceneObject tab = bar.Object.Child("root")!.Children[0];
+        Place mark = tab.Child("isLocked")!.Place;
+        float left = mark.LocalPosition.X - mark.Size.X / 2;
+        Assert.InRange(left, tab.GetInChildren<VEMTextLabel>()!.PreferredSize.X / 2, tab.Place.Size.X / 2 - mark.Size.X);
+    }
+
     [Fact]
     public void Unlocking_gives_a_tab_its_colours_back()
     {

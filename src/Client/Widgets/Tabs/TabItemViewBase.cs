@@ -3,6 +3,8 @@ namespace VEM.Widgets;
 /// <summary>One tab of a <see cref="TabView"/>.</summary>
 public class TabItemViewBase : Component, IDisposable
 {
+    const float LockMarkGap = 4;
+
     static readonly SKColor shade = new(128, 128, 128);
 
     readonly Subject<int> onClick = new();
@@ -66,6 +68,16 @@ public class TabItemViewBase : Component, IDisposable
     public void UpdateSprite(Sprite sprite) => render.Sprite = sprite;
 
     public void UpdateSelected(bool selected) => IsSelected = selected;
+
+    /// <summary>The lock mark stands beside the label, as far as the tab has room.</summary>
+    public void UpdateIsLocked(bool isLocked) => UpdateIsLocked(isLocked, isLocked ? BesideText() : 0);
+
+    float BesideText()
+    {
+        float room = LockMarkGap + (isLocked?.Place.Size.X ?? 0) / 2;
+        float textEnd = (text?.PreferredSize.X ?? 0) / 2;
+        return Math.Min(textEnd + room, Place.Size.X / 2 - room);
+    }
 
     /// <param name="positionX">Where the lock mark stands.</param>
     public void UpdateIsLocked(bool isLocked, float positionX)

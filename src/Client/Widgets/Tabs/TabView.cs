@@ -92,7 +92,7 @@ public class TabView : Component, IDisposable
             UpdateItemSprite(tab.Id, tab.Selected);
             UpdateItemText(tab.Id, tab.Text);
             UpdateItemFontSize(tab.Id, tab.FontSize);
-            UpdateItemIsLocked(tab.Id, tab.IsLocked, LockMarkX);
+            Find(tab.Id)?.UpdateIsLocked(tab.IsLocked);
             UpdateIcon(tab.Id, tab.Type);
             UpdateBadge(tab.Id, tab.IsBadge);
         }
