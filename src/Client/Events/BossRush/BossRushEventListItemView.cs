@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>A boss in its own place. Frames and difficulties are listed highest first, and a tab's rows take the last of them.</summary>
-public sealed class BossRushEventListItemView : ListItemViewBase<BossRushEventSubListItemModel>
+public sealed class BossRushEventListItemView : EventStageRowView<BossRushEventSubListItemModel>
 {
     [FromTemplate]
     Image panelSprite = null!;
@@ -10,29 +10,11 @@ public sealed class BossRushEventListItemView : ListItemViewBase<BossRushEventSu
     Sprite[] panelList = [];
 
     [FromTemplate]
-    SpriteView stagePanelSprite = null!;
-
-    [FromTemplate]
-    SpriteView bossSprite = null!;
-
-    [FromTemplate]
-    VEMTextLabel bossName = null!;
-
-    [FromTemplate]
     SceneObject[] stageNameList = [];
 
     /// <summary>Those of an event with damage challenges; its rows take the first of them.</summary>
     [FromTemplate]
     SceneObject[] challengeStageNameList = [];
-
-    [FromTemplate]
-    SceneObject lockIcon = null!;
-
-    [FromTemplate]
-    VEMTextLabel lockCondition = null!;
-
-    [FromTemplate]
-    VEMTextLabel highestScoreText = null!;
 
     [FromTemplate]
     VEMTextLabel costStaminaText = null!;
@@ -45,13 +27,9 @@ public sealed class BossRushEventListItemView : ListItemViewBase<BossRushEventSu
             : Nearest(stageNameList, stageNameList.Length - row.FromLast);
         foreach (SceneObject label in stageNameList.Concat(challengeStageNameList))
             label.SetActive(row.IsDisplayDifficulty && label == difficulty);
-        bossName.SetText(row.Name);
-        lockIcon.SetActive(!row.IsUnLock);
-        lockCondition.SetText(row.UnlockCondition);
         costStaminaText.SetText($"{row.CostStamina}");
-        highestScoreText.SetText($"{row.HighestScore}");
-        stagePanelSprite.UpdateRender(row.StagePanelPath).Forget();
-        bossSprite.UpdateRender(row.BossSpritePath).Forget();
+        ShowLock(row.IsUnLock, row.UnlockCondition);
+        ShowBoss(row.Name, row.BossSpritePath, row.StagePanelPath, row.HighestScore);
     }
 
     static T Nearest<T>(T[] all, int index) => all[Math.Clamp(index, 0, all.Length - 1)];
