@@ -18,8 +18,6 @@ public sealed class PointerEvent
     /// <summary>Where the pointer is, in units of the stage from its middle, y up.</summary>
     public Vector2 Position { get; internal set; }
 
-    /// <summary>The way since the last event of this touch.</summary>
-    public Vector2 Delta { get; internal set; }
     public Vector2 PressPosition { get; internal set; }
 
     /// <summary>Turns of the wheel, y up.</summary>

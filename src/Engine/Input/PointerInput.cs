@@ -97,18 +97,17 @@ public sealed class PointerInput
             TextTarget.LoseFocus();
         pointer.DragTarget = Target<IDrag>(hit) ?? Target<IDragBegin>(hit);
         bool isCaught = false;
-        Send<IDragCatch>(pointer.DragTarget, (receiver, e) => isCaught |= receiver.OnCatch(e), pointer, true);
+        Send<IDragCatch>(pointer.DragTarget, (receiver, e) => isCaught |= receiver.OnCatch(e), pointer);
         if (isCaught)
             return;
         pointer.ClickTarget = Target<IPointerClick>(hit);
-        pointer.Pressed = Send<IPointerDown>(hit, static (receiver, e) => receiver.OnPointerDown(e), pointer) ?? pointer.ClickTarget;
+        pointer.Pressed = SendUp<IPointerDown>(hit, static (receiver, e) => receiver.OnPointerDown(e), pointer) ?? pointer.ClickTarget;
     }
 
     void Move(int touch, Vector2 position)
     {
         if (!touches.TryGetValue(touch, out PointerEvent? pointer))
             return;
-        pointer.Delta = position - pointer.Position;
         pointer.Position = position;
         if (pointer.DragTarget is null or { IsDestroyed: true })
             return;
@@ -117,17 +116,17 @@ public sealed class PointerInput
             if (Vector2.Distance(position, pointer.PressPosition) < DragThreshold)
                 return;
             pointer.IsDragging = true;
-            Send<IDragBegin>(pointer.DragTarget, static (receiver, e) => receiver.OnDragBegin(e), pointer, true);
+            Send<IDragBegin>(pointer.DragTarget, static (receiver, e) => receiver.OnDragBegin(e), pointer);
             if (pointer.Pressed != pointer.DragTarget)
                 LetGo(pointer);
         }
-        Send<IDrag>(pointer.DragTarget, static (receiver, e) => receiver.OnDrag(e), pointer, true);
+        Send<IDrag>(pointer.DragTarget, static (receiver, e) => receiver.OnDrag(e), pointer);
     }
 
     /// <summary>The press has become a scroll: what was pressed comes up again and will not be clicked.</summary>
     void LetGo(PointerEvent pointer)
     {
-        Send<IPointerUp>(pointer.Pressed, static (receiver, e) => receiver.OnPointerUp(e), pointer, true);
+        Send<IPointerUp>(pointer.Pressed, static (receiver, e) => receiver.OnPointerUp(e), pointer);
         pointer.Pressed = null;
         pointer.ClickTarget = null;
     }
@@ -138,15 +137,14 @@ public sealed class PointerInput
             return;
         if (touch > 0)
             lifted++;
-        pointer.Delta = position - pointer.Position;
         pointer.Position = position;
         SceneObject? hit = HitTest.Find(GameLoop.Current.Stage, position);
         SceneObject? clicked = pointer.ClickTarget;
-        Send<IPointerUp>(pointer.Pressed, static (receiver, e) => receiver.OnPointerUp(e), pointer, true);
+        Send<IPointerUp>(pointer.Pressed, static (receiver, e) => receiver.OnPointerUp(e), pointer);
         if (clicked is { IsDestroyed: false } && Target<IPointerClick>(hit) == clicked)
-            Send<IPointerClick>(clicked, static (receiver, e) => receiver.OnPointerClick(e), pointer, true);
+            Send<IPointerClick>(clicked, static (receiver, e) => receiver.OnPointerClick(e), pointer);
         if (pointer.IsDragging)
-            Send<IDragEnd>(pointer.DragTarget, static (receiver, e) => receiver.OnDragEnd(e), pointer, true);
+            Send<IDragEnd>(pointer.DragTarget, static (receiver, e) => receiver.OnDragEnd(e), pointer);
         if (touch > 0 && touches.Count == 0)
             Leave();
     }
@@ -154,7 +152,7 @@ public sealed class PointerInput
     void Wheel(Vector2 position, Vector2 turns)
     {
         var pointer = new PointerEvent { Position = position, Wheel = turns };
-        Send<IWheel>(HitTest.Find(GameLoop.Current.Stage, position), static (receiver, e) => receiver.OnWheel(e), pointer);
+        SendUp<IWheel>(HitTest.Find(GameLoop.Current.Stage, position), static (receiver, e) => receiver.OnWheel(e), pointer);
     }
 
     // Enter and exit go to every object from the touched one up to the stage, as the pointer is over all of them.
@@ -170,20 +168,20 @@ public sealed class PointerInput
             if (hit is not null && (hit == old || hit.IsBelow(old)) && !old.IsDestroyed)
                 continue;
             hovered.RemoveAt(i);
-            Send<IPointerExit>(old, static (receiver, e) => receiver.OnPointerExit(e), pointer, true);
+            Send<IPointerExit>(old, static (receiver, e) => receiver.OnPointerExit(e), pointer);
         }
         int place = 0;
         for (SceneObject? each = hit; each is not null && !hovered.Contains(each); each = each.Parent)
         {
             hovered.Insert(place++, each);
-            Send<IPointerEnter>(each, static (receiver, e) => receiver.OnPointerEnter(e), pointer, true);
+            Send<IPointerEnter>(each, static (receiver, e) => receiver.OnPointerEnter(e), pointer);
         }
     }
 
     void Leave()
     {
         foreach (SceneObject old in hovered.ToArray())
-            Send<IPointerExit>(old, static (receiver, e) => receiver.OnPointerExit(e), new PointerEvent { Position = hover }, true);
+            Send<IPointerExit>(old, static (receiver, e) => receiver.OnPointerExit(e), new PointerEvent { Position = hover });
         hovered.Clear();
         hoverKnown = false;
     }
@@ -201,11 +199,14 @@ public sealed class PointerInput
         return null;
     }
 
-    /// <param name="exactly">Whether only the object itself may take the event, not those above it.</param>
-    SceneObject? Send<T>(SceneObject? from, Action<T, PointerEvent> deliver, PointerEvent pointer, bool exactly = false)
+    /// <summary>Sends an event to the nearest object, from this one upwards, that takes its kind.</summary>
+    SceneObject? SendUp<T>(SceneObject? from, Action<T, PointerEvent> deliver, PointerEvent pointer)
+        where T : class => Send(Target<T>(from), deliver, pointer);
+
+    /// <returns>The target, if it took the event.</returns>
+    SceneObject? Send<T>(SceneObject? target, Action<T, PointerEvent> deliver, PointerEvent pointer)
         where T : class
     {
-        SceneObject? target = exactly ? from : Target<T>(from);
         if (target is null or { IsDestroyed: true })
             return null;
         int first = receivers.Count;

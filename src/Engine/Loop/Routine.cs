@@ -1,12 +1,9 @@
-using System.Runtime.CompilerServices;
-
 namespace VEM.Engine;
 
-/// <summary>Work that lasts only while its object is shown; see <see cref="Component.StartRoutine"/>. Awaiting it waits for its end or its stop.</summary>
+/// <summary>Work that lasts only while its object is shown; see <see cref="Component.StartRoutine"/>.</summary>
 public sealed class Routine
 {
     readonly CancellationTokenSource stop = new();
-    Task done = Task.CompletedTask;
 
     internal Routine() { }
 
@@ -19,12 +16,10 @@ public sealed class Routine
         GameLoop.Current.Guard(stop.Cancel);
     }
 
-    public TaskAwaiter GetAwaiter() => done.GetAwaiter();
-
     internal void Start(Func<CancellationToken, Task> work)
     {
         IsRunning = true;
-        done = Run(work);
+        _ = Run(work);
     }
 
     async Task Run(Func<CancellationToken, Task> work)

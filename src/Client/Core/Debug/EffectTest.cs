@@ -1,5 +1,3 @@
-using VEM.Battle;
-
 namespace VEM.Core;
 
 /// <summary>Plays one of the battle's effects again and again, without a battle.</summary>

@@ -17,15 +17,12 @@ public sealed partial class QuestRootModel : TeamSelection
     /// <summary>The sub-screen to return to, as the last one that cared has noted it.</summary>
     public QuestSubPresenterType BeforeSubPresenterType { get; set; } = QuestSubPresenterType.None;
 
-    /// <summary>The sub-screen that was shown before the last switch.</summary>
-    public QuestSubPresenterType BeforeSubPresenterType2 { get; private set; } = QuestSubPresenterType.None;
-
     public void SetSubPresenterType(QuestSubPresenterType type)
     {
         // A detail has a portrait of its own where the guide and the campaign button stand.
         if (IsDetail(type))
             UseChara.Value = UseCampaignBtn.Value = false;
-        (BeforeSubPresenterType2, Type.Value) = (Type.Value, type);
+        Type.Value = type;
     }
 
     /// <summary>Goes to the beginning of a family of quests, with no stage chosen.</summary>

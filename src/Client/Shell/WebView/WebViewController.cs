@@ -30,7 +30,7 @@ public class WebViewController
     /// appears when it can.
     /// </summary>
     /// <param name="isShow">Off keeps the page out of sight until <see cref="SetVisibillty"/>.</param>
-    public async Task LoadWebView(string url, bool isShow = true, bool isLoadWait = true)
+    public async Task LoadWebView(string url, bool isShow = true)
     {
         WebViewDestory();
         int mine = turn;

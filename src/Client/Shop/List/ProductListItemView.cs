@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace VEM.Shop;
 
 /// <summary>A product's card: a purchase has its picture, an exchange the icon of what it gives.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace VEM.Widgets;
 
 /// <summary>A row that shows what an exchange does to an amount, before and after.</summary>

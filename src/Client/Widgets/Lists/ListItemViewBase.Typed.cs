@@ -1,24 +1,16 @@
 namespace VEM.Widgets;
 
-/// <summary>
-/// The base for a list's rows. A row is used for one model after the other: its touches tell of the new one at once, and nothing
-/// that was loaded for the one before can reach it any more.
-/// </summary>
+/// <summary>The base for a list's rows. A row is used for one model after the other, and its touches tell of the new one at once.</summary>
 public abstract class ListItemViewBase<TModel> : ListItemViewBase
     where TModel : class, IListItemModel
 {
-    readonly LatestOrder drawing = new();
-
     /// <summary>What the row shows; none before it is first used.</summary>
     protected TModel? Model { get; private set; }
-
-    /// <summary>Cancelled when the row goes on to another model. Give it to whatever the row waits for or loads by itself.</summary>
-    protected CancellationToken Reused { get; private set; }
 
     public sealed override void UpdateView(IListItemModel model)
     {
         base.UpdateView(model);
-        (Model, Reused) = ((TModel)model, drawing.Begin(Gone));
+        Model = (TModel)model;
         Draw(Model);
     }
 

@@ -26,7 +26,7 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
     /// <summary>Asks the server for the tab's own data of <see cref="Unit"/>. It runs only when the last answer may be out of date.</summary>
     protected virtual Task InjectModel() => Task.CompletedTask;
 
-    /// <summary>Draws the page afresh: at each visit, for another character, and after <see cref="Reload"/>.</summary>
+    /// <summary>Draws the page afresh: at each visit, for another character, and after a step of growth.</summary>
     protected abstract void UpdateView();
 
     protected override async Task Setup()
@@ -81,13 +81,6 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
         MarkStale();
         await UpdateCharacterRepository(ShownId);
         await FetchIfStale();
-    }
-
-    /// <summary>Asks for her and for the tab's data again, and shows them.</summary>
-    protected async Task Reload()
-    {
-        await Refetch();
-        Draw();
     }
 
     protected sealed override void Draw()
