@@ -64,26 +64,13 @@ public sealed class Painter : IDisposable
             graphic.Paint(this);
             return;
         }
+        // Above, below, left and right of what is left out.
         ReadOnlySpan<SKRect> bands =
         [
-            all with
-            {
-                Bottom = inner.Top,
-            },
-            all with
-            {
-                Top = inner.Bottom,
-            },
-            inner with
-            {
-                Left = all.Left,
-                Right = inner.Left,
-            },
-            inner with
-            {
-                Left = inner.Right,
-                Right = all.Right,
-            },
+            new(all.Left, all.Top, all.Right, inner.Top),
+            new(all.Left, inner.Bottom, all.Right, all.Bottom),
+            new(all.Left, inner.Top, inner.Left, inner.Bottom),
+            new(inner.Right, inner.Top, all.Right, inner.Bottom),
         ];
         for (int i = 0; i < bands.Length; i++)
         {

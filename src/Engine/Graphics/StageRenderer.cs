@@ -99,16 +99,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
             hider = default;
         painter.Alpha = alpha;
         painter.Tint = tint;
-        bool placed = false;
-        for (int i = 0; i < components.Count; i++)
-        {
-            if (components[i] is not Graphic { IsRunning: true } graphic)
-                continue;
-            if (!placed)
-                painter.Enter(scene.Place);
-            placed = true;
-            Paint(graphic);
-        }
+        PaintGraphics(scene);
         if (scene.ChildList.Count == 0)
             return;
         int before = -1;
@@ -124,6 +115,21 @@ public sealed class StageRenderer(Stage stage) : IDisposable
             composer.DrawChildren(this, alpha, tint);
         if (before >= 0)
             painter.Canvas.RestoreToCount(before);
+    }
+
+    void PaintGraphics(SceneObject scene)
+    {
+        bool isEntered = false;
+        List<Component> components = scene.ComponentList;
+        for (int i = 0; i < components.Count; i++)
+        {
+            if (components[i] is not Graphic { IsRunning: true } graphic)
+                continue;
+            if (!isEntered)
+                painter.Enter(scene.Place);
+            isEntered = true;
+            Paint(graphic);
+        }
     }
 
     void Paint(Graphic graphic)

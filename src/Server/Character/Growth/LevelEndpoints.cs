@@ -70,17 +70,8 @@ sealed class LevelEndpoints : IEndpoints
                 start_total_exp = Curve.Start(level),
                 next_lv_exp = Curve.Width(level),
             };
-            (row.diff_hp, row.diff_attack) = GrowthSteps.Gain(
-                owned with
-                {
-                    Level = level - 1,
-                },
-                owned with
-                {
-                    Level = level,
-                },
-                unit.equip_data
-            );
+            (OwnedCharacter before, OwnedCharacter after) = (owned with { Level = level - 1 }, owned with { Level = level });
+            (row.diff_hp, row.diff_attack) = GrowthSteps.Gain(before, after, unit.equip_data);
             return row;
         }
     }
