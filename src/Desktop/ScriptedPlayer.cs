@@ -130,7 +130,9 @@ sealed class ScriptedPlayer(GameLoop loop)
     public async Task Open(Presenter screen, IPresenterElementsModel? elements = null)
     {
         await LoadingController.Show(new LoadingModel(LoadingType.Simple));
-        await SceneController.OnEnd(new SceneModel(new PresenterModel(screen, elements), new HistoryModel(Presenter.Home, null), true));
+        await SceneController.OnEnd(
+            new SceneModel(new PresenterModel(screen, elements), new HistoryModel(Presenter.Home, null), isRelease: true)
+        );
         await Settle();
     }
 

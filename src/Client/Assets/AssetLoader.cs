@@ -73,7 +73,7 @@ public sealed class AssetLoader<T> : AssetWrapper<T>.ILoader
     DisposableAsset<T> Keep(string loadPath, AssetLoad<T> load)
     {
         DisposableAsset<T> handle = null!;
-        return cache[loadPath] = handle = new DisposableAsset<T>(load.Value!, Forget, false, loadPath);
+        return cache[loadPath] = handle = new DisposableAsset<T>(load.Value!, Forget, isCanceled: false, loadPath);
 
         void Forget()
         {

@@ -56,16 +56,16 @@ public sealed partial class HomeModel
     {
         SpecialMissionGroupId = data.special_mission.mission_group_id;
         ComeBackMissionId = data.comeback_mission.mission_group_id;
-        Set(HomeBtnType.Information, true, data.info);
-        Set(HomeBtnType.Mission, true, data.mission);
-        Set(HomeBtnType.Present, true, data.present);
-        Set(HomeBtnType.Clan, false, new HomeButtonEntity());
-        Set(HomeBtnType.Menu, true, new HomeButtonEntity { is_batch = data.menu.is_item_batch, batch_count = data.menu.is_item_batch });
-        Set(HomeBtnType.SpecialMission, SpecialMissionGroupId > 0, data.special_mission);
-        Set(HomeBtnType.ComeBackMission, ComeBackMissionId > 0, data.comeback_mission);
+        Set(HomeBtnType.Information, data.info);
+        Set(HomeBtnType.Mission, data.mission);
+        Set(HomeBtnType.Present, data.present);
+        Set(HomeBtnType.Clan, new HomeButtonEntity(), isShown: false);
+        Set(HomeBtnType.Menu, new HomeButtonEntity { is_batch = data.menu.is_item_batch, batch_count = data.menu.is_item_batch });
+        Set(HomeBtnType.SpecialMission, data.special_mission, SpecialMissionGroupId > 0);
+        Set(HomeBtnType.ComeBackMission, data.comeback_mission, ComeBackMissionId > 0);
     }
 
-    void Set(HomeBtnType type, bool isShown, HomeButtonEntity data)
+    void Set(HomeBtnType type, HomeButtonEntity data, bool isShown = true)
     {
         ButtonModel button = Buttons[(int)type];
         button.SetInteractable(true).SetActive(isShown);

@@ -27,7 +27,12 @@ public sealed partial class HomePresenter
         IEnumerable<Task> places = Enumerable
             .Range(0, (int)HomeScreenPosition.Max)
             .Cast<HomeScreenPosition>()
-            .Select(place => view.UpdateBackground(place, [model.GetBackgroundPath(false, place), model.GetBackgroundPath(true, place)]));
+            .Select(place =>
+                view.UpdateBackground(
+                    place,
+                    [model.GetBackgroundPath(isFront: false, place), model.GetBackgroundPath(isFront: true, place)]
+                )
+            );
         return Task.WhenAll([.. places, view.UpdateJukeBoxSprite(model.GetJukeBoxPath(), model.GetJukeBoxEffectPath())]);
     }
 

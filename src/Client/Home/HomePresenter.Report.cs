@@ -49,7 +49,7 @@ public sealed partial class HomePresenter
         await view.HideChara();
         model.SetReportStack(isAnotherWaiting);
         HeaderController.Refresh();
-        await Task.WhenAll(HeaderController.Show(HeaderType.First, false), FooterController.Show(false));
+        await Task.WhenAll(HeaderController.Show(HeaderType.First, forced: false), FooterController.Show(false));
         view.ChangeDefaultLayout();
         await view.ShowChara();
         await view.ShowUI();

@@ -43,7 +43,7 @@ public sealed partial class PopupService : PopupController.IService
             call,
             () => call.Presenter.Show(call.Slot, ParentFor(model), immediately),
             openedCallBack,
-            data => Hide(call.Slot, call.Presenter, data, true, immediately)
+            data => Hide(call.Slot, call.Presenter, data, dispose: true, immediately)
         );
     }
 
@@ -52,7 +52,12 @@ public sealed partial class PopupService : PopupController.IService
         if (cache[index] is not { } presenter)
             return null;
         PopupCall call = opening = new PopupCall(index, presenter);
-        return await Open(call, () => presenter.Show(index, immediately), null, data => Hide(index, presenter, data, true, immediately));
+        return await Open(
+            call,
+            () => presenter.Show(index, immediately),
+            null,
+            data => Hide(index, presenter, data, dispose: true, immediately)
+        );
     }
 
     public async Task<Observable<IPopupData>> ShowBattle<T>(
@@ -69,7 +74,7 @@ public sealed partial class PopupService : PopupController.IService
             call,
             () => call.Presenter.ShowBattle(call.Slot, ParentFor(model), immediately, ignoreTimescale, openType),
             openedCallBack,
-            data => HideBattle(call.Slot, call.Presenter, data, true, immediately, ignoreTimescale)
+            data => HideBattle(call.Slot, call.Presenter, data, dispose: true, immediately, ignoreTimescale)
         );
     }
 

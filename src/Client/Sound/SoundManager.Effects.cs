@@ -16,7 +16,7 @@ public sealed partial class SoundManager
         if ((GetBattleAudio($"{SE_PATH}{name}.ogg") ?? SoundData.GetSe(name)) is { } clip)
             NextSe().Play(clip, GetSeVolume);
         else
-            PlayAssetSe(name, false);
+            PlayAssetSe(name, isLoop: false);
     }
 
     public void PlaySe(SoundData.BattleSe battleSe) => PlaySe($"SE_{(int)battleSe:D4}");

@@ -61,11 +61,11 @@ sealed class TemplatePlan
     {
         this.node = node;
         if (node.Name != "Group")
-            parts.Add(PlanPart(node, node.Name, true));
+            parts.Add(PlanPart(node, node.Name, isElement: true));
         foreach (TemplateNode child in node.Children)
         {
             if (child.Name.StartsWith("With."))
-                parts.Add(PlanPart(child, child.Name["With.".Length..], false));
+                parts.Add(PlanPart(child, child.Name["With.".Length..], isElement: false));
             else
                 children.Add(new TemplatePlan(child));
         }
@@ -220,7 +220,7 @@ sealed class TemplatePlan
                 Bind(id, scene, component, i > 0);
         }
         if (node.Name == "Group" && node["id"] is { } own)
-            Bind(own, scene, null, false);
+            Bind(own, scene, null, fromOwn: false);
         if (!hasSize && scene.Get<IOwnSize>() is { } content)
             content.TakeOwnSize();
         foreach (TemplatePlan child in children)

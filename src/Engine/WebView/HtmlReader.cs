@@ -187,7 +187,7 @@ public sealed class HtmlReader
         if (cell is not null)
         {
             if (cell.Spans.Count > 0)
-                cell.Spans.Add(new PageSpan("\n", false, false, null));
+                cell.Spans.Add(new PageSpan("\n"));
             cell.Spans.AddRange(spans);
             return;
         }
@@ -230,7 +230,7 @@ public sealed class HtmlReader
         string description = token["alt"] ?? "";
         if (cell is not null || token["src"] is not { Length: > 0 } source)
         {
-            text.Write(description, false, false, Link, false);
+            text.Write(description, isBold: false, isSmall: false, Link, keepsSpace: false);
             return;
         }
         EndText();

@@ -118,7 +118,7 @@ public sealed partial class PageColumn : Component
         SceneObject row = Row();
         float indent = Math.Max(1, text.Depth) * PageLook.Indent;
         if (text.Number > 0)
-            Write(row, [new PageSpan($"{text.Number}.", true, false, null)], text.Kind, indent - PageLook.Indent, 0, PageLook.Indent);
+            Write(row, [new PageSpan($"{text.Number}.", IsBold: true)], text.Kind, indent - PageLook.Indent, 0, PageLook.Indent);
         else
             Fill(row, indent - 22, PageLook.BodySize * 0.38f, 9, 9, PageLook.Gold, 4.5f);
         Grow(row, Write(row, text.Spans, text.Kind, indent, 0, width - indent));
@@ -143,7 +143,7 @@ public sealed partial class PageColumn : Component
         row.Add(new PageLink { Target = link, Follow = Lead });
         List<PageSpan> title = [.. text.Spans.Select(span => span with { IsBold = !span.IsSmall })];
         float height = Write(row, title, text.Kind, 24, padding, width - 84, showsLinks: false) + padding * 2;
-        Write(row, [new PageSpan("›", true, false, null)], PageTextKind.Heading1, width - 40, height / 2 - 23, 24);
+        Write(row, [new PageSpan("›", IsBold: true)], PageTextKind.Heading1, width - 40, height / 2 - 23, 24);
         Grow(row, height);
         return row;
     }
@@ -180,7 +180,10 @@ public sealed partial class PageColumn : Component
         if (sprite is null)
         {
             if (picture.Description.Length > 0)
-                Grow(row, Write(row, [new PageSpan(picture.Description, false, true, picture.Link)], PageTextKind.Body, 0, 0, width));
+            {
+                var note = new PageSpan(picture.Description, IsSmall: true, Link: picture.Link);
+                Grow(row, Write(row, [note], PageTextKind.Body, 0, 0, width));
+            }
             return;
         }
         float shown = Math.Min(width, picture.Width > 0 ? picture.Width : sprite.Size.X);

@@ -34,7 +34,7 @@ public sealed record PageText(PageTextKind Kind, List<PageSpan> Spans, int Depth
 }
 
 /// <summary>A piece of a text. Line breaks stand in it as they are.</summary>
-public sealed record PageSpan(string Text, bool IsBold, bool IsSmall, string? Link);
+public sealed record PageSpan(string Text, bool IsBold = false, bool IsSmall = false, string? Link = null);
 
 /// <param name="Width">The width that the page asks for, in units; 0 for the picture's own.</param>
 public sealed record PagePicture(string Source, string Description, string? Link, float Width) : PageBlock;

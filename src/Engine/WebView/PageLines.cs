@@ -24,7 +24,7 @@ public sealed class PageLines : Graphic, IPointerClick
         lines?.Dispose();
         lines = TextLayout.Make(
             [.. spans.Select(span => Look(span, weight, showsLinks))],
-            new TextStyle(size, weight, PageLook.LineHeight, 0, width, false)
+            new TextStyle(size, weight, PageLook.LineHeight, 0, width, IsRich: false)
         );
         CatchesHits = showsLinks && spans.Exists(span => span.Link is not null);
         Place.SizeDelta = new Vector2(width, lines.Height);
@@ -45,8 +45,8 @@ public sealed class PageLines : Graphic, IPointerClick
     internal static float Width(List<PageSpan> spans, float size, FontWeight weight)
     {
         using TextLayout free = TextLayout.Make(
-            [.. spans.Select(span => Look(span, weight, false))],
-            new TextStyle(size, weight, 1, 0, 0, false)
+            [.. spans.Select(span => Look(span, weight, showsLinks: false))],
+            new TextStyle(size, weight, 1, 0, 0, IsRich: false)
         );
         return free.Width;
     }

@@ -182,8 +182,8 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
         (Vector2 min, Vector2 max) = ContentBounds();
         Box view = Place.Rect;
         return new Vector2(
-            Horizontal ? Back(min.X + move.X, max.X + move.X, view.Left, view.Right, false) : 0,
-            Vertical ? Back(min.Y + move.Y, max.Y + move.Y, view.Bottom, view.Top, true) : 0
+            Horizontal ? Back(min.X + move.X, max.X + move.X, view.Left, view.Right, fromEnd: false) : 0,
+            Vertical ? Back(min.Y + move.Y, max.Y + move.Y, view.Bottom, view.Top, fromEnd: true) : 0
         );
     }
 

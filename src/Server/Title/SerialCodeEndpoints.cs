@@ -31,15 +31,15 @@ sealed class SerialCodeEndpoints : IEndpoints
             !codes.TryGetValue(request.serial_code, out SerialCode? code)
             || (code.Start is { } start && start != call.Player.Get<PlayerProfile>().Start)
         )
-            return Answer(false, "シリアルコードが正しくありません。\r\n入力した文字をご確認ください。");
+            return Answer(isSuccess: false, "シリアルコードが正しくありません。\r\n入力した文字をご確認ください。");
         if (call.Today > code.Until)
-            return Answer(false, "このシリアルコードは有効期限が切れています。");
+            return Answer(isSuccess: false, "このシリアルコードは有効期限が切れています。");
         if (!call.Player.Get<UsedSerialCodes>().Codes.Add(code.Code))
-            return Answer(false, "このシリアルコードはすでに使用しています。");
+            return Answer(isSuccess: false, "このシリアルコードはすでに使用しています。");
         call.Grant(code.Gifts);
         IEnumerable<string> lines = code.Gifts.Take(MostListed).Select(call.Describe).Select(gift => $"{gift.Name} × {gift.Count}");
         string more = code.Gifts.Length > MostListed ? $" ほか{code.Gifts.Length - MostListed}種" : "";
-        return Answer(true, $"「{code.Name}」を受け取りました。\r\n\r\n{string.Join("\r\n", lines)}{more}");
+        return Answer(isSuccess: true, $"「{code.Name}」を受け取りました。\r\n\r\n{string.Join("\r\n", lines)}{more}");
     }
 
     static SerialcodeRepository Answer(bool isSuccess, string text) =>

@@ -86,8 +86,8 @@ public sealed class CharacterView : Component, IDisposable
         if (chara is null || await chara.UpdateRender(path, isAdjust))
             return false;
         UpdateFace(faceId);
-        float start = chara.SetAnimation(0, Idle, true, true, 0);
-        chara.SetAnimation(1, hasWeapon ? "weapon_1" : "weapon_0", false, true, start);
+        float start = chara.SetAnimation(0, Idle, loop: true, random: true, 0);
+        chara.SetAnimation(1, hasWeapon ? "weapon_1" : "weapon_0", loop: false, random: true, start);
         chara.SetAnimationSpeed(Speed);
         if (hasCard)
             SetCardPositon();
@@ -119,10 +119,10 @@ public sealed class CharacterView : Component, IDisposable
 
     async Task UpdateEffect(SkeletonUiView? layer, string? path, string effectId)
     {
-        if (layer is null || await layer.UpdateRender(path, true))
+        if (layer is null || await layer.UpdateRender(path, isAdjust: true))
             return;
-        layer.SetAnimation(0, Idle, true, true, BodyTime);
-        layer.SetAnimation(1, effectId, false, true, BodyTime);
+        layer.SetAnimation(0, Idle, loop: true, random: true, BodyTime);
+        layer.SetAnimation(1, effectId, loop: false, random: true, BodyTime);
         layer.SetAnimationSpeed(Speed);
         // Starting the second track has set the first one on.
         layer.SetTime(BodyTime);
@@ -142,8 +142,8 @@ public sealed class CharacterView : Component, IDisposable
     {
         if (!hasCard)
             Hide(card);
-        else if (card is not null && !await card.UpdateRender(path, true))
-            card.SetAnimation(0, Idle, true, true, BodyTime);
+        else if (card is not null && !await card.UpdateRender(path, isAdjust: true))
+            card.SetAnimation(0, Idle, loop: true, random: true, BodyTime);
     }
 
     float BodyTime => chara?.GetTime() ?? 0;

@@ -24,19 +24,19 @@ public sealed class SDCharacterView : Component, IDisposable
     protected override void Start()
     {
         if (Preview > 0)
-            UpdateChara(LoadCharacterSkeleton.GetSDCharacterSkeletonPath(Preview), 1, true).Forget();
+            UpdateChara(LoadCharacterSkeleton.GetSDCharacterSkeletonPath(Preview), 1, isLoop: true).Forget();
     }
 
     public async Task UpdateChara(string? path, float speed, bool isLoop)
     {
-        if (chara is null || await chara.UpdateRender(path, false))
+        if (chara is null || await chara.UpdateRender(path, isAdjust: false))
             return;
         chara.SetSlotsToSetupPose();
         UpdateCharaAnim(SDCharaAnimName.stand, isLoop);
         chara.SetAnimationSpeed(speed);
     }
 
-    public void UpdateCharaAnim(SDCharaAnimName anim, bool isLoop) => chara?.SetAnimation(0, anim.ToString(), isLoop, false, 0);
+    public void UpdateCharaAnim(SDCharaAnimName anim, bool isLoop) => chara?.SetAnimation(0, anim.ToString(), isLoop, random: false, 0);
 
     public void Dispose()
     {

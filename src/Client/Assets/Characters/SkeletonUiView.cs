@@ -53,7 +53,7 @@ public sealed class SkeletonUiView : Component, IDisposable
     public async Task UpdateAdjust(string path)
     {
         if (Object.Parent is { } parent)
-            await parent.GetOrAdd<SkeletonAdjust>().AdjustSetUp(CharacterIdIn(path), null, false);
+            await parent.GetOrAdd<SkeletonAdjust>().AdjustSetUp(CharacterIdIn(path), null, isAdv: false);
     }
 
     /// <summary>The first run of at least seven digits.</summary>

@@ -117,7 +117,7 @@ public static partial class HttpClient
             if (GameManager.Existing is { IsLoaded: true } game)
                 game.TutorialManager.HideOverlay();
             await Task.WhenAll(FooterController.Hide(), HeaderController.Hide(), PopupController.HideAll());
-            await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.PreStart, null), null, true));
+            await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.PreStart, null), null, isRelease: true));
             // A battle's menu that was closed with the rest has given the battle its speed back.
             EndPause();
         }

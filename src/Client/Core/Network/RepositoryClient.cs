@@ -34,11 +34,17 @@ public static class RepositoryClient
             return old;
         if (isNotCommon)
         {
-            bool isAnswered = await HttpClient.SimplePost<TRequest, TResult>(apiName, requestBody, true, onSuccess, onError);
+            bool isAnswered = await HttpClient.SimplePost<TRequest, TResult>(
+                apiName,
+                requestBody,
+                useErrorHandling: true,
+                onSuccess,
+                onError
+            );
             return isAnswered ? Get(apiName) as TResult : null;
         }
         // A call that failed and gives a result all the same is a battle's end: its answer counts whatever the envelope says.
-        if (await HttpClient.Post<TRequest, TResult>(apiName, requestBody, true, onSuccess, onError) is null)
+        if (await HttpClient.Post<TRequest, TResult>(apiName, requestBody, useErrorHandling: true, onSuccess, onError) is null)
             return null;
         AnnounceMissions();
         return Get(apiName) as TResult;
@@ -50,7 +56,7 @@ public static class RepositoryClient
     {
         if (returnOldRepository && Get(apiName) is { } old)
             return old;
-        return await HttpClient.Post(apiName, requestBody, true) is null ? null : Get(apiName);
+        return await HttpClient.Post(apiName, requestBody, useErrorHandling: true) is null ? null : Get(apiName);
     }
 
     static void AnnounceMissions()

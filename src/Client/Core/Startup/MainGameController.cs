@@ -37,7 +37,7 @@ public sealed class MainGameController : Component
             // Nothing works without the shell: say so and try again, rather than leave the player before the overlay.
             await StartUpNotice.Show(Object);
         }
-        await SceneController.Setup(root, new SceneModel(new PresenterModel(Presenter.PreStart, null), null, true));
+        await SceneController.Setup(root, new SceneModel(new PresenterModel(Presenter.PreStart, null), null, isRelease: true));
     }
 
     async Task<bool> BuildShell()

@@ -36,7 +36,7 @@ public sealed class PopupCampaignPresenter : PopupPresenterBase
     {
         view.BtnInteraptable(false);
         var notice = new PopupSimpleTextModel(PopupLayer.First);
-        await PopupController.Show_SimpleText(notice, false, campaign.ContentsUnlockConditionText, 2);
+        await PopupController.Show_SimpleText(notice, immediately: false, campaign.ContentsUnlockConditionText, 2);
         StopIfOver();
         view.BtnInteraptable(true);
     }

@@ -35,7 +35,7 @@ public sealed class FavoriteChara : Component, IDisposable
         tallIconView.UpdateNameText(unit.CharacterName);
         tallIconView.UpdateNickNameText(unit.UnitName);
         tallIconView.UpdatePowerText("");
-        await tallIconView.UpdateIcon(path, 0, 0, unit.Rarity, false);
+        await tallIconView.UpdateIcon(path, 0, 0, unit.Rarity, isCommon: false);
     }
 
     public void Dispose() => tallIconView.Dispose();

@@ -25,7 +25,7 @@ public sealed class FavoritePreview : Component, IDisposable
         }
         bool isBattle = viewType == CharaViewType.Battle;
         string path = LoadCharacterSkeleton.GetCharacterSkeletonPath(unit!.UnitIllustId, isBattle ? "_m1" : "_m0");
-        chara.UpdateChara(path, "face1", false, isBattle).Forget();
+        chara.UpdateChara(path, "face1", hasWeapon: false, isBattle).Forget();
     }
 
     public void Dispose() => chara.Dispose();

@@ -25,7 +25,7 @@ public sealed class PopupFavoriteSelectModel : PopupModel
     {
         Position = position;
         FavoriteModel = favorites;
-        Tab.SetTabsValue([.. tabTexts.Select((text, id) => new TabItemModel(id, true, id == 0, text, 24, ""))]);
+        Tab.SetTabsValue([.. tabTexts.Select((text, id) => new TabItemModel(id, isUnlocked: true, id == 0, text, 24, ""))]);
         SetSelectedTab(0);
     }
 

@@ -32,7 +32,7 @@ public sealed class JukeboxListItemView : ListItemViewBase
     public override void Initialize(CustomeEventType[] events)
     {
         base.Initialize(events);
-        button.Initialize(false, SelectType.Click);
+        button.Initialize(selected: false, SelectType.Click);
     }
 
     public override void UpdateView(IListItemModel model)

@@ -11,7 +11,7 @@ public sealed class PopupJukeboxModel : PopupModel
     public PopupJukeboxModel(PopupLayer layer, int[] buttons, string[] seNames, bool autoHide)
         : base(layer, buttons, seNames, autoHide)
     {
-        TabModel.SetTabsValue([.. tabTexts.Select((text, id) => new TabItemModel(id, true, id == 0, text, 24, ""))]);
+        TabModel.SetTabsValue([.. tabTexts.Select((text, id) => new TabItemModel(id, isUnlocked: true, id == 0, text, 24, ""))]);
         SdChara.SetId(Dancer);
     }
 

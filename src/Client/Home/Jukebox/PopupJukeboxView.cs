@@ -31,7 +31,7 @@ public sealed class PopupJukeboxView : PopupViewBase
         listView.Initialize(jukebox.SubListModel);
         tabView.Initialize(jukebox.TabModel.GetTabsValue());
         UpdateTab(jukebox.TabModel);
-        await charaView.UpdateChara(jukebox.SdChara.GetSDCharaPath(), 1, true);
+        await charaView.UpdateChara(jukebox.SdChara.GetSDCharaPath(), 1, isLoop: true);
     }
 
     public void UpdateTab(TabModel model)
@@ -52,7 +52,7 @@ public sealed class PopupJukeboxView : PopupViewBase
         musicTitle.SetText(music.MusicName);
         Credit.SetText(music.Credit);
         notes.SetActive(isPlaying);
-        charaView.UpdateCharaAnim(isPlaying ? SDCharaAnimName.laugh : SDCharaAnimName.stand, true);
+        charaView.UpdateCharaAnim(isPlaying ? SDCharaAnimName.laugh : SDCharaAnimName.stand, isLoop: true);
     }
 
     public override void Dispose()

@@ -32,7 +32,7 @@ public sealed class PopupQuestionnairePresenter : PopupPresenterBase
     Task ShowMissing() =>
         PopupController.Show_SimpleAttentionText(
             new PopupSimpleTextModel(PopupLayer.Second),
-            false,
+            immediately: false,
             "入力していない必須項目があります。",
             model.GetRequiredText(),
             2

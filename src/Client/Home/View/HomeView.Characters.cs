@@ -116,8 +116,8 @@ public sealed partial class HomeView
 
     public async Task LoadJukeboxEffect()
     {
-        await jukeboxEffect.UpdateRender(JukeboxIcon, true);
-        jukeboxEffect.SetAnimation(0, "emotion", true, false, 0);
+        await jukeboxEffect.UpdateRender(JukeboxIcon, isAdjust: true);
+        jukeboxEffect.SetAnimation(0, "emotion", loop: true, random: false, 0);
     }
 
     public Task UpdateJukeBoxSprite(string jukePath, string effectPath) =>

@@ -67,7 +67,10 @@ public sealed class PopupConfigModel : PopupModel
             ),
             _ => throw new ArgumentOutOfRangeException(nameof(opener), opener, "No settings belong to this opener."),
         };
-        return [.. tabs.Select((tab, i) => new TabItemModel(i, true, tab == first, NameOf(tab), (int)tab, false, ""))];
+        return
+        [
+            .. tabs.Select((tab, i) => new TabItemModel(i, isUnlocked: true, tab == first, NameOf(tab), (int)tab, isGrayOut: false, "")),
+        ];
     }
 
     static string NameOf(PopupConfigType tab) =>

@@ -106,10 +106,10 @@ public sealed partial class PopupConfigPresenter
                 Sound?.PlayVoice(1, 1003001, 0);
                 break;
             case BGVoice:
-                Sound?.PlayBgVoice(BgSoundType.VoConfig, "b000_000_0000", 1, false);
+                Sound?.PlayBgVoice(BgSoundType.VoConfig, "b000_000_0000", 1, isLoop: false);
                 break;
             case H_Scene_SE:
-                Sound?.PlayBgSe(BgSoundType.SeConfig, "SE_2003", 1, false);
+                Sound?.PlayBgSe(BgSoundType.SeConfig, "SE_2003", 1, isLoop: false);
                 break;
         }
     }

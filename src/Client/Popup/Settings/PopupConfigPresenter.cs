@@ -94,7 +94,12 @@ public sealed partial class PopupConfigPresenter : PopupPresenterBase
             await Ask<PopupSimpleDialogPresenter>(dialog);
             return;
         }
-        Observable<IPopupData> answer = await PopupController.ShowBattle<PopupSimpleDialogPresenter>(dialog, false, true, 1);
+        Observable<IPopupData> answer = await PopupController.ShowBattle<PopupSimpleDialogPresenter>(
+            dialog,
+            immediately: false,
+            ignoreTimescale: true,
+            1
+        );
         await PopupController.HideBattle(await answer.FirstAsync(), immediately: true);
     }
 }

@@ -44,7 +44,7 @@ public abstract class StaminaConfirmView : PopupViewBase
         await base.UpdateView(model);
         var confirm = (StaminaConfirmModel)model;
         IStaminaMaterialModel material = confirm.Material;
-        iconView.UpdateIcon(material.GetThumbPath(), material.ItemId, 0, material.Rarity, false).Forget();
+        iconView.UpdateIcon(material.GetThumbPath(), material.ItemId, 0, material.Rarity, isCommon: false).Forget();
         nameText.SetText(material.ItemName);
         staminaBeforeValueText.SetText($"{confirm.StaminaCount}");
         btns[UseButton].UpdateInteractable(confirm.SelectCountMax > 0);

@@ -13,7 +13,7 @@ public class BackGroundView : Component
     /// <summary>The picture before stays until the new one is there, and for good when it can't be loaded.</summary>
     public async Task UpdateBackGround_FullPath(string path)
     {
-        await background.UpdateRender(path, true);
+        await background.UpdateRender(path, keepActive: true);
         Show();
     }
 

@@ -98,13 +98,13 @@ public class FooterView : Component
     public void UpdateMouseOver(FooterBtnType type)
     {
         if (type != currentBtn)
-            ShowIcon((int)type, true);
+            ShowIcon((int)type, moves: true);
     }
 
     public void UpdateMouseExit(FooterBtnType type)
     {
         if (type != currentBtn)
-            ShowIcon((int)type, false);
+            ShowIcon((int)type, moves: false);
     }
 
     void ShowIcon(int index, bool moves)
@@ -125,7 +125,7 @@ public class FooterView : Component
         bool isThere = !string.IsNullOrEmpty(name);
         gachaNoticeSprite.Object.SetActive(isThere);
         if (isThere)
-            gachaNoticeSprite.UpdateRender($"Assets/AssetBundles/Home/Footer/gacha/{name}.png", false).Forget();
+            gachaNoticeSprite.UpdateRender($"Assets/AssetBundles/Home/Footer/gacha/{name}.png").Forget();
     }
 
     public void UpdateCampQuestNoticeIcon(bool active) => campQuestBatch?.SetActive(active);

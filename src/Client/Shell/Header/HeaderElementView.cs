@@ -164,7 +164,8 @@ public partial class HeaderElementView : Component
 
     public void UpdateCampaignBtnActive(bool active) => campaignBtn?.UpdateActive(active);
 
-    public void UpdateCampaignAnim(bool flag) => campaignSkeleton?.State?.SetAnimation(0, flag ? "campaign_on" : "campaign_off", true);
+    public void UpdateCampaignAnim(bool flag) =>
+        campaignSkeleton?.State?.SetAnimation(0, flag ? "campaign_on" : "campaign_off", loop: true);
 
     public void UpdateBegginerMissionBtnActive(bool active) => beginnerMissionBase?.SetActive(active);
 

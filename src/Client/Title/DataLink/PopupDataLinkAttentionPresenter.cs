@@ -10,7 +10,7 @@ public sealed class PopupDataLinkAttentionPresenter() : PopupDialogPresenterBase
     public static PopupDialogModel CreateModel()
     {
         string[] sounds = ["SE_2004", "SE_2004", "SE_2002"];
-        var notice = new PopupDialogModel(PopupLayer.First, [TextType.NO, TextType.YES], "", "", [0, 1, 2], true, sounds);
+        var notice = new PopupDialogModel(PopupLayer.First, [TextType.NO, TextType.YES], "", "", [0, 1, 2], autoHide: true, sounds);
         notice.SetIsHelp(true);
         return notice;
     }

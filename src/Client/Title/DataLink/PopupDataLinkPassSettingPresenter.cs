@@ -46,7 +46,7 @@ public sealed class PopupDataLinkPassSettingPresenter : PopupPresenterBase
 
     Task OpenDataLinkPassCheckPopup(string playerId, string passWord)
     {
-        var note = new PopupDataLinkPassCheckModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], true)
+        var note = new PopupDataLinkPassCheckModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true)
         {
             PlayerId = playerId,
             Password = passWord,

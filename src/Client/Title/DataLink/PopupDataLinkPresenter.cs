@@ -49,7 +49,7 @@ public sealed class PopupDataLinkPresenter : PopupPresenterBase
 
     async Task<bool> OpenSuccessPopup(DataLinkGatUserEntity account)
     {
-        var found = new PopupDataLinkCheckModel(PopupLayer.First, [0, 1, 2], [Se.Cancel, Se.Cancel, Se.Decide], true)
+        var found = new PopupDataLinkCheckModel(PopupLayer.First, [0, 1, 2], [Se.Cancel, Se.Cancel, Se.Decide], autoHide: true)
         {
             PlayerId = account.open_id,
             PlayerName = account.player_name,

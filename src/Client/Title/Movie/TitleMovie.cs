@@ -11,7 +11,7 @@ public sealed class TitleMovie : Component
     public void Play()
     {
         if (SoundData.GetBgm(Music) is { } clip)
-            SoundManager.Instance.PlayBgm(clip, Fade, true);
+            SoundManager.Instance.PlayBgm(clip, Fade, loop: true);
     }
 
     /// <summary>Ends the music; the picture lives on behind what comes before it.</summary>

@@ -36,7 +36,7 @@ public sealed class PopupStartupNotificationView : PopupViewBase
     /// <summary>Shows one of so many notices; the task ends when its picture is there.</summary>
     public Task UpdatePage(string path, string schedule, int index, int count)
     {
-        indicator.CreateIndicator(count, false);
+        indicator.CreateIndicator(count, isNotDefaltSizeOver: false);
         indicator.SetIndicator(index);
         arrowButton.SetActiveArrow(count > 1);
         arrowButton.UpdateInteractableLeft(index > 0);

@@ -21,7 +21,7 @@ public class KavGamesStoreSdk
         callback(new InitializeData(status));
     }
 
-    public virtual void IsInitialized(Action<SdkResult> callback) => callback(new SdkResult(true, isInitialized));
+    public virtual void IsInitialized(Action<SdkResult> callback) => callback(new SdkResult(IsSuccess: true, isInitialized));
 
     public virtual void People(PeopleParameter parameter, Action<KavPeopleResult> callback)
     {
@@ -59,7 +59,7 @@ public class KavGamesStoreSdk
         string place = menu == Menu.Inquiry ? "contact" : $"platform/{menu}";
         page.SetURL($"{ClientSettings.Current.ServerAddress}/{place}");
         bool isOpen = false;
-        Observable<IPopupData> answer = await PopupController.Show<PlatformPagePresenter>(page, false, () => isOpen = true);
+        Observable<IPopupData> answer = await PopupController.Show<PlatformPagePresenter>(page, immediately: false, () => isOpen = true);
         answer.Subscribe(_ => callback(new SdkResult(isOpen)));
     }
 

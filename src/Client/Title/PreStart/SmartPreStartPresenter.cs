@@ -101,7 +101,10 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
         var player = (await Fetch<SignupRepository>(ApiName.SignUp)).result;
         GameManager.Instance.SetRating(settings.Rating);
         GameManager.Instance.SetGameToken(tokens.game_token);
-        await ChangePresenter(new TitlePresenterElementModel(Presenter.PreStart, player.is_agree_to_terms > 0, false), player.tutorial_id);
+        await ChangePresenter(
+            new TitlePresenterElementModel(Presenter.PreStart, player.is_agree_to_terms > 0, IsDirectlyLoadPopup: false),
+            player.tutorial_id
+        );
     }
 
     async Task ChangePresenter(IPresenterElementsModel element, int tutorialId)

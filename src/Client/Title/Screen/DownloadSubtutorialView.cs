@@ -19,7 +19,7 @@ public sealed class DownloadSubtutorialView : Component
 
     public void InitializeIndicater(int index, int count)
     {
-        indicator.CreateIndicator(count, false);
+        indicator.CreateIndicator(count, isNotDefaltSizeOver: false);
         indicator.SetIndicator(index);
         arrow.SetActiveArrow(count > 1);
     }

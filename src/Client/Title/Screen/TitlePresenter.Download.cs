@@ -71,7 +71,7 @@ public sealed partial class TitlePresenter
         GameManager.Instance.SetAssetVersion(int.TryParse(common.pfm_data.asset_hash, out int version) ? version : 0);
 
     /// <summary>Fetches what has changed with the catalogue.</summary>
-    async Task<bool> UpdateCatalog(bool isUpdate) => !isUpdate || await DownLoadCheck("preload", RatingLabel, true);
+    async Task<bool> UpdateCatalog(bool isUpdate) => !isUpdate || await DownLoadCheck("preload", RatingLabel, isUpdate: true);
 
     /// <summary>Asks the player, and downloads all assets of two labels.</summary>
     /// <param name="isUpdate">Whether the figure on the way may have changed too.</param>

@@ -113,7 +113,7 @@ public sealed partial class TitlePresenter
 
     async Task<bool> AgreePopup()
     {
-        var terms = new PopupConsentModel(PopupLayer.First, [0, 1, DialogButton.Yes], [Se.Cancel, Se.Cancel, Se.Decide], true)
+        var terms = new PopupConsentModel(PopupLayer.First, [0, 1, DialogButton.Yes], [Se.Cancel, Se.Cancel, Se.Decide], autoHide: true)
         {
             TemplateName = "PopupConsentView",
         };

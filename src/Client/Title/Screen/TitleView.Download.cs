@@ -69,8 +69,8 @@ public sealed partial class TitleView
             return;
         currentSdCharaPath = path;
         isRunning = false;
-        await sdChara.UpdateChara(path, 1, true);
-        sdChara.UpdateCharaAnim(SDCharaAnimName.stand, true);
+        await sdChara.UpdateChara(path, 1, isLoop: true);
+        sdChara.UpdateCharaAnim(SDCharaAnimName.stand, isLoop: true);
     }
 
     public void UpdateGaugeMaxValue(float value)
@@ -84,7 +84,7 @@ public sealed partial class TitleView
         if (value > downLoadGauge.Value && !isRunning)
         {
             isRunning = true;
-            sdChara.UpdateCharaAnim(SDCharaAnimName.run, true);
+            sdChara.UpdateCharaAnim(SDCharaAnimName.run, isLoop: true);
         }
         downLoadGauge.Value = value;
         PlaceFigure();

@@ -37,7 +37,7 @@ public sealed class PopupSubTutorialView : PopupViewBase
     /// <summary>Shows a page of so many; the task ends when its picture is there.</summary>
     public Task UpdatePage(string path, int index, int count)
     {
-        indicator.CreateIndicator(count, false);
+        indicator.CreateIndicator(count, isNotDefaltSizeOver: false);
         indicator.SetIndicator(index);
         arrowButton.UpdateActiveLeft(index > 0);
         arrowButton.UpdateActiveRight(index < count - 1);

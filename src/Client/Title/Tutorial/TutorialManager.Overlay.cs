@@ -76,7 +76,7 @@ public sealed partial class TutorialManager
     public Task ShowMessageBox(int index, bool isClickClose = false, Action? onCloseAction = null)
     {
         HideMessageBox();
-        return ShowMessage(index, isClickClose, onCloseAction, true);
+        return ShowMessage(index, isClickClose, onCloseAction, isMessageHide: true);
     }
 
     /// <summary>Shows a message; the task ends when it stands there, and does not wait for the player.</summary>

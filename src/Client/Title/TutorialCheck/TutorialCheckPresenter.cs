@@ -79,7 +79,7 @@ public sealed partial class TutorialCheckPresenter(ITutorialCheckModel model, Tu
         }
         if (isLoaded && GameManager.Instance.GameRating == GameRatingType.adult)
             return PlayADV(fileNameHScene, "Ch10110018", 101100105, () => AdvanceTo(Presenter.LoginBonus));
-        var elements = new TitlePresenterElementModel(Presenter.TutorialCheck, true, true);
+        var elements = new TitlePresenterElementModel(Presenter.TutorialCheck, IsAgree: true, IsDirectlyLoadPopup: true);
         return ChangeScene(isLoaded ? Presenter.LoginBonus : Presenter.Title, elements);
     }
 }

@@ -133,7 +133,7 @@ public class ButtonWrapper : Component
     public void UpdateSprite(Sprite sprite) => buttonSprite?.SetSprite(sprite);
 
     /// <summary>Loads the button's picture; it is hidden until the picture is there.</summary>
-    public Task UpdateSprite(string path) => buttonSprite?.UpdateRender(path, false) ?? Task.CompletedTask;
+    public Task UpdateSprite(string path) => buttonSprite?.UpdateRender(path) ?? Task.CompletedTask;
 
     // What the skeleton button does otherwise ---------------------------------------------------------------------
 

@@ -79,7 +79,7 @@ public sealed class ButtonWrapper_Skeleton : ButtonWrapper
             skeleton.Data = asset?.Value;
         if (loadedActiveChange)
             Object.SetActive(true);
-        Play(btnAnimCut.cut_01, true);
+        Play(btnAnimCut.cut_01, loop: true);
     }
 
     protected override void PointerCame() => MouseOverAnim();
@@ -89,20 +89,20 @@ public sealed class ButtonWrapper_Skeleton : ButtonWrapper
     public void MouseOverAnim()
     {
         currentState = btnAnimCut.cut_02;
-        if (Play(btnAnimCut.cut_02, false) is { } entry)
+        if (Play(btnAnimCut.cut_02, loop: false) is { } entry)
             entry.Complete += OnCompleteMouseOverAnim;
     }
 
     public void MouseOutAnim()
     {
         currentState = btnAnimCut.cut_01;
-        Play(btnAnimCut.cut_01, true);
+        Play(btnAnimCut.cut_01, loop: true);
     }
 
     void OnCompleteMouseOverAnim(TrackEntry entry)
     {
         if (currentState != btnAnimCut.cut_01)
-            Play(btnAnimCut.cut_03, true);
+            Play(btnAnimCut.cut_03, loop: true);
     }
 
     /// <summary>Starts afresh, so that nothing of the animation before it remains.</summary>

@@ -44,6 +44,9 @@ public abstract class SelectButton : VEMButton
     public bool IsOver { get; set; }
     public SelectType SelectType { get; set; }
 
+    /// <summary>The touch by which its group selects it.</summary>
+    public Observable<Unit> OnChosen => SelectType == SelectType.Click ? OnClick : OnEntered.AsUnitObservable();
+
     public void Initialize(bool selected, SelectType type)
     {
         SetSelected(selected);

@@ -9,7 +9,7 @@ public sealed class VEMDecideRadioButtonGroup : VEMRadioButtonGroup
 
     protected override void Listen(VEMRadioButton button)
     {
-        button.Initialize(false, SelectType);
+        button.Initialize(selected: false, SelectType);
         button.OnClick.Subscribe(_ => OnButtonClick(button));
         if (SelectType == SelectType.Over)
             button.OnEntered.Subscribe(_ => OnOverRadioButton(button));

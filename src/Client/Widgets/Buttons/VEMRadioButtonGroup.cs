@@ -48,10 +48,7 @@ public class VEMRadioButtonGroup : Component
     protected virtual void Listen(VEMRadioButton button)
     {
         button.Initialize(button.IsSelected, SelectType);
-        if (SelectType == SelectType.Click)
-            button.OnClick.Subscribe(_ => OnSelected(button));
-        else
-            button.OnEntered.Subscribe(_ => OnSelected(button));
+        button.OnChosen.Subscribe(_ => OnSelected(button));
     }
 
     public void SetId(int id) => Id = id;

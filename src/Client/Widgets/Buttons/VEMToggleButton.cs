@@ -26,7 +26,7 @@ public sealed class VEMToggleUseItemButton : VEMToggleSwitchButton
     public void UpdateItemCount(int count) => itemCount.SetText(count.ToString());
 
     /// <summary>The icon is hidden until it is loaded.</summary>
-    public Task UpdateItemIcon(string path) => itemIcon.UpdateRender(path, false);
+    public Task UpdateItemIcon(string path) => itemIcon.UpdateRender(path);
 
     public void SetInteractable(bool value) => interactable = value;
 }

@@ -45,10 +45,7 @@ public sealed class VEMToggleButtonGroup : Component
     void Listen(VEMToggleButton button)
     {
         button.Initialize(button.IsSelected, SelectType);
-        if (SelectType == SelectType.Click)
-            button.OnClick.Subscribe(_ => OnSelected(button));
-        else
-            button.OnEntered.Subscribe(_ => OnSelected(button));
+        button.OnChosen.Subscribe(_ => OnSelected(button));
     }
 
     public void OnSelected(VEMToggleButton button)

@@ -22,7 +22,7 @@ public sealed class CostItemView : Component
     async Task Show(ICostModel model)
     {
         shown = model;
-        await costIconView.UpdateRender(model.GetThumbPath(), false);
+        await costIconView.UpdateRender(model.GetThumbPath());
         if (shown != model)
             return;
         valueText.SetColor(model.GetUseCostValue() < 1 ? navyBlue : spent);

@@ -46,7 +46,7 @@ partial class CommonIconView
     {
         if (iconFrameView is null)
             return false;
-        await iconFrameView.UpdateRender(path, false);
+        await iconFrameView.UpdateRender(path);
         return iconFrameView.GetSprite() is not null;
     }
 

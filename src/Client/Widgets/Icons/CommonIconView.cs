@@ -71,7 +71,7 @@ public partial class CommonIconView : Component, IDisposable
     /// <param name="_type">Its kind.</param>
     public void UpdateEquipType(int type, int _type) => equiptype.UpdateEquipAttribute(type, _type);
 
-    public void UpdateRarity(int rarity, int maxRarity) => this.rarity.UpdateRarity(rarity, maxRarity, false);
+    public void UpdateRarity(int rarity, int maxRarity) => this.rarity.UpdateRarity(rarity, maxRarity, isForceActive: false);
 
     /// <summary>As many stars as the kind can have.</summary>
     public void UpdateRarity(int rarity, ItemType _type) =>
@@ -94,7 +94,7 @@ public partial class CommonIconView : Component, IDisposable
     {
         if (string.IsNullOrEmpty(path))
             view.UpdateToBlank();
-        return view.UpdateRender(path, false);
+        return view.UpdateRender(path);
     }
 
     /// <summary>Makes a used icon an empty slot. Marks that screens set by themselves keep their state.</summary>

@@ -76,13 +76,13 @@ public class CommonListIconView : ListItemViewBase
 
     public void UpdateEquipType(int type) => equiptype?.UpdateAttribute(type);
 
-    public void UpdateRarity(int rarity, int maxRarity) => this.rarity.UpdateRarity(rarity, maxRarity, false);
+    public void UpdateRarity(int rarity, int maxRarity) => this.rarity.UpdateRarity(rarity, maxRarity, isForceActive: false);
 
     public Task UpdateCondition(string? path)
     {
         if (string.IsNullOrEmpty(path))
             condition.UpdateToBlank();
-        return condition.UpdateRender(path, false);
+        return condition.UpdateRender(path);
     }
 
     public void UpdateHasReceived(bool received) => hasReceived.SetActive(received);
@@ -119,7 +119,7 @@ public class CommonListIconView : ListItemViewBase
     {
         base.UpdateView(model);
         var item = (PopupQuestDetailListItemModel)model;
-        UpdateIcon(item.GetPath(), item.GetIdValue(), (int)item.IconType, item.Rarity, false).Forget();
+        UpdateIcon(item.GetPath(), item.GetIdValue(), (int)item.IconType, item.Rarity, isCommon: false).Forget();
         UpdateCondition(GetCondition(item.ConditionRank)).Forget();
         UpdateRarity(item.IconType == ItemType.Item ? 0 : item.Rarity, item.IconType == ItemType.Equip ? EquipmentStars : MostStars);
         UpdateEquipType(item.EquipType);

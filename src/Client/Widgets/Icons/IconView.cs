@@ -51,7 +51,7 @@ public sealed class IconView : Component, IDisposable
 
     public void UpdateEventData(int id, int type) => eventView.UpdateView(id, type);
 
-    public Task UpdateIcon(string? path) => renderComp.UpdateRender(path, false);
+    public Task UpdateIcon(string? path) => renderComp.UpdateRender(path);
 
     public void UpdateBg(int rarity, bool isCommon)
     {

@@ -86,7 +86,7 @@ public sealed class InfinityScroll : Component, IDisposable
             row.OnClick.Subscribe(onClick.OnNext);
             row.UpdateView(listItem[i % listItem.Count]);
         }
-        indicator?.CreateIndicator(listItem.Count, true);
+        indicator?.CreateIndicator(listItem.Count, isNotDefaltSizeOver: true);
         indicator?.SetIndicator(0);
     }
 

@@ -90,11 +90,11 @@ public partial class ListView : Component, IDisposable
         if (isReset)
             scrollRect.VerticalPosition = vNormalPosition;
         scrollDisposer?.Dispose();
-        scrollDisposer = scrollRect.OnChange.Subscribe(_ => UpdateItemViews(false, false, 1));
+        scrollDisposer = scrollRect.OnChange.Subscribe(_ => UpdateItemViews(forceRepaint: false, vNSave: false, 1));
         barDisposer?.Dispose();
         ScrollBar? bar = scrollType == eScrollType.VerticleScroll ? scrollRect.VerticalBar : scrollRect.HorizontalBar;
-        barDisposer = bar?.OnRelease.Subscribe(_ => UpdateItemViews(true, false, 1));
-        UpdateView(model, false, vNSave, vNormalPosition);
+        barDisposer = bar?.OnRelease.Subscribe(_ => UpdateItemViews(forceRepaint: true, vNSave: false, 1));
+        UpdateView(model, isReset: false, vNSave, vNormalPosition);
     }
 
     /// <summary>Shows a new or changed model.</summary>
@@ -106,7 +106,7 @@ public partial class ListView : Component, IDisposable
         if (isReset)
             scrollRect.VerticalPosition = 1;
         SetContentSize(0);
-        UpdateItemViews(true, vNSave, verPos);
+        UpdateItemViews(forceRepaint: true, vNSave, verPos);
     }
 
     /// <summary>Shows a model, whether it is the list's first or a later one.</summary>
@@ -236,7 +236,7 @@ public partial class ListView : Component, IDisposable
         if (nomalize < 0)
             return;
         scrollRect.VerticalPosition = nomalize;
-        UpdateItemViews(false, false, 1);
+        UpdateItemViews(forceRepaint: false, vNSave: false, 1);
     }
 
     /// <summary>Ends the streams; the rows go with the list's object.</summary>

@@ -61,7 +61,7 @@ public sealed class ArrorwMove : Component
     {
         await Clock.NextFrame(Gone);
         if (mine == run)
-            Move(mine, true);
+            Move(mine, inwards: true);
     }
 
     void Move(int mine, bool inwards)

@@ -5,7 +5,7 @@ public class TabItemModel(int id, bool isUnlocked, bool selected, string text, i
         IDisposable
 {
     public TabItemModel(int id, bool isUnlocked, bool selected, string text, float fontSize, string conditionText)
-        : this(id, isUnlocked, selected, text, 0, false, conditionText) => FontSize = fontSize;
+        : this(id, isUnlocked, selected, text, 0, isGrayOut: false, conditionText) => FontSize = fontSize;
 
     public int Id => id;
     public bool IsLocked => !isUnlocked;

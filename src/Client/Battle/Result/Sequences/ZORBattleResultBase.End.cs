@@ -35,7 +35,11 @@ abstract partial class ZORBattleResultBase
     {
         await LoadingController.Show(new LoadingModel(LoadingType.Full));
         await SceneController.OnEnd(
-            new SceneModel(new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase)), Ending.WayBack, true)
+            new SceneModel(
+                new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase)),
+                Ending.WayBack,
+                isRelease: true
+            )
         );
         Abandon();
     }
