@@ -1,6 +1,5 @@
 namespace VEM.Events;
 
-/// <summary>The kinds of events.</summary>
 public enum QuestEventType
 {
     None = 0,

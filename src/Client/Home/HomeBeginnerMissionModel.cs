@@ -1,6 +1,5 @@
 namespace VEM.Home;
 
-/// <summary>The beginners' missions on the home screen.</summary>
 public class HomeBeginnerMissionModel : IDisposable
 {
     public int MissionGroupId { get; private set; }

@@ -1,6 +1,5 @@
 namespace VEM.Home;
 
-/// <summary>One of the characters on the home screen.</summary>
 /// <param name="position">Where the character stands; it never moves to another place.</param>
 public class HomeCharaPictureModel(HomePictureTypes pictureType, HomeScreenPosition position) : PictureModel
 {

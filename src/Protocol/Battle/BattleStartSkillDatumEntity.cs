@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-/// <summary>One skill in battle.</summary>
 public class BattleStartSkillDatumEntity
 {
     public int m_skill_id;

@@ -56,7 +56,6 @@ public class BoxGachaTradeListEntity
     public int cost_count;
 }
 
-/// <summary>One box.</summary>
 public class BoxGachaGiftListEntity
 {
     public int lap_count;

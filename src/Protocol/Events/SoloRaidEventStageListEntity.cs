@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-/// <summary>One stage of a solo raid.</summary>
 public class SoloRaidEventStageListEntity
 {
     public SoloRaidEventStageEntity stage_data = new();

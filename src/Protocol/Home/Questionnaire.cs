@@ -21,7 +21,6 @@ public class QuestionnaireDataEntity
     public QuestionnaireListEntity[] questionnaire_list = [];
 }
 
-/// <summary>One question.</summary>
 public class QuestionnaireListEntity
 {
     public int questionnaire_id;

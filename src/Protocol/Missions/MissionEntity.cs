@@ -13,7 +13,6 @@ public class MissionEntity
     public MissionDataEntity[] mission_list = [];
 }
 
-/// <summary>One mission.</summary>
 public class MissionDataEntity
 {
     public int mission_id;

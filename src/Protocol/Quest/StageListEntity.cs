@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-/// <summary>One stage in a list.</summary>
 public class StageListEntity
 {
     public int quest_id;

@@ -1,6 +1,5 @@
 namespace VEM.Network.Domain;
 
-/// <summary>One team.</summary>
 public class TeamListItemEntity
 {
     public int team_id;

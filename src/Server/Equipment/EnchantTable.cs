@@ -1,6 +1,5 @@
 namespace VEM.Server;
 
-/// <summary>One kind of enchant.</summary>
 /// <param name="Id">The wire's <c>effect_type</c>.</param>
 /// <param name="Unit">What stands after its value.</param>
 /// <param name="Power">What it adds to the wearer's power at its best.</param>

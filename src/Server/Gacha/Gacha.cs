@@ -10,7 +10,6 @@ public enum GachaKind
     Tutorial = 91,
 }
 
-/// <summary>One gacha.</summary>
 /// <param name="Art">Names its background and its logo.</param>
 /// <param name="Steps">Only a step-up has more than one.</param>
 public sealed record Gacha(

@@ -2,7 +2,6 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The home screen.</summary>
 sealed class HomeEndpoints : IEndpoints
 {
     public void Add(EndpointTable table)

@@ -1,6 +1,5 @@
 namespace VEM.Server;
 
-/// <summary>One login bonus.</summary>
 /// <param name="Kind">Which board it has: 1 that of every day, 2 that of an event, 4 that of a countdown.</param>
 /// <param name="Period">The calendar row with whose runs it begins anew; without one, it does when it is full.</param>
 /// <param name="Background">By the hour from which it is shown.</param>

@@ -14,7 +14,6 @@ public enum ShopKind
 /// <param name="Value">For an event its quest; <paramref name="Second"/> is then its type.</param>
 public sealed record ShopLink(int Move = 0, int Value = 0, int Second = 0);
 
-/// <summary>One shop.</summary>
 /// <param name="Products">In the order in which they are shown.</param>
 public sealed record Storefront(int Id, ShopKind Kind, string Name, Product[] Products)
 {

@@ -1,6 +1,5 @@
 namespace VEM.Battle;
 
-/// <summary>One round of a solo raid, with its score.</summary>
 public sealed class ZORBattleMenuSoloRaidRoundScore : Component
 {
     [FromTemplate]

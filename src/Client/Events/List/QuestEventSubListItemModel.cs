@@ -1,6 +1,5 @@
 namespace VEM.Events;
 
-/// <summary>An event in the list.</summary>
 public sealed class QuestEventSubListItemModel(int index, QuestEventDataEntity entity) : PlainListItemModel(index)
 {
     public int QuestId => entity.quest_id;

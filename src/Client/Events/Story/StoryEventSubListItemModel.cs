@@ -1,6 +1,5 @@
 namespace VEM.Events;
 
-/// <summary>A stage of a story event.</summary>
 public sealed class StoryEventSubListItemModel : PlainListItemModel
 {
     /// <param name="number">Its number within its tab.</param>

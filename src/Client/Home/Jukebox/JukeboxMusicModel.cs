@@ -1,6 +1,5 @@
 namespace VEM.Home;
 
-/// <summary>A piece of music in the jukebox.</summary>
 public sealed class JukeboxMusicModel(JukeboxMusicEntity music)
 {
     public int MusicId => music.music_id;

@@ -1,6 +1,5 @@
 namespace VEM.Home;
 
-/// <summary>A row of the jukebox.</summary>
 /// <param name="index">Its place in the list.</param>
 public sealed class JukeboxSubListItemModel(int index, JukeboxMusicModel music) : IListItemModel
 {

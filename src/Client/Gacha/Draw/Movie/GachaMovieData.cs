@@ -8,7 +8,6 @@ public enum GachaCutInPattern
     All,
 }
 
-/// <summary>The movie of a draw.</summary>
 /// <param name="FileList">Its clips, in the order of their cuts.</param>
 public sealed record GachaMovieData(IReadOnlyList<string> FileList, GachaCutInPattern CutInPt)
 {
