@@ -3,6 +3,9 @@ namespace VEM.Missions;
 /// <summary>The banner that tells how far a mission is.</summary>
 public sealed class MissionNoticeView : Component
 {
+    /// <summary>The longest title that stands in one line.</summary>
+    const int LineLength = 11;
+
     [FromTemplate]
     VEMTextLabel missionTitleText = null!;
 
@@ -23,7 +26,7 @@ public sealed class MissionNoticeView : Component
     /// <returns>Ends when the banner has gone.</returns>
     public async Task Show(MissionProgressDataEntity mission)
     {
-        missionTitleText.SetText(mission.title);
+        missionTitleText.SetText(InLines(mission.title));
         missionProgressText.SetText($"{mission.now_progress}/{mission.max_progress}");
         progressGauge.Max = mission.max_progress;
         progressGauge.Value = mission.now_progress;
@@ -32,6 +35,20 @@ public sealed class MissionNoticeView : Component
         missionAnimDirector.Play();
         await Clock.Until(() => !missionAnimDirector.IsPlaying, Gone);
         Hide();
+    }
+
+    /// <summary>Breaks a long title after the particle nearest to its middle, so that no word is torn.</summary>
+    static string InLines(string title)
+    {
+        if (title.Length <= LineLength)
+            return title;
+        int middle = title.Length / 2;
+        int end = Enumerable
+            .Range(1, title.Length - 1)
+            .Where(index => "：をにでのがも".Contains(title[index - 1]))
+            .DefaultIfEmpty(middle)
+            .MinBy(index => Math.Abs(index - middle));
+        return title.Insert(end, "\n");
     }
 
     public void Hide() => missionAnimDirector.Object.SetActive(false);
