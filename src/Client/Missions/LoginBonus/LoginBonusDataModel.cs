@@ -58,7 +58,7 @@ public sealed class LoginBonusDataModel : IDisposable
             .SetHasWeapon(false)
             .SetTransformed(bonus.unit_view_type == TransformedView)
             .SetId(bonus.unit_id)
-            .SetReactions([new ReactionModel(voice, "face1", false, 0)])
+            .SetReactions([new ReactionModel(voice, "face1", unlock: false, 0)])
             .SetBalloonTexts([bonus.dialogue1, bonus.dialogue2])
             .SetUseBalloon(true)
             .SetCharaName(bonus.character_name);

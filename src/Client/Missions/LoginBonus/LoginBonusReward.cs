@@ -17,7 +17,7 @@ static class LoginBonusReward
         icon.UpdateRarity(rarity, TypeOf(day.RewardType));
         icon.UpdateCountTitleText("");
         icon.UpdateCountText(isChara || item.GetCountValue() <= 0 ? "" : $"{item.GetCountValue()}");
-        return icon.UpdateIcon(path, id, 0, rarity, false);
+        return icon.UpdateIcon(path, id, 0, rarity, isCommon: false);
     }
 
     static ItemType TypeOf(RewardType type) =>

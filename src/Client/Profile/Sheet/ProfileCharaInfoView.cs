@@ -25,7 +25,7 @@ public sealed class ProfileCharaInfoView : Component
     {
         UnitModel unit = profile.ProfileUnit;
         namePlate.UpdateView(unit, unit.NickName);
-        rarityView.UpdateRarity(unit.Rarity, unit.MaxRarity, false);
+        rarityView.UpdateRarity(unit.Rarity, unit.MaxRarity, isForceActive: false);
         // Bare, as in the choice of frames: her rarity's border would pass for a frame that is worn.
         CharaViewType uniform = unit.Picture.GetTransformedValue() ? CharaViewType.Battle : CharaViewType.Unitform;
         UnitModel bare = ProfilePreviewIconModel.Pictured(unit.GetIdValue(), unit.Picture.GetIdValue(), (int)uniform);
