@@ -57,4 +57,14 @@ public sealed class MissionNoticeTests : ClientTest
         Host.Run(2);
         Assert.Equal((null, false), (Shown(), notices.IsPlaying));
     }
+
+    [Theory]
+    [InlineData("仲間を12人にしよう", "仲間を12人にしよう")]
+    [InlineData("クエストを20回クリアしよう", "クエストを\n20回クリアしよう")]
+    [InlineData("星冠杯のチャレンジでスコアを確定しよう", "星冠杯のチャレンジで\nスコアを確定しよう")]
+    public void A_long_title_breaks_between_words(string title, string shown)
+    {
+        Answer(Progress(title, 1, 5));
+        Assert.True(Host.RunUntil(() => Shown() == shown + " 1/5", 2));
+    }
 }
