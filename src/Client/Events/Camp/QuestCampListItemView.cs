@@ -42,8 +42,7 @@ public sealed class QuestCampListItemView : ListItemViewBase<QuestCampSubListIte
     {
         CampStageEntity stage = row.Stage;
         bossName.SetText(stage.boss_name);
-        limitText.SetText(stage.limit_time_text);
-        limitText.Object.Parent!.SetActive(!string.IsNullOrEmpty(stage.limit_time_text));
+        limitText.SetTextWithPlate(stage.limit_time_text);
         bossGauge.Value = (float)stage.hp / Math.Max(1, stage.max_hp);
         hpText.SetText($"{stage.hp:#,0} / {stage.max_hp:#,0}");
         attribute.Object.SetActive(stage.attr_type > 0);

@@ -19,9 +19,7 @@ public sealed class PopupRecoveryView : PopupViewBase
         await base.UpdateView(model);
         var ways = (PopupRecoveryModel)model;
         listView.Initialize(ways.Materials);
-        if (ways.TitleText.Length > 0)
-            titleText?.SetText(ways.TitleText);
-        if (ways.BodyText.Length > 0)
-            bodyText?.SetText(ways.BodyText);
+        titleText?.SetOwnText(ways.TitleText);
+        bodyText?.SetOwnText(ways.BodyText);
     }
 }

@@ -22,10 +22,8 @@ public sealed class PopupRewardListView : PopupViewBase
     {
         await base.UpdateView(model);
         var rewards = (PopupRewardListModel)model;
-        if (rewards.TitleText.Length > 0)
-            titleText.SetText(rewards.TitleText);
-        if (rewards.BodyText.Length > 0)
-            bodyText.SetText(rewards.BodyText);
+        titleText.SetOwnText(rewards.TitleText);
+        bodyText.SetOwnText(rewards.BodyText);
         ShowNotes([.. rewards.Notes().Reverse()]);
         list.Initialize(rewards.ListModel);
         FitWindow(list);

@@ -22,15 +22,9 @@ public sealed class PopupStaminaRecoveryStoneCostListView : PopupViewBase
         await base.UpdateView(model);
         var prices = (PopupStaminaRecoveryStoneCostListModel)model;
         listView.Initialize(prices.ListModel);
-        Show(titleText, prices.TitleText);
-        Show(bodyText, prices.BodyText);
-        Show(contentTitleText, prices.ContentTitle);
+        titleText?.SetOwnText(prices.TitleText);
+        bodyText?.SetOwnText(prices.BodyText);
+        contentTitleText?.SetOwnText(prices.ContentTitle);
         attentionText.SetActive(prices.IsAttention);
-    }
-
-    static void Show(VEMTextLabel? label, string text)
-    {
-        if (text.Length > 0)
-            label?.SetText(text);
     }
 }
