@@ -18,8 +18,18 @@ readonly record struct TextStyle(
 /// <summary>A shaped text: runs of glyphs with their places. Lengths are units, y points down from the top of the first line.</summary>
 sealed class TextLayout : IDisposable
 {
-    const string NotAtStart = "、。，．・：；？！）］｝％」』】〕〉》ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ々,.!?:;)]}%…‥";
+    const string SentenceMarks = "、。，．！？";
+    const string ClosingMarks = "）］｝」』】〕〉》";
+    const string NotAtStart = SentenceMarks + ClosingMarks + "・：；％ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ々,.!?:;)]}%…‥";
+
+    /// <summary>They make a word polite, and belong to it.</summary>
+    const string Prefixes = "おご";
+
     const string NotAtEnd = "（［｛「『【〔〈《([{";
+
+    /// <summary>Characters without a place to break after which a word is cut.</summary>
+    const int LongestWord = 24;
+
     const float ItalicSlant = -0.2f;
 
     /// <summary>How far the em box of Japanese glyphs reaches above the baseline.</summary>
@@ -56,19 +66,14 @@ sealed class TextLayout : IDisposable
     {
         var layout = new TextLayout();
         List<Cell> cells = Measure(spans, style);
-        int start = 0;
         float top = 0;
-        while (start < cells.Count || layout.LineCount == 0)
+        foreach ((int start, int end) in Lines(cells, style.MaxWidth))
         {
-            int end = BreakAt(cells, start, style.MaxWidth, out int next);
             float tallest = style.Size;
             for (int i = start; i < end; i++)
                 tallest = Math.Max(tallest, cells[i].Size);
             layout.AddLine(spans, cells, start, end, top + tallest * Ascent, style);
             top += tallest + style.Size * (style.LineHeight - 1);
-            start = next;
-            if (next >= cells.Count && (cells.Count == 0 || !cells[^1].IsBreak || next > cells.Count))
-                break;
         }
         layout.Height = top - style.Size * (style.LineHeight - 1);
         return layout;
@@ -108,8 +113,31 @@ sealed class TextLayout : IDisposable
         return cells;
     }
 
+    /// <summary>Japanese may break anywhere, but is read more easily when lines end with a phrase, as long as that takes no further line.</summary>
+    static List<(int Start, int End)> Lines(List<Cell> cells, float maxWidth)
+    {
+        List<(int Start, int End)> full = Lines(cells, maxWidth, keepsPhrases: false);
+        if (full.Count == 1)
+            return full;
+        List<(int Start, int End)> inPhrases = Lines(cells, maxWidth, keepsPhrases: true);
+        return inPhrases.Count == full.Count ? inPhrases : full;
+    }
+
+    static List<(int Start, int End)> Lines(List<Cell> cells, float maxWidth, bool keepsPhrases)
+    {
+        var lines = new List<(int Start, int End)>();
+        int start = 0;
+        do
+        {
+            int end = BreakAt(cells, start, maxWidth, keepsPhrases, out int next);
+            lines.Add((start, end));
+            start = next;
+        } while (start < cells.Count);
+        return lines;
+    }
+
     /// <summary>Where the line that begins at <paramref name="start"/> ends, and where the next begins.</summary>
-    static int BreakAt(List<Cell> cells, int start, float maxWidth, out int next)
+    static int BreakAt(List<Cell> cells, int start, float maxWidth, bool keepsPhrases, out int next)
     {
         float width = 0;
         int end = start;
@@ -127,16 +155,24 @@ sealed class TextLayout : IDisposable
         next = end;
         if (end == cells.Count)
             return end;
-        for (int at = end; at > start && at > end - 24; at--)
+        int? best = keepsPhrases ? LastBreak(cells, (start + end) / 2, end, beforePhrase: true) : null;
+        best ??= LastBreak(cells, Math.Max(start, end - LongestWord), end, beforePhrase: false);
+        if (best is not { } at)
+            return end;
+        next = at;
+        while (at > start && cells[at - 1].IsSpace)
+            at--;
+        return at;
+    }
+
+    static int? LastBreak(List<Cell> cells, int after, int end, bool beforePhrase)
+    {
+        for (int at = end; at > after; at--)
         {
-            if (!MayBreakBefore(cells, at))
-                continue;
-            next = at;
-            while (at > start && cells[at - 1].IsSpace)
-                at--;
-            return at;
+            if (MayBreakBefore(cells, at) && (!beforePhrase || BeginsPhrase(cells, at)))
+                return at;
         }
-        return end;
+        return null;
     }
 
     static bool MayBreakBefore(List<Cell> cells, int at) =>
@@ -144,6 +180,20 @@ sealed class TextLayout : IDisposable
         && !Holds(NotAtStart, cells[at].Rune)
         && !Holds(NotAtEnd, cells[at - 1].Rune)
         && !cells[at].IsSpace;
+
+    /// <summary>A phrase ends with a mark, or with its particles, which are written in hiragana; the next begins with another script.</summary>
+    static bool BeginsPhrase(List<Cell> cells, int at)
+    {
+        Rune before = cells[at - 1].Rune;
+        if (cells[at - 1].IsSpace || Holds(SentenceMarks, before))
+            return true;
+        bool hasPrefix = Holds(Prefixes, cells[at].Rune) && at + 1 < cells.Count && !IsHiragana(cells[at + 1].Rune);
+        return (IsHiragana(before) || Holds(ClosingMarks, before))
+            && !Holds(Prefixes, before)
+            && (hasPrefix || !IsHiragana(cells[at].Rune));
+    }
+
+    static bool IsHiragana(Rune rune) => rune.Value is >= 'ぁ' and <= 'ゖ';
 
     static bool Holds(string marks, Rune rune) => rune.IsBmp && marks.Contains((char)rune.Value);
 

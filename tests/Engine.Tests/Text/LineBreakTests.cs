@@ -1,0 +1,21 @@
+using Xunit;
+
+namespace VEM.Engine.Tests;
+
+public sealed class LineBreakTests : GameTest
+{
+    /// <param name="room">In characters, as the longest line.</param>
+    [Theory]
+    [InlineData("月夜の広場で交換所がひらく", 9, 7)]
+    [InlineData("星を集めてお宝さがし", 6, 5)]
+    [InlineData("「星の塔」の頂上だ", 7, 6)]
+    // A further line would be needed, for which there may be no room.
+    [InlineData("青空高く鳥がとぶよね", 5, 5)]
+    public void Lines_end_with_a_phrase_where_that_takes_no_further_line(string text, int room, int longest)
+    {
+        const int size = 20;
+        Label label = Box("Text", 0, 0, room * size, 100).Add<Label>();
+        (label.Text, label.FontSize, label.Wrap, label.Fit) = (text, size, true, false);
+        Assert.Equal((2, longest * size), (label.LineCount, MathF.Round(label.PreferredSize.X)));
+    }
+}
