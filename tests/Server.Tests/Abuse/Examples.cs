@@ -38,6 +38,8 @@ static class Examples
             Errand.Of(ApiName.TutorialTeam, new TutorialTeamListRequestEntity { preset_team_id = Lesson }),
             Errand.Of(ApiName.TutorialStageDetail, new QuestStageDetailRequestEntity { stage_id = Lesson }),
             Earnings(call),
+            RaidTeam(call),
+            ChosenItem(),
             Completion(call),
             NextBox(),
             Errand.Of(
@@ -60,6 +62,27 @@ static class Examples
         return Errand.Of(ApiName.RentalRewardReceive, new RentalUnitRewardReceiveRequestEntity { quest_id = raid, unit_id = lent }) with
         {
             Prepare = call => new RaidVisit(call, raid).Progress.Loans = [new(lent, call.Now.AddHours(-3))],
+        };
+    }
+
+    static Errand RaidTeam(Call now) =>
+        Errand.Of(
+            ApiName.WorldRaidEventTeamUpdate,
+            new WorldRaidTeamUpdateRequestEntity
+            {
+                team_id = 1,
+                stage_id = now.RunningEvents(EventKind.WorldRaid).Single().Event.Tabs[0].Stages[0].Id,
+                unit_list = [new() { unit_id = now.Player.Get<Roster>().Characters[0].Id }],
+            }
+        );
+
+    static Errand ChosenItem()
+    {
+        Pack pack = PackTable.Find(20007)!;
+        var choice = new FixSelectGroupItemContentEntity { reward_id = pack.Contents().First().Id, use_count = 1 };
+        return Errand.Of(ApiName.FixSelectGroupItem, new FixSelectGroupItemRequest { item_id = pack.Id, reward_list = [choice] }) with
+        {
+            Prepare = call => call.Grant(Reward.Item(pack.Id, pack.Cost)),
         };
     }
 
