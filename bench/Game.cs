@@ -18,8 +18,8 @@ static class Game
             string script = Path.Combine(folder, "script");
             File.WriteAllLines(script, steps);
             return Run(
-                new ProcessStartInfo(Path.Combine(Project.Root, "scripts", "run-game.sh")),
-                ["--data", folder, "--start", "seasoned", "--date", Wednesday, "--script", script]
+                new ProcessStartInfo("dotnet", [Path.Combine(Project.Build, "program", "game", "Pelloran.dll")]),
+                ["--build", Project.Build, "--data", folder, "--start", "seasoned", "--date", Wednesday, "--script", script]
             );
         }
         finally
@@ -44,6 +44,6 @@ static class Game
         Task<string> log = program.StandardError.ReadToEndAsync();
         string said = program.StandardOutput.ReadToEnd();
         program.WaitForExit();
-        return program.ExitCode == 0 ? said : throw new InvalidOperationException($"{start.FileName} has failed:\n{log.Result}");
+        return program.ExitCode == 0 ? said : throw new InvalidOperationException($"{start.ArgumentList[0]} has failed:\n{log.Result}");
     }
 }

@@ -12,19 +12,18 @@ public static unsafe class NativeHeap
     const int TopPad = -2;
     const int MapThreshold = -3;
     const int ArenaLimit = -8;
-    const int ForbidLargePages = 41;
 
     /// <summary>Blocks from this size on come from the system and return to it.</summary>
     const int LargeBlock = 512 << 10;
 
     /// <summary>What may lie free at a heap's end.</summary>
-    const int Slack = 6 << 20;
+    const int Slack = 5 << 20;
 
     /// <summary>
     /// What stays free there when the rest goes back: the two megabytes and more that every frame takes and frees. It would
     /// otherwise get them as fresh pages each time, and those are dear.
     /// </summary>
-    const int FrameShare = 4 << 20;
+    const int FrameShare = 3 << 20;
 
     /// <summary>Left alone it gives every thread a heap of its own, and each keeps its slack.</summary>
     const int Heaps = 2;
@@ -47,7 +46,6 @@ public static unsafe class NativeHeap
             return;
         try
         {
-            _ = prctl(ForbidLargePages, 1, 0, 0, 0);
             _ = mallopt(MapThreshold, LargeBlock);
             _ = mallopt(TrimThreshold, Slack);
             _ = mallopt(TopPad, FrameShare);
@@ -90,32 +88,18 @@ public static unsafe class NativeHeap
         isLinking = false;
     }
 
-    /// <summary>
-    /// Whether new blocks of many megabytes come in large pages: a picture's room is then there at once, and not after thousands
-    /// of faults. At other times the heap would get them too, where small blocks come and go and hardly ever set one free. It
-    /// needs the C library's help, for which <c>scripts/run-game.sh</c> asks.
-    /// </summary>
-    internal static void UseLargePages(bool isOn)
-    {
-        if (isTuned)
-            _ = prctl(ForbidLargePages, isOn ? 0 : 1, 0, 0, 0);
-    }
-
     [UnmanagedCallersOnly]
     static void Link(uint program)
     {
         isLinking = true;
         Shaders++;
-        _ = malloc_trim(FrameShare);
+        _ = malloc_trim(0);
         _ = mallopt(MapThreshold, ShaderBlock);
         link(program);
     }
 
     [DllImport("libc.so.6")]
     static extern int malloc_trim(nuint slack);
-
-    [DllImport("libc.so.6")]
-    static extern int prctl(int setting, nint value, nint unused, nint alsoUnused, nint unusedToo);
 
     [DllImport("libc.so.6")]
     static extern int mallopt(int setting, int value);

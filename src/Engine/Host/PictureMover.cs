@@ -167,11 +167,8 @@ sealed unsafe class PictureMover : IDisposable
         glBindTexture(Texture2D, name);
         // By this the driver tells how much room to take with the first level.
         glTexParameteri(Texture2D, minFilter, levels.Count > 1 ? linearBetweenLevels : linear);
-        // The game's thread can't draw meanwhile: the driver lets only one context at a time touch its textures.
-        NativeHeap.UseLargePages(true);
         foreach ((int level, SKImage picture) in levels.Index())
             glTexImage2D(Texture2D, level, Rgba8, picture.Width, picture.Height, 0, Bgra, UnsignedByte, 0);
-        NativeHeap.UseLargePages(false);
         glBindTexture(Texture2D, 0);
         if (glGetError() != 0)
             return null;

@@ -114,10 +114,11 @@ public sealed class QuestHandOverTests : IDisposable
             SisterSelectIndex = 1,
             SelectTeamId = 4,
             AssigndList = [1001001, 0],
-            EventDataModel = new() { BgId = "7" },
+            EventDataModel = new() { BgId = "7", CurrentTab = 2 },
         };
         Assert.EndsWith("/event_bg_7.png", Apply(way).Path);
         Assert.Equal((found, sister, 4), (model.SelectListType, model.SelectSisterIndex, model.TeamId.Value));
+        Assert.Equal(2, model.StageCondition);
         Assert.Equal(way.AssigndList, model.SelectTeamUnitIds.Value);
     }
 }

@@ -79,6 +79,7 @@ public sealed class QuestHandOver(QuestRootModel model)
         (model.SelectListType, model.SelectRentalCharaIndex) = (way.SelectListType, way.SelectRentalCharaIndex);
         model.EventDataModel = ExtraTowerOf(way) ?? way.EventDataModel;
         model.EventDataModel?.Resume(way);
+        model.StageCondition = model.EventDataModel?.CurrentTab ?? 0;
         if (model.EventDataModel?.EventType == QuestEventType.ExtraFinis)
             model.FinisTowerType = eFinisGateType.Extra;
         // An event's sortie screen finds its team by itself.
