@@ -41,7 +41,11 @@ public class AssetBundle : IBundleResource, IDisposable
         return data.ToArray();
     }
 
-    public virtual SKImage Picture(AssetLocation asset) => PackedPicture.Unpack(Read(asset), asset.Width, asset.Height);
+    public virtual SKImage Picture(AssetLocation asset) => Picture(asset, detail: 1);
+
+    /// <param name="detail">The share of its width and height that is wanted.</param>
+    internal SKImage Picture(AssetLocation asset, float detail) =>
+        PackedPicture.Unpack(Read(asset), (int)MathF.Round(asset.Width * detail), (int)MathF.Round(asset.Height * detail));
 
     public void Dispose()
     {

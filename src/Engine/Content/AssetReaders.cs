@@ -85,7 +85,7 @@ public static class AssetReaders
     static SkeletonData ReadSkeleton(AssetSource source)
     {
         SkeletonAtlas atlas = SkeletonAtlas.Read(AtlasOf(source), (page, isShared) =>
-            isShared ? ((Sprite)source.Needed[source.KeyBeside(page)]).Texture : source.Beside(page).Texture()
+            isShared ? ((Sprite)source.Needed[source.KeyBeside(page)]).Texture : source.Beside(page).Page()
         );
         return SkeletonData.Read(source.Bytes(), atlas);
     }

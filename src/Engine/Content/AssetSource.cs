@@ -46,6 +46,20 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
         return texture;
     }
 
+    /// <summary>A page of a figure's parts, held with the detail with which it is drawn.</summary>
+    internal Texture Page()
+    {
+        if (Location.Width == 0 || Location.Bundle is null)
+            return Texture();
+        float detail = GameLoop.IsRunning && GameLoop.Current.Textures is { } memory ? memory.FirstDetail(Location.Weight) : 1;
+        var page = new Texture(new SKSizeI(Location.Width, Location.Height), Picture, detail);
+        page.Read();
+        Textures.Add(page);
+        return page;
+    }
+
+    SKImage Picture(float detail) => bundle.Picture(Location, detail);
+
     internal string KeyBeside(string name) => Key[..(Key.LastIndexOf('/') + 1)] + name;
 
     /// <summary>Another file of the same folder, such as a skeleton's atlas.</summary>

@@ -18,6 +18,9 @@ sealed class PictureMove(SKImage? pixels, Func<SKImage> read, bool withSmallerCo
 
     public bool WithSmallerCopies => withSmallerCopies;
 
+    /// <summary>See <see cref="Texture.Detail"/>.</summary>
+    public float Detail { get; init; } = 1;
+
     /// <summary>Whether <see cref="End"/> will not have to wait, and has nothing to call off.</summary>
     public bool IsOver => isOver;
 

@@ -20,7 +20,15 @@ sealed class Texture : IDisposable
     /// <summary>The bytes from which a picture is worth getting ready beside the game.</summary>
     const long Large = 128 << 10;
 
-    readonly Func<SKImage>? read;
+    /// <summary>The shares of its width and height that a figure's page may be held with.</summary>
+    static readonly float[] details = [0.25f, 0.5f, 0.75f, 1];
+
+    /// <summary>Seconds for which a picture must have been drawn smaller than it is before it is made ready for that.</summary>
+    const double Settled = 0.3;
+
+    const double Moment = 0.1;
+
+    readonly Func<float, SKImage>? read;
     SKImage? image;
     SKShader? smoothShader;
     SKShader? reducedShader;
@@ -29,20 +37,34 @@ sealed class Texture : IDisposable
     bool isMoved;
     bool hasSmallerCopies;
     bool wantsSmallerCopies;
+    bool canFit;
     bool isDisposed;
+
+    /// <summary>When all its detail, or all its pixels, were last needed.</summary>
+    double needed;
+
+    /// <summary>When it was last to be drawn reduced.</summary>
+    double lastReduced;
 
     /// <summary>Pixels that exist nowhere else. They stay as they are.</summary>
     public Texture(SKImage image) => (this.image, Size) = (image, new SKSizeI(image.Width, image.Height));
 
     /// <summary>Pixels that are read when they are first needed.</summary>
-    public Texture(SKSizeI size, Func<SKImage> read) => (Size, this.read) = (size, read);
+    public Texture(SKSizeI size, Func<SKImage> read) => (Size, this.read) = (size, _ => read());
 
+    /// <summary>Pixels that are read when they are first needed, and with the detail with which they are drawn (see <see cref="Fit"/>).</summary>
+    public Texture(SKSizeI size, Func<float, SKImage> read, float detail) => (Size, this.read, Detail, canFit) = (size, read, detail, true);
+
+    /// <summary>In the pixels that it has with all its detail.</summary>
     public SKSizeI Size { get; }
+
+    /// <summary>The share of its width and height that its pixels in memory have.</summary>
+    public float Detail { get; private set; } = 1;
 
     /// <summary>Whether reading the pixels again is over before a frame is missed.</summary>
     public bool IsQuickToRead { get; init; }
 
-    public long Bytes => 4L * Size.Width * Size.Height * (hasSmallerCopies ? 4 : 3) / 3;
+    public long Bytes => (long)(4L * Size.Width * Size.Height * Detail * Detail) * (hasSmallerCopies ? 4 : 3) / 3;
 
     public bool IsLarge => Bytes >= Large;
 
@@ -69,7 +91,7 @@ sealed class Texture : IDisposable
         if (isMoved && (hasSmallerCopies || !isReduced))
             return Read();
         // A row of cards that appears over three frames is better than one frame that stands still.
-        if (!isMoved && IsLarge && mayBeLate && !holder.HasTime)
+        if (!isMoved && mayBeLate && !holder.HasTime)
         {
             MoveAhead();
             holder.IsIncomplete = true;
@@ -86,21 +108,51 @@ sealed class Texture : IDisposable
 
     void MoveNow(bool withSmallerCopies)
     {
-        if (holder!.Mover?.Move(new PictureMove(isMoved ? null : Read(), read!, withSmallerCopies)) is { } moved)
+        if (holder!.Mover?.Move(NewMove(isMoved ? null : Read(), withSmallerCopies, Detail)) is { } moved)
             image?.Dispose();
         else
             moved = holder.Move(Read(), withSmallerCopies);
-        TakeMoved(moved, withSmallerCopies);
+        TakeMoved(moved, withSmallerCopies, Detail);
     }
 
-    /// <summary>To be asked before it is drawn reduced. A large picture is drawn as it is while its smaller copies are being made.</summary>
+    PictureMove NewMove(SKImage? pixels, bool withSmallerCopies, float detail) =>
+        new(pixels, () => read!(detail), withSmallerCopies) { Detail = detail };
+
+    /// <summary>The least detail that shows no loss when so many pixels of the screen fall on one of the picture.</summary>
+    public static float DetailFor(float pixels) =>
+        Array.Find(details, detail => detail * 1.07f >= pixels) is > 0 and var detail ? detail : 1;
+
+    /// <summary>
+    /// Lets a figure's page have the detail with which it is drawn. It is drawn as it is while that is being read; most figures
+    /// stand at two thirds of their size, and would take twice the memory.
+    /// </summary>
+    /// <param name="pixels">How many of the screen fall on one of the picture, along a side.</param>
+    /// <returns>Whether it is to be drawn reduced.</returns>
+    public bool Fit(float pixels)
+    {
+        float detail = DetailFor(pixels);
+        if (holder is not null && (detail >= Detail || !isMoved))
+            needed = holder.Now;
+        bool isFit = detail == Detail || !canFit || holder?.Mover is null;
+        if (!isFit && isMoved && move is null && (detail > Detail || holder!.Now - needed > Settled))
+            move = holder!.MoveAhead(this, NewMove(null, withSmallerCopies: false, detail));
+        return isFit && pixels < Detail / 2 && TryReduce();
+    }
+
+    /// <summary>
+    /// To be asked before it is drawn reduced. A large picture is drawn as it is until its smaller copies are there, and gets none
+    /// when it only shrinks for a moment, as in a popup that opens.
+    /// </summary>
     public bool TryReduce()
     {
         Enlist();
         if (hasSmallerCopies || !IsLarge || holder?.Mover is null)
             return true;
-        if (isMoved && move is null && !wantsSmallerCopies)
-            (move, wantsSmallerCopies) = (holder.MoveAhead(this, new PictureMove(null, read!, withSmallerCopies: true)), true);
+        if (holder.Now - lastReduced > Moment)
+            needed = holder.Now;
+        lastReduced = holder.Now;
+        if (isMoved && move is null && !wantsSmallerCopies && holder.Now - needed > Settled)
+            (move, wantsSmallerCopies) = (holder.MoveAhead(this, NewMove(null, withSmallerCopies: true, Detail)), true);
         return false;
     }
 
@@ -113,7 +165,7 @@ sealed class Texture : IDisposable
     }
 
     /// <summary>Gets the pixels ready; until the first drawing any thread may do so.</summary>
-    public SKImage Read() => image ??= read!();
+    public SKImage Read() => image ??= read!(Detail);
 
     /// <summary>Lets pixels that were read ahead count, although they may never be drawn, and sends them on to the graphics.</summary>
     public void EnlistIfRead()
@@ -130,14 +182,18 @@ sealed class Texture : IDisposable
         if (isDisposed || isMoved || move is not null || !IsLarge || Memory?.Mover is null)
             return;
         Enlist();
-        move = holder?.MoveAhead(this, new PictureMove(image, read!, withSmallerCopies: false));
+        move = holder?.MoveAhead(this, NewMove(image, withSmallerCopies: false, Detail));
     }
 
     /// <returns>Whether the pixels are on their way to the graphics no more.</returns>
     internal bool TryEndMove()
     {
-        if (move is { IsOver: true })
+        if (move is { IsOver: true, Detail: var wanted })
+        {
             EndMove();
+            // What could not be read again stays as it is.
+            canFit &= Detail == wanted;
+        }
         return move is null;
     }
 
@@ -146,16 +202,17 @@ sealed class Texture : IDisposable
         if (move is not null && holder!.Mover!.End(move) is { } moved)
         {
             image?.Dispose();
-            TakeMoved(moved, move.WithSmallerCopies);
+            TakeMoved(moved, move.WithSmallerCopies, move.Detail);
         }
         move = null;
     }
 
-    void TakeMoved(SKImage moved, bool withSmallerCopies)
+    void TakeMoved(SKImage moved, bool withSmallerCopies, float detail)
     {
         DropShaders();
         long before = Bytes;
-        (image, isMoved, hasSmallerCopies) = (moved, true, withSmallerCopies);
+        (image, isMoved, hasSmallerCopies, wantsSmallerCopies) = (moved, true, withSmallerCopies, withSmallerCopies);
+        Detail = detail;
         holder!.Bytes += Bytes - before;
     }
 

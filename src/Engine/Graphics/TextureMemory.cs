@@ -17,15 +17,21 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     /// How far pictures in use may exceed the budget before hidden ones go. A frame waits for each that comes back, and a
     /// movie holds its later scenes with good reason.
     /// </summary>
-    const double Overdraft = 1.8;
+    const double Overdraft = 1.35;
 
     const double TidyPause = 0.5;
+
+    /// <summary>Bytes from which a page is that of a standing portrait.</summary>
+    const long Portrait = 5 << 20;
+
+    /// <summary>How large most portraits stand on the stage, for each pixel of theirs.</summary>
+    const float UsualSize = 0.7f;
 
     /// <summary>Seconds for which a large built-in picture stays while there is room: a frame would wait for its return.</summary>
     const double LongIdle = 60;
 
     /// <summary>What one frame may spend on reading and moving pictures before the large ones wait for the next.</summary>
-    static readonly TimeSpan TimeForMoves = TimeSpan.FromMilliseconds(10);
+    static readonly TimeSpan TimeForMoves = TimeSpan.FromMilliseconds(6);
 
     readonly HashSet<Texture> held = [];
     readonly List<Texture> idle = [];
@@ -47,6 +53,9 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
 
     internal PictureMover? Mover { get; set; }
 
+    /// <summary>The pixels of the window for each unit of the stage.</summary>
+    internal float PixelScale { get; set; } = 1;
+
     /// <summary>The bytes of all pictures that have left it.</summary>
     internal long Freed { get; private set; }
 
@@ -58,6 +67,12 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
 
     /// <param name="since">A timestamp of the stopwatch.</param>
     internal void Spend(long since) => spent += Stopwatch.GetElapsedTime(since);
+
+    /// <summary>
+    /// With what detail a figure's page is read before anybody has drawn it. Where the graphics have memory of their own there is
+    /// nothing to be saved, and a small page is not worth a second reading.
+    /// </summary>
+    internal float FirstDetail(long bytes) => Mover is null || bytes < Portrait ? 1 : Texture.DetailFor(UsualSize * PixelScale);
 
     internal void Add(Texture texture)
     {
@@ -106,8 +121,9 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
             DropIdle();
             graphics?.PurgeUnusedResources((long)(Idle * 1000));
         }
-        // Skia keeps freed textures for others of exactly their size, which hardly ever come.
-        if (hasFreed)
+        // Skia keeps freed textures for others of exactly their size, which hardly ever come. Those that the mover has made are
+        // not its own, and the layers that it would lose as well are wanted again in the next frame.
+        if (hasFreed && Mover is null)
             graphics?.PurgeUnlockedResources(scratchResourcesOnly: true);
         hasFreed = false;
     }

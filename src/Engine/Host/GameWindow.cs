@@ -153,6 +153,7 @@ public sealed unsafe class GameWindow : IDisposable
         surface?.Dispose();
         target?.Dispose();
         size = (width, height);
+        textures.PixelScale = StageRenderer.ToPixels(width, height).M11;
         target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, rgba8));
         surface = SKSurface.Create(graphics, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }

@@ -88,6 +88,14 @@ public static unsafe class NativeHeap
         isLinking = false;
     }
 
+    /// <summary>Asks for large pages, where the system has them and the block is large enough for some.</summary>
+    internal static void AdviseLargePages(void* block, nuint size)
+    {
+        const int largePages = 14;
+        if (isTuned)
+            _ = madvise(block, size, largePages);
+    }
+
     [UnmanagedCallersOnly]
     static void Link(uint program)
     {
@@ -100,6 +108,9 @@ public static unsafe class NativeHeap
 
     [DllImport("libc.so.6")]
     static extern int malloc_trim(nuint slack);
+
+    [DllImport("libc.so.6")]
+    static extern int madvise(void* start, nuint length, int advice);
 
     [DllImport("libc.so.6")]
     static extern int mallopt(int setting, int value);

@@ -104,7 +104,8 @@ public sealed class SkeletonRenderer : IDisposable
 
         VertexArrays arrays = ArraysFor(corners, indices);
         bool colored = arrays.Fill(skeleton, skeleton.Order[start..end], color);
-        paint.Shader = page.Shader(isReduced: arrays.UnitsPerPixel * ScaleOf(canvas) < 0.5f && page.TryReduce());
+        paint.Shader = page.Shader(isReduced: page.Fit(arrays.UnitsPerPixel * ScaleOf(canvas)));
+        arrays.ScaleTexture(page.Detail);
         paint.BlendMode = blend;
         using SKVertices vertices = arrays.ToVertices(colored);
         canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);

@@ -47,6 +47,15 @@ internal sealed class VertexArrays(int corners, int indices)
         return colored;
     }
 
+    /// <summary>For a page that is held with fewer pixels than it has.</summary>
+    public void ScaleTexture(float detail)
+    {
+        if (detail == 1)
+            return;
+        foreach (ref SKPoint point in texture.AsSpan())
+            point = new SKPoint(point.X * detail, point.Y * detail);
+    }
+
     public SKVertices ToVertices(bool colored) =>
         SKVertices.CreateCopy(SKVertexMode.Triangles, places, texture, colored ? colors : null, triangles);
 

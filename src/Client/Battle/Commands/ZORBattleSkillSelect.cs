@@ -5,8 +5,8 @@ namespace VEM.Battle;
 /// <summary>The short chance to follow a normal attack with an EX skill. For a player who has a choice, time runs at its usual pace.</summary>
 public sealed class ZORBattleSkillSelect : BattleView
 {
-    const float OpensAfter = 0.35f;
-    const float OpenSeconds = 1.5f;
+    const float OpensAfter = 0.8f;
+    const float OpenSeconds = 1;
     const float ChosenSeconds = 0.6f;
 
     /// <summary>How much of its time auto battle lets pass before it shows its choice.</summary>
