@@ -125,6 +125,22 @@ public sealed class DrawPresentationTests : IDisposable
     }
 
     [Fact]
+    public void Who_leaves_the_result_for_a_top_that_cannot_open_is_taken_home()
+    {
+        Draw(Standard, "10回引く");
+        HurryTo(ToTop);
+        play.Server.Interfere = name =>
+            name == ApiName.GachaList
+                ? new Interference { Envelope = envelope => (envelope.code, envelope.error_msg) = (6003, "いまはできません") }
+                : null;
+        play.Tap(ToTop);
+        play.Back();
+        play.Settle();
+        Assert.True(play.Host.RunUntil(() => play.Screen == Presenter.Home, seconds: 5), play.Describe());
+        play.WaitFor("クエスト");
+    }
+
+    [Fact]
     public void Who_cannot_pay_a_repeat_goes_to_the_shop_and_comes_back_to_the_same_gacha()
     {
         Draw(PaidOnly, "有償10回");

@@ -20,6 +20,9 @@ public sealed partial class GachaExecutionPresenter(
 
     protected override Task Setup()
     {
+        // The way back ends here when the top can't open, and its draw is over.
+        if (root.ResultData is null)
+            Abandon();
         HeaderController.InjectData(useBackBtn: false, TextType.GACHA_RESULT, useHeaderElements: false, isHelpButton: false);
         Bind(model.Sequence, view.ChangeView);
         return Task.CompletedTask;
