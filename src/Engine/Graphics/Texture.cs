@@ -26,6 +26,7 @@ sealed class Texture : IDisposable
     /// <summary>Seconds for which a picture must have been drawn smaller than it is before it is made ready for that.</summary>
     const double Settled = 0.3;
 
+    /// <summary>A longer pause between two reduced drawings makes the second a new beginning.</summary>
     const double Moment = 0.1;
 
     readonly Func<float, SKImage>? read;
@@ -131,7 +132,7 @@ sealed class Texture : IDisposable
     public bool Fit(float pixels)
     {
         float detail = DetailFor(pixels);
-        if (holder is not null && (detail >= Detail || !isMoved))
+        if (holder is not null && (!isMoved || (detail >= Detail && pixels >= Detail / 2)))
             needed = holder.Now;
         bool isFit = detail == Detail || !canFit || holder?.Mover is null;
         if (!isFit && isMoved && move is null && (detail > Detail || holder!.Now - needed > Settled))

@@ -30,7 +30,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     /// <summary>Seconds for which a large built-in picture stays while there is room: a frame would wait for its return.</summary>
     const double LongIdle = 60;
 
-    /// <summary>What one frame may spend on reading and moving pictures before the large ones wait for the next.</summary>
+    /// <summary>What one frame may spend on reading and moving pictures before the others wait for the next.</summary>
     static readonly TimeSpan TimeForMoves = TimeSpan.FromMilliseconds(6);
 
     readonly HashSet<Texture> held = [];
