@@ -16,6 +16,9 @@ public sealed class ZORBattleSkillSelect : BattleView
     FadingPanel window = null!;
 
     [FromTemplate]
+    SceneObject timer = null!;
+
+    [FromTemplate]
     Image timerGauge = null!;
 
     /// <summary>Each has the clip "Chosen".</summary>
@@ -71,6 +74,7 @@ public sealed class ZORBattleSkillSelect : BattleView
     void ActiveObject(SkillOffer chance)
     {
         (window.Shown, left) = (true, OpenSeconds);
+        timer.SetActive(true);
         skillRoot[0].Place.AnchoredPosition = skillRoot[1].Place.AnchoredPosition * new Vector2(chance.Note.IsUnlocked(1) ? -1 : 0, 1);
         for (int slot = 0; slot < skills.Length; slot++)
         {
@@ -100,6 +104,7 @@ public sealed class ZORBattleSkillSelect : BattleView
         (hasChosen, left) = (true, ChosenSeconds);
         usualPace?.Dispose();
         BattleSe.Play(BattleSe.Decide);
+        timer.SetActive(false);
         skillRoot[1 - slot].Object.SetActive(false);
         skillRoot[slot].Play("Chosen");
     }
