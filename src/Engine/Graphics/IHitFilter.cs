@@ -12,4 +12,7 @@ public interface IHitFilter
 public interface IClip : IHitFilter
 {
     void Clip(Painter painter);
+
+    /// <summary>Paints over the edge of the children, once they are drawn.</summary>
+    void PaintEdge(Painter painter) { }
 }

@@ -113,8 +113,12 @@ public sealed class StageRenderer(Stage stage) : IDisposable
             DrawChildren(scene, alpha, tint);
         else
             composer.DrawChildren(this, alpha, tint);
-        if (before >= 0)
-            painter.Canvas.RestoreToCount(before);
+        if (clip is null)
+            return;
+        painter.Canvas.RestoreToCount(before);
+        (painter.Alpha, painter.Tint) = (alpha, tint);
+        painter.Enter(scene.Place);
+        clip.PaintEdge(painter);
     }
 
     void PaintGraphics(SceneObject scene)

@@ -31,13 +31,19 @@ public sealed class VirtualHost : IDisposable
     public int Excuse<T>()
         where T : Exception => faults.RemoveAll(fault => fault is T);
 
-    /// <summary>One frame. Work outside the game (requests, pictures being read) is waited for first.</summary>
+    /// <summary>
+    /// One frame. Work outside the game (requests, pictures being read) ends first, with all that it leads to: otherwise as many
+    /// frames would pass as the machine is slow.
+    /// </summary>
     public void Step()
     {
         TakeContext();
         DateTime end = DateTime.UtcNow + outsidePatience;
-        while (Loop.Context.HasOutsideWork && !Loop.Context.HasReadyWork && DateTime.UtcNow < end)
+        while (Loop.Context.HasOutsideWork && DateTime.UtcNow < end)
+        {
             Loop.Context.WaitForOutside(TimeSpan.FromMilliseconds(50));
+            Loop.Context.RunReady();
+        }
         Loop.Frame(FrameTime);
         Loop.EndFrame();
     }

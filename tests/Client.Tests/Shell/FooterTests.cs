@@ -80,6 +80,8 @@ public class FooterTests : ClientTest
                 gacha_tooltip_file_name = hint,
             }
         );
+        // The hint's picture arrives. The runner would wait for ever for what nobody takes.
+        Host.Run(0.1);
         Assert.Equal(badged, Badged);
     }
 }

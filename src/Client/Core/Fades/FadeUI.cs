@@ -1,72 +1,78 @@
 namespace VEM.Core;
 
 /// <summary>Lets what lies below show through a star-shaped hole, as wide as the range says.</summary>
-public sealed class FadeUI : Graphic, IFade, IClip
+public sealed class FadeUI : Component, IFade, IClip
 {
-    const int Points = 5;
+    const int Corners = 10;
 
     /// <summary>The star's inner corners, as a part of its reach.</summary>
     const float Inner = 0.62f;
-    readonly SKPaint rim = new()
-    {
-        IsAntialias = true,
-        IsStroke = true,
-        StrokeJoin = SKStrokeJoin.Round,
-    };
-    SKPath? hole;
-    float shaped = -1;
+
+    /// <summary>How far its sides pass its middle, as a part of its reach.</summary>
+    static readonly float side = Inner * MathF.Sin(MathF.PI / 5) / MathF.Sqrt(1 + Inner * Inner - 2 * Inner * MathF.Cos(MathF.PI / 5));
+
+    /// <summary>Three bands of two triangles for each side of the star: the rim between its two soft edges.</summary>
+    static readonly ushort[] triangles =
+    [
+        .. from band in Enumerable.Range(0, 3)
+        from i in Enumerable.Range(0, Corners)
+        let next = (i + 1) % Corners
+        from corner in (int[])[i, next, i + Corners, i + Corners, next, next + Corners]
+        select (ushort)(band * Corners + corner),
+    ];
+
+    readonly SKPoint[] places = new SKPoint[4 * Corners];
+    readonly SKColor[] colors = new SKColor[4 * Corners];
+    readonly SKPaint paint = new() { Color = SKColors.White };
 
     public float Range { get; set; }
 
-    /// <summary>The width of the bright edge around the hole; what covers the screen takes half of it.</summary>
+    /// <summary>The width of the bright edge around the hole.</summary>
     public float Rim { get; set; }
 
-    protected override void Paint(Painter painter)
+    /// <summary>That of the rim.</summary>
+    public SKColor Color { get; set; } = SKColors.White;
+
+    /// <summary>At the end even the star's inner corners lie outside the picture.</summary>
+    float Reach => Stage.Size.Length() / 2 / Inner * 1.02f * Range;
+
+    SKPoint Corner(int i, float reach)
+    {
+        float radius = i % 2 == 0 ? reach : reach * Inner;
+        (float sin, float cos) = MathF.SinCos(MathF.PI * 2 * i / Corners - MathF.PI / 2 + (1 - Range) * 0.8f);
+        return new SKPoint(cos * radius, sin * radius);
+    }
+
+    /// <summary>A mesh, because smoothed lines of this size would be painted by the processor.</summary>
+    void IClip.PaintEdge(Painter painter)
     {
         if (Rim <= 0 || Range is <= 0 or >= 1)
             return;
-        if (hole is null || shaped != Range)
-            Shape();
-        rim.StrokeWidth = Rim;
-        rim.Color = painter.Fade(Color);
-        painter.Canvas.DrawPath(hole!, rim);
+        SKColor color = painter.Fade(Color);
+        float soft = 1 / painter.PixelScale;
+        ReadOnlySpan<float> edges = [-Rim / 2 - soft, -Rim / 2, Rim / 2, Rim / 2 + soft];
+        for (int i = 0; i < places.Length; i++)
+        {
+            int edge = i / Corners;
+            places[i] = Corner(i % Corners, Math.Max(Reach + edges[edge] / side, 0));
+            colors[i] = edge is 1 or 2 ? color : color.WithAlpha(0);
+        }
+        using SKVertices rim = SKVertices.CreateCopy(SKVertexMode.Triangles, places, null, colors, triangles);
+        painter.Canvas.DrawVertices(rim, SKBlendMode.Modulate, paint);
     }
 
+    /// <summary>The rim covers its rough edge. A smooth one would take a mask as large as the window, and shaders of its own.</summary>
     void IClip.Clip(Painter painter)
     {
         if (Range <= 0)
             return;
-        if (hole is null || shaped != Range)
-            Shape();
-        painter.Canvas.ClipPath(hole!, SKClipOperation.Difference, true);
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. Enumerable.Range(0, Corners).Select(i => Corner(i, Reach))], close: true);
+        using SKPath hole = builder.Detach();
+        painter.Canvas.ClipPath(hole, SKClipOperation.Difference, antialias: false);
     }
 
     public bool Accepts(Vector2 point) => Range < 1;
 
-    void Shape()
-    {
-        shaped = Range;
-        // At the end even the star's inner corners lie outside the picture.
-        float reach = Stage.Size.Length() / 2 / Inner * 1.02f * Range;
-        hole?.Dispose();
-        using var builder = new SKPathBuilder();
-        for (int i = 0; i < Points * 2; i++)
-        {
-            float radius = i % 2 == 0 ? reach : reach * Inner;
-            float angle = MathF.PI * i / Points - MathF.PI / 2 + (1 - Range) * 0.8f;
-            var corner = new SKPoint(MathF.Cos(angle) * radius, MathF.Sin(angle) * radius);
-            if (i == 0)
-                builder.MoveTo(corner);
-            else
-                builder.LineTo(corner);
-        }
-        builder.Close();
-        hole = builder.Detach();
-    }
-
-    protected override void OnDestroy()
-    {
-        hole?.Dispose();
-        rim.Dispose();
-    }
+    protected override void OnDestroy() => paint.Dispose();
 }
