@@ -8,6 +8,7 @@ public sealed class GachaRootView : Component, IView
     const float EntryDistance = 70;
 
     readonly LatestOrder fading = new();
+    bool isWhite;
 
     /// <summary>The sub-screens' views are built below it.</summary>
     [FromTemplate]
@@ -69,20 +70,24 @@ public sealed class GachaRootView : Component, IView
         return background_back.UpdateRender(PlainBackground, keepActive: true);
     }
 
-    /// <summary>Covers the whole scene with white.</summary>
-    public Task RootFadeOut(float time) => Fade(1, time);
+    /// <summary>Covers the whole scene with white; at once when it is white already.</summary>
+    public Task RootFadeOut(float time) => isWhite ? Task.CompletedTask : Fade(1, time);
 
     public Task RootFadeIn(float time) => fadeCanvas.Object.ActiveSelf ? Fade(0, time) : Task.CompletedTask;
 
     async Task Fade(float alpha, float time)
     {
         CancellationToken overtaken = fading.Begin(Gone);
+        isWhite = false;
         SceneObject cover = fadeCanvas.Object;
         cover.SetActive(true);
         GameLoop.Current.Motion.Stop(cover);
         UIUtility.Fade(cover, time, from: fadeCanvas.Alpha, to: alpha);
         await Clock.Delay(TimeSpan.FromSeconds(time), Gone);
-        if (alpha == 0 && !overtaken.IsCancellationRequested)
+        if (overtaken.IsCancellationRequested)
+            return;
+        isWhite = alpha == 1;
+        if (alpha == 0)
         {
             fadeCanvas.Alpha = 0;
             cover.SetActive(false);

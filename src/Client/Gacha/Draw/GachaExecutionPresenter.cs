@@ -68,15 +68,17 @@ public sealed partial class GachaExecutionPresenter(
         model.Sequence.Value = GachaExcSequence.PreStert;
         rootView.SetBackgroundRootEnable(false);
         Task filled = FillResult();
-        foreach (Func<Task> step in (Func<Task>[])[MoviePlay, CharaAnimPlay])
-        {
-            await Attempt(step);
-            model.Sequence.Value = GachaExcSequence.PreStert;
-            await Clock.Delay(changeSequenceWaitTime, Alive);
-        }
+        await Attempt(MoviePlay);
+        model.Sequence.Value = GachaExcSequence.PreStert;
+        await Attempt(CharaAnimPlay);
+        model.Sequence.Value = GachaExcSequence.PreStert;
+        await Pause();
         await filled;
         await ShowResult();
     }
+
+    /// <summary>The white between two steps.</summary>
+    Task Pause() => Clock.Delay(changeSequenceWaitTime, Alive);
 
     Task MoviePlay()
     {
@@ -95,7 +97,7 @@ public sealed partial class GachaExecutionPresenter(
         using var shown = CancellationTokenSource.CreateLinkedTokenSource(Alive);
         try
         {
-            await view.charaGetAnimView.Setup(shown.Token);
+            await Task.WhenAll(view.charaGetAnimView.Setup(shown.Token), Pause());
             model.Sequence.Value = GachaExcSequence.GachaChara;
             rootView.RootFadeIn(FadeTime).Forget();
             await view.charaGetAnimView.CharaAnimPlay(Result.EmissionModels, shown.Token);

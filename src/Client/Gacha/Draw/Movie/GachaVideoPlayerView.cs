@@ -87,9 +87,7 @@ public sealed class GachaVideoPlayerView : Component
     {
         var assets = new BattleLoadManager(shown);
         Task cutIn = cutInCount > 0 ? gachaCutinAnims.SetData(cutInCount, shown) : Task.CompletedTask;
-        Template?[] clips = await Task.WhenAll(
-            movie.FileList.Take(videoPlayerList.Length).Select(name => assets.Load<Template>($"{EntranceArt.Folder}/gachaMovie/{name}"))
-        );
+        Template?[] clips = await Task.WhenAll(movie.Paths.Take(videoPlayerList.Length).Select(assets.Load<Template>));
         await cutIn;
         foreach ((VideoPlayer player, Template? clip) in videoPlayerList.Zip(clips))
         {
