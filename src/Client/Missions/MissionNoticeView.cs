@@ -6,6 +6,8 @@ public sealed class MissionNoticeView : Component
     /// <summary>The longest title that stands in one line.</summary>
     const int LineLength = 11;
 
+    const string Particles = "：をにでのがも";
+
     [FromTemplate]
     VEMTextLabel missionTitleText = null!;
 
@@ -37,7 +39,10 @@ public sealed class MissionNoticeView : Component
         Hide();
     }
 
-    /// <summary>Breaks a long title after the particle nearest to its middle, so that no word is torn.</summary>
+    /// <summary>
+    /// Breaks a long title after the particle nearest to its middle, and the label shrinks it to fit. The label's own lines would be
+    /// full, and in the middle of a word where no phrase ends near their end.
+    /// </summary>
     static string InLines(string title)
     {
         if (title.Length <= LineLength)
@@ -45,10 +50,10 @@ public sealed class MissionNoticeView : Component
         int middle = title.Length / 2;
         int end = Enumerable
             .Range(1, title.Length - 1)
-            .Where(index => "：をにでのがも".Contains(title[index - 1]))
-            .DefaultIfEmpty(middle)
+            .Where(index => Particles.Contains(title[index - 1]) && !Particles.Contains(title[index]))
+            .DefaultIfEmpty(title.Length)
             .MinBy(index => Math.Abs(index - middle));
-        return title.Insert(end, "\n");
+        return title.Insert(end, "\n").TrimEnd();
     }
 
     public void Hide() => missionAnimDirector.Object.SetActive(false);

@@ -61,6 +61,8 @@ public sealed class MissionNoticeTests : ClientTest
     [Theory]
     [InlineData("仲間を12人にしよう", "仲間を12人にしよう")]
     [InlineData("クエストを20回クリアしよう", "クエストを\n20回クリアしよう")]
+    [InlineData("宿題：贈りものを10個わたす", "宿題：贈りものを\n10個わたす")]
+    [InlineData("通算30日ログインしよう", "通算30日ログインしよう")]
     [InlineData("星冠杯のチャレンジでスコアを確定しよう", "星冠杯のチャレンジで\nスコアを確定しよう")]
     public void A_long_title_breaks_between_words(string title, string shown)
     {
