@@ -265,6 +265,22 @@ public class WorldRaidTests : EventTest
     }
 
     [Fact]
+    public async Task Who_collects_often_earns_no_less()
+    {
+        await Begin();
+        int lent = Arrange(call => call.Player.Get<Roster>().Characters.First().Id);
+        await Lend(1, lent);
+        int anHour = 0;
+        for (int times = 1; times <= 4; times++)
+        {
+            Time.Now += TimeSpan.FromHours(1.5);
+            anHour = (await Lent())[0].total_reward_currency / (await Lent())[0].passed_time;
+            await Collect(lent);
+        }
+        Assert.Equal(6 * anHour, Held(Feather));
+    }
+
+    [Fact]
     public async Task One_offered_character_can_be_borrowed_and_fights_in_her_place()
     {
         await Begin();

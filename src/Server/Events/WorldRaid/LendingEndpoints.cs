@@ -55,9 +55,11 @@ sealed class LendingEndpoints : IEndpoints
     {
         var raid = new RaidVisit(call, request.quest_id);
         RaidProgress.Loan loan = LoanOf(raid, request.unit_id);
-        if (raid.HoursOf(loan) == 0)
+        int hours = raid.HoursOf(loan);
+        if (hours == 0)
             throw Refusal.Notice("受け取れる報酬がありません。");
-        raid.Progress.Loans[raid.Progress.Loans.IndexOf(loan)] = loan with { Since = call.Now };
+        // The hour that has begun goes on, so that collecting often costs nothing.
+        raid.Progress.Loans[raid.Progress.Loans.IndexOf(loan)] = loan with { Since = loan.Since.AddHours(hours) };
         return new() { result = Pay<RentalUnitRewardReceiveEntity>(raid, loan) };
     }
 
