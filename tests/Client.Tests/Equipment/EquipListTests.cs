@@ -80,7 +80,7 @@ public sealed class EquipListTests : EquipScreenTest
         Assert.All(["awakeFrame", "resonanceBadge", "awakeTextRoot", "noticeIcon", "LimitText", "LockIconRoot"], mark =>
             Assert.NotEmpty(CellsWith(mark))
         );
-        Assert.Equal(("陽ノ瀬 あかり装飾品", "--"), (Text("equipPart"), Text("equipNextExp")));
+        Assert.Equal(("陽ノ瀬 あかり専用 装飾品", "--"), (Text("equipPart"), Text("equipNextExp")));
         play.Tap("切替");
         Assert.True(play.Sees("+5.6%") && play.Sees("grayRoot") && !play.Sees("parameterRoot"));
         TapCell(1);

@@ -65,6 +65,12 @@ public static partial class EquipListUtility
             _ => "",
         };
 
+    /// <summary>The part, and before it whose alone the piece is.</summary>
+    public static string GetEquipPartTypeText(EquipDataModel piece) =>
+        piece.ExclusiveUnitName.Length > 0
+            ? $"<color=#ffffff>{piece.ExclusiveUnitName}専用</color> {GetEquipPartTypeText(piece.EquipPart)}"
+            : GetEquipPartTypeText(piece.EquipPart);
+
     public static string GetEquipIconPath(CharaThumbType size, string illustId) =>
         size is CharaThumbType.ICON_L or CharaThumbType.ICON_S
             ? $"{ItemModel.GetPrefix((int)ItemType.Equip, (int)(size == CharaThumbType.ICON_S ? ItemThumbType.S : ItemThumbType.L))}{illustId}.png"

@@ -86,7 +86,7 @@ public sealed partial class EquipStatusView : Component
         NoDataObject.SetActive(false);
         InfoObject.SetActive(true);
         equipName.SetText(model.EquipName);
-        equipPart.SetText($"<color=#ffffff>{model.ExclusiveUnitName}</color>{EquipListUtility.GetEquipPartTypeText(model.EquipPart)}");
+        equipPart.SetText(EquipListUtility.GetEquipPartTypeText(model));
         UpdateIcon(model);
         UpdateLock(model.IsLock);
         ShowGrowth(model);

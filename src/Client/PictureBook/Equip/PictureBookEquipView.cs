@@ -22,7 +22,7 @@ public sealed class PictureBookEquipView : CollectionView
         if (kind is null)
             return;
         equipNameText.SetText(kind.EquipName);
-        equipPartText.SetText(kind.ExclusiveUnitName + EquipListUtility.GetEquipPartTypeText(kind.EquipPart));
+        equipPartText.SetText(EquipListUtility.GetEquipPartTypeText(kind));
         Pages.Show(kind, PictureBookEquipModel.PhaseLimit(phase, kind)).Forget();
     }
 }
