@@ -11,6 +11,12 @@ public sealed class EnemyPlate : BattleView, IBattleListener
     /// <summary>A boss's long name would be small otherwise.</summary>
     const float BossScale = 1.35f;
 
+    /// <summary>The place of the status icons, and of the gauge that can be below them.</summary>
+    const float BelowName = -30;
+
+    /// <summary>Where they go while the targets' portraits stand below.</summary>
+    const float AboveName = 42;
+
     [FromTemplate]
     CanvasGroup group = null!;
 
@@ -56,5 +62,7 @@ public sealed class EnemyPlate : BattleView, IBattleListener
         stunText.Object.Parent!.SetActive(note.IsStun);
         stunText.Show(note.StunWT);
         compatibility.Show(Screen.commandSelect.LeaderInThought, note);
+        bool hasPortrait = Screen.commandSelect.Step == ZORBattleCommandSelect.CommandType.Target;
+        statusRoot.Place.AnchoredPosition = new Vector2(0, hasPortrait ? AboveName : BelowName);
     }
 }
