@@ -44,10 +44,10 @@ public sealed class SeasonPassTests : ServerTest
     public async Task A_row_pays_those_before_it_once_and_a_key_opens_earlier_rows()
     {
         await Earn(65);
-        Assert.Equal([(22001, 2), (2001, 3000)], await Receive(40));
+        Assert.Equal([(22003, 2), (2001, 3000)], await Receive(40));
         Assert.Empty(await Receive(40));
         Arrange(call => call.Grant(Reward.Item(Key)));
-        Assert.Equal([(22002, 3)], await Receive(20));
+        Assert.Equal([(22008, 3)], await Receive(20));
         Assert.Equal([(10002, 1), (1001, 70)], await Receive(0));
         SeasonPassTopEntity top = await Top();
         Assert.Equal((0, 80), (top.is_receivable_reward, top.season_point_data.next_achieved_value));
@@ -87,6 +87,6 @@ public sealed class SeasonPassTests : ServerTest
         Time.Now += TimeSpan.FromDays(7);
         await Earn(25);
         Assert.Equal((25, 0), (Held(Point), (await Top()).is_premium));
-        Assert.Equal([(22001, 2)], await Receive(0));
+        Assert.Equal([(22003, 2)], await Receive(0));
     }
 }
