@@ -18,14 +18,13 @@ sealed class AnswerTimes
             }
         );
 
-    /// <summary>Tells of the endpoint that is slowest even at its best, which a busy machine changes least, and begins anew.</summary>
-    public string Take()
+    /// <summary>Tells of the endpoint that has been slowest even at its best, which a busy machine changes least.</summary>
+    public string Worst()
     {
         (string path, double time) = answers
             .GroupBy(answer => answer.Path, (_, all) => all.MinBy(answer => answer.Time))
             .DefaultIfEmpty(("nothing", 0))
             .MaxBy(answer => answer.Item2);
-        answers.Clear();
         return $"{time:0.0} ms for {path}";
     }
 

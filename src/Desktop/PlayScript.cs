@@ -111,7 +111,7 @@ sealed class PlayScript
             ["picture", _, ..] => Picture(Path.ChangeExtension(Rest(words), "png")),
             ["list"] => Now(() => Console.WriteLine(player.Describe())),
             ["frames", ..] => Now(() => Console.WriteLine($"Frames {Rest(words)}: {frames.Take()}")),
-            ["answers"] => Now(() => Console.WriteLine($"Answers: {answers.Take()}")),
+            ["answers"] => Now(() => Console.WriteLine($"Answers: {answers.Worst()}")),
             ["memory", ..] => Now(() => Console.WriteLine($"Memory {Rest(words)}: {Memory()}")),
 #if DEBUG
             ["tools"] => Now(VEM.Core.DebugTools.Open),

@@ -19,7 +19,7 @@ sealed class Dispatcher
     readonly Dictionary<string, ApiName> names;
     readonly EndpointTable table;
 
-    /// <summary>The room of the last answer serves the next: a tower's floors take a megabyte, and getting it takes longer than filling it.</summary>
+    /// <summary>The largest room of an answer so far serves the next: a tower's floors take a megabyte, and getting it takes longer than filling it.</summary>
     ArrayBufferWriter<byte>? spare;
 
     sealed record Request(ApiName Name, string Body, Tokens Tokens, Interference? Change);
@@ -65,7 +65,8 @@ sealed class Dispatcher
         else
             await BodyMask.Write(answer.Json.WrittenMemory, world.Masks.Request, context.Response.Body);
         answer.Json.ResetWrittenCount();
-        spare = answer.Json;
+        if (answer.Json.Capacity > (spare?.Capacity ?? 0))
+            spare = answer.Json;
     }
 
     /// <summary>The answer's text is made before anything is kept: what cannot be told has not happened.</summary>
