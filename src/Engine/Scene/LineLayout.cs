@@ -14,6 +14,9 @@ public abstract class LineLayout : Component, IArrangement
     /// <summary>Whether the object takes the length of its children.</summary>
     public bool FitContent { get; set; }
 
+    /// <summary>Whether room that the children leave goes evenly between and around them.</summary>
+    public bool Spread { get; set; }
+
     /// <summary>Whether the first child stands at the far end.</summary>
     public bool Reversed { get; set; }
 
@@ -38,11 +41,13 @@ public abstract class LineLayout : Component, IArrangement
             Place.Size = Axis == 0 ? size with { X = length + before + after } : size with { Y = length + before + after };
         }
         float room = Axis == 0 ? Place.Size.X : Place.Size.Y;
-        float at = before + (room - before - after - length) * Part();
+        float spare = room - before - after - length;
+        float gap = Spread ? Math.Max(0, spare / (children.Count + 1)) : 0;
+        float at = before + (Spread ? gap : spare * Part());
         foreach (SceneObject child in children)
         {
             Put(child, at);
-            at += Length(child) + Spacing;
+            at += Length(child) + Spacing + gap;
         }
     }
 

@@ -74,6 +74,8 @@ public sealed class SoloRaidTests : IDisposable
         play.Tap("Battle");
         play.Tap("解放する");
         ClosePopups();
+        // The release has taken its count already.
+        Assert.DoesNotContain("挑戦回数", play.Texts);
         play.Back();
         play.Tap("戦闘中");
         play.Tap("リタイア");
@@ -102,7 +104,6 @@ public sealed class SoloRaidTests : IDisposable
         Assert.False(play.Sees("LeftArrow"));
         play.Tap("戦闘中");
         Assert.Contains(play.Texts, text => text.EndsWith("%]") && text != "[100%]");
-        // The release has taken its count.
         Assert.DoesNotContain("挑戦回数", play.Texts);
     }
 

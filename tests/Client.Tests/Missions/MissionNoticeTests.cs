@@ -59,6 +59,23 @@ public sealed class MissionNoticeTests : ClientTest
     }
 
     [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Where_there_is_no_footer_the_banner_leaves_the_lower_corner_to_the_buttons(bool hasFooter, bool isAtTop)
+    {
+        Host.Await(Task.WhenAll(HeaderController.Initialize(Root), FooterController.Initialize(Root)));
+        Host.Await(
+            Task.WhenAll(
+                HeaderController.Show(HeaderType.Other, forced: true),
+                hasFooter ? FooterController.Show(true) : Task.CompletedTask
+            )
+        );
+        Answer(Progress("battle", 3, 5));
+        Assert.True(Host.RunUntil(() => Shown() is not null, 2));
+        Assert.Equal(isAtTop, notices.Object.GetInChildren<Slider>()!.Place.Position.Y > 0);
+    }
+
+    [Theory]
     [InlineData("仲間を12人にしよう", "仲間を12人にしよう")]
     [InlineData("クエストを20回クリアしよう", "クエストを\n20回クリアしよう")]
     [InlineData("宿題：贈りものを10個わたす", "宿題：贈りものを\n10個わたす")]

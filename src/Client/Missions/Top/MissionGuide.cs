@@ -16,7 +16,7 @@ static class MissionGuide
         "君には簡単な課題だったかしら",
         "課題達成おつかれさま",
         "君のおかげで研究がはかどっているわ",
-        "見て見て、あなたのデータがこんなにいっぱい溜まってるわ",
+        "見て見て、あなたのデータが\nこんなにいっぱい溜まってるわ",
     ];
 
     public static Guide Guide { get; } = new(1045001, "roviru", words[Welcome - 1]) { TapVoices = [1, 2, 6], Words = words };

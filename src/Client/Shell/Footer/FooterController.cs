@@ -43,6 +43,8 @@ public static class FooterController
 
     public static Task Hide() => Presenter.Hide();
 
+    public static bool IsActive() => Presenter.IsActive();
+
     /// <summary>Selects a button; <see cref="FooterBtnType.None"/> leaves none selected.</summary>
     public static void SetSelectedFooter(FooterBtnType _type) => Presenter.SetSelectedFooter(_type);
 }

@@ -87,6 +87,8 @@ public class FooterPresenter
 
     public Task Hide() => view?.Hide() ?? Task.CompletedTask;
 
+    public bool IsActive() => view?.IsActive() ?? false;
+
     public void SetSelectedFooter(FooterBtnType _type)
     {
         if (_type < FooterBtnType.Max)

@@ -134,4 +134,6 @@ public class FooterView : Component
     public Task Show(bool forced) => motion.Enter(forced);
 
     public Task Hide() => motion.Leave();
+
+    public bool IsActive() => Object.ActiveSelf;
 }

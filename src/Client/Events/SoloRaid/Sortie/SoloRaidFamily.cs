@@ -8,6 +8,9 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
 
     SoloRaidEventStageData Phase => Data.SortieStage;
     SoloRaidStageDetailResultEntity Detail => (SoloRaidStageDetailResultEntity)Stage;
+
+    /// <summary>A phase comes here released; the challenge begins with its first battle.</summary>
+    bool IsBegun => !Phase.IsChallengeStage || Data.IsChallenging(Phase);
     bool HasBonus => Data.EffectUnitListData.Count + Data.EffectSisterListData.Count > 0;
 
     public override eTeamScreenType ScreenType => eTeamScreenType.SoloRaidEvent;
@@ -17,8 +20,7 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
     public override bool OffersBonusChoice => HasBonus;
 
     /// <summary>A fight takes its count once, however many rounds and tries it needs.</summary>
-    public override SortieCost Cost =>
-        IsPractice || Data.IsChallenging(Phase) ? SortieCost.Free : SortieCost.Challenges(Detail.challenge_count);
+    public override SortieCost Cost => IsPractice || IsBegun ? SortieCost.Free : SortieCost.Challenges(Detail.challenge_count);
 
     protected override SaveManager.Key SavedTeamKey => SaveManager.Key.SoloRaidSelectTeamId;
 
@@ -44,7 +46,7 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
         TeamTopTypeChange layout = sortie.View.Layout;
         layout.Show(SortiePart.SpecialAttack, HasBonus);
         layout.Show(SortiePart.Ranking, Phase.IsChallengeStage);
-        layout.Show(SortiePart.Retire, !IsPractice && (!Phase.IsChallengeStage || Data.IsChallenging(Phase)));
+        layout.Show(SortiePart.Retire, !IsPractice && IsBegun);
         panel = await sortie.LoadPanel<TeamTopSoloRaidView>("Assets/Prefabs/View/Quest/Event/SoloRaid/SortiePanel.prefab");
         panel.UpdateView(Phase, Detail, IsPractice);
     }

@@ -4,6 +4,7 @@ namespace VEM.Team;
 public sealed class TeamPanelView : Component
 {
     static readonly SKColor enough = SKColor.Parse("#3a4255");
+    static readonly SKColor tooLittle = SKColor.Parse("#d8283c");
 
     int power;
     int recommendedPower;
@@ -89,7 +90,7 @@ public sealed class TeamPanelView : Component
     public void UpdateRecommendedPower(int recommended)
     {
         recommendedPower = recommended;
-        teamPower.SetColor(power < recommendedPower ? SKColors.Red : enough);
+        teamPower.SetColor(power < recommendedPower ? tooLittle : enough);
     }
 
     void UpdateTeamPower(int value, bool countsUp)
