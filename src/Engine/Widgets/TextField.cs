@@ -34,7 +34,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
         get => text;
         set
         {
-            string wanted = MaxLength > 0 && value.Length > MaxLength ? Cut(value) : value;
+            string wanted = MaxLength > 0 ? Cut(value, MaxLength) : value;
             bool changed = wanted != text;
             text = wanted;
             caret = Math.Min(caret, text.Length);
@@ -45,7 +45,10 @@ public class TextField : Component, IPointerClick, ITextReceiver
     }
 
     /// <summary>Never between the halves of one character.</summary>
-    string Cut(string value) => value[..(char.IsHighSurrogate(value[MaxLength - 1]) ? MaxLength - 1 : MaxLength)];
+    static string Cut(string value, int length) =>
+        value.Length <= length ? value
+        : length > 0 && char.IsHighSurrogate(value[length - 1]) ? value[..(length - 1)]
+        : value[..length];
 
     public void OnPointerClick(PointerEvent pointer)
     {
@@ -67,9 +70,14 @@ public class TextField : Component, IPointerClick, ITextReceiver
         draft = "";
         if (!MultiLine)
             typed = typed.ReplaceLineEndings("");
-        string wanted = text.Insert(caret, typed);
-        caret += typed.Length;
-        Text = wanted;
+        // A full field takes nothing more; it never drops what stands at its end.
+        if (MaxLength > 0)
+            typed = Cut(typed, Math.Max(0, MaxLength - text.Length));
+        int behind = text.Length - caret;
+        Text = text.Insert(caret, typed);
+        // Whoever hears of the change may have taken signs out again.
+        caret = Math.Max(0, text.Length - behind);
+        Show();
     }
 
     public void Key(EditKey key)

@@ -1,0 +1,38 @@
+using R3;
+using Xunit;
+
+namespace VEM.Engine.Tests;
+
+public sealed class TextFieldTests : GameTest
+{
+    [Fact]
+    public void A_full_field_takes_nothing_more_and_keeps_its_end()
+    {
+        TextField field = Field("maxLength=\"5\"", "abcd");
+        field.Key(EditKey.Home);
+        field.Type("xy");
+        Assert.Equal(("xabcd", "x|abcd"), (field.Text, field.Label.Text));
+        field.Type("z");
+        Assert.Equal("xabcd", field.Text);
+    }
+
+    [Fact]
+    public void The_caret_stays_in_its_place_when_a_typed_sign_is_taken_out_again()
+    {
+        TextField field = Field("", "abcd");
+        field.OnChange.Subscribe(text => field.Text = text.Replace("\\", ""));
+        field.Key(EditKey.Left);
+        field.Key(EditKey.Left);
+        field.Type("\\");
+        field.Type("x");
+        Assert.Equal("abx|cd", field.Label.Text);
+    }
+
+    TextField Field(string attributes, string text)
+    {
+        var field = Build<TextField>($"<TextField size=\"400 60\" {attributes}><Label id=\"Label\"/></TextField>");
+        Host.Loop.Input.TextTarget = field;
+        field.Type(text);
+        return field;
+    }
+}
