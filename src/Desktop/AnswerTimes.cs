@@ -18,11 +18,16 @@ sealed class AnswerTimes
             }
         );
 
-    /// <summary>Tells of the endpoint that has been slowest even at its best, which a busy machine changes least.</summary>
+    /// <summary>
+    /// Tells of the endpoint that has been slowest even at its best, which a busy machine changes least. Those asked once count for
+    /// nothing: their code had yet to be translated.
+    /// </summary>
     public string Worst()
     {
         (string path, double time) = answers
-            .GroupBy(answer => answer.Path, (_, all) => all.MinBy(answer => answer.Time))
+            .GroupBy(answer => answer.Path)
+            .Where(all => all.Count() > 1)
+            .Select(all => all.MinBy(answer => answer.Time))
             .DefaultIfEmpty(("nothing", 0))
             .MaxBy(answer => answer.Item2);
         return $"{time:0.0} ms for {path}";
