@@ -40,7 +40,7 @@ sealed class ScriptedPlayer(GameLoop loop)
     /// <summary>A guide ignores the back key until its last page is turned.</summary>
     const string NextPage = "RightArrow";
 
-    public static bool IsCovered => LoadingController.IsShow() || FadeManager.Existing is { IsFade: true };
+    public static bool IsCovered => LoadingController.MustPlayerWait;
 
     static Presenter? Screen => SceneController.CurrentPresenter?.Presenter;
     static TutorialManager? Tutorial => GameManager.Existing?.TutorialManager;

@@ -4,7 +4,7 @@ namespace VEM.Engine;
 /// The assets in memory. All users of one share it; after the last has given it back it rests for a while, so that a list
 /// that scrolls or a screen that opens again finds it at once.
 /// </summary>
-sealed class AssetShelf(Catalogue catalogue, long restingLimit)
+sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
 {
     /// <summary>Reading a picture of this many bytes takes less than waiting for the next frame.</summary>
     const long SmallPicture = 4 * 128 * 128;
@@ -15,13 +15,16 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
     /// <summary>A skeleton's own pictures are known only once it is read.</summary>
     const long UsualFigure = 12 << 20;
 
-    /// <summary>While it is read a picture takes twice its memory, and the game's frames need processors too.</summary>
+    /// <summary>While it is read a picture takes twice its memory.</summary>
     const int ReadAtOnce = 3;
 
     /// <summary>A picture that is asked for alone is mostly shown at once, and that frame would wait for its move to the graphics.</summary>
     const int FramesToArrive = 6;
 
     readonly SemaphoreSlim turns = new(ReadAtOnce);
+
+    /// <summary>For reading while the player acts: the frames would wait for the memory that several take at once.</summary>
+    readonly SemaphoreSlim quietTurns = new(1);
     readonly OpenBundles bundles = new(catalogue);
     readonly Dictionary<(AssetLocation, Type), SharedAsset> assets = [];
     readonly LinkedList<SharedAsset> resting = [];
@@ -39,7 +42,10 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
         if (assets.TryGetValue((location, reader.Type), out SharedAsset? asset))
         {
             if (asset.Users++ == 0 && resting.Remove(asset))
+            {
                 restingWeight -= asset.Weight;
+                asset.Reading = Return(asset);
+            }
             return asset;
         }
         assets[(location, reader.Type)] = asset = new SharedAsset(location, reader) { Users = 1 };
@@ -79,8 +85,8 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
             bool isQuick = asset.Reader.OnGameThread || asset.Location is { Width: > 0, Weight: <= SmallPicture };
             object value = isQuick ? asset.Reader.Read(source) : await ReadBeside(asset.Reader, source);
             source.Finish();
-            for (int frames = 0; frames < FramesToArrive && source.IsAboutToArrive; frames++)
-                await Clock.NextFrame();
+            asset.Pictures = source.Pictures;
+            await Arrive(asset.Pictures);
             asset.Value = value;
             asset.Weight = source.Weight + asset.Needs.Sum(need => need.Weight);
         }
@@ -96,6 +102,20 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
             MakeRoom();
     }
 
+    static async Task Arrive(IReadOnlyCollection<Texture> pictures)
+    {
+        for (int frames = 0; frames < FramesToArrive && pictures.Any(picture => picture.IsAboutToArrive); frames++)
+            await Clock.NextFrame();
+    }
+
+    /// <summary>Its pictures may have given up their pixels while it rested.</summary>
+    static Task Return(SharedAsset asset)
+    {
+        Texture[] pictures = [.. asset.Pictures, .. asset.Needs.SelectMany(need => need.Pictures)];
+        Array.ForEach(pictures, picture => picture.MoveAhead());
+        return Arrive(pictures);
+    }
+
     /// <summary>Room is made first, so that the old and the new never lie in memory together.</summary>
     async Task<object> ReadBeside(AssetReader reader, AssetSource source)
     {
@@ -104,7 +124,8 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
         try
         {
             MakeRoom();
-            return await Background.Run(() => ReadInTurn(reader, source));
+            SemaphoreSlim turns = settings.MustPlayerWait() ? this.turns : quietTurns;
+            return await Background.Run(() => ReadInTurn(turns, reader, source));
         }
         finally
         {
@@ -112,7 +133,7 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
         }
     }
 
-    async Task<object> ReadInTurn(AssetReader reader, AssetSource source)
+    static async Task<object> ReadInTurn(SemaphoreSlim turns, AssetReader reader, AssetSource source)
     {
         await turns.WaitAsync();
         try
@@ -165,7 +186,7 @@ sealed class AssetShelf(Catalogue catalogue, long restingLimit)
     void MakeRoom()
     {
         // The newest stays in any case: what shows it may go only at the end of this frame.
-        while (resting.Count > 1 && restingWeight > (IsMemoryFull ? Math.Min(LeastResting, restingLimit) : restingLimit))
+        while (resting.Count > 1 && restingWeight > (IsMemoryFull ? Math.Min(LeastResting, settings.RestingBytes) : settings.RestingBytes))
             Unload(resting.First!.Value);
     }
 

@@ -16,13 +16,11 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
     /// <summary>What its reader has asked for beforehand, by key.</summary>
     internal Dictionary<string, object> Needed { get; } = [];
 
-    List<Texture> Textures { get; init; } = [];
+    /// <summary>Those that were made of it so far.</summary>
+    internal List<Texture> Pictures { get; init; } = [];
 
     /// <summary>On the game's thread, when the asset is read.</summary>
-    internal void Finish() => Textures.ForEach(texture => texture.EnlistIfRead());
-
-    /// <summary>Whether a picture of it is one of a few that are on their way to the graphics.</summary>
-    internal bool IsAboutToArrive => Textures.Exists(texture => texture.IsAboutToArrive);
+    internal void Finish() => Pictures.ForEach(texture => texture.EnlistIfRead());
 
     public byte[] Bytes() => bundle.Read(Location);
 
@@ -42,7 +40,7 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
         var texture = new Texture(new SKSizeI(Location.Width, Location.Height), Picture) { IsQuickToRead = Location.Bundle is null };
         if (!texture.IsQuickToRead)
             texture.Read();
-        Textures.Add(texture);
+        Pictures.Add(texture);
         return texture;
     }
 
@@ -54,7 +52,7 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
         float detail = GameLoop.IsRunning && GameLoop.Current.Textures is { } memory ? memory.FirstDetail(Location.Weight) : 1;
         var page = new Texture(new SKSizeI(Location.Width, Location.Height), Picture, detail);
         page.Read();
-        Textures.Add(page);
+        Pictures.Add(page);
         return page;
     }
 
@@ -68,6 +66,6 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
         string key = KeyBeside(name);
         AssetLocation found = bundle.Find(key) ?? throw new FileNotFoundException($"{Key} needs {key}.");
         Weight += found.Weight;
-        return new AssetSource(bundle, found) { Textures = Textures };
+        return new AssetSource(bundle, found) { Pictures = Pictures };
     }
 }

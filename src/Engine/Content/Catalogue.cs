@@ -15,7 +15,7 @@ public sealed class Catalogue
     {
         this.settings = settings;
         Cache = cache;
-        shelf = new AssetShelf(this, settings.RestingBytes);
+        shelf = new AssetShelf(this, settings);
         Provider = new BundleProvider(cache, settings.Password);
     }
 

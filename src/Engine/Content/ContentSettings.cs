@@ -13,4 +13,7 @@ public sealed class ContentSettings
 
     /// <summary>How much memory may hold assets that nobody uses at the moment, so that they come back at once.</summary>
     public long RestingBytes { get; init; } = 128 << 20;
+
+    /// <summary>Whether something covers the screen, so that assets are better read at once than beside smooth frames.</summary>
+    public Func<bool> MustPlayerWait { get; init; } = () => true;
 }

@@ -11,15 +11,19 @@ static unsafe class PixelRoom
 {
     const int LargePage = 2 << 20;
 
+    /// <summary>A picture keeps its room only until it has moved to the graphics, so a page may well stay half empty.</summary>
+    const int WorthLargePage = LargePage / 4;
+
     static readonly SKBitmapReleaseDelegate release = static (room, _) => NativeMemory.AlignedFree((void*)room);
 
     /// <returns>Its pixels are still to be written, all of them.</returns>
     public static SKBitmap For(SKImageInfo info)
     {
-        if (info.BytesSize64 < LargePage)
+        if (info.BytesSize64 < WorthLargePage)
             return new SKBitmap(info);
-        void* room = NativeMemory.AlignedAlloc((nuint)info.BytesSize64, LargePage);
-        NativeHeap.AdviseLargePages(room, (nuint)info.BytesSize64);
+        nuint size = ((nuint)info.BytesSize64 + LargePage - 1) / LargePage * LargePage;
+        void* room = NativeMemory.AlignedAlloc(size, LargePage);
+        NativeHeap.AdviseLargePages(room, size);
         var picture = new SKBitmap();
         picture.InstallPixels(info, (nint)room, info.RowBytes, release);
         return picture;

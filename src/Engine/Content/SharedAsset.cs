@@ -9,6 +9,7 @@ sealed class SharedAsset(AssetLocation location, AssetReader reader)
 
     /// <summary>The other assets that this one uses.</summary>
     public List<SharedAsset> Needs { get; } = [];
+    public IReadOnlyCollection<Texture> Pictures { get; set; } = [];
     public long Weight { get; set; }
 
     /// <summary>Ends when the asset is there or has failed, and never fails itself.</summary>

@@ -92,7 +92,7 @@ sealed class Texture : IDisposable
         if (isMoved && (hasSmallerCopies || !isReduced))
             return Read();
         // A row of cards that appears over three frames is better than one frame that stands still.
-        if (!isMoved && mayBeLate && !holder.HasTime)
+        if (!isMoved && mayBeLate && (!holder.HasTime || (move is { IsOver: false } && !holder.HasFewMoves)))
         {
             MoveAhead();
             holder.IsIncomplete = true;

@@ -9,11 +9,20 @@ public sealed class SkeletonRenderer : IDisposable
     // Triangles name their corners with 16 bits.
     const int MostCorners = 1 << 16;
 
+    /// <summary>
+    /// The opacity by which each further figure comes later when several fade in together. The first frame of a fade gets a fresh
+    /// layer for each, and would wait for the memory of all.
+    /// </summary>
+    const float Later = 0.08f;
+
+    const int MostLater = 3;
+
     readonly SKPaint paint = new();
     readonly SKPaint layerPaint = new();
     readonly Dictionary<(int Corners, int Indices), VertexArrays> spareArrays = [];
     SKPoint[] boundsCorners = [];
     SKColor filterColor;
+    (long Frame, int Count) fading;
 
     /// <summary>
     /// Draws a figure upright on a canvas whose y axis points down, its origin on the canvas's origin, in world units.
@@ -29,6 +38,8 @@ public sealed class SkeletonRenderer : IDisposable
         SetFilter(add);
         if (color.W < 1 && skeleton.Data.IsSolid)
         {
+            if (color.W < Later * Math.Min(FadingBefore(), MostLater))
+                return;
             // A fading figure fades as a whole: its face must not show through its hair.
             layerPaint.ColorF = new SKColorF(1, 1, 1, color.W);
             canvas.SaveLayer(Bounds(skeleton), layerPaint);
@@ -42,6 +53,14 @@ public sealed class SkeletonRenderer : IDisposable
         for (int start = 0; start < skeleton.Order.Length; )
             start = DrawRun(canvas, skeleton, start, color);
         canvas.Restore();
+    }
+
+    /// <summary>How many figures this frame has already met that fade.</summary>
+    int FadingBefore()
+    {
+        long frame = GameLoop.IsRunning ? GameLoop.Current.FrameCount : 0;
+        fading = (frame, fading.Frame == frame ? fading.Count + 1 : 0);
+        return fading.Count;
     }
 
     /// <summary>What the figure covers on the canvas that it is drawn on; empty when it shows nothing.</summary>

@@ -31,10 +31,13 @@ public static class ClientContent
         await settings;
         string password = ClientSettings.Current.ContentPassword;
         var cache = new BundleCache(Path.Combine(Application.DataFolder, "content"));
-        Catalogue.Main = new Catalogue(new ContentSettings { Address = ClientSettings.Current.ContentAddress, Password = password }, cache)
+        var content = new ContentSettings
         {
-            Provider = new CustomBundleProvider(cache, password),
+            Address = ClientSettings.Current.ContentAddress,
+            Password = password,
+            MustPlayerWait = () => LoadingController.MustPlayerWait,
         };
+        Catalogue.Main = new Catalogue(content, cache) { Provider = new CustomBundleProvider(cache, password) };
         await Catalogue.Main.Start();
     }
 

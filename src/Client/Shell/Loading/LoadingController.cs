@@ -35,6 +35,9 @@ public static class LoadingController
     /// <summary>Whether the overlay stands or comes; not while it goes.</summary>
     public static bool IsCovering => presenter.IsCovering;
 
+    /// <summary>Whether the overlay or a fade keeps the player from acting.</summary>
+    public static bool MustPlayerWait => IsShow() || FadeManager.Existing is { IsFade: true };
+
     /// <summary>The kind that stands; none while none does.</summary>
     public static LoadingType GetLoadingType() => presenter.GetLoadingType();
 
