@@ -11,19 +11,22 @@ static unsafe class PixelRoom
 {
     const int LargePage = 2 << 20;
 
-    /// <summary>A picture keeps its room only until it has moved to the graphics, so a page may well stay half empty.</summary>
-    const int WorthLargePage = LargePage / 4;
+    /// <summary>So much of a large page may stay empty: many pictures can lie here at once, on their way to the graphics.</summary>
+    const int Waste = LargePage / 4;
 
     static readonly SKBitmapReleaseDelegate release = static (room, _) => NativeMemory.AlignedFree((void*)room);
 
     /// <returns>Its pixels are still to be written, all of them.</returns>
     public static SKBitmap For(SKImageInfo info)
     {
-        if (info.BytesSize64 < WorthLargePage)
+        long size = info.BytesSize64;
+        long inLargePages = (size + LargePage - 1) / LargePage * LargePage;
+        if (inLargePages - size <= Waste)
+            size = inLargePages;
+        if (size < LargePage)
             return new SKBitmap(info);
-        nuint size = ((nuint)info.BytesSize64 + LargePage - 1) / LargePage * LargePage;
-        void* room = NativeMemory.AlignedAlloc(size, LargePage);
-        NativeHeap.AdviseLargePages(room, size);
+        void* room = NativeMemory.AlignedAlloc((nuint)size, LargePage);
+        NativeHeap.AdviseLargePages(room, (nuint)size);
         var picture = new SKBitmap();
         picture.InstallPixels(info, (nint)room, info.RowBytes, release);
         return picture;
