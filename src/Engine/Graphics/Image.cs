@@ -135,19 +135,25 @@ public class Image : Graphic, IOwnSize
     void PaintRadial(Painter painter, SKRect area)
     {
         int before = painter.Canvas.Save();
-        float reach = area.Width + area.Height;
+        using SKPath sector = Sector(area, FillAmount);
+        painter.Canvas.ClipPath(sector, SKClipOperation.Intersect, true);
+        Draw(painter, area);
+        painter.Canvas.RestoreToCount(before);
+    }
+
+    /// <summary>The part of an area over which a hand passes that turns from its top to the right.</summary>
+    internal static SKPath Sector(SKRect area, float amount)
+    {
+        float reach = new Vector2(area.Width, area.Height).Length() / 2 + 1;
         using var sector = new SKPathBuilder();
         sector.MoveTo(area.MidX, area.MidY);
         sector.ArcTo(
             SKRect.Create(area.MidX - reach, area.MidY - reach, reach * 2, reach * 2),
             -90,
-            Math.Clamp(FillAmount, 0, 0.9999f) * 360,
+            Math.Clamp(amount, 0, 0.9999f) * 360,
             false
         );
         sector.Close();
-        using SKPath path = sector.Detach();
-        painter.Canvas.ClipPath(path, SKClipOperation.Intersect, true);
-        Draw(painter, area);
-        painter.Canvas.RestoreToCount(before);
+        return sector.Detach();
     }
 }

@@ -27,22 +27,13 @@ sealed unsafe class PictureMover : IDisposable
     readonly delegate* unmanaged<uint, uint, void> glBindTexture = (delegate* unmanaged<uint, uint, void>)SDL_GL_GetProcAddress(
         "glBindTexture"
     );
-    readonly delegate* unmanaged<uint, uint, uint, void> glTexParameteri = (delegate* unmanaged<
-        uint,
-        uint,
-        uint,
-        void>)SDL_GL_GetProcAddress("glTexParameteri");
-    readonly delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, nint, void> glTexImage2D = (delegate* unmanaged<
+    readonly delegate* unmanaged<uint, int, uint, int, int, void> glTexStorage2D = (delegate* unmanaged<
         uint,
         int,
         uint,
         int,
         int,
-        int,
-        uint,
-        uint,
-        nint,
-        void>)SDL_GL_GetProcAddress("glTexImage2D");
+        void>)SDL_GL_GetProcAddress("glTexStorage2D");
     readonly delegate* unmanaged<uint, int, int, int, int, int, uint, uint, nint, void> glTexSubImage2D = (delegate* unmanaged<
         uint,
         int,
@@ -157,18 +148,13 @@ sealed unsafe class PictureMover : IDisposable
 
     uint? Reserve(IReadOnlyList<SKImage> levels)
     {
-        const uint minFilter = 0x2801;
-        const uint linear = 0x2601;
-        const uint linearBetweenLevels = 0x2703;
         if (levels[0].ColorType != SKColorType.Bgra8888)
             return null;
         uint name;
         glGenTextures(1, &name);
         glBindTexture(Texture2D, name);
-        // By this the driver tells how much room to take with the first level.
-        glTexParameteri(Texture2D, minFilter, levels.Count > 1 ? linearBetweenLevels : linear);
-        foreach ((int level, SKImage picture) in levels.Index())
-            glTexImage2D(Texture2D, level, Rgba8, picture.Width, picture.Height, 0, Bgra, UnsignedByte, 0);
+        // Unlike glTexImage2D this doesn't keep the game's thread from drawing until the driver has its memory.
+        glTexStorage2D(Texture2D, levels.Count, Rgba8, levels[0].Width, levels[0].Height);
         glBindTexture(Texture2D, 0);
         if (glGetError() != 0)
             return null;

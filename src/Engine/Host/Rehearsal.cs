@@ -31,6 +31,8 @@ sealed class Rehearsal : IDisposable
         Swarm,
         Plate,
         RoundPlate,
+        Outline,
+        RoundOutline,
         Text,
         LargeText,
         HugeText,
@@ -52,32 +54,46 @@ sealed class Rehearsal : IDisposable
         Slanted = 1 << 9,
         InRoundClip = 1 << 10,
         InTurnedClip = 1 << 11,
+        InSector = 1 << 12,
+        Unscaled = 1 << 13,
+        Large = 1 << 14,
     }
 
     /// <summary>Each row is drawn with every mixture of what varies. Every shader takes memory, so only those that are met stand here.</summary>
     static (Thing Thing, Way Always, Way Varies)[] Repertoire =>
         [
-            (Thing.HugeText, Way.Plain, Way.Faint),
+            (Thing.HugeText, Way.Faint, Way.Plain),
             (Thing.Picture, Way.Plain, Way.Faint | Way.Tinted | Way.HardEdged | Way.Shining),
             (Thing.Picture, Way.Reduced, Way.Faint | Way.Tinted | Way.Shining),
             (Thing.Picture, Way.Slanted, Way.Faint | Way.Tinted | Way.Shining),
             (Thing.Picture, Way.InRoundClip, Way.Faint | Way.HardEdged | Way.Reduced),
             (Thing.Picture, Way.InRoundClip | Way.Tinted, Way.Faint | Way.HardEdged),
-            (Thing.Picture, Way.InTurnedClip, Way.Faint | Way.Tinted | Way.Shining),
+            (Thing.Picture, Way.InRoundClip | Way.Shining, Way.Faint),
+            (Thing.Picture, Way.InTurnedClip, Way.Faint | Way.Shining),
             (Thing.Picture, Way.InTurnedClip | Way.Faint, Way.Slanted | Way.HardEdged),
+            (Thing.Picture, Way.InSector | Way.InRoundClip, Way.Plain),
+            (Thing.Picture, Way.InSector | Way.Large, Way.Plain),
+            (Thing.Picture, Way.InSector | Way.Tinted | Way.Faint, Way.Plain),
             (Thing.Mesh, Way.Plain, Way.Faint | Way.Turned | Way.Reduced),
+            (Thing.Mesh, Way.Unscaled, Way.Faint | Way.Reduced),
             (Thing.Mesh, Way.Shining, Way.Faint | Way.Turned),
             (Thing.Mesh, Way.Flashing, Way.Faint | Way.Turned),
             (Thing.Mesh, Way.InTurnedClip, Way.Faint | Way.Shining),
             (Thing.Swarm, Way.Plain, Way.Shining | Way.Turned | Way.InTurnedClip),
-            (Thing.Plate, Way.Plain, Way.Shaded | Way.Faint | Way.HardEdged | Way.Turned),
-            (Thing.Plate, Way.InTurnedClip, Way.Shaded | Way.Turned),
-            (Thing.Plate, Way.Slanted, Way.Faint | Way.InTurnedClip),
-            (Thing.Plate, Way.InRoundClip, Way.Shaded),
-            (Thing.RoundPlate, Way.Plain, Way.Shaded | Way.Faint | Way.Squeezed),
+            (Thing.Swarm, Way.InRoundClip, Way.Plain),
+            (Thing.Plate, Way.Plain, Way.Faint | Way.HardEdged | Way.Turned),
+            (Thing.Plate, Way.Shaded, Way.HardEdged | Way.Turned),
+            (Thing.Plate, Way.Shaded | Way.InTurnedClip, Way.Turned),
+            (Thing.Plate, Way.Shaded | Way.InRoundClip, Way.HardEdged),
+            (Thing.Plate, Way.InRoundClip, Way.Faint | Way.HardEdged),
+            (Thing.RoundPlate, Way.Plain, Way.Faint | Way.Squeezed),
+            (Thing.RoundPlate, Way.Shaded, Way.Squeezed),
             (Thing.RoundPlate, Way.InRoundClip, Way.Plain),
+            (Thing.Outline, Way.Plain, Way.Plain),
+            (Thing.Outline, Way.Turned, Way.InTurnedClip),
+            (Thing.RoundOutline, Way.Plain, Way.Squeezed | Way.Unscaled),
             (Thing.Text, Way.Plain, Way.InRoundClip | Way.Turned),
-            (Thing.LargeText, Way.Plain, Way.Turned),
+            (Thing.LargeText, Way.Plain, Way.Plain),
         ];
 
     static IEnumerable<Way> Mixtures(Way varies) =>
@@ -101,6 +117,8 @@ sealed class Rehearsal : IDisposable
 
     static void Arrange(SKCanvas canvas, Way way)
     {
+        if (way.HasFlag(Way.Large))
+            canvas.Scale(12);
         if (way.HasFlag(Way.InRoundClip))
             Clip.Round(canvas, area, Side / 2);
         if (way.HasFlag(Way.InTurnedClip))
@@ -109,11 +127,17 @@ sealed class Rehearsal : IDisposable
             canvas.ClipRect(area);
             canvas.ResetMatrix();
         }
+        if (way.HasFlag(Way.InSector))
+        {
+            using SKPath sector = Image.Sector(area, 0.6f);
+            canvas.ClipPath(sector, SKClipOperation.Intersect, antialias: true);
+        }
         if (way.HasFlag(Way.Turned))
             canvas.RotateDegrees(40, area.MidX, area.MidY);
         if (way.HasFlag(Way.Slanted))
             canvas.Skew(0.3f, 0);
-        canvas.Scale(1.1f, way.HasFlag(Way.Squeezed) ? 0.6f : 1.1f, area.MidX, area.MidY);
+        if (!way.HasFlag(Way.Unscaled))
+            canvas.Scale(1.1f, way.HasFlag(Way.Squeezed) ? 0.6f : 1.1f, area.MidX, area.MidY);
     }
 
     void Draw(SKCanvas canvas, Thing thing, Way way)
@@ -136,18 +160,27 @@ sealed class Rehearsal : IDisposable
         switch (thing)
         {
             case Thing.Picture:
-                canvas.DrawImage(texture.Image(isReduced), whole, area, sampling, paint);
+                canvas.DrawImage(texture.Image(isReduced, mayBeLate: false), whole, area, sampling, paint);
                 break;
             case Thing.Mesh:
-                (paint.Color, paint.Shader) = (SKColors.White, texture.Shader(isReduced));
+                (paint.Color, paint.Shader) = (SKColors.White, texture.Shader(isReduced, mayBeLate: false));
                 DrawMesh(canvas, way.HasFlag(Way.Faint) ? [faint, faint, faint] : null, paint);
                 break;
             case Thing.Swarm:
                 SKRotationScaleMatrix[] places = [SKRotationScaleMatrix.Create(1.5f, 0, 0, 0, 0, 0)];
-                canvas.DrawAtlas(texture.Image(isReduced), [whole], places, [faint], SKBlendMode.Modulate, sampling, paint);
+                canvas.DrawAtlas(
+                    texture.Image(isReduced, mayBeLate: false),
+                    [whole],
+                    places,
+                    [faint],
+                    SKBlendMode.Modulate,
+                    sampling,
+                    paint
+                );
                 break;
-            case Thing.Plate or Thing.RoundPlate:
-                float corner = thing == Thing.Plate ? 0 : 6;
+            case Thing.Plate or Thing.RoundPlate or Thing.Outline or Thing.RoundOutline:
+                (paint.IsStroke, paint.StrokeWidth) = (thing is Thing.Outline or Thing.RoundOutline, 2);
+                float corner = thing is Thing.Plate or Thing.Outline ? 0 : 6;
                 canvas.DrawRoundRect(area, corner, corner, paint);
                 break;
             default:
