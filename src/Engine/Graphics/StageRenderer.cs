@@ -16,6 +16,9 @@ public sealed class StageRenderer(Stage stage) : IDisposable
 
     internal Painter Painter => painter;
 
+    /// <summary>Whether it draws one frame after another, so that a <see cref="Latecomer"/> may wait for a later one.</summary>
+    public bool HasLatecomers { get; init; }
+
     /// <summary>From the stage (y up, origin in its middle) to the pixels of a window.</summary>
     public static Matrix3x2 ToPixels(int width, int height)
     {
@@ -90,6 +93,8 @@ public sealed class StageRenderer(Stage stage) : IDisposable
                 return;
             else if (component is Composer maker)
                 composer = maker;
+            else if (HasLatecomers && component is Latecomer late && late.TryWait())
+                return;
             else if (component is IClip found)
                 clip = found;
         }

@@ -158,9 +158,9 @@ sealed class Texture : IDisposable
     }
 
     /// <summary>As <see cref="Image"/>, for meshes.</summary>
-    public SKShader Shader(bool isReduced, bool mayBeLate = true)
+    public SKShader Shader(bool isReduced)
     {
-        SKImage shown = Image(isReduced, mayBeLate);
+        SKImage shown = Image(isReduced);
         ref SKShader? shader = ref isReduced ? ref reducedShader : ref smoothShader;
         return shader ??= shown.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, isReduced ? reduced : smooth);
     }

@@ -70,7 +70,7 @@ public sealed unsafe class GameWindow : IDisposable
         SKGraphics.SetFontCacheCountLimit(FontSizesKept);
         loop.Textures = textures = new TextureMemory(graphics) { Mover = PictureMover.Open(graphics) };
         sweep = new DriverSweep(graphics);
-        renderer = new StageRenderer(loop.Stage);
+        renderer = new StageRenderer(loop.Stage) { HasLatecomers = true };
     }
 
     static nint FunctionNamed(string name) =>

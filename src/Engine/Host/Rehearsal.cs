@@ -144,6 +144,8 @@ sealed class Rehearsal : IDisposable
     {
         bool isReduced = way.HasFlag(Way.Reduced);
         Texture texture = isReduced ? reduced : picture;
+        // In a frame without time to spare it would otherwise be drawn as a stand-in, which has no smaller copies.
+        SKImage image = texture.Image(isReduced, mayBeLate: false);
         using var paint = new SKPaint
         {
             IsAntialias = !way.HasFlag(Way.HardEdged),
@@ -160,23 +162,15 @@ sealed class Rehearsal : IDisposable
         switch (thing)
         {
             case Thing.Picture:
-                canvas.DrawImage(texture.Image(isReduced, mayBeLate: false), whole, area, sampling, paint);
+                canvas.DrawImage(image, whole, area, sampling, paint);
                 break;
             case Thing.Mesh:
-                (paint.Color, paint.Shader) = (SKColors.White, texture.Shader(isReduced, mayBeLate: false));
+                (paint.Color, paint.Shader) = (SKColors.White, texture.Shader(isReduced));
                 DrawMesh(canvas, way.HasFlag(Way.Faint) ? [faint, faint, faint] : null, paint);
                 break;
             case Thing.Swarm:
                 SKRotationScaleMatrix[] places = [SKRotationScaleMatrix.Create(1.5f, 0, 0, 0, 0, 0)];
-                canvas.DrawAtlas(
-                    texture.Image(isReduced, mayBeLate: false),
-                    [whole],
-                    places,
-                    [faint],
-                    SKBlendMode.Modulate,
-                    sampling,
-                    paint
-                );
+                canvas.DrawAtlas(image, [whole], places, [faint], SKBlendMode.Modulate, sampling, paint);
                 break;
             case Thing.Plate or Thing.RoundPlate or Thing.Outline or Thing.RoundOutline:
                 (paint.IsStroke, paint.StrokeWidth) = (thing is Thing.Outline or Thing.RoundOutline, 2);
