@@ -40,10 +40,11 @@ public sealed class GachaRootPresenter(GachaRootModel model, GachaRootView view)
         HideSharedBackground().Forget();
     }
 
-    /// <summary>A frame late, for a character's detail shows it again as it ends.</summary>
+    /// <summary>Once the scene has its own, and a frame late, for a character's detail shows it again as it ends.</summary>
     async Task HideSharedBackground()
     {
         await Clock.NextFrame(Alive);
+        await Clock.Until(() => view.HasBackground, Alive);
         BackGroundController.Hide();
     }
 }

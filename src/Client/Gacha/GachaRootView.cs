@@ -33,6 +33,8 @@ public sealed class GachaRootView : Component, IView
     [FromTemplate]
     CanvasGroup fadeCanvas = null!;
 
+    public bool HasBackground => background_back.GetSprite() is not null;
+
     /// <summary>The top asks for its gacha's pictures by itself, and a character's detail has its own.</summary>
     public void UpdateBgType(GachaPresenterType type)
     {

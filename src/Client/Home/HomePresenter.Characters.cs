@@ -21,6 +21,7 @@ public sealed partial class HomePresenter
         await Task.WhenAll([.. places, .. characters]);
         StopIfOver();
         UpdateAnnounce();
+        await HandOverScenery();
         if (next == HomeScreenPosition.Right)
             view.UpdateJukeboxEffect(true);
     }

@@ -36,10 +36,20 @@ public sealed partial class HomePresenter
         return Task.WhenAll([.. places, view.UpdateJukeBoxSprite(model.GetJukeBoxPath(), model.GetJukeBoxEffectPath())]);
     }
 
+    /// <summary>
+    /// Home draws its own scenery. The shared background waits behind it with the same picture, and shows it while the player is on
+    /// the way to another screen.
+    /// </summary>
+    async Task HandOverScenery()
+    {
+        await BackGroundController.UpdateBackGround_FullPath(model.GetBackgroundPath(isFront: false, model.GetScreenPosition()));
+        StopIfOver();
+        BackGroundController.Hide();
+    }
+
     void FillShell(UserEntity player)
     {
         BackGroundController.InjectData(home.bg_list);
-        BackGroundController.Hide();
         model.PopuplarityModel.InjectData(home.popularity_vote_data);
         HeaderController.InjectData(player, useBackBtn: false, TextType.NONE, useHeaderElements: true, isHelpButton: true);
         HeaderController.InjectData(model.CampaignModels.Count > 0);

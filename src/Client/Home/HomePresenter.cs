@@ -34,6 +34,7 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
         if (isGuided)
             view.HideQuestBtn();
         await view.Rehearse();
+        Alive.Register(BackGroundController.Show);
         MoveTo(model.GetScreenPosition()).Forget();
         greeting = isGuided ? null : await LoadStartVoice();
         SceneController.HistoryClear();
