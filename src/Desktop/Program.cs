@@ -49,6 +49,7 @@ try
     PlayScript? script = options.Script is { } file ? new PlayScript(file, loop, window, server) : null;
     window.Run();
     Application.Report(ApplicationState.Quitting);
+    PreferenceStore.Main.FinishSaving();
     if (server is not null)
         Task.Run(async () => await (await server).DisposeAsync()).Wait();
     return script is { HasFailed: true } ? 1 : 0;

@@ -35,6 +35,7 @@ static class ClientStatics
     /// <param name="dataFolder">For the player's settings and downloads.</param>
     public static void Reset(string dataFolder)
     {
+        PreferenceStore.Main?.FinishSaving();
         foreach ((FieldInfo field, object? first) in changeable)
             field.SetValue(null, first);
         foreach (IDictionary table in filled)

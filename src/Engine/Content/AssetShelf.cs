@@ -22,9 +22,6 @@ sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
     const int FramesToArrive = 6;
 
     readonly SemaphoreSlim turns = new(ReadAtOnce);
-
-    /// <summary>For reading while the player acts: the frames would wait for the memory that several take at once.</summary>
-    readonly SemaphoreSlim quietTurns = new(1);
     readonly OpenBundles bundles = new(catalogue);
     readonly Dictionary<(AssetLocation, Type), SharedAsset> assets = [];
     readonly LinkedList<SharedAsset> resting = [];
@@ -124,8 +121,9 @@ sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
         try
         {
             MakeRoom();
-            SemaphoreSlim turns = settings.MustPlayerWait() ? this.turns : quietTurns;
-            return await Background.Run(() => ReadInTurn(turns, reader, source));
+            return settings.MustPlayerWait()
+                ? await Background.Run(() => ReadInTurn(reader, source))
+                : await Background.RunQuietly(() => reader.Read(source));
         }
         finally
         {
@@ -133,7 +131,7 @@ sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
         }
     }
 
-    static async Task<object> ReadInTurn(SemaphoreSlim turns, AssetReader reader, AssetSource source)
+    async Task<object> ReadInTurn(AssetReader reader, AssetSource source)
     {
         await turns.WaitAsync();
         try

@@ -1,13 +1,41 @@
+using System.Collections.Concurrent;
+
 namespace VEM.Engine;
 
 /// <summary>Work beside the game's thread, whose result comes back to it.</summary>
 static class Background
 {
-    public static Task<T> Run<T>(Func<Task<T>> work)
-    {
-        Task<T> task = Task.Run(work);
-        return GameLoop.IsRunning && GameLoop.Current.Context.IsHere ? GameLoop.Current.Context.Outside(task) : task;
-    }
+    static readonly Lazy<BlockingCollection<Task>> quietWork = new(StartQuietThread);
+
+    public static Task<T> Run<T>(Func<Task<T>> work) => Return(Task.Run(work));
 
     public static Task<T> Run<T>(Func<T> work) => Run(() => Task.FromResult(work()));
+
+    /// <summary>
+    /// For work that may take its time while the player acts: one piece after the other, where it doesn't hold up the frames (see
+    /// <see cref="SpareProcessor"/>).
+    /// </summary>
+    public static Task<T> RunQuietly<T>(Func<T> work)
+    {
+        var task = new Task<T>(work);
+        quietWork.Value.Add(task);
+        return Return(task);
+    }
+
+    static Task<T> Return<T>(Task<T> task) =>
+        GameLoop.IsRunning && GameLoop.Current.Context.IsHere ? GameLoop.Current.Context.Outside(task) : task;
+
+    static BlockingCollection<Task> StartQuietThread()
+    {
+        var queue = new BlockingCollection<Task>();
+        new Thread(() => WorkQuietly(queue)) { Name = "Quiet work", IsBackground = true }.Start();
+        return queue;
+    }
+
+    static void WorkQuietly(BlockingCollection<Task> queue)
+    {
+        SpareProcessor.Take();
+        foreach (Task task in queue.GetConsumingEnumerable())
+            task.RunSynchronously();
+    }
 }

@@ -51,6 +51,7 @@ public sealed unsafe class GameWindow : IDisposable
             throw new PlatformNotSupportedException($"No display: {SDL_GetError()}");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        SpareProcessor.Leave();
         window = SDL_CreateWindow(
             title,
             width,

@@ -134,6 +134,7 @@ sealed unsafe class PictureMover : IDisposable
 
     void Work()
     {
+        SpareProcessor.Take();
         // What is not prepared here is moved by the frame that needs it.
         if (!SDL_GL_MakeCurrent(hidden, context))
             return;

@@ -6,7 +6,7 @@ namespace VEM.Engine;
 
 /// <summary>
 /// Small values by key (32-bit integers, floats and texts) that outlive the process. Changes are seen at once and kept
-/// by <see cref="Save"/>; a process killed at any moment leaves the last saved state whole.
+/// by <see cref="Save"/>; a process killed at any moment leaves a saved state whole.
 /// </summary>
 public sealed class PreferenceStore
 {
@@ -14,6 +14,10 @@ public sealed class PreferenceStore
     readonly string backup;
     readonly Dictionary<string, object> entries;
     bool isFileSound;
+
+    /// <summary>What the disk has yet to take; none when its turn has come.</summary>
+    byte[]? unsaved;
+    Task<bool> saving = Task.FromResult(true);
 
     public PreferenceStore(string file)
     {
@@ -51,9 +55,23 @@ public sealed class PreferenceStore
 
     public void DeleteAll() => entries.Clear();
 
-    /// <summary>Makes all changes durable.</summary>
-    /// <returns>False when the disk did not take them; they stay visible in this run.</returns>
-    public bool Save()
+    /// <summary>Begins to make all changes durable, beside the game: a disk can take longer than several frames.</summary>
+    public void Save()
+    {
+        using var content = new MemoryStream();
+        Write(content);
+        Interlocked.Exchange(ref unsaved, content.ToArray());
+        saving = saving.ContinueWith(
+            before => Interlocked.Exchange(ref unsaved, null) is { } next ? Keep(next) : before.Result,
+            TaskScheduler.Default
+        );
+    }
+
+    /// <summary>Waits until the disk has answered; to be called before the program ends.</summary>
+    /// <returns>False when it did not take the last changes; they stay visible in this run.</returns>
+    public bool FinishSaving() => saving.Result;
+
+    bool Keep(byte[] content)
     {
         try
         {
@@ -61,7 +79,7 @@ public sealed class PreferenceStore
             string next = file + ".new";
             using (var stream = new FileStream(next, FileMode.Create))
             {
-                Write(stream);
+                stream.Write(content);
                 stream.Flush(flushToDisk: true);
             }
             // Between the two steps only the backup exists, and it is the last saved state. A damaged file never becomes it.

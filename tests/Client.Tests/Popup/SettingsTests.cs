@@ -80,6 +80,7 @@ public sealed class SettingsTests : PopupTest
         else
             Answer(answer);
         Assert.Equal(isStored ? [1, 1, 1, 1, 1] : before, Heard());
+        Assert.True(PreferenceStore.Main!.FinishSaving());
         var nextRun = new PreferenceStore(Path.Combine(Folder, "settings.json"));
         Assert.All(volumes, key => Assert.Equal(isStored ? 100 : -1, nextRun.GetInt(key.ToString(), -1)));
     }

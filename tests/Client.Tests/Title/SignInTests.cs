@@ -34,6 +34,7 @@ public sealed class SignInTests : IDisposable
         play.Host.RunUntil(() => play.Screen == Presenter.PreStart);
         Assert.True(AwaitTitle().IsAgree);
         Assert.Single(play.Server.World.Accounts.All);
+        Assert.True(PreferenceStore.Main!.FinishSaving());
         Assert.Equal(person, new PreferenceStore(Path.Combine(Application.DataFolder, "settings.json")).GetInt("KAV_VIEWER_ID"));
         Assert.Same(game, Assert.Single(play.Host.Loop.Stage.Root.GetAllInChildren<GameManager>()));
         Assert.Equal((5, true), (game.TutorialManager.GetCurrentProgress(), game.TutorialManager.IsProgression()));

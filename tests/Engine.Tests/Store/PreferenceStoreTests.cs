@@ -15,7 +15,7 @@ public class PreferenceStoreTests
         store.Set("name", "\"あかり\"\n\\");
         store.Set("gone", 1);
         store.Delete("gone");
-        Assert.True(store.Save());
+        Save(store);
         store.Set("unsaved", 1);
 
         store = new PreferenceStore(folder["new/settings.json"]);
@@ -39,8 +39,8 @@ public class PreferenceStoreTests
         string file = folder["settings.json"];
         var store = new PreferenceStore(file);
         store.Set("value", 1);
-        store.Save();
-        store.Save();
+        Save(store);
+        Save(store);
         string half = File.ReadAllText(file)[..10];
         switch (accident)
         {
@@ -55,7 +55,7 @@ public class PreferenceStoreTests
                 goto default;
             case "file damaged, then saved again until the old file's move":
                 File.WriteAllText(file, half);
-                new PreferenceStore(file).Save();
+                Save(new PreferenceStore(file));
                 File.Delete(file);
                 break;
             default:
@@ -66,7 +66,13 @@ public class PreferenceStoreTests
         store = new PreferenceStore(file);
         Assert.Equal(expected, store.GetInt("value"));
         store.Set("value", 2);
-        store.Save();
+        Save(store);
         Assert.Equal(2, new PreferenceStore(file).GetInt("value"));
+    }
+
+    static void Save(PreferenceStore store)
+    {
+        store.Save();
+        Assert.True(store.FinishSaving());
     }
 }
