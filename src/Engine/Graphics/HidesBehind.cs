@@ -26,7 +26,7 @@ public sealed class HidesBehind : Component
         {
             foreach (Component component in each.ComponentList)
             {
-                if (component.IsRunning && component is IClip or Composer or CanvasGroup { Alpha: < 1 } or Latecomer { Frames: > 0 })
+                if (component.IsRunning && component is IClip or Composer or CanvasGroup { Alpha: < 1 })
                     return SKRect.Empty;
             }
         }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using SkiaSharp;
 
@@ -8,6 +9,8 @@ public sealed class StageRenderer(Stage stage) : IDisposable
 {
     readonly Painter painter = new();
 
+    TimeSpan spentOnNewThings;
+
     /// <summary>Whether a card of a world is being drawn, which leaves out the cards below it.</summary>
     bool inCard;
 
@@ -16,8 +19,11 @@ public sealed class StageRenderer(Stage stage) : IDisposable
 
     internal Painter Painter => painter;
 
-    /// <summary>Whether it draws one frame after another, so that a <see cref="Latecomer"/> may wait for a later one.</summary>
-    public bool HasLatecomers { get; init; }
+    /// <summary>
+    /// How long a frame may draw things that no frame has shown before; the others wait for the next one. A new screen is then
+    /// there after two or three quick frames instead of a slow one.
+    /// </summary>
+    public TimeSpan TimeForNewThings { get; init; } = TimeSpan.MaxValue;
 
     /// <summary>From the stage (y up, origin in its middle) to the pixels of a window.</summary>
     public static Matrix3x2 ToPixels(int width, int height)
@@ -36,6 +42,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         int unfiltered = canvas.SaveCount;
         BeginFilters(canvas);
         inCard = false;
+        spentOnNewThings = default;
         hider = canvas.SaveCount == unfiltered ? LargestHider(toPixels) : default;
         painter.Begin(this, canvas, toPixels);
         IReadOnlyList<Canvas> layers = stage.Layers.Sorted;
@@ -93,18 +100,22 @@ public sealed class StageRenderer(Stage stage) : IDisposable
                 return;
             else if (component is Composer maker)
                 composer = maker;
-            else if (HasLatecomers && component is Latecomer late && late.TryWait())
-                return;
             else if (component is IClip found)
                 clip = found;
         }
         if (alpha <= 0.002f)
             return;
+        // What is drawn before a hider lies behind it, and the hider itself can't wait: there is a hole for it.
+        if (!scene.WasDrawn && hider.Object is null && spentOnNewThings > TimeForNewThings)
+            return;
         if (scene == hider.Object)
             hider = default;
         painter.Alpha = alpha;
         painter.Tint = tint;
-        PaintGraphics(scene);
+        if (scene.WasDrawn)
+            PaintGraphics(scene);
+        else
+            PaintFirstTime(scene);
         if (scene.ChildList.Count == 0)
             return;
         int before = -1;
@@ -124,6 +135,14 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         (painter.Alpha, painter.Tint) = (alpha, tint);
         painter.Enter(scene.Place);
         clip.PaintEdge(painter);
+    }
+
+    void PaintFirstTime(SceneObject scene)
+    {
+        long begin = Stopwatch.GetTimestamp();
+        PaintGraphics(scene);
+        spentOnNewThings += Stopwatch.GetElapsedTime(begin);
+        scene.WasDrawn = true;
     }
 
     void PaintGraphics(SceneObject scene)

@@ -46,6 +46,9 @@ public sealed class SceneObject
     /// <summary>Whether the object stands below the stage.</summary>
     internal bool IsOnStage { get; private set; }
 
+    /// <summary>Whether a frame has shown it.</summary>
+    internal bool WasDrawn { get; set; }
+
     /// <summary>The object's own switch; see <see cref="IsActive"/>.</summary>
     public bool ActiveSelf
     {

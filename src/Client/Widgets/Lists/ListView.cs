@@ -82,11 +82,8 @@ public partial class ListView : Component, IDisposable
         scrollRect.Sensitivity = SCROLL_SENSITIVITY;
         itemType = type;
         FillView();
-        bool isNew = itemViews.Count == 0;
         ClearItemViews();
         InstantiateItemViews(model.EventTypes);
-        if (isNew)
-            ShowLineByLine();
         Place first = itemViews.First!.Value.Place;
         itemSize = first.Size;
         itemPivot = first.Pivot;
@@ -146,14 +143,6 @@ public partial class ListView : Component, IDisposable
             itemViews.AddLast(row);
             SubscriveItem(row);
         }
-    }
-
-    /// <summary>In the frame in which a list opens, its screen has enough to do.</summary>
-    void ShowLineByLine()
-    {
-        int line = scrollRect.Vertical ? Column : Row;
-        foreach ((int i, ListItemViewBase row) in itemViews.Index())
-            row.Object.Add<Latecomer>().Frames = i / line;
     }
 
     void ClearItemViews()
