@@ -107,7 +107,10 @@ public sealed class StageRenderer(Stage stage) : IDisposable
             return;
         // What is drawn before a hider lies behind it, and the hider itself can't wait: there is a hole for it.
         if (!scene.WasDrawn && hider.Object is null && spentOnNewThings > TimeForNewThings)
+        {
+            GameLoop.Current.Textures?.IsIncomplete = true;
             return;
+        }
         if (scene == hider.Object)
             hider = default;
         painter.Alpha = alpha;

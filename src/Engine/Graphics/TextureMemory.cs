@@ -45,7 +45,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     /// <summary>What is left for pictures that merely may be wanted again.</summary>
     public long Room => budget - Bytes;
 
-    /// <summary>Whether the last frame lacked a picture that had yet to reach the graphics.</summary>
+    /// <summary>Whether the last frame lacked a picture that had yet to reach the graphics, or something else for want of time.</summary>
     public bool WasIncomplete { get; private set; }
 
     /// <summary>The same of the frame that is being drawn.</summary>
