@@ -8,9 +8,12 @@ public sealed class Clip : Component, IClip
 {
     public float Corner { get; set; }
 
+    /// <summary>How far they may reach beyond its sides, and beyond its top and bottom.</summary>
+    public Vector2 Overhang { get; set; }
+
     void IClip.Clip(Painter painter)
     {
-        SKRect area = Place.Rect.ToDrawing();
+        SKRect area = SKRect.Inflate(Place.Rect.ToDrawing(), Overhang.X, Overhang.Y);
         if (Corner <= 0)
             painter.Canvas.ClipRect(area);
         else

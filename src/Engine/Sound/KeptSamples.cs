@@ -1,9 +1,9 @@
 namespace VEM.Engine;
 
-/// <summary>A short clip, decoded once for all who play it.</summary>
+/// <summary>A short clip, decoded once for all who play it. It is kept as on a disc, in half the room of what the mixer works with.</summary>
 sealed class KeptSamples(SoundClip clip) : SampleFeed
 {
-    readonly float[] samples = new float[clip.Frames * clip.Channels];
+    readonly short[] samples = new short[clip.Frames * clip.Channels];
     readonly int channels = clip.Channels;
     readonly long frames = clip.Frames;
     ClipReader? reader;
@@ -18,7 +18,11 @@ sealed class KeptSamples(SoundClip clip) : SampleFeed
         if (IsDone)
             return false;
         reader ??= clip.Read();
-        filled += reader.Read(samples.AsSpan(filled, Math.Min(Chunk * channels, samples.Length - filled)));
+        Span<float> next = stackalloc float[Math.Min(Chunk * channels, samples.Length - filled)];
+        next = next[..reader.Read(next)];
+        for (int i = 0; i < next.Length; i++)
+            samples[filled + i] = (short)MathF.Round(Math.Clamp(next[i], -1, 1) * short.MaxValue);
+        filled += next.Length;
         if (IsDone)
         {
             reader.Dispose();
@@ -30,13 +34,8 @@ sealed class KeptSamples(SoundClip clip) : SampleFeed
     public override void Read(long frame, Span<float> stereo)
     {
         // The mixer never reads over the clip's end in one go.
-        ReadOnlySpan<float> from = samples.AsSpan((int)(frame % frames) * channels, stereo.Length / 2 * channels);
-        if (channels == 2)
-        {
-            from.CopyTo(stereo);
-            return;
-        }
-        for (int i = 0; i < from.Length; i++)
-            stereo[2 * i] = stereo[2 * i + 1] = from[i];
+        ReadOnlySpan<short> from = samples.AsSpan((int)(frame % frames) * channels, stereo.Length / 2 * channels);
+        for (int i = 0; i < stereo.Length; i++)
+            stereo[i] = from[channels == 2 ? i : i / 2] / (float)short.MaxValue;
     }
 }

@@ -5,7 +5,7 @@ namespace VEM.Engine.Tests;
 public sealed class SoundMixerTests
 {
     const int Rate = SoundMixer.SampleRate;
-    const float Close = 1e-5f;
+    const float Close = 1f / short.MaxValue;
 
     readonly SoundMixer mixer = new();
 
