@@ -9,8 +9,6 @@ public sealed class StageRenderer(Stage stage) : IDisposable
 {
     readonly Painter painter = new();
 
-    TimeSpan spentOnNewThings;
-
     /// <summary>Whether a card of a world is being drawn, which leaves out the cards below it.</summary>
     bool inCard;
 
@@ -19,11 +17,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
 
     internal Painter Painter => painter;
 
-    /// <summary>
-    /// How long a frame may draw things that no frame has shown before; the others wait for the next one. A new screen is then
-    /// there after two or three quick frames instead of a slow one.
-    /// </summary>
-    public TimeSpan TimeForNewThings { get; init; } = TimeSpan.MaxValue;
+    public NewThings NewThings { get; } = new();
 
     /// <summary>From the stage (y up, origin in its middle) to the pixels of a window.</summary>
     public static Matrix3x2 ToPixels(int width, int height)
@@ -42,7 +36,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         int unfiltered = canvas.SaveCount;
         BeginFilters(canvas);
         inCard = false;
-        spentOnNewThings = default;
+        NewThings.BeginFrame();
         hider = canvas.SaveCount == unfiltered ? LargestHider(toPixels) : default;
         painter.Begin(this, canvas, toPixels);
         IReadOnlyList<Canvas> layers = stage.Layers.Sorted;
@@ -106,11 +100,8 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         if (alpha <= 0.002f)
             return;
         // What is drawn before a hider lies behind it, and the hider itself can't wait: there is a hole for it.
-        if (!scene.WasDrawn && hider.Object is null && spentOnNewThings > TimeForNewThings)
-        {
-            GameLoop.Current.Textures?.IsIncomplete = true;
+        if (hider.Object is null && NewThings.MustWait(scene))
             return;
-        }
         if (scene == hider.Object)
             hider = default;
         painter.Alpha = alpha;
@@ -144,8 +135,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
     {
         long begin = Stopwatch.GetTimestamp();
         PaintGraphics(scene);
-        spentOnNewThings += Stopwatch.GetElapsedTime(begin);
-        scene.WasDrawn = true;
+        NewThings.Add(scene, since: begin);
     }
 
     void PaintGraphics(SceneObject scene)

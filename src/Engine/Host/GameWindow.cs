@@ -71,7 +71,7 @@ public sealed unsafe class GameWindow : IDisposable
         SKGraphics.SetFontCacheCountLimit(FontSizesKept);
         loop.Textures = textures = new TextureMemory(graphics) { Mover = PictureMover.Open(graphics) };
         sweep = new DriverSweep(graphics);
-        renderer = new StageRenderer(loop.Stage) { TimeForNewThings = TimeSpan.FromMilliseconds(4) };
+        renderer = new StageRenderer(loop.Stage) { NewThings = { Time = TimeSpan.FromMilliseconds(4) } };
     }
 
     static nint FunctionNamed(string name) =>

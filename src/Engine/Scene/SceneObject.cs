@@ -46,7 +46,7 @@ public sealed class SceneObject
     /// <summary>Whether the object stands below the stage.</summary>
     internal bool IsOnStage { get; private set; }
 
-    /// <summary>Whether a frame has shown it.</summary>
+    /// <summary>Whether a frame has come to it when it was to be drawn.</summary>
     internal bool WasDrawn { get; set; }
 
     /// <summary>The object's own switch; see <see cref="IsActive"/>.</summary>

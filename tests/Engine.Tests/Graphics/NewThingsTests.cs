@@ -10,7 +10,7 @@ public class NewThingsTests : GameTest
     [Fact]
     public void A_frame_without_time_leaves_new_things_to_the_next_ones()
     {
-        using var renderer = new StageRenderer(Host.Loop.Stage) { TimeForNewThings = TimeSpan.Zero };
+        using var renderer = new StageRenderer(Host.Loop.Stage) { NewThings = { Time = TimeSpan.Zero } };
         Plate(-400, SKColors.White);
         Draw(renderer);
         Draw(renderer);
@@ -23,7 +23,7 @@ public class NewThingsTests : GameTest
     [Fact]
     public void What_hides_others_comes_at_once()
     {
-        using var renderer = new StageRenderer(Host.Loop.Stage) { TimeForNewThings = TimeSpan.Zero };
+        using var renderer = new StageRenderer(Host.Loop.Stage) { NewThings = { Time = TimeSpan.Zero } };
         Plate(-400, SKColors.White);
         Plate(0, SKColors.Red);
         Plate(400, SKColors.Blue).Add<HidesBehind>();
