@@ -14,7 +14,7 @@ public static unsafe class NativeHeap
     const int ArenaLimit = -8;
 
     /// <summary>Blocks from this size on come from the system and return to it.</summary>
-    const int LargeBlock = 512 << 10;
+    const int LargeBlock = 128 << 10;
 
     /// <summary>What may lie free at a heap's end.</summary>
     const int Slack = 5 << 20;
