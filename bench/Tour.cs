@@ -21,11 +21,14 @@ static partial class Tour
     /// <summary>What the heaps of the runtime and of the graphics driver differ by from one moment to the next.</summary>
     const double MemoryNoise = 10;
 
+    /// <summary>Seconds until pictures that rest for their next use have gone: which of them do so differs from one tour to the next.</summary>
+    const int Settling = 65;
+
     /// <param name="only">A part of the name of the files to be played.</param>
     public static void Take(string only)
     {
         string[] files = [.. Directory.GetFiles(Path.Combine(Project.Root, "bench", "Tour"), $"*{only}*.txt").Order()];
-        string[] round = [.. files.SelectMany(StepsOf), "pause 6", "memory", "answers", $"frames {Way}the end"];
+        string[] round = [.. files.SelectMany(StepsOf), $"pause {Settling}", "memory", "answers", $"frames {Way}the end"];
         string said = Game.Play(["wait TapStart", .. Stand("the title"), "home", "memory", $"frames {Way}home", .. round, .. round]);
         ReportFrames(Frames().Matches(said));
         ReportMemory(Memory().Matches(said));
