@@ -10,8 +10,9 @@ switch (args)
         Report.Line("start of the process to the first picture", StartUp.ToFirstPicture() * 1000, 500);
         Report.Line("a tap to the next screen, content loaded", ScreenChange.Measure(), 150);
         BattleRules.Measure();
-        BareSkia.Compare();
         Tour.Take(only: "");
+        // Last, since a window of this program leaves later ones a processor less.
+        BareSkia.Compare();
         return 0;
     case ["tour"] or ["tour", _]:
         Tour.Take(only: args.ElementAtOrDefault(1) ?? "");
