@@ -9,24 +9,37 @@ namespace VEM.Server;
 sealed class WorldFile : IDisposable
 {
     const string AsideMark = ".unreadable-";
+    const int Busy = 5;
     const int Corrupt = 11;
     const int NotADatabase = 26;
+
+    /// <summary>Seconds that a game which was just closed may still need for its world.</summary>
+    const int Patience = 2;
 
     readonly SqliteConnection connection;
 
     /// <param name="latest">The version that a new file gets.</param>
     /// <exception cref="InvalidDataException">The file is no world, or one of a later version.</exception>
+    /// <exception cref="IOException">Another server has it open.</exception>
     public WorldFile(string path, int latest)
     {
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        var place = new SqliteConnectionStringBuilder
+        {
+            DataSource = path,
+            Pooling = false,
+            DefaultTimeout = Patience,
+        };
+        connection = new SqliteConnection(place.ToString());
         try
         {
             connection.Open();
             Prepare(latest);
         }
-        catch
+        catch (Exception error)
         {
             connection.Dispose();
+            if (error is SqliteException { SqliteErrorCode: Busy })
+                throw new IOException($"Another game is open that plays in {path}.", error);
             throw;
         }
     }
@@ -36,6 +49,8 @@ sealed class WorldFile : IDisposable
 
     void Prepare(int latest)
     {
+        // A server keeps all documents in memory: two on one file would each undo what the other has written.
+        Run("PRAGMA locking_mode = EXCLUSIVE");
         bool isNew = Run("SELECT count(*) FROM sqlite_master") is 0L;
         if (!isNew && (Version < 1 || Version > latest))
             throw new InvalidDataException("It is of an unknown version.");

@@ -71,6 +71,17 @@ public sealed class TransactionTests : ServerTest
     }
 
     [Fact]
+    public async Task A_world_that_is_played_in_opens_for_no_second_game()
+    {
+        await SignIn();
+        await Assert.ThrowsAsync<IOException>(() => GameServer.Start(Server.World.Options));
+        Arrange(call => call.Grant(Reward.Coins(1)));
+        int[] coins = Coins();
+        await Restart();
+        Assert.Equal(coins, Coins());
+    }
+
+    [Fact]
     public async Task The_file_holds_no_token()
     {
         await SignIn();

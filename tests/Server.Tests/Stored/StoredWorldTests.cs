@@ -50,8 +50,12 @@ public sealed class StoredWorldTests : ServerTest
         await Restart(meanwhile: () => KeptWorld.Restore(name, WorldFile));
         Assert.False(File.Exists($"{WorldFile}.unreadable-1"), $"A document can no longer be read. {Advice}");
 
-        using var file = new WorldFile(WorldFile, Upgrades.All.Version());
-        string[] lost = [.. file.ReadAll().SelectMany(LostOf).Distinct()];
+        string[] lost = [];
+        await Restart(meanwhile: () =>
+        {
+            using var file = new WorldFile(WorldFile, Upgrades.All.Version());
+            lost = [.. file.ReadAll().SelectMany(LostOf).Distinct()];
+        });
         Assert.True(lost.Length == 0, $"No longer read: {string.Join(", ", lost.Take(10))}. {Advice}");
     }
 

@@ -41,7 +41,9 @@ public sealed class UpgradeTests : ServerTest
         Assert.Equal(levels.Select(level => level + 1), Levels());
         // A field that the old world lacks needs no step.
         Assert.Equal(1, Player.Get<PlayerProfile>().FavoriteForm);
-        Assert.Empty(KeptWorld.Query(WorldFile, "SELECT name FROM document WHERE name = 'garden' OR text LIKE '%Mood%'"));
+        await Restart(meanwhile: () =>
+            Assert.Empty(KeptWorld.Query(WorldFile, "SELECT name FROM document WHERE name = 'garden' OR text LIKE '%Mood%'"))
+        );
 
         int[] Levels() => [.. Player.Get<Roster>().Characters.Select(owned => owned.Level)];
     }
