@@ -31,4 +31,12 @@ static class LocalServer
         };
         return server;
     }
+
+    /// <summary>Ends it, also when it is still starting. Why one could not start, the game has told already.</summary>
+    public static async Task Stop(Task<GameServer> start)
+    {
+        await ((Task)start).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+        if (start.IsCompletedSuccessfully)
+            await start.Result.DisposeAsync();
+    }
 }

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime;
+using System.Text.Json;
 using VEM.Core;
 using VEM.Desktop;
 using VEM.Engine;
@@ -13,8 +14,11 @@ PlayOptions options;
 try
 {
     options = PlayOptions.Read(args);
+    if (options.Settings is { } settings)
+        ClientSettings.Current = ClientSettings.Read(settings);
 }
-catch (ArgumentException error)
+catch (Exception error)
+    when (error is ArgumentException or IOException or UnauthorizedAccessException or InvalidDataException or JsonException)
 {
     Console.Error.WriteLine(error.Message);
     return 2;
@@ -29,8 +33,6 @@ PreferenceStore.Main = new PreferenceStore(Path.Combine(Application.DataFolder, 
 Task resources = Task.Run(() => ClientContent.Open(Path.Combine(options.Build, "resources.pack")));
 _ = Task.Run(() => Fonts.HasJapanese);
 Task<GameServer>? server = options.Settings is null ? Task.Run(() => LocalServer.Start(options)) : null;
-if (options.Settings is not null)
-    ClientSettings.Current = ClientSettings.Read(options.Settings);
 using ContentMaking? making = options.ContentTool is { } tool ? new ContentMaking(tool) : null;
 ClientContent.Making = making;
 
@@ -51,7 +53,7 @@ try
     Application.Report(ApplicationState.Quitting);
     PreferenceStore.Main.FinishSaving();
     if (server is not null)
-        Task.Run(async () => await (await server).DisposeAsync()).Wait();
+        Task.Run(() => LocalServer.Stop(server)).Wait();
     return script is { HasFailed: true } ? 1 : 0;
 }
 catch (PlatformNotSupportedException error)
