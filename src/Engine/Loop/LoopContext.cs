@@ -26,23 +26,12 @@ public sealed class LoopContext(Thread thread) : SynchronizationContext
         arrived.Release();
     }
 
+    /// <summary>Only for the game's own thread. Another one that waited for a frame would hang when the game ends meanwhile.</summary>
     public override void Send(SendOrPostCallback work, object? state)
     {
-        if (IsHere)
-        {
-            work(state);
-            return;
-        }
-        using var done = new ManualResetEventSlim();
-        Post(
-            _ =>
-            {
-                work(state);
-                done.Set();
-            },
-            null
-        );
-        done.Wait();
+        if (!IsHere)
+            throw new NotSupportedException("Work for the game's thread is posted, not waited for.");
+        work(state);
     }
 
     public override SynchronizationContext CreateCopy() => this;

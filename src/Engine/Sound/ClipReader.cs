@@ -8,6 +8,7 @@ sealed class ClipReader(SoundClip clip, Func<SampleReader> open) : IDisposable
     SampleReader? source;
     RateConverter? converter;
     long left = clip.Frames;
+    bool isDamaged;
 
     public bool IsAtEnd => left == 0;
 
@@ -18,11 +19,12 @@ sealed class ClipReader(SoundClip clip, Func<SampleReader> open) : IDisposable
         int count = 0;
         try
         {
-            count = ReadSource(samples);
+            count = isDamaged ? 0 : ReadSource(samples);
         }
         catch (Exception damage)
         {
             // The decoder fails in many ways on a damaged file. The sound falls silent, the game goes on.
+            isDamaged = true;
             Trace.TraceWarning("A sound could not be decoded: " + damage.Message);
         }
         // A file that ends too early goes on in silence, so that what follows it keeps its moment.
