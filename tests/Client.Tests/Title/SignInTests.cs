@@ -64,7 +64,8 @@ public sealed class SignInTests : IDisposable
     public void Without_a_server_the_player_reads_so_and_tries_again()
     {
         ClientSettings.Ready = Task.FromException(new IOException("The world is locked."));
-        play.WaitFor("エラーが発生しました。");
+        Assert.True(play.Host.RunUntil(() => play.Texts.Any(text => text.Contains("起動し直してください"))), play.Describe());
+        play.Settle();
         ClientSettings.Ready = Task.CompletedTask;
         play.Host.Tap(play.Find("閉じる")!);
         AwaitTitle();

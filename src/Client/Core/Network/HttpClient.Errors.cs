@@ -18,8 +18,9 @@ public static partial class HttpClient
 
     /// <summary>Tells of a failure that is none of the server's, and starts the client anew when the player has read it.</summary>
     /// <param name="error">For the log.</param>
+    /// <param name="message">What the player reads; without it only that there was an error.</param>
     /// <returns>Ends as soon as the dialog is open.</returns>
-    public static async Task ErrorPopup(string error)
+    public static async Task ErrorPopup(string error, string? message = null)
     {
         VEMDebug.LogError(error);
         if (failure is { IsCompleted: false })
@@ -34,7 +35,7 @@ public static partial class HttpClient
             // Those who wait for the popups that go must find the failure under way.
             await Task.Yield();
             await PopupController.HideAll();
-            await Show(Dialog("エラー", null, TextType.CLOSE, Se.Cancel), opened.SetResult);
+            await Show(Dialog("エラー", message, TextType.CLOSE, Se.Cancel), opened.SetResult);
             await StartAnew();
         }
     }

@@ -8,6 +8,9 @@ namespace VEM.Title;
 /// </summary>
 public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) : RootPresenterBase<IPreStart, PreStartView>(model, view)
 {
+    const string NoServer =
+        "ゲームデータを開けませんでした。\nほかの画面でゲームを起動中の場合は、\nそちらを閉じてから起動し直してください。";
+
     static KavGamesStoreSdkManager Platform => GameManager.Instance.KavSDKManager;
 
     protected override bool HasShell => false;
@@ -24,7 +27,9 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
         view.CreateGameManger();
         await Clock.Until(() => GameManager.Instance.IsLoaded, Alive);
         BackGroundController.Hide();
-        if (await KavSDKSetUp() && await MakeRequest() is { } id)
+        if (!await GameLoop.Current.Context.Outside(HasServer()))
+            await HttpClient.ErrorPopup("There is no server to play on.", NoServer);
+        else if (await KavSDKSetUp() && await MakeRequest() is { } id)
             await Request(id);
         else
             await HttpClient.ErrorPopup("The player could not be signed in.");
@@ -33,8 +38,6 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
     /// <summary>Signs in with the platform.</summary>
     async Task<bool> KavSDKSetUp()
     {
-        if (!await GameLoop.Current.Context.Outside(HasServer()))
-            return false;
         PlatformSettings platform = ClientSettings.Current.Platform;
         var settings = new KavGamesStoreSdkSettings
         {
