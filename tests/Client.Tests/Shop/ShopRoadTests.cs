@@ -112,6 +112,18 @@ public sealed class ShopRoadTests : ShopTest
         AssertSees("交換確認");
     }
 
+    [Fact]
+    public void An_offer_that_ends_while_its_popup_is_open_leaves_the_list()
+    {
+        play.Arrange(call => (call.Player.Get<OfferBook>().Began, call.Player.Get<OfferBook>().Confirmed) = (call.Now, [101, 102]));
+        Open(1001, product: 101);
+        play.Time.Advance(TimeSpan.FromMinutes(61));
+        Tap("購入する");
+        AssertSees("この商品は販売を終了しました。");
+        play.Back();
+        Assert.Equal("星あかりの贈りもの", Shown[0]);
+    }
+
     [Theory]
     [InlineData(31004, "Orvane獲得まであと", "73")]
     [InlineData(31002, "★5まであと", "101")]

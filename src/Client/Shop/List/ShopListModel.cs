@@ -34,8 +34,11 @@ public sealed class ShopListModel : IModel
         Build(answer.shop_list, answer.cost_mtrl_list, place.ShopId);
     }
 
-    /// <summary>Takes the stock and the holdings after an exchange; the selected tab stays.</summary>
+    /// <summary>Takes the present stock and holdings; the selected tab stays.</summary>
     public void InjectData(GetProductResultEntity answer) => Build(answer.shop_list, answer.cost_mtrl_list, Selected.GetIdValue());
+
+    /// <inheritdoc cref="InjectData(GetProductResultEntity)"/>
+    public void InjectData(ShopListResultEntity answer) => Build(answer.shop_list, answer.cost_mtrl_list, Selected.GetIdValue());
 
     void Build(ShopEntity[] records, CostEntity[] costs, int selectedId)
     {

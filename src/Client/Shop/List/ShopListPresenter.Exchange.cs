@@ -95,9 +95,14 @@ public sealed partial class ShopListPresenter
     async Task Exchange(GetProductModel order)
     {
         GetProductRequestEntity request = order.Request(model.Selected.GetIdValue());
-        GetProductResultEntity answer = (
-            await Fetch<GetProductRequestEntity, GetProductRepository>(ApiName.ShopGetProduct, request)
-        ).result;
+        if (await TryFetch<GetProductRequestEntity, GetProductRepository>(ApiName.ShopGetProduct, request) is not { result: var answer })
+        {
+            // It may have ended, or its stock changed, since the list came.
+            model.InjectData(await FetchList(model.ShopType));
+            LeaveIfEmpty();
+            view.UpdateView(model);
+            return;
+        }
         CommonRepository envelope = RepositoryClient.Envelope!;
         model.InjectData(answer);
         HeaderController.Refresh();

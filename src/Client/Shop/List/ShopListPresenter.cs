@@ -7,8 +7,7 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
 {
     protected override async Task Setup()
     {
-        var request = new ShopListRequestEntity { shop_type = (int)root.Place.ShopType };
-        model.Enter(root.Place, (await Fetch<ShopListRequestEntity, ShopListRepository>(ApiName.ShopList, request)).result);
+        model.Enter(root.Place, await FetchList(root.Place.ShopType));
         LeaveIfEmpty();
         await Check(model.Selected);
         UserEntity user = RepositoryClient.Envelope!.user_data;
@@ -20,6 +19,9 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
         Alive.Register(() => HeaderController.UpdateStoneBtnActive(true));
         view.Open(model);
     }
+
+    async Task<ShopListResultEntity> FetchList(ShopType type) =>
+        (await Fetch<ShopListRequestEntity, ShopListRepository>(ApiName.ShopList, new() { shop_type = (int)type })).result;
 
     void LeaveIfEmpty()
     {

@@ -55,7 +55,9 @@ public sealed class ShopModel(ShopEntity record, CostEntity[] costs, ShopType ty
             stones.InjectData(new CostEntity { illust_id = "item_0001001", item_count = totalStones });
             yield return stones;
         }
-        foreach (ProductModel product in BaseProducts.DistinctBy(product => product.CostId))
+        // In the record's order: what has just sold out must not move the costs about.
+        IEnumerable<ProductModel> products = (record.product_list ?? []).Select(product => Find(product.product_id)!);
+        foreach (ProductModel product in products.DistinctBy(product => product.CostId))
         {
             if (!product.CostsStones && product.Purse.Cost.GetItemTypeValue() != PieceItemType)
                 yield return product.Purse.Cost;
