@@ -3,6 +3,10 @@ namespace VEM.Character;
 /// <summary>The EX skill and the ability that further stars and core levels bring.</summary>
 public sealed class LimitBreakSkillView : Component
 {
+    /// <summary>The ability's room below an EX skill, and where it stands alone.</summary>
+    const float SharedRoom = 84;
+    const float WholeRoom = 152;
+
     [FromTemplate]
     VEMTextLabel skillReleaseText = null!;
 
@@ -33,6 +37,8 @@ public sealed class LimitBreakSkillView : Component
             : ability == "" ? "解放されるスキル"
             : "解放されるスキル・アビリティ"
         );
+        Place room = uniqueSkillDetail.Object.Place;
+        room.Size = room.Size with { Y = step.ExSkill is null ? WholeRoom : SharedRoom };
         uniqueSkillDetail.SetText(ability);
         exSkillNone.SetActive(step.ExSkill is null && ability == "");
         exSkillRoot.SetActive(step.ExSkill is not null);
