@@ -53,7 +53,8 @@ public sealed class GrowthTabTests : DetailSceneTest
         play.Host.Run(3);
         Assert.Equal(promised, Figures);
         play.Tap("おまかせ");
-        Assert.True(Owned(Akari).Level == 40 && !CanPress("acceptBtn") && play.Sees("次のLVまで - -"));
+        Assert.True(Owned(Akari).Level == 40 && play.Sees("次のLVまで - -"));
+        Assert.DoesNotContain(new[] { "autoBtn", "resetBtn", "acceptBtn" }, CanPress);
 
         play.Tap(TextManager.GetText(TextType.LIMIT_RELEASE));
         Execute();

@@ -26,7 +26,7 @@ partial class EquipListPresenter
     void UpdateSale()
     {
         Rows.Mark(sale.SellEquipList);
-        SellView.Show(sale, model.SellSelectLimit);
+        SellView.Show(sale, model.SellSelectLimit, hasPieces: Rows.ListItems.Count > 0);
         UpdateList();
     }
 
@@ -52,8 +52,6 @@ partial class EquipListPresenter
 
     async Task SellAutoSelectAction()
     {
-        if (Rows.ListItems.Count == 0)
-            return;
         var conditions = new PopupEquipSellAutoSelectModel();
         if ((await Ask<PopupEquipSellAutoSelectPresenter>(conditions)).BtnId != DialogButton.Yes)
             return;

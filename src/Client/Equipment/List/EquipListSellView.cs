@@ -45,11 +45,14 @@ public sealed class EquipListSellView : Component
         GetCoinCount.Set(0);
     }
 
-    public void Show(EquipListModel sale, int limit)
+    /// <param name="hasPieces">Whether there is any to tick.</param>
+    public void Show(EquipListModel sale, int limit, bool hasPieces)
     {
         sellCount.SetText($"{sale.SellEquipList.Count}/{limit}");
         GetCurrencyCount.RollTo(sale.TotalGetCurrency);
         GetCoinCount.RollTo(sale.TotalGetCoin);
+        AutoButton.UpdateInteractable(hasPieces);
+        ResetButton.UpdateInteractable(sale.SellEquipList.Count > 0);
         SellButton.UpdateInteractable(sale.SellEquipList.Count > 0);
     }
 }

@@ -15,6 +15,9 @@ public sealed class ExpPreview(ExpStanding now, IReadOnlyList<ExpLevel> levels, 
     public IReadOnlyList<MaterialModel> Materials => materials;
     public int PlusExp => materials.Sum(material => material.EffValue * material.GetUseCount());
 
+    /// <summary>Whether the player holds anything that would still add to the total.</summary>
+    public bool OffersChoice => materials.Any(material => material.GetUseCount() > 0 || CanUseCount(material) > 0);
+
     /// <summary>The total at which the highest level begins; 0 when the table does not reach it.</summary>
     public int CapTotalExp => levels.LastOrDefault(level => level.Lv == now.MaxLevel).StartTotalExp;
 

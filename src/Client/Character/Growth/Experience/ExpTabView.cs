@@ -53,6 +53,8 @@ public abstract class ExpTabView : Component
             row.ShowChoice(material, canAdd: choice.CanUseCount(material) > 0);
         lvView.UpdatePreview(choice.Now, choice.After);
         status.UpdateView(tab.Status, tab.TempStatus);
+        autoBtn.UpdateInteractable(choice.OffersChoice);
+        resetBtn.UpdateInteractable(choice.PlusExp > 0);
         acceptBtn.UpdateInteractable(choice.PlusExp > 0);
     }
 

@@ -27,13 +27,13 @@ public sealed class EquipLvstrengthenView : Component
             row.Object.SetActive(index < exp.Materials.Count);
         foreach (var (row, ore) in items.Zip(exp.Materials))
             row.Show(ore);
-        resetButton.UpdateInteractable(exp.Now.Level < exp.Now.MaxLevel);
-        autoButton.UpdateInteractable(exp.Now.Level < exp.Now.MaxLevel);
     }
 
     public void ShowChoice(ExpPreview exp)
     {
         foreach (var (row, ore) in items.Zip(exp.Materials))
             row.ShowChoice(ore, canAdd: exp.CanUseCount(ore) > 0);
+        autoButton.UpdateInteractable(exp.OffersChoice);
+        resetButton.UpdateInteractable(exp.PlusExp > 0);
     }
 }
