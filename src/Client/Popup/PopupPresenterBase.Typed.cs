@@ -6,6 +6,9 @@ public abstract class PopupPresenterBase<TModel, TView>(string layout) : PopupPr
     where TModel : PopupModel
     where TView : PopupViewBase
 {
+    protected new TModel model => (TModel)base.model;
+    protected new TView view => (TView)base.view;
+
     /// <summary>Fills the view and names its triggers. When it is refused or abandoned, the popup does not open.</summary>
     protected virtual Task Setup(TModel model, TView view) => view.UpdateView(model);
 
@@ -22,10 +25,9 @@ public abstract class PopupPresenterBase<TModel, TView>(string layout) : PopupPr
 
     async Task<bool> Build(int idx, SceneObject parent)
     {
-        var popup = (TModel)model;
         if (await CreateView<TView>(layout, parent) is not { } built)
             return false;
-        built.Initialize(new PopupData(idx, 0), popup.ButtonIds, popup.SeNames);
-        return await Attempt(() => Setup(popup, built)) && !disposed;
+        built.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
+        return await Attempt(() => Setup(model, built)) && !disposed;
     }
 }

@@ -4,21 +4,13 @@ namespace VEM.Home;
 /// Lists the campaigns that run now. A touch of one that leads somewhere closes the popup, and its opener goes there; one that is
 /// locked says what is missing.
 /// </summary>
-public sealed class PopupCampaignPresenter : PopupPresenterBase
+public sealed class PopupCampaignPresenter()
+    : PopupPresenterBase<PopupCampaignModel, PopupCampaignView>("Assets/Prefabs/Popup/Home/Campaign/PopupCampaign.prefab")
 {
-    const string TemplatePath = "Assets/Prefabs/Popup/Home/Campaign/PopupCampaign.prefab";
-
-    new IPopupCampaignModel model => (IPopupCampaignModel)base.model;
-    new PopupCampaignView view => (PopupCampaignView)base.view;
-
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override async Task Setup(PopupCampaignModel model, PopupCampaignView campaigns)
     {
-        if (await CreateView<PopupCampaignView>(TemplatePath, parent) is not { } campaigns)
-            return null;
-        campaigns.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
         await campaigns.UpdateView(model);
         On(campaigns.OnUnitClick, row => OnClickRow(row.Id));
-        return await base.Show(idx, parent, immediately);
     }
 
     Task OnClickRow(int id)

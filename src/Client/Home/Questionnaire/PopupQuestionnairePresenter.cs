@@ -1,20 +1,16 @@
 namespace VEM.Home;
 
 /// <summary>The questionnaire. It answers that the player wants to leave, or that the answers can be sent.</summary>
-public sealed class PopupQuestionnairePresenter : PopupPresenterBase
+public sealed class PopupQuestionnairePresenter()
+    : PopupPresenterBase<PopupQuestionnaireModel, PopupQuestionnaireView>(
+        "Assets/Prefabs/Popup/Home/Questionnaire/PopupQuestionnaireView.prefab"
+    )
 {
-    const string TemplatePath = "Assets/Prefabs/Popup/Home/Questionnaire/PopupQuestionnaireView.prefab";
-
-    new PopupQuestionnaireModel model => (PopupQuestionnaireModel)base.model;
-
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override Task Setup(PopupQuestionnaireModel model, PopupQuestionnaireView questions)
     {
-        if (await CreateView<PopupQuestionnaireView>(TemplatePath, parent) is not { } questions)
-            return null;
-        questions.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
         questions.UpdateView(model).Forget();
         On(questions.OnEvent, OnChangeRow);
-        return await base.Show(idx, parent, immediately);
+        return Task.CompletedTask;
     }
 
     void OnChangeRow(CustomEventQuestionnaireData change)

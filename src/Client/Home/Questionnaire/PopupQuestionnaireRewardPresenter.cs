@@ -1,7 +1,5 @@
 namespace VEM.Home;
 
 /// <summary>Thanks the player for the answers.</summary>
-public sealed class PopupQuestionnaireRewardPresenter : PopupRewardListPresenter
-{
-    protected override string TemplatePath => "Assets/Prefabs/Popup/Home/Questionnaire/PopupQuestionnaireRewardView.prefab";
-}
+public sealed class PopupQuestionnaireRewardPresenter()
+    : PopupRewardListPresenter("Assets/Prefabs/Popup/Home/Questionnaire/PopupQuestionnaireRewardView.prefab");

@@ -4,9 +4,6 @@ namespace VEM.Items;
 public sealed class PopupGroupItemDetailPresenter()
     : PopupPresenterBase<PopupGroupItemDetailModel, PopupGroupItemDetailView>("Assets/Prefabs/Popup/GroupItem/PopupItemAcquisition.prefab")
 {
-    new PopupGroupItemDetailModel model => (PopupGroupItemDetailModel)base.model;
-    new PopupGroupItemDetailView view => (PopupGroupItemDetailView)base.view;
-
     protected override async Task Setup(PopupGroupItemDetailModel model, PopupGroupItemDetailView view)
     {
         await view.UpdateView(model);

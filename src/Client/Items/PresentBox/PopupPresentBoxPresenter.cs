@@ -7,9 +7,6 @@ public sealed class PopupPresentBoxPresenter()
     const string NoRoomText = "所持上限のため  \r\n 受け取ることができませんでした";
     const string ExpiredText = "期限切れのため　\r\n 受け取ることができませんでした";
 
-    new PopupPresentBoxModel model => (PopupPresentBoxModel)base.model;
-    new PopupPresentBoxView view => (PopupPresentBoxView)base.view;
-
     protected override async Task Setup(PopupPresentBoxModel model, PopupPresentBoxView view)
     {
         if (!await FetchList())

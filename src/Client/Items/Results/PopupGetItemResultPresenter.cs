@@ -1,7 +1,4 @@
 namespace VEM.Items;
 
 /// <summary>Lists what a <see cref="PopupGetItemResultModel"/> tells of.</summary>
-public sealed class PopupGetItemResultPresenter : PopupRewardListPresenter
-{
-    protected override string TemplatePath => "Assets/Prefabs/Popup/Common/PopupGetItemResult.prefab";
-}
+public sealed class PopupGetItemResultPresenter() : PopupRewardListPresenter("Assets/Prefabs/Popup/Common/PopupGetItemResult.prefab");

@@ -1,7 +1,5 @@
 namespace VEM.Items;
 
 /// <summary>Lists what a <see cref="PopupPresentBoxReciveCheckModel"/> tells of.</summary>
-public sealed class PopupPresentBoxRecivePresenter : PopupRewardListPresenter
-{
-    protected override string TemplatePath => "Assets/Prefabs/Popup/Home/PresentBox/PopupReciveCheckView.prefab";
-}
+public sealed class PopupPresentBoxRecivePresenter()
+    : PopupRewardListPresenter("Assets/Prefabs/Popup/Home/PresentBox/PopupReciveCheckView.prefab");

@@ -1,34 +1,25 @@
 namespace VEM.Popup;
 
 /// <summary>Lets the player choose how a list is sorted and filtered. It stores nothing: that is for the list to do.</summary>
-public sealed class PopupDisplaySettingPresenter : PopupPresenterBase
+public sealed class PopupDisplaySettingPresenter()
+    : PopupPresenterBase<PopupDisplaySettingModel, PopupDisplaySettingView>(
+        "Assets/Prefabs/Popup/Common/DisplaySetting/PopupDisplaySettingView.prefab"
+    )
 {
-    const string Layout = "Assets/Prefabs/Popup/Common/DisplaySetting/PopupDisplaySettingView.prefab";
-
-    PopupDisplaySettingModel Draft => (PopupDisplaySettingModel)model;
-
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override Task Setup(PopupDisplaySettingModel model, PopupDisplaySettingView panels)
     {
-        if (await CreateView<PopupDisplaySettingView>(Layout, parent) is not { } panels)
-            return null;
-        panels.Initialize(new PopupData(idx, 0), Draft.ButtonIds, Draft.SeNames);
-        panels.Offer(Draft.Choices, Draft.Settings);
-        Subscribe(panels);
-        return await base.Show(idx, parent, immediately);
+        panels.Offer(model.Choices, model.Settings);
+        On(panels.OnClickTab, model.TabModel.SetSelectedTabValue, Se.Select);
+        On(panels.OnClickSort, model.SetSortType, Se.Select);
+        On(panels.OnClickFilter, row => model.SetFilter(row.Apply(model.Settings.Filter)), Se.Select);
+        On(panels.OnClickReset, Reset, Se.Select);
+        Bind(model.TabModel.SelectedTab, _ => panels.UpdateTab(model.TabModel));
+        return Task.CompletedTask;
     }
 
-    void Subscribe(PopupDisplaySettingView panels)
+    void Reset()
     {
-        On(panels.OnClickTab, Draft.TabModel.SetSelectedTabValue, Se.Select);
-        On(panels.OnClickSort, Draft.SetSortType, Se.Select);
-        On(panels.OnClickFilter, row => Draft.SetFilter(row.Apply(Draft.Settings.Filter)), Se.Select);
-        On(panels.OnClickReset, () => Reset(panels), Se.Select);
-        Bind(Draft.TabModel.SelectedTab, _ => panels.UpdateTab(Draft.TabModel));
-    }
-
-    void Reset(PopupDisplaySettingView panels)
-    {
-        Draft.SetFilter(Draft.Settings.Filter.Cleared);
-        panels.UpdateFillterValue(Draft.Settings.Filter);
+        model.SetFilter(model.Settings.Filter.Cleared);
+        view.UpdateFillterValue(model.Settings.Filter);
     }
 }

@@ -1,18 +1,14 @@
 namespace VEM.Popup;
 
 /// <summary>Any page of the server. The popup opens while its page loads.</summary>
-public class PopupWebViewPresenter : PopupPresenterBase
+public class PopupWebViewPresenter(string layout) : PopupPresenterBase<PopupWebViewModel, PopupWebViewView>(layout)
 {
-    protected virtual string PrefabPath => "Assets/Prefabs/Popup/Common/PopupWebView.prefab";
+    public PopupWebViewPresenter()
+        : this("Assets/Prefabs/Popup/Common/PopupWebView.prefab") { }
 
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override Task Setup(PopupWebViewModel model, PopupWebViewView page)
     {
-        if (await CreateView<PopupWebViewView>(PrefabPath, parent) is not { } page)
-            return null;
-        var shown = (IPopupWebViewModel)model;
-        page.Initialize(new PopupData(idx, 0), model.ButtonIds, shown.SeNames);
-        page.UpdateView(model).Forget();
-        page.Setup(shown.Title, shown.URL).Forget();
-        return await base.Show(idx, parent, immediately);
+        page.Setup(model.Title, model.URL).Forget();
+        return page.UpdateView(model);
     }
 }

@@ -11,23 +11,23 @@ public sealed partial class PopupConfigPresenter
 
     void BindBattle(PopupConfigContentView content)
     {
-        Bind(content, Config.BattleConfigValues);
+        Bind(content, model.BattleConfigValues);
         content.OnChange.Subscribe(_ => Click());
     }
 
     void BindGraphic(PopupConfigContentView content)
     {
-        Bind(content, Config.GraphicConfigValues, ConfigHelp.Quality, ConfigHelp.FrameRate);
+        Bind(content, model.GraphicConfigValues, ConfigHelp.Quality, ConfigHelp.FrameRate);
         content.OnChange.Subscribe(_ => Click());
     }
 
     void BindText(PopupConfigTextContentView content)
     {
-        Bind(content, Config.TextConfigValues, ConfigHelp.AutoMode);
+        Bind(content, model.TextConfigValues, ConfigHelp.AutoMode);
         content.OnChange.Subscribe(_ =>
         {
             Tick();
-            content.ShowSample(Config.TextConfigValues);
+            content.ShowSample(model.TextConfigValues);
         });
     }
 
@@ -43,11 +43,11 @@ public sealed partial class PopupConfigPresenter
 
     void BindSound(PopupConfigSoundContentView content)
     {
-        Bind(content, Config.SoundConfigValues, null, null, null, null, null, ConfigHelp.WaitVoice, ConfigHelp.AutoText);
-        content.SetMuteList(Config.MuteConfigValues);
+        Bind(content, model.SoundConfigValues, null, null, null, null, null, ConfigHelp.WaitVoice, ConfigHelp.AutoText);
+        content.SetMuteList(model.MuteConfigValues);
         content.OnChange.Subscribe(change =>
         {
-            if (change.Row < Config.MuteConfigValues.Count)
+            if (change.Row < model.MuteConfigValues.Count)
                 SoundChange(change.Row);
             else
                 Click();
@@ -55,16 +55,16 @@ public sealed partial class PopupConfigPresenter
         content.OnEndSlider.Subscribe(PlaySample);
         content.OnClickMute.Subscribe(row =>
         {
-            Config.MuteConfigValues[row] ^= 1;
-            content.SetMuteList(Config.MuteConfigValues);
+            model.MuteConfigValues[row] ^= 1;
+            content.SetMuteList(model.MuteConfigValues);
             SoundChange(row);
             Click();
         });
         content.OnClickReset.Subscribe(_ =>
         {
-            Config.MuteConfigValues.SetDefault();
-            content.SetMuteList(Config.MuteConfigValues);
-            for (int row = 0; row < Config.MuteConfigValues.Count; row++)
+            model.MuteConfigValues.SetDefault();
+            content.SetMuteList(model.MuteConfigValues);
+            for (int row = 0; row < model.MuteConfigValues.Count; row++)
                 SoundChange(row);
         });
     }
@@ -74,12 +74,12 @@ public sealed partial class PopupConfigPresenter
     {
         if (Sound is not { } sound)
             return;
-        float volume = Config.MuteConfigValues[row] == 1 ? 0 : Config.SoundConfigValues[row] / 100f;
+        float volume = model.MuteConfigValues[row] == 1 ? 0 : model.SoundConfigValues[row] / 100f;
         switch ((PopupConfigSoundContentType)row)
         {
             case BGM:
                 // Home's music may still be the one that is heard on other screens; what is silent stays so.
-                sound.SetBgmVolume(volume, [.. Config.ConfigBgmChannel, sound.CurrentBgmChannel, (int)SoundManager.BgmChannel.Home]);
+                sound.SetBgmVolume(volume, [.. model.ConfigBgmChannel, sound.CurrentBgmChannel, (int)SoundManager.BgmChannel.Home]);
                 break;
             case SE:
                 sound.SetSeVolume(volume, -1);
@@ -126,12 +126,12 @@ public sealed partial class PopupConfigPresenter
 
     void BindEquip(PopupConfigEquipAutoSellContentView content)
     {
-        content.SetListValue(Config.EquipConfigValues);
+        content.SetListValue(model.EquipConfigValues);
         content.OnClickHelp.Subscribe(_ => MesseagePopup(ConfigHelp.EquipAutoSell).Forget());
-        content.OnClickReset.Subscribe(_ => SetEquip(content, Config.SetEquipDefault, "SE_2004"));
-        content.OnChange.Subscribe(change => SetEquip(content, () => Config.SetEquipAutoSell(change.Value), "SE_2003"));
+        content.OnClickReset.Subscribe(_ => SetEquip(content, model.SetEquipDefault, "SE_2004"));
+        content.OnChange.Subscribe(change => SetEquip(content, () => model.SetEquipAutoSell(change.Value), "SE_2003"));
         content.OnSelectChange_toggle.Subscribe(change =>
-            SetEquip(content, () => Config.EquipConfigValues[change.Row] = change.Flags, "SE_2003")
+            SetEquip(content, () => model.EquipConfigValues[change.Row] = change.Flags, "SE_2003")
         );
     }
 
@@ -139,6 +139,6 @@ public sealed partial class PopupConfigPresenter
     {
         Sound?.PlaySe(sound);
         change();
-        content.SetListValue(Config.EquipConfigValues);
+        content.SetListValue(model.EquipConfigValues);
     }
 }

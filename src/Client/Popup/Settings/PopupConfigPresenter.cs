@@ -4,19 +4,12 @@ namespace VEM.Popup;
 /// The settings popup. Volumes are heard while they are changed; nothing is stored here: whoever opened the popup does it
 /// when the answer is <see cref="PopupConfigModelButtons.Accept"/>.
 /// </summary>
-public sealed partial class PopupConfigPresenter : PopupPresenterBase
+public sealed partial class PopupConfigPresenter()
+    : PopupPresenterBase<PopupConfigModel, PopupConfigView>("Assets/Prefabs/Popup/Common/Config/PopupConfigView.prefab")
 {
-    const string TemplatePath = "Assets/Prefabs/Popup/Common/Config/PopupConfigView.prefab";
-
     bool isIgnoreTimescale;
 
-    PopupConfigModel Config => (PopupConfigModel)model;
-    PopupConfigView View => (PopupConfigView)view;
-
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false) =>
-        await Build(idx, parent) ? await base.Show(idx, parent, immediately) : null;
-
-    public override async Task<Observable<IPopupData>?> ShowBattle(
+    public override Task<Observable<IPopupData>?> ShowBattle(
         int idx,
         SceneObject parent,
         bool immediately = false,
@@ -25,36 +18,32 @@ public sealed partial class PopupConfigPresenter : PopupPresenterBase
     )
     {
         isIgnoreTimescale = ignoreTimescale;
-        return await Build(idx, parent) ? await base.ShowBattle(idx, parent, immediately, ignoreTimescale, openType) : null;
+        return base.ShowBattle(idx, parent, immediately, ignoreTimescale, openType);
     }
 
-    async Task<bool> Build(int idx, SceneObject parent)
+    protected override Task Setup(PopupConfigModel model, PopupConfigView view)
     {
-        if (await CreateView<PopupConfigView>(TemplatePath, parent) is not { } built)
-            return false;
-        built.Initialize(new PopupData(idx, 0), Config.ButtonIds, Config.SeNames);
-        built.UpdateView(Config).Forget();
-        built.InitializeTab(Config.TabModel);
-        BindBattle(built.BattleContent);
-        BindSound(built.SoundContent);
-        BindGraphic(built.GraphicContent);
-        BindText(built.TextContent);
-        BindEquip(built.EquipAutoSell);
-        built.OnClickTab.Subscribe(ChangeTab);
-        Config.TabModel.SelectedTab.TakeUntil(built.Gone).Subscribe(_ => ShowTab());
-        return true;
+        view.InitializeTab(model.TabModel);
+        BindBattle(view.BattleContent);
+        BindSound(view.SoundContent);
+        BindGraphic(view.GraphicContent);
+        BindText(view.TextContent);
+        BindEquip(view.EquipAutoSell);
+        view.OnClickTab.Subscribe(ChangeTab);
+        model.TabModel.SelectedTab.TakeUntil(view.Gone).Subscribe(_ => ShowTab());
+        return view.UpdateView(model);
     }
 
     void ChangeTab(int id)
     {
         Click();
-        Config.TabModel.SetSelectedTabValue(id);
+        model.TabModel.SetSelectedTabValue(id);
     }
 
     void ShowTab()
     {
-        View.UpdateTab(Config.TabModel);
-        View.SetContentActive(Config.GetSelectedTab());
+        view.UpdateTab(model.TabModel);
+        view.SetContentActive(model.GetSelectedTab());
     }
 
     // What the tabs have in common ---------------------------------------------------------------------------------

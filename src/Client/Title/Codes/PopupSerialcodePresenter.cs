@@ -1,19 +1,13 @@
 namespace VEM.Title;
 
 /// <summary>Takes serial codes. It closes with the first one that the server accepts.</summary>
-public sealed class PopupSerialcodePresenter : PopupPresenterBase
+public sealed class PopupSerialcodePresenter()
+    : PopupPresenterBase<PopupSerialcodeModel, PopupSerialcodeView>("Assets/Prefabs/Popup/Common/SerialCode/PopupSerialCodeView.prefab")
 {
-    new PopupSerialcodeView view => (PopupSerialcodeView)base.view;
-
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override Task Setup(PopupSerialcodeModel model, PopupSerialcodeView input)
     {
-        const string path = "Assets/Prefabs/Popup/Common/SerialCode/PopupSerialCodeView.prefab";
-        if (await CreateView<PopupSerialcodeView>(path, parent) is not { } input)
-            return null;
-        input.Initialize(new PopupData(idx, 0), model.ButtonIds, ((PopupSerialcodeModel)model).SeNames);
-        input.UpdateView(model).Forget();
         On(input.OnClickBtn, Send);
-        return await base.Show(idx, parent, immediately);
+        return input.UpdateView(model);
     }
 
     async Task Send()

@@ -1,16 +1,12 @@
 namespace VEM.Title;
 
-public sealed class PopupConsentWebViewPresenter : PopupPresenterBase
+public sealed class PopupConsentWebViewPresenter()
+    : PopupPresenterBase<PopupConsentWebviewModel, PopupConsentWebview>("Prefab/Popup/Title/PopupConsentWebView")
 {
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override async Task Setup(PopupConsentWebviewModel document, PopupConsentWebview page)
     {
-        if (await CreateView<PopupConsentWebview>("Prefab/Popup/Title/PopupConsentWebView", parent) is not { } page)
-            return null;
-        var document = (IPopupConsentWebviewModel)model;
-        page.Initialize(new PopupData(idx, 0), model.ButtonIds, document.SeNames);
-        page.UpdateView(model).Forget();
+        await page.UpdateView(document);
         await page.Setup(TitleOf(document.Type), document.URL);
-        return disposed ? null : await base.Show(idx, parent, immediately);
     }
 
     static string TitleOf(PopupConsentButtonType type) =>

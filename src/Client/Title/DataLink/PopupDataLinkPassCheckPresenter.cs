@@ -1,18 +1,15 @@
 namespace VEM.Title;
 
 /// <summary>Shows the player what to note for the other device.</summary>
-public sealed class PopupDataLinkPassCheckPresenter : PopupPresenterBase
+public sealed class PopupDataLinkPassCheckPresenter()
+    : PopupPresenterBase<PopupDataLinkPassCheckModel, PopupDataLinkPassCheckView>(
+        "Assets/Prefabs/Popup/Common/DataLink/PopupDataLinkPassCheckView.prefab"
+    )
 {
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override Task Setup(PopupDataLinkPassCheckModel account, PopupDataLinkPassCheckView note)
     {
-        const string path = "Assets/Prefabs/Popup/Common/DataLink/PopupDataLinkPassCheckView.prefab";
-        if (await CreateView<PopupDataLinkPassCheckView>(path, parent) is not { } note)
-            return null;
-        var account = (PopupDataLinkPassCheckModel)model;
-        note.Initialize(new PopupData(idx, 0), model.ButtonIds, account.SeNames);
-        note.UpdateView(model).Forget();
         SetHelp(SubTutorialSceneType.DataLink);
         note.SetText(account.PlayerId, account.Password);
-        return await base.Show(idx, parent, immediately);
+        return note.UpdateView(account);
     }
 }

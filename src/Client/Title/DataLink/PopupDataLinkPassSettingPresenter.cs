@@ -1,25 +1,20 @@
 namespace VEM.Title;
 
 /// <summary>Sets the password with which another device may take this account over, and then shows what to type there.</summary>
-public sealed class PopupDataLinkPassSettingPresenter : PopupPresenterBase
+public sealed class PopupDataLinkPassSettingPresenter()
+    : PopupPresenterBase<PopupDataLinkPassSettingModel, PopupDataLinkPassSettingView>(
+        "Assets/Prefabs/Popup/Common/DataLink/PopupDataLinkPassSettingView.prefab"
+    )
 {
     const string limitText = "半角英数字8～12文字で入力してください。";
     const string notEqualsText = "入力したパスワードが一致しません。";
     const string errorText = "連携パスワードの発行に失敗しました。";
 
-    new PopupDataLinkPassSettingModel model => (PopupDataLinkPassSettingModel)base.model;
-    new PopupDataLinkPassSettingView view => (PopupDataLinkPassSettingView)base.view;
-
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override Task Setup(PopupDataLinkPassSettingModel model, PopupDataLinkPassSettingView setting)
     {
-        const string path = "Assets/Prefabs/Popup/Common/DataLink/PopupDataLinkPassSettingView.prefab";
-        if (await CreateView<PopupDataLinkPassSettingView>(path, parent) is not { } setting)
-            return null;
-        setting.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
-        setting.UpdateView(model).Forget();
         SetHelp(SubTutorialSceneType.DataLink);
         On(setting.OnClickBtn, Check);
-        return await base.Show(idx, parent, immediately);
+        return setting.UpdateView(model);
     }
 
     async Task Check()

@@ -4,23 +4,17 @@ namespace VEM.Title;
 /// Takes the id and the link password of an account, shows whose it is, and answers <see cref="IPopupDataLinkModelButtons.Link"/>
 /// when the player wants it on this device.
 /// </summary>
-public sealed class PopupDataLinkPresenter : PopupPresenterBase
+public sealed class PopupDataLinkPresenter()
+    : PopupPresenterBase<PopupDataLinkModel, PopupDataLinkView>("Prefab/Popup/DataLink/PopupDataLinkView")
 {
     const string limitText = "パスワードは半角英数字8～12文字で入力してください。";
     const string notPlayerIdText = "プレイヤーIDを入力してください。";
 
-    new PopupDataLinkModel model => (PopupDataLinkModel)base.model;
-    new PopupDataLinkView view => (PopupDataLinkView)base.view;
-
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override Task Setup(PopupDataLinkModel model, PopupDataLinkView input)
     {
-        if (await CreateView<PopupDataLinkView>("Prefab/Popup/DataLink/PopupDataLinkView", parent) is not { } input)
-            return null;
-        input.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
-        input.UpdateView(model).Forget();
         SetHelp(SubTutorialSceneType.DataLink);
         On(input.OnClickBtn, Link);
-        return await base.Show(idx, parent, immediately);
+        return input.UpdateView(model);
     }
 
     async Task Link()

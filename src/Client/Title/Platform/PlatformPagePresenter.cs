@@ -1,7 +1,4 @@
 namespace VEM.Title;
 
 /// <summary>One of the platform's pages. It needs nothing that is downloaded.</summary>
-public sealed class PlatformPagePresenter : PopupWebViewPresenter
-{
-    protected override string PrefabPath => "Prefab/Common/KavNavigation/PlatformPage";
-}
+public sealed class PlatformPagePresenter() : PopupWebViewPresenter("Prefab/Common/KavNavigation/PlatformPage");

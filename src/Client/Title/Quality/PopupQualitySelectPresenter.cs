@@ -1,16 +1,12 @@
 namespace VEM.Title;
 
 /// <summary>Asks how fine the game's pictures shall be.</summary>
-public sealed class PopupQualitySelectPresenter : PopupPresenterBase
+public sealed class PopupQualitySelectPresenter()
+    : PopupPresenterBase<PopupQualitySelectModel, PopupQualitySelectView>("Prefab/Popup/Title/PopupQualitySelectView")
 {
-    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    protected override Task Setup(PopupQualitySelectModel quality, PopupQualitySelectView choice)
     {
-        if (await CreateView<PopupQualitySelectView>("Prefab/Popup/Title/PopupQualitySelectView", parent) is not { } choice)
-            return null;
-        var quality = (PopupQualitySelectModel)model;
-        choice.Initialize(new PopupData(idx, 0), model.ButtonIds, quality.SeNames);
-        choice.UpdateView(model).Forget();
         choice.OnSelectChange.Subscribe(quality.SetData);
-        return await base.Show(idx, parent, immediately);
+        return choice.UpdateView(quality);
     }
 }
