@@ -62,6 +62,17 @@ public sealed class BattleStageTests : BattleSceneTest
     }
 
     [Fact]
+    public void A_boss_that_stands_alone_bears_a_long_name_in_full_size()
+    {
+        BattleStage stage = play.Fight("wanted-owl");
+        Until(() => stage.Main.Scene == MainScene.Move);
+        ZORBattleNote boss = Assert.Single(stage.Main.Fight.Enemy.Units);
+        Label name = stage.Object.GetAllInChildren<EnemyPlate>().Single(plate => plate.Lane == boss.LaneId).Object.GetInChildren<Label>()!;
+        Assert.Equal(boss.UnitData.CharacterName, name.Text);
+        Assert.True(name.Place.Size.X >= name.PreferredSize.X);
+    }
+
+    [Fact]
     public void Taps_give_the_commands_that_they_name()
     {
         string[] targets = [.. Enumerable.Range(0, 5).Reverse().Select(lane => $"Target{lane}")];

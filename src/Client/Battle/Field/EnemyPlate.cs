@@ -9,7 +9,11 @@ public sealed class EnemyPlate : BattleView, IBattleListener
     static readonly Vector3 feet = new(0, -4.5f, 0);
 
     /// <summary>A boss's long name would be small otherwise.</summary>
-    const float BossScale = 1.35f;
+    const float BossScale = 1.3f;
+
+    /// <summary>The band between two neighbours, and how much of it the name has.</summary>
+    const float BandWidth = 170;
+    const float NameWidth = 108;
 
     /// <summary>The place of the status icons, and of the gauge that can be below them.</summary>
     const float BelowName = -30;
@@ -24,6 +28,9 @@ public sealed class EnemyPlate : BattleView, IBattleListener
     NoteAttributeView attribute = null!;
 
     [FromTemplate]
+    Image band = null!;
+
+    [FromTemplate]
     Label nameText = null!;
 
     [FromTemplate]
@@ -35,6 +42,8 @@ public sealed class EnemyPlate : BattleView, IBattleListener
     [FromTemplate]
     public SceneObject statusRoot = null!;
 
+    float nameOverhang;
+
     public int Lane { get; set; }
 
     ZORBattleNote Note => Fight.Enemy.NoteList[Lane];
@@ -45,6 +54,7 @@ public sealed class EnemyPlate : BattleView, IBattleListener
             return;
         attribute.Note = note;
         nameText.Text = note.UnitData.CharacterName;
+        nameOverhang = Math.Max(nameText.PreferredSize.X - NameWidth, 0);
     }
 
     protected override void LateUpdate()
@@ -59,6 +69,8 @@ public sealed class EnemyPlate : BattleView, IBattleListener
         Vector2 at = ZORBattleEnemyView.ToStage(figure.Place.Position + feet * (note.IsBoss ? 1.3f : 1));
         Place.AnchoredPosition = new Vector2(MathF.Round(at.X), MathF.Round(at.Y) - 16);
         Place.LocalScale = new Vector3(new Vector2(note.IsBoss ? BossScale : 1), 1);
+        bool isAlone = Fight.Enemy.Units.Count == 1;
+        band.Place.SizeDelta = band.Place.SizeDelta with { X = BandWidth + (isAlone ? nameOverhang : 0) };
         stunText.Object.Parent!.SetActive(note.IsStun);
         stunText.Show(note.StunWT);
         compatibility.Show(Screen.commandSelect.LeaderInThought, note);
