@@ -63,7 +63,6 @@ public sealed class SeasonPassTopView : SubViewBase
     public async Task Dress(SeasonPassTopModel model)
     {
         rewardName.SetText(model.SisterName);
-        scheduleText.SetText(model.Schedule);
         attentionText.SetText(model.Note);
         await Task.WhenAll(
             pointItem.UpdateRender(model.PointItemPath),
@@ -73,9 +72,10 @@ public sealed class SeasonPassTopView : SubViewBase
         rewardChara.CenterSister();
     }
 
-    /// <summary>Shows what receiving and buying change. The list stays where it is.</summary>
+    /// <summary>Shows what receiving, buying and a new season change. The list stays where it is.</summary>
     public void UpdateProgress(SeasonPassTopModel model)
     {
+        scheduleText.SetText(model.Schedule);
         rewardList.UpdateView(ListModel.OfClickable(model.Rows));
         bool hasMax = model.MaxPoint >= 0;
         pointGauge.Value = model.MaxPoint > 0 ? Math.Min(1, (float)model.CurrentPoint / model.MaxPoint) : 1;
