@@ -27,6 +27,9 @@ sealed class TextLayout : IDisposable
 
     const string NotAtEnd = "（［｛「『【〔〈《([{";
 
+    const char Dash = '―';
+    const char LongDash = '⸺';
+
     /// <summary>Characters without a place to break after which a word is cut.</summary>
     const int LongestWord = 24;
 
@@ -110,8 +113,25 @@ sealed class TextLayout : IDisposable
                 cells.Add(new Cell(rune, face, font.Size, advance, i, glyph[0]));
             }
         }
+        JoinDashes(cells, style.Spacing);
         return cells;
     }
+
+    /// <summary>Two dashes in a row are one stroke; drawn singly they would leave a gap.</summary>
+    static void JoinDashes(List<Cell> cells, float spacing)
+    {
+        for (int i = 1; i < cells.Count; i++)
+        {
+            if (!IsInDash(cells, i) || Fonts.Glyph(cells[i].Face, LongDash) is not (> 0 and var stroke))
+                continue;
+            using var font = new SKFont(cells[i].Face, cells[i].Size) { Subpixel = true };
+            cells[i - 1] = cells[i - 1] with { Glyph = stroke, Advance = font.GetGlyphWidths([stroke])[0] + spacing };
+            cells[i] = cells[i] with { Glyph = Fonts.Glyph(cells[i].Face, ' '), Advance = 0 };
+            i++;
+        }
+    }
+
+    static bool IsInDash(List<Cell> cells, int at) => cells[at].Rune.Value == Dash && cells[at - 1].Rune.Value == Dash;
 
     /// <summary>Japanese may break anywhere, but is read more easily when lines end with a phrase, as long as that takes no further line.</summary>
     static List<(int Start, int End)> Lines(List<Cell> cells, float maxWidth)
@@ -179,6 +199,7 @@ sealed class TextLayout : IDisposable
         !(cells[at].IsLatin && cells[at - 1].IsLatin)
         && !Holds(NotAtStart, cells[at].Rune)
         && !Holds(NotAtEnd, cells[at - 1].Rune)
+        && !IsInDash(cells, at)
         && !cells[at].IsSpace;
 
     /// <summary>A phrase ends with a mark, or with its particles, which are written in hiragana; the next begins with another script.</summary>

@@ -9,6 +9,8 @@ public sealed class LineBreakTests : GameTest
     [InlineData("月夜の広場で交換所がひらく", 9, 7)]
     [InlineData("星を集めてお宝さがし", 6, 5)]
     [InlineData("「星の塔」の頂上だ", 7, 6)]
+    // Two dashes are one stroke.
+    [InlineData("星空世界――夜", 5, 4)]
     // A further line would be needed, for which there may be no room.
     [InlineData("青空高く鳥がとぶよね", 5, 5)]
     public void Lines_end_with_a_phrase_where_that_takes_no_further_line(string text, int room, int longest)
