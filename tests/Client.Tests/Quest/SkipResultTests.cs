@@ -8,6 +8,9 @@ public sealed class SkipResultTests : StagePopupTest
     const string CloseHint = "タップして閉じる";
     static readonly Vector2 beside = new(0, -300);
 
+    /// <summary>On the strip of rewards, above its icons.</summary>
+    static readonly Vector2 amongIcons = new(0, 80);
+
     BattleSkipResultEntity Skip() =>
         Call<BattleSkipRequestEntity, BattleSkipRepository>(
             ApiName.BattleSkip,
@@ -50,7 +53,8 @@ public sealed class SkipResultTests : StagePopupTest
         play.WaitFor(result.drop_reward_list[0].name);
         play.Settle();
         play.Back();
-        Tap();
+        play.Host.Tap(amongIcons);
+        play.Host.Run(0.3);
         Assert.True(shown.IsCompletedSuccessfully);
         Assert.Null(play.Find<StageSkipRewardView>());
     }
