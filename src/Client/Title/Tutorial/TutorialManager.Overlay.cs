@@ -8,8 +8,8 @@ public sealed partial class TutorialManager
     /// <summary>What the battle's cursors point at, and how far beside it.</summary>
     static readonly (string Target, Vector3 Offset)[] battleTargets =
     [
-        ("ActiveLine", new(116, -2, 0)),
-        ("playerGauges/compEx", new(0, 8, 0)),
+        ("ActiveLine", new(116, -22, 0)),
+        ("playerGauges/compEx", new(0, -14, 0)),
         ("leaderParameter/skillButtons", new(0, 30, 0)),
     ];
 
