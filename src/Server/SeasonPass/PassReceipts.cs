@@ -4,8 +4,14 @@ namespace VEM.Server;
 [Document("season-passes")]
 public sealed class PassReceipts
 {
+    /// <param name="Run">The number of the run that they are from.</param>
+    public sealed record Leftover(int Run, Reward[] Rewards);
+
     /// <summary>By pass and track, how many steps have been paid. They are always paid in their order.</summary>
     public Dictionary<int, PerRun<Dictionary<int, int>>> Steps { get; set; } = [];
+
+    /// <summary>By pass, what waits to be received.</summary>
+    public Dictionary<int, Leftover> Left { get; set; } = [];
 
     internal Dictionary<int, int> In(Pass pass, Run run)
     {

@@ -10,6 +10,9 @@ sealed class PassStanding(Call call, Pass pass)
     /// <summary>In how many cells something waits.</summary>
     public int DueCells => Cells(LastRow).Count(cell => Due(cell.Track, cell.Row) > 0);
 
+    /// <summary>What is in them.</summary>
+    public Reward[] Waiting => [.. Cells(LastRow).Where(cell => Due(cell.Track, cell.Row) > 0).Select(cell => Pay(cell.Track, cell.Row))];
+
     /// <summary>-1 once the last row is reached.</summary>
     public int NextNeed => Reached > LastRow ? -1 : pass.NeedOf(Reached);
 
@@ -37,11 +40,13 @@ sealed class PassStanding(Call call, Pass pass)
         List<Reward> rewards = [];
         foreach (var (track, row) in Cells(last).Where(cell => Due(cell.Track, cell.Row) > 0))
         {
-            rewards.Add(pass.Rows[row].Gives[track].Times(Due(track, row)));
+            rewards.Add(Pay(track, row));
             Paid[track] = StepsThrough(row);
         }
         return [.. rewards];
     }
+
+    Reward Pay(int track, int row) => pass.Rows[row].Gives[track].Times(Due(track, row));
 
     /// <summary>How many of the steps that are reached lie in this row or before it.</summary>
     int StepsThrough(int row) => Repeats(row) ? Reached : Math.Min(Reached, row + 1);

@@ -25,6 +25,9 @@ public sealed record Pass(
 {
     public int Tracks => Keys.Length + 1;
 
+    /// <summary>Whether an item is its point or one of its keys.</summary>
+    public bool CountsOn(int item) => item == Point || Keys.Contains(item);
+
     public int NeedOf(int row) => (row + 1) * Step;
 }
 

@@ -89,4 +89,21 @@ public sealed class SeasonPassTests : ServerTest
         Assert.Equal((25, 0), (Held(Point), (await Top()).is_premium));
         Assert.Equal([(22003, 2)], await Receive(0));
     }
+
+    [Fact]
+    public async Task What_was_not_received_comes_as_presents_once_after_the_end()
+    {
+        await Earn(65);
+        await Receive(20);
+        Arrange(call => call.Grant(Reward.Item(Key)));
+        Time.Now += TimeSpan.FromDays(20);
+        await SignIn();
+        Reward[] expected = [Reward.Item(2001, 3000), Reward.Item(22008, 3), Reward.Item(10002), Reward.Item(1001, 70)];
+        for (int visits = 0; visits < 2; visits++)
+        {
+            await Ask<HomeDataRepository>(ApiName.HomeData);
+            var sent = Player.Get<Presents>().Waiting.Where(present => present.Text.Contains("受け取っていなかった"));
+            Assert.Equivalent(expected, sent.Select(present => present.Reward), strict: true);
+        }
+    }
 }
