@@ -110,9 +110,15 @@ public class HomePopupTests : ServerTest
         await SignIn();
         await Home();
         Time.Now -= TimeSpan.FromDays(2);
-        Assert.Equal(0, (await Home()).report_info.is_stack);
+        ReportEntity state = (await Home()).report_info;
+        Assert.Equal(0, state.is_stack);
         await Receive();
         Assert.Equal(Refusal.NoticeOnly, Envelope.code);
+
+        // The next one comes in its usual time, not when the clock has caught up.
+        Assert.InRange(state.next_stack_time, 1, 24 * 3600);
+        Time.Now += TimeSpan.FromSeconds(state.next_stack_time);
+        Assert.Equal(1, (await Home()).report_info.is_stack);
     }
 
     // Questionnaires ----------------------------------------------------------------------------------------------

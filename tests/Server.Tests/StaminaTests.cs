@@ -39,6 +39,16 @@ public class StaminaTests : ServerTest
     }
 
     [Fact]
+    public async Task It_comes_back_also_after_the_clock_was_set_back()
+    {
+        await Begin(points: 10);
+        Time.Now -= TimeSpan.FromDays(60);
+        Assert.Equal((10, 300), ((await Look()).stamina, Envelope.user_data.stamina_rcvry_rest_time));
+        Time.Now += TimeSpan.FromMinutes(12);
+        Assert.Equal(12, (await Look()).stamina);
+    }
+
+    [Fact]
     public async Task Items_and_stones_refill_it()
     {
         await Begin(points: 10);

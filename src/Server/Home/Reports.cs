@@ -34,11 +34,13 @@ sealed class Reports : IEndpoints, IHomePart
         reports.Since ??= call.Now.AddHours(-table.Hours * table.First);
         if (reports.Since < oldest)
             reports.Since = oldest;
+        // The clock was set back: the next one is as long in the making as ever.
+        if (reports.Since > call.Now)
+            reports.Since = call.Now;
         return reports;
     }
 
-    /// <summary>None while the clock is set back to before the last one.</summary>
-    static int Waiting(Call call) => Math.Max(0, (int)((call.Now - Of(call).Since!.Value).TotalHours / table.Hours));
+    static int Waiting(Call call) => (int)((call.Now - Of(call).Since!.Value).TotalHours / table.Hours);
 
     static ReportEntity Look(Call call)
     {

@@ -34,6 +34,7 @@ public static class PlayerState
         {
             var profile = call.Player.Get<PlayerProfile>();
             var stamina = call.Player.Get<Stamina>();
+            stamina.Follow(call.Now);
             int max = profile.MaxStamina;
             UserEntity user = envelope.user_data;
             user.user_nm = profile.Name;

@@ -36,6 +36,9 @@ public sealed class Stamina
         Points = before + count;
     }
 
+    /// <summary>After the clock was set back, points come from now on, not only once it has caught up.</summary>
+    internal void Follow(DateTimeOffset now) => Since = Begin(now);
+
     long Gained(DateTimeOffset now) => (now - Begin(now)).Ticks / Interval.Ticks;
 
     /// <summary>Not after now, also when the server's clock was set back.</summary>

@@ -65,7 +65,7 @@ sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
             ? []
             : from offer in table.Offers
             let end = began.AddHours(offer.Hours)
-            where call.Now < end
+            where began <= call.Now && call.Now < end
             select offer with
             {
                 Product = offer.Product with { Turn = (day, end) },
