@@ -34,7 +34,7 @@ sealed class EndedSeasonPasses : IHomePart, IDeedListener
         Dictionary<int, PassReceipts.Leftover> all = call.Player.Get<PassReceipts>().Left;
         PassReceipts.Leftover before = all.GetValueOrDefault(pass.Id) ?? new(standing.Run.Number, []);
         foreach (Reward reward in before.Run < standing.Run.Number ? Reward.Sum(before.Rewards) : [])
-            call.SendPresent(reward, $"「{pass.Name}」で受け取っていなかった報酬です。");
+            call.SendPresent(reward, $"「{pass.Name}」の未受取報酬");
         // A clock that is set back ends no run.
         all[pass.Id] = new(Math.Max(before.Run, standing.Run.Number), standing.Waiting);
     }

@@ -102,7 +102,7 @@ public sealed class SeasonPassTests : ServerTest
         for (int visits = 0; visits < 2; visits++)
         {
             await Ask<HomeDataRepository>(ApiName.HomeData);
-            var sent = Player.Get<Presents>().Waiting.Where(present => present.Text.Contains("受け取っていなかった"));
+            var sent = Player.Get<Presents>().Waiting.Where(present => present.Text.Contains("未受取報酬"));
             Assert.Equivalent(expected, sent.Select(present => present.Reward), strict: true);
         }
     }
