@@ -93,7 +93,7 @@ static class BookCharacters
 
         PictureBookUnitVoiceEntity HomeVoice(HomeLine line) =>
             line.Love > 0
-                ? Voice(line.Line, line.Name, owned?.LoveLevel >= line.Love, $"親愛度Lv{line.Love}で解放")
+                ? Voice(line.Line, line.Name, owned?.LoveLevel >= line.Love, $"親愛LV{line.Love}で解放")
                 : Voice(line.Line, line.Name, HomeCharacters.HasHeard(call, who.Id, line), "ホームで聞くと解放");
 
         PictureBookUnitVoiceEntity Voice(int number, string name, bool isEarned, string condition)

@@ -13,7 +13,7 @@ public static class EpisodeLocks
     public static string? LockOf(this Call call, Episode episode)
     {
         if (episode.Story.Kind == StoryKind.Unit)
-            return call.Player.Get<Roster>().Find(episode.Story.Id)?.LoveLevel >= episode.Love ? null : $"親愛Lv{episode.Love}で解放";
+            return call.Player.Get<Roster>().Find(episode.Story.Id)?.LoveLevel >= episode.Love ? null : $"親愛LV{episode.Love}で解放";
         if (episode.Key is { } key)
             return call.Player.Get<StoryProgress>().Released.Contains(episode.Id) ? null : $"{call.Describe(key).Name}で解放";
         List<string> missing = [];

@@ -41,7 +41,7 @@ public sealed class ThemeAndWeeklyTests : IDisposable
     [Theory]
     [InlineData(Sports, "テーマイベント", "トッシンボア", true, false)]
     [InlineData(Pass, "勇者の特訓", "きりかぶじいや", false, false)]
-    [InlineData(Lights, "２周年記念イベント", "さまよう灯り", false, true)]
+    [InlineData(Lights, "記念イベント", "さまよう灯り", false, true)]
     public void Each_pattern_has_its_title_rows_and_buttons(int quest, string title, string row, bool hasThemeOnSortie, bool hasChallenge)
     {
         Open(quest);
