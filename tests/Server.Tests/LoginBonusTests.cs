@@ -75,7 +75,9 @@ public class LoginBonusTests : ServerTest
         await SignIn();
         Assert.False(await IsSentBack(ApiName.TitleLogin));
         Assert.NotEmpty(await Come());
-        Assert.False(await IsSentBack(ApiName.HomeData));
+        // The client has dropped the answer that sent it back: the day's greetings come with this one.
+        Assert.NotEmpty((await Ask<HomeDataRepository>(ApiName.HomeData)).result.announcement_popup);
+        Assert.Equal(0, Envelope.is_not_received_login_bonus);
 
         async Task<bool> IsSentBack(ApiName name)
         {

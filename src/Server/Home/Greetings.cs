@@ -70,7 +70,8 @@ sealed class Greetings : IEndpoints, IHomePart
             visits.IsNewcomer = true;
             return;
         }
-        if (!visits.Daily.TakeFirst(call.Today))
+        // The client drops an answer that sends it to the sign-in: the greetings come with the next one.
+        if (call.Player.Get<LoginBonusCards>().HasNewStamps(call.Today) || !visits.Daily.TakeFirst(call.Today))
             return;
         call.Did(DeedKind.DayBegun);
         visits.Days++;

@@ -18,6 +18,9 @@ public sealed class LoginBonusCards
     /// <summary>The number of the sign-in that ends because new stamps wait behind the next one.</summary>
     public int EndedSignIn { get; set; }
 
+    /// <summary>The day's stamps wait behind the next sign-in. Who has never come for any is still in the tutorial.</summary>
+    public bool HasNewStamps(DateOnly today) => Visits.Count > 0 && Visits.On(today) == 0;
+
     /// <summary>Puts a day's stamp on a card. One that is full begins anew, but not before its round has ended.</summary>
     /// <returns>How many there are now; none when the card has no room.</returns>
     /// <param name="round">None for a bonus without a time.</param>

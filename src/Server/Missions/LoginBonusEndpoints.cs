@@ -71,8 +71,7 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
     public void Fill(Call call, HomeDataResultEntity home)
     {
         var cards = call.Player.Get<LoginBonusCards>();
-        // Who has never come for stamps is still in the tutorial.
-        if (cards.Visits.Count > 0 && cards.Visits.On(call.Today) == 0)
+        if (cards.HasNewStamps(call.Today))
             cards.EndedSignIn = call.World.Accounts.SignInNumber(call.Player);
     }
 
