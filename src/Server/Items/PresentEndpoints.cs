@@ -5,9 +5,6 @@ namespace VEM.Server;
 /// <summary>The present box: its two lists, its history, and receiving.</summary>
 sealed class PresentEndpoints : IEndpoints
 {
-    /// <summary>What the box says that it holds. Nothing is thrown away beyond it.</summary>
-    const int Capacity = 999;
-
     const int MostAtOnce = 100;
     const int Limited = 1;
     const int Unlimited = 2;
@@ -29,7 +26,7 @@ sealed class PresentEndpoints : IEndpoints
             result =
             {
                 have_count = waiting.Count,
-                max_count = Capacity,
+                max_count = Presents.Capacity,
                 all_count = waiting.Count,
                 limited_notice_flg = InTab(waiting, Limited).Any().AsFlag(),
                 unlimited_notice_flg = InTab(waiting, Unlimited).Any().AsFlag(),
@@ -64,7 +61,7 @@ sealed class PresentEndpoints : IEndpoints
         Present[] open = [.. asked.Where(present => !present.HasEnded(call.Now))];
         box.Waiting.RemoveAll(asked.Except(open).ToHashSet().Contains);
 
-        var answer = new PresentBoxReciveEntity { is_receive_limit = (open.Length < asked.Length).AsFlag(), max_count = Capacity };
+        var answer = new PresentBoxReciveEntity { is_receive_limit = (open.Length < asked.Length).AsFlag(), max_count = Presents.Capacity };
         List<Granted> taken = [];
         foreach (Present present in open.TakeWhile(_ => taken.Count < MostAtOnce))
         {

@@ -8,6 +8,11 @@ namespace VEM.Server;
 public sealed record Present(int Id, Reward Reward, string Text, DateTimeOffset Sent, DateTimeOffset? End)
 {
     public bool HasEnded(DateTimeOffset now) => End <= now;
+
+    /// <summary>Whether both are the same but for their counts, and can wait as one.</summary>
+    internal bool IsLike(Present other) =>
+        (Text, End, Reward with { Count = 0 }) == (other.Text, other.End, other.Reward with { Count = 0 })
+        && (long)Reward.Count + other.Reward.Count <= int.MaxValue;
 }
 
 public sealed record ReceivedPresent(Present Present, DateTimeOffset When);
@@ -17,6 +22,9 @@ public sealed record ReceivedPresent(Present Present, DateTimeOffset When);
 public sealed class Presents
 {
     public const int HistoryLength = 100;
+
+    /// <summary>What the box says that it holds. Nothing is thrown away beyond it: what comes joins what waits of the same.</summary>
+    public const int Capacity = 999;
 
     public int LastId { get; set; }
     public List<Present> Waiting { get; set; } = [];
@@ -31,7 +39,14 @@ public static class PresentSending
     public static void SendPresent(this Call call, Reward reward, string text, DateTimeOffset? end = null)
     {
         var box = call.Player.Get<Presents>();
-        box.Waiting.Add(new Present(++box.LastId, reward, text, call.Now, new[] { end, reward.Until }.Min()));
+        var present = new Present(++box.LastId, reward, text, call.Now, new[] { end, reward.Until }.Min());
+        // A full box grows no longer, or a player who never sells would carry years of finds through every request.
+        if (box.Waiting.Count >= Presents.Capacity && box.Waiting.Where(present.IsLike).MinBy(each => each.Reward.Count) is { } smallest)
+        {
+            box.Waiting.Remove(smallest);
+            present = present with { Reward = reward with { Count = reward.Count + smallest.Reward.Count } };
+        }
+        box.Waiting.Add(present);
     }
 
     /// <summary>Hands a present over whole, and moves it to the history. One that could never fit whole comes in portions.</summary>

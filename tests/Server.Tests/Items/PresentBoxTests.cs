@@ -96,6 +96,23 @@ public sealed class PresentBoxTests : ServerTest
     }
 
     [Fact]
+    public async Task A_full_box_loses_nothing_and_grows_no_longer()
+    {
+        await SignIn();
+        const int Finds = 3 * Presents.Capacity;
+        Arrange(call =>
+        {
+            call.Player.Get<Presents>().Waiting.Clear();
+            for (int find = 0; find < Finds; find++)
+                call.SendPresent(Reward.Equipment(find % 2 == 0 ? 10001 : 12001), "");
+        });
+        List<Present> waiting = Player.Get<Presents>().Waiting;
+        Assert.Equal((Presents.Capacity, Finds), (waiting.Count, waiting.Sum(present => present.Reward.Count)));
+        // Not one heap that finds room nowhere.
+        Assert.All(waiting, present => Assert.InRange(present.Reward.Count, 1, 4));
+    }
+
+    [Fact]
     public async Task A_present_beyond_all_room_comes_in_portions()
     {
         await SignIn();
