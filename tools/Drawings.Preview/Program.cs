@@ -3,6 +3,7 @@ using SkiaSharp;
 using VEM.ContentBuilding;
 using VEM.ContentBuilding.Enemies;
 using VEM.ContentBuilding.EventLooks;
+using VEM.ContentBuilding.Posters;
 using VEM.ContentBuilding.Sceneries;
 using VEM.ContentBuilding.Stills;
 
@@ -13,7 +14,7 @@ if (args is not [var kind and ("enemies" or "pictures"), var pattern, var file])
 {
     Console.Error.WriteLine("enemies PATTERN FILE.png    whole figures whose id matches, such as 31 or .");
     Console.Error.WriteLine(
-        "pictures PATTERN FILE.png   sceneries, stills, events and thumbnails by their keys, such as bg_02.png or L/enemy"
+        "pictures PATTERN FILE.png   sceneries, stills, events, posters and thumbnails by their keys, such as bg_02.png or L/enemy"
     );
     return 2;
 }
@@ -39,7 +40,7 @@ File.WriteAllBytes(file, sheet.Snapshot().Png());
 return 0;
 
 IEnumerable<SKImage> Pictures() =>
-    new IContentKit[] { new SceneryKit(), new EnemyKit(), new StillKit(), new LookKit(), new PanelKit() }
+    new IContentKit[] { new SceneryKit(), new EnemyKit(), new StillKit(), new LookKit(), new PanelKit(), new PosterKit() }
         .SelectMany(kit => kit.Pieces(Content))
         .Where(piece => piece.Key.EndsWith(".png") && Regex.IsMatch(piece.Key, pattern))
         .Select(piece => SKImage.FromEncodedData(piece.Make()));
