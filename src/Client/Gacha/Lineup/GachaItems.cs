@@ -13,5 +13,6 @@ public static class GachaItems
             Name = item.item_name,
             Count = item.item_count,
             IllustId = item.item_illust_id,
+            Rarity = item.item_rarity,
         };
 }
