@@ -129,6 +129,22 @@ public sealed class EffectWidgetTests : ClientTest
         Assert.Equal("#ffff8040", Middle());
     }
 
+    [Fact]
+    public void A_button_that_is_locked_behind_its_grey_panel_gets_no_darker()
+    {
+        SceneObject scene = Make(
+            "<Group><Use template='Kit/ButtonGold' text=' '><With.ChangeColorChildren id='changeColor'/></Use></Group>"
+        );
+        var button = scene.GetInChildren<ButtonWrapper>()!;
+        string usual = Middle();
+        button.SetGrayOut(true);
+        Assert.NotEqual(usual, Middle());
+        button.UpdateInteractable(false);
+        Assert.Equal(UIUtility.normalColor, button.Object.Get<CanvasGroup>()!.Tint);
+        button.UpdateInteractable(true);
+        Assert.Equal(usual, Middle());
+    }
+
     string Middle()
     {
         Host.Step();

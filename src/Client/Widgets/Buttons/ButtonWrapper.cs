@@ -97,8 +97,8 @@ public class ButtonWrapper : Component
         SetGrayOut(!value);
     }
 
-    /// <summary>Makes it look locked, or not, without locking it.</summary>
-    public void SetGrayOut(bool grey) => changeColor?.GrayOut(grey);
+    /// <summary>Makes it look locked, or not, without locking it. One that is locked behind its grey panel gets no darker.</summary>
+    public void SetGrayOut(bool grey) => changeColor?.GrayOut(grey && !button.IsBehindPanel);
 
     public void SetPushAnim(bool value) => PushAnim = value;
 

@@ -57,6 +57,8 @@ public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPo
         }
     }
 
+    internal bool IsBehindPanel => !isInteractable && GrayPanel is not null;
+
     protected override void Awake() => ShowInteractable();
 
     void ShowInteractable()
