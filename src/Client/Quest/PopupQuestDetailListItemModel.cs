@@ -16,6 +16,7 @@ public sealed class PopupQuestDetailListItemModel(int id, ItemType iconType, str
     public int Rarity { get; init; }
     public int Attribute { get; init; }
     public int Role { get; init; }
+    public int EquipPart { get; init; }
     public int EquipType { get; init; }
     public bool IsBoss { get; init; }
 

@@ -121,6 +121,7 @@ public sealed class EquipCommonIconView : CommonIconView
     public override void UpdateToBlank()
     {
         ShowMarks(new EquipDataModel());
+        UpdateCountTitleText("");
         base.UpdateToBlank();
     }
 }

@@ -74,7 +74,9 @@ public class CommonListIconView : ListItemViewBase
 
     public void UpdateAttribute(int attribute) => this.attribute.UpdateAttribute(attribute);
 
-    public void UpdateEquipType(int type) => equiptype?.UpdateAttribute(type);
+    /// <param name="part">Where the equipment is worn.</param>
+    /// <param name="type">Its kind.</param>
+    public void UpdateEquipType(int part, int type) => equiptype?.UpdateEquipAttribute(part, type);
 
     public void UpdateRarity(int rarity, int maxRarity) => this.rarity.UpdateRarity(rarity, maxRarity, isForceActive: false);
 
@@ -122,7 +124,7 @@ public class CommonListIconView : ListItemViewBase
         UpdateIcon(item.GetPath(), item.GetIdValue(), (int)item.IconType, item.Rarity, isCommon: false).Forget();
         UpdateCondition(GetCondition(item.ConditionRank)).Forget();
         UpdateRarity(item.IconType == ItemType.Item ? 0 : item.Rarity, item.IconType == ItemType.Equip ? EquipmentStars : MostStars);
-        UpdateEquipType(item.EquipType);
+        UpdateEquipType(item.EquipPart, item.EquipType);
         groupeItemBadge?.SetActive(item.IsGroupItem);
         UpdateAttribute(item.Attribute);
         UpdateRoleImage(item.Role);
@@ -145,7 +147,7 @@ public class CommonListIconView : ListItemViewBase
     {
         icon.UpdateToBlank();
         UpdateAttribute(0);
-        UpdateEquipType(0);
+        UpdateEquipType(0, 0);
         UpdateRarity(0, 0);
         condition.UpdateToBlank();
         UpdateCountText(PopupQuestDetailListItemModel.eCountType.Non, "");
