@@ -86,17 +86,27 @@ sealed class BannerPainter(SKCanvas canvas, BannerRecipe banner)
         float x = banner.Mirrored ? Width - FieldWidth + 40 : 18;
         float room = FieldWidth - 62;
         bool single = banner.Title.Length == 1;
-        float y = single ? 48 : 38;
-        using var shape = new SKRoundRect(SKRect.Create(x - 4, y - 17, Math.Min(room, banner.Tag.Length * 13.5f + 20), 23), 11.5f);
-        using var paint = new SKPaint { IsAntialias = true, Color = night.WithAlpha(170) };
-        canvas.DrawRoundRect(shape, paint);
-        canvas.Write(banner.Tag, new SKPoint(x + 6, y), 13.5f, room - 14, Tone.White, SKColors.Transparent);
+        Tag(x, single ? 48 : 36, room);
         float size = single ? 38 : 34;
+        float y = single ? 100 : 78;
         foreach (string line in banner.Title)
         {
-            y += single ? 52 : 40;
             canvas.Write(line, new SKPoint(x, y), size, room, titleTone, Tone.Mix(deep, night, 0.6f));
+            y += 40;
         }
+    }
+
+    /// <summary>Large enough to be read where lists show the banner at little more than half its size.</summary>
+    void Tag(float x, float y, float room)
+    {
+        const float size = 18;
+        using var shape = new SKRoundRect(
+            SKRect.Create(x - 4, y - 20.5f, Math.Min(room, Lettering.Measure(banner.Tag, size) + 20), 28),
+            14
+        );
+        using var paint = new SKPaint { IsAntialias = true, Color = night.WithAlpha(170) };
+        canvas.DrawRoundRect(shape, paint);
+        canvas.Write(banner.Tag, new SKPoint(x + 6, y), size, room - 20, Tone.White, SKColors.Transparent);
     }
 
     void Frame()
