@@ -131,8 +131,8 @@ public sealed class StagePanelView : Component
     static string? GetRankCondition(int rank) =>
         rank switch
         {
-            GodRank - 1 => $"{Marks}get_rank_s.png",
-            GodRank => $"{Marks}get_rank_god.png",
+            GodRank - 1 => $"{Marks}get_rank_s_short.png",
+            GodRank => $"{Marks}get_rank_god_short.png",
             > ScoreRanks and <= ScoreRanks + 3 => $"{Marks}get_rank_star{rank - ScoreRanks}.png",
             _ => null,
         };
