@@ -14,7 +14,7 @@ public sealed class TitleTests : TitleTest
         play.Tap("同意する");
         play.WaitFor("画質の選択");
         play.Back();
-        play.Tap("軽量");
+        play.Tap("低画質");
         play.Tap("決定");
         play.WaitFor("データダウンロード確認");
         Assert.Contains(play.Texts, text => text.Contains("(3MB)"));

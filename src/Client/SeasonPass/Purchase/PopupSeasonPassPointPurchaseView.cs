@@ -46,6 +46,7 @@ public sealed class PopupSeasonPassPointPurchaseView : PopupViewBase
         nameText.SetText($"{point.Name}×{point.Count}");
         rateHeadText.SetText($"{point.Count}PT毎の単価");
         rateText.SetText($"{model.PointRate}");
+        points.ShowItem(point.GetPath(), "所持ポイント");
         ShowChoice(model);
         await Task.WhenAll(
             UpdateView(model),
