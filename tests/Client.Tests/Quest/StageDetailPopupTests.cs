@@ -71,6 +71,27 @@ public sealed class StageDetailPopupTests : StagePopupTest
         AssertSees("達成報酬はありません");
     }
 
+    [Theory]
+    [InlineData(1, 1, "EquipType1")]
+    [InlineData(2, 0, "EquipPart2")]
+    public void Equipment_bears_the_mark_of_its_kind_or_part(int part, int type, string mark)
+    {
+        QuestStageDetailResultEntity stage = Detail();
+        var piece = new QuestStageDetailRewardElementEntity
+        {
+            reward_type = (int)RewardType.Equip,
+            illust_id = "equip_0020001",
+            equip_data = new() { equip_part = part, equip_type = type },
+        };
+        stage.reward_list = new() { drop = [piece] };
+        OpenDetail(stage, ePopupStageDetailTab.DropItem);
+        IEnumerable<Image> shown = Icons[0].Object.GetAllInChildren<Image>(activeOnly: true);
+        Assert.Equal(
+            [mark],
+            shown.Select(image => image.Sprite?.Name ?? "").Where(name => name.StartsWith("Equip", StringComparison.Ordinal))
+        );
+    }
+
     [Fact]
     public void A_long_list_scrolls_once_the_popup_is_open()
     {
