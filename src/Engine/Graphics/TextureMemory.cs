@@ -59,6 +59,9 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     /// <summary>The bytes of all pictures that have left it.</summary>
     internal long Freed { get; private set; }
 
+    /// <summary>When the last of them left.</summary>
+    internal double LastFreed { get; private set; }
+
     internal double Now { get; private set; }
 
     internal bool HasFewMoves => moving.Count <= 3;
@@ -105,6 +108,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
         Bytes -= texture.Bytes;
         Freed += texture.Bytes;
         hasFreed = true;
+        LastFreed = Now;
     }
 
     /// <summary>To be called between two frames.</summary>

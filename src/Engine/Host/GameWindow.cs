@@ -22,6 +22,11 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Bytes of freed pictures after which the heap is worth a look, although the game has not asked for it.</summary>
     const long WorthReturning = 96 << 20;
 
+    /// <summary>The same once no picture has gone for <see cref="Rest"/> seconds: the new screen is there, and a frame has the time.</summary>
+    const long WorthReturningAtRest = 2 << 20;
+
+    const double Rest = 1.5;
+
     static readonly TimeSpan QuickFrame = TimeSpan.FromMilliseconds(16);
 
     readonly GameLoop loop;
@@ -119,7 +124,8 @@ public sealed unsafe class GameWindow : IDisposable
 
     void ReturnFreedMemory()
     {
-        if (textures.Freed - returnedBytes < WorthReturning)
+        bool isAtRest = textures.Now - textures.LastFreed > Rest;
+        if (textures.Freed - returnedBytes < (isAtRest ? WorthReturningAtRest : WorthReturning))
             return;
         returnedBytes = textures.Freed;
         NativeHeap.ReturnHoles();
