@@ -188,7 +188,7 @@ sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
             Unload(resting.First!.Value);
     }
 
-    bool IsMemoryFull => GameLoop.IsRunning && GameLoop.Current.Textures?.Room < coming;
+    bool IsMemoryFull => GameLoop.Here?.Textures?.Room < coming;
 
     void Unload(SharedAsset asset)
     {

@@ -22,8 +22,7 @@ static class Background
         return Return(task);
     }
 
-    static Task<T> Return<T>(Task<T> task) =>
-        GameLoop.IsRunning && GameLoop.Current.Context.IsHere ? GameLoop.Current.Context.Outside(task) : task;
+    static Task<T> Return<T>(Task<T> task) => GameLoop.Here is { } loop ? loop.Context.Outside(task) : task;
 
     static BlockingCollection<Task> StartQuietThread()
     {

@@ -217,7 +217,7 @@ sealed class Texture : IDisposable
         holder!.Bytes += Bytes - before;
     }
 
-    static TextureMemory? Memory => GameLoop.IsRunning && GameLoop.Current.Context.IsHere ? GameLoop.Current.Textures : null;
+    static TextureMemory? Memory => GameLoop.Here?.Textures;
 
     void Enlist()
     {

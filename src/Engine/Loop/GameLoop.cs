@@ -19,8 +19,8 @@ public sealed class GameLoop : IDisposable
     {
         CapFrames = capFrames;
         outerContext = SynchronizationContext.Current;
-        current = this;
         Context = new LoopContext(Thread.CurrentThread);
+        current = this;
         SynchronizationContext.SetSynchronizationContext(Context);
         deliverInput = Input.Deliver;
         GameTime = new LoopClock(this);
@@ -33,6 +33,9 @@ public sealed class GameLoop : IDisposable
     public static GameLoop Current => current ?? throw new InvalidOperationException("No game loop is running.");
 
     public static bool IsRunning => current is not null;
+
+    /// <summary>The loop whose thread this is; null on every other thread.</summary>
+    internal static GameLoop? Here => current is { Context.IsHere: true } loop ? loop : null;
 
     /// <summary>Errors that nobody awaited or caught; the default writes them to the log.</summary>
     public event Action<Exception>? Fault;
