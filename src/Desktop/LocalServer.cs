@@ -4,10 +4,15 @@ using VEM.Server;
 
 namespace VEM.Desktop;
 
-/// <summary>Starts the game's server on this machine and tells the client how to speak with it.</summary>
-static class LocalServer
+/// <summary>The game's server on this machine, started at once.</summary>
+sealed class LocalServer(PlayOptions options)
 {
-    public static async Task<GameServer> Start(PlayOptions options)
+    Task<GameServer> start = Task.Run(() => Start(options));
+
+    /// <summary>Ends when the client can speak with it. If it could not start, such as when another game had its world open, it tries anew.</summary>
+    public Task<GameServer> Running => start.IsFaulted ? start = Task.Run(() => Start(options)) : start;
+
+    static async Task<GameServer> Start(PlayOptions options)
     {
         GameServer server = await GameServer.Start(
             new ServerOptions
@@ -33,7 +38,7 @@ static class LocalServer
     }
 
     /// <summary>Ends it, also when it is still starting. Why one could not start, the game has told already.</summary>
-    public static async Task Stop(Task<GameServer> start)
+    public async Task Stop()
     {
         await ((Task)start).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         if (start.IsCompletedSuccessfully)

@@ -20,7 +20,7 @@ sealed class PlayScript
 
     readonly GameLoop loop;
     readonly GameWindow window;
-    readonly Task<GameServer>? server;
+    readonly LocalServer? server;
     readonly ScriptedPlayer player;
     readonly FrameTimes frames = new();
     readonly AnswerTimes answers = new();
@@ -32,7 +32,7 @@ sealed class PlayScript
     /// <summary>When the last wait has ended: a step's time counts from there.</summary>
     double start;
 
-    public PlayScript(string file, GameLoop loop, GameWindow window, Task<GameServer>? server)
+    public PlayScript(string file, GameLoop loop, GameWindow window, LocalServer? server)
     {
         this.server = server;
         this.loop = loop;
@@ -123,7 +123,7 @@ sealed class PlayScript
     /// <param name="together">The whole team arrives at once, and first.</param>
     async Task Fight(string encounter, int? level, bool together = false)
     {
-        GameServer local = await LocalServer;
+        GameServer local = await Server;
         var setUp = local.Arrange(local.World.Accounts.All.First(), call => call.Spar(encounter, level));
         foreach (var unit in together ? setUp.player_unit_list : [])
             unit.init_position_min = unit.init_position_max = 1;
@@ -143,7 +143,7 @@ sealed class PlayScript
 
     async Task Clear(int stage)
     {
-        GameServer local = await LocalServer;
+        GameServer local = await Server;
         local.Arrange(local.World.Accounts.All.First(), call =>
         {
             if (EventTable.FindStage(stage) is { } ofEvent)
@@ -156,7 +156,7 @@ sealed class PlayScript
         });
     }
 
-    Task<GameServer> LocalServer => server ?? throw new InvalidOperationException("The server is elsewhere.");
+    Task<GameServer> Server => server?.Running ?? throw new InvalidOperationException("The server is elsewhere.");
 
     async Task At(double seconds, string[] words)
     {

@@ -32,7 +32,7 @@ PreferenceStore.Main = new PreferenceStore(Path.Combine(Application.DataFolder, 
 // All of this runs while the window opens: the first picture does not wait for one after the other.
 Task resources = Task.Run(() => ClientContent.Open(Path.Combine(options.Build, "resources.pack")));
 _ = Task.Run(() => Fonts.HasJapanese);
-Task<GameServer>? server = options.Settings is null ? Task.Run(() => LocalServer.Start(options)) : null;
+LocalServer? server = options.Settings is null ? new LocalServer(options) : null;
 using ContentMaking? making = options.ContentTool is { } tool ? new ContentMaking(tool) : null;
 ClientContent.Making = making;
 
@@ -47,13 +47,14 @@ try
     window.Resumed += () => Application.Report(ApplicationState.Running);
     resources.GetAwaiter().GetResult();
     ClientContent.Start();
-    ClientSettings.Ready = ClientContent.Connect(server ?? Task.CompletedTask);
+    Task connection = Connect();
+    ClientSettings.Connect = () => connection.IsFaulted ? connection = Connect() : connection;
     PlayScript? script = options.Script is { } file ? new PlayScript(file, loop, window, server) : null;
     window.Run();
     Application.Report(ApplicationState.Quitting);
     PreferenceStore.Main.FinishSaving();
     if (server is not null)
-        Task.Run(() => LocalServer.Stop(server)).Wait();
+        Task.Run(server.Stop).Wait();
     return script is { HasFailed: true } ? 1 : 0;
 }
 catch (PlatformNotSupportedException error)
@@ -62,3 +63,5 @@ catch (PlatformNotSupportedException error)
     Console.Error.WriteLine("The game needs a display with OpenGL. Without a screen, try: xvfb-run -s \"-screen 0 1280x720x24\" ./play");
     return 1;
 }
+
+Task Connect() => ClientContent.Connect(server?.Running ?? Task.CompletedTask);

@@ -63,10 +63,10 @@ public sealed class SignInTests : IDisposable
     [Fact]
     public void Without_a_server_the_player_reads_so_and_tries_again()
     {
-        ClientSettings.Ready = Task.FromException(new IOException("The world is locked."));
-        Assert.True(play.Host.RunUntil(() => play.Texts.Any(text => text.Contains("起動し直してください"))), play.Describe());
+        ClientSettings.Connect = () => Task.FromException(new IOException("The world is locked."));
+        Assert.True(play.Host.RunUntil(() => play.Texts.Any(text => text.Contains("もう一度お試しください"))), play.Describe());
         play.Settle();
-        ClientSettings.Ready = Task.CompletedTask;
+        ClientSettings.Connect = () => Task.CompletedTask;
         play.Host.Tap(play.Find("閉じる")!);
         AwaitTitle();
     }

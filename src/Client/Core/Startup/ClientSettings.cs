@@ -8,8 +8,11 @@ public sealed record ClientSettings
     /// <summary>The settings of this run; the program sets them before the game starts.</summary>
     public static ClientSettings Current { get; set; } = new();
 
-    /// <summary>Ends when the settings can be used: a server on this machine starts beside the client.</summary>
-    public static Task Ready { get; set; } = Task.CompletedTask;
+    /// <summary>
+    /// Ends when the settings can be used: a server on this machine starts beside the client. To be called before each sign-in; what
+    /// has failed is tried again.
+    /// </summary>
+    public static Func<Task> Connect { get; set; } = () => Task.CompletedTask;
 
     /// <summary>Reads the settings for a server elsewhere from a JSON file.</summary>
     public static ClientSettings Read(string file) =>
