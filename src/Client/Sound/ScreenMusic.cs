@@ -13,17 +13,25 @@ public static class ScreenMusic
     {
         if (FooterController.GetCurrentBgmId() == id)
             return;
-        await SoundManager.Instance.PlayBgm(intro, loop, channel: -1, fade: 0);
+        // Before it is loaded: another piece may be asked for meanwhile, and is then the one that plays.
         FooterController.SetCurrentBgmId(id);
+        await SoundManager.Instance.PlayBgm(intro, loop, channel: -1, fade: 0);
     }
 
     /// <summary>Starts the home screen's piece, unless it plays already.</summary>
-    public static async Task PlayHome()
+    public static Task PlayHome()
     {
         SoundManager sound = SoundManager.Instance;
         if (FooterController.GetCurrentBgmId() == sound.HomeBgmId)
-            return;
-        await sound.PlayHomeBgm();
+            return Task.CompletedTask;
         FooterController.SetCurrentBgmId(sound.HomeBgmId);
+        return sound.PlayHomeBgm();
+    }
+
+    /// <summary>Ends all music, so that the next screen starts its own.</summary>
+    public static void Stop()
+    {
+        SoundManager.Instance.StopAllBgm();
+        FooterController.SetCurrentBgmId("");
     }
 }

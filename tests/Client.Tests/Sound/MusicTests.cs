@@ -126,6 +126,27 @@ public class MusicTests : SoundTest
         }
     }
 
+    /// <summary>Also when its piece is still loading while another screen asks for its own.</summary>
+    [Theory]
+    [InlineData("slow fast loaded slow", "slow")]
+    [InlineData("fast slow fast loaded", "fast")]
+    [InlineData("slow stop loaded slow", "slow")]
+    public void A_screen_has_the_music_that_it_asks_for(string steps, string expected)
+    {
+        Action load = Clips.Hold("slow");
+        foreach (string step in steps.Split(' '))
+        {
+            if (step == "loaded")
+                load();
+            else if (step == "stop")
+                ScreenMusic.Stop();
+            else
+                ScreenMusic.PlayFile(step).Forget();
+            Host.Run(0.1);
+        }
+        Assert.Equal(("0", expected), (Heard(), Assert.Single(Clips.InUse)));
+    }
+
     [Fact]
     public void A_cross_fade_changes_the_pair()
     {

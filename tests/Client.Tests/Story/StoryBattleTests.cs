@@ -86,6 +86,7 @@ public sealed class StoryBattleTests : BattleSceneTest
         OnlyAttack(play.Fight(battle));
         TapWhenShown(answer);
         play.WaitFor("灯台にともる光");
+        Assert.Contains(SoundManager.Instance.Bgm, channel => channel is { IsPlaying: true, Volume: > 0 });
         Assert.Equal((passes, passes), (play.Sees("初回報酬"), play.Player.Get<StoryProgress>().Read.Contains(10102)));
     }
 }

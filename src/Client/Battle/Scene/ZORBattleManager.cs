@@ -71,7 +71,7 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         Template template = await assets.Load<Template>(BattleStage.Key) ?? throw new FileNotFoundException(BattleStage.Key);
         stage?.Object.DestroyNow();
         view.HideEndings();
-        SoundManager.Instance.StopAllBgm();
+        ScreenMusic.Stop();
         SoundManager.Instance.StopAllSe();
         stage = template.Instantiate<BattleStage>(view.mainRoot);
         await stage.Prepare(elements.BattleStartResult, config, assets, lesson);
@@ -122,7 +122,7 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         GameManager.Instance.SaveManager.Save();
         config.Dispose();
         await FadeToBlack(fadeTime);
-        SoundManager.Instance.StopAllBgm();
+        ScreenMusic.Stop();
         SoundManager.Instance.StopAllSe();
         IPresenterModel back = lesson is null ? elements.WayBack(isClear) : new PresenterModel(Presenter.TutorialCheck, null);
         await ChangeScene(back, history: null);

@@ -14,8 +14,7 @@ public sealed class AppealMovieRootPresenter(IAppealMovieRootModel model, Appeal
         model.InjectData((await Fetch<AppealMovieRepository>(ApiName.AppealMovieData)).result.movie_play_list);
         if (!await view.LoadVideo(model.MovieDataList))
             await GotoNextScene();
-        SoundManager.Instance.StopAllBgm();
-        FooterController.SetCurrentBgmId("");
+        ScreenMusic.Stop();
     }
 
     protected override void SubscribeTriggers()

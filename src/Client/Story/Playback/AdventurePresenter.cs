@@ -47,8 +47,7 @@ public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
         await covered;
         if (!FadeManager.Instance.IsFade || FadeManager.Instance.IsFading)
             await FadeOut();
-        SoundManager.Instance.StopAllBgm();
-        FooterController.SetCurrentBgmId("");
+        ScreenMusic.Stop();
         await HideLoading();
         StopIfOver();
         if (!Engine.JumpScenario(label))

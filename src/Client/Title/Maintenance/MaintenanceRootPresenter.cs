@@ -13,7 +13,7 @@ public sealed class MaintenanceRootPresenter(IMaintenanceRootModel model, Mainte
 
     protected override Task Setup()
     {
-        SoundManager.Instance.StopAllBgm();
+        ScreenMusic.Stop();
         view.SetTitle(GameManager.Instance.GameRating);
         // Without the server's words the screen is about the client's own version.
         var reason = SceneController.CurrentPresenter?.PresenterElementsModel as IMaintenancePresenterElements;

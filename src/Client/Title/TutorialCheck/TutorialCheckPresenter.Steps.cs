@@ -17,7 +17,7 @@ public sealed partial class TutorialCheckPresenter
 
     async Task OpeningMoive()
     {
-        SoundManager.Instance.StopAllBgm();
+        ScreenMusic.Stop();
         using (var movie = new OpeningMoviePresenter())
         {
             if (await movie.Initialize(view.MovieRoot))
