@@ -153,12 +153,22 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         }
     }
 
+    /// <summary>One that fails, such as for a damaged picture, is reported and left out.</summary>
     void Paint(Graphic graphic)
     {
-        if (hider.Object is null)
-            graphic.Paint(painter);
-        else
-            painter.PaintAround(graphic, hider.Area);
+        int before = painter.Canvas.SaveCount;
+        try
+        {
+            if (hider.Object is null)
+                graphic.Paint(painter);
+            else
+                painter.PaintAround(graphic, hider.Area);
+        }
+        catch (Exception error)
+        {
+            painter.Canvas.RestoreToCount(before);
+            GameLoop.Current.Report(error);
+        }
     }
 
     void DrawChildren(SceneObject scene, float alpha, SKColor tint)
