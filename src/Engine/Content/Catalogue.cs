@@ -45,7 +45,7 @@ public sealed class Catalogue
             await Update();
             return true;
         }
-        catch (Exception error) when (error is RemoteException or InvalidDataException or IOException)
+        catch (Exception error) when (error is RemoteException or IOException)
         {
             return false;
         }
@@ -56,14 +56,21 @@ public sealed class Catalogue
     public async Task<bool> HasUpdate() => await FetchHash() != hash;
 
     /// <summary>Takes up the server's catalogue. Assets in use stay as they are; new loads see the new ones.</summary>
-    /// <exception cref="RemoteException">It could not be fetched; the present one stays.</exception>
+    /// <exception cref="RemoteException">It could not be fetched or read; the present one stays.</exception>
     public async Task Update()
     {
         string newHash = await FetchHash();
         byte[] data = (await Fetch(CatalogueFile.DataName)).Data;
         if (CatalogueFile.HashOf(data) != newHash)
             throw new RemoteException("The server's catalogue is being changed or is damaged.");
-        (index, hash) = (await Background.Run(() => Keep(data)), newHash);
+        try
+        {
+            (index, hash) = (await Background.Run(() => Keep(data)), newHash);
+        }
+        catch (InvalidDataException error)
+        {
+            throw new RemoteException($"The server's catalogue can't be read: {error.Message}");
+        }
         shelf.Clear();
     }
 

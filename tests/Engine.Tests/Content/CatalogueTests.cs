@@ -116,6 +116,19 @@ public class CatalogueTests
             Assert.False(await (await server.StartGame()).HasUpdate());
         });
 
+    [Fact]
+    public void A_catalogue_of_a_later_form_leaves_the_present_one() =>
+        GameThread.Run(async () =>
+        {
+            using var server = new ContentServer();
+            server.Publish("a.txt", "a");
+            Catalogue catalogue = await server.StartGame();
+            server.PublishLaterForm();
+            Assert.True(await catalogue.HasUpdate());
+            await Assert.ThrowsAsync<RemoteException>(catalogue.Update);
+            Assert.Equal("a", (await Load<string>(catalogue, "a.txt")).Value);
+        });
+
     sealed class Probe(string text) : IDisposable
     {
         public string Text { get; } = text;

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 using Microsoft.AspNetCore.Http;
 
@@ -60,6 +61,14 @@ sealed class ContentServer : IDisposable
         key.EndsWith(".png") ? new(key, 0, length) { Width = 2, Height = 2 } : new(key, 0, length);
 
     public void Publish(string key, string text) => Publish(("all", [(key, Encoding.UTF8.GetBytes(text))]));
+
+    /// <summary>Publishes a catalogue that only a newer game can read.</summary>
+    public void PublishLaterForm()
+    {
+        byte[] data = "Another form"u8.ToArray();
+        File.WriteAllBytes(published["catalogue.bin"], data);
+        File.WriteAllText(published["catalogue.hash"], Convert.ToHexStringLower(SHA256.HashData(data)));
+    }
 
     /// <summary>The catalogue as a new start of the game finds it.</summary>
     public async Task<Catalogue> StartGame(long restingBytes = 0)
