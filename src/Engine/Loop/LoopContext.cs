@@ -6,7 +6,7 @@ namespace VEM.Engine;
 public sealed class LoopContext(Thread thread) : SynchronizationContext
 {
     readonly ConcurrentQueue<(SendOrPostCallback Work, object? State)> ready = new();
-    readonly SemaphoreSlim arrived = new(0);
+    readonly ManualResetEventSlim arrived = new();
     int outside;
     volatile bool closed;
 
@@ -23,7 +23,7 @@ public sealed class LoopContext(Thread thread) : SynchronizationContext
         if (closed)
             return;
         ready.Enqueue((work, state));
-        arrived.Release();
+        arrived.Set();
     }
 
     /// <summary>Only for the game's own thread. Another one that waited for a frame would hang when the game ends meanwhile.</summary>
@@ -59,7 +59,6 @@ public sealed class LoopContext(Thread thread) : SynchronizationContext
         // a link. The bound keeps a chain that feeds itself from stopping the game.
         for (int i = 0; i < 100_000 && ready.TryDequeue(out var item); i++)
         {
-            arrived.Wait(0);
             try
             {
                 item.Work(item.State);
@@ -74,8 +73,10 @@ public sealed class LoopContext(Thread thread) : SynchronizationContext
     /// <summary>Blocks until outside work has something for the game, at most for the given time.</summary>
     internal void WaitForOutside(TimeSpan most)
     {
-        if (ready.IsEmpty && arrived.Wait(most))
-            arrived.Release();
+        // In this order: what arrives after the reset sets it again.
+        arrived.Reset();
+        if (ready.IsEmpty)
+            arrived.Wait(most);
     }
 
     internal void Close() => closed = true;
