@@ -3,8 +3,8 @@ namespace VEM.Core;
 /// <summary>Opens and closes a cut-out at a steady speed: one whole range in the time given.</summary>
 public sealed class Fade : Component
 {
+    readonly LatestOrder running = new();
     IFade? fade;
-    CancellationTokenSource? running;
 
     public float CutoutRange { get; set; }
 
@@ -29,9 +29,7 @@ public sealed class Fade : Component
 
     async Task Run(float time, float target, Action? action)
     {
-        running?.Cancel();
-        running = CancellationTokenSource.CreateLinkedTokenSource(Gone);
-        CancellationToken stop = running.Token;
+        CancellationToken stop = running.Begin(Gone);
         double end = Now + time * MathF.Abs(target - CutoutRange);
         while (Now < end)
         {
