@@ -14,6 +14,7 @@ sealed class LocalServer(PlayOptions options)
 
     static async Task<GameServer> Start(PlayOptions options)
     {
+        string password = (await File.ReadAllTextAsync(Path.Combine(options.Build, "content.key"))).Trim();
         GameServer server = await GameServer.Start(
             new ServerOptions
             {
@@ -32,7 +33,7 @@ sealed class LocalServer(PlayOptions options)
             RequestMask = server.Masks.Request,
             AnswerMask = server.Masks.Answer,
             ContentAddress = server.ContentAddress,
-            ContentPassword = File.ReadAllText(Path.Combine(options.Build, "content.key")).Trim(),
+            ContentPassword = password,
         };
         return server;
     }

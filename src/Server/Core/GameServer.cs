@@ -64,6 +64,20 @@ public sealed class GameServer : IAsyncDisposable
     public static async Task<GameServer> Start(ServerOptions options)
     {
         var world = new World(options);
+        try
+        {
+            return await Listen(world, options);
+        }
+        catch
+        {
+            // Left open, it would be taken for one that another game plays in, and the next try would fail.
+            world.Dispose();
+            throw;
+        }
+    }
+
+    static async Task<GameServer> Listen(World world, ServerOptions options)
+    {
         var dispatcher = new Dispatcher(world);
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();

@@ -22,7 +22,16 @@ public sealed class World : IDisposable
         store = DocumentStore.Open(options.WorldFile, options.Upgrades);
         State = new ServerState(store);
         Accounts = new Accounts(store, State);
-        Masks = Transact(() => State.Get<Secrets>().Masks);
+        try
+        {
+            Masks = Transact(() => State.Get<Secrets>().Masks);
+        }
+        catch
+        {
+            // The disk may be full. The file must be free for the next try.
+            store.Dispose();
+            throw;
+        }
         isLossUntold = WorldFile.HasOneAside(options.WorldFile) && !Accounts.HasEverHadOne;
     }
 

@@ -82,6 +82,16 @@ public sealed class TransactionTests : ServerTest
     }
 
     [Fact]
+    public async Task A_server_that_could_not_start_leaves_its_world_for_the_next_try()
+    {
+        ServerOptions options = Server.World.Options with { WorldFile = WorldFile + ".other" };
+        int taken = new Uri(Server.Address).Port;
+        await Assert.ThrowsAsync<IOException>(() => GameServer.Start(options with { Port = taken }));
+        await using GameServer next = await GameServer.Start(options);
+        Assert.Empty(next.World.Accounts.All);
+    }
+
+    [Fact]
     public async Task The_file_holds_no_token()
     {
         await SignIn();
