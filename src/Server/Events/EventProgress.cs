@@ -35,12 +35,6 @@ public sealed class EventBook
     /// <summary>Of the team that is in the open battle, in percent.</summary>
     public int BattleBonus { get; set; }
 
-    public EventProgress Of(int quest, Run run)
-    {
-        Runs.TryAdd(quest, new());
-        return Runs[quest].In(run);
-    }
-
     internal bool TakeTopUp(int quest, DateOnly today)
     {
         TopUps.TryAdd(quest, new());

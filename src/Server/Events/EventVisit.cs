@@ -13,7 +13,7 @@ public sealed class EventVisit(Call call, GameEvent of)
 
     /// <summary>The wire's <c>event_status</c>.</summary>
     public int Status => IsRunning ? Running : Ended;
-    public EventProgress Progress => call.Player.Get<EventBook>().Of(of.Id, Run);
+    public EventProgress Progress => call.Player.Get<EventBook>().Runs.Of(of.Id, Run);
 
     /// <summary>What the player has to do before entering; none for an event that is open.</summary>
     public string? Lock => call.LockOf(of.Needs is null ? null : Unlocks.Find(of.Needs));

@@ -26,8 +26,7 @@ public sealed class LoginBonusCards
     /// <param name="round">None for a bonus without a time.</param>
     public int? Stamp(LoginBonus bonus, Run? round)
     {
-        Cards.TryAdd(bonus.Id, new PerRun<Card>());
-        Card card = round is null ? Cards[bonus.Id].Value : Cards[bonus.Id].In(round);
+        Card card = Cards.Of(bonus.Id, round);
         return card.Stamps == bonus.Days.Length && round is not null ? null : card.Stamps = card.Stamps % bonus.Days.Length + 1;
     }
 }

@@ -22,12 +22,4 @@ public sealed class MissionBook
 
     /// <summary>The day on which the player last came back after a long time away.</summary>
     public DateOnly? Return { get; set; }
-
-    /// <param name="run">None for a list that no calendar renews.</param>
-    internal Sheet SheetOf(MissionList list, Run? run)
-    {
-        if (!Sheets.TryGetValue(list.Id, out PerRun<Sheet>? sheet))
-            Sheets[list.Id] = sheet = new PerRun<Sheet>();
-        return run is null ? sheet.Value : sheet.In(run);
-    }
 }

@@ -23,13 +23,19 @@ static class MissionRuns
         if (list.Kind == MissionListKind.ComebackCampaign)
         {
             return book.Return is { } back && back.AddDays(ComebackDays - 1) is var last && call.Today <= last
-                ? new RunningMissions(call, list, book.SheetOf(list, run: null), back, last)
+                ? new RunningMissions(call, list, book.Sheets.Of(list.Id, run: null), back, last)
                 : null;
         }
         string? renewal = list.Kind == MissionListKind.EventDaily ? Calendar.Day : list.Period;
         Run? run = renewal is null ? null : call.RunOf(renewal);
         DateOnly? lastDay = run?.Last < call.Today ? run.Next().First.AddDays(-1) : run?.Last;
-        return new RunningMissions(call, list, book.SheetOf(list, run), run?.First ?? call.Player.Get<PlayerProfile>().FirstDay, lastDay);
+        return new RunningMissions(
+            call,
+            list,
+            book.Sheets.Of(list.Id, run),
+            run?.First ?? call.Player.Get<PlayerProfile>().FirstDay,
+            lastDay
+        );
     }
 
     /// <param name="id">One mission of the lists, or 0 for all that are achieved; may come straight from a request.</param>

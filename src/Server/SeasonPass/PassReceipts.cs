@@ -12,10 +12,4 @@ public sealed class PassReceipts
 
     /// <summary>By pass, what waits to be received.</summary>
     public Dictionary<int, Leftover> Left { get; set; } = [];
-
-    internal Dictionary<int, int> In(Pass pass, Run run)
-    {
-        Steps.TryAdd(pass.Id, new());
-        return Steps[pass.Id].In(run);
-    }
 }

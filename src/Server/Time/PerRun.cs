@@ -17,3 +17,16 @@ public sealed class PerRun<T>
         return Value;
     }
 }
+
+public static class PerRuns
+{
+    /// <summary>Of what a document keeps by ids, the share of one run.</summary>
+    /// <param name="run">None for what no calendar renews.</param>
+    public static T Of<T>(this Dictionary<int, PerRun<T>> all, int id, Run? run)
+        where T : new()
+    {
+        if (!all.TryGetValue(id, out PerRun<T>? kept))
+            all[id] = kept = new PerRun<T>();
+        return run is null ? kept.Value : kept.In(run);
+    }
+}

@@ -10,12 +10,8 @@ public static class Ascents
     }
 
     /// <summary>That of an extra tower begins afresh with every run.</summary>
-    public static Ascent AscentOf(this Call call, Tower tower)
-    {
-        Dictionary<int, PerRun<Ascent>> towers = call.Player.Get<All>().Towers;
-        towers.TryAdd(tower.Id, new());
-        return tower.Extra is { } extra ? towers[tower.Id].In(call.RunOf(extra.Period)) : towers[tower.Id].Value;
-    }
+    public static Ascent AscentOf(this Call call, Tower tower) =>
+        call.Player.Get<All>().Towers.Of(tower.Id, tower.Extra is { } extra ? call.RunOf(extra.Period) : null);
 
     /// <summary>None for a tower that can be entered.</summary>
     public static string? WhyClosed(this Call call, Tower tower) =>

@@ -8,9 +8,7 @@ public sealed class SoloRaidVisit
         (Visit, Raid) = (visit, SoloRaid.Of(visit.Event.Id));
         // Before a new run takes the place of the last one's scores.
         EndedSoloRaids.WindUp(Call, Raid);
-        Dictionary<int, PerRun<SoloRaidProgress>> runs = Call.Player.Get<SoloRaidBook>().Runs;
-        runs.TryAdd(Raid.Quest, new());
-        Progress = runs[Raid.Quest].In(visit.Run);
+        Progress = Call.Player.Get<SoloRaidBook>().Runs.Of(Raid.Quest, visit.Run);
     }
 
     public EventVisit Visit { get; }

@@ -12,12 +12,7 @@ public static class Stampedes
         public Dictionary<int, PerRun<GuerrillaGauge>> Gauges { get; set; } = [];
     }
 
-    public static GuerrillaGauge Gauge(this EventVisit visit)
-    {
-        var gauges = visit.Call.Player.Get<Book>().Gauges;
-        gauges.TryAdd(visit.Event.Id, new());
-        return gauges[visit.Event.Id].In(visit.Run);
-    }
+    public static GuerrillaGauge Gauge(this EventVisit visit) => visit.Call.Player.Get<Book>().Gauges.Of(visit.Event.Id, visit.Run);
 
     internal static bool IsGuerrillaBoss(this EventStage stage) => stage.Event.Tabs[BossTab].Stages.Contains(stage);
 }
