@@ -25,11 +25,13 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
     BattleEndBattleDataEntity Figures => Report.battle_data;
     BattleEndWaveResultEntity[] Waves => Figures.wave_result;
 
-    /// <summary>Where only the damage counts, a team that still stands at the end has won.</summary>
+    /// <summary>A damage challenge is won by whoever fights it to its end, be it the end of the time or of the team: its steps pay.</summary>
     public bool IsWon =>
         Report.is_retire == 0
-        && Figures.player_team_hp > 0
-        && (Start.Mode is BattleMode.DamageAttack or BattleMode.DamageChallengeAtMode or BattleMode.DamageChallenge || AreAllBeaten);
+        && (
+            Start.Mode is BattleMode.DamageChallengeAtMode or BattleMode.DamageChallenge
+            || (Figures.player_team_hp > 0 && (Start.Mode == BattleMode.DamageAttack || AreAllBeaten))
+        );
 
     /// <summary>Where each enemy has HP of its own, the side's says nothing.</summary>
     bool AreAllBeaten =>

@@ -110,9 +110,10 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
 
     static void TellEvent(Call call, Tower.Event extra, Ascent ascent, FinisQuestStageListResultEntity list)
     {
-        EventScheduleEntity period = call.RunOf(extra.Period).AsSchedule();
+        Run run = call.RunOf(extra.Period);
         bool isReleased = ascent.Cleared() + 1 >= extra.UpperFrom;
-        list.event_period_data = new() { start_date = period.start_date, end_date = period.end_date };
+        // The client shows the end as it comes.
+        list.event_period_data = new() { start_date = TimeText.Shown(run.FirstMinute), end_date = TimeText.Shown(run.LastMinute) };
         (list.bg_id, list.bgm_id, list.event_pattern) = (extra.Look, extra.Music, WithUpperFloors);
         list.is_first_view = (!ascent.HasEntered).AsFlag();
         list.is_release_strength_floor = (isReleased && !ascent.HasSeenUpperFloors).AsFlag();

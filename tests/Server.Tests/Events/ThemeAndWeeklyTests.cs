@@ -100,6 +100,23 @@ public class ThemeAndWeeklyTests : EventTest
         Assert.Equal(2, Paid());
     }
 
+    [Theory]
+    [InlineData(false, 1, 2)]
+    [InlineData(true, 2, 0)]
+    public async Task A_team_that_falls_in_a_damage_challenge_is_told_what_it_has_earned(bool isRetired, int outcome, int paid)
+    {
+        const int Stage = Weekly * 1000 + 1;
+        await Begin(Weekly);
+        await Ask<TeamAutoRepository>(ApiName.EnchantQuestAutoTeam, new CampTeamAutoRequestEntity { team_id = 1 });
+        long second = (await WeeklyTop()).stage_list[0].stage_data.hp_step_data[1].need_total_damage;
+        Open(Stage);
+        var report = new BattleEndRequestEntity { is_retire = isRetired.AsFlag() };
+        report.battle_data.wave_result = [new() { turn = 60, total_damage = second }];
+        BattleEndResultEntity end = Arrange(call => call.EndBattle(report));
+
+        Assert.Equal((outcome, paid), (end.battle_result_type, end.battle_result_data.get_reward_list.drop.Length));
+    }
+
     /// <summary>Without any bonus, on auto: who plays by hand, or to the theme, does better.</summary>
     [Fact]
     public void A_team_of_a_stages_level_reaches_the_middle_steps_and_a_grown_one_every_trophy()

@@ -13,7 +13,7 @@ public sealed record RetryCost(string Name, int Held, int Price)
     /// <summary>The picture of the item that pays; "" for any other cost.</summary>
     public string IllustId { get; init; } = "";
 
-    /// <summary>How often the stage may still be fought; none where that is not limited.</summary>
+    /// <summary>How often the stage may still be fought; none where that is not limited, or is the price itself.</summary>
     public int? TriesLeft { get; init; }
     public int After => Held - Price;
 
@@ -38,6 +38,6 @@ public sealed record RetryCost(string Name, int Held, int Price)
             Tries => new(Tries, retry.rest_challenge_count, 1),
             _ => instead ?? new(retry.cost_name, ending.Result.user_data.after.stamina, retry.cost_stamina),
         };
-        return cost with { TriesLeft = retry.is_challenge_limit > 0 ? retry.rest_challenge_count : null };
+        return cost with { TriesLeft = retry.is_challenge_limit > 0 && cost.Name != Tries ? retry.rest_challenge_count : null };
     }
 }

@@ -37,20 +37,22 @@ public sealed partial class ZORBattleManager
             await stage.enemyView.SetAlphaOut();
         else if (isLost)
             await ShowLostEnding(status == BattleEndStatus.Lose ? view.loseDirector : view.timeOverDirector);
-        bool hasResult = isWin || (end?.battle_result_type == (int)BattleResultType.Lose && CountsWhenLost(status));
+        bool hasResult = isWin || (end?.battle_result_type == (int)BattleResultType.Lose && CountsWhenLost(status, end.battle_result_data));
         if (hasResult && await ShowResult(end!.battle_result_data, isWin) && await RematchStart(end.battle_result_data))
             return true;
         await Leave(isClear: isWin || choice == ScenarioChoice.Pass);
         return false;
     }
 
-    /// <summary>Whether the damage that was done is worth a result even so.</summary>
-    bool CountsWhenLost(BattleEndStatus status) =>
-        (status, elements.QuestCategory)
-            is
-                (BattleEndStatus.Lose, QuestCategory.Camp)
-                or
-                (BattleEndStatus.Lose or BattleEndStatus.TimeOver, QuestCategory.SubdueEvent or QuestCategory.WorldRaidEvent);
+    /// <summary>Whether the damage that was done is worth a result even so. Without rewards, only the camp has something to show.</summary>
+    bool CountsWhenLost(BattleEndStatus status, BattleEndBattleResultDataEntity result) =>
+        elements.QuestCategory switch
+        {
+            QuestCategory.Camp => status == BattleEndStatus.Lose,
+            QuestCategory.SubdueEvent or QuestCategory.WorldRaidEvent => status is BattleEndStatus.Lose or BattleEndStatus.TimeOver
+                && result.get_reward_list is not { first_only: [], drop: [] },
+            _ => false,
+        };
 
     /// <returns>Whether the player wants a rematch.</returns>
     async Task<bool> ShowResult(BattleEndBattleResultDataEntity result, bool isWin)
