@@ -84,4 +84,13 @@ public class FooterTests : ClientTest
         Host.Run(0.1);
         Assert.Equal(badged, Badged);
     }
+
+    [Fact]
+    public void A_hint_that_ends_before_its_picture_arrives_never_shows()
+    {
+        FooterController.InjectBadge(new FooterBadgeDataEntity { gacha_tooltip_file_name = "gacha_new" });
+        FooterController.InjectBadge(new FooterBadgeDataEntity());
+        Host.Run(0.2);
+        Assert.DoesNotContain(root.GetAllInChildren<SpriteView>(), hint => hint.Object.IsActive);
+    }
 }

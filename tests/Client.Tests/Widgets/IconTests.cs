@@ -161,6 +161,26 @@ public sealed class IconTests : ClientTest
     }
 
     [Fact]
+    public void Of_several_frames_in_a_row_the_last_one_shows()
+    {
+        var picture = IconFrameModel.Worn("frame_0003");
+        var skeleton = IconFrameModel.Worn("frame_1001", isSkeleton: 1);
+        Assert.Equal("frame", FramesAfter(picture, null));
+        Assert.Equal("iconFrameSkeletonView", FramesAfter(picture, skeleton));
+        Assert.Equal("iconFrameView", FramesAfter(skeleton, picture));
+        Assert.Equal("iconFrameView", FramesAfter(picture, IconFrameModel.Worn("frame_0003")));
+    }
+
+    string FramesAfter(params IconFrameModel?[] frames)
+    {
+        CommonIconView icon = MakeIcon();
+        Host.Await(Task.WhenAll(frames.Select(icon.UpdateIconFrameView)));
+        string shown = Frames(icon);
+        icon.Object.Destroy();
+        return shown;
+    }
+
+    [Fact]
     public void A_row_that_is_filled_again_shows_nothing_of_a_late_picture()
     {
         CommonListIconView row = Templates.Get("Kit/ListIcon")!.Instantiate<CommonListIconView>(Root);

@@ -49,8 +49,9 @@ public sealed class StoryEventListItemView : ListItemViewBase<StoryEventSubListI
         lockConditionl.SetText(stage.UnlockCondition);
         itemCount.SetText($"{stage.CostCount}");
         staminaIcon.SetActive(stage.CostItemPath is null);
-        itemIcon.Object.SetActive(stage.CostItemPath is not null);
-        if (stage.CostItemPath is not null)
+        if (stage.CostItemPath is null)
+            itemIcon.UpdateToBlank();
+        else
             itemIcon.UpdateRender(stage.CostItemPath, keepActive: true).Forget();
     }
 }

@@ -43,8 +43,9 @@ public sealed class RewardStepRowView : ListItemViewBase<RewardStepRowModel>
         recivedPanel.SetActive(row.Step.IsGet);
         bool isStamped = row.Step.IsGet && row.Wording.Stamp != "";
         receivedIcon.SetActive(!isStamped);
-        stamp.Object.SetActive(isStamped);
         if (isStamped)
             stamp.UpdateRender($"Assets/AssetBundles/Sprites/Stamp/{row.Wording.Stamp}.png").Forget();
+        else
+            stamp.UpdateToBlank();
     }
 }

@@ -32,6 +32,8 @@ public sealed class CampaignListItemView : ListItemViewBase
         lockMark.SetActive(!campaign.IsReleaseContents);
         if (campaign.GetThumbPath() is { Length: > 0 } path)
             spriteView.UpdateRender(path).Forget();
+        else
+            spriteView.UpdateToBlank();
     }
 
     public override void Dispose()

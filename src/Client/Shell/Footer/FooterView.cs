@@ -120,12 +120,10 @@ public class FooterView : Component
     /// <param name="name">The hint's picture; none hides the hint.</param>
     public void UpdateGachaNoticeIcon(string? name)
     {
-        if (gachaNoticeSprite is null)
-            return;
-        bool isThere = !string.IsNullOrEmpty(name);
-        gachaNoticeSprite.Object.SetActive(isThere);
-        if (isThere)
-            gachaNoticeSprite.UpdateRender($"Assets/AssetBundles/Home/Footer/gacha/{name}.png").Forget();
+        if (string.IsNullOrEmpty(name))
+            gachaNoticeSprite?.UpdateToBlank();
+        else
+            gachaNoticeSprite?.UpdateRender($"Assets/AssetBundles/Home/Footer/gacha/{name}.png").Forget();
     }
 
     public void UpdateCampQuestNoticeIcon(bool active) => campQuestBatch?.SetActive(active);

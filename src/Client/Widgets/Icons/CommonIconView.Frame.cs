@@ -28,18 +28,15 @@ partial class CommonIconView
     public async Task UpdateIconFrameView(IconFrameModel? _iconFrameModel)
     {
         wantedFrame = _iconFrameModel;
-        bool isPicture = false;
-        bool isSkeleton = false;
-        if (_iconFrameModel is { IsUnset: false, IllustId.Length: > 0 })
-        {
-            isSkeleton = _iconFrameModel.IsSkeleton && await LoadSkeletonFrame(_iconFrameModel.GetIconPath());
-            isPicture = !_iconFrameModel.IsSkeleton && await LoadPictureFrame(_iconFrameModel.GetIconPath());
-        }
+        IconFrameModel? frame = _iconFrameModel is { IsUnset: false, IllustId.Length: > 0 } ? _iconFrameModel : null;
+        SkeletonData? skeleton = frame is { IsSkeleton: true } ? await LoadSkeletonFrame(frame.GetIconPath()) : null;
+        bool isPicture = frame is { IsSkeleton: false } && await LoadPictureFrame(frame.GetIconPath());
         if (disposed || wantedFrame != _iconFrameModel)
             return;
-        icon.UpdateFrameActive(!isPicture && !isSkeleton);
-        iconFrameView?.Object.SetActive(isPicture);
-        iconFrameSkeletonView?.Object.SetActive(isSkeleton);
+        icon.UpdateFrameActive(!isPicture && skeleton is null);
+        if (!isPicture)
+            iconFrameView?.UpdateToBlank();
+        ShowSkeletonFrame(skeleton);
     }
 
     async Task<bool> LoadPictureFrame(string path)
@@ -50,17 +47,24 @@ partial class CommonIconView
         return iconFrameView.GetSprite() is not null;
     }
 
-    async Task<bool> LoadSkeletonFrame(string path)
+    async Task<SkeletonData?> LoadSkeletonFrame(string path)
     {
         SkeletonData? data = null;
         await AssetManager.Instance.LoadDataAsset(path, asset => data = asset as SkeletonData);
         if (data is null)
             VEMDebug.LogError("アセットは存在しないデータです。");
-        if (data is null || iconFrameSkeletonView is null || disposed)
-            return false;
+        return iconFrameSkeletonView is null ? null : data;
+    }
+
+    void ShowSkeletonFrame(SkeletonData? data)
+    {
+        if (iconFrameSkeletonView is null)
+            return;
+        iconFrameSkeletonView.Object.SetActive(data is not null);
+        if (data is null)
+            return;
         iconFrameSkeletonView.TimeScale = 1;
         iconFrameSkeletonView.StartingAnimation = "wait";
         iconFrameSkeletonView.Data = data;
-        return true;
     }
 }

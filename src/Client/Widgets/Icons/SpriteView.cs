@@ -14,16 +14,22 @@ public class SpriteView : Component, IDisposable
 
     /// <summary>The picture that is shown or on its way; "" for none.</summary>
     string loadingPath = "";
+    Task loading = Task.CompletedTask;
     bool disposed;
 
     Image Render => renderComp ??= Object.GetOrAdd<Image>();
 
     /// <summary>Loads and shows a picture; one that can't be loaded leaves the view hidden.</summary>
     /// <param name="keepActive">Whether the old picture stays until the new one is there.</param>
-    public async Task UpdateRender(string? path, bool keepActive = false)
+    public Task UpdateRender(string? path, bool keepActive = false)
     {
-        if (path is null || path == loadingPath || disposed)
-            return;
+        if (path is not null && path != loadingPath && !disposed)
+            loading = LoadRender(path, keepActive);
+        return loading;
+    }
+
+    async Task LoadRender(string path, bool keepActive)
+    {
         CancellationToken dropped = order.Begin();
         if (!keepActive)
             Render.Object.SetActive(false);

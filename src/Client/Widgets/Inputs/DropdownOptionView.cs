@@ -14,8 +14,9 @@ public sealed class DropdownOptionView : ListItemViewBase
         base.UpdateView(model);
         var option = (DropdownOption)model;
         text.SetText(option.Text);
-        picture?.Object.SetActive(option.Picture.Length > 0);
         if (option.Picture.Length > 0)
             picture?.UpdateRender(option.Picture).Forget();
+        else
+            picture?.UpdateToBlank();
     }
 }
