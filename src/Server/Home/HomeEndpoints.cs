@@ -13,7 +13,7 @@ sealed class HomeEndpoints : IEndpoints
     static HomeDataRepository Show(Call call)
     {
         var answer = new HomeDataRepository();
-        foreach (IHomePart part in call.World.Features.All<IHomePart>())
+        foreach (IHomePart part in call.World.Features.All<IHomePart>().OrderBy(part => part.Order))
             part.Fill(call, answer.result);
         return answer;
     }

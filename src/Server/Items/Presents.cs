@@ -69,6 +69,9 @@ public static class PresentSending
 /// <summary>The number on the home screen's present box.</summary>
 sealed class PresentBadge : IHomePart
 {
+    /// <summary>After all parts that may send one.</summary>
+    public int Order => int.MaxValue;
+
     public void Fill(Call call, HomeDataResultEntity home)
     {
         int count = call.Player.Get<Presents>().Waiting.Count(present => !present.HasEnded(call.Now));

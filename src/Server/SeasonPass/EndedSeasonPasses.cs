@@ -4,7 +4,7 @@ namespace VEM.Server;
 
 /// <summary>
 /// Sends what a season pass has left unreceived, once, when its run has ended. Points and keys are gone by then, so it is noted while
-/// they are gained. By its name it comes before the count of the presents.
+/// they are gained.
 /// </summary>
 sealed class EndedSeasonPasses : IHomePart, IDeedListener
 {

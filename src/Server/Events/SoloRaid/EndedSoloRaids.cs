@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Sends what a rank has earned, once, when its run has ended. By its name it comes before the count of the presents.</summary>
+/// <summary>Sends what a rank has earned, once, when its run has ended.</summary>
 sealed class EndedSoloRaids : IHomePart
 {
     public void Fill(Call call, HomeDataResultEntity home)

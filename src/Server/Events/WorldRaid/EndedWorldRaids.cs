@@ -2,9 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>
-/// Sends what an ended run still owes a player who has entered it. By its name it comes before the count of the presents.
-/// </summary>
+/// <summary>Sends what an ended run still owes a player who has entered it.</summary>
 sealed class EndedWorldRaids : IHomePart
 {
     public void Fill(Call call, HomeDataResultEntity home)
