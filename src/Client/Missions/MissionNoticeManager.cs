@@ -8,7 +8,7 @@ public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManag
     /// <summary>Milliseconds from an answer to its first banner, so that the screen can show first what the player did.</summary>
     const int Pause = 1000;
 
-    readonly Queue<MissionProgressDataEntity> missions = [];
+    readonly List<MissionProgressDataEntity> missions = [];
     readonly List<Func<bool>> holds = [];
 
     [FromTemplate]
@@ -23,11 +23,20 @@ public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManag
         return true;
     }
 
-    /// <summary>Queues what an answer tells; while banners are shown they come after those.</summary>
+    /// <summary>
+    /// Queues what an answer tells; while banners are shown they come after those. A mission that is still waiting keeps its place and
+    /// is told as it stands by then: after a row of battles, old counts would be wrong.
+    /// </summary>
     public void InjectData(MissionProgressDataEntity[]? entries)
     {
         foreach (MissionProgressDataEntity entry in entries ?? [])
-            missions.Enqueue(entry);
+        {
+            int waiting = missions.FindIndex(mission => mission.title == entry.title);
+            if (waiting < 0)
+                missions.Add(entry);
+            else
+                missions[waiting] = entry;
+        }
     }
 
     /// <summary>Begins to show what is queued, unless that is under way.</summary>
@@ -56,10 +65,12 @@ public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManag
     {
         IsPlaying = true;
         await Clock.Delay(Pause, Gone);
-        while (missions.TryDequeue(out MissionProgressDataEntity? mission))
+        while (missions.Count > 0)
         {
             while (holds.Exists(hold => hold()))
                 await Clock.NextFrame(Gone);
+            MissionProgressDataEntity mission = missions[0];
+            missions.RemoveAt(0);
             await view.Show(mission);
         }
         IsPlaying = false;

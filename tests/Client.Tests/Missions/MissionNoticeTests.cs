@@ -50,6 +50,20 @@ public sealed class MissionNoticeTests : ClientTest
     }
 
     [Fact]
+    public void What_has_waited_is_told_as_it_stands_by_then()
+    {
+        using (notices.HoldBack())
+        {
+            Answer(Progress("battle", 1, 3), Progress("win", 1, 5));
+            Host.Run(5);
+            Answer(Progress("shop", 1, 1), Progress("battle", 2, 3));
+        }
+        foreach (string banner in (string[])["battle 2/3", "win 1/5", "shop 1/1 done"])
+            Assert.True(Host.RunUntil(() => Shown() == banner, 4), banner);
+        Assert.True(Host.RunUntil(() => !notices.IsPlaying, 4));
+    }
+
+    [Fact]
     public void Answers_without_progress_show_nothing()
     {
         notices.InjectData(null);
