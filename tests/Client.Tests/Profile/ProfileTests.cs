@@ -42,6 +42,9 @@ public sealed class ProfileTests : PeopleTest
     public void A_comment_is_broken_after_twenty_and_outlasts_a_refusal()
     {
         Tap("commentButton");
+        Tap("input");
+        Field.Type("！");
+        Assert.True(CanPress("変更する"));
         Enter(new string('あ', 45));
         Refused = ApiName.ProfileCommentChange;
         Tap("変更する");

@@ -101,20 +101,21 @@ public sealed class SearchQuestTests : SortieSceneTest
         if (fromStages)
             TapRow(0);
         play.Tap("回復");
+        play.Tap("itemIcon");
+        play.Back();
         play.Tap("最大");
+        play.Tap("回復する");
+        play.WaitFor("挑戦回数を回復しました");
+        play.Back();
+        Assert.Equal((true, 2), (play.Sees("2/3"), Left(70001001)));
+
+        play.Tap("回復");
         play.Tap("回復する");
         play.WaitFor(NoMore);
         play.Back();
         if (!fromStages)
             play.Back();
-
-        play.Tap("回復");
-        play.Tap("itemIcon");
-        play.Back();
-        play.Tap("回復する");
-        play.WaitFor("挑戦回数を回復しました");
-        play.Back();
-        Assert.Equal((true, 1), (play.Sees("1/3"), Left(70001001)));
+        Assert.Equal(2, Left(70001001));
     }
 
     [Fact]

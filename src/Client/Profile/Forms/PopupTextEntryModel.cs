@@ -13,7 +13,8 @@ public abstract class PopupTextEntryModel(string before, int limit) : PopupFormM
         set => field = Mold(value);
     } = before;
 
-    public bool CanDecide => !string.IsNullOrWhiteSpace(Text) && Text != before;
+    /// <summary>Whether a text could be confirmed as it will stand once the player leaves the field.</summary>
+    public bool Accepts(string typed) => Mold(typed) is var text && !string.IsNullOrWhiteSpace(text) && text != before;
 
     protected virtual string Mold(string typed) => typed[..Math.Min(typed.Length, limit)];
 }

@@ -5,13 +5,13 @@ public abstract class PopupTextEntryPresenter(string layout) : PopupPresenterBas
 {
     protected override Task Setup(PopupTextEntryModel model, PopupTextEntryView view)
     {
-        Bind(view.OnEdit, text => view.ShowTyped(InputFieldUtiltiy.ChangeInputValue(text), model.LimitTextCount));
+        Bind(view.OnEdit, text => view.Show(model, InputFieldUtiltiy.ChangeInputValue(text)));
         Bind(view.OnEndEdit, text =>
         {
             model.Text = text;
-            view.Show(model);
+            view.Show(model, model.Text);
         });
-        view.Show(model);
+        view.Show(model, model.Text);
         return Task.CompletedTask;
     }
 }

@@ -12,15 +12,10 @@ public sealed class PopupTextEntryView : PopupViewBase
     public Observable<string> OnEdit => input.OnChange.Select(_ => input.Text);
     public Observable<string> OnEndEdit => input.OnEndEdit;
 
-    public void Show(PopupTextEntryModel model)
-    {
-        ShowTyped(model.Text, model.LimitTextCount);
-        btns[DialogButton.Yes].UpdateInteractable(model.CanDecide);
-    }
-
-    public void ShowTyped(string text, int limit)
+    public void Show(PopupTextEntryModel model, string text)
     {
         input.Text = text;
-        countText?.SetText($"{text.Count(sign => sign != '\n')}/{limit} 文字");
+        countText?.SetText($"{text.Count(sign => sign != '\n')}/{model.LimitTextCount} 文字");
+        btns[DialogButton.Yes].UpdateInteractable(model.Accepts(text));
     }
 }
