@@ -44,10 +44,8 @@ public abstract class RosterItemViewBase : ListItemViewBase<RosterEntry>
     void DrawIcon(RosterEntry entry)
     {
         var unit = entry as UnitModel;
-        Task load = Icon.UpdateIcon(PictureOf(entry), entry.GetIdValue(), entry.Type, unit?.Rarity ?? SisterModel.Rarity, isCommon: false);
-        load.Forget();
-        // A picture that is on its way already is not asked for again, and is still waited for.
-        loading = loading.IsCompleted ? load : Task.WhenAll(loading, load);
+        loading = Icon.UpdateIcon(PictureOf(entry), entry.GetIdValue(), entry.Type, unit?.Rarity ?? SisterModel.Rarity, isCommon: false);
+        loading.Forget();
         Icon.UpdateAttribute(entry.Attribute);
         Icon.UpdateRoleImage(entry.Role);
         Icon.UpdateRarity(unit?.Rarity ?? 0, unit?.MaxRarity ?? 0);

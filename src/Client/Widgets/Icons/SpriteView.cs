@@ -21,6 +21,7 @@ public class SpriteView : Component, IDisposable
 
     /// <summary>Loads and shows a picture; one that can't be loaded leaves the view hidden.</summary>
     /// <param name="keepActive">Whether the old picture stays until the new one is there.</param>
+    /// <returns>Ends when the picture is there, also where it was on its way already.</returns>
     public Task UpdateRender(string? path, bool keepActive = false)
     {
         if (path is not null && path != loadingPath && !disposed)
