@@ -120,6 +120,8 @@ public sealed unsafe class GameWindow : IDisposable
             if (rest > 0)
                 SDL_DelayPrecise((ulong)(rest * 1_000_000_000));
         }
+        // What the program still has to finish need not be watched.
+        SDL_HideWindow(window);
     }
 
     void ReturnFreedMemory()
@@ -201,7 +203,10 @@ public sealed unsafe class GameWindow : IDisposable
                         wheel: new Vector2(e.wheel.x, e.wheel.y)
                     );
                     break;
-                case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_MOTION:
+                case SDL_EventType.SDL_EVENT_FINGER_DOWN
+                or SDL_EventType.SDL_EVENT_FINGER_UP
+                or SDL_EventType.SDL_EVENT_FINGER_MOTION
+                or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                     Finger(e.tfinger, e.Type);
                     break;
                 default:
@@ -221,6 +226,7 @@ public sealed unsafe class GameWindow : IDisposable
         {
             SDL_EventType.SDL_EVENT_FINGER_DOWN => TouchPhase.Down,
             SDL_EventType.SDL_EVENT_FINGER_UP => TouchPhase.Up,
+            SDL_EventType.SDL_EVENT_FINGER_CANCELED => TouchPhase.Cancel,
             _ => TouchPhase.Move,
         };
         loop.Input.Report((int)((ulong)e.fingerID % 1000) + 1, phase, OnStage(e.x * width, e.y * height));

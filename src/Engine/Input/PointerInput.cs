@@ -8,6 +8,9 @@ public enum TouchPhase
     Move,
     Up,
     Wheel,
+
+    /// <summary>The system has taken the touch for itself, such as for a gesture of its own: it ends, and clicks nothing.</summary>
+    Cancel,
 }
 
 /// <summary>Turns what the window reports into events for scene objects.</summary>
@@ -72,6 +75,11 @@ public sealed class PointerInput
                 case TouchPhase.Wheel:
                     Wheel(report.Position, report.Wheel);
                     break;
+                case TouchPhase.Cancel:
+                    if (touches.TryGetValue(report.Touch, out PointerEvent? taken))
+                        LetGo(taken);
+                    Release(report.Touch, report.Position);
+                    break;
             }
         }
         if (hoverKnown)
@@ -123,7 +131,7 @@ public sealed class PointerInput
         Send<IDrag>(pointer.DragTarget, static (receiver, e) => receiver.OnDrag(e), pointer);
     }
 
-    /// <summary>The press has become a scroll: what was pressed comes up again and will not be clicked.</summary>
+    /// <summary>The press has become a scroll, or is none any more: what was pressed comes up again and will not be clicked.</summary>
     void LetGo(PointerEvent pointer)
     {
         Send<IPointerUp>(pointer.Pressed, static (receiver, e) => receiver.OnPointerUp(e), pointer);

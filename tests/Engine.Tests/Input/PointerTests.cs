@@ -56,6 +56,20 @@ public class PointerTests : GameTest
         Assert.Equal("down enter exit up", button.Take());
     }
 
+    /// <summary>While another finger is down, no button takes a touch: one that never ended would end the game.</summary>
+    [Fact]
+    public void A_touch_that_the_system_takes_away_has_ended_and_is_no_click()
+    {
+        Button button = Make("button", 0, 0, 50);
+        Host.Loop.Input.Report(1, TouchPhase.Down, Vector2.Zero);
+        Host.Step();
+        Host.Loop.Input.Report(1, TouchPhase.Cancel, Vector2.Zero);
+        Host.Step();
+        Assert.Equal("down enter up exit", button.Take());
+        Host.Step();
+        Assert.Equal(0, Host.Loop.Input.TouchCount);
+    }
+
     [Fact]
     public void A_press_that_becomes_a_scroll_gives_no_click()
     {

@@ -33,6 +33,34 @@ public class WebRequestTests
             Assert.Equal("application/json application/json [t0ken] []", request.ResponseHeaders["x-seen"]);
         });
 
+    /// <summary>The server has read it, and may have done what it asks for, such as a draw that costs something.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(100)]
+    [InlineData(1 << 20)]
+    public void A_post_whose_answer_is_lost_is_not_sent_again(int bodySize) =>
+        GameThread.Run(async () =>
+        {
+            int seen = 0;
+            using var server = new LoopbackServer(async context =>
+            {
+                await context.Request.Body.CopyToAsync(Stream.Null);
+                // The second one comes over a connection that has served before, which the web library is readier to try anew.
+                if (++seen > 1)
+                    context.Abort();
+            });
+            WebOutcome[] outcomes = [await Post(), await Post()];
+            Assert.Equal([WebOutcome.Success, WebOutcome.ConnectionError], outcomes);
+            Assert.Equal(2, seen);
+
+            async Task<WebOutcome> Post()
+            {
+                WebRequest request = WebRequest.Post(server.Address);
+                request.Body = new byte[bodySize];
+                return (await request.Send()).Outcome;
+            }
+        });
+
     [Fact]
     public void Failures_are_outcomes_and_not_exceptions() =>
         GameThread.Run(async () =>
