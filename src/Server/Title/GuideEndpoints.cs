@@ -9,6 +9,12 @@ public sealed class SeenGuides
     public HashSet<int> Ids { get; set; } = [];
 }
 
+static class Guides
+{
+    /// <param name="guide">As the client numbers them.</param>
+    public static bool HasSeenGuide(this Call call, int guide) => call.Player.Get<SeenGuides>().Ids.Contains(guide);
+}
+
 /// <summary>The pages that explain a screen.</summary>
 sealed class GuideEndpoints : IEndpoints
 {

@@ -10,6 +10,7 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
     const int WithUpperFloors = 2;
     const int TotalScoreTrack = 1;
     const int ClearedWithoutRank = 999;
+    const int ExtraGuide = 42;
 
     public void Add(EndpointTable table)
     {
@@ -115,7 +116,7 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
         // The client shows the end as it comes.
         list.event_period_data = new() { start_date = TimeText.Shown(run.FirstMinute), end_date = TimeText.Shown(run.LastMinute) };
         (list.bg_id, list.bgm_id, list.event_pattern) = (extra.Look, extra.Music, WithUpperFloors);
-        list.is_first_view = (!ascent.HasEntered).AsFlag();
+        list.is_first_view = (!ascent.HasEntered && !call.HasSeenGuide(ExtraGuide)).AsFlag();
         list.is_release_strength_floor = (isReleased && !ascent.HasSeenUpperFloors).AsFlag();
         (ascent.HasEntered, ascent.HasSeenUpperFloors) = (true, isReleased);
     }

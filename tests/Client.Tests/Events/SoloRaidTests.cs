@@ -150,6 +150,21 @@ public sealed class SoloRaidTests : IDisposable
         Assert.DoesNotContain("未挑戦", play.Texts);
     }
 
+    [Fact]
+    public void A_score_that_is_confirmed_after_the_end_is_told_to_be_lost()
+    {
+        Enter(cleared: 2);
+        play.Arrange(call => call.Player.Get<Roster>().Characters.ForEach(each => each.Level = each.MaxLevel));
+        play.Tap("Battle");
+        Fight(until: "スコア確定");
+        play.Time.Advance(TimeSpan.FromDays(7));
+        play.Tap("スコア確定");
+        play.Tap("はい");
+        Assert.Contains(play.Texts, text => text.Contains("スコアは記録されませんでした"));
+        play.Tap("閉じる");
+        play.WaitFor("イベントは終了しました");
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

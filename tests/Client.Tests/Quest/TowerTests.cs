@@ -66,6 +66,19 @@ public sealed class TowerTests : SortieSceneTest
     }
 
     [Fact]
+    public void The_list_opens_on_the_last_floor_until_that_is_won_and_then_where_a_rank_is_left()
+    {
+        double Open(int won)
+        {
+            play.Arrange(call => call.Ascend(TowerTable.Normal, [.. Enumerable.Repeat(8000, won)]));
+            Enter("100F");
+            return Math.Round(Climb.Height);
+        }
+        Assert.Equal(100, Open(won: 92));
+        Assert.InRange(Open(won: 1), 1, 8);
+    }
+
+    [Fact]
     public void An_attribute_tower_leads_to_its_challenge_floor_and_sends_its_own_team()
     {
         Enter("炎の塔");

@@ -131,6 +131,16 @@ public class SoloRaidTests : EventTest
     }
 
     [Fact]
+    public async Task A_score_that_comes_after_the_end_is_refused_and_not_dropped_in_silence()
+    {
+        await Begin(Cup, 1, 2);
+        await Start(Challenge);
+        await End(isPreview: true);
+        Time.Now += TimeSpan.FromDays(7);
+        await Refused(End());
+    }
+
+    [Fact]
     public async Task The_seasoned_player_has_a_middling_rank_in_the_ended_raid_and_its_rewards_wait()
     {
         await SignIn();

@@ -100,6 +100,16 @@ public class ThemeAndWeeklyTests : EventTest
         Assert.Equal(2, Paid());
     }
 
+    [Fact]
+    public async Task The_weekly_guide_is_not_read_out_again_each_Monday()
+    {
+        await Begin(Weekly);
+        Assert.Equal(1, (await WeeklyTop()).is_first_view);
+        await Ask<SubTutorialDataListRepository>(ApiName.SubTutorialDataList, new SubTutorialDataListRequest { sub_tutorial_id = 61 });
+        Time.Now += TimeSpan.FromDays(7);
+        Assert.Equal(0, (await WeeklyTop()).is_first_view);
+    }
+
     [Theory]
     [InlineData(false, 1, 2)]
     [InlineData(true, 2, 0)]

@@ -33,6 +33,8 @@ public class PopupDialogView : PopupViewBase
         if (dialog is PopupDialogModel { AdvisesNo: true })
             SwapLooks(btns[1].Object, btns[2].Object);
         title?.SetText(dialog.Title);
+        // Its plate stays away with it.
+        title?.Object.Parent?.SetActive(dialog.Title is not "");
         body?.SetText(dialog.Body);
         if (body is not null && MaxSize is { } largest)
             FitWindow(body, largest);

@@ -36,9 +36,16 @@ sealed class SoloRaidFamily() : EventFamily(EventKind.SoloRaid), IClearTeamSourc
         EventStage stage = EventTable.FindStage(battle.Start.Stage)!;
         var visit = new SoloRaidVisit(new EventVisit(call, stage.Event));
         bool isChallenge = visit.Raid.IsChallenge(stage);
-        // A battle that was left open can outlast its fight, and the ranking is final with the end.
-        if (!visit.IsFought(stage) || (isChallenge && !visit.Visit.IsRunning))
+        // A battle that was left open can outlast its fight.
+        if (!visit.IsFought(stage))
             return;
+        // The ranking is final with the end.
+        if (isChallenge && !visit.Visit.IsRunning)
+        {
+            if (battle.IsWon)
+                throw Refusal.Notice("イベント期間が終了したため、\nスコアは記録されませんでした。");
+            return;
+        }
         if (!battle.IsPreview)
             visit.Visit.Progress.Wounds.Note(battle, visit.Round(stage, visit.RoundNumber(stage)).MaxHp);
         if (battle.IsWon && isChallenge)

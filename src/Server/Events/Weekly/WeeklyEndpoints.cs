@@ -4,6 +4,8 @@ namespace VEM.Server;
 
 sealed class WeeklyEndpoints : IEndpoints
 {
+    const int Guide = 61;
+
     public void Add(EndpointTable table)
     {
         TeamSet set = WeeklyFamily.Set;
@@ -32,7 +34,8 @@ sealed class WeeklyEndpoints : IEndpoints
             result =
             {
                 is_hold = 1,
-                is_first_view = visit.TakeFirstView().AsFlag(),
+                // Its guide is the same every week.
+                is_first_view = (visit.TakeFirstView() && !call.HasSeenGuide(Guide)).AsFlag(),
                 quest_id = of.Id,
                 event_id = of.Look,
                 event_name = of.Name,

@@ -50,9 +50,9 @@ sealed partial class ZORBattleResultEvent
             if (!await AskToConfirm())
                 return;
             var report = new BattleEndRequestEntity { battle_data = Ending.Statistics };
-            decision.TrySetResult(
-                (await Fetch<BattleEndRequestEntity, BattleEndRepository>(ApiName.BattleEnd, report)).result.battle_result_data
-            );
+            // After the raid's end it is refused, and there is nothing left to decide.
+            var answer = await TryFetch<BattleEndRequestEntity, BattleEndRepository>(ApiName.BattleEnd, report);
+            decision.TrySetResult(answer?.result.battle_result_data ?? new());
         }
     }
 

@@ -70,7 +70,7 @@ public sealed class FinisQuestListModel : IModel
         int first = floors.FirstOrDefault(floor => floor.stage_id == stageId) switch
         {
             { } fought when wasCleared || fought.is_clear == 0 => fought.stage_no,
-            null when highest == TowerTopNum => SearchUnacquiredFloor() ?? highest,
+            null when highest == TowerTopNum && Floor(highest).is_clear > 0 => SearchUnacquiredFloor() ?? highest,
             _ => highest,
         };
         return UpperFloorOpenEvent ? Math.Max(1, first - 1) : first;
