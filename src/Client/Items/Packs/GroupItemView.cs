@@ -30,13 +30,22 @@ public sealed class GroupItemView : Component
         RewardDetail reward = entry.Reward;
         long count = reward.Type == RewardType.Item ? (long)reward.Count * Math.Max(1, pack.UseCount) : 0;
         itemName.SetText(count > 0 ? $"{reward.Name}<size=70%>×</size>{count}" : reward.Name);
-        RateText.SetTextOrHide(entry.Rate < 0 ? "" : FormattableString.Invariant($"{entry.Rate:0.00}%"));
+        RateText.SetTextOrHide(Note(entry));
         iconView.Initialize(CustomeEventType.Click);
         iconView.UpdateReward(reward with { Count = 0 }, reward.Id).Forget();
         if (pack.IsUse)
             eventView.Initialize(CustomeEventType.Click);
         return this;
     }
+
+    /// <summary>Her chance, or that choosing her would bring no new companion.</summary>
+    static string Note(GroupItemDataModel entry) =>
+        entry switch
+        {
+            { Rate: >= 0 } => FormattableString.Invariant($"{entry.Rate:0.00}%"),
+            { Reward: { Type: RewardType.Chara, HaveCount: > 0 } } => "所持済み",
+            _ => "",
+        };
 
     public void SetSelect(bool isChosen) => cursor.SetActive(isChosen);
 }
