@@ -78,6 +78,7 @@ public class StaminaTests : ServerTest
     public async Task What_cannot_be_paid_or_does_not_fit_is_refused(int type, int item, int count)
     {
         await Begin(points: 10);
+        Arrange(call => call.Grant(Reward.Item(10001, 1000)));
         await Refill(type, item, count);
         Assert.Equal((Refusal.NoticeOnly, 10), (Envelope.code, Envelope.user_data.stamina));
         Assert.Equal(3100, Envelope.user_data.total_stone);

@@ -35,6 +35,16 @@ public abstract class EventTest : ServerTest
     {
         BattleStartResultEntity setup = await Start(stage);
         Assert.NotEmpty(setup.wave_list);
+        return await End(setup, enemyHp, damage, retires);
+    }
+
+    protected async Task<BattleEndBattleResultDataEntity> End(
+        BattleStartResultEntity setup,
+        long enemyHp = 0,
+        long damage = 0,
+        bool retires = false
+    )
+    {
         var report = new BattleEndRequestEntity { is_retire = retires.AsFlag() };
         report.battle_data.player_team_hp = setup.player_team_hp;
         report.battle_data.wave_result =

@@ -52,6 +52,16 @@ public class SubdueTests : EventTest
         }
     }
 
+    [Fact]
+    public async Task A_battle_that_was_left_open_in_the_last_run_opens_nothing_in_this_one()
+    {
+        await Begin(Starfall, 1);
+        BattleStartResultEntity battle = await Start(Second);
+        Time.Now += TimeSpan.FromDays(14);
+        await End(battle);
+        Assert.Equal([First], (await Top()).stage_list.Select(stage => stage.stage_data.stage_id));
+    }
+
     [Theory]
     [InlineData(First, 0, 1, 1)]
     [InlineData(First, 2, 2, 2)]

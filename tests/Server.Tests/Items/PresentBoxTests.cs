@@ -96,6 +96,16 @@ public sealed class PresentBoxTests : ServerTest
     }
 
     [Fact]
+    public async Task A_present_that_has_ended_is_not_received_though_the_screen_still_shows_it()
+    {
+        await SignIn();
+        Arrange(call => call.SendPresent(Reward.Coins(5), "", end: call.Now.AddHours(1)));
+        Time.Now += TimeSpan.FromHours(1);
+        PresentBoxReciveEntity answer = await Receive(new() { present_box_id = Player.Get<Presents>().LastId });
+        Assert.Equal((0, 1), (answer.receive_present_list.Length, answer.is_receive_limit));
+    }
+
+    [Fact]
     public async Task A_full_box_loses_nothing_and_grows_no_longer()
     {
         await SignIn();

@@ -22,9 +22,10 @@ public sealed class TowerTests : ServerTest
     BattleStartResultEntity Begin(int stage, int team = 1) => Arrange(call => call.BeginBattle(new() { stage_id = stage, team_id = team }));
 
     /// <summary>Its score is 7,790 with all HP left, and 5,790 with none.</summary>
-    BattleEndBattleResultDataEntity Win(int stage, int team = 1, bool isUnhurt = true)
+    BattleEndBattleResultDataEntity Win(int stage, int team = 1, bool isUnhurt = true) => Win(Begin(stage, team), isUnhurt);
+
+    BattleEndBattleResultDataEntity Win(BattleStartResultEntity setup, bool isUnhurt = true)
     {
-        BattleStartResultEntity setup = Begin(stage, team);
         var report = new BattleEndRequestEntity();
         report.battle_data.player_team_hp = isUnhurt ? setup.player_team_hp : 1;
         report.battle_data.max_turn_damage = 10_000;
@@ -86,9 +87,11 @@ public sealed class TowerTests : ServerTest
         int tenth = (await Extra()).stage_list.Single(floor => floor.stage_no == 10).stage_id;
         Win(tenth);
         Assert.Equal((1, 0), ((await Extra()).is_release_strength_floor, (await Extra()).is_release_strength_floor));
+        BattleStartResultEntity leftOpen = Begin(tenth);
         Time.Now = Time.Now.AddDays(14);
         Assert.Throws<Refusal>(() => Begin(tenth));
         Time.Now = Time.Now.AddDays(14);
+        Win(leftOpen);
         Assert.Equal(0, Arrange(call => call.AscentOf(TowerTable.FindFloor(tenth)!.Tower).Cleared()));
     }
 
