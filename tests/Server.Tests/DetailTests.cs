@@ -83,7 +83,7 @@ public sealed class DetailTests : ServerTest
     [InlineData(1, int.MaxValue)]
     [InlineData(2, 1, 2, 1)]
     [InlineData(4, 1)]
-    [InlineData(3, 1)] // Her skills are not at their last level.
+    [InlineData(3, 1)]
     [InlineData(1, 1, 2, 1)] // Either alone could be paid.
     public async Task A_step_that_cannot_be_changes_nothing(params int[] steps)
     {
@@ -95,10 +95,11 @@ public sealed class DetailTests : ServerTest
     }
 
     [Fact]
-    public async Task The_extra_ability_is_released_once()
+    public async Task The_extra_ability_is_released_once_and_not_before_both_skills_are_at_their_last_level()
     {
         await SignIn();
         GivePlenty();
+        Assert.Equal(Refusal.NoticeOnly, await Strengthen(3, 1));
         await Strengthen(1, 6, 2, 7);
         Assert.Equal(Refusal.NoticeOnly, await Strengthen(3, 2));
         await Strengthen(3, 1);

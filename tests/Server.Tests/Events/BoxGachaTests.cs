@@ -58,6 +58,8 @@ public class BoxGachaTests : EventTest
             left--;
         BoxGachaEventTopEntity last = await Top(ApiName.BoxGachaEventUpdate);
         Assert.Equal([0, left - 1, 200], last.gift_list.Select(box => box.total_remaining_stock_count));
+        await Pull(51);
+        AssertRefused();
         foreach (int isEmpty in new[] { 0, 0, 0, 1 })
             Assert.Equal(isEmpty, (await Pull(50)).is_gacha_update);
         BoxGachaEventTopEntity again = await Top(ApiName.BoxGachaEventUpdate);

@@ -72,6 +72,20 @@ public sealed class CampTests : EventTest
     }
 
     [Fact]
+    public async Task A_released_boss_is_not_skipped_and_one_who_was_let_go_brings_nothing()
+    {
+        await Enter();
+        await Release(Easy);
+        await Fight(Easy);
+        await Release(Easy);
+        await Skip(Easy, 1);
+        AssertRefused();
+        BattleStartResultEntity battle = await Start(Easy);
+        await Top(ApiName.CampStageRetire);
+        Assert.Empty((await End(battle)).get_reward_list.drop);
+    }
+
+    [Fact]
     public async Task The_insurance_counts_retires_and_midnights_and_pays_once()
     {
         await Enter();

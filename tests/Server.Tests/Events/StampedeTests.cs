@@ -60,6 +60,18 @@ public class StampedeTests : EventTest
     }
 
     [Fact]
+    public async Task A_boss_who_was_met_in_the_last_run_pays_nothing_in_this_one()
+    {
+        await Begin(Quest);
+        NearlyFill();
+        await Fight(Easy);
+        BattleStartResultEntity battle = await Start(Boss);
+        Time.Now += TimeSpan.FromDays(14);
+        Assert.Empty((await End(battle)).get_reward_list.drop);
+        Assert.Equal(0, (await Top()).acquisition_count);
+    }
+
+    [Fact]
     public async Task A_refused_skip_leaves_the_gauge_and_a_new_run_empties_it()
     {
         await Begin(Quest, cleared: 1);

@@ -84,6 +84,17 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
     }
 
     [Fact]
+    public async Task A_clock_that_is_set_back_brings_no_new_draws()
+    {
+        Give(Reward.PaidStones(400));
+        for (int draw = 0; draw < 3; draw++)
+            await Draw(Paid, trade: 1);
+        Time.Now -= TimeSpan.FromDays(40);
+        await Draw(Paid, trade: 1);
+        Assert.Equal((Refusal.NoticeOnly, 100), (Envelope.code, Held(ItemTable.PaidStone)));
+    }
+
+    [Fact]
     public async Task The_rates_shown_are_the_rates_drawn()
     {
         const int Rounds = 400;

@@ -189,17 +189,21 @@ public sealed class BattleTests : ServerTest
     [Theory]
     [InlineData(Mastered, 0, 1)]
     [InlineData(Mastered, -1, 1)]
-    [InlineData(Mastered, 11, 1)]
+    [InlineData(Mastered, 11, 1, 100)]
     [InlineData(Mastered, 10, 1)]
     [InlineData(Mastered, 1, 3)]
     [InlineData(10001103, 1, 1)]
     [InlineData(Challenge, 1, 1)]
-    public async Task A_skip_is_paid_whole_or_not_at_all(int stage, int runs, int team)
+    public async Task A_skip_is_paid_whole_or_not_at_all(int stage, int runs, int team, int stamina = 59)
     {
         await SignIn();
-        Arrange(call => call.Pay(Reward.Stamina(call.Stamina() - 59)));
+        Arrange(call =>
+        {
+            call.Pay(Reward.Stamina(call.Stamina()));
+            call.Grant(Reward.Stamina(stamina));
+        });
         await Skip(stage, runs, team);
-        Assert.Equal((Refusal.NoticeOnly, 59), (Envelope.code, Stamina));
+        Assert.Equal((Refusal.NoticeOnly, stamina), (Envelope.code, Stamina));
     }
 
     [Fact]
