@@ -69,6 +69,9 @@ public class QuestionnaireTests
         ScrollDown(play);
         play.Tap("input");
         play.Host.Loop.Input.TextTarget!.Type(@"夕日が😀き\れい");
+        // The touch that ends the text goes to the question.
+        play.Back();
+        play.Tap("キャンセル");
         play.Tap("送信する");
         play.WaitFor("アンケート結果送信完了");
         play.Tap("閉じる");

@@ -51,8 +51,20 @@ public abstract partial class ActionPresenter : IDisposable
             return Task.CompletedTask;
         };
 
-    /// <summary>Follows a value of the model, or a pointer that only hovers; also while an action runs.</summary>
-    protected void Bind<T>(Observable<T> values, Action<T> show) => values.TakeUntil(Alive).Subscribe(show);
+    /// <summary>
+    /// Follows a value of the model, a pointer that only hovers, or a control that shows a choice by itself, such as a toggle: also
+    /// while an action runs, or the popup is still opening.
+    /// </summary>
+    /// <param name="sound">One of <see cref="Se"/>.</param>
+    protected void Bind<T>(Observable<T> values, Action<T> show, string? sound = null) =>
+        values
+            .TakeUntil(Alive)
+            .Subscribe(value =>
+            {
+                if (sound is not null)
+                    PlaySe(sound);
+                show(value);
+            });
 
     /// <summary>Runs an action that no touch has asked for, such as a timer's, as soon as no other one runs.</summary>
     protected void Run(Func<Task> action)

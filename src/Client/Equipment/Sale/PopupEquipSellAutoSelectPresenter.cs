@@ -9,7 +9,7 @@ public sealed class PopupEquipSellAutoSelectPresenter()
     protected override Task Setup(PopupEquipSellAutoSelectModel model, PopupEquipSellAutoSelectView view)
     {
         view.Offer(EquipChoices.ForSale);
-        On(view.OnClickToggle, row => model.FilterValues = row.Apply(model.FilterValues), Se.Select);
+        Bind(view.OnClickToggle, row => model.FilterValues = row.Apply(model.FilterValues), Se.Select);
         return Task.CompletedTask;
     }
 }

@@ -5,14 +5,7 @@ public sealed class PopupEventBoostPresenter()
 {
     protected override Task Setup(PopupEventBoostModel model, PopupEventBoostView view)
     {
-        // Bound, because the buttons show a choice whether or not an action runs.
-        Bind(view.OnClickRadio, Choose);
+        Bind(view.OnClickRadio, type => model.BoostType = type, Se.Select);
         return view.UpdateView(model);
-
-        void Choose(int type)
-        {
-            PlaySe(Se.Select);
-            model.BoostType = type;
-        }
     }
 }

@@ -9,17 +9,22 @@ public sealed class PopupQuestionnairePresenter()
     protected override Task Setup(PopupQuestionnaireModel model, PopupQuestionnaireView questions)
     {
         questions.UpdateView(model).Forget();
-        On(questions.OnEvent, OnChangeRow);
+        // A text may also end while the player is asked whether to leave.
+        Bind(questions.OnEvent.Where(change => change.ContentType != QuestionnaireContentType.Btn), TakeAnswer);
+        On(questions.OnEvent.Where(change => change.ContentType == QuestionnaireContentType.Btn), Send);
         return Task.CompletedTask;
     }
 
-    void OnChangeRow(CustomEventQuestionnaireData change)
+    void TakeAnswer(CustomEventQuestionnaireData answer)
     {
-        if (change.ContentType is QuestionnaireContentType.RadioBtn or QuestionnaireContentType.Toggle)
+        if (answer.ContentType != QuestionnaireContentType.Text)
             PlaySe(Se.Select);
-        if (change.ContentType != QuestionnaireContentType.Btn)
-            model.UpdateContent(change);
-        else if (model.IsRequiredAnswered())
+        model.UpdateContent(answer);
+    }
+
+    void Send()
+    {
+        if (model.IsRequiredAnswered())
             Answer((int)PopupQuestionnaireButtons.Send);
         else
             ShowMissing().Forget();

@@ -10,7 +10,7 @@ public sealed class PopupPresentBoxFilterPresenter()
     {
         view.Filter.Offer(PopupPresentBoxFilterModel.Kinds);
         view.Filter.Show(model.FilterValues);
-        On(view.Filter.OnChange, row => model.FilterValues = row.Apply(model.FilterValues), Se.Select);
+        Bind(view.Filter.OnChange, row => model.FilterValues = row.Apply(model.FilterValues), Se.Select);
         return view.UpdateView(model);
     }
 }

@@ -10,8 +10,8 @@ public sealed class PopupDisplaySettingPresenter()
     {
         panels.Offer(model.Choices, model.Settings);
         On(panels.OnClickTab, model.TabModel.SetSelectedTabValue, Se.Select);
-        On(panels.OnClickSort, model.SetSortType, Se.Select);
-        On(panels.OnClickFilter, row => model.SetFilter(row.Apply(model.Settings.Filter)), Se.Select);
+        Bind(panels.OnClickSort, model.SetSortType, Se.Select);
+        Bind(panels.OnClickFilter, row => model.SetFilter(row.Apply(model.Settings.Filter)), Se.Select);
         On(panels.OnClickReset, Reset, Se.Select);
         Bind(model.TabModel.SelectedTab, _ => panels.UpdateTab(model.TabModel));
         return Task.CompletedTask;

@@ -13,13 +13,13 @@ public sealed class PopupTeamAutoPresenter()
             view.InitTutorial();
         if (model.IsInvalidAttrBtn)
             view.LockRows();
-        // A toggle has switched by itself already, so it counts also while the popup is still opening.
-        Bind(view.OnChange, row =>
+        Bind(view.OnChange, Switch, Se.Select);
+        return Task.CompletedTask;
+
+        void Switch(FilterGroupView row)
         {
-            PlaySe(Se.Select);
             model.Take(row.Apply(model.Selected));
             view.Show(model.Selected);
-        });
-        return Task.CompletedTask;
+        }
     }
 }

@@ -16,7 +16,7 @@ public sealed class PopupEquipEnchantChangePresenter()
             row => Choose(() => model.SelectIndex = row),
             Se.Select
         );
-        On(view.OnSelectValueOnly, isOn => Choose(() => model.IsValueOnly = isOn), Se.Select);
+        Bind(view.OnSelectValueOnly, isOn => Choose(() => model.IsValueOnly = isOn), Se.Select);
         return Task.CompletedTask;
 
         void Choose(Action change)
