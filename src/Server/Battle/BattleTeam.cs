@@ -15,6 +15,9 @@ public sealed record BattleTeam(BattleTeam.Member[] Members, params OwnedSister[
         public bool IsBorrowed { get; init; }
     }
 
+    /// <summary>The saved team that it is; an empty one where the tale has chosen them.</summary>
+    public Team Formed { get; init; } = Team.Empty;
+
     /// <summary>By lane, the ids of those who grow by the battle; 0 for one who is borrowed.</summary>
     public int[] Growing => [.. Members.Select(member => member.IsBorrowed ? 0 : member.Character.Id)];
 

@@ -22,6 +22,9 @@ public sealed record OpenBattle(
 {
     public int Stage => Order.stage_id;
 
+    /// <summary>The saved team as it set out. What it earns goes by this, whatever has become of it since.</summary>
+    public Team Formed { get; init; } = Team.Empty;
+
     /// <summary>Its player may look at a win's score before deciding on it.</summary>
     public bool IsScored { get; init; }
 }
@@ -77,6 +80,7 @@ public static class OpenBattles
             paid
         )
         {
+            Formed = plan.Team.Formed,
             IsScored = setup.wave_score_list.Length > 0,
         };
         return setup;

@@ -124,8 +124,8 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
     protected TrophyFeat FeatOf(Call call, EndedBattle battle, BattleEndScoreDetailEntity[] score)
     {
         TrophyLine[] lines = [.. score.Where(row => row.point > 0).Select(row => new TrophyLine(EndedBattle.TitleOf(row), row.point))];
-        Team team = call.Player.Get<SavedTeams>().Get(Teams, battle.Start.Order.team_id);
-        return new TrophyFeat { Score = lines.Sum(line => line.Points), Rounds = [new TrophyRound(lines, [TrophyTeam.Of(call, team)])] };
+        var team = TrophyTeam.Of(call, battle.Start.Formed);
+        return new TrophyFeat { Score = lines.Sum(line => line.Points), Rounds = [new TrophyRound(lines, [team])] };
     }
 
     static Clearing ClearingOf(EventVisit visit, EventStage stage, int rank, int bonus) =>

@@ -76,7 +76,7 @@ public static class TeamEditing
             throw Refusal.Notice("チームにキャラが編成されていません。");
         if (!isPractice && team.Sisters.Any(sister => sister.IsBorrowed))
             SisterRentals.Values.TakeOne(call);
-        return BattleTeam.Of(call, call.MembersOf(team), [.. team.Sisters.Select(call.Find).OfType<OwnedSister>()]);
+        return BattleTeam.Of(call, call.MembersOf(team), [.. team.Sisters.Select(call.Find).OfType<OwnedSister>()]) with { Formed = team };
     }
 
     internal static IEnumerable<OwnedCharacter> MembersOf(this Call call, Team team) =>

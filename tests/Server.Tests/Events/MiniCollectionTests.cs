@@ -33,6 +33,17 @@ public class MiniCollectionTests : EventTest
     }
 
     [Fact]
+    public async Task The_bonus_is_that_of_the_team_that_has_fought()
+    {
+        await Begin(Quest);
+        Arrange(call => call.Player.Get<SavedTeams>().Set(TeamSet.Ordinary, 1, new Team([1001001], [])));
+        BattleStartResultEntity battle = await Start(Mastered);
+        Arrange(call => call.Player.Get<SavedTeams>().Set(TeamSet.Ordinary, 1, new Team([1002001], [])));
+        await End(battle);
+        Assert.Equal(MainQuestTable.Find(Mastered)!.Stage.Stamina, (await Top()).acquisition_count);
+    }
+
+    [Fact]
     public async Task The_residents_finish_the_shared_track_which_is_given_without_a_word()
     {
         await Begin(Quest);

@@ -15,8 +15,7 @@ static class SoloRaidScores
     public static void Score(this SoloRaidVisit visit, EndedBattle battle, BattleEndBattleResultDataEntity result)
     {
         var (call, progress) = (visit.Call, visit.Progress);
-        Team team = call.Player.Get<SavedTeams>().Get(TeamSet.Ordinary, battle.Start.Order.team_id);
-        ScoredRound[] attempt = [.. progress.Attempt, new(result.score_detail, TrophyTeam.Of(call, team))];
+        ScoredRound[] attempt = [.. progress.Attempt, new(result.score_detail, TrophyTeam.Of(call, battle.Start.Formed))];
         ScoredRound[] best = attempt.Total() > progress.Best.Total() ? attempt : progress.Best;
         SoloRaidRanking ranking = visit.Ranking(best);
         Compare(visit, attempt, result);

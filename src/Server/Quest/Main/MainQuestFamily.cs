@@ -36,7 +36,7 @@ sealed class MainQuestFamily : IQuestFamily
         if (battle.IsWon)
         {
             Clearing clearing = call.ClearingOf(main, StageRules.Values.RankOf(main.Stage, battle.Victory));
-            call.Win(clearing with { Finds = Find(call, main.Stage, battle.Start.Order.team_id, runs: 1) }, battle, result);
+            call.Win(clearing with { Finds = Find(call, main.Stage, battle.Start.Formed, runs: 1) }, battle, result);
         }
         call.OfferTicket(main.Stage, result.retry_data);
     }
@@ -53,13 +53,10 @@ sealed class MainQuestFamily : IQuestFamily
         {
             Runs = order.exec_count,
             Characters = team.Growing,
-            Finds = Find(call, main.Stage, order.team_id, order.exec_count),
+            Finds = Find(call, main.Stage, team.Formed, order.exec_count),
         };
     }
 
-    static Reward[] Find(Call call, Stage stage, int teamId, int runs)
-    {
-        Team team = call.Player.Get<SavedTeams>().Get(TeamSet.Ordinary, teamId);
-        return [.. call.World.Features.All<IMainStageFinds>().SelectMany(feature => feature.Find(call, stage, team, runs))];
-    }
+    static Reward[] Find(Call call, Stage stage, Team team, int runs) =>
+        [.. call.World.Features.All<IMainStageFinds>().SelectMany(feature => feature.Find(call, stage, team, runs))];
 }
