@@ -69,7 +69,7 @@ public class HomePopuplarityIconView : Component
         RotationEffect();
         if (!isCounter)
             return;
-        counter.Tick(Clock.Delta);
+        counter.Tick(Clock.Passed);
         if (counter.Left >= 1)
             return;
         isCounter = false;

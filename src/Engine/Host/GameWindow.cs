@@ -29,6 +29,9 @@ public sealed unsafe class GameWindow : IDisposable
 
     static readonly TimeSpan QuickFrame = TimeSpan.FromMilliseconds(16);
 
+    /// <summary>By so much the system's clock must run ahead of the stopwatch before the machine counts as having slept.</summary>
+    const double ShortestSleep = 5;
+
     readonly GameLoop loop;
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
@@ -43,6 +46,7 @@ public sealed unsafe class GameWindow : IDisposable
     (int Width, int Height) size;
     readonly Stopwatch time = Stopwatch.StartNew();
     double lastFrame;
+    DateTime lastMoment;
     long returnedBytes;
     bool open = true;
 
@@ -102,14 +106,12 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Runs the game until the window is closed.</summary>
     public void Run()
     {
-        lastFrame = time.Elapsed.TotalSeconds;
+        TimeSinceLastFrame();
         while (open)
         {
-            double begin = time.Elapsed.TotalSeconds;
             var meter = new FrameMeter();
             ReadEvents();
-            loop.Frame(begin - lastFrame);
-            lastFrame = begin;
+            loop.Frame(TimeSinceLastFrame());
             meter.EndGame();
             Draw(ref meter);
             loop.EndFrame();
@@ -122,6 +124,17 @@ public sealed unsafe class GameWindow : IDisposable
         }
         // What the program still has to finish need not be watched.
         SDL_HideWindow(window);
+    }
+
+    /// <summary>On some systems the stopwatch stands still while the machine sleeps.</summary>
+    double TimeSinceLastFrame()
+    {
+        double now = time.Elapsed.TotalSeconds;
+        DateTime moment = DateTime.UtcNow;
+        double passed = now - lastFrame;
+        double slept = (moment - lastMoment).TotalSeconds - passed;
+        (lastFrame, lastMoment) = (now, moment);
+        return slept > ShortestSleep ? passed + slept : passed;
     }
 
     void ReturnFreedMemory()

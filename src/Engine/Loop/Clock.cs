@@ -13,6 +13,9 @@ public static class Clock
     public static float Delta => Loop.GameTime.Delta;
     public static float RealDelta => Loop.RealTime.Delta;
 
+    /// <summary>Seconds of the world's time since the frame before, for what counts on between the server's answers.</summary>
+    public static float Passed => (float)Loop.Passed;
+
     /// <summary>How fast game time passes: 0 is a pause.</summary>
     public static float Scale
     {

@@ -58,6 +58,9 @@ public sealed class GameLoop : IDisposable
     public float TimeScale { get; set; } = 1;
     public long FrameCount { get; private set; }
 
+    /// <summary>Seconds since the frame before, all of them: those too for which the clocks stood still while the machine slept.</summary>
+    public double Passed { get; private set; }
+
     /// <summary>Frames a second that the host aims at.</summary>
     public int TargetFrameRate { get; set; } = 60;
 
@@ -73,6 +76,7 @@ public sealed class GameLoop : IDisposable
         SynchronizationContext.SetSynchronizationContext(Context);
         double passed = CapFrames ? Math.Min(realSeconds, LongestFrame) : realSeconds;
         FrameCount++;
+        Passed = realSeconds;
         RealTime.BeginFrame(passed);
         RealTime.MoveTo(RealTime.Now + passed);
         GameTime.BeginFrame(passed * TimeScale);

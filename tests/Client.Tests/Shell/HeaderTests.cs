@@ -79,6 +79,18 @@ public class HeaderTests : ClientTest
     }
 
     [Fact]
+    public void What_came_back_while_the_machine_slept_is_there()
+    {
+        Enter(User(10, next: 310, interval: 300, all: 26_740));
+        Host.FrameTime = 3600;
+        Host.Step();
+        Assert.Equal(21, Stamina);
+        Host.FrameTime = 1;
+        Host.Step();
+        Assert.Equal((21, "06:25"), (Stamina, TimeLeft[..5]));
+    }
+
+    [Fact]
     public void What_a_potion_gave_beyond_the_maximum_stays()
     {
         Enter(User(150, next: 1, interval: 1));

@@ -20,6 +20,7 @@ public sealed partial class GameWalk : IDisposable
 {
     const int TapsPerJump = 300;
     const int TapsInBattle = 12;
+    const int TapsPerPair = 12;
     const double LongestBattleSeconds = 600;
 
     /// <summary>The platform's drawer lies over every screen and is part of none: it is left to whims.</summary>
@@ -107,7 +108,10 @@ public sealed partial class GameWalk : IDisposable
             field.Type(typed[random.Next(typed.Length)]);
         Handle handle = Choose(place, sight, isHasty);
         Report.Note($"{Report.Taps} on {place}: {handle.Name} {handle.Point}");
-        Do(handle);
+        if (handle.Gesture == Gesture.Tap && sight.Handles.Count > 1 && random.Next(TapsPerPair) == 0)
+            DoWithAnother(handle, sight.Handles[random.Next(sight.Handles.Count)]);
+        else
+            Do(handle);
     }
 
     string PlaceOf(Sight sight)
@@ -178,6 +182,21 @@ public sealed partial class GameWalk : IDisposable
                 play.Host.Step();
                 break;
         }
+    }
+
+    /// <summary>Two clicks, or one and the back key, within one frame: a slow machine has long ones.</summary>
+    void DoWithAnother(Handle one, Handle other)
+    {
+        bool isBack = random.Next(4) == 0;
+        Report.Note($"  together with {(isBack ? "the back key" : $"{other.Name} {other.Point}")}");
+        foreach (Handle each in isBack ? (Handle[])[one] : [one, other])
+        {
+            Input.Report(0, TouchPhase.Down, each.Point);
+            Input.Report(0, TouchPhase.Up, each.Point);
+        }
+        if (isBack)
+            Input.ReportBack();
+        play.Host.Step();
     }
 
     Vector2 Anywhere() => new(random.Next(-640, 640), random.Next(-360, 360));

@@ -43,7 +43,7 @@ public partial class HeaderElementView
             Write(ref Hour, left / 3600, 4);
             Write(ref Minute, left / 60 % 60, 2);
             Write(ref Second, left % 60, 0);
-            m_AllRecoveryTime = Math.Max(0, m_AllRecoveryTime - Clock.Delta);
+            m_AllRecoveryTime = Math.Max(0, m_AllRecoveryTime - Clock.Passed);
             isUpdateRecavery = true;
         }
         else if (isUpdateRecavery)
@@ -69,10 +69,14 @@ public partial class HeaderElementView
     {
         if (m_NextRecoveryTime <= 0)
             return;
-        m_NextRecoveryTime -= Clock.Delta;
-        if (m_NextRecoveryTime > 0)
-            return;
-        m_NextRecoveryTime = m_RecoveryInterval;
-        m_UpdateStaminaCallback?.Invoke();
+        m_NextRecoveryTime -= Clock.Passed;
+        // More than one may have come back while the machine slept.
+        while (m_NextRecoveryTime <= 0)
+        {
+            m_UpdateStaminaCallback?.Invoke();
+            if (m_RecoveryInterval <= 0)
+                return;
+            m_NextRecoveryTime += m_RecoveryInterval;
+        }
     }
 }

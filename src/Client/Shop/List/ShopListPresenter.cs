@@ -34,7 +34,7 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
     protected override void SubscribeTriggers()
     {
         On(view.OnShopClick, SelectShop, Se.Select);
-        On(view.OnProductClick, id => OnProduct(model.Selected.Find(id)!), Se.Decide);
+        On(view.OnProductClick, OnProduct, Se.Decide);
         On(view.OnClickEvent, FollowLink, Se.Decide);
         On(view.OnClickDisplaySetting, ChangeSettings, Se.Decide);
         On(view.OnClickOrderBtn, () => Keep(model.Settings!.Reversed()), Se.Decide);
@@ -77,7 +77,11 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
             FooterController.UpdateShopBadge(top.purchase_new_batch + top.exchange_new_batch > 0);
     }
 
-    Task OnProduct(ProductModel product) => model.Bulk is { } bulk ? ToggleInBulk(bulk, product) : PopupConfirm(product);
+    /// <param name="id">No product of this tab has it when another tab was touched at the same time.</param>
+    Task OnProduct(int id) =>
+        model.Selected.Find(id) is not { } product ? Task.CompletedTask
+        : model.Bulk is { } bulk ? ToggleInBulk(bulk, product)
+        : PopupConfirm(product);
 
     async Task ChangeSettings()
     {

@@ -19,7 +19,7 @@ public class HomeRecommendIconView : Component
 
     protected override void Update()
     {
-        counter.Tick(Clock.Delta);
+        counter.Tick(Clock.Passed);
         if (counter.Left < 1 && !isRefreshing)
             SetCountZeroAction().Forget();
     }

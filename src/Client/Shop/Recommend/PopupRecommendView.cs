@@ -82,7 +82,7 @@ public sealed class PopupRecommendView : PopupViewBase
     {
         if (limit is null)
             return;
-        elapsed += Clock.Delta;
+        elapsed += Clock.Passed;
         ShowTime();
     }
 
