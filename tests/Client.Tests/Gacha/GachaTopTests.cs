@@ -132,7 +132,7 @@ public sealed class GachaTopTests : IDisposable
         Assert.Equal(2, play.Arrange(call => call.Player.Get<GachaBook>().Progress[Select].Chosen.Length));
         play.Tap("提供割合");
         play.Tap("10回目");
-        play.WaitFor("97.00%");
+        play.WaitFor("92.00%");
     }
 
     [Fact]
