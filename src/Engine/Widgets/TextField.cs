@@ -68,8 +68,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
     public void Type(string typed)
     {
         draft = "";
-        if (!MultiLine)
-            typed = typed.ReplaceLineEndings("");
+        typed = AsTyped(typed);
         // A full field takes nothing more; it never drops what stands at its end.
         if (MaxLength > 0)
             typed = Cut(typed, Math.Max(0, MaxLength - text.Length));
@@ -79,6 +78,10 @@ public class TextField : Component, IPointerClick, ITextReceiver
         caret = Math.Max(0, text.Length - behind);
         Show();
     }
+
+    /// <summary>What is pasted may bring tabs, and another system's line ends.</summary>
+    string AsTyped(string pasted) =>
+        string.Concat(pasted.ReplaceLineEndings("\n").Where(sign => sign == '\n' ? MultiLine : !char.IsControl(sign)));
 
     public void Key(EditKey key)
     {

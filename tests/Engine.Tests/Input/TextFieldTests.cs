@@ -28,6 +28,12 @@ public sealed class TextFieldTests : GameTest
         Assert.Equal("abx|cd", field.Label.Text);
     }
 
+    [Theory]
+    [InlineData("", "ab")]
+    [InlineData("multiLine=\"true\"", "a\nb")]
+    public void What_is_pasted_becomes_what_could_be_typed(string attributes, string expected) =>
+        Assert.Equal(expected, Field(attributes, "a\t\r\nb").Text);
+
     TextField Field(string attributes, string text)
     {
         var field = Build<TextField>($"<TextField size=\"400 60\" {attributes}><Label id=\"Label\"/></TextField>");
