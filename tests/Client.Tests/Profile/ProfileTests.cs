@@ -45,7 +45,10 @@ public sealed class ProfileTests : PeopleTest
         Tap("input");
         Field.Type("！");
         Assert.True(CanPress("変更する"));
-        Enter(new string('あ', 45));
+        Enter("");
+        Tap("input");
+        Field.Type(new string('あ', 45));
+        AssertSees("40/40 文字");
         Refused = ApiName.ProfileCommentChange;
         Tap("変更する");
         Tap("閉じる");
