@@ -121,6 +121,7 @@ public sealed class FriendTests : ServerTest
     [InlineData("a\nb\nc", false, false)]
     [InlineData("a\tb", false, false)]
     [InlineData(" 　", false, false)]
+    [InlineData("\u200B\u3164", false, false)]
     [InlineData("運\n営", false, false)]
     [InlineData("ADMIN", false, false)]
     public async Task A_text_is_checked_twice_and_stored_plain(string text, bool isName, bool isComment)

@@ -34,7 +34,7 @@ sealed class ProfileTextEndpoints : IEndpoints
         // A forbidden word does not get through by standing on two lines.
         string joined = string.Concat(text.Split('\n', lines));
         bool isBad =
-            string.IsNullOrWhiteSpace(joined)
+            PlayerText.IsBlank(joined)
             || joined.Length > longest
             || joined.Any(char.IsControl)
             || FriendTable.Values.ForbiddenWords.Any(word => joined.Contains(word, StringComparison.OrdinalIgnoreCase));

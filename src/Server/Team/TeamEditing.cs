@@ -62,7 +62,7 @@ public static class TeamEditing
     public static void RenameTeam(this Call call, TeamSet set, int id, string escaped)
     {
         string? name = PlayerText.Unescape(escaped);
-        if (string.IsNullOrWhiteSpace(name) || name.Length > LongestName || name.Any(char.IsControl))
+        if (name is null || PlayerText.IsBlank(name) || name.Length > LongestName || name.Any(char.IsControl))
             throw Refusal.Notice($"チーム名は{LongestName}文字以内で入力してください。");
         call.Player.Get<SavedTeams>().Names[set.KeyOf(id)] = name;
     }
