@@ -1,3 +1,5 @@
+using VEM.Server;
+
 namespace VEM.Tests;
 
 public sealed class ServerCallTests : ServerTest
@@ -30,6 +32,23 @@ public sealed class ServerCallTests : ServerTest
         RepositoryClient.Remove(ApiName.GameToke);
         Assert.NotNull(Host.Await(GetToken(returnOldRepository: true)));
         Assert.Equal(1, calls);
+    }
+
+    /// <summary>Screens go on with what they know, such as which quests are open.</summary>
+    [Fact]
+    public void A_notice_leaves_what_the_server_has_told_before()
+    {
+        QuestTopRepository? told = Host.Await(GetQuests());
+        Assert.NotNull(told);
+        Server.Interfere = _ => new() { Refusal = Refusal.Notice("ただいま混み合っています。") };
+        Task<QuestTopRepository?> refused = GetQuests();
+        Play.WaitFor("ただいま混み合っています。");
+        Play.Tap("閉じる");
+        Assert.Null(Host.Await(refused));
+        Assert.Same(told, RepositoryClient.Get(ApiName.QuestTop));
+
+        static Task<QuestTopRepository?> GetQuests() =>
+            RepositoryClient.Get<RequestBase, QuestTopRepository>(ApiName.QuestTop, new RequestBase());
     }
 
     static Task<GameTokenRepository?> GetToken(bool returnOldRepository = false) =>

@@ -34,7 +34,9 @@ public static partial class HttpClient
         bool isAnswered =
             result.Type == ResultType.Success
             || (result.Type != ResultType.Error && (result.Code == NoticeCode || apiName == ApiName.BattleEnd));
-        if (isAnswered && !Keep<TResult>(apiName, json))
+        // An empty one must not take the place of what the server has told before.
+        bool isMereNotice = isAnswered && result.Code == NoticeCode && !HasResult(json);
+        if (isAnswered && !isMereNotice && !Keep<TResult>(apiName, json))
             (isAnswered, result) = (false, noAnswer);
         Log(result, request);
         (isAnswered ? onSuccess : onError)?.Invoke();
@@ -91,6 +93,12 @@ public static partial class HttpClient
         int start = Restarts;
         WebRequest request = await SendRequest(apiName, requestBody);
         return start == Restarts ? request : null;
+    }
+
+    static bool HasResult(string json)
+    {
+        using JsonDocument answer = JsonDocument.Parse(json);
+        return answer.RootElement.TryGetProperty("result", out _);
     }
 
     static bool Keep<TResult>(ApiName apiName, string answer)
