@@ -36,7 +36,8 @@ public sealed class MainStoryPartButtonContentView : Component
         btn.SetSkeletonData(part.SkeletonPath(Face), loadedActiveChange: false).Forget();
         locked.Stop();
         locked.Object.SetActive(!part.IsUnlocked);
-        unlockConditionText.SetText(part.UnlockText);
+        // An episode's name takes a line of its own, or the whole would shrink to fit beside the lock.
+        unlockConditionText.SetText(part.UnlockText.Replace("「", "\n「"));
     }
 
     public async Task UnlockAnim()
