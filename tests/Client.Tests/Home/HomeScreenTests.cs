@@ -51,6 +51,16 @@ public sealed class HomeScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_places_effects_go_with_the_screen()
+    {
+        static int Held() => AssetWrapper<Template>.GetCache().Count(asset => asset.Path.Contains("/HomeEffBack_"));
+        Assert.Equal(3, Held());
+        play.GoTo(Presenter.Mission);
+        play.Settle();
+        Assert.Equal(0, Held());
+    }
+
+    [Fact]
     public void A_tapped_character_jumps_with_another_face_and_says_something()
     {
         play.Host.Run(6);

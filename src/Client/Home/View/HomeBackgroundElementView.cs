@@ -10,16 +10,10 @@ public sealed class HomeBackgroundElementView : Component, IDisposable
     [FromTemplate]
     SceneObject backgroundEffectRoot = null!;
 
-    SceneObject? effect;
-    string? loadObjectPath;
-
+    /// <summary>Fills the place, once.</summary>
     /// <param name="path">The pictures behind and before.</param>
-    public async Task UpdateBackground(string[] path)
-    {
-        Task[] pictures = [.. path.Select((each, i) => background[i].UpdateRender(each))];
-        await UpdateEffect(EffectOf(path[0]));
-        await Task.WhenAll(pictures);
-    }
+    public Task UpdateBackground(string[] path) =>
+        Task.WhenAll([.. path.Select((each, i) => background[i].UpdateRender(each)), ShowEffect(EffectOf(path[0]))]);
 
     /// <summary>Each picture has an effect of the same name.</summary>
     static string EffectOf(string back) =>
@@ -27,29 +21,11 @@ public sealed class HomeBackgroundElementView : Component, IDisposable
             .Replace("home_bg", "HomeEffBack")
             .Replace("_back.png", "") + ".prefab";
 
-    async Task UpdateEffect(string path)
+    async Task ShowEffect(string path)
     {
-        if (path == loadObjectPath)
-            return;
-        ReleaseEffect();
-        loadObjectPath = path;
-        if (AssetManager.AssetExists(path) && await AssetWrapper<Template>.Load(path, Gone) is { } loaded && !IsDestroyed)
-            effect = loaded.Value.Instantiate(backgroundEffectRoot);
+        if (AssetManager.AssetExists(path) && await AssetWrapper<Template>.Hold(path, Gone) is { } effect)
+            effect.Instantiate(backgroundEffectRoot);
     }
 
-    void ReleaseEffect()
-    {
-        if (loadObjectPath is null)
-            return;
-        effect?.Destroy();
-        AssetWrapper<Template>.ReleaseCache(loadObjectPath);
-        loadObjectPath = null;
-    }
-
-    public void Dispose()
-    {
-        foreach (SpriteView picture in background)
-            picture.Dispose();
-        ReleaseEffect();
-    }
+    public void Dispose() => Array.ForEach(background, picture => picture.Dispose());
 }
