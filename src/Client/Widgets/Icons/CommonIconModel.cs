@@ -75,6 +75,7 @@ public sealed class CommonIconModel : ICommonIconModel
         Item.Dispose();
         attribute.Dispose();
         rarity.Dispose();
+        maxRarity.Dispose();
         condition.Dispose();
         hasReceived.Dispose();
     }
