@@ -48,6 +48,9 @@ public sealed class ProfileTests : PeopleTest
         Enter("");
         Tap("input");
         Field.Type(new string('あ', 45));
+        // A full field takes nothing more, and keeps its end.
+        Field.Key(EditKey.Home);
+        Field.Type("い");
         AssertSees("40/40 文字");
         Refused = ApiName.ProfileCommentChange;
         Tap("変更する");

@@ -30,6 +30,17 @@ public sealed class TeamPopupTests : StagePopupTest
     }
 
     [Fact]
+    public void A_full_name_takes_nothing_more_and_keeps_its_end()
+    {
+        const string full = "あいうえおかきくけこさし";
+        Open<PopupChangeTeamNamePresenter>(new PopupChangeTeamNameModel(full));
+        TextField field = play.Find<TextField>()!;
+        field.Key(EditKey.Home);
+        field.Type("ん");
+        Assert.Equal(full, field.Text);
+    }
+
+    [Fact]
     public void Conditions_add_up_until_the_strongest_are_asked_for()
     {
         var wish = new PopupTeamAutoModel(Enum.GetValues<TeamAutoButtonType>());

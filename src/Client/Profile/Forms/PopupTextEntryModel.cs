@@ -16,13 +16,6 @@ public abstract class PopupTextEntryModel(string before, int limit) : PopupFormM
     /// <summary>Whether a text could be confirmed as it will stand once the player leaves the field.</summary>
     public bool Accepts(string typed) => Mold(typed) is var text && !string.IsNullOrWhiteSpace(text) && text != before;
 
-    /// <summary>What of a text there is room for while it is typed; a line break takes none.</summary>
-    public string Fit(string typed)
-    {
-        int room = limit;
-        return string.Concat(typed.Where(sign => sign == '\n' || room-- > 0));
-    }
-
     protected virtual string Mold(string typed) => typed[..Math.Min(typed.Length, limit)];
 }
 

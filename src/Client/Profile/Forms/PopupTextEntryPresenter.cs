@@ -5,7 +5,7 @@ public abstract class PopupTextEntryPresenter(string layout) : PopupPresenterBas
 {
     protected override Task Setup(PopupTextEntryModel model, PopupTextEntryView view)
     {
-        Bind(view.OnEdit, text => view.Show(model, model.Fit(InputFieldUtiltiy.ChangeInputValue(text))));
+        Bind(view.OnEdit, text => view.Show(model, InputFieldUtiltiy.ChangeInputValue(text)));
         Bind(view.OnEndEdit, text =>
         {
             model.Text = text;

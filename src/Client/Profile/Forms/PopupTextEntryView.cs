@@ -14,8 +14,11 @@ public sealed class PopupTextEntryView : PopupViewBase
 
     public void Show(PopupTextEntryModel model, string text)
     {
+        int breaks = text.Count(sign => sign == '\n');
+        // A full field takes nothing more: cut afterwards, the text would lose its end.
+        input.MaxLength = model.LimitTextCount + breaks;
         input.Text = text;
-        countText?.SetText($"{text.Count(sign => sign != '\n')}/{model.LimitTextCount} 文字");
+        countText?.SetText($"{text.Length - breaks}/{model.LimitTextCount} 文字");
         btns[DialogButton.Yes].UpdateInteractable(model.Accepts(text));
     }
 }

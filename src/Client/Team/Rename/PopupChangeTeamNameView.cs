@@ -12,6 +12,7 @@ public sealed class PopupChangeTeamNameView : PopupViewBase
 
     public void Show(PopupChangeTeamNameModel model)
     {
+        input.MaxLength = PopupChangeTeamNameModel.LimitTextCount;
         input.Text = model.TeamName;
         countText.SetText($"{model.TeamName.Length}/{PopupChangeTeamNameModel.LimitTextCount} 文字");
         btns[DialogButton.Yes].UpdateInteractable(model.CanDecide);
