@@ -29,6 +29,8 @@ public class SubdueTests : EventTest
         Assert.True(top.exchange_item_data.have_count > coins);
         Assert.Equal(100, (await Start(Second)).wave_list[0].enemy_team_hp);
 
+        await Ask<BattleStartRepository>(ApiName.MockBattleStart, new BattleStartRequestEntity { stage_id = First, team_id = 1 });
+        Assert.Equal(Second, (await Top()).challenge_stage_id);
         await Start(First);
         top = await Top();
         Assert.Equal((-1, top.stage_list[1].enemy_data.max_hp), (top.challenge_stage_id, top.stage_list[1].enemy_data.hp));

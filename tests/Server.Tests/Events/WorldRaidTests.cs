@@ -153,9 +153,13 @@ public class WorldRaidTests : EventTest
         Assert.Equal(1, (await Map()).enemy_list.Sum(boss => boss.is_first_view_subjugation));
         var (medals, feathers) = (Waiting(Medal), Waiting(Feather));
         OnDay(day);
-        for (int visits = 0; visits < 2; visits++)
-            await (comesHome ? Ask<HomeDataRepository>(ApiName.HomeData) : (Task)Map());
-        Assert.Equal((medals + 80 + 100 + 200, day > 14), (Waiting(Medal), Waiting(Feather) > feathers));
+        await Visit();
+        int owed = Waiting(Feather);
+        await Visit();
+        Assert.Equal((medals + 80 + 100 + 200, owed), (Waiting(Medal), Waiting(Feather)));
+        Assert.Equal(day > 14, owed > feathers);
+
+        Task Visit() => comesHome ? Ask<HomeDataRepository>(ApiName.HomeData) : Map();
     }
 
     [Fact]
