@@ -41,7 +41,9 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
 
     async Task SwitchLock()
     {
-        EquipDataModel piece = parentModel.SelectEquip!;
+        // A tab that was touched at the same time has taken the selection away.
+        if (parentModel.SelectEquip is not { } piece)
+            return;
         var request = new EquipProtectionRequest { u_equip_id = piece.U_Id };
         // The request only says "switch", so the server alone knows what came of it.
         piece.IsLock =
