@@ -53,7 +53,7 @@ public sealed class HomeAccountTests : IDisposable
                 ? null
                 : new Interference { Envelope = answer => (answer.code, answer.error_msg) = (Refusal.NoticeOnly, "混雑しています。") };
         play.Tap("シリアルコード");
-        Type("半角英数字14文字", "WELCOMEABOARD1");
+        Type("半角英数字14文字", "WELCOME-ABOARD-1");
         play.Host.Tap(play.Find("受け取る")!);
         play.WaitFor("混雑しています。");
         play.Tap("閉じる");

@@ -19,6 +19,7 @@ public sealed class PopupSerialcodeView : PopupViewBase
     {
         base.Initialize(popupData, buttonIds, buttonSeNames);
         button.UpdateInteractable(false);
-        input.OnChange.Subscribe(text => button.UpdateInteractable(text.Length == textCount));
+        // What the field holds now: it has taken the hyphens out of a pasted code.
+        input.OnChange.Subscribe(_ => button.UpdateInteractable(Serialcode.Length == textCount));
     }
 }
