@@ -41,13 +41,12 @@ public static class TeamEditing
     }
 
     /// <summary>Takes the strongest who fit the wish, then the strongest others; the player's own sisters fill the empty places.</summary>
-    /// <param name="bonus">Those with a higher one are taken first, as an event likes it.</param>
+    /// <param name="bonus">In percent, as an event likes it: it adds to her power here, so that it never puts an untrained one first.</param>
     public static void FormTeam(this Call call, TeamSet set, int id, TeamWish wish, Func<Character, int>? bonus = null)
     {
         IEnumerable<int> characters = call.Candidates(set)
             .OrderByDescending(owned => wish.Fits(owned.Who))
-            .ThenByDescending(owned => bonus?.Invoke(owned.Who))
-            .ThenByDescending(owned => call.StandingOf(owned).Power())
+            .ThenByDescending(owned => call.StandingOf(owned).Power() * (100L + (bonus?.Invoke(owned.Who) ?? 0)))
             .Select(owned => owned.Id);
         IEnumerable<Team.Supporter> own = call
             .Player.Get<Sisterhood>()

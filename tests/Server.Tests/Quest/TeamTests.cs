@@ -92,6 +92,27 @@ public sealed class TeamTests : ServerTest
     }
 
     [Fact]
+    public async Task An_events_bonus_prefers_the_nearly_strong_and_never_the_untrained()
+    {
+        await SignIn();
+        UnitEntity[] all = (await Ask<TeamUnitListRepository>(ApiName.TeamUnitList)).result.unit_list;
+        int[] ranking = [.. all.OrderByDescending(unit => unit.power).Select(unit => unit.unit_id)];
+        int[] Formed(int favourite) =>
+            Arrange(call =>
+            {
+                call.FormTeam(TeamSet.Ordinary, 1, new TeamWish([], [], [], []), who => who.Id == favourite ? 50 : 0);
+                return call.Player.Get<SavedTeams>().Get(TeamSet.Ordinary, 1).Characters;
+            });
+        Assert.Contains(ranking[5], Formed(ranking[5]));
+        Arrange(call =>
+        {
+            foreach (int id in ranking[..5])
+                call.Player.Get<Roster>().Get(id).Level = 80;
+        });
+        Assert.Equal(ranking[..5].Order(), Formed(ranking[5]).Order());
+    }
+
+    [Fact]
     public async Task Another_set_has_its_own_teams_and_its_own_door()
     {
         await SignIn();
