@@ -25,23 +25,23 @@ public sealed class MissionRoadTests : MissionScreenTest
         Assert.Equal([true, false, false, true, true], Badges);
 
         Tap("一括受取");
-        Assert.Contains(play.Texts, text => text.Contains("ピースに変換"));
+        AssertSees("受取完了");
         ClosePopups();
         Assert.DoesNotContain(true, Badges);
         Assert.False(CanPress("一括受取"));
     }
 
     [Theory]
-    [InlineData(0, Presenter.CharaDetail)]
-    [InlineData(1, Presenter.Mission)]
-    [InlineData(2, Presenter.Mission)]
-    public void A_reward_opens_its_detail_and_back_returns(int place, Presenter screen)
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_reward_opens_its_detail_and_back_returns(int place)
     {
         Achieve(1, 101);
         play.Arrange(call => call.Player.Get<MissionBook>().Sheets[1].Value.Received.UnionWith([102, 104, 105, 110]));
         Open(MissionTabType.Beginner);
         TapReward(Chapter, place);
-        Assert.Equal((screen, screen == Presenter.Mission), (play.Screen, PopupController.GetPopupLength() > 0));
+        Assert.Equal((Presenter.Mission, true), (play.Screen, PopupController.GetPopupLength() > 0));
         play.Back();
         play.WaitFor(Chapter);
     }
