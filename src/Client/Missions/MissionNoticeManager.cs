@@ -10,12 +10,16 @@ public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManag
 
     readonly List<MissionProgressDataEntity> missions = [];
     readonly List<Func<bool>> holds = [];
+    readonly Subject<Unit> onAchieved = new();
 
     [FromTemplate]
     MissionNoticeView view = null!;
 
     /// <summary>Whether banners are shown or waited for.</summary>
     public bool IsPlaying { get; private set; }
+
+    /// <summary>An answer has told of a mission that is achieved now, whose banner may still be waiting.</summary>
+    public Observable<Unit> OnAchieved => onAchieved;
 
     public bool Initialize()
     {
@@ -37,6 +41,8 @@ public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManag
             else
                 missions[waiting] = entry;
         }
+        if (entries?.Any(entry => entry.now_progress >= entry.max_progress) == true)
+            onAchieved.OnNext(Unit.Default);
     }
 
     /// <summary>Begins to show what is queued, unless that is under way.</summary>

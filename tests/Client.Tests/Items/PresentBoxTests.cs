@@ -23,11 +23,13 @@ public sealed class PresentBoxTests : ItemsTest
     }
 
     int Waiting => play.Player.Get<Presents>().Waiting.Count;
-    string Badge =>
-        play.Find("プレゼント")!
+    string Badge => BadgeOf("プレゼント");
+
+    string BadgeOf(string button) =>
+        play.Find(button)!
             .GetInParents<ButtonWrapper>()!
             .Object.GetAllInChildren<VEMTextLabel>()
-            .Single(label => label.Text != "プレゼント")
+            .Single(label => label.Text != button)
             .Text;
 
     string[] Rows =>
@@ -54,6 +56,28 @@ public sealed class PresentBoxTests : ItemsTest
         Assert.False(CanPress("一括受取") || play.Sees("受け取る") || play.Sees("countRoot"));
         Tap("閉じる");
         Assert.Equal($"{waiting - 1}", Badge);
+    }
+
+    [Fact]
+    public void A_mission_that_a_present_achieves_is_counted_at_home_at_once()
+    {
+        play.Arrange(call =>
+        {
+            var book = call.Player.Get<MissionBook>();
+            foreach (var (list, mission) in new[] { (1, 102), (23, 2312) })
+            {
+                book.Sheets[list].Value.Progress.Remove(mission);
+                book.Sheets[list].Value.Received.Remove(mission);
+            }
+        });
+        Open();
+        int[] before = Counts();
+        Tap("受け取る", near: "ヴァルネ晶×500");
+        play.Back();
+        Tap("閉じる");
+        Assert.Equal(before.Select(count => count + 1), Counts());
+
+        int[] Counts() => [int.Parse(BadgeOf("ミッション")), int.Parse(BadgeOf("おかえり"))];
     }
 
     [Fact]

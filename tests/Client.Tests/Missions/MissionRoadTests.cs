@@ -31,6 +31,27 @@ public sealed class MissionRoadTests : MissionScreenTest
         Assert.False(CanPress("一括受取"));
     }
 
+    [Fact]
+    public void Points_that_reach_a_row_of_the_season_pass_light_its_badge()
+    {
+        Achieve(2, 201);
+        play.Arrange(call =>
+        {
+            Pass pass = PassTable.Featured;
+            call.Grant(Reward.Item(pass.Point, pass.Step - call.Held(pass.Point) % pass.Step - 1));
+        });
+        Open(Presenter.SeasonPass, new SeasonPassPresenterElementsModel(PassTable.Featured.Id, SeasonPassType.Type1));
+        Tap("一括受取");
+        ClosePopups();
+        Open(MissionTabType.Daily);
+        Assert.False(IsPassLit());
+        Tap("受け取り", near: Login);
+        ClosePopups();
+        Assert.True(IsPassLit());
+
+        bool IsPassLit() => play.Find<MissionTopView>()!.Object.GetInChildren<HomeSeasonPassIconView>()!.Object.Child("isBadge")!.IsActive;
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

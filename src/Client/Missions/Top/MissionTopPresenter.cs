@@ -57,11 +57,10 @@ public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView vi
             string? praise = result.reward_list.Length > 0 ? rootView.guide.Praise(isAllDone) : null;
             await ShowReceived(result.reward_list, result.is_item_count_limit, result.is_convert_chara_piece, praise);
         }
-        else
-        {
-            // The rows were out of date, as they are after midnight.
-            Data.InjectData((await Fetch<MissionListRepository>(ApiName.MissionList)).result);
-        }
+        // Only the whole list tells whether the rewards' points have reached something in the season pass. After a refusal the rows were
+        // out of date, as they are after midnight.
+        if (await TryFetch<MissionListRepository>(ApiName.MissionList) is { result: var list })
+            Data.InjectData(list);
         ShowTab(model.SelectTabIndex);
     }
 

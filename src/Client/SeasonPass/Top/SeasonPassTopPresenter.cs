@@ -69,7 +69,12 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
         var purchase = new PopupSeasonPassPointPurchaseModel(model.PointData, model.Rows);
         if ((await Ask<PopupSeasonPassPointPurchasePresenter>(purchase)).BtnId != DialogButton.Yes)
             return;
-        var bought = await Fetch<GetProductRequestEntity, GetProductRepository>(ApiName.ShopGetProduct, purchase.Request());
+        // A refusal means that the price, the stones or the pass itself are out of date.
+        if (await TryFetch<GetProductRequestEntity, GetProductRepository>(ApiName.ShopGetProduct, purchase.Request()) is not { } bought)
+        {
+            await Reload();
+            return;
+        }
         HeaderController.Refresh();
         var result = new PopupGetItemResultModel();
         result.InjectText(ShopType.Purchase);

@@ -1,0 +1,44 @@
+namespace VEM.Home;
+
+// The badges of the missions. Home's own answer counts them once, but presents, favourites and music achieve some from here.
+public sealed partial class HomePresenter
+{
+    async Task RenewMissionBadges()
+    {
+        MissionListEntity list = (await Fetch<MissionListRepository>(ApiName.MissionList)).result;
+        int due =
+            CountDue(list.mission_tab_list.SelectMany(tab => tab.mission_list))
+            + CountDue(list.special_mission_tab.mission_group_list.SelectMany(group => group.mission_list));
+        model.Buttons[(int)HomeBtnType.Mission].SetBadgeCount(due);
+        model.Buttons[(int)HomeBtnType.SpecialMission].SetBadgeCount(await CountDue(model.SpecialMissionGroupId));
+        model.Buttons[(int)HomeBtnType.ComeBackMission].SetBadgeCount(await CountDue(model.ComeBackMissionId));
+        await RenewBeginnerBadge(model.BeginnerMissionModel.MissionGroupId);
+    }
+
+    async Task RenewBeginnerBadge(int campaign)
+    {
+        int due = await CountDue(campaign);
+        model.BeginnerMissionModel.InjectData(
+            new SpecialMissionButtonEntity
+            {
+                mission_group_id = campaign,
+                is_batch = due > 0 ? 1 : 0,
+                batch_count = due,
+            }
+        );
+        HeaderController.InjectData(model.BeginnerMissionModel);
+    }
+
+    /// <param name="campaign">0 for one that is not running.</param>
+    async Task<int> CountDue(int campaign)
+    {
+        if (campaign < 1)
+            return 0;
+        var request = new SpecialMissionRequestEntity { mission_group_id = campaign };
+        var answer = await Fetch<SpecialMissionRequestEntity, SpecialMissionListRepository>(ApiName.SpecialMissionList, request);
+        bool isComplete = new SpecialMissionCompleteRewardModel(answer.result.complete_reward_data).CanReceive;
+        return CountDue(answer.result.mission_tab_list.SelectMany(tab => tab.mission_list)) + (isComplete ? 1 : 0);
+    }
+
+    static int CountDue(IEnumerable<MissionDataEntity> missions) => missions.Count(mission => mission.notice_flg > 0);
+}
