@@ -69,7 +69,8 @@ public sealed class PointerInput
                 case TouchPhase.Move:
                     Move(report.Touch, report.Position);
                     break;
-                case TouchPhase.Up:
+                // Another button of the mouse ends no press but its own.
+                case TouchPhase.Up when touches.GetValueOrDefault(report.Touch)?.Button == report.Button:
                     Release(report.Touch, report.Position);
                     break;
                 case TouchPhase.Wheel:

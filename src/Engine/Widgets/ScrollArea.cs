@@ -32,6 +32,9 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
     Vector2 startPointer;
     Vector2 reported = new(float.NaN);
 
+    /// <summary>The touch that drags. Another finger that comes meanwhile does nothing.</summary>
+    PointerEvent? drag;
+
     [FromTemplate]
     public SceneObject Content { get; set; } = null!;
 
@@ -49,7 +52,7 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
     /// <summary>Units for each turn of the wheel.</summary>
     public float Sensitivity { get; set; } = 40;
 
-    public bool IsDragging { get; private set; }
+    public bool IsDragging => drag is not null;
 
     /// <summary>The scroll position in both directions whenever it has changed.</summary>
     public Observable<Vector2> OnChange => onChange;
@@ -82,9 +85,9 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
 
     void IDragBegin.OnDragBegin(PointerEvent pointer)
     {
-        if (pointer.Button != PointerButton.Primary)
+        if (IsDragging || pointer.Button != PointerButton.Primary)
             return;
-        IsDragging = true;
+        drag = pointer;
         startPointer = Place.ToLocal(pointer.PressPosition);
         startPosition = Content.Place.AnchoredPosition;
         onDragBegin.OnNext(pointer);
@@ -92,7 +95,7 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
 
     void IDrag.OnDrag(PointerEvent pointer)
     {
-        if (!IsDragging)
+        if (pointer != drag)
             return;
         Vector2 wanted = startPosition + Allowed(Place.ToLocal(pointer.Position) - startPointer);
         Vector2 over = Overshoot(wanted);
@@ -105,9 +108,13 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
 
     void IDragEnd.OnDragEnd(PointerEvent pointer)
     {
-        if (!IsDragging)
-            return;
-        IsDragging = false;
+        if (pointer == drag)
+            EndDrag(pointer);
+    }
+
+    void EndDrag(PointerEvent pointer)
+    {
+        drag = null;
         onDragEnd.OnNext(pointer);
     }
 
@@ -238,9 +245,11 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
         velocity[axis] = 0;
     }
 
+    /// <summary>Hidden under the finger, it hears of no release.</summary>
     protected internal override void OnDisable()
     {
-        IsDragging = false;
+        if (drag is { } pointer)
+            EndDrag(pointer);
         StopMovement();
     }
 

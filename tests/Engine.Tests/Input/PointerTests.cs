@@ -1,4 +1,5 @@
 using System.Numerics;
+using R3;
 using Xunit;
 
 namespace VEM.Engine.Tests;
@@ -71,13 +72,59 @@ public class PointerTests : GameTest
     }
 
     [Fact]
-    public void A_press_that_becomes_a_scroll_gives_no_click()
+    public void Another_mouse_button_does_not_end_a_press()
+    {
+        Button button = Make("button", 0, 0, 50);
+        Host.Loop.Input.Report(0, TouchPhase.Down, Vector2.Zero);
+        Host.Loop.Input.Report(0, TouchPhase.Down, Vector2.Zero, PointerButton.Secondary);
+        Host.Loop.Input.Report(0, TouchPhase.Up, Vector2.Zero, PointerButton.Secondary);
+        Host.Step();
+        Assert.Equal("down enter", button.Take());
+        Host.Loop.Input.Report(0, TouchPhase.Up, Vector2.Zero);
+        Host.Step();
+        Assert.Equal("up click", button.Take());
+    }
+
+    ScrollArea MakeScroll()
     {
         SceneObject view = Box("view", 0, 0, 200, 200);
         view.Add<TouchArea>();
         var scroll = view.Add<ScrollArea>();
         scroll.Content = Box("content", 0, 0, 200, 1000, view);
         scroll.VerticalPosition = 1;
+        return scroll;
+    }
+
+    [Fact]
+    public void A_list_follows_the_first_finger_until_that_is_lifted_or_the_list_hidden()
+    {
+        ScrollArea scroll = MakeScroll();
+        int ended = 0;
+        scroll.OnDragEnd.Subscribe(_ => ended++);
+        float top = scroll.Content.Place.AnchoredPosition.Y;
+        Touch(1, TouchPhase.Down, -50);
+        Touch(1, TouchPhase.Move, 0);
+        Touch(2, TouchPhase.Down, -90);
+        Touch(2, TouchPhase.Move, 90);
+        Touch(2, TouchPhase.Up, 90);
+        Assert.Equal((top + 50, true, 0), (scroll.Content.Place.AnchoredPosition.Y, scroll.IsDragging, ended));
+        Touch(1, TouchPhase.Move, 20);
+        Assert.Equal(top + 70, scroll.Content.Place.AnchoredPosition.Y);
+        scroll.Object.SetActive(false);
+        Touch(1, TouchPhase.Up, 20);
+        Assert.Equal((false, 1), (scroll.IsDragging, ended));
+
+        void Touch(int finger, TouchPhase phase, float y)
+        {
+            Host.Loop.Input.Report(finger, phase, new Vector2(0, y));
+            Host.Step();
+        }
+    }
+
+    [Fact]
+    public void A_press_that_becomes_a_scroll_gives_no_click()
+    {
+        ScrollArea scroll = MakeScroll();
         Button button = Make("row", 0, 450, 80, scroll.Content);
         Host.Drag(new Vector2(0, 50), new Vector2(0, 90));
         Assert.Equal("down enter up", button.Take());
