@@ -9,6 +9,9 @@ public sealed class ScenarioEngine : Component, IPointerClick, IWheel
     /// <summary>Its settings hold in all chapters.</summary>
     public const string MasterChapterKey = "Adventure/Master.chapter.asset";
 
+    /// <summary>Seconds without a turn of the wheel after which the next one counts: a touchpad's stroke tells of one in each frame.</summary>
+    const double StrokeEnd = 0.12;
+
     /// <summary>Window, choices and buttons: all that the reader can hide.</summary>
     [FromTemplate]
     SceneObject reading = null!;
@@ -21,6 +24,7 @@ public sealed class ScenarioEngine : Component, IPointerClick, IWheel
 
     IScenarioSource source = null!;
     ChapterFile? chapter;
+    double lastTurn = double.NegativeInfinity;
 
     public ScenarioEngine() => Player = new ScenarioPlayer(this);
 
@@ -143,6 +147,10 @@ public sealed class ScenarioEngine : Component, IPointerClick, IWheel
 
     public void OnWheel(PointerEvent pointer)
     {
+        bool isNewStroke = Clock.RealNow - lastTurn > StrokeEnd;
+        lastTurn = Clock.RealNow;
+        if (!isNewStroke)
+            return;
         if (pointer.Wheel.Y < 0)
             OnPointerClick(pointer);
         else if (pointer.Wheel.Y > 0 && TakesInput && !IsWindowHidden)

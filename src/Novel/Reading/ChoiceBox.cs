@@ -3,6 +3,9 @@ namespace VEM.Novel;
 /// <summary>Offers the choices of a scenario until one is taken.</summary>
 public sealed class ChoiceBox : Component
 {
+    /// <summary>Seconds in which nobody has read a choice yet: such a tap was meant for the page before it.</summary>
+    const double Unread = 0.35;
+
     /// <summary>A <see cref="NovelButton"/> with a label in it.</summary>
     [FromTemplate]
     Template rowTemplate = null!;
@@ -12,6 +15,7 @@ public sealed class ChoiceBox : Component
 
     readonly List<SceneObject> buttons = [];
     Choice? chosen;
+    double offeredAt;
 
     /// <summary>Those with a text first, then those with a picture; empty while nothing is asked.</summary>
     public IReadOnlyList<Choice> Offered { get; private set; } = [];
@@ -28,13 +32,20 @@ public sealed class ChoiceBox : Component
 
     internal void Offer(IEnumerable<Choice> choices, ScenarioFiles files)
     {
+        offeredAt = Clock.RealNow;
         Offered = [.. choices.OrderBy(choice => choice.Picture is not null)];
         foreach ((int index, Choice choice) in Offered.Index())
         {
             NovelButton button = choice.Picture is { } picture ? MakePicture(choice, files[picture] as Sprite) : MakeRow(choice);
-            button.Clicked += () => Select(index);
+            button.Clicked += () => Tap(index);
             buttons.Add(button.Object);
         }
+    }
+
+    void Tap(int index)
+    {
+        if (Clock.RealNow - offeredAt > Unread)
+            Select(index);
     }
 
     /// <returns>None until the reader has chosen; the choices are gone then.</returns>

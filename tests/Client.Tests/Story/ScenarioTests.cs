@@ -54,6 +54,33 @@ public sealed class ScenarioTests : IDisposable
         Assert.False(play.Sees("オート"));
     }
 
+    [Fact]
+    public void A_long_stroke_of_the_wheel_turns_one_page()
+    {
+        Read("一\n二\n三\n四");
+        foreach (string page in new[] { "二", "三" })
+        {
+            for (int i = 0; i < 30; i++)
+            {
+                play.Host.Loop.Input.Report(0, TouchPhase.Wheel, Vector2.Zero, wheel: new Vector2(0, -0.2f));
+                play.Host.Step();
+            }
+            Assert.Equal(page, Page);
+            play.Host.Run(0.3);
+        }
+    }
+
+    [Fact]
+    public void A_tap_that_was_meant_for_the_page_before_chooses_nothing()
+    {
+        Read("一\n? はい\n? いいえ\n二");
+        Tap();
+        play.Host.Tap(play.Find("はい")!);
+        Assert.Equal(2, Novel.Choices.Offered.Count);
+        play.Tap("はい");
+        Assert.Equal("二", Page);
+    }
+
     [Theory]
     [InlineData("左", "左へ 寄り道 戻る 一 終わり")]
     [InlineData("右", "右へ 奥 奥へ ほか 終わり")]
@@ -302,6 +329,7 @@ public sealed class ScenarioTests : IDisposable
         Tap();
         play.WaitFor("星のふる、ある夜のこと。");
         Tap();
+        play.Host.Run(0.2);
         play.Tap("港へ");
         Assert.Equal(("三", false), (Page, play.Sees("Night")));
     }
