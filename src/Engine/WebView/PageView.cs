@@ -21,6 +21,7 @@ public sealed class PageView : Component
     readonly Stack<(Uri Address, float Position)> before = new();
     readonly List<SKImage> pictures = [];
     CancellationTokenSource? loading;
+    bool isLoading;
 
     /// <summary>May hold secrets: it goes nowhere but to its own server.</summary>
     Uri? address;
@@ -66,7 +67,7 @@ public sealed class PageView : Component
         loading?.Cancel();
         loading = CancellationTokenSource.CreateLinkedTokenSource(Gone);
         CancellationToken stop = loading.Token;
-        address = page;
+        (address, isLoading) = (page, true);
         (Column.Follow, Column.Picture) = (Follow, LoadPicture);
         Waiting?.SetActive(true);
         WebRequest request = WebRequest.Get(page.AbsoluteUri);
@@ -75,6 +76,7 @@ public sealed class PageView : Component
         await GameLoop.Current.Context.Outside(request.Send(stop));
         if (stop.IsCancellationRequested)
             return;
+        isLoading = false;
         Waiting?.SetActive(false);
         bool isPage = request.Outcome == WebOutcome.Success && request.Data.Length < LargestPage;
         address = request.Answered ?? page;
@@ -124,7 +126,8 @@ public sealed class PageView : Component
 
     void Follow(string link)
     {
-        if (address is null)
+        // The page that still stands there has been left, as by the first click of two.
+        if (address is null || isLoading)
             return;
         if (link == Retry)
             Load(address, 0).Forget();

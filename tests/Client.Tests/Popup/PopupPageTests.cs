@@ -30,6 +30,25 @@ public sealed class PopupPageTests : IDisposable
     }
 
     [Fact]
+    public void A_link_that_is_clicked_twice_needs_one_step_back()
+    {
+        var model = new PopupHelpModel(PopupLayer.First, [0], ["SE_2004"], true);
+        play.Host.Await(PopupController.Show<PopupHelpPresenter>(model));
+        play.Settle();
+        string[] first = Lines();
+        Place entry = Page!.Object.GetAllInChildren<PageLines>().First(line => line.Text == "›").Object.Parent!.Place;
+        Vector2 middle = entry.ToWorld(entry.Rect.Center);
+        foreach (TouchPhase phase in new[] { TouchPhase.Down, TouchPhase.Up, TouchPhase.Down, TouchPhase.Up })
+            play.Host.Loop.Input.Report(0, phase, middle);
+        play.Settle();
+        Assert.NotEqual(first, Lines());
+        play.Tap("もどる");
+        Assert.Equal(first, Lines());
+
+        string[] Lines() => [.. Page!.Object.GetAllInChildren<PageLines>().Select(line => line.Text)];
+    }
+
+    [Fact]
     public void A_popup_that_is_taken_away_takes_its_page_along()
     {
         var model = new PopupHelpModel(PopupLayer.First, [0], ["SE_2004"], true);
