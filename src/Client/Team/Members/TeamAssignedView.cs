@@ -29,14 +29,14 @@ public sealed class TeamAssignedView : Component
     public Observable<int> OnClick => ByPlace(item => item.OnClick.Where(touch => touch.PointerEvent?.IsDragging != true));
     public Observable<int> OnHold => ByPlace(item => item.OnHold);
     public Observable<int> OnDragBegin => ByPlace(item => item.OnDragBegin);
-    public Observable<Vector2> OnDrag => Points(item => item.OnDrag);
-    public Observable<Vector2> OnDragEnd => Points(item => item.OnDragEnd);
 
     Observable<int> ByPlace(Func<AssigndUnitItemView, Observable<CustomEventData>> touches) =>
         slots.Select((slot, place) => touches(slot.item).Where(_ => slot.IsFilled).Select(_ => place)).Merge();
 
-    Observable<Vector2> Points(Func<AssigndUnitItemView, Observable<CustomEventData>> touches) =>
-        slots.Select(slot => touches(slot.item)).Merge().Select(touch => touch.Position);
+    /// <summary>Where the finger is that drags the member of a place.</summary>
+    public Observable<Vector2> OnDrag(int place) => slots[place].item.OnDrag.Select(touch => touch.Position);
+
+    public Observable<Vector2> OnDragEnd(int place) => slots[place].item.OnDragEnd.Select(touch => touch.Position);
 
     public void Initialize()
     {

@@ -128,7 +128,7 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
     {
         if (list is not TeamCharaListModel { EditedPlace: null } team || team.Members[place] is not { } member)
             return;
-        Vector2 drop = await page.Carry(member, Alive);
+        Vector2 drop = await page.Carry(member, place, Alive);
         if (page.assigneds.MemberAt(drop) is { } other)
             team.Swap(place, other);
         else if (page.list.RowAt(drop) is { } row && team.Put(place, row))

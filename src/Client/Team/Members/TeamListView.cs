@@ -120,16 +120,18 @@ public sealed class TeamListView : SubViewBase, IDisposable
 
     /// <summary>Keeps a member's face under the finger that drags her.</summary>
     /// <returns>Where the finger has let go.</returns>
-    public async Task<Vector2> Carry(RosterEntry member, CancellationToken stop)
+    public async Task<Vector2> Carry(RosterEntry member, int place, CancellationToken stop)
     {
         dragIcon.ShowMember(member);
-        using IDisposable following = assigneds.OnDrag.Subscribe(point =>
-        {
-            dragIcon.Place.LocalPosition = new Vector3(Place.ToLocal(point), 0);
-            dragIcon.Object.SetActive(true);
-        });
+        using IDisposable following = assigneds
+            .OnDrag(place)
+            .Subscribe(point =>
+            {
+                dragIcon.Place.LocalPosition = new Vector3(Place.ToLocal(point), 0);
+                dragIcon.Object.SetActive(true);
+            });
         using IDisposable hiding = Disposable.Create(() => dragIcon.Object.SetActive(false));
-        return await assigneds.OnDragEnd.FirstAsync(stop);
+        return await assigneds.OnDragEnd(place).FirstAsync(stop);
     }
 
     public void ChangeToList() => panels.Object.SetActive(false);
