@@ -80,6 +80,16 @@ public class CustomEventViewTests : WidgetTest
     }
 
     [Fact]
+    public void Only_the_main_mouse_button_clicks()
+    {
+        MakeView(CustomeEventType.Click);
+        Host.Loop.Input.Report(0, TouchPhase.Down, Vector2.Zero, PointerButton.Secondary);
+        Host.Loop.Input.Report(0, TouchPhase.Up, Vector2.Zero, PointerButton.Secondary);
+        Host.Run(0.3);
+        Assert.DoesNotContain("click", Told());
+    }
+
+    [Fact]
     public void Without_kinds_touches_go_through()
     {
         CustomEventView below = MakeView(CustomeEventType.Click);
