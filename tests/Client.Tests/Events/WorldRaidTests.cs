@@ -73,6 +73,17 @@ public sealed class WorldRaidTests : SortieSceneTest
         Assert.Equal(percent, new WorldRaidHp(hp, most).Percent);
 
     [Fact]
+    public void The_map_shows_banners_of_missions()
+    {
+        const string Mission = "嵐を止めよう";
+        OpenMap();
+        MissionNoticeManager banners = GameManager.Instance.MissionNoticeManager;
+        banners.InjectData([new() { title = Mission, max_progress = 3 }]);
+        banners.Show();
+        play.WaitFor(Mission);
+    }
+
+    [Fact]
     public void A_stage_is_released_won_with_a_borrowed_character_and_then_skipped()
     {
         OpenMap();

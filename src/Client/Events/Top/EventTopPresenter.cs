@@ -88,16 +88,13 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
         await OpenScene(isFooter: false);
     }
 
-    protected override async Task AfterOpen()
+    protected sealed override async Task AfterOpen()
     {
         bool reopensMissions = Data.IsOpenMission;
-        Data.IsOpenMission = false;
+        (Data.IsOpenMission, isArriving) = (false, true);
         try
         {
-            await BeforeGuide();
-            await ShowSubTutorial(Guide);
-            Greet().Forget();
-            await Announce();
+            await Arrive();
         }
         finally
         {
@@ -105,6 +102,15 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
         }
         if (reopensMissions)
             await OpenMissionPopup();
+    }
+
+    /// <summary>All that is shown before the player can act.</summary>
+    protected virtual async Task Arrive()
+    {
+        await BeforeGuide();
+        await ShowSubTutorial(Guide);
+        Greet().Forget();
+        await Announce();
     }
 
     /// <summary>Who skips one is spared the rest. What has just been read is not announced as new.</summary>

@@ -62,7 +62,7 @@ public sealed class QuestWorldRaidEventBossSelectPresenter(
     // The laps -----------------------------------------------------------------------------------------------------
 
     /// <summary>The server tells one step of the raid at a time, so the end of one asks for the next.</summary>
-    protected override async Task AfterOpen()
+    protected override async Task Arrive()
     {
         await Announce();
         if (Data.IsReleasing)
