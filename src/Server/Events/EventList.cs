@@ -13,24 +13,22 @@ sealed class EventList : IEndpoints, IQuestTopPart
 {
     public void Add(EndpointTable table) => table.On(ApiName.QuestEventList, List);
 
-    public void Fill(Call call, QuestTopResultEntity top) => top.events.is_batch = Visits(call).Any(HasNews).AsFlag();
+    public void Fill(Call call, QuestTopResultEntity top) => top.events.is_batch = Rows(call).Any(row => row.is_batch > 0).AsFlag();
 
-    static QuestEventListRepository List(Call call)
-    {
-        IEnumerable<QuestEventDataEntity> rows = Visits(call)
-            .Select(Row)
+    static QuestEventListRepository List(Call call) =>
+        new() { result = { event_list = [.. Rows(call).OrderByDescending(row => row.is_unlock).ThenBy(row => row.event_status)] } };
+
+    static IEnumerable<QuestEventDataEntity> Rows(Call call) =>
+        EventTable
+            .All.Where(each => each.Kind != EventKind.Camp)
+            .Select(each => Row(new EventVisit(call, each)))
             .Concat(call.World.Features.All<IEventListPart>().SelectMany(part => part.Events(call)));
-        return new() { result = { event_list = [.. rows.OrderByDescending(row => row.is_unlock).ThenBy(row => row.event_status)] } };
-    }
 
-    static IEnumerable<EventVisit> Visits(Call call) =>
-        EventTable.All.Where(each => each.Kind != EventKind.Camp).Select(each => new EventVisit(call, each));
-
-    /// <summary>A run that the player has not looked into, or a mission's reward that waits.</summary>
+    /// <summary>A run that the player has not looked into, or a reward that waits.</summary>
     static bool HasNews(EventVisit visit) =>
         visit.Lock is null
         && visit.Event.Kind != EventKind.Versus
-        && ((visit.IsRunning && !visit.HasEntered()) || visit.MissionBadge() > 0);
+        && ((visit.IsRunning && !visit.HasEntered()) || visit.MissionBadge() > 0 || visit.HasStepsDue());
 
     static QuestEventDataEntity Row(EventVisit visit) =>
         new()

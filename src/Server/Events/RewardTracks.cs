@@ -12,12 +12,29 @@ public static class RewardTracks
     /// <returns>Their ids.</returns>
     public static int[] GiveSteps(this EventVisit visit, RewardTrack track)
     {
+        int[] due = TakeDue(visit, track);
+        visit.Call.Grant(due.Select(index => track.Steps[index].Reward));
+        return [.. due.Select(track.IdAt)];
+    }
+
+    /// <summary>Sends them to the present box instead, which tells of them where no screen does.</summary>
+    public static void SendSteps(this EventVisit visit, RewardTrack track, string text)
+    {
+        foreach (int index in TakeDue(visit, track))
+            visit.Call.SendPresent(track.Steps[index].Reward, text);
+    }
+
+    /// <summary>Whether a player who has taken part has reached steps that only the next visit gives.</summary>
+    public static bool HasStepsDue(this EventVisit visit) =>
+        visit.Progress.Count > 0 && visit.Event.Tracks.Any(track => visit.NextStep(track)?.Need <= visit.TotalOf(track));
+
+    static int[] TakeDue(EventVisit visit, RewardTrack track)
+    {
         long total = visit.TotalOf(track);
         int given = Given(visit, track);
         int[] due = [.. Enumerable.Range(0, track.Steps.Length).Skip(given).TakeWhile(index => track.Steps[index].Need <= total)];
         visit.Progress.StepsGiven[track.Type] = given + due.Length;
-        visit.Call.Grant(due.Select(index => track.Steps[index].Reward));
-        return [.. due.Select(track.IdAt)];
+        return due;
     }
 
     /// <returns>None when all are given.</returns>

@@ -41,6 +41,7 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
             event_status = Running,
             end_date_text = TimeText.Until(call.RunOf(tower.Extra.Period).LastMinute),
             event_pattern = WithUpperFloors,
+            is_batch = (!call.AscentOf(tower).HasEntered).AsFlag(),
         };
     }
 

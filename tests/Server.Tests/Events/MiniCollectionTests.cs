@@ -33,6 +33,21 @@ public class MiniCollectionTests : EventTest
     }
 
     [Fact]
+    public async Task A_reached_reward_marks_the_event_until_it_is_visited()
+    {
+        await Begin(Quest);
+        await Top();
+        Assert.Equal(0, await Mark());
+        await Fight(Mastered);
+        Assert.Equal(1, await Mark());
+        await Top();
+        Assert.Equal(0, await Mark());
+
+        async Task<int> Mark() =>
+            (await Ask<QuestEventListRepository>(ApiName.QuestEventList)).result.event_list.Single(row => row.quest_id == Quest).is_batch;
+    }
+
+    [Fact]
     public async Task The_bonus_is_that_of_the_team_that_has_fought()
     {
         await Begin(Quest);
@@ -44,7 +59,7 @@ public class MiniCollectionTests : EventTest
     }
 
     [Fact]
-    public async Task The_residents_finish_the_shared_track_which_is_given_without_a_word()
+    public async Task The_residents_finish_the_shared_track_whose_rewards_come_as_presents()
     {
         await Begin(Quest);
         MiniCollectionEventEntity early = await Top();
@@ -57,5 +72,10 @@ public class MiniCollectionTests : EventTest
         Assert.All(late.acquisition_reward_list[1].achieved_list, step => Assert.Equal(1, step.is_get));
         Assert.Equal(5, Assert.Single(late.next_reward).achieved_reward_type);
         Assert.Empty(late.get_reward_achieved_ids);
+        Assert.Equal(
+            late.acquisition_reward_list[1].achieved_list.Select(step => step.reward_id),
+            Arrange(call => call.Player.Get<Presents>().Waiting.Where(present => present.Text.Contains("全体報酬")))
+                .Select(present => present.Reward.Id)
+        );
     }
 }

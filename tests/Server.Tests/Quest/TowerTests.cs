@@ -10,12 +10,12 @@ public sealed class TowerTests : ServerTest
 
     async Task<FinisQuestStageListResultEntity> Normal() => (await Ask<FinisQuestStageListRepository>(ApiName.FinisStageList)).result;
 
+    async Task<QuestEventDataEntity> ExtraBanner() =>
+        (await Ask<QuestEventListRepository>(ApiName.QuestEventList)).result.event_list.Single(each => each.quest_type == 7000);
+
     async Task<FinisQuestStageListResultEntity> Extra()
     {
-        QuestEventDataEntity running = (await Ask<QuestEventListRepository>(ApiName.QuestEventList)).result.event_list.Single(each =>
-            each.quest_type == 7000
-        );
-        var request = new ExtraFinisStageListRequestEntity { quest_id = running.quest_id };
+        var request = new ExtraFinisStageListRequestEntity { quest_id = (await ExtraBanner()).quest_id };
         return (await Ask<FinisQuestStageListRepository>(ApiName.ExtraFinisStageList, request)).result;
     }
 
@@ -93,6 +93,15 @@ public sealed class TowerTests : ServerTest
         Time.Now = Time.Now.AddDays(14);
         Win(leftOpen);
         Assert.Equal(0, Arrange(call => call.AscentOf(TowerTable.FindFloor(tenth)!.Tower).Cleared()));
+    }
+
+    [Fact]
+    public async Task An_extra_tower_is_marked_until_it_has_been_entered()
+    {
+        await SignIn();
+        Assert.Equal(1, (await ExtraBanner()).is_batch);
+        await Extra();
+        Assert.Equal(0, (await ExtraBanner()).is_batch);
     }
 
     [Fact]

@@ -20,7 +20,8 @@ sealed class MiniCollectionEndpoints : IEndpoints
         top.gacha_id = visit.IsRunning ? of.Gacha : 0;
         top.event_item_illust_id = call.Describe(Reward.Item(of.Items[0])).Illust;
         top.get_reward_achieved_ids = visit.GiveSteps(own);
-        visit.GiveSteps(shared);
+        // The client announces the player's own alone.
+        visit.SendSteps(shared, $"「{of.Name}」の全体報酬");
         (top.acquisition_count, top.all_acquisition_count) = (visit.TotalOf(own), visit.TotalOf(shared));
         top.acquisition_reward_list = [.. of.Tracks.Select(visit.Describe)];
         top.next_reward = [.. of.Tracks.Select(track => Next(visit, track, top.event_item_illust_id)).OfType<NextRewardEntity>()];
