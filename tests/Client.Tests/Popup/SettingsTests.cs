@@ -153,6 +153,17 @@ public sealed class SettingsTests : PopupTest
         Assert.Equal((1, 0), (PopupController.GetPopupLength(), Clock.Scale));
     }
 
+    [Fact]
+    public void A_settings_help_lies_over_the_settings_of_a_battle()
+    {
+        Open<PopupConfigPresenter>(new PopupConfigModel(PopupLayer.Second, [0, 1, 2], [], PopupConfigPresenterType.Battle, false));
+        Tap<TabItemViewBase>(1);
+        Host.Tap(Find<PopupConfigRadioButtonGroup>(0).Object.GetInChildren<ButtonWrapper>()!.Object);
+        Host.Run(0.5);
+        PressText(TextManager.GetText(TextType.CLOSE), PopupLayer.Second);
+        Assert.Equal(1, PopupController.GetPopupLength());
+    }
+
     [Theory]
     [InlineData(PopupConfigPresenterType.Home, "バトル*サウンド グラフィック テキスト 自動売却")]
     [InlineData(PopupConfigPresenterType.Adv, "サウンド テキスト*")]

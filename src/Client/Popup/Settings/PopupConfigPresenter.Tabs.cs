@@ -127,17 +127,17 @@ public sealed partial class PopupConfigPresenter
     void BindEquip(PopupConfigEquipAutoSellContentView content)
     {
         content.SetListValue(model.EquipConfigValues);
-        content.OnClickHelp.Subscribe(_ => MesseagePopup(ConfigHelp.EquipAutoSell).Forget());
-        content.OnClickReset.Subscribe(_ => SetEquip(content, model.SetEquipDefault, "SE_2004"));
-        content.OnChange.Subscribe(change => SetEquip(content, () => model.SetEquipAutoSell(change.Value), "SE_2003"));
+        On(content.OnClickHelp, () => MesseagePopup(ConfigHelp.EquipAutoSell), Se.Select);
+        content.OnClickReset.Subscribe(_ => SetEquip(content, model.SetEquipDefault, Se.Cancel));
+        content.OnChange.Subscribe(change => SetEquip(content, () => model.SetEquipAutoSell(change.Value), Se.Select));
         content.OnSelectChange_toggle.Subscribe(change =>
-            SetEquip(content, () => model.EquipConfigValues[change.Row] = change.Flags, "SE_2003")
+            SetEquip(content, () => model.EquipConfigValues[change.Row] = change.Flags, Se.Select)
         );
     }
 
     void SetEquip(PopupConfigEquipAutoSellContentView content, Action change, string sound)
     {
-        Sound?.PlaySe(sound);
+        PlaySe(sound);
         change();
         content.SetListValue(model.EquipConfigValues);
     }

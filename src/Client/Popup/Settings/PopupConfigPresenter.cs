@@ -7,20 +7,6 @@ namespace VEM.Popup;
 public sealed partial class PopupConfigPresenter()
     : PopupPresenterBase<PopupConfigModel, PopupConfigView>("Assets/Prefabs/Popup/Common/Config/PopupConfigView.prefab")
 {
-    bool isIgnoreTimescale;
-
-    public override Task<Observable<IPopupData>?> ShowBattle(
-        int idx,
-        SceneObject parent,
-        bool immediately = false,
-        bool ignoreTimescale = false,
-        int openType = 0
-    )
-    {
-        isIgnoreTimescale = ignoreTimescale;
-        return base.ShowBattle(idx, parent, immediately, ignoreTimescale, openType);
-    }
-
     protected override Task Setup(PopupConfigModel model, PopupConfigView view)
     {
         view.InitializeTab(model.TabModel);
@@ -50,7 +36,7 @@ public sealed partial class PopupConfigPresenter()
 
     static SoundManager? Sound => SoundManager.Existing;
 
-    static void Click() => Sound?.PlaySe("SE_2003");
+    static void Click() => PlaySe(Se.Select);
 
     /// <summary>Shows a tab's values, and takes over what the player changes.</summary>
     void Bind(PopupConfigContentView content, ConfigValues values, params ConfigHelp?[] helps)
@@ -60,35 +46,17 @@ public sealed partial class PopupConfigPresenter()
         On(content.OnClickHelp, row => MesseagePopup(helps[row]!), Se.Select);
         content.OnClickReset.Subscribe(_ =>
         {
-            Sound?.PlaySe("SE_2004");
+            PlaySe(Se.Cancel);
             values.SetDefault();
             content.SetListValue(values);
         });
     }
 
-    async Task MesseagePopup(ConfigHelp help)
+    /// <summary>Over the settings, which stand higher in a battle than elsewhere.</summary>
+    Task MesseagePopup(ConfigHelp help)
     {
-        var dialog = new PopupDialogModel(
-            PopupLayer.First,
-            [TextType.CLOSE],
-            help.Title,
-            help.Text,
-            [0, 1],
-            autoHide: !isIgnoreTimescale,
-            ["SE_2004", "SE_2004"]
-        );
+        PopupDialogModel dialog = Dialog(help.Title, help.Text, TextType.CLOSE);
         dialog.SetSize(help.Size);
-        if (!isIgnoreTimescale)
-        {
-            await Ask<PopupSimpleDialogPresenter>(dialog);
-            return;
-        }
-        Observable<IPopupData> answer = await PopupController.ShowBattle<PopupSimpleDialogPresenter>(
-            dialog,
-            immediately: false,
-            ignoreTimescale: true,
-            1
-        );
-        await PopupController.HideBattle(await answer.FirstAsync(), immediately: true);
+        return Ask<PopupSimpleDialogPresenter>(dialog);
     }
 }
