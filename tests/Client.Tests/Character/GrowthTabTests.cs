@@ -184,6 +184,9 @@ public sealed class GrowthTabTests : DetailSceneTest
         Open(CharaSubPresenterType.StrengthenChara, Ruri);
         play.Tap("toQuestBtn");
         play.WaitFor(Unlocks.Of(QuestKind.Patrol)!.LockText);
+        // The notice keeps nobody waiting.
+        Switch(TextType.LOVE);
+        Assert.NotNull(play.Find<CharaDetailLoveView>());
     }
 
     /// <summary>Opens her detail as the player does in that scene.</summary>

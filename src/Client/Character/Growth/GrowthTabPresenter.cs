@@ -13,10 +13,13 @@ public abstract class GrowthTabPresenter<TPage>(
     protected const string Templates = "Assets/Prefabs/View/Chara/";
 
     /// <summary>Leaves for the quest that yields the materials, or tells what opens it.</summary>
-    protected Task GotoMaterialQuest(int isOpen, string condition, int questId, SearchQuestType type) =>
-        isOpen > 0
-            ? GotoSearchQuest(questId, type)
-            : PopupController.Show_SimpleText(new PopupSimpleTextModel(PopupLayer.First), immediately: false, condition);
+    protected Task GotoMaterialQuest(int isOpen, string condition, int questId, SearchQuestType type)
+    {
+        if (isOpen > 0)
+            return GotoSearchQuest(questId, type);
+        TellWhyLocked(condition);
+        return Task.CompletedTask;
+    }
 
     protected async Task<bool> Confirm(PopupGrowthConfirmModel question) =>
         (await Ask<PopupGrowthConfirmPresenter>(question)).BtnId == DialogButton.Yes;
