@@ -37,15 +37,13 @@ public sealed partial class TeamTopPresenter
         return Task.CompletedTask;
     }
 
-    async Task GotoDetail(UnitType kind, RosterEntry held)
+    void GotoDetail(UnitType kind, RosterEntry held)
     {
         if (!IsOwn(held))
             return;
         PlaySe(Se.Select);
         bool isSister = kind == UnitType.Sister;
         TeamPage detail = isSister ? TeamPage.SisterDetail : TeamPage.Detail;
-        // The detail reads them from the remembered answer.
-        await purpose.Teams.Members();
         IEnumerable<RosterEntry> row = isSister ? model.Shown.Sisters : model.Shown.Units;
         (host.SelectUnitType, host.SelectListType) = (kind, isSister ? eSelectListType.Sister : eSelectListType.Main);
         host.SelectCharaUnitIds = [.. row.Where(IsOwn).Select(entry => entry.GetIdValue())];

@@ -61,7 +61,7 @@ public sealed partial class TeamTopPresenter
             await PopupStaminaView();
         else if (!cost.IsEnough)
             OpenSimplePopup(cost.ShortageText);
-        else if (needsRental && model.SisterRentalCount < 1)
+        else if (needsRental && model is { IsUnlimitedSisterRental: false, SisterRentalCount: < 1 })
             OpenSimplePopup("シスターのレンタル回数が0回のため出撃できません");
         else
             await Depart(family, family.IsPractice);
