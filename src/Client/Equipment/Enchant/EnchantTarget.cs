@@ -25,23 +25,13 @@ public sealed record EnchantTarget(bool IsRare, int? SelectIndex = null, bool Is
     /// <summary>The server does not tell what a waiting draw was for: this goes by what it has changed.</summary>
     public static EnchantTarget Guess(EquipEnchantFrameSkillPairModel[] before, EquipEnchantFrameSkillPairModel[] after)
     {
-        EnchantTarget kind = Changed(All).Length > 0 ? All : Rare;
-        return kind with
-        {
-            SelectIndex = Changed(All) is [var only] ? only : null,
-            IsValueOnly = Skills(kind, before).FirstOrDefault().Id == Skills(kind, after).FirstOrDefault().Id,
-        };
+        int[] changed =
+        [
+            .. Values(before).Zip(Values(after)).Index().Where(row => row.Item.First != row.Item.Second).Select(row => row.Index),
+        ];
+        return new(IsRare: changed.Length == 0, SelectIndex: changed is [var only] ? only : null);
 
-        int[] Changed(EnchantTarget kind) =>
-            [
-                .. Skills(kind, before)
-                    .Zip(Skills(kind, after))
-                    .Index()
-                    .Where(row => row.Item.First != row.Item.Second)
-                    .Select(row => row.Index),
-            ];
-
-        static IEnumerable<(int Id, float Value)> Skills(EnchantTarget kind, EquipEnchantFrameSkillPairModel[] frames) =>
-            kind.Among(frames).Select(pair => (pair.FrameModel.EnchantSkillModel.SkillId, pair.FrameModel.EnchantSkillModel.EffectValue));
+        static IEnumerable<(int Id, float Value)> Values(EquipEnchantFrameSkillPairModel[] frames) =>
+            All.Among(frames).Select(pair => (pair.FrameModel.EnchantSkillModel.SkillId, pair.FrameModel.EnchantSkillModel.EffectValue));
     }
 }

@@ -74,11 +74,10 @@ partial class EquipStatusView
         UpdateActiveMax(isMax: false);
         UpdateLevel(currentLv, maxLv, current, maxLvs[0]);
         int stretches = next > 0 ? upLevel + 1 : upLevel;
-        // A clock that stands still would never get there.
-        float step = Clock.Delta > 0 ? stretches * Clock.Delta / RunSeconds : stretches;
         for (float done = 0; done < stretches && !IsGageSkip; await Clock.NextFrame(Gone))
         {
-            done = Math.Min(stretches, done + step);
+            // A clock that stands still would never get there.
+            done = Clock.Delta > 0 ? Math.Min(stretches, done + stretches * Clock.Delta / RunSeconds) : stretches;
             int stretch = Math.Min((int)done, stretches - 1);
             int gained = Math.Min((int)done, upLevel);
             int max = maxLvs[Math.Min(stretch, maxLvs.Count - 1)];
