@@ -73,6 +73,12 @@ public sealed class FadeManager : SingletonComponent<FadeManager>
     {
         if (FadingState == way)
             return;
+        bool covers = way == FadeState.fadeOut;
+        // A cover that is there already, wholly or in part, goes on from where it is: else a quick touch would make it flash.
+        float alpha =
+            IsFade && CurrentFadeColor == color ? fadeImage.Alpha
+            : covers ? 0
+            : 1;
         CurrentFadeColor = color;
         fadeImage.Color = GetColorByFadeColor(color);
         if (seconds <= 0)
@@ -82,9 +88,9 @@ public sealed class FadeManager : SingletonComponent<FadeManager>
         }
         FadingState = way;
         fadeCanvas.Object.ActiveSelf = true;
-        fadeImage.Alpha = way == FadeState.fadeOut ? 0 : 1;
+        fadeImage.Alpha = alpha;
         fadeTargetSeconds = seconds;
-        currentFadeSeconds = 0;
+        currentFadeSeconds = seconds * (covers ? alpha : 1 - alpha);
     }
 
     protected override void Update()
