@@ -9,17 +9,22 @@ public sealed class SoundChannel : AudioSource
     readonly LatestOrder order = new();
     IDisposableAsset<SoundClip>? asset;
 
+    /// <summary>Whether a clip is on its way to be played here.</summary>
+    public bool IsLoading { get; private set; }
+
     /// <summary>Gets a downloaded clip ready. What plays until then is over.</summary>
     /// <returns>False when there is no such clip, or when it is no longer wanted.</returns>
     public async Task<bool> Load(string path)
     {
         CancellationToken dropped = order.Begin();
+        IsLoading = true;
         IDisposableAsset<SoundClip>? loaded = await AssetWrapper<SoundClip>.Load(path, dropped);
         if (dropped.IsCancellationRequested)
         {
             loaded?.Dispose();
             return false;
         }
+        IsLoading = false;
         Take(loaded);
         return loaded is not null;
     }
@@ -51,7 +56,7 @@ public sealed class SoundChannel : AudioSource
 
     public void Play(float volume, bool loop = false)
     {
-        order.Cancel();
+        DropLoad();
         Volume = volume;
         Loop = loop;
         Play();
@@ -59,8 +64,14 @@ public sealed class SoundChannel : AudioSource
 
     public override void Stop()
     {
-        order.Cancel();
+        DropLoad();
         base.Stop();
+    }
+
+    void DropLoad()
+    {
+        order.Cancel();
+        IsLoading = false;
     }
 
     /// <summary>Waits until nothing plays here any more, also nothing that began later.</summary>

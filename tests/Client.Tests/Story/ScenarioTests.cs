@@ -256,6 +256,15 @@ public sealed class ScenarioTests : IDisposable
         Assert.Equal(page, Page);
     }
 
+    [Fact]
+    public void Auto_waits_for_a_voice_that_still_loads()
+    {
+        Read("始\nあかり voice=0044: 一\n二\n? はい\n? いいえ");
+        (Novel.Config.IsAuto, Novel.Config.AutoSpeed, Novel.Config.MessageSpeed) = (true, 1, 1);
+        Assert.True(play.Host.RunUntil(() => Sound.IsPlayVoice(0), 5));
+        Assert.Equal("一", Page);
+    }
+
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]

@@ -14,7 +14,8 @@ sealed class ScenarioSounds : IScenarioSounds
 
     static SoundManager Sound => SoundManager.Instance;
 
-    public bool IsPlayingVoice => Sound.IsPlayVoice(VoiceChannel);
+    /// <summary>Also while it is on its way: at the highest speed a page would be gone before it speaks.</summary>
+    public bool IsPlayingVoice => Sound.IsPlayVoice(VoiceChannel) || Sound.Voice[VoiceChannel].IsLoading;
     public float MovieVolume => Sound.GetBgmVolume;
 
     /// <summary>The piece that plays already goes on; another one fades out beside the new one.</summary>
