@@ -32,6 +32,22 @@ public sealed class MissionRoadTests : MissionScreenTest
     }
 
     [Fact]
+    public void Stamina_that_is_refilled_over_its_own_mission_achieves_that_at_once()
+    {
+        play.Arrange(call => call.Player.Get<PlayerProfile>().FirstDay = call.Today.AddDays(-3));
+        OpenCampaign(3, SpecialMissionType.Beginner, 21);
+        Assert.False(play.Sees("受け取り"));
+        Tap("staminaBtn");
+        Tap("使う", near: "旅団印の元気水");
+        Tap("使う");
+        AssertSees("スタミナを回復しました");
+        ClosePopups();
+        play.Settle();
+        Tap("受け取り", near: "スタミナを回復しよう");
+        AssertSees("受取完了");
+    }
+
+    [Fact]
     public void Points_that_reach_a_row_of_the_season_pass_light_its_badge()
     {
         Achieve(2, 201);

@@ -43,6 +43,8 @@ public sealed class SpecialMissionTopPresenter(SpecialMissionTopModel model, Spe
         On(view.board.OnClickAllReceive, () => Receive(MissionButtons.All), Se.Select);
         On(view.OnClickComplete, ReceiveCompleteReward, Se.Select);
         On(view.OnClickRewardIcon, () => buttons.OpenDetail(model.MissionDataModel.CompleteRewardModel.Reward), Se.Select);
+        // The header's button can achieve one from here.
+        Bind(GameManager.Instance.MissionNoticeManager.OnAchieved, _ => Run(Renew));
     }
 
     protected override Task AfterOpen() => ShowSubTutorial();
@@ -82,7 +84,7 @@ public sealed class SpecialMissionTopPresenter(SpecialMissionTopModel model, Spe
         view.UpdateView(model);
     }
 
-    /// <summary>After a refusal the rows are out of date: the campaign has begun anew, or is over.</summary>
+    /// <summary>For rows that are out of date. After a refusal the campaign has begun anew, or is over.</summary>
     async Task Renew()
     {
         if (await TryFetchCampaign() is not { } campaign)

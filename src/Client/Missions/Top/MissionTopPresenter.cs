@@ -27,6 +27,8 @@ public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView vi
         On(view.groups.OnClickBuy, Buy, Se.Select);
         On(view.groups.OnClickGroup, view.groups.Fold, Se.Select);
         On(view.OnClickSeasonPass, GotoSeasonPass, Se.Select);
+        // The header's button can achieve one from here.
+        Bind(GameManager.Instance.MissionNoticeManager.OnAchieved, _ => Run(Renew));
     }
 
     protected override async Task AfterOpen()
@@ -59,6 +61,11 @@ public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView vi
         }
         // Only the whole list tells whether the rewards' points have reached something in the season pass. After a refusal the rows were
         // out of date, as they are after midnight.
+        await Renew();
+    }
+
+    async Task Renew()
+    {
         if (await TryFetch<MissionListRepository>(ApiName.MissionList) is { result: var list })
             Data.InjectData(list);
         ShowTab(model.SelectTabIndex);
