@@ -69,6 +69,15 @@ public sealed class CarouselTests : ClientTest
     }
 
     [Fact]
+    public void The_wheel_leaves_it_on_its_page()
+    {
+        Show(3);
+        Host.Loop.Input.Report(0, TouchPhase.Wheel, new Vector2(0, 17), wheel: new Vector2(0, -1));
+        Host.Run(0.5);
+        Assert.Equal(0, carousel.Object.GetInChildren<ScrollArea>()!.Content.Place.AnchoredPosition.X);
+    }
+
+    [Fact]
     public void It_turns_by_itself_but_not_out_of_the_players_hand()
     {
         Show(3);

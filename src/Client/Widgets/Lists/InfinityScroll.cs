@@ -64,6 +64,8 @@ public sealed class InfinityScroll : Component, IDisposable
         scroll.Horizontal = direction == Direction.Horizontal;
         scroll.Vertical = direction == Direction.Vertical;
         scroll.Movement = ScrollMovement.Unrestricted;
+        // The wheel would leave it between two items.
+        scroll.Sensitivity = 0;
         scroll.OnDragBegin.Subscribe(_ => Hold());
         scroll.OnDragEnd.Subscribe(_ => LetGo());
     }
