@@ -208,6 +208,10 @@ public sealed unsafe class GameWindow : IDisposable
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION when e.motion.which != SDL_TOUCH_MOUSEID:
                     loop.Input.Report(0, TouchPhase.Move, OnStage(e.motion.x, e.motion.y));
                     break;
+                // It points at nothing any more, unless a drag goes on outside.
+                case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when loop.Input.Touches.Count == 0:
+                    loop.Input.Report(0, TouchPhase.Move, Stage.Size * 2);
+                    break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                     loop.Input.Report(
                         0,
