@@ -49,6 +49,38 @@ public sealed class BattleStageTests : BattleSceneTest
     }
 
     [Fact]
+    public void The_beaten_stand_until_the_whole_group_has_struck()
+    {
+        Store.SetBattleAuto(true);
+        play.Host.FrameTime = 1.0 / 20;
+        BattleStage stage = play.Fight("forest-3", adjust: BeginWithTheLastBlow);
+        EnemyFigure[] enemies = [.. stage.Main.Fight.Enemy.NoteList.Select(stage.enemyView.FigureOf).Distinct()];
+        Until(() => stage.Main.Statistics.over_kill_damage > 0);
+        Assert.DoesNotContain(enemies, enemy => enemy.IsDown);
+        PlayOut(stage);
+        Assert.Contains(enemies, enemy => enemy.IsDown);
+
+        static void BeginWithTheLastBlow(BattleStartResultEntity setUp)
+        {
+            setUp.wave_list = setUp.wave_list[^1..];
+            setUp.wave_list[0].enemy_team_hp = 1;
+            foreach (BattleStartUnitListEntity unit in setUp.player_unit_list)
+                unit.init_position_min = unit.init_position_max = 1;
+        }
+    }
+
+    [Fact]
+    public void Auto_and_speed_are_remembered_when_the_game_ends_in_mid_battle()
+    {
+        BattleStage stage = play.Fight("forest-3");
+        stage.Config.NextSpeed();
+        stage.Config.SwitchAuto();
+        Assert.True(PreferenceStore.Main!.FinishSaving());
+        var nextRun = new PreferenceStore(Path.Combine(Application.DataFolder, "settings.json"));
+        Assert.Equal((2, 1), (nextRun.GetInt(nameof(SaveManager.Key.BattleSpeed)), nextRun.GetInt(nameof(SaveManager.Key.BattleAuto))));
+    }
+
+    [Fact]
     public void A_skill_that_spends_the_whole_gauge_costs_all_whatever_the_gauge_holds()
     {
         BattleStage stage = play.Fight("forest-3", adjust: setUp => ExSkillOf(setUp).cost_ex_gauge = ZORBattleNote.WholeGaugeCost);

@@ -71,7 +71,15 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
             FigureOf(note).Replace(note);
     }
 
-    public void FinishingBlow(DamageAttackType kind) => FallAll();
+    /// <summary>The beaten fall at once, unless the rest of a group or an EX skill may still strike them: then as the action ends.</summary>
+    public void FinishingBlow(DamageAttackType kind)
+    {
+        bool isLast =
+            kind is DamageAttackType.UnisonRumble or DamageAttackType.FullUnison
+            || (Screen.Main.Arrived.ToArray() is [var alone] && (kind != DamageAttackType.Normal || !alone.CanAnySkill()));
+        if (isLast)
+            FallAll();
+    }
 
     public void NoteFlinched(ZORBattleNote note, bool isRumble) => Enemy(note)?.Flinch();
 

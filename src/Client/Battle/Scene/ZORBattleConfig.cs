@@ -1,6 +1,9 @@
 namespace VEM.Battle;
 
-/// <summary>Auto battle and the speed, which the player may switch at any moment. Both are remembered for the next battle.</summary>
+/// <summary>
+/// Auto battle and the speed, which the player may switch at any moment. Both are remembered for the next battle, also when the game
+/// ends in the middle of this one.
+/// </summary>
 public sealed class ZORBattleConfig : IDisposable
 {
     public const int SpeedCount = 3;
@@ -27,11 +30,13 @@ public sealed class ZORBattleConfig : IDisposable
     {
         IsAuto = AllowsAuto && !IsAuto;
         Store.SetBattleAuto(IsAuto);
+        Store.Save();
     }
 
     public void NextSpeed()
     {
         Store.SetBattleSpeed((GameSpeed + 1) % SpeedCount + 1);
+        Store.Save();
         SetGameSpeed();
     }
 
