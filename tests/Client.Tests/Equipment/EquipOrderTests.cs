@@ -28,6 +28,17 @@ public sealed class EquipOrderTests
     public void Worn_pieces_lead_in_both_orders(EquipSortType type, OrderType order, int chara, string expected) =>
         Assert.Equal(expected, Serials(EquipListUtility.SortEquip(owned, type, order, chara)));
 
+    [Fact]
+    public void Only_what_belongs_to_somebody_else_is_grey_in_a_characters_list()
+    {
+        using var list = new EquipTopModel();
+        list.SubListModel.Fill(owned);
+        list.UpdateExclusiveList(Akari.UnitId);
+        Assert.DoesNotContain(list.SubListModel.Rows, row => row.IsGrayOut);
+        list.UpdateExclusiveList(Ruri.UnitId);
+        Assert.Equal("4", Serials(list.SubListModel.Rows.Where(row => row.IsGrayOut).Select(row => row.EquipData)));
+    }
+
     [Theory]
     [InlineData(0, "1 2 3 4 5 6 7")]
     [InlineData(1 << 1 | 1 << 14, "1 3 4 6")]

@@ -74,6 +74,8 @@ public sealed partial class EquipDataModel
         return this;
     }
 
+    public bool CanBeWornBy(int unitId) => ExclusiveUnitId < 1 || ExclusiveUnitId == unitId;
+
     /// <summary>The piece's own value, without the wearer's bonus; 0 for a parameter that it lacks.</summary>
     public int GetParameter(EquipParameterType type) =>
         EquipParameters.FirstOrDefault(parameter => parameter.ParameterType == type).ParameterValue;

@@ -70,11 +70,11 @@ public sealed class EquipTopModel : IModel, IDisposable
         return SubListModel.ListItems.Count > 0 ? "" : reason;
     }
 
-    /// <summary>Among ornaments, greys the rows that are not this character's own.</summary>
-    public void UpdateExclusiveList(EquipPartType part, int unitId)
+    /// <summary>Greys the rows that this character can't wear.</summary>
+    public void UpdateExclusiveList(int unitId)
     {
         foreach (EquipSubListItemModel row in SubListModel.Rows)
-            row.IsGrayOut = part == EquipPartType.Ornaments && row.EquipData.ExclusiveUnitId != unitId;
+            row.IsGrayOut = !row.EquipData.CanBeWornBy(unitId);
     }
 
     /// <summary>Forgets a piece that was sold or used up; its row stays until the rows are made again.</summary>

@@ -85,7 +85,7 @@ public sealed class CharaDetailEquipListPresenter(
     {
         panel.SelectView.UpdateSettings(model.Settings);
         model.UpdatePartList(Part, CharaId);
-        model.UpdateExclusiveList(Part, CharaId);
+        model.UpdateExclusiveList(CharaId);
         List.Initialize(Rows);
         UpdateNotHaveText();
     }

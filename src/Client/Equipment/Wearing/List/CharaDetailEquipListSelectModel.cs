@@ -28,7 +28,7 @@ public sealed class CharaDetailEquipListSelectModel
     /// <returns>False for a piece that only somebody else can wear.</returns>
     public bool Put(EquipDataModel piece)
     {
-        if (piece.ExclusiveUnitId > 0 && piece.ExclusiveUnitId != Unit.GetIdValue())
+        if (!piece.CanBeWornBy(Unit.GetIdValue()))
             return false;
         pending[piece.EquipPart] = piece;
         return true;
