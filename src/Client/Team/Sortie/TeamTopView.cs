@@ -97,8 +97,9 @@ public sealed class TeamTopView : SubViewBase
         btns[TeamTopButtonType.Start].UpdateInteractable(ready.CanPressStart);
         btns[TeamTopButtonType.Start].SetGrayOut(!ready.CanStart);
         btns[TeamTopButtonType.MockBattle].UpdateInteractable(ready.HasMembers);
-        // A grey skip still answers, and tells why it is.
         btns[TeamTopButtonType.Skip].UpdateActive(ready.Skip.IsSkip);
+        // A locked skip is grey and still answers: it tells what unlocks it.
+        btns[TeamTopButtonType.Skip].UpdateInteractable(ready.CanSkip || !ready.Skip.UnlockSkip);
         btns[TeamTopButtonType.Skip].SetGrayOut(!ready.CanSkip);
         prohibitedText?.SetActive(ready.HasProhibited);
         usedText?.SetActive(ready.HasUsed && !ready.HasProhibited);
