@@ -80,14 +80,14 @@ public sealed class ResultTests : IDisposable
 
     [Theory]
     [InlineData(QuestCategory.Main, Stage, true, "VICTORY > TOTAL SCORE > 獲得報酬 > RANK UP! > 再挑戦 > 次へ")]
-    [InlineData(QuestCategory.Finis, 40000123, true, "VICTORY > TOTAL SCORE > 獲得報酬 > 再挑戦 > 次へ")]
-    [InlineData(QuestCategory.FinisEvent, 700000001, true, "VICTORY > TOTAL SCORE > 獲得報酬 > 再挑戦 > 次へ")]
-    [InlineData(QuestCategory.Finis, 40100000, true, "VICTORY > 獲得報酬")]
-    [InlineData(QuestCategory.Camp, Stage, true, "VICTORY > ボスの残りHP > 獲得報酬 > 次へ")]
+    [InlineData(QuestCategory.Finis, 40000123, true, "VICTORY > TOTAL SCORE > 獲得報酬 > RANK UP! > 再挑戦 > 次へ")]
+    [InlineData(QuestCategory.FinisEvent, 700000001, true, "VICTORY > TOTAL SCORE > 獲得報酬 > RANK UP! > 再挑戦 > 次へ")]
+    [InlineData(QuestCategory.Finis, 40100000, true, "VICTORY > 獲得報酬 > RANK UP!")]
+    [InlineData(QuestCategory.Camp, Stage, true, "VICTORY > ボスの残りHP > 獲得報酬 > RANK UP! > 次へ")]
     [InlineData(QuestCategory.Camp, Stage, false, "ボスの残りHP > 次へ")]
     [InlineData(QuestCategory.BossRush, Stage, true, "VICTORY > TOTAL SCORE > 獲得報酬 > RANK UP! > 再挑戦 > 次へ")]
-    [InlineData(QuestCategory.StampedeEvent, Stage, true, "VICTORY > 獲得報酬")]
-    [InlineData(QuestCategory.SubdueEvent, Stage, false, "獲得報酬")]
+    [InlineData(QuestCategory.StampedeEvent, Stage, true, "VICTORY > 獲得報酬 > RANK UP!")]
+    [InlineData(QuestCategory.SubdueEvent, Stage, false, "獲得報酬 > RANK UP!")]
     [InlineData(QuestCategory.SoloRaidEvent, Stage, true, "VICTORY > 獲得報酬 > RANK UP! > 次へ")]
     public void Each_family_has_its_stages(QuestCategory category, int stage, bool isWin, string stages)
     {

@@ -83,6 +83,7 @@ abstract partial class ZORBattleResultBase(BattleEnding ending, ResultView view)
         view.HideRewards();
     }
 
+    /// <summary>Every family's wins can bring it, and it refills the stamina.</summary>
     protected async Task RankUp()
     {
         if (ending.IsRankUp)

@@ -14,6 +14,7 @@ sealed partial class ZORBattleResultEvent(BattleEnding ending, ResultView view) 
         {
             if (Ending.HasRewards || (Ending.IsWin && Category != QuestCategory.WorldRaidEvent))
                 await RewardGet();
+            await RankUp();
             return false;
         }
         if (IsSoloRaid)

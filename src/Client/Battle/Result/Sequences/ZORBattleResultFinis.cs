@@ -12,12 +12,14 @@ sealed class ZORBattleResultFinis(BattleEnding ending, ResultView view) : ZORBat
         if (!IsNewMoon)
         {
             await RewardGet();
+            await RankUp();
             return false;
         }
         View.Score.HideRank();
         await Score(canSkip: false);
         if (Ending.HasRewards)
             await RewardGet();
+        await RankUp();
         return await ResultEndView(RetryCost.Free);
     }
 }

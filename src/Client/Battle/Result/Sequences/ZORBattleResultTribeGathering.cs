@@ -16,6 +16,7 @@ sealed class ZORBattleResultTribeGathering(BattleEnding ending, ResultView view)
         {
             await Watch(View.Camp.Timeline, canSkip: false);
             await RewardGet();
+            await RankUp();
         }
         return await ResultEndView(retry: null);
     }
