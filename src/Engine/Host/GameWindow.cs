@@ -196,8 +196,9 @@ public sealed unsafe class GameWindow : IDisposable
                 case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
                     Resumed?.Invoke();
                     break;
+                // The buttons at the thumb do nothing.
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN
-                or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.which != SDL_TOUCH_MOUSEID:
+                or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.which != SDL_TOUCH_MOUSEID && e.button.button <= SDL_BUTTON_RIGHT:
                     loop.Input.Report(
                         0,
                         e.Type == SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN ? TouchPhase.Down : TouchPhase.Up,
@@ -220,10 +221,11 @@ public sealed unsafe class GameWindow : IDisposable
                         wheel: new Vector2(e.wheel.x, e.wheel.y)
                     );
                     break;
+                // A touchpad's fingers come as the mouse already.
                 case SDL_EventType.SDL_EVENT_FINGER_DOWN
                 or SDL_EventType.SDL_EVENT_FINGER_UP
                 or SDL_EventType.SDL_EVENT_FINGER_MOTION
-                or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                or SDL_EventType.SDL_EVENT_FINGER_CANCELED when e.tfinger.touchID != SDL_MOUSE_TOUCHID:
                     Finger(e.tfinger, e.Type);
                     break;
                 default:
