@@ -31,6 +31,21 @@ public sealed class WarehouseTests : ItemsTest
         IconOf(item).GetAllInChildren<Image>().Single(image => image.Object.Name == "groupeItemBadge").Object.IsActive;
 
     [Fact]
+    public void A_drink_that_refills_stamina_from_the_header_leaves_the_shelf()
+    {
+        Open();
+        int before = Held(10002);
+        Tap("staminaBtn");
+        Tap("使う", near: "旅団印の元気水");
+        Tap("使う");
+        AssertSees("スタミナを回復しました");
+        play.Back();
+        play.Settle();
+        Assert.Equal(before - 1, Held(10002));
+        Assert.Contains($"<size=70%>×</size>{before - 1}", IconOf(10002).GetAllInChildren<VEMTextLabel>().Select(label => label.Text));
+    }
+
+    [Fact]
     public void The_menu_leads_to_three_tabs_and_back()
     {
         play.Arrange(call => call.Grant(Reward.Item(17001, 2) with { Until = call.AfterDays(9) }));

@@ -9,7 +9,7 @@ public abstract partial class PresenterBase
     void SubscribeShell()
     {
         HeaderController.EnableDetailWindow(false);
-        OnShell(HeaderController.OnClickStaminaBtn, (front, _) => front.PopupStaminaView(), Se.Decide);
+        OnShell(HeaderController.OnClickStaminaBtn, (front, _) => front.RefillStamina(), Se.Decide);
         OnShell(HeaderController.OnClickStoneBtn, (front, _) => front.GoToStoneShop(isSimple: false), Se.Decide);
         OnShell(HeaderController.OnClickDetailBtn, (front, _) => front.GoToProfile(), Se.Decide);
         OnShell(HeaderController.OnClickHelpBtn, (front, _) => front.ShowHelp(), Se.Select);
@@ -23,6 +23,9 @@ public abstract partial class PresenterBase
 
     void OnShell<T>(Observable<T> trigger, Func<PresenterBase, T, Task> action, string? sound = null) =>
         Bind(trigger, value => Front.Trigger(() => action(Front, value), sound));
+
+    /// <summary>What the header's stamina button does. A screen that shows the items or the stones which that takes renews them after it.</summary>
+    protected virtual Task RefillStamina() => PopupStaminaView();
 
     /// <summary>Lets the player refill stamina; the task ends when the last of its popups has closed.</summary>
     protected Task PopupStaminaView() => PopupStaminaView(() => GoToStoneShop(isSimple: true));

@@ -8,11 +8,20 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
     protected override async Task Setup()
     {
         subTutorialType = SubTutorialSceneType.Warehouse;
-        model.InjectData((await Fetch<WarehouseRepository>(ApiName.WarehouseList)).result.warehouse_list);
+        await FetchShelves();
         UserEntity user = RepositoryClient.Envelope!.user_data;
         HeaderController.InjectData(user, useBackBtn: true, TextType.WAREHOUSE, useHeaderElements: true, isHelpButton: true);
         FooterController.InjectData(user, FooterBtnType.Home);
         Bind(model.TabModel.SelectedTab, _ => view.UpdateView(model));
+    }
+
+    async Task FetchShelves() => model.InjectData((await Fetch<WarehouseRepository>(ApiName.WarehouseList)).result.warehouse_list);
+
+    protected override async Task RefillStamina()
+    {
+        await base.RefillStamina();
+        await FetchShelves();
+        view.UpdateView(model);
     }
 
     protected override void SubscribeTriggers()

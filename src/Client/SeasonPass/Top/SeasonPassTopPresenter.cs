@@ -83,6 +83,12 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
         await PaymentedUpdateView();
     }
 
+    protected override async Task RefillStamina()
+    {
+        await base.RefillStamina();
+        await Reload();
+    }
+
     async Task PaymentedUpdateView()
     {
         await Reload();

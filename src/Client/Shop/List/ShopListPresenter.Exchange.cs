@@ -98,9 +98,7 @@ public sealed partial class ShopListPresenter
         if (await TryFetch<GetProductRequestEntity, GetProductRepository>(ApiName.ShopGetProduct, request) is not { result: var answer })
         {
             // It may have ended, or its stock changed, since the list came.
-            model.InjectData(await FetchList(model.ShopType));
-            LeaveIfEmpty();
-            view.UpdateView(model);
+            await Renew();
             return;
         }
         CommonRepository envelope = RepositoryClient.Envelope!;

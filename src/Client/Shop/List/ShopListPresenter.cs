@@ -23,6 +23,19 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
     async Task<ShopListResultEntity> FetchList(ShopType type) =>
         (await Fetch<ShopListRequestEntity, ShopListRepository>(ApiName.ShopList, new() { shop_type = (int)type })).result;
 
+    async Task Renew()
+    {
+        model.InjectData(await FetchList(model.ShopType));
+        LeaveIfEmpty();
+        view.UpdateView(model);
+    }
+
+    protected override async Task RefillStamina()
+    {
+        await base.RefillStamina();
+        await Renew();
+    }
+
     void LeaveIfEmpty()
     {
         if (model.Shops.Count > 0)
