@@ -28,7 +28,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     const float UsualSize = 0.7f;
 
     /// <summary>Seconds for which a large built-in picture stays while there is room: a frame would wait for its return.</summary>
-    const double LongIdle = 60;
+    internal const double LongIdle = 60;
 
     /// <summary>What one frame may spend on reading and moving pictures before the others wait for the next.</summary>
     static readonly TimeSpan TimeForMoves = TimeSpan.FromMilliseconds(6);

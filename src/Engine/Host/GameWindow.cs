@@ -19,14 +19,6 @@ public sealed unsafe class GameWindow : IDisposable
     /// </summary>
     const int FontSizesKept = 64;
 
-    /// <summary>Bytes of freed pictures after which the heap is worth a look, although the game has not asked for it.</summary>
-    const long WorthReturning = 96 << 20;
-
-    /// <summary>The same once no picture has gone for <see cref="Rest"/> seconds: the new screen is there, and a frame has the time.</summary>
-    const long WorthReturningAtRest = 2 << 20;
-
-    const double Rest = 1.5;
-
     static readonly TimeSpan QuickFrame = TimeSpan.FromMilliseconds(16);
 
     /// <summary>By so much the system's clock must run ahead of the stopwatch before the machine counts as having slept.</summary>
@@ -39,6 +31,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly GRContext graphics;
     readonly TextureMemory textures;
     readonly DriverSweep sweep;
+    readonly SpareMemory spareMemory;
     readonly StageRenderer renderer;
     readonly Rehearsal rehearsal = new();
     GRBackendRenderTarget? target;
@@ -47,7 +40,6 @@ public sealed unsafe class GameWindow : IDisposable
     readonly Stopwatch time = Stopwatch.StartNew();
     double lastFrame;
     DateTime lastMoment;
-    long returnedBytes;
     bool open = true;
 
     /// <exception cref="PlatformNotSupportedException">There is no display, or it has no OpenGL.</exception>
@@ -80,6 +72,7 @@ public sealed unsafe class GameWindow : IDisposable
         SKGraphics.SetFontCacheCountLimit(FontSizesKept);
         loop.Textures = textures = new TextureMemory(graphics) { Mover = PictureMover.Open(graphics) };
         sweep = new DriverSweep(graphics);
+        spareMemory = new SpareMemory(graphics, textures);
         renderer = new StageRenderer(loop.Stage) { NewThings = { Time = TimeSpan.FromMilliseconds(4) } };
     }
 
@@ -116,7 +109,7 @@ public sealed unsafe class GameWindow : IDisposable
             Draw(ref meter);
             loop.EndFrame();
             textures.Tidy(loop.RealTime.Now);
-            ReturnFreedMemory();
+            spareMemory.Tidy(loop.Input.WentDown);
             LastFrame = meter.End();
             double rest = 1.0 / loop.TargetFrameRate - LastFrame.Total.TotalSeconds;
             if (rest > 0)
@@ -135,15 +128,6 @@ public sealed unsafe class GameWindow : IDisposable
         double slept = (moment - lastMoment).TotalSeconds - passed;
         (lastFrame, lastMoment) = (now, moment);
         return slept > ShortestSleep ? passed + slept : passed;
-    }
-
-    void ReturnFreedMemory()
-    {
-        bool isAtRest = textures.Now - textures.LastFreed > Rest;
-        if (textures.Freed - returnedBytes < (isAtRest ? WorthReturningAtRest : WorthReturning))
-            return;
-        returnedBytes = textures.Freed;
-        NativeHeap.ReturnHoles();
     }
 
     void Draw(ref FrameMeter meter)
