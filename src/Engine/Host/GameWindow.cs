@@ -72,7 +72,7 @@ public sealed unsafe class GameWindow : IDisposable
         SKGraphics.SetFontCacheCountLimit(FontSizesKept);
         loop.Textures = textures = new TextureMemory(graphics) { Mover = PictureMover.Open(graphics) };
         sweep = new DriverSweep(graphics);
-        spareMemory = new SpareMemory(graphics, textures);
+        spareMemory = new SpareMemory(textures);
         renderer = new StageRenderer(loop.Stage) { NewThings = { Time = TimeSpan.FromMilliseconds(4) } };
     }
 

@@ -1,9 +1,7 @@
-using SkiaSharp;
-
 namespace VEM.Engine;
 
 /// <summary>Gives memory that nothing uses any more back to the system when a frame has the time.</summary>
-sealed class SpareMemory
+sealed class SpareMemory(TextureMemory textures)
 {
     /// <summary>Bytes of freed pictures after which the heap is worth a look, although the game has not asked for it.</summary>
     const long Worthwhile = 96 << 20;
@@ -13,30 +11,23 @@ sealed class SpareMemory
 
     const double Calm = 1.5;
 
-    /// <summary>Seconds without a touch after which nobody minds a few late frames. What rests for its next use has gone by then.</summary>
+    /// <summary>Seconds without a touch after which nobody minds a late frame. What rests for its next use has gone by then.</summary>
     const double Away = TextureMemory.LongIdle + 2;
 
-    readonly TextureMemory textures;
-
-    /// <summary>What only somebody who is away should wait for, one thing a frame.</summary>
-    readonly Action[] clearance;
-    int cleared;
-    double lastTouch;
     long returned;
-
-    public SpareMemory(GRContext graphics, TextureMemory textures)
-    {
-        this.textures = textures;
-        clearance = [SKGraphics.PurgeFontCache, graphics.PurgeResources, PackObjects, NativeHeap.ReturnHoles];
-    }
+    double lastTouch;
+    bool isPacked;
 
     /// <summary>To be called between two frames.</summary>
     public void Tidy(bool isTouched)
     {
         if (isTouched)
-            (lastTouch, cleared) = (textures.Now, 0);
-        if (cleared < clearance.Length && textures.Now - lastTouch > Away)
-            clearance[cleared++]();
+            (lastTouch, isPacked) = (textures.Now, false);
+        if (!isPacked && textures.Now - lastTouch > Away)
+        {
+            isPacked = true;
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        }
         else
             ReturnFreedPictures();
     }
@@ -49,6 +40,4 @@ sealed class SpareMemory
         returned = textures.Freed;
         NativeHeap.ReturnHoles();
     }
-
-    static void PackObjects() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
 }
