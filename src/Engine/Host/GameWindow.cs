@@ -103,8 +103,9 @@ public sealed unsafe class GameWindow : IDisposable
         while (open)
         {
             var meter = new FrameMeter();
+            double passed = TimeSinceLastFrame();
             ReadEvents();
-            loop.Frame(TimeSinceLastFrame());
+            loop.Frame(passed);
             meter.EndGame();
             Draw(ref meter);
             loop.EndFrame();
