@@ -32,7 +32,7 @@ abstract partial class EventFamily
 
     protected virtual BattleTeam SendOut(EventVisit visit, int team, bool isPractice) => visit.Call.SendOut(Teams, team, isPractice);
 
-    /// <summary>An automatic formation takes those with the highest first.</summary>
+    /// <summary>By how many percent more an automatic formation values her.</summary>
     protected virtual int Preference(GameEvent of, EventTeamAutoRequestEntity request, Character who) =>
         request.is_effect > 0 ? of.Bonus.OfCharacter(who.Id) : 0;
 

@@ -50,6 +50,22 @@ public class ThemeAndWeeklyTests : EventTest
     }
 
     [Fact]
+    public async Task An_automatic_team_for_the_theme_leaves_no_strong_one_behind()
+    {
+        await Begin(Sports);
+        Arrange(call => call.Player.Get<Roster>().Get(Teams.Sora).Level = 80);
+        var request = new EventTeamAutoRequestEntity
+        {
+            quest_id = Sports,
+            team_id = 1,
+            is_priority_theme_unit = 1,
+        };
+        TeamListItemEntity team = (await Ask<TeamAutoRepository>(ApiName.EventTeamAutoUpdate, request)).result;
+        UnitEntity sora = team.unit_list.Single(member => member.unit_id == Teams.Sora);
+        Assert.Empty(sora.buff_effect);
+    }
+
+    [Fact]
     public async Task A_trophy_needs_its_score_and_is_celebrated_for_each_new_record()
     {
         await Begin(Sports, 1, 2);
