@@ -159,14 +159,17 @@ public sealed class ResultTests : IDisposable
         Task<bool> result = Show(
             battle => battle with { QuestCategory = QuestCategory.ThemeEvent },
             (_, answer) =>
+            {
+                answer.user_data.after.rank++;
                 answer.theme_event_data = new()
                 {
                     is_new_record = 1,
                     score = 1234,
                     trophy_data = trophy,
-                }
+                };
+            }
         );
-        Assert.Equal("VICTORY > TOTAL SCORE > SCORE > 再挑戦 > 次へ", PlayThrough(result));
+        Assert.Equal("VICTORY > TOTAL SCORE > SCORE > RANK UP! > 再挑戦 > 次へ", PlayThrough(result));
     }
 
     [Fact]

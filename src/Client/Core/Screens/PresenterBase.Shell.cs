@@ -24,7 +24,7 @@ public abstract partial class PresenterBase
     void OnShell<T>(Observable<T> trigger, Func<PresenterBase, T, Task> action, string? sound = null) =>
         Bind(trigger, value => Front.Trigger(() => action(Front, value), sound));
 
-    /// <summary>What the header's stamina button does. A screen that shows the items or the stones which that takes renews them after it.</summary>
+    /// <summary>What the header's stamina button does. A screen that shows items or stones renews them after it.</summary>
     protected virtual Task RefillStamina() => PopupStaminaView();
 
     /// <summary>Lets the player refill stamina; the task ends when the last of its popups has closed.</summary>

@@ -38,7 +38,7 @@ public sealed class GroupItemView : Component
         return this;
     }
 
-    /// <summary>Her chance, or that choosing her would bring no new companion.</summary>
+    /// <summary>The chance in a draw; in a choice, that a companion is there already.</summary>
     static string Note(GroupItemDataModel entry) =>
         entry switch
         {

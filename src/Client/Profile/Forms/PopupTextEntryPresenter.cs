@@ -1,6 +1,6 @@
 namespace VEM.Profile;
 
-/// <summary>Asks for a text: it is cleaned while it is typed, and cut to its length when the player leaves the field.</summary>
+/// <summary>Asks for a text: it is cleaned while it is typed, and laid out as others will see it when the player leaves the field.</summary>
 public abstract class PopupTextEntryPresenter(string layout) : PopupPresenterBase<PopupTextEntryModel, PopupTextEntryView>(layout)
 {
     protected override Task Setup(PopupTextEntryModel model, PopupTextEntryView view)

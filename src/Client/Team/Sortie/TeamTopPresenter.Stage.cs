@@ -79,7 +79,6 @@ public sealed partial class TeamTopPresenter
         BattlePresenterElementsModel battle = await family.Start(isPractice);
         purpose.SavedTeamId = battle.TeamID;
         await FadeOut();
-        FooterController.SetCurrentBgmId("");
         if (battle.SubPresenterType != QuestSubPresenterType.TeamTop)
             SceneController.HistoryClear();
         await ChangeScene(new PresenterModel(Presenter.Battle, battle), history: null);

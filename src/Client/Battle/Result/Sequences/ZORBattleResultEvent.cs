@@ -40,7 +40,7 @@ sealed partial class ZORBattleResultEvent(BattleEnding ending, ResultView view) 
         else if (Ending.HasRewards)
         {
             await RewardGet();
-            await RankUp();
         }
+        await RankUp();
     }
 }
