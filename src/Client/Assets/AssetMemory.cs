@@ -9,9 +9,8 @@ public static class AssetMemory
     /// <summary>Packing a larger heap would be a pause that the player feels.</summary>
     const long QuickToPack = 96 << 20;
 
-    public static async Task UnloadUnused()
+    public static void UnloadUnused()
     {
-        await Clock.NextFrame();
         NativeHeap.ReturnHoles();
         GCMemoryInfo heap = GC.GetGCMemoryInfo();
         long used = heap.HeapSizeBytes - heap.FragmentedBytes;

@@ -59,7 +59,7 @@ public sealed class SceneService : SceneController.IService
         if (scene.IsRelease)
         {
             await Clock.NextFrame();
-            await AssetMemory.UnloadUnused();
+            AssetMemory.UnloadUnused();
         }
         if (IsOvertaken(scene))
             return false;

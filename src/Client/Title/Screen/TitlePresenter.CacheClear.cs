@@ -20,7 +20,7 @@ public sealed partial class TitlePresenter
         progress.Size = 0;
         Save.DeleteAll();
         Save.Save();
-        await AssetMemory.UnloadUnused();
+        AssetMemory.UnloadUnused();
         int remaining = await AssetCacheClear();
         string result =
             remaining == 0
