@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace VEM.Engine;
@@ -8,6 +9,9 @@ namespace VEM.Engine;
 public sealed class StageRenderer(Stage stage) : IDisposable
 {
     readonly Painter painter = new();
+
+    /// <summary>What has been reported of graphics that fail, for they do so in every frame.</summary>
+    readonly ConditionalWeakTable<Graphic, string> faults = [];
 
     /// <summary>Whether a card of a world is being drawn, which leaves out the cards below it.</summary>
     bool inCard;
@@ -167,8 +171,16 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         catch (Exception error)
         {
             painter.Canvas.RestoreToCount(before);
-            GameLoop.Current.Report(error);
+            ReportOnce(graphic, error);
         }
+    }
+
+    void ReportOnce(Graphic graphic, Exception error)
+    {
+        if (faults.TryGetValue(graphic, out string? known) && known == error.Message)
+            return;
+        faults.AddOrUpdate(graphic, error.Message);
+        GameLoop.Current.Report(error);
     }
 
     void DrawChildren(SceneObject scene, float alpha, SKColor tint)

@@ -16,12 +16,12 @@ public sealed class PaintFaultTests : GameTest
     }
 
     [Fact]
-    public void A_graphic_that_fails_is_reported_and_all_others_are_drawn()
+    public void A_graphic_that_fails_is_reported_once_and_all_others_are_drawn()
     {
         SceneObject box = Box("Box", 0, 0, 100, 100);
         box.Add(new Faulty());
         box.Add(new Shape { Color = SKColors.Red });
-        Assert.Equal(SKColors.Red, ColorAt(0, 0));
+        Assert.Equal([SKColors.Red, SKColors.Red], ColorsAlongMiddle(0, 1));
         Assert.Equal(1, Host.Excuse<InvalidDataException>());
     }
 }
