@@ -8,12 +8,20 @@ public sealed class EventVisit(Call call, GameEvent of)
 
     public Call Call => call;
     public GameEvent Event => of;
-    public Run Run { get; } = call.RunOf(of.Period);
+    public Run Run { get; init; } = call.RunOf(of.Period);
     public bool IsRunning => Run.Includes(call.Today);
 
     /// <summary>The wire's <c>event_status</c>.</summary>
     public int Status => IsRunning ? Running : Ended;
-    public EventProgress Progress => call.Player.Get<EventBook>().Runs.Of(of.Id, Run);
+    public EventProgress Progress
+    {
+        get
+        {
+            // Before a new run takes the place of the last one's.
+            EndedEvents.WindUp(this);
+            return call.Player.Get<EventBook>().Runs.Of(of.Id, Run);
+        }
+    }
 
     /// <summary>What the player has to do before entering; none for an event that is open.</summary>
     public string? Lock => call.LockOf(of.Needs is null ? null : Unlocks.Find(of.Needs));
@@ -25,7 +33,9 @@ public sealed class EventVisit(Call call, GameEvent of)
             throw Refusal.Notice("このイベントは終了しました。");
     }
 
-    public bool IsCleared(EventStage stage) => Progress.Book.IsCleared(stage.Id);
+    /// <summary>A damage challenge is not won: its first step is what has to be reached.</summary>
+    public bool IsCleared(EventStage stage) =>
+        stage.IsDamageChallenge ? this.BestDamage(stage) >= stage.Steps[0].Need : Progress.Book.IsCleared(stage.Id);
 
     /// <summary>What the player has to do first; none for one that is open.</summary>
     public string? LockOf(EventTab tab)

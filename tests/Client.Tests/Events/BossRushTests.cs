@@ -101,7 +101,8 @@ public sealed class BossRushTests : SortieSceneTest
     [Fact]
     public void No_row_of_taps_leaves_a_dead_top()
     {
-        Prepare(Clock, 101, 201);
+        Prepare(Clock, 101);
+        play.Arrange(call => call.VisitEvent(Clock).Progress.BestDamage[Clock * 1000 + 201] = 5000);
         new Walk(play, Presenter.Quest) { Elements = () => QuestEventType.BossRushEvent.WayInto(Clock) }.Take(taps: 100, proof: () =>
         {
             play.OpenEvent(Clock);

@@ -78,4 +78,26 @@ public class MiniCollectionTests : EventTest
                 .Select(present => present.Reward.Id)
         );
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task What_nobody_has_come_for_comes_to_the_present_box_once_the_next_run_has_begun(bool comesHome)
+    {
+        GameEvent of = EventTable.Get(Quest);
+        await Begin(Quest);
+        await Fight(Mastered);
+        Time.Now = new DateTimeOffset(Arrange(call => call.VisitEvent(Quest).Run.Next()).FirstMinute, Time.Now.Offset);
+        for (int visits = 0; visits < 2; visits++)
+        {
+            await Visit();
+            Assert.Equal(
+                [of.Tracks[0].Steps[0].Reward, .. of.Tracks[1].Steps.Select(step => step.Reward)],
+                Arrange(call => call.Player.Get<Presents>().Waiting.Where(present => present.Text == $"「{of.Name}」の未受取報酬"))
+                    .Select(present => present.Reward)
+            );
+        }
+
+        Task Visit() => comesHome ? Ask<HomeDataRepository>(ApiName.HomeData) : Top();
+    }
 }

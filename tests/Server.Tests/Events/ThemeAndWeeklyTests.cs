@@ -100,6 +100,18 @@ public class ThemeAndWeeklyTests : EventTest
     }
 
     [Fact]
+    public async Task A_challenge_opens_the_next_once_its_first_step_is_reached()
+    {
+        const int Stage = Lights * 1000 + 101;
+        long first = EventTable.FindStage(Stage)!.Steps[0].Need;
+        await Begin(Lights, 1, 2);
+        Finish(Stage, hpPercent: 0, counts: 6, first - 1);
+        Assert.Throws<Refusal>(() => Open(Stage + 1));
+        Finish(Stage, hpPercent: 0, counts: 6, first);
+        Open(Stage + 1);
+    }
+
+    [Fact]
     public async Task The_weekly_challenge_has_its_own_team_pays_each_step_once_and_begins_afresh_on_Monday()
     {
         const int Stage = Weekly * 1000 + 1;
