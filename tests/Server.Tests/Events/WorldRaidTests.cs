@@ -162,6 +162,30 @@ public class WorldRaidTests : EventTest
         Task Visit() => comesHome ? Ask<HomeDataRepository>(ApiName.HomeData) : Map();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task What_a_run_owes_does_not_depend_on_who_enters_the_next_one_first(bool isAnotherFirst)
+    {
+        await Begin();
+        OnDay(5);
+        await Map();
+        await Map();
+        RaidBoss bird = WorldRaidTable.Values.FirstBosses.First();
+        Arrange(call => new RaidVisit(call, Raid).Hurt(bird, bird.Hp));
+        int medals = Waiting(Medal);
+        OnDay(16);
+        if (isAnotherFirst)
+        {
+            await SignIn(8);
+            await Map();
+            await SignIn();
+        }
+        await Ask<HomeDataRepository>(ApiName.HomeData);
+        Reward[] owed = [.. bird.Rewards, .. WorldRaidTable.Values.LastBoss.Rewards];
+        Assert.Equal(medals + owed.Where(reward => reward.Id == Medal).Sum(reward => reward.Count), Waiting(Medal));
+    }
+
     [Fact]
     public async Task A_run_that_was_only_seen_ended_owes_nothing()
     {

@@ -6,8 +6,9 @@ public sealed class SoloRaidVisit
     public SoloRaidVisit(EventVisit visit)
     {
         (Visit, Raid) = (visit, SoloRaid.Of(visit.Event.Id));
-        // Before a new run takes the place of the last one's scores.
-        EndedSoloRaids.WindUp(Call, Raid);
+        // Before a new run takes the place of the last one's scores, by which all are ranked.
+        foreach (Player each in Call.World.Accounts.All)
+            EndedSoloRaids.WindUp(Call.For(each), Raid);
         Progress = Call.Player.Get<SoloRaidBook>().Runs.Of(Raid.Quest, visit.Run);
     }
 

@@ -90,10 +90,11 @@ sealed class RaidVisit(EventVisit visit)
         return fallen;
     }
 
-    /// <summary>A new run begins the progress afresh, so the one before is settled first.</summary>
+    /// <summary>A new run begins the progress afresh, and the damage of all accounts, so the one before is settled first, for all.</summary>
     static RaidProgress Enter(EventVisit visit)
     {
-        EndedWorldRaids.WindUp(visit);
+        foreach (Player each in visit.Call.World.Accounts.All)
+            EndedWorldRaids.WindUp(new EventVisit(visit.Call.For(each), visit.Event));
         RaidProgress progress = visit.Call.Player.Get<RaidBook>().Runs.Of(visit.Event.Id, visit.Run);
         progress.HasEntered |= visit.IsRunning;
         return progress;
