@@ -40,6 +40,9 @@ public sealed class Call
     /// <summary>The same moment for another account. What is done to it is kept or dropped with this request.</summary>
     public Call For(Player other) => new(World, other, Now) { IsQuiet = IsQuiet };
 
+    /// <summary>The same player at another moment.</summary>
+    internal Call At(DateTimeOffset moment) => new(World, player, moment) { IsQuiet = IsQuiet };
+
     /// <summary>The same call, for what is done to the player and is no deed.</summary>
     internal Call Quietly() => new(World, player, Now) { IsQuiet = true };
 

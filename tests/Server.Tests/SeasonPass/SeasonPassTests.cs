@@ -90,12 +90,17 @@ public sealed class SeasonPassTests : ServerTest
         Assert.Equal([(22003, 2)], await Receive(0));
     }
 
-    [Fact]
-    public async Task What_was_not_received_comes_as_presents_once_after_the_end()
+    /// <param name="isNoted">Not in the world of an earlier version.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task What_was_not_received_comes_as_presents_once_after_the_end(bool isNoted)
     {
         await Earn(65);
         await Receive(20);
         Arrange(call => call.Grant(Reward.Item(Key)));
+        if (!isNoted)
+            Arrange(call => call.Player.Get<PassReceipts>().Left.Clear());
         Time.Now += TimeSpan.FromDays(20);
         await SignIn();
         Reward[] expected = [Reward.Item(2001, 3000), Reward.Item(22008, 3), Reward.Item(10002), Reward.Item(1001, 70)];
