@@ -42,6 +42,7 @@ public sealed class DataLinkTests : IDisposable
     public void The_player_brings_an_account_to_this_device()
     {
         Player other = OnAnotherDevice();
+        GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.Warehouse, true);
         play.Tap("データ連携");
         play.Tap("いいえ");
         play.Tap("データ連携");
@@ -66,6 +67,7 @@ public sealed class DataLinkTests : IDisposable
         play.Host.RunUntil(() => play.Screen == Presenter.PreStart);
         play.WaitFor("タップしてスタート");
         Assert.Equal(other, Me);
+        Assert.False(GameManager.Instance.GetSubTutorialFlgs(SubTutorialSceneType.Warehouse));
     }
 
     /// <summary>No menu shows the button; a build that does needs it to work.</summary>

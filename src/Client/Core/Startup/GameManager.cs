@@ -140,6 +140,9 @@ public sealed class GameManager : SingletonComponent<GameManager>
             subTutorialFlgs[(int)type] = flag;
     }
 
+    /// <summary>For another player, who has seen none.</summary>
+    public void ClearSubTutorialFlgs() => Array.Clear(subTutorialFlgs);
+
     /// <summary>Whether the player has seen a screen's pictures; an unknown screen has none to show.</summary>
     public bool GetSubTutorialFlgs(SubTutorialSceneType type) => !Knows(type) || subTutorialFlgs[(int)type];
 

@@ -24,7 +24,7 @@ public sealed partial class TitlePresenter
         if (answer.result.is_success == 1)
         {
             await DialogPopup("確認", "データ連携が完了しました。 \r\n再度ログインします。", TextType.CLOSE);
-            HttpClient.Restart();
+            SignInAsAnother();
         }
         else
         {
@@ -55,6 +55,14 @@ public sealed partial class TitlePresenter
         store.Set(NativeUserIdKey, answer.result.native_user_id);
         store.Save();
         await DialogPopup(DeleteTitle, "アカウント削除完了しました。\r\n再度ログインします。", TextType.CLOSE);
+        SignInAsAnother();
+    }
+
+    /// <summary>What was noted of the player before says nothing of the next one.</summary>
+    static void SignInAsAnother()
+    {
+        GameManager.Instance.ClearSubTutorialFlgs();
+        UnseenUnlocks.Clear();
         HttpClient.Restart();
     }
 }
