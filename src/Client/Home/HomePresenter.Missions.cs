@@ -3,6 +3,13 @@ namespace VEM.Home;
 // The badges of the missions. Home's own answer counts them once, but presents, favourites and music achieve some from here.
 public sealed partial class HomePresenter
 {
+    /// <summary>The player goes on meanwhile.</summary>
+    Task BeginToRenewMissionBadges()
+    {
+        RenewMissionBadges().Forget();
+        return Task.CompletedTask;
+    }
+
     async Task RenewMissionBadges()
     {
         MissionListEntity list = (await Fetch<MissionListRepository>(ApiName.MissionList)).result;

@@ -63,7 +63,7 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
         On(HeaderController.OnClickRecomendBtn, OpenRecomendPopup, Se.Select);
         On(HeaderController.OnClickPopuplarityBtn, OpenVote, Se.Select);
         On(HeaderController.OnClickSeasonPassBtn, GotoSeasonPass, Se.Select);
-        Bind(GameManager.Instance.MissionNoticeManager.OnAchieved, _ => Run(RenewMissionBadges));
+        Bind(GameManager.Instance.MissionNoticeManager.OnAchieved, _ => Run(BeginToRenewMissionBadges));
         SpeakWhenLeftAlone().Forget();
     }
 

@@ -17,12 +17,12 @@ public sealed class PopupStageListView : Component
     /// <summary>A touch carries its row's id.</summary>
     public Observable<CustomEventData> OnClickList => m_ListView.OnClick;
 
-    /// <summary>Shows the icons from their beginning.</summary>
-    public void UpdateList(IListModel model)
+    /// <param name="fromTop">Whether the list goes to its beginning.</param>
+    public void UpdateList(IListModel model, bool fromTop = true)
     {
         m_NoItem?.SetActive(model.ListItems.Count == 0);
         if (isInitializeList)
-            m_ListView.UpdateView(model, isReset: true);
+            m_ListView.UpdateView(model, isReset: fromTop);
         else
             m_ListView.Initialize(model);
         isInitializeList = true;

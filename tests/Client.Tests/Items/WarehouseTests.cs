@@ -46,6 +46,19 @@ public sealed class WarehouseTests : ItemsTest
     }
 
     [Fact]
+    public void A_look_at_the_stamina_leaves_the_shelf_where_it_is()
+    {
+        play.Arrange(call => call.Grant(ItemTable.All.Where(item => item.Period is null).Select(item => Reward.Item(item.Id))));
+        Open();
+        ScrollArea shelf = play.Find<PopupStageListView>()!.Object.GetInChildren<ScrollArea>()!;
+        shelf.VerticalPosition = 0.5f;
+        Tap("staminaBtn");
+        play.Back();
+        play.Settle();
+        Assert.Equal(0.5f, shelf.VerticalPosition, precision: 2);
+    }
+
+    [Fact]
     public void The_menu_leads_to_three_tabs_and_back()
     {
         play.Arrange(call => call.Grant(Reward.Item(17001, 2) with { Until = call.AfterDays(9) }));

@@ -151,6 +151,19 @@ public sealed class TowerTests : SortieSceneTest
     }
 
     [Fact]
+    public void An_extra_tower_that_ends_while_its_floors_are_shown_says_so_once()
+    {
+        play.GoTo(Presenter.Quest, ExtraTower());
+        play.Time.Advance(play.Arrange(call => call.EndOf(call.RunOf(call.RunningTower().Extra!.Period).Last) - call.Now));
+        Press("Depart");
+        play.WaitFor("イベント期間が終了しました。");
+        play.Tap("閉じる");
+        Assert.True(play.Host.RunUntil(() => play.Find<QuestEventListView>() is not null), play.Describe());
+        play.Host.Run(1);
+        Assert.False(play.Sees("イベント期間が終了しました。"), play.Describe());
+    }
+
+    [Fact]
     public void A_clear_team_becomes_the_team_as_far_as_the_player_has_its_members()
     {
         play.GoTo(Presenter.Quest, ExtraTower());

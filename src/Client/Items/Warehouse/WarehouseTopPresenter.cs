@@ -12,7 +12,7 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
         UserEntity user = RepositoryClient.Envelope!.user_data;
         HeaderController.InjectData(user, useBackBtn: true, TextType.WAREHOUSE, useHeaderElements: true, isHelpButton: true);
         FooterController.InjectData(user, FooterBtnType.Home);
-        Bind(model.TabModel.SelectedTab, _ => view.UpdateView(model));
+        Bind(model.TabModel.SelectedTab, _ => view.UpdateView(model, fromTop: true));
     }
 
     async Task FetchShelves() => model.InjectData((await Fetch<WarehouseRepository>(ApiName.WarehouseList)).result.warehouse_list);
@@ -21,7 +21,7 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
     {
         await base.RefillStamina();
         await FetchShelves();
-        view.UpdateView(model);
+        view.UpdateView(model, fromTop: false);
     }
 
     protected override void SubscribeTriggers()
@@ -114,6 +114,6 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
         result.InjectData(used.reward_list);
         await Ask<PopupGetItemResultPresenter>(result);
         model.InjectData(used.warehouse_list);
-        view.UpdateView(model);
+        view.UpdateView(model, fromTop: false);
     }
 }

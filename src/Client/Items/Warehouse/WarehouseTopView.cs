@@ -15,12 +15,12 @@ public sealed class WarehouseTopView : SubViewBase, IView
     public Observable<int> OnClickItem => pages.Select(page => page.OnClickList).Merge().Select(touch => touch.Id);
 
     /// <summary>Draws the selected tab's page alone, so that the others load nothing until they are looked at.</summary>
-    public void UpdateView(WarehouseTopModel model)
+    public void UpdateView(WarehouseTopModel model, bool fromTop)
     {
         int tab = model.TabModel.GetSelectedTabValue();
         tabView.Show(model.TabModel);
         for (int i = 0; i < pages.Length; i++)
             pages[i].Object.SetActive(i == tab);
-        pages[tab].UpdateList(model.Lists[tab]);
+        pages[tab].UpdateList(model.Lists[tab], fromTop);
     }
 }

@@ -8,6 +8,7 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
     /// <summary>What the sortie screen calls a cost in challenges.</summary>
     const int ByChallenge = 1;
     const float WhiteSeconds = 1;
+    const string OverText = "イベント期間が終了しました。";
 
     eFinisGateType Tower => root.FinisTowerType;
     bool IsExtra => Tower == eFinisGateType.Extra;
@@ -18,9 +19,11 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
     protected override async Task Setup()
     {
         root.FinisTowerType = root.ChosenTower();
+        // A floor that was refused for that has led back here.
+        bool hasReadOfEnd = RepositoryClient.Envelope?.error_msg == OverText;
         await KnownQuestTop();
         FinisQuestStageListResultEntity? answer = await new TowerLists(this).Ask(Tower, root.QuestId);
-        if (answer is null && IsExtra)
+        if (answer is null && IsExtra && !hasReadOfEnd)
             await ExtraFinisOverTime();
         if (answer is null or { stage_list: [] } || IsUsedUp(answer))
         {
@@ -53,7 +56,7 @@ public sealed class FinisQuestStageListPresenter(FinisQuestListModel model, Fini
     async Task ExtraFinisOverTime()
     {
         await OpenScene(isHeader: false, isFooter: false);
-        await OpenDialogPopup("", "イベント期間が終了しました。");
+        await OpenDialogPopup("", OverText);
     }
 
     protected override void SubscribeTriggers()
