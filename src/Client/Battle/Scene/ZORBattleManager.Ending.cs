@@ -37,31 +37,37 @@ public sealed partial class ZORBattleManager
             await stage.enemyView.SetAlphaOut();
         else if (isLost)
             await ShowLostEnding(status == BattleEndStatus.Lose ? view.loseDirector : view.timeOverDirector);
-        bool hasResult = isWin || (end?.battle_result_type == (int)BattleResultType.Lose && CountsWhenLost(status, end.battle_result_data));
-        if (hasResult && await ShowResult(end!.battle_result_data, isWin) && await RematchStart(end.battle_result_data))
-            return true;
+        if (end is not null)
+        {
+            var ending = new BattleEnding(elements, end.battle_result_data, stage.Main.Statistics, isWin)
+            {
+                WayBack = elements.WayBack(isWin),
+            };
+            bool hasResult = isWin || (end.battle_result_type == (int)BattleResultType.Lose && CountsWhenLost(status, ending));
+            if (hasResult && await ShowResult(ending) && await RematchStart(ending.Result))
+                return true;
+        }
         await Leave(isClear: isWin || choice == ScenarioChoice.Pass);
         return false;
     }
 
     /// <summary>Whether the damage that was done is worth a result even so. Without rewards, only the camp has something to show.</summary>
-    bool CountsWhenLost(BattleEndStatus status, BattleEndBattleResultDataEntity result) =>
-        elements.QuestCategory switch
+    static bool CountsWhenLost(BattleEndStatus status, BattleEnding ending) =>
+        ending.Battle.QuestCategory switch
         {
             QuestCategory.Camp => status == BattleEndStatus.Lose,
             QuestCategory.SubdueEvent or QuestCategory.WorldRaidEvent => status is BattleEndStatus.Lose or BattleEndStatus.TimeOver
-                && result.get_reward_list is not { first_only: [], drop: [] },
+                && ending.HasRewards,
             _ => false,
         };
 
     /// <returns>Whether the player wants a rematch.</returns>
-    async Task<bool> ShowResult(BattleEndBattleResultDataEntity result, bool isWin)
+    async Task<bool> ShowResult(BattleEnding ending)
     {
         await FadeToBlack(fadeTime);
         view.HideEndings();
         stage.ClearField();
         FadeManager.Instance.FadeIn(fadeTime, FadeColor.black);
-        var ending = new BattleEnding(elements, result, stage.Main.Statistics, isWin) { WayBack = elements.WayBack(isWin) };
         return await ZORBattleResult.Play(ending, view.resultRoot, Alive);
     }
 
