@@ -27,7 +27,7 @@ Trace.Listeners.Add(new ConsoleTraceListener(true));
 if (options.Data is not null)
     Application.DataFolder = options.Data;
 Directory.CreateDirectory(Application.DataFolder);
-PreferenceStore.Main = new PreferenceStore(Path.Combine(Application.DataFolder, "settings.json"));
+PreferenceStore.Main = ReadSettings();
 
 // All of this runs while the window opens: the first picture does not wait for one after the other.
 Task resources = Task.Run(() => ClientContent.Open(Path.Combine(options.Build, "resources.pack")));
@@ -48,7 +48,7 @@ try
     resources.GetAwaiter().GetResult();
     ClientContent.Start();
     Task connection = Connect();
-    ClientSettings.Connect = () => connection.IsFaulted ? connection = Connect() : connection;
+    ClientSettings.Connect = () => connection.IsFaulted ? connection = ConnectAgain() : connection;
     PlayScript? script = options.Script is { } file ? new PlayScript(file, loop, window, server) : null;
     window.Run();
     Application.Report(ApplicationState.Quitting);
@@ -65,3 +65,12 @@ catch (PlatformNotSupportedException error)
 }
 
 Task Connect() => ClientContent.Connect(server?.Running ?? Task.CompletedTask);
+
+async Task ConnectAgain()
+{
+    await Connect();
+    // Another game may have had the world open until now. Its settings count, and the number of the player whom it has made above all.
+    PreferenceStore.Main = ReadSettings();
+}
+
+static PreferenceStore ReadSettings() => new(Path.Combine(Application.DataFolder, "settings.json"));
