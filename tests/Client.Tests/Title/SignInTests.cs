@@ -41,6 +41,18 @@ public sealed class SignInTests : IDisposable
     }
 
     [Fact]
+    public void A_persons_number_is_on_the_disk_before_an_account_can_belong_to_it()
+    {
+        string settings = Path.Combine(Application.DataFolder, "settings.json");
+        int kept = 0;
+        new KavGamesStoreSdk().People(new PeopleParameter { Guid = "@me", Selector = "@self" }, _ =>
+            kept = new PreferenceStore(settings).GetInt("KAV_VIEWER_ID")
+        );
+        AwaitTitle();
+        Assert.Equal(GameManager.Instance.KavSDKManager.PlatformUserId, kept);
+    }
+
+    [Fact]
     public void During_maintenance_the_player_reads_what_the_server_says()
     {
         play.Server.Interfere = name =>

@@ -37,8 +37,9 @@ public class KavGamesStoreSdk
             return id;
         id = RandomNumberGenerator.GetInt32(100_000_000, int.MaxValue);
         store.Set(ViewerKey, id);
-        // Before anybody hears of it: an account belongs to it from the first call on.
         store.Save();
+        // Before anybody hears of it: an account belongs to it from the first call on. Only a player's very first start waits for this.
+        store.FinishSaving();
         return id;
     }
 
