@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace VEM.Core;
 
 /// <summary>Starts the client: it builds the shell that every screen shares and opens the first screen.</summary>
@@ -54,7 +56,8 @@ public sealed class MainGameController : Component
         }
         catch (Exception error)
         {
-            VEMDebug.LogError(error);
+            // In a shipped game too, whose client has no log: the player reads only that it has failed.
+            Trace.TraceError($"{error}");
             return false;
         }
     }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 
 namespace VEM.Title;
@@ -65,7 +66,8 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
         }
         catch (Exception error)
         {
-            VEMDebug.LogError(error);
+            // In a shipped game too, whose client has no log: the player reads only that it has failed.
+            Trace.TraceError($"{error}");
             return false;
         }
     }
