@@ -97,7 +97,7 @@ sealed class PlayScript
             ["press", var x, var y] => Now(() => loop.Input.Report(0, TouchPhase.Down, Place(x, y))),
             ["release", var x, var y] => Now(() => loop.Input.Report(0, TouchPhase.Up, Place(x, y))),
             ["drag", var x, var y, var toX, var toY] => player.Drag(Place(x, y), Place(toX, toY)),
-            ["type", ..] => Now(() => loop.Input.TextTarget?.Type(Rest(words))),
+            ["type", ..] => Now(() => Field.Type(Rest(words))),
             ["back"] => player.Back(),
             ["home"] => player.GoHome(),
             ["close"] => player.ClosePopups(),
@@ -155,6 +155,8 @@ sealed class PlayScript
                 call.Clear(call.ClearingOf(MainQuestTable.Find(stage)!, rank: 1));
         });
     }
+
+    ITextReceiver Field => loop.Input.TextTarget ?? throw new InvalidOperationException("No field has the keys.");
 
     Task<GameServer> Server => server?.Running ?? throw new InvalidOperationException("The server is elsewhere.");
 
