@@ -26,9 +26,6 @@ public sealed class Catalogue
 
     public BundleProvider Provider { get; set; }
 
-    /// <summary>Gives a bundle's address where it is not the usual one.</summary>
-    public Func<BundleLocation, string>? TransformAddress { get; set; }
-
     /// <summary>Takes up the catalogue that was kept from the last run, or else the server's.</summary>
     /// <returns>False when there is neither; the game may go on and update it later.</returns>
     public async Task<bool> Start()
@@ -108,8 +105,7 @@ public sealed class Catalogue
     public BundleDownload Download(IEnumerable<AssetLocation> locations) =>
         new(Provider, Missing(locations).Select(bundle => Request(bundle, isDownloadOnly: true)));
 
-    internal BundleRequest Request(BundleLocation bundle, bool isDownloadOnly) =>
-        new(bundle, TransformAddress?.Invoke(bundle) ?? AddressOf(bundle.File), isDownloadOnly);
+    internal BundleRequest Request(BundleLocation bundle, bool isDownloadOnly) => new(bundle, AddressOf(bundle.File), isDownloadOnly);
 
     IEnumerable<BundleLocation> Missing(IEnumerable<AssetLocation> locations) =>
         locations.Select(location => location.Bundle!).Distinct().Where(bundle => !Cache.Has(bundle));
@@ -122,7 +118,7 @@ public sealed class Catalogue
     {
         WebRequest request = WebRequest.Get(AddressOf(file));
         request.Timeout = settings.Requests.Timeout;
-        await Background.Run(() => request.Send());
+        await request.Send();
         return request.Outcome == WebOutcome.Success ? request : throw new RemoteException($"Download failed : {request.Address}", request);
     }
 

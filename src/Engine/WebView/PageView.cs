@@ -73,7 +73,7 @@ public sealed class PageView : Component
         WebRequest request = WebRequest.Get(page.AbsoluteUri);
         request.StaysOnHost = true;
         request.Timeout = TimeSpan.FromSeconds(20);
-        await GameLoop.Current.Context.Outside(request.Send(stop));
+        await request.Send(stop);
         if (stop.IsCancellationRequested)
             return;
         isLoading = false;
@@ -109,7 +109,7 @@ public sealed class PageView : Component
             return null;
         WebRequest request = WebRequest.Get(target.AbsoluteUri);
         request.Timeout = TimeSpan.FromSeconds(20);
-        await GameLoop.Current.Context.Outside(request.Send(stop));
+        await request.Send(stop);
         if (stop.IsCancellationRequested || request.Outcome != WebOutcome.Success || SKImage.FromEncodedData(request.Data) is not { } image)
             return null;
         pictures.Add(image);

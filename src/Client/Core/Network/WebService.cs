@@ -35,7 +35,7 @@ public sealed class WebService : IWebService
         return request;
     }
 
-    public Task<WebRequest> Send(WebRequest request) => GameLoop.Current.Context.Outside(request.Send());
+    public Task<WebRequest> Send(WebRequest request) => request.Send();
 
     public string GetApiURL(ApiName apiName) => baseUrl + apiDic.GetApiPath(apiName);
 }
