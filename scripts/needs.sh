@@ -4,12 +4,12 @@ have() { command -v "$1" >/dev/null 2>&1; }
 
 # need WHAT PACKAGE...: names what is missing, and installs it where this user may.
 need() {
-  local what=$1
+  local what=$1 said
   shift
   if have apt-get && [ "$(id -u)" = 0 ]; then
     echo "Installing $what …"
-    { apt-get update && DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "$@"; } >/tmp/pelloran-install.log 2>&1 && return
-    tail -3 /tmp/pelloran-install.log >&2
+    said=$({ apt-get update && DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "$@"; } 2>&1) && return
+    tail -3 <<<"$said" >&2
   fi
   echo "The game needs $what. On Debian or Ubuntu: sudo apt-get install $*" >&2
   return 1
