@@ -22,12 +22,12 @@ public class NotationTests
     [InlineData(
         "Sealed for CT(30) if TargetRace(Demon) chance 60..80%",
         "504 0,0,0,1,0 0:30 2:0,0 16:7000:3,0,0",
-        "対象が悪魔なら、70%の確率で敵単体のEXスキルを封印［30CT］。"
+        "対象が魔族なら、70%の確率で敵単体のEXスキルを封印［30CT］。"
     )]
     [InlineData(
         "CrtUp(1.0..1.5%) to AllyTargetTypeOrRace(Fire+Light, Angel)",
         "301 130,0,0,1,0 0:99999 50:9,2 0:10000:0,0,0",
-        "炎属性・光属性か天使の味方のクリティカル率+1.3%。"
+        "炎属性・光属性か神族の味方のクリティカル率+1.3%。"
     )]
     [InlineData(
         "HpContinuationRecovery(Slash, rate 1%, every 6) for CT(36)",
