@@ -144,8 +144,11 @@ public sealed class SearchQuestTests : SortieSceneTest
         Assert.True(play.Sees("attentionText"));
         play.Tap("キャンセル");
         play.Tap("決定");
+        int stamina = play.Arrange(call => call.Stamina());
+        Assert.True(play.Sees("スタミナを51消費してスキップします。"));
         play.Tap("スキップ");
         ReadSkipResult();
+        Assert.Equal(stamina - 51, play.Arrange(call => call.Stamina()));
         Assert.Equal((0, 0, true), (Left(70002001), Left(70101001), play.Sees("0/3")));
         play.Tap(AllSkipPlate);
         play.WaitFor("スキップできるステージがありません。");

@@ -18,10 +18,21 @@ public sealed partial class SearchQuestTopListPresenter
                 await SelectSisters(setting.Data, chosen);
             else if (answer != DialogButton.Yes)
                 return;
-            else if ((await Ask<PopupDailySkipCheckPresenter>(new PopupDailySkipCheckModel(chosen))).BtnId == DialogButton.Yes)
+            else if (await ConfirmSkip(chosen))
                 break;
         }
         await Skip(chosen);
+    }
+
+    async Task<bool> ConfirmSkip(DailySkipCheckListItemModel[] chosen)
+    {
+        // Only the list of quests tells what a stage costs.
+        int stamina = Scene
+            .SearchQuestRepository!.result.contents_list.SelectMany(kind => kind.quest_list)
+            .SelectMany(quest => quest.stage_list)
+            .Join(chosen, stage => stage.stage_id, row => row.StageId, (stage, row) => stage.cost_stamina * row.Count)
+            .Sum();
+        return (await Ask<PopupDailySkipCheckPresenter>(new PopupDailySkipCheckModel(chosen, stamina))).BtnId == DialogButton.Yes;
     }
 
     /// <summary>Back from a sister's detail or from the exchange.</summary>

@@ -1,7 +1,8 @@
 namespace VEM.Quest;
 
 /// <param name="rows">They outlive the popup.</param>
-public sealed class PopupDailySkipCheckModel(IReadOnlyList<DailySkipCheckListItemModel> rows)
+/// <param name="stamina">What they cost together.</param>
+public sealed class PopupDailySkipCheckModel(IReadOnlyList<DailySkipCheckListItemModel> rows, int stamina)
     : PopupModel(
         PopupLayer.First,
         [DialogButton.Close, DialogButton.No, DialogButton.Yes],
@@ -10,5 +11,6 @@ public sealed class PopupDailySkipCheckModel(IReadOnlyList<DailySkipCheckListIte
     )
 {
     public IReadOnlyList<DailySkipCheckListItemModel> Rows => rows;
+    public string Question => stamina > 0 ? $"スタミナを{stamina}消費してスキップします。" : "以下のステージをスキップします。";
     public bool IsAttention => rows.Any(row => !row.IsLatestStage);
 }

@@ -3,6 +3,9 @@ namespace VEM.Quest;
 public sealed class PopupDailySkipCheckView : PopupViewBase
 {
     [FromTemplate]
+    VEMTextLabel questionText = null!;
+
+    [FromTemplate]
     ListView stageList = null!;
 
     [FromTemplate]
@@ -13,6 +16,7 @@ public sealed class PopupDailySkipCheckView : PopupViewBase
         var check = (PopupDailySkipCheckModel)model;
         var rows = new ListModel();
         rows.SetListItems([.. check.Rows]);
+        questionText.SetText(check.Question);
         stageList.Initialize(rows);
         FitWindow(stageList);
         attentionText.SetActive(check.IsAttention);
