@@ -25,12 +25,13 @@ public sealed class ZORBattleEffetTitleView : Component
         ];
         StopRoutines();
         Array.ForEach(rows, row => row.Object.SetActive(false));
+        Task[] names = [.. paths.Zip(imageSkilltitle, (path, image) => image.UpdateRender(path))];
         StartRoutine(async stop =>
         {
-            foreach ((int index, string path) in paths.Index())
+            foreach ((int index, Task name) in names.Index())
             {
+                await name.WaitAsync(stop);
                 rows[index].Object.SetActive(true);
-                imageSkilltitle[index].UpdateRender(path).Forget();
                 await Clock.Delay(GapMilliseconds, stop);
             }
         });
