@@ -3,7 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>The start, the end and the skip of every family's battles. Whether an end is for practice, its start has said.</summary>
-sealed class BattleEndpoints : IEndpoints
+sealed class BattleEndpoints : IEndpoints, IHomePart
 {
     public void Add(EndpointTable table)
     {
@@ -17,6 +17,9 @@ sealed class BattleEndpoints : IEndpoints
         table.On<BattleEndRequestEntity, BattleEndRepository>(ApiName.MockBattleEnd, End);
         table.On<BattleSkipRequestEntity, BattleSkipRepository>(ApiName.BattleSkip, Skip);
     }
+
+    /// <summary>Nobody is at home while a battle goes on: the game was closed in the middle of one that is still open.</summary>
+    public void Fill(Call call, HomeDataResultEntity home) => call.AbandonBattle();
 
     static BattleEndRepository End(Call call, BattleEndRequestEntity report) => new() { result = call.EndBattle(report) };
 

@@ -107,6 +107,16 @@ public static class OpenBattles
         });
     }
 
+    /// <summary>Counts a battle that was left open, if there is one, as retired from.</summary>
+    internal static void AbandonBattle(this Call call)
+    {
+        var current = call.Player.Get<Current>();
+        if (current.Battle is not { } left)
+            return;
+        current.Battle = null;
+        Refund(call, left.Paid);
+    }
+
     /// <summary>Giving up costs one point of stamina and no item, as the client's question promises.</summary>
     static void Refund(Call call, Reward[] paid) =>
         call.Quietly()

@@ -140,6 +140,19 @@ public sealed class BattleTests : ServerTest
         );
     }
 
+    [Fact]
+    public async Task Who_comes_home_from_an_open_battle_has_retired_from_it()
+    {
+        await SignIn();
+        int stamina = Stamina;
+        BattleStartResultEntity left = await Begin(Fresh);
+        await Ask<HomeDataRepository>(ApiName.HomeData);
+        await Ask<HomeDataRepository>(ApiName.HomeData);
+        Assert.Equal(stamina - 1, Envelope.user_data.stamina);
+        await End(left);
+        Assert.Equal((Refusal.Plain, stamina - 1), (Envelope.code, Stamina));
+    }
+
     [Theory]
     [InlineData(10002103, 1, 1)]
     [InlineData(-1, 1, 1)]
