@@ -28,6 +28,9 @@ public abstract class PopupPresenterBase<TModel, TView>(string layout) : PopupPr
         if (await CreateView<TView>(layout, parent) is not { } built)
             return false;
         built.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
-        return await Attempt(() => Setup(model, built)) && !disposed;
+        if (!await Attempt(() => Setup(model, built)))
+            return false;
+        await EaseFrame();
+        return !disposed;
     }
 }

@@ -73,6 +73,7 @@ public sealed unsafe class GameWindow : IDisposable
         loop.Textures = textures = new TextureMemory(graphics) { Mover = PictureMover.Open(graphics) };
         sweep = new DriverSweep(graphics);
         spareMemory = new SpareMemory(textures);
+        loop.LongWork = TimeSpan.FromMilliseconds(6);
         renderer = new StageRenderer(loop.Stage) { NewThings = { Time = TimeSpan.FromMilliseconds(4) } };
     }
 

@@ -36,6 +36,9 @@ public static class Clock
 
     public static Task NextFrame(CancellationToken stop = default) => Loop.RealTime.Delay(TimeSpan.Zero, stop);
 
+    /// <summary>Leaves what follows to the next frame when this one has worked for long already.</summary>
+    public static Task EaseFrame() => Loop.HasWorkedLong ? NextFrame() : Task.CompletedTask;
+
     /// <summary>Waits for a number of frames, in a pause too.</summary>
     public static async Task Frames(int count, CancellationToken stop = default)
     {

@@ -66,6 +66,12 @@ public sealed class GameLoop : IDisposable
 
     public bool CapFrames { get; }
 
+    /// <summary>A frame that has worked for so long leaves to the next one what can wait. Set by a host whose frames somebody watches.</summary>
+    public TimeSpan LongWork { get; set; } = TimeSpan.MaxValue;
+    long frameBegan;
+
+    internal bool HasWorkedLong => Stopwatch.GetElapsedTime(frameBegan) > LongWork;
+
     public const double FixedStep = 1.0 / 30;
     double nextStep = FixedStep;
 
@@ -76,6 +82,7 @@ public sealed class GameLoop : IDisposable
         SynchronizationContext.SetSynchronizationContext(Context);
         double passed = CapFrames ? Math.Min(realSeconds, LongestFrame) : realSeconds;
         FrameCount++;
+        frameBegan = Stopwatch.GetTimestamp();
         Passed = realSeconds;
         RealTime.BeginFrame(passed);
         RealTime.MoveTo(RealTime.Now + passed);

@@ -110,6 +110,9 @@ public abstract partial class ActionPresenter : IDisposable
         }
     }
 
+    /// <summary>A player who watches sees a large screen built in one frame and drawn for the first time in another, instead of a slow one.</summary>
+    private protected static Task EaseFrame() => LoadingController.MustPlayerWait ? Task.CompletedTask : Clock.EaseFrame();
+
     // Ending -------------------------------------------------------------------------------------------------------
 
     /// <summary>Ends the running action here, as a refusal does.</summary>

@@ -76,6 +76,7 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
         {
             CancellationToken alive = Alive;
             await Setup();
+            await EaseFrame();
             StopIfOver(alive);
             SubscribeTriggers();
             // A host has been uncovered by its first sub-screen.
