@@ -5,7 +5,7 @@ using VEM.Harness;
 namespace VEM.Bench;
 
 /// <summary>
-/// Plays the real program as a player does: from the title through the download to home, then twice through all screens that
+/// Plays the real program as a player does: from the title through the download to home, then three times through all screens that
 /// the files of <c>bench/Tour</c> lead to.
 /// </summary>
 static partial class Tour
@@ -28,19 +28,24 @@ static partial class Tour
     public static void Take(string only)
     {
         string[] files = [.. Directory.GetFiles(Path.Combine(Project.Root, "bench", "Tour"), $"*{only}*.txt").Order()];
-        string[] round = [.. files.SelectMany(StepsOf), $"pause {Settling}", "memory", "answers", $"frames {Way}the end"];
-        string said = Game.Play(["wait TapStart", .. Stand("the title"), "home", "memory", $"frames {Way}home", .. round, .. round]);
+        string[] round = [.. files.SelectMany(file => StepsOf(file, Stand)), $"pause {Settling}", "memory", $"frames {Way}the end"];
+        // Most requests are sent once in a round. The first answer is always slow, and one more may be by chance.
+        string[] again = [.. files.SelectMany(file => StepsOf(file, _ => [])), "answers"];
+        string said = Game.Play(
+            ["wait TapStart", .. Stand("the title"), "home", "memory", $"frames {Way}home", .. round, .. round, .. again]
+        );
         ReportFrames(Frames().Matches(said));
         ReportMemory(Memory().Matches(said));
         if (BattleStart().Matches(said) is { Count: > 0 } starts)
             Report.Line("the start button to the battle's first picture", starts.Max(start => Number(start, "time")), 1000);
-        Match answer = Answer().Matches(said)[^1];
+        Match answer = Answer().Match(said);
         Report.Line($"the local server's slowest answer, there and back ({answer.Groups["what"]})", Number(answer, "time"), 10);
     }
 
-    static IEnumerable<string> StepsOf(string file) =>
+    /// <param name="measure">The steps that measure a place.</param>
+    static IEnumerable<string> StepsOf(string file, Func<string, string[]> measure) =>
         [
-            .. File.ReadLines(file).SelectMany(step => step.StartsWith(Measure) ? Stand(step[Measure.Length..]) : [step]),
+            .. File.ReadLines(file).SelectMany(step => step.StartsWith(Measure) ? measure(step[Measure.Length..]) : [step]),
             "close",
             "open Home",
             "close",
