@@ -24,16 +24,27 @@ static partial class Tour
     /// <summary>Seconds until pictures that rest for their next use have gone: which of them do so differs from one tour to the next.</summary>
     const int Settling = 65;
 
+    /// <summary>Not at home, where other visitors stand each time, whose pictures differ by several megabytes.</summary>
+    static readonly string[] settled = ["open Warehouse", "close", $"pause {Settling}", "memory", "open Home", "close"];
+
     /// <param name="only">A part of the name of the files to be played.</param>
     public static void Take(string only)
     {
         string[] files = [.. Directory.GetFiles(Path.Combine(Project.Root, "bench", "Tour"), $"*{only}*.txt").Order()];
-        string[] round = [.. files.SelectMany(file => StepsOf(file, Stand)), $"pause {Settling}", "memory", $"frames {Way}the end"];
+        string[] Round(Func<string, string[]> measure) => [.. files.SelectMany(file => StepsOf(file, measure)), .. settled];
+        string[] full = [.. Round(Stand), $"frames {Way}the end"];
         // Most requests are sent once in a round. The first answer is always slow, and one more may be by chance.
-        string[] again = [.. files.SelectMany(file => StepsOf(file, _ => [])), "answers"];
-        string said = Game.Play(
-            ["wait TapStart", .. Stand("the title"), "home", "memory", $"frames {Way}home", .. round, .. round, .. again]
-        );
+        string[] quick = [.. Round(_ => ["pause 1"]), "answers"];
+        string said = Game.Play([
+            "wait TapStart",
+            .. Stand("the title"),
+            "home",
+            "memory",
+            $"frames {Way}home",
+            .. full,
+            .. full,
+            .. quick,
+        ]);
         ReportFrames(Frames().Matches(said));
         ReportMemory(Memory().Matches(said));
         if (BattleStart().Matches(said) is { Count: > 0 } starts)
@@ -76,10 +87,17 @@ static partial class Tour
 
     static void ReportMemory(MatchCollection memory)
     {
-        (double home, double first, double second) = (Number(memory[0], "now"), Number(memory[1], "now"), Number(memory[2], "now"));
-        Report.Line("resident memory at home, after the road from the title", home, 600, "MB");
-        Report.Line("resident memory at its highest", Number(memory[2], "most"), 600, "MB");
-        Report.Line($"more memory after the second tour than after the first ({first} MB)", second - first, MemoryNoise, "MB");
+        double[] resident = [.. memory.Select(line => Number(line, "now"))];
+        Report.Line("resident memory at home, after the road from the title", resident[0], 600, "MB");
+        Report.Line("resident memory at its highest", Number(memory[^1], "most"), 600, "MB");
+        string tours = string.Join(", ", resident.Skip(1));
+        Report.Line(
+            $"more memory after the second tour than after the first (all tours: {tours} MB)",
+            resident[2] - resident[1],
+            MemoryNoise,
+            "MB"
+        );
+        Report.Line("more memory after the third tour than after the second", resident[3] - resident[2], MemoryNoise, "MB");
     }
 
     static double Number(Match line, string name) => double.Parse(line.Groups[name].Value, CultureInfo.InvariantCulture);
