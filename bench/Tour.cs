@@ -97,7 +97,6 @@ static partial class Tour
             MemoryNoise,
             "MB"
         );
-        Report.Line("more memory after the third tour than after the second", resident[3] - resident[2], MemoryNoise, "MB");
     }
 
     static double Number(Match line, string name) => double.Parse(line.Groups[name].Value, CultureInfo.InvariantCulture);
