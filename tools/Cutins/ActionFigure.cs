@@ -26,7 +26,7 @@ sealed class ActionFigure
     {
         (Performer, this.parts) = (performer, parts);
         int way = performer.Way;
-        Stance = new Stance(Turn * way, -20 * way, 0.05f * way, HeadTilt: 0, Build.Of(performer.Who.Build));
+        Stance = new Stance(Turn * way, -20 * way, 0.05f * way, HeadTilt: 0, Build.Of(performer.Who.Build)) { Look = 1.25f * way };
         Figure = FigureArtist.Draw(new Draft(performer.Who, Stance), DrawArms, DrawFaces);
         Figure.Parts.RemoveAll(part => part.Place.Hidden);
         Figure.Bottom = Math.Min(Figure.Bottom, LowestSeen);
@@ -78,7 +78,7 @@ sealed class ActionFigure
         }
         Weapons.Draw(s, d, d.Who.Weapon);
         if (Hold.Of(d.Who.Weapon).Grip)
-            Hands.Grip(s.Placed(0, 0, -arm.Limb, arm.Limb), Sleeves.Hand(d));
+            Hands.Grip(s.Placed(0, 0, -arm.Limb * ArmArtist.HandSize, arm.Limb * ArmArtist.HandSize), Sleeves.Hand(d));
     }
 
     void DrawFaces(Draft d)

@@ -8,7 +8,7 @@ sealed class Limbs(Stance stance, Performer performer, Pose pose)
 
     const float UpperLength = 146,
         ForeLength = 128,
-        WristToGrip = 17;
+        WristToGrip = 17 * ArmArtist.HandSize;
 
     public Arm Armed => ArmOf(-1, pose.Armed);
     public Arm Free => ArmOf(1, pose.Free);

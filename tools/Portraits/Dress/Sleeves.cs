@@ -80,7 +80,7 @@ static class Sleeves
                 Detached(s, d, arm);
                 break;
             case "none_gloves":
-                Gloves(s, d, arm, d.Main, 1.12f);
+                Gloves(s, d, arm, d.Main, 0.76f);
                 break;
             case "off_shoulder":
                 Gloves(s, d, arm, d.Second, 0.72f);
@@ -190,7 +190,7 @@ static class Sleeves
         using SKPath upper = arm.Shape(6, 0, 1.1f);
         s.Piece(upper, d.Main, 2.2f, 7);
         Sheet at = arm.Along(s, 1.0f);
-        float length = arm.Length(1.0f, 1.85f);
+        float length = arm.Length(1.0f, arm.Wrist.Y < arm.Elbow.Y ? 1.66f : 1.85f);
         using SKPath bell = at.Closed(
             $"-19,-10! 0,-14 19,-10! 24,{length * 0.4f} 42,{length}! 20,{length + 10} -20,{length + 10} -42,{length}! -24,{length * 0.4f}"
         );
@@ -239,12 +239,12 @@ static class Sleeves
 
     static void Detached(Sheet s, Draft d, Arm arm)
     {
-        using SKPath sleeve = arm.Shape(6, 1.1f, 1.8f, 7);
+        using SKPath sleeve = arm.Shape(6, 0.84f, 1.8f, 7);
         s.Piece(sleeve, d.Main, 2.2f, 8);
         Sheet low = arm.Along(s, 1.74f);
         Ornaments.Frill(low, "22,-2 0,2 -22,-2", d.Second, 24, 8, 1.8f);
         low.Band("-22,-2 0,2 22,-2", d.Accent, 8, 1.7f);
-        Sheet high = arm.Along(s, 1.12f);
+        Sheet high = arm.Along(s, 0.86f);
         Ornaments.Frill(high, "-21,2 0,-2 21,2", d.Second, 13, 8, 1.6f);
         high.Band("-21,2 0,6 21,2", d.Accent, 7, 1.7f);
     }
@@ -254,7 +254,7 @@ static class Sleeves
         using SKPath glove = arm.Shape(2.5f, from, 1.98f);
         s.Piece(glove, cloth, 2.1f, 6);
         arm.Along(s, from).Band("-17,-2 0,2 17,-2", d.Accent, 7, 1.7f);
-        arm.Along(s, 1.05f).Stroke("-10,4 0,2 8,8", cloth.Deep, 1.9f, 0.9f, 0.1f);
+        arm.Along(s, 1.12f).Stroke("-10,4 0,2 8,8", cloth.Deep, 1.9f, 0.9f, 0.1f);
     }
 
     static void Pauldrons(Sheet s, Draft d, Arm arm, float size)

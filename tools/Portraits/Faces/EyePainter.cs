@@ -4,7 +4,8 @@ namespace VEM.ContentBuilding.Portraits;
 
 /// <summary>Draws one eye around its own centre, the outer corner towards +x; the sheet places and mirrors it.</summary>
 /// <param name="side">-1 where the sheet mirrors the eye: light and glance are not mirrored with it.</param>
-sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, int side)
+/// <param name="glance">Where the eye looks: 0 straight ahead, negative to the left.</param>
+sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, int side, float glance)
 {
     float W => eye.Width;
     float H => eye.Height;
@@ -14,25 +15,25 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         switch (kind)
         {
             case Eyes.Open:
-                Open(drop: H * 0.035f);
+                Open(drop: H * eye.Lid);
                 break;
             case Eyes.Wide:
                 Open(irisSize: 0.8f, drop: -2.5f);
                 break;
             case Eyes.Angry:
-                Open(drop: H * 0.1f, inner: 7);
+                Open(drop: H * (eye.Lid + 0.04f), inner: 6);
                 break;
             case Eyes.Firm:
-                Open(drop: H * 0.08f, inner: 4);
+                Open(drop: H * (eye.Lid + 0.02f), inner: 4);
                 break;
             case Eyes.Sad:
-                Open(drop: H * 0.06f, inner: -5, lookY: 2);
+                Open(drop: H * (eye.Lid + 0.02f), inner: -5, lookY: 2);
                 break;
             case Eyes.Aside:
-                Open(drop: H * 0.1f, lookX: -6, lookY: 2);
+                Open(drop: H * (eye.Lid + 0.05f), lookX: -6, lookY: 2);
                 break;
             case Eyes.Starry:
-                Open(irisSize: 1.04f, stars: true);
+                Open(irisSize: 1.04f, drop: H * eye.Lid * 0.5f, stars: true);
                 break;
             case Eyes.Half:
                 Open(drop: H * 0.42f);
@@ -58,16 +59,17 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
             $"{-W},{9}! {-W * 0.66f + p * 0.2f},{lid * 0.62f + a} {p},{lid + a * 0.3f} {W * 0.62f + p * 0.2f},{lid * 0.7f - l * 0.4f - a * 0.4f} {W},{3 - l}! "
                 + $"{W * 0.74f},{H * 0.29f - l * 0.4f} {W * 0.05f},{H * 0.47f} {-W * 0.62f},{H * 0.36f}"
         );
-        sheet.Fill(white, SKColors.White);
+        sheet.Fill(white, SKColor.Parse("#fdfaff"));
         sheet.Inside(white, () =>
         {
-            Iris(lookX * side - 1, lookY, irisSize);
+            float x = (lookX + glance) * side - 1;
+            Iris(x, lookY, irisSize);
             // The lid's own shadow on the eyeball.
             using SKPath shadow = sheet.Closed(
                 $"{-W - 4},{lid - 16}! {W + 4},{lid - 16}! {W + 4},{9 - l}! {W * 0.62f},{lid * 0.7f + 8 - l * 0.4f - a * 0.4f} {p},{lid + 8.5f + a * 0.3f} {-W * 0.66f},{lid * 0.62f + 8 + a} {-W - 4},{12}!"
             );
             sheet.Fill(shadow, SKColor.Parse("#5b4a86").Alpha(0.33f));
-            Spark(lookX * side - 1, IrisY + lookY, eye.IrisWidth * irisSize, eye.IrisHeight * irisSize, stars);
+            Spark(x, IrisY + lookY, eye.IrisWidth * irisSize, eye.IrisHeight * irisSize, stars);
         });
         LowerLine();
         Lash(lid, p, a);
@@ -101,7 +103,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         {
             using SKPath moon = Oval(x, y + h * 0.64f, w * 0.74f, h * 0.34f);
             sheet.Fill(moon, glow.Alpha(0.75f));
-            using SKPath pupil = Oval(x, y - h * 0.02f, w * 0.42f, h * 0.42f);
+            using SKPath pupil = Oval(x, y + h * 0.04f, w * (eye.IsSlit ? 0.18f : 0.38f), h * (eye.IsSlit ? 0.56f : 0.4f));
             sheet.Fill(pupil, Tone.Multiply(color, 0.16f, 0.12f, 0.24f));
             using SKPath top = Oval(x, y - h * 0.98f, w * 1.2f, h * 0.62f);
             sheet.Fill(top, dark.Alpha(0.6f));
@@ -111,8 +113,8 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
     /// <summary>The light in the eye falls from the same side in both eyes, so it is not mirrored.</summary>
     void Spark(float x, float y, float w, float h, bool stars)
     {
-        float bx = x - 0.36f * w * side,
-            by = y - h * 0.34f,
+        float bx = x - 0.44f * w * side,
+            by = y - h * 0.3f,
             sx = x + 0.42f * w * side,
             sy = y + h * 0.38f;
         if (stars)
@@ -123,7 +125,7 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
             sheet.Fill(little, SKColors.White);
             return;
         }
-        using SKPath big = Oval(bx, by, w * 0.36f, h * 0.30f);
+        using SKPath big = Oval(bx, by, w * 0.3f, h * 0.25f);
         sheet.Fill(big, SKColors.White);
         using SKPath small = Oval(sx, sy, w * 0.17f, h * 0.13f);
         sheet.Fill(small, SKColors.White.Alpha(0.95f));

@@ -12,10 +12,12 @@ static class FaceArtist
         Blank(d);
         foreach (Expression e in Expression.All)
             Express(d, e);
-        d.OnHead(new("eye_r", "eyes") { Variant = "half" }, s => Eye(s, d, -1).Draw(Eyes.Half));
-        d.OnHead(new("eye_l", "eyes") { Variant = "half" }, s => Eye(s, d, 1).Draw(Eyes.Half));
-        d.OnHead(new("eye_r", "eyes") { Variant = "closed" }, s => Eye(s, d, -1).Draw(Eyes.Closed));
-        d.OnHead(new("eye_l", "eyes") { Variant = "closed" }, s => Eye(s, d, 1).Draw(Eyes.Closed));
+        foreach ((string slot, int side) in ((string, int)[])[("eye_r", -1), ("eye_l", 1)])
+        {
+            d.OnHead(new(slot, "eyes") { Variant = "half" }, s => Eye(s, d, side).Draw(Eyes.Half));
+            d.OnHead(new(slot, "eyes") { Variant = "closed" }, s => Eye(s, d, side).Draw(Eyes.Closed));
+            d.OnHead(new(slot, "eyes") { Variant = "glance" }, s => Eye(s, d, side, 5 * d.Stance.Look).Draw(Eyes.Open));
+        }
     }
 
     /// <summary>The face without any expression.</summary>
@@ -36,10 +38,10 @@ static class FaceArtist
     static string Outline(string build) =>
         build switch
         {
-            "petite" => "0,40 50,48 77,100 79,140 78,170 71,200 53,226 28,244 9,251 0,252",
+            "petite" => "0,40 50,48 77,100 80,140 80,172 75,201 58,226 32,243 11,249.5 0,250",
             "boy" => "0,40 50,48 77,100 78,140 75,172 67,204 48,233 24,251 9,257 0,258",
-            "man" => "0,40 50,48 76,100 77,140 73,176 65,210 46,241 24,258 10,263 0,264",
-            _ => "0,40 50,48 77,100 78,140 76,168 69,197 51,225 27,245 9,253 0,254.5",
+            "man" => "0,40 50,48 76,100 78,140 76,176 70,210 51,240 27,257 11,262 0,263",
+            _ => "0,40 50,48 77,100 78,140 77,169 71,199 54,226 29,245 10,252.5 0,253.5",
         };
 
     static void Skin(Sheet s, Draft d)
@@ -62,7 +64,8 @@ static class FaceArtist
         });
         s.Outline(face, skin.Line, 2f);
         s.Placed(0, Young(d)).Stroke("1,207 4,212 0,213.5", skin.Line.Alpha(0.75f), 2, 0.3f, 0.2f);
-        Mark(s, d);
+        // On the cheek that is turned to the player.
+        Mark(s.Placed(0, 0, d.Stance.Look > 0 ? -1 : 1, 1), d);
     }
 
     static void Mark(Sheet s, Draft d)
@@ -118,7 +121,8 @@ static class FaceArtist
         at.Fill(pad, tone.Shade);
     }
 
-    static EyePainter Eye(Sheet s, Draft d, int side)
+    /// <param name="aside">How far the eye looks past the player.</param>
+    static EyePainter Eye(Sheet s, Draft d, int side, float aside = 0)
     {
         SKColor lash = Tone.Mix(d.Hair.Tone.Line, Tone.Ink, 0.5f);
         return new EyePainter(
@@ -126,7 +130,9 @@ static class FaceArtist
             EyeShape.Of(d.Who.Face.Eyes),
             SKColor.Parse(d.Who.Face.EyeColor),
             lash,
-            side
+            side,
+            // Whoever turns her head still looks at the player.
+            aside - 1.6f * d.Stance.Look
         );
     }
 
@@ -144,22 +150,42 @@ static class FaceArtist
             d.OnHead(new("tear", "head") { Skin = e.Skin }, s => Tear(s.Placed(52, 204)));
     }
 
-    /// <summary>An eye that laughs stays shut when the others blink.</summary>
+    /// <summary>An eye that laughs stays shut when the others blink, and only a calm face lets its eyes wander.</summary>
     static Place Lids(string slot, Eyes eyes, string skin) =>
-        new(slot, "eyes") { Skin = skin, Serves = eyes == Eyes.Joy ? ["half", "closed"] : [] };
+        new(slot, "eyes")
+        {
+            Skin = skin,
+            Serves =
+                eyes == Eyes.Joy ? ["half", "closed", "glance"]
+                : skin == Expression.All[0].Skin ? []
+                : ["glance"],
+        };
 
+    /// <summary>One brow: how long, how high and how strong it is says much of who she is.</summary>
     static void Brow(Sheet half, Draft d, Expression e)
     {
-        float y = EyeY(d) - 41 + (52 - EyeShape.Of(d.Who.Face.Eyes).Height) * 0.3f,
-            lift = EyeShape.Of(d.Who.Face.Eyes).Lift * 0.6f;
-        float width = d.Who.Build is "boy" or "man" ? 5.2f : 3.6f;
-        float mild = EyeShape.Of(d.Who.Face.Eyes).Lift < 3 ? 3.5f : 0.5f;
+        EyeShape eye = EyeShape.Of(d.Who.Face.Eyes);
+        // The ends' places, the height of the arch between them, and the widths.
+        (float from, float to, float inner, float arch, float outer, float width, float start, float end) = d.Who.Face.Brows switch
+        {
+            "soft" => (20, 61, 0, 6, 0, 4.2f, 0.6f, 0.1f),
+            "thick" => (20, 60, 0, 6, -4, 6.6f, 0.75f, 0.15f),
+            "short" => (25, 52, -1, 4, -2, 6f, 0.7f, 0.35f),
+            "round" => (29, 48, -5, 3, -5, 8.5f, 0.75f, 0.75f),
+            "straight" => (19, 62, 1, 1.5f, 0, 4.8f, 0.7f, 0.15f),
+            "arched" => (21, 64, 2, 10, 0, 4f, 0.7f, 0.1f),
+            "drooping" => (22, 60, -4, 4, 5, 4.4f, 0.7f, 0.15f),
+            string word => throw new InvalidDataException($"No brows are called '{word}'."),
+        };
+        float y = EyeY(d) - 38 + (52 - eye.Height) * 0.3f,
+            lift = eye.Lift * 0.6f,
+            middle = (inner + outer) * 0.5f;
         half.Stroke(
-            $"20,{y + 2 - mild - e.BrowInner} 40,{y - 5 - (e.BrowInner + e.BrowOuter) * 0.5f - lift} 61,{y + 3 - e.BrowOuter - lift}",
+            $"{from},{y + inner - e.BrowInner} {(from + to) * 0.5f},{y + middle - arch - (e.BrowInner + e.BrowOuter) * 0.5f - lift} {to},{y + outer - e.BrowOuter - lift}",
             d.Hair.Tone.Line.Alpha(0.82f),
             width,
-            0.6f,
-            0.1f
+            start,
+            end
         );
     }
 

@@ -14,29 +14,29 @@ static class Mouths
         switch (word)
         {
             case "soft":
-                s.Stroke("-10,-2 -4,2.4 4,2.4 10,-2", Line, 2.7f, 0.4f, 0.4f);
+                s.Stroke("-12,-3.5 -5,2 5,2 12,-3.5", Line, 2.9f, 0.4f, 0.4f);
                 Lip(s, 7);
                 break;
             case "calm":
-                s.Stroke("-8,0 0,1.6 8,-0.6", Line, 2.5f, 0.4f, 0.3f);
+                s.Stroke("-9,-0.6 0,1.8 9,-1.6", Line, 2.8f, 0.4f, 0.3f);
                 Lip(s, 7);
                 break;
             case "smug":
-                s.Stroke("-9,1 0,3 8,-1 13,-5", Line, 2.7f, 0.3f, 0.5f);
+                s.Stroke("-10,1 0,3 9,-1 15,-6", Line, 2.9f, 0.3f, 0.5f);
                 Lip(s, 8);
                 break;
             case "cat":
                 s.Stroke("-13,-3 -9,2 -4,2 0,-2 4,2 9,2 13,-3", Line, 2.6f, 0.4f, 0.4f);
                 break;
             case "grin":
-                Open(s, "-13,-2! -5,-0.5 5,-0.5 13,-2! 9,7 0,10 -9,7", 7, teeth: true);
+                Open(s, "-15,-4! -6,-0.5 6,-0.5 15,-4! 11,7 0,11.5 -11,7", 7.5f, teeth: true);
                 break;
             case "fang":
-                Open(s, "-12,-2! -5,-0.5 5,-0.5 12,-2! 8,7 0,10 -8,7", 7);
+                Open(s, "-14,-3.5! -5,-0.5 5,-0.5 14,-3.5! 10,7 0,11 -10,7", 7.5f);
                 Fang(s);
                 break;
             case "open":
-                Open(s, "-12,-3! -5,-1 5,-1 12,-3! 10,8 0,13 -10,8", 8);
+                Open(s, "-14,-4! -6,-1 6,-1 14,-4! 12,8 0,14 -12,8", 8);
                 break;
             case "laugh":
                 Open(s, "-16,-4! -6,-2 6,-2 16,-4! 13,9 0,16 -13,9", 9, teeth: true);
@@ -85,7 +85,7 @@ static class Mouths
 
     static void Fang(Sheet s)
     {
-        using SKPath tooth = s.Closed("5,-1.4! 10,-2! 8,3.6!");
+        using SKPath tooth = s.Closed("5.5,-0.9! 11.5,-2.4! 9.4,4.4!");
         s.Fill(tooth, SKColors.White);
     }
 

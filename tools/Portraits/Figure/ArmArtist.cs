@@ -5,6 +5,9 @@ namespace VEM.ContentBuilding.Portraits;
 /// <summary>Draws the arms: the free one in the character's pose, the other at rest and with the weapon.</summary>
 static class ArmArtist
 {
+    /// <summary>Hands are drawn larger than life, because they have much to say.</summary>
+    public const float HandSize = 1.17f;
+
     public static void Draw(Draft d)
     {
         string pose = d.Who.Pose;
@@ -12,8 +15,9 @@ static class ArmArtist
         string rest = pose switch
         {
             "paws" or "clasped" or "sleeves" or "back" => pose,
-            "wave" => "hip",
-            "hip" or "cheek" => "out",
+            "wave" or "proud" => "hip",
+            "crossed" => "tucked",
+            "hip" or "cheek" or "muse" or "brim" => "out",
             "fist" => "clenched",
             _ => "down",
         };
@@ -30,7 +34,7 @@ static class ArmArtist
                 d.Figure.Draw(new("hands", arm.Bone, slot) { Hidden = true }, s => Weapons.OnHand(HandSheet(s, arm), d));
             return;
         }
-        SKPoint grip = armed.At(2 + 17 / MathF.Max(armed.Length(1, 2), 1));
+        SKPoint grip = armed.At(2 + 17 * HandSize / MathF.Max(armed.Length(1, 2), 1));
         d.Figure.Bone("weapon", "arm_r", grip);
         d.Figure.Draw(new(hold.Layer, "weapon", "weapon") { Hidden = true }, s =>
             Weapons.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, d.Who.Weapon)
@@ -38,18 +42,25 @@ static class ArmArtist
         if (!hold.Grip)
             return;
         d.Figure.Draw(new(hold.Layer == "weapon_over" ? "arm_l_over" : "hands", "arm_r", "hand_r") { Hidden = true }, s =>
-            Hands.Grip(s.Placed(grip.X, grip.Y, -armed.Limb, armed.Limb, hold.Degrees), Sleeves.Hand(d))
+            Hands.Grip(s.Placed(grip.X, grip.Y, -armed.Limb * HandSize, armed.Limb * HandSize, hold.Degrees), Sleeves.Hand(d))
         );
     }
 
-    static Sheet HandSheet(Sheet s, Arm arm) => s.Placed(arm.Wrist.X, arm.Wrist.Y, -arm.Side * arm.Limb, arm.Limb, arm.Degrees);
+    /// <summary>A hand that is raised shows its palm, and so its thumb on the other side.</summary>
+    static Sheet HandSheet(Sheet s, Arm arm)
+    {
+        bool isPalm =
+            arm.Hand is "open" or "offer" or "fist" or "point" or "peace" && MathF.Cos(float.DegreesToRadians(arm.Degrees)) < 0.3f;
+        float size = arm.Limb * HandSize;
+        return s.Placed(arm.Wrist.X, arm.Wrist.Y, (isPalm ? 1 : -1) * arm.Side * size, size, arm.Degrees);
+    }
 
     static void Limb(Draft d, Arm arm, string pose, string slot, bool hidden = false)
     {
         string layer = pose switch
         {
             "back" => arm.Bone + "_back",
-            "cheek" or "mic" => arm.Bone + "_over",
+            "cheek" or "mic" or "muse" or "peace" or "brim" or "scarf" or "point" => arm.Bone + "_over",
             _ => arm.Bone,
         };
         d.Figure.Draw(new(layer, arm.Bone, slot) { Hidden = hidden }, s => Paint(s, d, arm));
@@ -61,18 +72,26 @@ static class ArmArtist
         using SKPath limb = arm.Shape();
         s.Piece(limb, d.Skin, 0, 5);
         // A bare shoulder runs on into the arm without a line between them.
-        SKPoint joint = arm.Shoulder;
-        using SKPath inner = Ornaments.Oval(s, joint.X - 13 * arm.Side, joint.Y - 10, 20, 19);
+        using SKPath joint = Ornaments.Oval(s, arm.Shoulder.X, arm.Shoulder.Y, 27, 27),
+            trunk = BodyArtist.Trunk(d),
+            inner = joint.Op(trunk, SKPathOp.Intersect) ?? new SKPath();
         s.Outside(inner, () => s.Outline(limb, d.Skin.Line, 2));
         bool raised = arm.Wrist.Y < arm.Elbow.Y - 30;
         if (raised)
         {
             Sleeves.DrawUpper(s, d, arm);
             using SKPath fore = arm.Shape(0, 1);
-            s.Piece(fore, d.Skin, 2, 5);
+            s.Piece(fore, d.Skin, 0, 5);
+            // The elbow keeps the line of the whole arm; only before the upper arm has the forearm one of its own.
+            using SKPath elbow = Ornaments.Oval(s, arm.Elbow.X, arm.Elbow.Y, 19 * arm.Limb, 19 * arm.Limb);
+            s.Outside(elbow, () => s.Outline(fore, d.Skin.Line, 2));
+            s.Inside(elbow, () => s.Outline(limb, d.Skin.Line, 2));
         }
         Hand(s, d, arm);
         Sleeves.DrawLower(s, d, arm);
+        // A wide sleeve slips down a raised arm and lets the hand out.
+        if (raised && d.Dress.Sleeves == "bell")
+            Hand(s, d, arm);
         if (!raised)
             Sleeves.DrawUpper(s, d, arm);
     }

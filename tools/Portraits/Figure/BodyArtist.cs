@@ -7,6 +7,9 @@ static class BodyArtist
 {
     const string Leg = "80,600! 84,650 82,740 75,860 66,950 62,1060! 19,1060! 15,940 8,780 2,662! 20,640";
 
+    const string TrunkHalf =
+        "0,232! 19,236! 19.5,266 25,284 48,296 70,304 82,318 76,340 66,366 66,398 57,440 48,500 66,560 80,606 82,640! 30,664 0,668!";
+
     public static void Draw(Draft d)
     {
         d.OnBody(new("body", "hips") { Flows = ["spine"] }, s =>
@@ -24,9 +27,7 @@ static class BodyArtist
                         Shadow(half, d, d.Skin.Shade);
                     });
                 });
-            using SKPath trunk = s.Mirrored(
-                "0,232! 19,236! 19.5,266 25,284 48,296 70,304 82,318 76,340 66,366 66,398 57,440 48,500 66,560 80,606 82,640! 30,664 0,668!"
-            );
+            using SKPath trunk = Trunk(d);
             s.Piece(trunk, d.Skin, 2, 0);
             s.Inside(trunk, () =>
             {
@@ -38,6 +39,10 @@ static class BodyArtist
         if (Skirts.Hem(d.Dress.Skirt) is not null)
             d.OnBody(new("legs", "hips"), s => Wear(s, d));
     }
+
+    /// <summary>The outline of neck, chest and hips on the finished figure.</summary>
+    public static SKPath Trunk(Draft d) =>
+        Curve.Path([.. Curve.Mirror(Curve.Read(TrunkHalf)).Select(knot => knot with { At = d.Stance.Body(knot.At) })], closed: true);
 
     /// <summary>The shadow of the skirt on the legs.</summary>
     static void Shadow(Sheet half, Draft d, SKColor color)

@@ -24,6 +24,12 @@ static class Hands
             case "fist":
                 Fist(at, skin);
                 break;
+            case "point":
+                Pointing(at, skin, 1);
+                break;
+            case "peace":
+                Pointing(at, skin, 2);
+                break;
             case "paw":
                 Paw(at, skin);
                 break;
@@ -101,6 +107,22 @@ static class Hands
         foreach (float x in (float[])[-6.5f, 0.8f, 8])
             at.Stroke($"{x},31.5 {x - 0.3f},25 {x + 0.4f},19", skin.Line.Alpha(0.75f), 1.5f, 0.9f, 0.1f);
         using SKPath thumb = at.Closed("14,10 10,16 1,20 -3,18 -1,13 6,8 11,4!");
+        at.Piece(thumb, skin, 1.7f, 0);
+    }
+
+    /// <summary>The palm with the first finger or the first two held up, the others closed under the thumb.</summary>
+    static void Pointing(Sheet at, Tone skin, int fingers)
+    {
+        using SKPath palm = at.Closed("-8,-4! -12,8 -14,20 -12,29 -6,33 4,33 12,30 14,18 11,6 8,-4!");
+        using SKPath hand = Solid.Join(
+            palm,
+            Finger(at, 8, 26, fingers == 1 ? 0 : 12, 25, 4.2f),
+            fingers == 1 ? palm : Finger(at, 0, 28, -14, 27, 4.2f)
+        );
+        at.Piece(hand, skin, 2, 3.5f);
+        foreach (float x in fingers == 1 ? (float[])[-6, 1] : [-6])
+            at.Stroke($"{x},32 {x},25 {x + 0.6f},19", skin.Line.Alpha(0.75f), 1.5f, 0.9f, 0.1f);
+        using SKPath thumb = at.Closed("13,9 9,17 0,23 -5,22 -4,17 4,10 9,3!");
         at.Piece(thumb, skin, 1.7f, 0);
     }
 

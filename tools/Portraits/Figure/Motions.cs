@@ -124,6 +124,9 @@ static class Motions
                     new(time + 0.13f, eye + "_half"),
                     new(time + 0.18f, eye),
                 ]);
+                // After the first blink of a long loop the eyes wander off for a moment.
+                if (keys.Count == 5 && duration > 4)
+                    keys.AddRange([new(time + 0.55f, eye + "_glance"), new(time + 1.5f, eye)]);
             }
             slots[eye] = new() { Attachment = [.. keys] };
         }

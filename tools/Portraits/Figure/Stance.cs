@@ -17,16 +17,23 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
         Build build = Build.Of(who.Build);
         return who.Pose switch
         {
-            "hip" => new(way, 20 * way, -0.075f * way, -5 * way, build),
-            "wave" => new(way, -18 * way, 0.08f * way, 7 * way, build),
-            "cheek" => new(way, 16 * way, -0.06f * way, 7 * way, build),
-            "paws" => new(way * 0.8f, -18 * way, 0.08f * way, 8 * way, build),
-            "back" => new(way, 14 * way, 0.04f * way, 5 * way, build),
-            "clasped" or "sleeves" => new(way * 0.7f, 9 * way, 0.03f * way, 6 * way, build),
-            "fist" => new(way, -14 * way, -0.05f * way, 4 * way, build),
-            _ => new(way, 13 * way, -0.05f * way, 4 * way, build),
+            "hip" or "brim" => new(way, 34 * way, -0.12f * way, -5 * way, build),
+            "proud" => new(way * 0.7f, 10 * way, -0.03f * way, -6 * way, build),
+            "wave" or "peace" => new(way, -30 * way, 0.13f * way, 8 * way, build),
+            "cheek" or "muse" => new(way, 28 * way, -0.1f * way, 8 * way, build),
+            "scarf" => new(way, 20 * way, -0.06f * way, 9 * way, build),
+            "point" => new(way, -26 * way, 0.1f * way, -6 * way, build),
+            "paws" => new(way * 0.8f, -30 * way, 0.13f * way, 9 * way, build),
+            "back" => new(way, 24 * way, 0.06f * way, 6 * way, build),
+            "clasped" or "sleeves" => new(way * 0.7f, 18 * way, 0.05f * way, 7 * way, build),
+            "fist" => new(way, -24 * way, -0.08f * way, 4 * way, build),
+            "crossed" => new(way, 16 * way, -0.04f * way, -3 * way, build),
+            _ => new(way, 23 * way, -0.085f * way, 5 * way, build),
         };
     }
+
+    /// <summary>How far the head is turned, against the way in which a portrait turns it; negative: to the left.</summary>
+    public float Look { get; init; } = Turn;
 
     public SKPoint Body(SKPoint p)
     {
@@ -41,7 +48,7 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
         x += Hip * (down - 0.6f * leg);
         // The free leg bends a little at the knee.
         if (x * Turn > 0 && p.Y > 640)
-            x += Turn * 9 * MathF.Sin(leg * MathF.PI * 0.6f);
+            x += Turn * 15 * MathF.Sin(leg * MathF.PI * 0.6f);
         return new SKPoint(x, y);
     }
 
@@ -52,7 +59,7 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
     public SKPoint Head(SKPoint p)
     {
         float r = p.X / 104;
-        return new SKPoint(p.X + Turn * 9 * MathF.Max(0, 1 - r * r), p.Y);
+        return new SKPoint(p.X + Look * 18 * MathF.Max(0, 1 - r * r), p.Y);
     }
 
     static float Ease(float t)

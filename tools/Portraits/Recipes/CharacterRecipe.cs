@@ -54,6 +54,7 @@ public sealed record CharacterRecipe
                 Cape = Evolved.Cape ?? Dress.Cape,
                 Main = Evolved.Main ?? Dress.Main,
                 Second = Evolved.Second ?? Dress.Second,
+                Legs = Evolved.Legs ?? Dress.Legs,
                 Rich = true,
             },
         };
@@ -77,6 +78,9 @@ public sealed record FaceRecipe
     public required string Eyes { get; init; }
     public required string EyeColor { get; init; }
     public required string Smile { get; init; }
+
+    /// <summary>"soft", "thick", "short", "round", "straight", "arched" or "drooping".</summary>
+    public string Brows { get; init; } = "soft";
 
     /// <summary>A small thing on the skin, such as "mole" or "freckles".</summary>
     public string? Mark { get; init; }
@@ -110,4 +114,5 @@ public sealed record EvolvedRecipe
     public string? Cape { get; init; }
     public string? Main { get; init; }
     public string? Second { get; init; }
+    public string? Legs { get; init; }
 }

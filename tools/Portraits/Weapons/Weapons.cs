@@ -73,8 +73,8 @@ static class Weapons
     {
         if (d.Who.Weapon == "claws")
         {
-            foreach ((float x, float turn) in ((float, float)[])[(-10, 10), (1, 0), (12, -10)])
-                hand.Placed(x, 22, 1, 1, turn).Part("-4.5,0! -5,22 0,48! 5,22 4.5,0!", d.Metal, 1.9f, 2.5f);
+            foreach ((float x, float turn) in ((float, float)[])[(-12, 14), (0, 0), (12, -14)])
+                hand.Placed(x, 20, 1, 1, turn).Part("-7.5,0! -9,16 -5,36 5,50! 5,34 8,16 7.5,0!", d.Metal, 2, 3);
             hand.Part("-19,8! 0,2 19,8! 20,26! 0,32 -20,26!", d.Accent, 2.2f, 5);
             using SKPath bolt = Ornaments.Sign(hand.Placed(0, 17, 0.75f, -0.75f), d.Dress.Motif);
             hand.Piece(bolt, d.Metal, 1.6f, 0);
