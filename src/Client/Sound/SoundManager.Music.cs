@@ -13,6 +13,9 @@ public sealed partial class SoundManager
 
     const float HomeFade = 0.5f;
 
+    /// <summary>A piece that is stopped fades under the next one instead of breaking off in mid-note.</summary>
+    const double MusicFadeOut = 0.4;
+
     MusicPair[] pairs = [];
 
     /// <summary>Home's music is there, if only in silence.</summary>

@@ -26,6 +26,13 @@ public class AudioSource : Component
         set => source.Loop = value;
     }
 
+    /// <summary>Seconds that the sound takes to fade when it is stopped.</summary>
+    public double FadeOut
+    {
+        get => source.FadeOut;
+        set => source.FadeOut = value;
+    }
+
     /// <summary>True from the start, also of a scheduled one, to the end; not while paused.</summary>
     public bool IsPlaying => source.IsPlaying;
 

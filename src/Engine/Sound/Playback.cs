@@ -20,6 +20,9 @@ sealed class Playback(SoundSource source, SoundClip clip, long wait)
     long wait = wait;
     long played;
 
+    // The frames in which the level goes from silence to full: only a stop can take longer than the others.
+    int ramp = Ramp;
+
     // What is scheduled follows something else without a seam, so it begins in full.
     int level = wait > 0 ? Ramp : 0;
     int target = Ramp;
@@ -48,6 +51,11 @@ sealed class Playback(SoundSource source, SoundClip clip, long wait)
             volume = source.Volume;
         target = order is SoundOrder.Stop or SoundOrder.Pause ? 0 : Ramp;
         isStopping = order == SoundOrder.Stop;
+        int fade = (int)(source.FadeOut * SoundMixer.SampleRate);
+        if (!isStopping || fade <= ramp)
+            return;
+        level = (int)((long)level * fade / ramp);
+        ramp = fade;
     }
 
     /// <summary>Moves on by some frames.</summary>
@@ -65,7 +73,7 @@ sealed class Playback(SoundSource source, SoundClip clip, long wait)
             if (wait > 0)
             {
                 wait -= now;
-                volume = source.Volume;
+                volume = isStopping ? volume : source.Volume;
             }
             else
                 Play(now, stereo.IsEmpty ? stereo : stereo[..(2 * now)], scratch);
@@ -92,12 +100,13 @@ sealed class Playback(SoundSource source, SoundClip clip, long wait)
 
     void Add(Span<float> stereo, ReadOnlySpan<float> sound)
     {
-        float goal = source.Volume;
+        // The source may have another clip by now, with a volume of its own.
+        float goal = isStopping ? volume : source.Volume;
         int now = level;
         int rise = Math.Sign(target - level);
         for (int i = 0; i < stereo.Length; i += 2)
         {
-            float gain = volume * now / Ramp;
+            float gain = volume * now / ramp;
             stereo[i] += gain * sound[i];
             stereo[i + 1] += gain * sound[i + 1];
             now += rise;

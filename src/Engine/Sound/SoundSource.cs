@@ -36,6 +36,9 @@ public sealed class SoundSource(SoundMixer mixer)
         set => loop = value;
     }
 
+    /// <summary>Seconds that the sound takes to fade when it is stopped. Whatever starts here next is already heard over it.</summary>
+    public double FadeOut { get; set; }
+
     /// <summary>True from the start, also of one that is scheduled, to the end; not while paused.</summary>
     public bool IsPlaying => playback is { HasEnded: false } && !isPaused;
 

@@ -7,6 +7,8 @@ public sealed record EventStage(int No, [KeyOf(typeof(EncounterTable))] string E
     /// <summary>One that is paid with items yields the coins and the experience of so much stamina.</summary>
     const int TicketsWorth = 8;
 
+    const string Music = "BGM_B007";
+
     /// <summary>Without one it is called as its encounter is.</summary>
     public string? Title { get; init; }
     public int Stamina { get; init; }
@@ -61,7 +63,15 @@ public sealed record EventStage(int No, [KeyOf(typeof(EncounterTable))] string E
     {
         Encounter usual = EncounterTable.Get(Encounter);
         Wave[] waves = Limit == 0 ? usual.Waves : [.. usual.Waves.Select(wave => wave with { Limit = Limit })];
-        return (usual with { Toughness = usual.Toughness * Toughness, Waves = waves, Ground = Event.Ground ?? usual.Ground }).At(Level);
+        return (
+            usual with
+            {
+                Toughness = usual.Toughness * Toughness,
+                Waves = waves,
+                Ground = Event.Ground ?? usual.Ground,
+                Music = Music,
+            }
+        ).At(Level);
     }
 
     /// <summary>As lists and details of every family take it.</summary>

@@ -10,6 +10,7 @@ sealed class TowerFamily : IClearTeamSource
 
     /// <summary>Wherever its enemies come from, a floor is fought inside the tower.</summary>
     const string Ground = "battle_bg_10";
+    const string Music = "BGM_B006";
 
     /// <summary>So many floors are behind the residents in a run's first minute.</summary>
     const int HeadStart = 8;
@@ -24,7 +25,7 @@ sealed class TowerFamily : IClearTeamSource
             TakeChallenge(call, floor);
         // The extra tower lends sisters for nothing.
         BattleTeam team = call.SendOut(tower.Teams, order.team_id, isPractice || tower.Extra is not null);
-        Encounter indoors = EncounterTable.Get(floor.Stage.Encounter) with { Ground = Ground };
+        Encounter indoors = EncounterTable.Get(floor.Stage.Encounter) with { Ground = Ground, Music = Music };
         return new Engagement(tower.Name, $"{floor.Number}F", indoors.At(floor.Stage.Level), team);
     }
 

@@ -83,6 +83,24 @@ public sealed class SoundMixerTests
         Assert.All(heard.Zip(heard.Skip(1)), pair => Assert.InRange(Math.Abs(pair.First - pair.Second), 0, 0.011f));
     }
 
+    [Fact]
+    public void A_stopped_sound_fades_under_the_next_one()
+    {
+        SoundSource source = Source(Enumerable.Repeat(0.5f, Rate).ToArray());
+        source.FadeOut = 0.1;
+        source.Play();
+        Mix(1000);
+
+        source.Stop();
+        source.Clip = SoundClip.FromSamples(new float[Rate], 1, Rate);
+        source.Volume = 0;
+        source.Play();
+
+        float[] heard = Mix(Rate / 5);
+        Assert.Equal(0.25f, heard[Rate / 20], Close);
+        Assert.Equal(0, heard[Rate / 10 + 1]);
+    }
+
     [Theory]
     [InlineData(24000)]
     [InlineData(44100)]

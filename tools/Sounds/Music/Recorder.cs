@@ -12,6 +12,7 @@ sealed class Recorder(Score score, Orchestra orchestra)
     const int Blend = Rate / 20;
     const float Ceiling = 0.8f;
     const double Air = 3.5;
+    const float Width = 1.8f;
     const float Silence = 0.001f;
 
     readonly Performer performer = new(score);
@@ -100,6 +101,7 @@ sealed class Recorder(Score score, Orchestra orchestra)
         }
         new Reverb(score.Room, 0.7 + score.Room / 6).Apply(room);
         dry.Add(room);
+        dry.Widen(Width);
         return dry;
     }
 

@@ -49,6 +49,18 @@ sealed class StereoBuffer(int length)
         }
     }
 
+    /// <summary>Strengthens what is different on both sides. One loudspeaker alone hears no change.</summary>
+    public void Widen(float factor)
+    {
+        for (int i = 0; i < Length; i++)
+        {
+            float middle = (Left[i] + Right[i]) / 2;
+            float side = (Left[i] - Right[i]) / 2 * factor;
+            Left[i] = middle + side;
+            Right[i] = middle - side;
+        }
+    }
+
     public StereoBuffer Part(int from, int length)
     {
         var part = new StereoBuffer(length);

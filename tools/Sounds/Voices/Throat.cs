@@ -31,9 +31,11 @@ sealed class Throat(Speaker speaker, int seed)
             voice = 0,
             air = 0,
             hissing = 0;
-        for (int i = 0; i < gestures.Count * Step; i++)
+        // The mouth rings out in the silence at the end.
+        Gesture silence = gestures[^1] with { Voice = 0, Air = 0, Hiss = 0 };
+        for (int i = 0; i < sound.Length; i++)
         {
-            Gesture now = gestures[i / Step];
+            Gesture now = i / Step < gestures.Count ? gestures[i / Step] : silence;
             if (i % Step == 0)
             {
                 mouth[0].Tune(now.Mouth.First * speaker.Size, 90 + now.Air * 120);
@@ -49,7 +51,7 @@ sealed class Throat(Speaker speaker, int seed)
             double source = voice * Pulse(phase, now.Pitch / Rate) + air * white * (0.5 + 0.5 * Math.Sin(2 * Math.PI * phase));
             for (int k = 0; k < mouth.Length; k++)
                 source = mouth[k].Next(source);
-            sound[i] = (float)(source + 0.12 * hissing * hiss.Next(white));
+            sound[i] = (float)(source + (0.12 * hissing + 0.05 * air) * hiss.Next(white));
         }
         return Finish(sound);
     }
@@ -98,9 +100,13 @@ sealed class Throat(Speaker speaker, int seed)
             Add(length, time =>
             {
                 double part = time / length;
+                // Each syllable falls a little, as speech does.
                 double bend =
-                    syllable.Glide * part * part + 0.22 * Math.Clamp((time - 0.12) / 0.1, 0, 1) * Math.Sin(2 * Math.PI * 5.8 * time + sway);
-                double tone = (goal + (from - goal) * Math.Exp(-time / 0.022)) * Math.Pow(2, bend / 12);
+                    0.9
+                    - 2.2 * part
+                    + syllable.Glide * part * part
+                    + 0.22 * Math.Clamp((time - 0.12) / 0.1, 0, 1) * Math.Sin(2 * Math.PI * 5.8 * time + sway);
+                double tone = (goal + (from - goal) * Math.Exp(-time / 0.05)) * Math.Pow(2, bend / 12);
                 double swell = loud * Math.Min(1, time / 0.025) * (1 - 0.35 * part) * Math.Min(1, (length - time) / 0.03);
                 return new Gesture(tone, swell, speaker.Breath * swell, 0, start.Toward(vowel, 1 - Math.Exp(-time / 0.028)));
             });
@@ -137,6 +143,7 @@ sealed class Throat(Speaker speaker, int seed)
     {
         Biquad.HighPass(130).Apply(sound);
         Biquad.HighShelf(1600, 8 + speaker.Bright).Apply(sound);
+        Biquad.HighShelf(4000, 12).Apply(sound);
         Biquad.LowPass(9000).Apply(sound);
         Biquad.LowPass(10000).Apply(sound);
         var half = new float[sound.Length / 2];

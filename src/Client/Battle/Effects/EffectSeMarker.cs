@@ -3,8 +3,24 @@ namespace VEM.Battle;
 /// <summary>Plays a sound effect at moments of a timeline.</summary>
 public sealed class EffectSeMarker : Marker
 {
-    [FromTemplate]
-    public string Se { get; set; } = null!;
+    string[] cues = [];
 
-    protected override void Pass(ClipPlayer player) => BattleSe.Play(Se);
+    /// <summary>A cue, or a row of them such as <c>SE_0006-0010</c>, of which each moment takes one by chance.</summary>
+    [FromTemplate]
+    public string Se
+    {
+        get => string.Join(' ', cues);
+        set => cues = Read(value);
+    }
+
+    protected override void Pass(ClipPlayer player) => BattleSe.Play(cues[Random.Shared.Next(cues.Length)]);
+
+    static string[] Read(string text)
+    {
+        if (text.IndexOf('-') is var dash && dash < 0)
+            return [text];
+        int first = int.Parse(text.AsSpan(dash - 4, 4)),
+            last = int.Parse(text.AsSpan(dash + 1));
+        return [.. Enumerable.Range(first, last - first + 1).Select(number => $"{text[..(dash - 4)]}{number:D4}")];
+    }
 }

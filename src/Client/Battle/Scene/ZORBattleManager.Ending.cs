@@ -6,6 +6,7 @@ namespace VEM.Battle;
 public sealed partial class ZORBattleManager
 {
     const int LostEndingMilliseconds = 2000;
+    const float LostMusicFade = 0.8f;
 
     enum BattleResultType
     {
@@ -22,7 +23,10 @@ public sealed partial class ZORBattleManager
         using IDisposable calm = config.Force(1, Alive);
         bool isLost = status is BattleEndStatus.Lose or BattleEndStatus.TimeOver;
         if (isLost)
+        {
             BattleSe.Play(SoundData.BattleSe.Lose);
+            SoundManager.Instance.StopBgm(-1, LostMusicFade);
+        }
         ScenarioChoice? choice = isLost && elements.IsStory ? await menu!.AskScenarioRetry() : null;
         if (choice == ScenarioChoice.Retry)
             return true;

@@ -4,6 +4,7 @@ namespace VEM.Server;
 
 /// <summary>Who is fought, and where. It has no level: a stage takes it <see cref="At"/> one, and may vary it by <c>with</c>.</summary>
 /// <param name="Ground">The battle's background.</param>
+/// <param name="Music">That of the waves without a boss.</param>
 /// <param name="Toughness">A factor on the HP of all its enemies; <paramref name="Might"/> is one on their attack.</param>
 /// <param name="Demand">How many times as strong as the norm of its level a team should be to win it on auto; below 1 for a gentle one.</param>
 public sealed record Encounter(
@@ -14,7 +15,8 @@ public sealed record Encounter(
     BattleMode Mode = BattleMode.Normal,
     double Toughness = 1,
     double Might = 1,
-    double Demand = 1
+    double Demand = 1,
+    [Asset("Sound/Bgm/{0}_loop.ogg")] string Music = "BGM_B003"
 )
 {
     /// <param name="level">About that of the characters who are a match for it.</param>

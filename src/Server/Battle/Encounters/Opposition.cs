@@ -10,7 +10,6 @@ public sealed record Opposition(Encounter Encounter, int Level)
     const int MostHints = 2;
     const int BossWait = 13;
     const int BossWeight = 120;
-    const string Music = "BGM_B003";
     const string BossMusic = "BGM_B005";
 
     /// <summary>The lanes that so many enemies stand on: evenly about the middle.</summary>
@@ -86,7 +85,7 @@ public sealed record Opposition(Encounter Encounter, int Level)
             wave = number,
             limit_turn = wave.Limit,
             bg_id = Encounter.Ground,
-            bgm_id = isBoss ? BossMusic : Music,
+            bgm_id = isBoss ? BossMusic : Encounter.Music,
             is_boss = isBoss.AsFlag(),
             enemy_team_hp = hp,
             max_enemy_team_hp = hp,
