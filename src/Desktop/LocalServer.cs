@@ -14,12 +14,28 @@ sealed class LocalServer(PlayOptions options)
 
     static async Task<GameServer> Start(PlayOptions options)
     {
+        try
+        {
+            return await Open(options);
+        }
+        catch (UnplayableWorldException error)
+        {
+            throw new NoServerException(error.Message, error);
+        }
+    }
+
+    static async Task<GameServer> Open(PlayOptions options)
+    {
         string password = (await File.ReadAllTextAsync(Path.Combine(options.Build, "content.key"))).Trim();
+        string usual = options.World
+            ?? Path.Combine(Application.DataFolder, options.Start == Server.Start.New ? "world.db" : "seasoned.db");
+        // What is played ahead of time would count as used up until then, and what ends before would be gone.
+        bool looksAhead = options is { Date: not null, World: null };
         GameServer server = await GameServer.Start(
             new ServerOptions
             {
-                WorldFile = options.World
-                    ?? Path.Combine(Application.DataFolder, options.Start == Server.Start.New ? "world.db" : "seasoned.db"),
+                WorldFile = looksAhead ? Path.Combine(Application.DataFolder, "ahead.db") : usual,
+                Original = looksAhead ? usual : null,
                 Start = options.Start,
                 AllowsDebugDraw = options.AllowsDebugDraw,
                 Time = options.Date is { } date ? new ShiftedClock(date) : TimeProvider.System,
@@ -36,6 +52,14 @@ sealed class LocalServer(PlayOptions options)
             ContentPassword = password,
         };
         return server;
+    }
+
+    /// <summary>Progress that was taken along without the settings is the player's all the same.</summary>
+    public async Task Introduce(Func<int> player)
+    {
+        GameServer running = await Running;
+        if (options.World is null)
+            running.Introduce(player());
     }
 
     /// <summary>Ends it, also when it is still starting. Why one could not start, the game has told already.</summary>

@@ -5,6 +5,10 @@ using VEM.Core;
 using VEM.Desktop;
 using VEM.Engine;
 using VEM.Server;
+using VEM.Title;
+
+const string Title = "ペロラン";
+const string WindowKey = "WINDOW";
 
 NativeHeap.Tune();
 
@@ -24,10 +28,17 @@ catch (Exception error)
     return 2;
 }
 Trace.Listeners.Add(new ConsoleTraceListener(true));
-if (options.Data is not null)
-    Application.DataFolder = options.Data;
-Directory.CreateDirectory(Application.DataFolder);
-PreferenceStore.Main = ReadSettings();
+try
+{
+    if (options.Data is not null)
+        Application.DataFolder = options.Data;
+    MakeDataFolder();
+    PreferenceStore.Main = ReadSettings();
+}
+catch (Exception error) when (error is ArgumentException or IOException or UnauthorizedAccessException)
+{
+    return Fail($"保存フォルダーを使えません。\n{error.Message}");
+}
 
 // All of this runs while the window opens: the first picture does not wait for one after the other.
 Task resources = Task.Run(() => ClientContent.Open(Path.Combine(options.Build, "resources.pack")));
@@ -39,7 +50,8 @@ ClientContent.Making = making;
 using var loop = new GameLoop();
 try
 {
-    using var window = new GameWindow(loop, "ペロラン");
+    using var window = new GameWindow(loop, Title, WindowPlace.Read(PreferenceStore.Main.GetText(WindowKey)));
+    using var signals = new EndingSignals(window.Close);
     using SoundDevice sound = SoundDevice.Open();
     loop.Sound = sound;
     Application.Quit = window.Close;
@@ -48,10 +60,12 @@ try
     resources.GetAwaiter().GetResult();
     ClientContent.Start();
     Task connection = Connect();
-    ClientSettings.Connect = () => connection.IsFaulted ? connection = ConnectAgain() : connection;
+    ClientSettings.Connect = () => connection.IsFaulted ? connection = Connect(again: true) : connection;
     PlayScript? script = options.Script is { } file ? new PlayScript(file, loop, window, server) : null;
     window.Run();
     Application.Report(ApplicationState.Quitting);
+    PreferenceStore.Main.Set(WindowKey, $"{window.Place}");
+    PreferenceStore.Main.Save();
     PreferenceStore.Main.FinishSaving();
     if (server is not null)
         Task.Run(server.Stop).Wait();
@@ -59,18 +73,36 @@ try
 }
 catch (PlatformNotSupportedException error)
 {
-    Console.Error.WriteLine(error.Message);
-    Console.Error.WriteLine("The game needs a display with OpenGL. Without a screen, try: xvfb-run -s \"-screen 0 1280x720x24\" ./play");
+    Console.Error.WriteLine("Without a screen, try: xvfb-run -s \"-screen 0 1280x720x24\" ./play");
+    return Fail($"{error.Message}\nThe game needs a display with OpenGL.");
+}
+
+async Task Connect(bool again = false)
+{
+    await ClientContent.Connect(server?.Running ?? Task.CompletedTask);
+    // Another game may have had the world open until now. Its settings count, and the number of the player whom it has made above all.
+    if (again)
+        PreferenceStore.Main = ReadSettings();
+    if (server is not null)
+        await server.Introduce(KavGamesStoreSdk.Viewer);
+}
+
+// Whoever starts the game by an icon sees no terminal.
+int Fail(string message)
+{
+    Console.Error.WriteLine(message);
+    if (options.Script is null)
+        GameWindow.ShowMessage(Title, message);
     return 1;
 }
 
-Task Connect() => ClientContent.Connect(server?.Running ?? Task.CompletedTask);
-
-async Task ConnectAgain()
-{
-    await Connect();
-    // Another game may have had the world open until now. Its settings count, and the number of the player whom it has made above all.
-    PreferenceStore.Main = ReadSettings();
-}
-
 static PreferenceStore ReadSettings() => new(Path.Combine(Application.DataFolder, "settings.json"));
+
+// Only for the player's eyes: who can read the settings can play as they do.
+static void MakeDataFolder()
+{
+    if (OperatingSystem.IsWindows())
+        Directory.CreateDirectory(Application.DataFolder);
+    else
+        Directory.CreateDirectory(Application.DataFolder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+}

@@ -9,6 +9,8 @@ namespace VEM.Engine;
 /// </summary>
 public sealed class BundleCache
 {
+    const string PartExtension = ".part";
+
     readonly Task cleaning;
     readonly Dictionary<string, BundleFetch> running = [];
 
@@ -77,18 +79,30 @@ public sealed class BundleCache
         }
     }
 
-    /// <summary>Removes all that was downloaded, the catalogue too.</summary>
+    /// <summary>Removes all that was downloaded, the catalogue too, and nothing that somebody else keeps in the folder.</summary>
     /// <returns>How many files could not be removed.</returns>
     public int Clear()
     {
         sound.Clear();
         if (!Directory.Exists(Folder))
             return 0;
-        int left = Directory.GetFiles(Folder, "*", SearchOption.AllDirectories).Count(file => !TryDelete(file));
-        foreach (string name in Names.Where(name => !Directory.EnumerateFiles(Path.Combine(Folder, name)).Any()))
-            Directory.Delete(Path.Combine(Folder, name));
+        (string Name, string[] Files)[] downloads = [.. Names.Select(name => (name, FilesOf(name)))];
+        int left = downloads.SelectMany(each => each.Files).Concat(CatalogueFile.FilesIn(Folder)).Count(file => !TryDelete(file));
+        foreach (string folder in downloads.Where(each => each.Files.Length > 0).Select(each => Path.Combine(Folder, each.Name)))
+        {
+            if (!Directory.EnumerateFileSystemEntries(folder).Any())
+                Directory.Delete(folder);
+        }
         return left;
     }
+
+    /// <summary>All versions of a bundle, whole or begun. The folder may hold what is not the game's.</summary>
+    string[] FilesOf(string name) =>
+        [
+            .. Directory
+                .EnumerateFiles(Path.Combine(Folder, name), $"{name}_*")
+                .Where(file => Path.GetExtension(file) is ".bundle" or PartExtension),
+        ];
 
     string PathOf(BundleLocation bundle) => Path.Combine(Folder, bundle.File);
 
@@ -101,9 +115,9 @@ public sealed class BundleCache
             if (!Has(bundle) || !(sound.ContainsKey(file) || IsSound(file, bundle)))
             {
                 Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-                await Download(bundle, address, file + ".part", fetch);
-                File.Move(file + ".part", file, overwrite: true);
-                RemoveOtherVersions(file);
+                await Download(bundle, address, file + PartExtension, fetch);
+                File.Move(file + PartExtension, file, overwrite: true);
+                RemoveOtherVersions(bundle);
             }
             sound[file] = true;
             File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
@@ -145,9 +159,10 @@ public sealed class BundleCache
         return stream.Length == bundle.Length && SHA256.HashData(stream).AsSpan().SequenceEqual(bundle.Hash.Span);
     }
 
-    static void RemoveOtherVersions(string file)
+    void RemoveOtherVersions(BundleLocation bundle)
     {
-        foreach (string other in Directory.GetFiles(Path.GetDirectoryName(file)!))
+        string file = PathOf(bundle);
+        foreach (string other in FilesOf(bundle.Name))
         {
             if (other != file)
                 TryDelete(other);
@@ -158,10 +173,10 @@ public sealed class BundleCache
     {
         if (!Directory.Exists(Folder))
             return;
-        foreach (FileInfo file in new DirectoryInfo(Folder).EnumerateFiles("*", SearchOption.AllDirectories))
+        foreach (string file in Names.SelectMany(FilesOf))
         {
-            if (file.Extension is ".bundle" or ".part" && DateTime.UtcNow - file.LastWriteTimeUtc > Expiry)
-                TryDelete(file.FullName);
+            if (DateTime.UtcNow - File.GetLastWriteTimeUtc(file) > Expiry)
+                TryDelete(file);
         }
     }
 

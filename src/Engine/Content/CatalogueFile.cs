@@ -8,6 +8,7 @@ public static class CatalogueFile
 {
     internal const string DataName = "catalogue.bin";
     internal const string HashName = "catalogue.hash";
+    const string NextMark = ".new";
 
     public static void Save(string folder, CatalogueIndex index)
     {
@@ -34,11 +35,18 @@ public static class CatalogueFile
         return HashOf(data) == File.ReadAllText(hashFile) ? data : null;
     }
 
+    /// <returns>With what a save that was cut off has left.</returns>
+    internal static IEnumerable<string> FilesIn(string folder) =>
+        ((string[])[DataName, HashName])
+            .SelectMany(name => (string[])[name, name + NextMark])
+            .Select(name => Path.Combine(folder, name))
+            .Where(File.Exists);
+
     internal static string HashOf(byte[] data) => Convert.ToHexStringLower(SHA256.HashData(data));
 
     static void Replace(string file, byte[] data)
     {
-        File.WriteAllBytes(file + ".new", data);
-        File.Move(file + ".new", file, overwrite: true);
+        File.WriteAllBytes(file + NextMark, data);
+        File.Move(file + NextMark, file, overwrite: true);
     }
 }

@@ -12,17 +12,23 @@ public enum ApplicationState
 /// <summary>What the program around the game knows and does.</summary>
 public static class Application
 {
+    static string? dataFolder;
+
     public static event Action<ApplicationState>? StateChanged;
 
     /// <summary>Numbers separated by ".".</summary>
     public static string Version { get; set; } = "1.0.0";
 
-    /// <summary>Where the game keeps its files.</summary>
-    public static string DataFolder { get; set; } =
-        Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
-            "Pelloran"
-        );
+    /// <summary>Where the game keeps its files: in the user's own folder, unless the program has named another.</summary>
+    public static string DataFolder
+    {
+        get =>
+            dataFolder ??= Path.Combine(
+                Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+                "Pelloran"
+            );
+        set => dataFolder = value;
+    }
 
     /// <summary>Opens an address in the system's browser; replaced in tests.</summary>
     public static Action<Uri> Browser { get; set; } = OpenInBrowser;

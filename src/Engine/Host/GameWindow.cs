@@ -40,10 +40,11 @@ public sealed unsafe class GameWindow : IDisposable
     readonly Stopwatch time = Stopwatch.StartNew();
     double lastFrame;
     DateTime lastMoment;
-    bool open = true;
+    volatile bool open = true;
 
+    /// <param name="place">That of an earlier run; without it the window is as large as the stage.</param>
     /// <exception cref="PlatformNotSupportedException">There is no display, or it has no OpenGL.</exception>
-    public GameWindow(GameLoop loop, string title, int width = 1280, int height = 720)
+    public GameWindow(GameLoop loop, string title, WindowPlace? place = null)
     {
         this.loop = loop;
         // Fields show what is being composed; the list of candidates stays the system's.
@@ -55,12 +56,14 @@ public sealed unsafe class GameWindow : IDisposable
         SpareProcessor.Leave();
         window = SDL_CreateWindow(
             title,
-            width,
-            height,
+            place?.Width ?? 1280,
+            place?.Height ?? 720,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
         );
         if (window is null)
             throw new PlatformNotSupportedException($"No window: {SDL_GetError()}");
+        SDL_SetWindowMinimumSize(window, 640, 360);
+        Place = place is null ? Measure() : Restore(place);
         keyboard = new WindowKeyboard(window, loop);
         context = SDL_GL_CreateContext(window);
         if (context is null)
@@ -75,6 +78,48 @@ public sealed unsafe class GameWindow : IDisposable
         spareMemory = new SpareMemory(textures);
         loop.LongWork = TimeSpan.FromMilliseconds(6);
         renderer = new StageRenderer(loop.Stage) { NewThings = { Time = TimeSpan.FromMilliseconds(4) } };
+    }
+
+    /// <summary>Shows a message without a game, and waits until it was read. Without a display it does nothing.</summary>
+    public static void ShowMessage(string title, string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+
+    /// <summary>Where the window was when it was closed.</summary>
+    public WindowPlace Place { get; private set; }
+
+    WindowPlace Restore(WindowPlace saved)
+    {
+        if (IsOnScreen(saved))
+            SDL_SetWindowPosition(window, saved.X, saved.Y);
+        if (saved.IsMaximized)
+            SDL_MaximizeWindow(window);
+        return saved;
+    }
+
+    /// <summary>Whether the window could be taken by its upper edge there: the screen on which it was may be gone.</summary>
+    static bool IsOnScreen(WindowPlace place)
+    {
+        var edge = new SDL_Point { x = place.X + place.Width / 2, y = place.Y };
+        SDL_Rect screen;
+        return SDL_GetDisplayBounds(SDL_GetDisplayForPoint(&edge), &screen)
+            && edge.x >= screen.x
+            && edge.x < screen.x + screen.w
+            && edge.y >= screen.y
+            && edge.y < screen.y + screen.h;
+    }
+
+    /// <summary>Of a maximized window it is the place that it had before.</summary>
+    WindowPlace Measure()
+    {
+        if (SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
+            return Place with { IsMaximized = true };
+        int x;
+        int y;
+        int width;
+        int height;
+        SDL_GetWindowPosition(window, &x, &y);
+        SDL_GetWindowSize(window, &width, &height);
+        return new WindowPlace(x, y, width, height, IsMaximized: false);
     }
 
     static nint FunctionNamed(string name) =>
@@ -117,6 +162,7 @@ public sealed unsafe class GameWindow : IDisposable
             if (rest > 0)
                 SDL_DelayPrecise((ulong)(rest * 1_000_000_000));
         }
+        Place = Measure();
         // What the program still has to finish need not be watched.
         SDL_HideWindow(window);
     }

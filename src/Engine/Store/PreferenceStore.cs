@@ -106,6 +106,8 @@ public sealed class PreferenceStore
                 json.WriteNumber("int", number);
             else if (value is float real)
                 json.WriteString("float", real.ToString("R", CultureInfo.InvariantCulture));
+            else if (value is JsonProperty unknown)
+                unknown.WriteTo(json);
             else
                 json.WriteString("text", (string)value);
             json.WriteEndObject();
@@ -113,15 +115,24 @@ public sealed class PreferenceStore
         json.WriteEndObject();
     }
 
-    /// <returns>None when there is no such file or it is damaged.</returns>
+    /// <returns>None when there is no such file or it is damaged. One that may not be read is an error: what it holds is not lost.</returns>
     static Dictionary<string, object>? Read(string file)
     {
         try
         {
-            using JsonDocument json = JsonDocument.Parse(File.ReadAllBytes(file));
-            return json.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => Value(entry.Value));
+            return JsonElement
+                .Parse(File.ReadAllBytes(file))
+                .EnumerateObject()
+                .ToDictionary(entry => entry.Name, entry => Value(entry.Value));
         }
-        catch (Exception error) when (error is IOException or JsonException or FormatException or InvalidOperationException)
+        catch (Exception error)
+            when (error
+                    is FileNotFoundException
+                        or DirectoryNotFoundException
+                        or JsonException
+                        or FormatException
+                        or InvalidOperationException
+            )
         {
             return null;
         }
@@ -135,7 +146,8 @@ public sealed class PreferenceStore
             "int" => value.Value.GetInt32(),
             "float" => float.Parse(value.Value.GetString()!, CultureInfo.InvariantCulture),
             "text" => value.Value.GetString()!,
-            _ => throw new FormatException($"Unknown kind of value: {value.Name}"),
+            // A later version's. It is written back as it was.
+            _ => value,
         };
     }
 }

@@ -109,6 +109,11 @@ sealed class Dispatcher
 
     Refusal Crashed(Request request, Exception error)
     {
+        if (UnplayableWorldException.Of(error, world.Options.WorldFile) is { } told)
+        {
+            Trace.TraceWarning($"{request.Name}: {error.Message}");
+            return new Refusal(told.Message);
+        }
         Trace.TraceError($"{request.Name}: {error}");
         Faults.Enqueue(new InvalidOperationException($"The server crashed in {request.Name}.", error));
         return new Refusal("サーバーでエラーが発生しました。");

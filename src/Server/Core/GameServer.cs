@@ -61,9 +61,27 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Makes the account of somebody who plays on another device.</summary>
     public Player AddAccount(long platformId) => World.Transact(() => World.CallOf(null).NewAccount(platformId));
 
+    /// <summary>Tells a server whose world is one player's own who they are. Nobody can do so over the wire.</summary>
+    public void Introduce(long platformId) =>
+        World.Transact(() =>
+        {
+            World.Accounts.GiveOnlyOneTo(platformId);
+            return true;
+        });
+
+    /// <exception cref="UnplayableWorldException">The world can't be opened, and the player can do something about it.</exception>
+    /// <exception cref="IOException">Another game plays in the world.</exception>
     public static async Task<GameServer> Start(ServerOptions options)
     {
-        var world = new World(options);
+        World world;
+        try
+        {
+            world = new World(options);
+        }
+        catch (Exception error) when (UnplayableWorldException.Of(error, options.WorldFile) is { } told && told != error)
+        {
+            throw told;
+        }
         try
         {
             return await Listen(world, options);

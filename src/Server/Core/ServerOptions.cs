@@ -6,6 +6,9 @@ public sealed record ServerOptions
     /// <summary>The file that holds all accounts; it is made when it is missing.</summary>
     public required string WorldFile { get; init; }
 
+    /// <summary>The world of which <see cref="WorldFile"/> is made anew as a copy; it stays as it is.</summary>
+    public string? Original { get; init; }
+
     /// <summary>The folder of bundles that clients may download; without one there is no content.</summary>
     public string? ContentFolder { get; init; }
 

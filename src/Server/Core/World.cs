@@ -5,7 +5,7 @@ public sealed class World : IDisposable
 {
     readonly DocumentStore store;
     readonly Lock turn = new();
-    bool isLossUntold;
+    bool isLossTold;
 
     /// <summary>Made once for each world.</summary>
     [Document("secrets")]
@@ -14,17 +14,29 @@ public sealed class World : IDisposable
         public WireMasks Masks { get; set; } = WireMasks.Make();
     }
 
+    /// <summary>It is kept until the player has gone on after reading it.</summary>
+    [Document("loss")]
+    sealed class Loss
+    {
+        public string? News { get; set; }
+    }
+
     internal World(ServerOptions options)
     {
         Options = options;
         Features = new Features(options.Extras);
         Chance = new Chance(options.Seed);
-        store = DocumentStore.Open(options.WorldFile, options.Upgrades);
+        store = Open(options);
         State = new ServerState(store);
         Accounts = new Accounts(store, State);
         try
         {
-            Masks = Transact(() => State.Get<Secrets>().Masks);
+            Masks = Transact(() =>
+            {
+                if (store.Loss is { } loss)
+                    State.Get<Loss>().News = loss;
+                return State.Get<Secrets>().Masks;
+            });
         }
         catch
         {
@@ -32,7 +44,15 @@ public sealed class World : IDisposable
             store.Dispose();
             throw;
         }
-        isLossUntold = WorldFile.HasOneAside(options.WorldFile) && !Accounts.HasEverHadOne;
+    }
+
+    static DocumentStore Open(ServerOptions options)
+    {
+        if (options.Original is not { } original)
+            return DocumentStore.Open(options.WorldFile, options.Upgrades);
+        using (DocumentStore usual = DocumentStore.Open(original, options.Upgrades))
+            usual.CopyTo(options.WorldFile);
+        return DocumentStore.Open(options.WorldFile, options.Upgrades, keepsCopy: false);
     }
 
     public ServerOptions Options { get; }
@@ -46,8 +66,15 @@ public sealed class World : IDisposable
     public string Address { get; internal set; } = "";
     public DateTimeOffset Now => Options.Time.GetLocalNow();
 
-    /// <summary>True once, in a world that nobody has entered yet and that stands in for one that could not be read.</summary>
-    internal bool TakeNewsOfLoss() => Interlocked.Exchange(ref isLossUntold, false);
+    /// <summary>What the player must hear before they go on; none when they have heard it.</summary>
+    internal string? TakeNewsOfLoss()
+    {
+        var loss = State.Get<Loss>();
+        if (loss.News is null || isLossTold)
+            return loss.News = null;
+        isLossTold = true;
+        return loss.News;
+    }
 
     internal Call CallOf(Player? player) => new(this, player, Now);
 

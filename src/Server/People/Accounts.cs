@@ -49,9 +49,6 @@ public sealed class Accounts
 
     public IReadOnlyList<Player> All => [.. Logins.Keys.Order().Select(id => new Player(store, id))];
 
-    /// <summary>Deleted accounts count too.</summary>
-    internal bool HasEverHadOne => state.Get<Book>().LastId > 0;
-
     /// <param name="openId">As players know it.</param>
     public Player? Find(string openId) =>
         long.TryParse(openId, NumberStyles.None, CultureInfo.InvariantCulture, out long number) && Logins.ContainsKey(number - FirstOpenId)
@@ -67,6 +64,16 @@ public sealed class Accounts
 
     /// <summary>The account that a person of the platform plays.</summary>
     public Player? PlayedBy(long platformId) => Find(login => login.PlatformId == platformId);
+
+    /// <summary>
+    /// Gives the only account to a person who has none: whoever took their progress along without the settings has another
+    /// number now.
+    /// </summary>
+    internal void GiveOnlyOneTo(long platformId)
+    {
+        if (PlayedBy(platformId) is null && Logins.Keys.ToArray() is [var only])
+            Logins[only] = Logins[only] with { PlatformId = platformId };
+    }
 
     Player? Find(Func<Login, bool> test) =>
         Logins.Where(each => test(each.Value)).Select(each => new Player(store, each.Key)).FirstOrDefault();

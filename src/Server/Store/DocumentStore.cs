@@ -19,7 +19,16 @@ sealed class DocumentStore : IDisposable
         Converters = { new JsonStringEnumConverter() },
     };
 
+    const string TotalLoss =
+        "保存されていたデータを読み込めなかったため、\n新しいデータではじめます。\nもとのファイルは、名前を変えて残してあります。";
+
+    /// <summary>Changes wait at most so long until they are in the world's own file, and not only in the log beside it.</summary>
+    static readonly TimeSpan foldingTime = TimeSpan.FromSeconds(10);
+
     readonly WorldFile file;
+    readonly Timer folding;
+    bool isFoldingDue;
+    bool isClosed;
     readonly Dictionary<Key, Entry> open = [];
     readonly HashSet<Key> handedOut = [];
     readonly HashSet<long> deleted = [];
@@ -32,37 +41,54 @@ sealed class DocumentStore : IDisposable
     /// <param name="Text">As it stands in the file.</param>
     sealed record Entry(object Value, string? Text);
 
-    DocumentStore(WorldFile file) => this.file = file;
-
-    /// <summary>Opens a world. One that cannot be read is never overwritten: it is set aside, and a new one begins.</summary>
-    public static DocumentStore Open(string path, IReadOnlyList<Upgrade> upgrades)
+    DocumentStore(WorldFile file)
     {
-        try
+        this.file = file;
+        folding = new Timer(_ => Fold());
+    }
+
+    static string LossUpTo(DateTime day) =>
+        $"保存されていたデータを読み込めなかったため、\n{day.Month}月{day.Day}日に残したコピーから再開します。\nもとのファイルがあれば、名前を変えて残してあります。";
+
+    /// <summary>What the player must hear: the world could not be read, and this is what they go on with.</summary>
+    public string? Loss { get; private init; }
+
+    /// <summary>
+    /// Opens a world. A damaged file is set aside, and play goes on from the last <see cref="DailyCopy"/>. One that only this
+    /// version can't read stays where it is.
+    /// </summary>
+    /// <exception cref="UnplayableWorldException">This version can't read it.</exception>
+    public static DocumentStore Open(string path, IReadOnlyList<Upgrade> upgrades, bool keepsCopy = true)
+    {
+        for (string? loss = null; ; )
         {
-            return Read(path, upgrades);
-        }
-        catch (Exception error) when (error is JsonException or InvalidDataException || WorldFile.IsDamage(error))
-        {
-            Trace.TraceWarning($"The world cannot be read ({error.Message}). It is kept as {WorldFile.SetAside(path)}.");
-            return Read(path, upgrades);
+            loss = DailyCopy.TakeWhereMissing(path) is { } day ? LossUpTo(day) : loss;
+            try
+            {
+                return Read(path, upgrades, keepsCopy, loss);
+            }
+            catch (Exception error) when (WorldFile.IsDamage(error))
+            {
+                Trace.TraceWarning($"The world is damaged ({error.Message}). It is kept as {WorldFile.SetAside(path)}.");
+                loss = TotalLoss;
+            }
         }
     }
 
     /// <summary>Reads all at once: damage shows now and not in the middle of play, and no answer waits for a first reading.</summary>
-    static DocumentStore Read(string path, IReadOnlyList<Upgrade> upgrades)
+    static DocumentStore Read(string path, IReadOnlyList<Upgrade> upgrades, bool keepsCopy, string? loss)
     {
         int latest = upgrades.Version();
-        var store = new DocumentStore(new WorldFile(path, latest));
+        var store = new DocumentStore(new WorldFile(path, latest)) { Loss = loss };
         try
         {
             Upgrade[] due = [.. upgrades.Skip(store.file.Version - 1)];
-            StoredDocument[] documents = [.. store.file.ReadAll().Select(stored => due.Carry(stored)).OfType<StoredDocument>()];
-            foreach (var (owner, name, text) in documents)
-            {
-                if (DocumentAttribute.Kinds.TryGetValue(name, out Type? type))
-                    store.open[new Key(owner, type)] = Parse(text, type);
-            }
-            // Only now that all could be read: a world that an upgrade fails on stays as it was.
+            StoredDocument[] stored = [.. store.file.ReadAll()];
+            StoredDocument[] documents = [.. stored.Select(document => store.Take(document, due)).OfType<StoredDocument>()];
+            // Only now that all could be read: a copy is worth having, and a world that an upgrade fails on stays as it was.
+            if (keepsCopy && stored.Length > 0)
+                DailyCopy.Keep(store.file, path, isUrgent: due.Length > 0);
+            store.file.BeginLog();
             if (due.Length > 0)
                 store.file.Rewrite(documents, latest);
             return store;
@@ -71,6 +97,22 @@ sealed class DocumentStore : IDisposable
         {
             store.Dispose();
             throw;
+        }
+    }
+
+    /// <returns>The document as this version writes it; none when it is dropped on the way.</returns>
+    StoredDocument? Take(StoredDocument stored, Upgrade[] due)
+    {
+        try
+        {
+            StoredDocument? carried = due.Carry(stored);
+            if (carried is var (owner, name, text) && DocumentAttribute.Kinds.TryGetValue(name, out Type? type))
+                open[new Key(owner, type)] = Parse(text, type);
+            return carried;
+        }
+        catch (Exception error)
+        {
+            throw UnplayableWorldException.Unreadable(stored.Name, error);
         }
     }
 
@@ -115,6 +157,28 @@ sealed class DocumentStore : IDisposable
                 open.Remove(key);
             handedOut.Clear();
             deleted.Clear();
+            if (!isFoldingDue)
+                folding.Change(foldingTime, Timeout.InfiniteTimeSpan);
+            isFoldingDue = true;
+        }
+    }
+
+    void Fold()
+    {
+        lock (gate)
+        {
+            isFoldingDue = false;
+            if (isClosed)
+                return;
+            try
+            {
+                file.Fold();
+            }
+            catch (SqliteException error)
+            {
+                // Nothing is lost: the log keeps what the disk would not take.
+                Trace.TraceWarning($"The world's log could not be folded: {error.Message}");
+            }
         }
     }
 
@@ -140,5 +204,16 @@ sealed class DocumentStore : IDisposable
         }
     }
 
-    public void Dispose() => file.Dispose();
+    /// <summary>Writes the world as it is into another file.</summary>
+    public void CopyTo(string path) => file.CopyTo(path);
+
+    public void Dispose()
+    {
+        lock (gate)
+        {
+            isClosed = true;
+            folding.Dispose();
+            file.Dispose();
+        }
+    }
 }

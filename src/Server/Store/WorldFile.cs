@@ -1,3 +1,5 @@
+using System.Buffers.Binary;
+using System.Diagnostics;
 using Microsoft.Data.Sqlite;
 
 namespace VEM.Server;
@@ -6,9 +8,14 @@ namespace VEM.Server;
 /// The one file that the server keeps. It holds texts by owner and name; what a request changes is written as a whole
 /// before the answer leaves, so that a killed process loses nothing that was answered.
 /// </summary>
+/// <remarks>
+/// SQLite writes changes into a log beside the file. Left by a killed game, it would be mixed into any other file that the
+/// player puts in the world's place. So each log begins with a mark that its file bears too.
+/// </remarks>
 sealed class WorldFile : IDisposable
 {
     const string AsideMark = ".unreadable-";
+    const string Log = "-wal";
     const int Busy = 5;
     const int Corrupt = 11;
     const int NotADatabase = 26;
@@ -16,13 +23,20 @@ sealed class WorldFile : IDisposable
     /// <summary>Seconds that a game which was just closed may still need for its world.</summary>
     const int Patience = 2;
 
+    readonly int mark = Random.Shared.Next(1, int.MaxValue);
     readonly SqliteConnection connection;
 
     /// <param name="latest">The version that a new file gets.</param>
-    /// <exception cref="InvalidDataException">The file is no world, or one of a later version.</exception>
+    /// <exception cref="UnplayableWorldException">The file is no world, or one of a later version.</exception>
     /// <exception cref="IOException">Another server has it open.</exception>
     public WorldFile(string path, int latest)
     {
+        if (HasForeignLog(path))
+        {
+            string aside = FreePlaceAside(path) + Log;
+            Trace.TraceWarning($"The log beside the world belongs to another one. It is kept as {aside}.");
+            File.Move(path + Log, aside);
+        }
         var place = new SqliteConnectionStringBuilder
         {
             DataSource = path,
@@ -52,9 +66,10 @@ sealed class WorldFile : IDisposable
         // A server keeps all documents in memory: two on one file would each undo what the other has written.
         Run("PRAGMA locking_mode = EXCLUSIVE");
         bool isNew = Run("SELECT count(*) FROM sqlite_master") is 0L;
-        if (!isNew && (Version < 1 || Version > latest))
-            throw new InvalidDataException("It is of an unknown version.");
-        Run("PRAGMA journal_mode = WAL");
+        if (!isNew && Version > latest)
+            throw UnplayableWorldException.Later();
+        if (!isNew && Version < 1)
+            throw UnplayableWorldException.Foreign();
         Run("PRAGMA synchronous = NORMAL");
         if (!isNew)
             return;
@@ -66,14 +81,59 @@ sealed class WorldFile : IDisposable
         transaction.Commit();
     }
 
+    /// <summary>Takes what a killed game has left in its log into the file, and begins a new one. To be called before the first change.</summary>
+    public void BeginLog()
+    {
+        // Without a log for a moment: at no time do the two bear different marks.
+        Run("PRAGMA journal_mode = DELETE");
+        WriteMark();
+        Run("PRAGMA journal_mode = WAL");
+        Run("PRAGMA wal_autocheckpoint = 0");
+        WriteMark();
+    }
+
+    /// <summary>Takes the log's changes into the file, which then is the whole world by itself.</summary>
+    public void Fold()
+    {
+        Run("PRAGMA wal_checkpoint(TRUNCATE)");
+        WriteMark();
+    }
+
+    void WriteMark() => Run($"PRAGMA application_id = {mark}");
+
+    /// <summary>Whether the log was begun beside another file. One without a mark, as earlier games have left it, is trusted.</summary>
+    static bool HasForeignLog(string path)
+    {
+        const int MarkInPage = 68;
+        const int FirstFrame = 32;
+        const int FirstPage = FirstFrame + 24;
+        return NumberAt(path + Log, FirstFrame) == 1
+            && NumberAt(path, MarkInPage) is { } own
+            && NumberAt(path + Log, FirstPage + MarkInPage) is { } other
+            && own != other;
+    }
+
+    /// <returns>None when there is no such file, or it ends before.</returns>
+    static int? NumberAt(string path, int place)
+    {
+        if (!File.Exists(path))
+            return null;
+        using var stream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, 0);
+        byte[] number = new byte[4];
+        stream.Position = place;
+        return stream.ReadAtLeast(number, number.Length, throwOnEndOfStream: false) == number.Length
+            ? BinaryPrimitives.ReadInt32BigEndian(number)
+            : null;
+    }
+
     /// <summary>Whether the file itself is at fault. One that is merely busy or forbidden will be as good as ever tomorrow.</summary>
     public static bool IsDamage(Exception error) => error is SqliteException { SqliteErrorCode: Corrupt or NotADatabase };
 
     /// <returns>The file's new path.</returns>
     public static string SetAside(string path)
     {
-        string aside = Enumerable.Range(1, int.MaxValue).Select(number => path + AsideMark + number).First(free => !File.Exists(free));
-        foreach (string part in (string[])["-wal", "-shm", ""])
+        string aside = FreePlaceAside(path);
+        foreach (string part in (string[])[Log, "-shm", ""])
         {
             if (File.Exists(path + part))
                 File.Move(path + part, aside + part);
@@ -81,8 +141,21 @@ sealed class WorldFile : IDisposable
         return aside;
     }
 
-    /// <summary>Whether a world has been set aside at this place.</summary>
-    public static bool HasOneAside(string path) => File.Exists(path + AsideMark + 1);
+    static string FreePlaceAside(string path) =>
+        Enumerable
+            .Range(1, int.MaxValue)
+            .Select(number => path + AsideMark + number)
+            .First(free => !File.Exists(free) && !File.Exists(free + Log));
+
+    /// <summary>Writes the world as it is now into another file, whole or not at all.</summary>
+    public void CopyTo(string path)
+    {
+        string next = path + ".new";
+        File.Delete(next);
+        Run("VACUUM INTO $file", ("$file", next));
+        File.Delete(path + Log);
+        File.Move(next, path, overwrite: true);
+    }
 
     public SqliteTransaction Begin() => connection.BeginTransaction();
 

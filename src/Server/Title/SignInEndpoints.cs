@@ -18,9 +18,6 @@ public sealed class Beginning
 /// <summary>The way in: tokens, sign-up and the title's first questions.</summary>
 sealed class SignInEndpoints : IEndpoints, IEnvelopePart
 {
-    const string LossText =
-        "保存されていたデータを読み込めなかったため、\n新しいデータではじめます。\nもとのファイルは、名前を変えて残してあります。";
-
     public void Add(EndpointTable table)
     {
         table.OnOpen<GameTokenRequest, GameTokenRepository>(ApiName.GameToke, GiveTokens);
@@ -31,10 +28,11 @@ sealed class SignInEndpoints : IEndpoints, IEnvelopePart
     {
         if (request.platform_viewer_id <= 0)
             throw new Refusal("プレイヤーを確認できませんでした。");
-        Player? known = call.World.Accounts.PlayedBy(request.platform_viewer_id);
-        if (known is null && call.World.TakeNewsOfLoss())
-            throw new Refusal(LossText, Refusal.BackToTitle);
-        Tokens tokens = call.SignIn(known ?? call.NewAccount(request.platform_viewer_id));
+        if (call.World.TakeNewsOfLoss() is { } loss)
+            throw new Refusal(loss, Refusal.BackToTitle);
+        Tokens tokens = call.SignIn(
+            call.World.Accounts.PlayedBy(request.platform_viewer_id) ?? call.NewAccount(request.platform_viewer_id)
+        );
         call.Player.Get<PlayerProfile>().LastSignIn = call.Now;
         return new GameTokenRepository { result = { access_token = tokens.Access, game_token = tokens.Game } };
     }

@@ -38,6 +38,45 @@ public sealed class KilledServerTests : ServerTest
         }
     }
 
+    [Fact]
+    public async Task After_the_next_start_the_file_alone_is_the_world()
+    {
+        await SignIn();
+        Arrange(call => call.Grant(Reward.Item(Pack, 50_000)));
+        string copy = WorldFile + ".copy";
+
+        await RestartAfter(async () => await OpenPacksUntilKilled());
+        File.Copy(WorldFile, copy);
+
+        using var world = new World(Server.World.Options with { WorldFile = copy });
+        Assert.Equal(Held(Pack), world.Transact(() => world.CallOf(Player).Held(Pack)));
+    }
+
+    /// <summary>A player who has tried the game on a new computer copies their world there.</summary>
+    [Fact]
+    public async Task What_a_killed_game_has_left_is_not_mixed_into_another_world()
+    {
+        await SignIn();
+        Arrange(call => call.Grant(Reward.Item(Pack, 50_000)));
+        int packs = Held(Pack);
+        await RestartAfter(async () =>
+        {
+            File.Move(WorldFile, WorldFile + ".old");
+            File.Delete(WorldFile + ".bak");
+            using (Process newcomers = Launch())
+            {
+                OtherAddress = await newcomers.StandardOutput.ReadLineAsync();
+                newcomers.Kill();
+                await newcomers.WaitForExitAsync();
+            }
+            Assert.True(new FileInfo(WorldFile + "-wal").Length > 0);
+            File.Move(WorldFile + ".old", WorldFile, overwrite: true);
+        });
+        OtherAddress = null;
+        await SignIn();
+        Assert.Equal(packs, Held(Pack));
+    }
+
     long Opened() => Arrange(call => call.Player.Get<DeedCounts>().Of(DeedKind.PackOpened));
 
     async Task<int> OpenPacksUntilKilled()

@@ -1,10 +1,9 @@
-using Microsoft.Data.Sqlite;
 using VEM.Network.Domain;
 using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>A request is kept whole or not at all, and a world is never lost.</summary>
+/// <summary>A request is kept whole or not at all, and one game plays in a world.</summary>
 public sealed class TransactionTests : ServerTest
 {
     /// <summary>An endpoint that no client calls.</summary>
@@ -102,46 +101,6 @@ public sealed class TransactionTests : ServerTest
             Assert.DoesNotContain(AccessToken, bytes);
             Assert.DoesNotContain(GameToken, bytes);
         });
-    }
-
-    [Theory]
-    [InlineData(null)]
-    [InlineData("PRAGMA user_version = 99")]
-    [InlineData("UPDATE document SET text = '{\"Lasting\":' WHERE name = 'bag'")]
-    public async Task A_world_that_cannot_be_read_is_set_aside_and_the_player_told(string? damage)
-    {
-        await SignIn();
-        byte[] damaged = [];
-        await Restart(meanwhile: () =>
-        {
-            Damage(damage);
-            damaged = File.ReadAllBytes(WorldFile);
-        });
-        // Also who closes the game before reading it is told.
-        await Restart();
-        Assert.Equal(damaged, File.ReadAllBytes($"{WorldFile}.unreadable-1"));
-
-        await Ask<GameTokenRepository>(ApiName.GameToke, new GameTokenRequest { platform_viewer_id = 7 });
-        Assert.Contains("読み込めなかった", Envelope.error_msg);
-        await SignIn();
-        Assert.Equal(1000, Envelope.code);
-        await Ask<AccountDeleteRepository>(ApiName.AccountDelete, new AccountDeleteRequest());
-        await Restart();
-        await SignIn(8);
-        Assert.Equal(1000, Envelope.code);
-    }
-
-    void Damage(string? statement)
-    {
-        if (statement is null)
-        {
-            File.WriteAllText(WorldFile, new string('x', 5000));
-            return;
-        }
-        using var connection = new SqliteConnection($"Data Source={WorldFile};Pooling=False");
-        connection.Open();
-        using var command = new SqliteCommand(statement, connection);
-        command.ExecuteNonQuery();
     }
 
     [Theory]

@@ -48,7 +48,6 @@ public sealed class StoredWorldTests : ServerTest
     public async Task Nothing_that_was_stored_is_lost_in_reading(string name)
     {
         await Restart(meanwhile: () => KeptWorld.Restore(name, WorldFile));
-        Assert.False(File.Exists($"{WorldFile}.unreadable-1"), $"A document can no longer be read. {Advice}");
 
         string[] lost = [];
         await Restart(meanwhile: () =>

@@ -67,15 +67,16 @@ public sealed class UpgradeTests : ServerTest
     }
 
     [Fact]
-    public async Task A_world_that_a_step_spoils_is_set_aside_as_it_was()
+    public async Task A_world_that_a_step_spoils_stays_as_it_was()
     {
         await SignIn();
-        byte[] before = [];
-        later = [Upgrade.Edit("bag", "", bag => bag["Lasting"] = "spoilt")];
-
-        await Restart(meanwhile: () => before = File.ReadAllBytes(WorldFile));
-
-        Assert.Equal(before, File.ReadAllBytes($"{WorldFile}.unreadable-1"));
+        IReadOnlyList<Upgrade> faulty = [.. Upgrades.All, Upgrade.Edit("bag", "", bag => bag["Lasting"] = "spoilt")];
+        await Restart(meanwhile: () =>
+        {
+            byte[] before = File.ReadAllBytes(WorldFile);
+            Assert.Throws<UnplayableWorldException>(() => new World(Server.World.Options with { Upgrades = faulty }));
+            Assert.Equal(before, File.ReadAllBytes(WorldFile));
+        });
     }
 
     [Fact]

@@ -29,7 +29,8 @@ public class KavGamesStoreSdk
         callback(new KavPeopleResult([new KavPerson(id, "プレイヤー")]));
     }
 
-    static int Viewer()
+    /// <summary>The person's number.</summary>
+    public static int Viewer()
     {
         PreferenceStore store = PreferenceStore.Main ?? throw new InvalidOperationException("There is nothing to remember a person by.");
         int id = store.GetInt(ViewerKey);

@@ -28,8 +28,8 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
         view.CreateGameManger();
         await Clock.Until(() => GameManager.Instance.IsLoaded, Alive);
         BackGroundController.Hide();
-        if (!await GameLoop.Current.Context.Outside(HasServer()))
-            await HttpClient.ErrorPopup("There is no server to play on.", NoServer);
+        if (await GameLoop.Current.Context.Outside(FindServer()) is { } trouble)
+            await HttpClient.ErrorPopup("There is no server to play on.", trouble);
         else if (await KavSDKSetUp() && await MakeRequest() is { } id)
             await Request(id);
         else
@@ -57,18 +57,19 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
     }
 
     /// <summary>A server on this machine may still be starting.</summary>
-    static async Task<bool> HasServer()
+    /// <returns>What the player reads when there is none.</returns>
+    static async Task<string?> FindServer()
     {
         try
         {
             await ClientSettings.Connect();
-            return true;
+            return null;
         }
         catch (Exception error)
         {
             // In a shipped game too, whose client has no log: the player reads only that it has failed.
             Trace.TraceError($"{error}");
-            return false;
+            return error is NoServerException ? error.Message : NoServer;
         }
     }
 

@@ -1,0 +1,42 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace VEM.Desktop;
+
+/// <summary>Lets Ctrl+C, a closed terminal and the system's end close the game as its window does. A second one ends it at once.</summary>
+sealed class EndingSignals : IDisposable
+{
+    readonly Action close;
+    readonly PosixSignalRegistration[] registrations;
+    bool isClosing;
+
+    public EndingSignals(Action close)
+    {
+        this.close = close;
+        registrations =
+        [
+            .. ((PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP]).Select(signal =>
+                PosixSignalRegistration.Create(signal, End)
+            ),
+        ];
+    }
+
+    void End(PosixSignalContext context)
+    {
+        if (context.Signal == PosixSignal.SIGHUP)
+            LeaveTerminal();
+        context.Cancel = !isClosing;
+        isClosing = true;
+        close();
+    }
+
+    /// <summary>Writing to a terminal that is gone is an error.</summary>
+    static void LeaveTerminal()
+    {
+        Trace.Listeners.Clear();
+        Console.SetOut(TextWriter.Null);
+        Console.SetError(TextWriter.Null);
+    }
+
+    public void Dispose() => Array.ForEach(registrations, registration => registration.Dispose());
+}

@@ -1,0 +1,121 @@
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+/// <summary>What befalls the files of a world outside the game costs the player a day at most, and is told.</summary>
+public sealed class LostWorldTests : ServerTest
+{
+    string Copy => WorldFile + ".bak";
+    string Aside => WorldFile + ".unreadable-1";
+
+    /// <summary>Plays on two days, the copy being of the first.</summary>
+    async Task PlayOnTwoDays()
+    {
+        await SignIn();
+        Arrange(call => call.Grant(Reward.Coins(10)));
+        await Restart();
+        Arrange(call => call.Grant(Reward.Coins(1)));
+    }
+
+    int Coins => Server.Arrange(Server.World.Accounts.All.Single(), call => call.Held(ItemTable.Coin));
+
+    static void Garble(string file) => File.WriteAllText(file, new string('x', 5000));
+
+    [Theory]
+    [InlineData("damaged")]
+    [InlineData("gone")]
+    [InlineData("empty")]
+    public async Task Play_goes_on_from_the_copy_when_the_file_is(string state)
+    {
+        await PlayOnTwoDays();
+        int coins = Coins;
+
+        await Restart(meanwhile: () =>
+        {
+            if (state == "damaged")
+                Garble(WorldFile);
+            else
+                File.WriteAllText(WorldFile, "");
+            if (state == "gone")
+                File.Delete(WorldFile);
+        });
+        // Also who closes the game before reading it is told.
+        await Restart();
+
+        await Ask<GameTokenRepository>(ApiName.GameToke, new GameTokenRequest { platform_viewer_id = 7 });
+        Assert.Contains("コピーから再開", Envelope.error_msg);
+        await SignIn();
+        Assert.Equal((1000, coins - 1, state == "damaged"), (Envelope.code, Coins, File.Exists(Aside)));
+        await Restart();
+        await SignIn();
+        Assert.Equal(1000, Envelope.code);
+    }
+
+    [Fact]
+    public async Task A_new_world_begins_when_the_copy_is_damaged_too()
+    {
+        await PlayOnTwoDays();
+        await Restart(meanwhile: () => Array.ForEach([WorldFile, Copy], Garble));
+
+        await Ask<GameTokenRepository>(ApiName.GameToke, new GameTokenRequest { platform_viewer_id = 7 });
+        Assert.Contains("新しいデータ", Envelope.error_msg);
+        Assert.Empty(Server.World.Accounts.All);
+        Assert.True(File.Exists(WorldFile + ".unreadable-2"));
+    }
+
+    [Theory]
+    [InlineData("PRAGMA user_version = 99", "新しいバージョン")]
+    [InlineData("PRAGMA user_version = 0", "このゲームのデータではありません")]
+    [InlineData("UPDATE document SET text = json_set(text, '$.Lasting', 'later') WHERE name = 'bag'", "読めない")]
+    public async Task A_world_that_only_another_version_can_read_stays_where_it_is(string change, string told)
+    {
+        await PlayOnTwoDays();
+        await Restart(meanwhile: () =>
+        {
+            byte[] own = File.ReadAllBytes(WorldFile);
+            KeptWorld.Query(WorldFile, change);
+            byte[] before = File.ReadAllBytes(WorldFile);
+
+            var error = Assert.Throws<UnplayableWorldException>(() => new World(Server.World.Options));
+
+            Assert.Contains(told, error.Message);
+            Assert.Equal(before, File.ReadAllBytes(WorldFile));
+            Assert.False(File.Exists(Aside));
+            File.WriteAllBytes(WorldFile, own);
+        });
+    }
+
+    [Fact]
+    public async Task The_only_account_is_given_to_a_player_without_one()
+    {
+        await SignIn(7);
+        Server.Introduce(8);
+        await SignIn(8);
+        Player first = Assert.Single(Server.World.Accounts.All);
+
+        Server.AddAccount(9);
+        Server.Introduce(10);
+        await SignIn(10);
+        Assert.Equal((3, false), (Server.World.Accounts.All.Count, Player == first));
+    }
+
+    [Fact]
+    public async Task A_look_ahead_leaves_the_world_as_it_was()
+    {
+        await SignIn();
+        int coins = Coins;
+        ServerOptions ahead = Server.World.Options with { WorldFile = WorldFile + ".ahead", Original = WorldFile };
+        await Restart(meanwhile: () =>
+        {
+            for (int look = 0; look < 2; look++)
+            {
+                using var world = new World(ahead);
+                Player player = world.Accounts.All.Single();
+                Assert.Equal(coins, world.Transact(() => world.CallOf(player).Held(ItemTable.Coin)));
+                world.Transact(() => world.CallOf(player).Grant(Reward.Coins(5)));
+            }
+        });
+        Assert.Equal(coins, Coins);
+    }
+}
