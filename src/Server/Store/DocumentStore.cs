@@ -112,7 +112,7 @@ sealed class DocumentStore : IDisposable
         }
         catch (Exception error)
         {
-            throw UnplayableWorldException.Unreadable(stored.Name, error);
+            throw UnplayableWorldException.Unreadable(file.Name, stored.Name, error);
         }
     }
 

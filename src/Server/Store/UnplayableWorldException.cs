@@ -21,10 +21,10 @@ public sealed class UnplayableWorldException(string forPlayer, Exception? cause 
 
     internal static UnplayableWorldException Foreign() => new("これは、このゲームのデータではありません。");
 
-    internal static UnplayableWorldException Unreadable(string document, Exception cause) =>
+    internal static UnplayableWorldException Unreadable(string file, string document, Exception cause) =>
         new(
             "このバージョンのゲームでは読めないデータです。\n新しいバージョンで遊んだデータは、そちらで開いてください。\n"
-                + "それでも開けないときは、保存フォルダーの\nworld.dbをほかの場所へ移すと、\n残してあるコピーから再開できます。",
+                + $"それでも開けないときは、保存フォルダーの\n{file}をほかの場所へ移すと、\n残してあるコピーから再開できます。",
             new JsonException($"{document} cannot be read: {cause.Message}", cause)
         );
 

@@ -58,6 +58,8 @@ sealed class WorldFile : IDisposable
         }
     }
 
+    public string Name => Path.GetFileName(connection.DataSource);
+
     /// <summary>From 1; see <see cref="Upgrades"/>.</summary>
     public int Version => (int)(long)Run("PRAGMA user_version")!;
 

@@ -183,6 +183,28 @@ public class CatalogueTests
         Assert.Empty(cache.Versions("../" + Path.GetFileName(folder.Path)));
     }
 
+    [Fact]
+    public void Clearing_removes_what_was_downloaded_and_nothing_else()
+    {
+        string[] downloads = ["catalogue.bin", "catalogue.hash", "home/home_1.bundle", "home/home_2.bundle.part", "mixed/mixed_1.bundle"];
+        string[] foreign = ["notes.txt", "mixed/own.bundle", "mixed/mixed_1.txt", "Recipes/Items/1.json", "Recipes/a/Recipes_1.bundle"];
+        using var folder = new TestFolder();
+        foreach (string file in downloads.Concat(foreign))
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(folder[file])!);
+            File.WriteAllText(folder[file], "");
+        }
+        Directory.CreateDirectory(folder["empty"]);
+
+        Assert.Equal(0, new BundleCache(folder.Path).Clear());
+
+        Assert.Equal(
+            foreign.Select(file => folder[file]).Order(),
+            Directory.GetFiles(folder.Path, "*", SearchOption.AllDirectories).Order()
+        );
+        Assert.Equal((false, true), (Directory.Exists(folder["home"]), Directory.Exists(folder["empty"])));
+    }
+
     static async Task<AssetLoad<T>> Load<T>(Catalogue catalogue, string key)
         where T : class
     {

@@ -70,6 +70,18 @@ public class PreferenceStoreTests
         Assert.Equal(2, new PreferenceStore(file).GetInt("value"));
     }
 
+    [Fact]
+    public void What_only_a_later_version_knows_outlives_an_earlier_one()
+    {
+        using var folder = new TestFolder();
+        string file = folder["settings.json"];
+        File.WriteAllText(file, """{ "number": { "int": 5 }, "later": { "list": [1, 2] } }""");
+        var store = new PreferenceStore(file);
+        Assert.Equal((5, 3, ""), (store.GetInt("number"), store.GetInt("later", 3), store.GetText("later")));
+        Save(store);
+        Assert.Contains("[1,2]", string.Concat(File.ReadAllText(file).Where(letter => !char.IsWhiteSpace(letter))));
+    }
+
     static void Save(PreferenceStore store)
     {
         store.Save();
