@@ -33,7 +33,8 @@ public abstract partial class PresenterBase
     async Task<bool> Leave(SceneModel scene, bool isSimple)
     {
         using IDisposable hold = Gate.Hold(Alive);
-        await Task.WhenAll(ShowLoading(isSimple), HeaderController.Hide(), isSimple ? Task.CompletedTask : FooterController.Hide());
+        // The small overlay only dims: without the fade the next screen would be seen while it is being built.
+        await Task.WhenAll(ShowLoading(isSimple), HeaderController.Hide(), isSimple ? FadeOut() : FooterController.Hide());
         StopIfOver();
         // First, so that nobody takes the popups' going for an answer.
         EndVisit();
