@@ -78,29 +78,24 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     /// <returns>Whether the sub-screen stands open.</returns>
     async Task<bool> Enter(TType next)
     {
-        if (!await ActionPresenter.Attempt(() => Prepare(next)) || !next.Equals(type.Value))
+        Component? view = null;
+        if (!await ActionPresenter.Attempt(async () => view = await Prepare(next)) || !next.Equals(type.Value))
             return false;
         visited = next;
-        if (await presenters[next].VisitIn(owner, ShowView))
+        if (await presenters[next].VisitIn(owner, () => Show(view!)))
             return true;
         EndVisit();
         return false;
     }
 
-    /// <summary>Has view and presenter ready, and the view before out of the way.</summary>
-    async Task Prepare(TType next)
+    /// <summary>Has view and presenter ready.</summary>
+    async Task<Component> Prepare(TType next)
     {
         SubScreen screen = SubScreen.Find(next) ?? throw new InvalidOperationException($"No presenter is marked as the sub-screen {next}.");
         Component view = views.GetValueOrDefault(screen.Template) ?? await Build(screen.Template);
-        if (frontView is { } old && old != view)
-        {
-            await ((IBaseSubView)old).Hide();
-            ActionPresenter.StopIfOver(life.Token);
-            old.Object.SetActive(false);
-        }
-        frontView = view;
         if (!presenters.ContainsKey(next))
             presenters[next] = screen.CreatePresenter([view, .. shared]);
+        return view;
     }
 
     async Task<Component> Build(string path)
@@ -120,10 +115,18 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
         return views[path] = (Component)view;
     }
 
-    Task ShowView()
+    /// <summary>The view before stays until now, so that no wait is spent before an empty place.</summary>
+    async Task Show(Component view)
     {
-        frontView!.Object.SetActive(true);
-        return ((IBaseSubView)frontView).Show();
+        if (frontView is { } old && old != view)
+        {
+            await ((IBaseSubView)old).Hide();
+            ActionPresenter.StopIfOver(life.Token);
+            old.Object.SetActive(false);
+        }
+        frontView = view;
+        view.Object.SetActive(true);
+        await ((IBaseSubView)view).Show();
     }
 
     void EndVisit()
