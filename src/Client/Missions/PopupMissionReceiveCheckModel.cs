@@ -6,7 +6,7 @@ public sealed class PopupMissionReceiveCheckModel : PopupRewardListModel
     /// <summary>A reward of a kind that this client does not know gets no row.</summary>
     public PopupMissionReceiveCheckModel(IEnumerable<RewardItemEntity> rewards, string? praise)
     {
-        SetText("受取完了", praise is null ? "以下の報酬を受け取りました" : $"<color=#c07a10><b>「{praise}」</b></color>");
+        SetText("受取完了", praise is null ? "以下の報酬を受け取りました" : $"<color=#ffe39a><b>「{praise}」</b></color>");
         SetListItem(rewards.Where(reward => Enum.IsDefined((RewardType)reward.reward_type)));
     }
 

@@ -48,7 +48,7 @@ public sealed class PresentBoxTests : ItemsTest
         (int waiting, int stones) = (Waiting, Held(ItemTable.Stone) + Held(ItemTable.PaidStone));
         AssertSees($"{waiting}/999", ExpiryWarning, "あと2日");
         Tap("受け取る", near: "ヴァルネ晶×500");
-        AssertSees("ヴァルネ晶 ×500");
+        AssertSees("ヴァルネ晶", "×500");
         Assert.Contains(play.Texts, text => text.Replace(",", "") == $"{stones + 500}");
         play.Back();
         Tap("受取履歴");
@@ -96,7 +96,8 @@ public sealed class PresentBoxTests : ItemsTest
         Tap("▼降順");
         Assert.Equal(["ヴァルネ晶×1", "シスター・トルテ×1", "ヴァルネ晶×4"], Rows);
         Tap("一括受取");
-        Assert.Equal(["ヴァルネ晶 ×1", "シスター・トルテ ×1", "ヴァルネ晶 ×4"], play.Texts.Where(text => text.Contains(" ×")));
+        // What came twice is one thing.
+        Assert.Equal(["×5", "ヴァルネ晶", "シスター・トルテ"], play.Texts.SkipWhile(text => text != "×5").Take(3));
         Tap("閉じる");
         AssertSees("期限つきのプレゼントはありません");
         Assert.Equal((false, 1), (CanPress("一括受取"), Waiting));
@@ -115,7 +116,8 @@ public sealed class PresentBoxTests : ItemsTest
         int pieces = Held(31002);
         Tap("一括受取");
         AssertSees(
-            $"るりの星片 ×{Held(31002) - pieces}",
+            "るりの星片",
+            $"×{Held(31002) - pieces}",
             "※所持上限を超えるものは、プレゼントボックスに残っています。",
             "※受取期限を過ぎたプレゼントは、受け取れませんでした。",
             "※すでに仲間のキャラは、ピースに変換されました。"

@@ -24,7 +24,7 @@ public class RewardPopupTests : PopupTest
         ];
         model.InjectData(rewards, hours, isItemCountLimit: 0);
         Open<PopupPresentBoxRecivePresenter>(model);
-        Assert.Contains("あかり ×1", TextsOn(PopupLayer.First));
+        Assert.Contains("あかり", TextsOn(PopupLayer.First));
         Assert.Equal(line, TextsOn(PopupLayer.First).FirstOrDefault(text => text.StartsWith("経過時間")));
         Assert.DoesNotContain(TextsOn(PopupLayer.First), text => text.StartsWith('※'));
     }

@@ -99,12 +99,12 @@ public sealed class WarehouseTests : ItemsTest
     }
 
     [Theory]
-    [InlineData(20002, "最大", null, 2, "星読みの輝石　×6")]
+    [InlineData(20002, "最大", null, 2, "×6")]
     [InlineData(20001, "最大", null, 12, "使用完了")]
     [InlineData(20005, null, "しおん", 1, "しおん")]
     [InlineData(20005, null, "じん", 1, "※すでに仲間のキャラは、ピースに変換されました。")]
-    [InlineData(20006, null, "雷鳴の聖槍", 1, "雷鳴の聖槍　×1")]
-    [InlineData(20007, "最大", "水とおしの石×20", 4, "水とおしの石　×20")]
+    [InlineData(20006, null, "雷鳴の聖槍", 1, "雷鳴の聖槍")]
+    [InlineData(20007, "最大", "水とおしの石×20", 4, "×20")]
     public void A_pack_is_opened_by_count_by_choice_or_by_both(int pack, string? count, string? choice, int used, string result)
     {
         Open();

@@ -26,7 +26,7 @@ public class PopupRewardListTests : PopupTest
         PopupRewardListModel model = Model(Reward(1, 5), Reward(1, 0));
         model.SetText("", "ログインのお礼です");
         Opened popup = Open<PopupRewardListPresenter>(model);
-        Assert.Equal(["獲得アイテム", "閉じる", "ログインのお礼です", "報酬5", "×5", "報酬0", "×0"], TextsOn(PopupLayer.First));
+        Assert.Equal(["獲得アイテム", "閉じる", "ログインのお礼です", "×5", "報酬5", "×0", "報酬0"], TextsOn(PopupLayer.First));
         PressText("閉じる");
         Assert.Equal(1, popup.Button);
     }

@@ -5,7 +5,7 @@ public sealed class PopupGachaReceiveExtraItemModel : PopupRewardListModel
     public PopupGachaReceiveExtraItemModel(IEnumerable<RewardDetail> items)
     {
         SetText("おまけ獲得", "ガチャのおまけを受け取りました。");
-        SetRows(items, item => new RewardWording(item.Name, $"×{item.Count}"));
+        SetRows(items);
     }
 }
 

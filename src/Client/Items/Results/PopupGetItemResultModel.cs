@@ -10,11 +10,9 @@ public sealed class PopupGetItemResultModel : PopupRewardListModel
 
     public override IEnumerable<string> Notes() => IsChangePiece ? [BoxNote, PieceNote] : [BoxNote];
 
-    /// <param name="rows">Whatever <see cref="RewardDetail.Of"/> reads.</param>
+    /// <param name="rows">Whatever <see cref="RewardDetail.Of"/> reads; one that names no count is a single thing.</param>
     public void InjectData(IEnumerable<object> rows) =>
-        SetRows(rows.Select(row => RewardDetail.Of(row) with { IsTransformed = true }), reward => new RewardWording(
-            $"{reward.Name}　×{(reward.Count == 0 ? "" : reward.Count)}"
-        ));
+        SetRows(rows.Select(RewardDetail.Of).Select(row => row with { IsTransformed = true, Count = Math.Max(1, row.Count) }));
 
     public void InjectText(ShopType type)
     {

@@ -32,7 +32,7 @@ public sealed class PopupPresentBoxReciveCheckModel : PopupRewardListModel
     public void InjectData(IEnumerable<object> rewards, int passedTime, int isItemCountLimit)
     {
         string lent = passedTime < 1 ? "" : $"経過時間：{passedTime / HoursADay}日{passedTime % HoursADay}時間";
-        SetRows(rewards.Select(RewardDetail.Of), reward => new RewardWording($"{reward.Name} ×{reward.Count}", Remark: lent));
+        SetRows(rewards.Select(RewardDetail.Of), remark: lent);
         isHaveLimit = isItemCountLimit > 0;
     }
 }

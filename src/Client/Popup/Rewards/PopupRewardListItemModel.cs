@@ -1,12 +1,8 @@
 namespace VEM.Popup;
 
-/// <summary>One reward of the list, in the words of its popup.</summary>
-public sealed class PopupRewardListItemModel(RewardDetail reward, int position, RewardWording wording)
-    : RewardListItemModel(reward, position)
+/// <summary>One tile of the list.</summary>
+/// <param name="remark">A line below the name.</param>
+public sealed class PopupRewardListItemModel(RewardDetail reward, int position, string remark) : RewardListItemModel(reward, position)
 {
-    public RewardWording Wording => wording;
+    public string Remark => remark;
 }
-
-/// <param name="Count">It stands at the right; "" where the name holds it.</param>
-/// <param name="Remark">A line below the name.</param>
-public sealed record RewardWording(string Name, string Count = "", string Remark = "");

@@ -19,13 +19,15 @@ public sealed class PopupRewardListItemView : ListItemViewBase<PopupRewardListIt
 
     protected override void Draw(PopupRewardListItemModel row)
     {
-        _itemName.SetText(row.Wording.Name);
-        _count.SetTextOrHide(row.Wording.Count);
-        remark.SetTextOrHide(row.Wording.Remark);
+        _itemName.SetText(row.Reward.Name);
+        _count.SetText($"×{row.Reward.Count}");
+        // A single one needs no number over its stars.
+        _count.Object.SetActive(row.Reward is not { Rarity: > 0, Count: 1, Type: not RewardType.Item });
+        remark.SetTextOrHide(row.Remark);
         _icon.UpdateReward(row.Reward with { Count = 0 }, row.GetIdValue()).Forget();
     }
 
-    /// <summary>Waits at the start of its way, and then slides in and shines.</summary>
+    /// <summary>Waits out of sight, and then springs up with a sparkle.</summary>
     public void Arrive(TimeSpan after)
     {
         arrival.Play();

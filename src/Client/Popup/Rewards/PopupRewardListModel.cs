@@ -21,11 +21,19 @@ public class PopupRewardListModel(PopupLayer layer, int[] ids, string[] seNames,
     public void SetText(string title, string body) => (TitleText, BodyText) = (title, body);
 
     /// <param name="rewards">Whatever <see cref="RewardDetail.Of"/> reads.</param>
-    public void SetListItem(IEnumerable<object> rewards) =>
-        SetRows(rewards.Select(RewardDetail.Of), reward => new RewardWording(reward.Name, $"×{reward.Count}"));
+    public void SetListItem(IEnumerable<object> rewards) => SetRows(rewards.Select(RewardDetail.Of));
 
-    protected void SetRows(IEnumerable<RewardDetail> rewards, Func<RewardDetail, RewardWording> word) =>
-        ListModel.SetListItems([.. rewards.Select((reward, position) => new PopupRewardListItemModel(reward, position, word(reward)))]);
+    /// <summary>The same thing, received several times, is one row.</summary>
+    /// <param name="remark">A line below each name.</param>
+    protected void SetRows(IEnumerable<RewardDetail> rewards, string remark = "") =>
+        ListModel.SetListItems([
+            .. rewards
+                .GroupBy(reward => reward with { Count = 0, HaveCount = 0 })
+                .Select(
+                    (same, position) =>
+                        new PopupRewardListItemModel(same.Last() with { Count = same.Sum(each => each.Count) }, position, remark)
+                ),
+        ]);
 
     public override void Dispose()
     {

@@ -2,8 +2,9 @@ namespace VEM.Popup;
 
 public sealed class PopupRewardListView : PopupViewBase
 {
+    const int TilesInLine = 5;
     static readonly TimeSpan firstArrival = TimeSpan.FromSeconds(0.15);
-    static readonly TimeSpan betweenArrivals = TimeSpan.FromSeconds(0.09);
+    static readonly TimeSpan betweenArrivals = TimeSpan.FromSeconds(0.05);
 
     [FromTemplate]
     ListView list = null!;
@@ -25,10 +26,18 @@ public sealed class PopupRewardListView : PopupViewBase
         titleText.SetOwnText(rewards.TitleText);
         bodyText.SetOwnText(rewards.BodyText);
         ShowNotes([.. rewards.Notes().Reverse()]);
+        SpreadTiles(rewards.ListModel.ListItems.Count);
         list.Initialize(rewards.ListModel);
         FitWindow(list);
         foreach (var (place, row) in list.GetItemViews().Take(rewards.ListModel.ListItems.Count).Index())
             ((PopupRewardListItemView)row).Arrive(firstArrival + betweenArrivals * place);
+    }
+
+    /// <summary>Up to two lines are of about the same length, and stand in the middle.</summary>
+    void SpreadTiles(int count)
+    {
+        list.Column = Math.Clamp(count <= TilesInLine ? count : (count + 1) / 2, 1, TilesInLine);
+        list.LeftPadding = (TilesInLine - list.Column) * (list.Place.Size.X + list.Space.X) / TilesInLine / 2;
     }
 
     /// <summary>They take their room from the foot of the list.</summary>
