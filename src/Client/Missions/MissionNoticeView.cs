@@ -21,17 +21,6 @@ public sealed class MissionNoticeView : Component
     [FromTemplate]
     SceneObject stampRoot = null!;
 
-    [FromTemplate]
-    SceneObject banner = null!;
-
-    /// <summary>Where it stands on screens with the footer, and on those without header and footer.</summary>
-    [FromTemplate]
-    SceneObject overTab = null!;
-
-    /// <summary>Where it stands on screens with a header alone.</summary>
-    [FromTemplate]
-    SceneObject overTitle = null!;
-
     /// <summary>Brings the banner in and out; its length is that of the banner.</summary>
     [FromTemplate]
     TimelinePlayer missionAnimDirector = null!;
@@ -44,7 +33,6 @@ public sealed class MissionNoticeView : Component
         progressGauge.Max = mission.max_progress;
         progressGauge.Value = mission.now_progress;
         stampRoot.SetActive(mission.now_progress >= mission.max_progress);
-        banner.SetParent(HeaderController.IsActive() && !FooterController.IsActive() ? overTitle : overTab);
         missionAnimDirector.Object.SetActive(true);
         missionAnimDirector.Play();
         await Clock.Until(() => !missionAnimDirector.IsPlaying, Gone);
