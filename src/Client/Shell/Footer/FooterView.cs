@@ -29,6 +29,9 @@ public class FooterView : Component
     SpriteView? gachaNoticeSprite;
 
     [FromTemplate(Optional = true)]
+    SceneObject? gachaNoticeRoot;
+
+    [FromTemplate(Optional = true)]
     SceneObject? campQuestBatch;
 
     /// <summary>The faces of the selected button and of the others.</summary>
@@ -79,6 +82,8 @@ public class FooterView : Component
             Raise(btnRenders[i].Object, isSelected ? faceHeight + raised : faceHeight);
             ShowIcon(i, isSelected);
         }
+        // Whoever is there sees it.
+        gachaNoticeRoot?.SetActive(type != FooterBtnType.Gacha);
         currentBtn = type;
     }
 

@@ -41,6 +41,10 @@ public partial class HeaderElementView : Component
     [FromTemplate]
     SceneObject headerElementsRoot = null!;
 
+    /// <summary>Where the platform's button stands while the elements are away.</summary>
+    [FromTemplate(Optional = true)]
+    SceneObject? drawerPlace;
+
     [FromTemplate(Optional = true)]
     VEMTextLabel? campaignText;
 
@@ -147,7 +151,11 @@ public partial class HeaderElementView : Component
 
     public void UpdateActiveBackBtn(bool active) => backBtn?.Object.Parent?.SetActive(active);
 
-    public void UpdateActiveHeaderElements(bool active) => headerElementsRoot.SetActive(active);
+    public void UpdateActiveHeaderElements(bool active)
+    {
+        headerElementsRoot.SetActive(active);
+        drawerPlace?.SetActive(!active);
+    }
 
     public void UpdateScreenName(TextType screenName)
     {
