@@ -34,6 +34,9 @@ public sealed class TeamTopCharaView : Component
     [FromTemplate]
     TeamTopStatusView status = null!;
 
+    bool isEmpty;
+    bool showsStatus;
+
     public Observable<CustomEventData> OnClick => card.OnClick;
     public Observable<CustomEventData> OnHold => card.OnHold;
 
@@ -42,7 +45,7 @@ public sealed class TeamTopCharaView : Component
     /// <returns>Ends when her portrait is there, or has failed to come.</returns>
     public Task Show(UnitModel unit)
     {
-        bool isEmpty = unit.GetIdValue() == 0;
+        isEmpty = unit.GetIdValue() == 0;
         signButton.SetActive(isEmpty);
         levelText.SetTextOrHide(isEmpty ? "" : $"LV{unit.Growth.Lv}");
         effectValueRoot.SetActive(unit.ShownEffectRate > 0);
@@ -52,11 +55,14 @@ public sealed class TeamTopCharaView : Component
         prohibitedGrayout.SetActive(unit.IsProhibited);
         card.SetRentalMarkEnable(unit.FriendUserId > 0);
         card.UpdateEquipType(unit.SpEquipTypes.Count > 0 ? Weapon : 0, (int)unit.SpEquipTypes.FirstOrDefault());
-        status.Show(isEmpty ? null : unit);
-        if (!isEmpty)
-            return ShowCard(unit);
-        card.UpdateToBlank();
-        return Task.CompletedTask;
+        UpdateActiveStatus(showsStatus);
+        if (isEmpty)
+        {
+            card.UpdateToBlank();
+            return Task.CompletedTask;
+        }
+        status.Show(unit);
+        return ShowCard(unit);
     }
 
     Task ShowCard(UnitModel unit)
@@ -78,7 +84,12 @@ public sealed class TeamTopCharaView : Component
         );
     }
 
-    public void UpdateActiveStatus(bool isActive) => status.Object.SetActive(isActive);
+    /// <summary>An empty place goes on inviting somebody.</summary>
+    public void UpdateActiveStatus(bool isActive)
+    {
+        showsStatus = isActive;
+        status.Object.SetActive(isActive && !isEmpty);
+    }
 
     protected override void OnDestroy() => card.Dispose();
 }

@@ -1,15 +1,13 @@
 namespace VEM.Team;
 
-/// <summary>The back of a place's card: what she brings to the team, and her two skills.</summary>
+/// <summary>The back of a place's card: her face, what she brings to the team, and her two skills.</summary>
 public sealed class TeamTopStatusView : Component
 {
-    const string Nothing = "-";
+    [FromTemplate]
+    SpriteView face = null!;
 
     [FromTemplate]
     VEMTextLabel unitName = null!;
-
-    [FromTemplate]
-    VEMTextLabel nickName = null!;
 
     [FromTemplate]
     VEMTextLabel lv = null!;
@@ -21,17 +19,16 @@ public sealed class TeamTopStatusView : Component
     [FromTemplate]
     List<SkillIconView> skills = [];
 
-    /// <param name="unit">None for an empty place.</param>
-    public void Show(UnitModel? unit)
+    public void Show(UnitModel unit)
     {
-        unitName.SetText(unit?.Name ?? Nothing);
-        nickName.SetText(unit?.NickName ?? Nothing);
-        lv.SetText(unit is null ? Nothing : $"{unit.Status.Lv}");
+        face.UpdateRender(unit.Picture.GetThumbPath(CharaThumbType.TALL_A)).Forget();
+        unitName.SetText(unit.Name);
+        lv.SetText($"{unit.Status.Lv}");
         foreach (TeamStatusType type in Enum.GetValues<TeamStatusType>())
-            texts[(int)type].SetText(unit is null ? Nothing : unit.GetTotalStatusTypeText(type) + UnitOf(type));
+            texts[(int)type].SetText(unit.GetTotalStatusTypeText(type) + UnitOf(type));
         foreach (var (slot, icon) in skills.Index())
         {
-            SkillModel? skill = unit?.Skills[slot] is { Id: not 0 } known ? known : null;
+            SkillModel? skill = unit.Skills[slot] is { Id: not 0 } known ? known : null;
             icon.Object.SetActive(skill is not null);
             if (skill is not null)
                 icon.UpdateView(skill);
