@@ -7,7 +7,8 @@ public sealed record Persona(
     string Nickname,
     Element Element,
     Role Role,
-    AttackKind Attack
+    AttackKind Attack,
+    string Personality = ""
 )
 {
     sealed record Recipes(Persona[]? Characters = null, Persona[]? Sisters = null);

@@ -11,6 +11,7 @@ public sealed record Sister([KeyOf(typeof(Persona))] int Id, string Reading, Cam
     public int CharacterId => Persona.CharacterId;
     public string Name => Persona.Name;
     public string Nickname => Persona.Nickname;
+    public string Personality => Persona.Personality;
     public Element Element => Persona.Element;
     public Role Role => Persona.Role;
 }

@@ -1,7 +1,7 @@
 namespace VEM.Server;
 
 /// <summary>One scenario, or one battle in its place.</summary>
-/// <param name="Stones">Paid for the first reading.</param>
+/// <param name="Stones">Paid for the first reading; the prologue pays none, as most have read it in the tutorial.</param>
 /// <param name="Label">Where it begins in its story's file; a battle has none.</param>
 /// <param name="After">An episode of another story that must be read first.</param>
 /// <param name="Stage">Of the main quest; it must be cleared first.</param>
@@ -9,10 +9,11 @@ namespace VEM.Server;
 /// <param name="Key">What opens an event's episode, in the place of every other condition.</param>
 /// <param name="Stills">The pictures that reading it adds to the album.</param>
 /// <param name="EventStage">Of an event; it must have been cleared first, in any run.</param>
+/// <param name="Lesson">The step of the tutorial that plays it too.</param>
 public sealed record Episode(
     int Id,
     string Title,
-    int Stones,
+    int Stones = 0,
     string Label = "",
     [KeyOf(typeof(EpisodeTable))] int After = 0,
     [KeyOf(typeof(MainQuestTable))] int Stage = 0,
@@ -20,7 +21,8 @@ public sealed record Episode(
     Reward? Key = null,
     EpisodeBattle? Battle = null,
     Still[]? Stills = null,
-    int EventStage = 0
+    int EventStage = 0,
+    int Lesson = 0
 )
 {
     public Story Story => EpisodeTable.StoryOf(this);

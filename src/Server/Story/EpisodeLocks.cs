@@ -9,6 +9,10 @@ public static class EpisodeLocks
 
     public static bool IsNew(this Call call, Episode episode) => !call.HasRead(episode) && call.IsOpen(episode);
 
+    /// <summary>Where the main story goes on, the prologue aside; none when all that is open was read.</summary>
+    public static Story? NextChapter(this Call call) =>
+        StoryTable.Of(StoryKind.Main).FirstOrDefault(chapter => chapter.Id > 0 && chapter.Episodes.Any(call.IsNew));
+
     /// <summary>What the player has to do first; none for an episode that is open.</summary>
     public static string? LockOf(this Call call, Episode episode)
     {
@@ -37,5 +41,5 @@ public static class EpisodeLocks
         EpisodeTable.Find(episode.After) ?? episode.Story.Episodes.ElementAtOrDefault(episode.Number - 2);
 
     static string Mention(Episode episode) =>
-        $"{(episode.Story.Kind == StoryKind.Main ? $"第{episode.Story.Id}章 " : "")}第{episode.Number}話「{episode.Title}」";
+        $"{(episode.Story.Kind == StoryKind.Main ? $"{episode.Story.Number} " : "")}第{episode.Number}話「{episode.Title}」";
 }

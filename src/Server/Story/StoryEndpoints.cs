@@ -23,10 +23,10 @@ sealed class StoryEndpoints : IEndpoints
         var result = new PlayStoryEntity();
         if (progress.Read.Add(episode.Id))
         {
-            Reward stones = Reward.Stones(episode.Stones);
-            call.Grant(stones);
+            Reward[] rewards = episode.Stones > 0 ? [Reward.Stones(episode.Stones)] : [];
+            call.Grant(rewards);
             call.Did(DeedKind.EpisodeRead, episode.Id);
-            result.reward_list = [call.Describe(stones).AsStoryReward()];
+            result.reward_list = [.. rewards.Select(reward => call.Describe(reward).AsStoryReward())];
             result.unlock_list = MusicEndpoints.OpenedBy(call, episode);
         }
         result.scenario_list = call.EpisodesOf(episode.Story);

@@ -20,7 +20,11 @@ public sealed record Story(
     string Name = "",
     int Part = 0,
     [Asset("Sprites/Banner/L/m_event_{0}.png")] int Banner = 0
-);
+)
+{
+    /// <summary>A chapter's number in words.</summary>
+    public string Number => Id == 0 ? "序章" : $"第{Id}章";
+}
 
 /// <summary>All stories, from <c>content/World/Stories</c>.</summary>
 public static class StoryTable

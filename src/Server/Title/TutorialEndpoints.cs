@@ -17,6 +17,10 @@ sealed class TutorialEndpoints : IEndpoints, IStartPart
         bool isStep = request.tutorial_id is (>= 0 and < 14) or End;
         if (!isStep || (beginning.TutorialStep == End && request.tutorial_id != End))
             throw new Refusal("チュートリアルを記録できませんでした。");
+        // Whoever skips the tutorial leaps over its steps, and finds the prologue unread in the library.
+        if (request.tutorial_id == beginning.TutorialStep + 1)
+            call.Player.Get<StoryProgress>()
+                .Read.UnionWith(EpisodeTable.All.Where(episode => episode.Lesson == request.tutorial_id).Select(episode => episode.Id));
         beginning.TutorialStep = request.tutorial_id;
         return new TutorialUpdateRepository { result = { tutorial_id = request.tutorial_id } };
     }

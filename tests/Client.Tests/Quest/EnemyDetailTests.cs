@@ -4,7 +4,7 @@ namespace VEM.Tests;
 
 public sealed class EnemyDetailTests : StagePopupTest
 {
-    static readonly string[] plates = ["EXスキル", "特性", "特殊スキル"];
+    static readonly string[] plates = ["EXスキル", "アビリティ", "SPスキル"];
 
     static QuestStageEnemyEntity[] Enemies(params string[] regions) =>
         [
@@ -68,7 +68,7 @@ public sealed class EnemyDetailTests : StagePopupTest
             if (ex.Length > 0)
                 Read("EXスキル", "スキル詳細", [.. ex.Select(skill => skill.skill_detail)]);
             if (traits.Length > 0)
-                Read("特性", "特性詳細", string.Join('\n', traits.Select(skill => skill.skill_detail)));
+                Read("アビリティ", "アビリティ詳細", string.Join('\n', traits.Select(skill => skill.skill_detail)));
             play.Back();
             Assert.Equal(0, PopupController.GetPopupLength());
         }
@@ -83,7 +83,7 @@ public sealed class EnemyDetailTests : StagePopupTest
         Skills(boss, SkillKind.Ex)[0].cost_ex_gauge = SkillModel.AllUseExNum;
         Open(opener.Enemy(boss));
         AssertSees(["ALL", "BOSS", .. specials.Select(skill => skill.enemy_special_skill_trigger_text)]);
-        Read("特殊スキル", "特殊スキル詳細", [.. specials.Select(skill => skill.enemy_weak_gauge_decrease_condition_text)]);
+        Read("SPスキル", "SPスキル詳細", [.. specials.Select(skill => skill.enemy_weak_gauge_decrease_condition_text)]);
         Read("EXスキル", "スキル詳細", "EXスキル1");
     }
 

@@ -28,6 +28,7 @@ public abstract class QuestSceneTest : IDisposable
         {
             ToldUnlocks told = call.Player.Get<ToldUnlocks>();
             told.Listed.UnionWith(Unlocks.All.Where(unlock => call.LockOf(unlock) is null).Select(unlock => unlock.Name));
+            told.Listed.UnionWith(StoryTable.Of(StoryKind.Main).Select(chapter => $"chapter {chapter.Id}"));
             told.OnTop.UnionWith(told.Listed);
         });
 

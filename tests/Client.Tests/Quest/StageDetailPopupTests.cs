@@ -34,7 +34,7 @@ public sealed class StageDetailPopupTests : StagePopupTest
         int boss = Array.FindIndex(stage.enemy_list, enemy => enemy.is_boss > 0);
         TapIcon(boss);
         AssertSees(stage.enemy_list[boss].unit_name);
-        Assert.DoesNotContain("特殊スキル", play.Texts);
+        Assert.DoesNotContain("SPスキル", play.Texts);
     }
 
     [Theory]

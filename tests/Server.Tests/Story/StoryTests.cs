@@ -44,7 +44,7 @@ public sealed class StoryTests : ServerTest
         Assert.Equal((4, 10401), (first.unlock_scenario_list.Single().chapter_no, first.continuous_play_scenario_list.Single().adv_id));
         Assert.Equal((0, 0, 0), (again.reward_list.Length, again.unlock_scenario_list.Length, again.unlock_list.Length));
         Assert.Equal(stones + first.reward_list.Single().reward_count, Held(ItemTable.Stone));
-        Assert.Equal([(1, 0), (2, 1), (1001, 0)], (await Parts()).Select(part => (part.part_number, part.is_first_unlock)));
+        Assert.Equal([(1, 0), (2, 1), (1001, 0), (1002, 0)], (await Parts()).Select(part => (part.part_number, part.is_first_unlock)));
         await Ask<MainStoryPartUnlockViewRepository>(ApiName.MainPartUnlock, seen);
         Assert.Equal(0, (await Parts())[1].is_first_unlock);
     }

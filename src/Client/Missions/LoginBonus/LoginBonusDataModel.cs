@@ -38,6 +38,9 @@ public sealed class LoginBonusDataModel : IDisposable
     /// <summary>Whether both dates are known.</summary>
     public bool IsEnableDate { get; }
 
+    /// <summary>Whether a stamp can still follow tomorrow.</summary>
+    public bool GoesOnAfter(DateTimeOffset now) => !IsEnableDate || EndDate.Date > now.LocalDateTime.Date;
+
     /// <summary>The days in their order.</summary>
     public IReadOnlyList<LoginBonusIconModel> ItemDetails { get; }
     public PictureModel Chara { get; }

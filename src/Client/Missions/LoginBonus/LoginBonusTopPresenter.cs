@@ -86,7 +86,8 @@ public sealed class LoginBonusTopPresenter(ILoginBonusTopModel model, LoginBonus
             PlayVoice(bonus).Forget();
             await view.GetAnimPlay(bonus.RewardListModel);
             view.UpdateCharaText(bonus);
-            view.GetNextAnimPlay(bonus);
+            if (bonus.GoesOnAfter(DateTimeOffset.FromUnixTimeSeconds(RepositoryClient.Envelope?.server_time ?? 0)))
+                view.GetNextAnimPlay(bonus);
             if (isCountdown)
                 await Hold();
             await TapWait(float.PositiveInfinity);

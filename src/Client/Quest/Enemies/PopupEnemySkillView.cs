@@ -60,7 +60,7 @@ public sealed class PopupEnemySkillView : Component
         characteristicDetail.SetText(characteristics);
         characteristicBtn.Object.SetActive(characteristics.Length > 0);
         none.SetActive(characteristics.Length == 0);
-        noneText.SetText(taken > 0 ? "特性はありません" : "スキル・特性はありません");
+        noneText.SetText(taken > 0 ? "アビリティはありません" : "スキル・アビリティはありません");
     }
 
     /// <returns>The room that the plate takes.</returns>

@@ -24,7 +24,7 @@ static class Nouns
         if (!IsGroup(name))
             return Find(lists[Singular(name)], words, isSet) ?? throw new FormatException($"{words} is no {name}.");
         if (words == Everybody)
-            return new Value(0, "すべての");
+            return new Value(0, "");
         foreach (var (index, grouping) in groupings.Index())
         {
             if (Find(lists[grouping], words, isSet) is { } found)

@@ -87,15 +87,30 @@ public sealed partial class Effect : IWritten<Effect>
 
     internal string Text(Strength strength, Effect aimedLike)
     {
-        string premise = condition?.At(strength).Text is { Length: > 0 } clause ? $"{clause}、" : "";
+        string premise = condition?.At(strength).Text ?? "";
         string instead = Overwrite is null ? "" : "かわりに";
         string odds = chance is null ? "" : $"{chance.At(strength, HundredthsOfAPercent).Text}の確率で";
-        string deed = what.At(strength).Text.Replace(TargetMark, aimedLike.Aim.At(strength).Text);
-        return premise + instead + odds + deed + (time is null ? "" : $"［{time.At(strength).Text}］");
+        string deed = what.At(strength).Text;
+        // Only those of a side whom the condition fits are meant, not again the whole side.
+        if (Overwrite is SkillType.IndividualOverWrite or SkillType.IndividualOverWriteInApply)
+            (premise, deed) = (Those().Replace(premise, "$1の相手には"), NamedTarget().Replace(deed, ""));
+        if (Overwrite is SkillType.OverWriteInApply or SkillType.IndividualOverWriteInApply && chance is null)
+            odds = "かならず";
+        // The chances of those who are counted add up.
+        if (premise.EndsWith("につき", StringComparison.Ordinal) && chance is not null)
+            (premise, odds) = ("", $"{premise}{chance.At(strength, HundredthsOfAPercent).Text}ずつ上がる確率で");
+        deed = deed.Replace(TargetMark, aimedLike.Aim.At(strength).Text);
+        return (premise == "" ? "" : $"{premise}、") + instead + odds + deed + (time is null ? "" : $"［{time.At(strength).Text}］");
     }
 
     Term<Target> Aim => target ?? (EffectKinds.IsHostile(Type) ? EffectKinds.Opponent : EffectKinds.Owner);
 
     [GeneratedRegex(" (to|for|if|chance|as) ")]
     private static partial Regex Keyword();
+
+    [GeneratedRegex("^対象が(.*)なら$")]
+    private static partial Regex Those();
+
+    [GeneratedRegex(@"^\{to\}[にを]")]
+    private static partial Regex NamedTarget();
 }

@@ -7,13 +7,13 @@ namespace VEM.Server;
 /// <summary>The effects of one skill together: they refer to each other by their places, which no row has to count.</summary>
 public static class EffectLists
 {
-    /// <summary>The skill's text.</summary>
+    /// <summary>The skill's text, with a line for each effect.</summary>
     public static string Text(this Effect[] effects, Strength strength)
     {
         var text = new StringBuilder();
         foreach (var (index, effect) in effects.Index())
-            text.Append(effect.Text(strength, effects[BaseOf(effects, index)])).Append(effect.Type.HasFollowUp ? "→" : "。");
-        return text.ToString();
+            text.Append(effect.Text(strength, effects[BaseOf(effects, index)])).Append(effect.Type.HasFollowUp ? "→" : "。\n");
+        return text.ToString().TrimEnd();
     }
 
     /// <summary>The skill as the battle takes it; whoever owns it adds what its use needs.</summary>

@@ -79,7 +79,7 @@ sealed class EnchantEndpoints : IEndpoints
             [var one] when piece.Frames().Any(frame => frame.frame_no == one && frame.is_enchant_release > 0) => Prices.Draws[
                 isValueOnly ? 3 : 2
             ],
-            _ => throw Refusal.Notice("その枠はエンチャントできません。"),
+            _ => throw Refusal.Notice("その枠には、エンチャントできません。"),
         };
 
     static EquipEnchantExecResultEntity Result(Call call, OwnedEquipment piece)

@@ -109,7 +109,7 @@ sealed class TemperingEndpoints : IEndpoints
         LimitBreakListEntity[] left = StepsLeft(piece);
         int steps = call.TakeCopies(piece, request.mtrl_data.u_equip_id_list, SmithyMaterials.Read(request.mtrl_data.item_list));
         if (steps < 1 || steps > left.Length)
-            throw Refusal.Notice("その回数は上限解放できません。");
+            throw Refusal.Notice("その回数では、上限解放できません。");
         call.Pay(Reward.Coins(left.Take(steps).Sum(step => step.cost_currency)));
         piece.LimitBreaks += steps;
         call.Did(DeedKind.EquipmentLimitBroken, piece.Id, steps);

@@ -8,6 +8,9 @@ sealed class MainQuestEndpoints : IEndpoints
     /// <summary>0 would be one that runs.</summary>
     const int NoBoxGacha = -1;
 
+    /// <summary>To the library, as in the client's MoveType.</summary>
+    static readonly int[] StoryLink = [5];
+
     enum ClearMark
     {
         None = 0,
@@ -23,18 +26,31 @@ sealed class MainQuestEndpoints : IEndpoints
 
     static QuestStageListRepository List(Call call)
     {
-        Unlock[] news = call.TakeNewUnlocks(call.Player.Get<ToldUnlocks>().Listed, Unlocks.All.Where(unlock => unlock.Title is not null));
+        Unlock[] news = call.TakeNewUnlocks(
+            call.Player.Get<ToldUnlocks>().Listed,
+            [.. Chapters(call), .. Unlocks.All.Where(unlock => unlock.Title is not null)]
+        );
         return new QuestStageListRepository
         {
             result =
             {
                 contents_list = [.. Enum.GetValues<Difficulty>().Select(difficulty => Block(call, difficulty))],
-                unlock_list = [.. news.Select(unlock => unlock.AsEntity())],
+                unlock_list = [.. news.DistinctBy(unlock => unlock.Title).Select(unlock => unlock.AsEntity())],
                 box_gacha_quest_id = call.MainQuestBox()?.Id ?? NoBoxGacha,
                 show_sub_tutorial = news.Any(unlock => unlock.Name == Unlocks.Hard).AsFlag(),
             },
         };
     }
+
+    /// <summary>A clear that a chapter of the story has waited for sends the player to where the story goes on.</summary>
+    static IEnumerable<Unlock> Chapters(Call call) =>
+        call.NextChapter() is not { } next
+            ? []
+            : StoryTable
+                .Of(StoryKind.Main)
+                .Select(chapter => chapter.Episodes[0])
+                .Where(first => first.Stage > 0 && !call.HasRead(first))
+                .Select(first => new Unlock($"chapter {first.Story.Id}", first.Stage, $"メインストーリー {next.Number}", StoryLink));
 
     static QuestStageListContentsListEntity Block(Call call, Difficulty difficulty)
     {

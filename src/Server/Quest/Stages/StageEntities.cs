@@ -59,7 +59,7 @@ public static class StageEntities
         };
     }
 
-    public static string SkipLockText => "最高ランクでクリアすると\nスキップできるようになります。";
+    public static string SkipLockText => "GODランクでクリアすると\nスキップできるようになります。";
 
     public static bool CanBeSkipped(this Stage stage, StageBook book) =>
         !stage.IsChallenge && book.Of(stage.Id).Rank >= StageRules.Values.TopRank;

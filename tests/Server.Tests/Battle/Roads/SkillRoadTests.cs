@@ -151,8 +151,6 @@ public class SkillRoadTests
     [InlineData(SkillType.Panic, Foes.Butterfly, Tsubaki, 0)]
     [InlineData(SkillType.Atrophy, Foes.Jellyfish, Kureha, 0)]
     [InlineData(SkillType.Sealed, Foes.Book, Shion, 0)]
-    [InlineData(SkillType.ChargeSealed, Foes.Book, Kurou, 0)]
-    [InlineData(SkillType.UnisonSealed, Foes.Book, Shion, 0)]
     [InlineData(SkillType.Burn, Foes.Salamander, Tsubaki, 0)]
     [InlineData(SkillType.Frostbite, Foes.Penguin, Shion, 1)]
     [InlineData(SkillType.Charm, Foes.Lily, Tsubaki, 1)]
@@ -168,6 +166,14 @@ public class SkillRoadTests
             battle.ToTheEnd().Got(onPlayer: false, affliction)
         );
     }
+
+    [Theory]
+    [InlineData(SkillType.ChargeSealed)]
+    [InlineData(SkillType.UnisonSealed)]
+    public void ASealOfThePlayersCommandsIsSuffered(SkillType seal) =>
+        Assert.Contains(Of(Young(Akari, Ruri), Sparring(Foes.Book, Foes.Book, Foes.Book), Hands.Plain), battle =>
+            battle.ToTheEnd().Got(onPlayer: true, seal)
+        );
 
     [Fact]
     public void TheMimicIsImmune()
