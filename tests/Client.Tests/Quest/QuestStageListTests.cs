@@ -104,7 +104,8 @@ public sealed class QuestStageListTests : QuestSceneTest
         Assert.Equal((1, false), (PopupController.GetPopupLength(), play.Sees("メインクエスト ハード")));
         PopupController.RemoveAll();
         play.WaitFor("メインクエスト ハード");
-        play.Host.Tap(play.Find<ListView>()!.GetItemViews().ElementAt(1).Object.GetAllInChildren<ButtonWrapper>().Single().Object);
+        Assert.Contains("メインストーリー 第1章", play.Texts);
+        play.Host.Tap(play.Find<ListView>()!.GetItemViews().ElementAt(2).Object.GetAllInChildren<ButtonWrapper>().Single().Object);
         play.Host.Run(1);
         play.Settle();
         Assert.Equal(("第 1 任務", true), (Chapter, play.Sees("0%")));
