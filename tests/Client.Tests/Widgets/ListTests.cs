@@ -183,9 +183,11 @@ public sealed class ListTests : ClientTest
     }
 
     [Fact]
-    public void A_row_stays_silent_until_it_is_first_available()
+    public void A_row_is_silent_whenever_it_is_locked()
     {
         Show(10);
+        Assert.Equal(0, Tap(-100, 140));
+        clicked.Clear();
         NumberRow.IsLocked = true;
         Host.Tap(new Vector2(-100, 140));
         Assert.Empty(clicked);

@@ -19,9 +19,8 @@ public abstract class ListItemViewBase : Component, IDisposable
     public virtual Observable<CustomEventData> OnDrag => WhileAvailable(eventView.OnDrag);
     public virtual Observable<CustomEventData> OnHold_S => WhileAvailable(eventView.OnHold_S);
 
-    /// <summary>Only the first event waits for the row to be available; from then on all are reported.</summary>
-    Observable<CustomEventData> WhileAvailable(Observable<CustomEventData> events) =>
-        events.SkipWhile(_ => !GetAvailable()).TakeUntil(Gone);
+    /// <summary>A row is used again for other models, so each event asks for the one that is shown now.</summary>
+    Observable<CustomEventData> WhileAvailable(Observable<CustomEventData> events) => events.Where(_ => GetAvailable()).TakeUntil(Gone);
 
     public virtual void Initialize(CustomeEventType[] events) => eventView.Initialize(events);
 
