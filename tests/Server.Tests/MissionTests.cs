@@ -107,6 +107,8 @@ public sealed class MissionTests : ServerTest
     public async Task A_new_player_is_told_of_a_first_reward_and_gets_it_once()
     {
         await SignInAfterTutorial();
+        // Else home would begin the first chapter, which is a mission too.
+        Arrange(call => call.Player.Get<StoryProgress>().Read.Add(10101));
         Assert.Equal(2, (await Home()).mission.batch_count);
         Assert.Contains(Envelope.mission_data!, news => news is { title: "今日も旅団に顔を出そう", now_progress: 1, max_progress: 1 });
         Assert.DoesNotContain(Envelope.mission_data!, news => news.title.StartsWith("仲間を"));

@@ -27,7 +27,11 @@ public static class BattleResults
             ],
             retry_data = { stage_id = battle.Start.Stage, team_id = battle.Start.Order.team_id },
         };
+        HashSet<Episode> known = [.. call.NewEpisodes()];
         settle(result);
+        Story[] opened = [.. call.NewEpisodes().Except(known).Select(episode => episode.Story)];
+        result.is_unlock_main_adv = opened.Any(story => story.Kind == StoryKind.Main).AsFlag();
+        result.is_unlock_adv = opened.Any(story => story.Kind == StoryKind.Unit).AsFlag();
         result.user_data.after = PlayerOf<BattleEndUserDataEntity>(call);
         foreach (BattleEndUnitDatumListEntity unit in result.unit_data)
             unit.after = LevelsOf(call, battle.Start.Characters[unit.entry_line]);

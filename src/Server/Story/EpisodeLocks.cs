@@ -13,6 +13,9 @@ public static class EpisodeLocks
     public static Story? NextChapter(this Call call) =>
         StoryTable.Of(StoryKind.Main).FirstOrDefault(chapter => chapter.Id > 0 && chapter.Episodes.Any(call.IsNew));
 
+    /// <summary>Of all stories, those that wait to be read.</summary>
+    public static IEnumerable<Episode> NewEpisodes(this Call call) => EpisodeTable.All.Where(call.IsNew);
+
     /// <summary>What the player has to do first; none for an episode that is open.</summary>
     public static string? LockOf(this Call call, Episode episode)
     {

@@ -15,17 +15,13 @@ sealed class StoryEndpoints : IEndpoints
     static PlayStoryRepository Play(Call call, PlayStoryRequestEntity request)
     {
         Episode episode = call.EnterEpisode(request.adv_id);
-        var progress = call.Player.Get<StoryProgress>();
-        if (episode.Battle is not null && !progress.Fought.Contains(episode.Id))
+        if (episode.Battle is not null && !call.Player.Get<StoryProgress>().Fought.Contains(episode.Id))
             throw Refusal.Notice("先にバトルをクリアしてください。");
 
         Story[] locked = [.. StoryTable.Of(StoryKind.Main).Where(chapter => !call.IsOpen(chapter.Episodes[0]))];
         var result = new PlayStoryEntity();
-        if (progress.Read.Add(episode.Id))
+        if (call.Read(episode) is { } rewards)
         {
-            Reward[] rewards = episode.Stones > 0 ? [Reward.Stones(episode.Stones)] : [];
-            call.Grant(rewards);
-            call.Did(DeedKind.EpisodeRead, episode.Id);
             result.reward_list = [.. rewards.Select(reward => call.Describe(reward).AsStoryReward())];
             result.unlock_list = MusicEndpoints.OpenedBy(call, episode);
         }

@@ -22,8 +22,12 @@ public sealed record Story(
     [Asset("Sprites/Banner/L/m_event_{0}.png")] int Banner = 0
 )
 {
+    const int FirstSidePart = 1000;
+
     /// <summary>A chapter's number in words.</summary>
     public string Number => Id == 0 ? "序章" : $"第{Id}章";
+
+    public bool IsSideStory => Part >= FirstSidePart;
 }
 
 /// <summary>All stories, from <c>content/World/Stories</c>.</summary>

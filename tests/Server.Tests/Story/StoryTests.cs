@@ -50,6 +50,35 @@ public sealed class StoryTests : ServerTest
     }
 
     [Fact]
+    public async Task A_win_tells_of_the_chapter_that_it_opens_and_home_begins_it_once()
+    {
+        const int Gate = 10002101;
+        await SignIn();
+        Arrange(call =>
+        {
+            call.Player.Get<StoryProgress>().Read.UnionWith([10102, 10103, 10201, 10202]);
+            call.Player.Get<MainQuestProgress>().Book.Stages.Remove(Gate);
+        });
+        Assert.Equal((1, 0), (await Win(), await Win()));
+
+        // The first visit of a day has the greetings.
+        Assert.Equal(("", "Main10301", ""), (await Begun(), await Begun(), await Begun()));
+        Assert.True(Arrange(call => call.HasRead(EpisodeTable.Find(10301)!)));
+
+        async Task<int> Win()
+        {
+            var order = new BattleStartRequestEntity { stage_id = Gate, team_id = 1 };
+            BattleStartResultEntity setup = (await Ask<BattleStartRepository>(ApiName.BattleStart, order)).result;
+            return (await Ask<BattleEndRepository>(ApiName.BattleEnd, Examples.Victory(setup)))
+                .result
+                .battle_result_data
+                .is_unlock_main_adv;
+        }
+
+        async Task<string> Begun() => (await Ask<HomeDataRepository>(ApiName.HomeData)).result.play_scenario.adv_label_name;
+    }
+
+    [Fact]
     public async Task A_key_is_taken_once_and_only_when_there_are_enough()
     {
         await SignIn();

@@ -1,0 +1,35 @@
+using VEM.Network.Domain;
+
+namespace VEM.Server;
+
+/// <summary>What a first reading does, and the chapters that begin by themselves.</summary>
+static class FirstReading
+{
+    /// <returns>What the first reading brings; none from then on.</returns>
+    public static Reward[]? Read(this Call call, Episode episode)
+    {
+        if (!call.Player.Get<StoryProgress>().Read.Add(episode.Id))
+            return null;
+        Reward[] rewards = episode.Stones > 0 ? [Reward.Stones(episode.Stones)] : [];
+        call.Grant(rewards);
+        call.Did(DeedKind.EpisodeRead, episode.Id);
+        return rewards;
+    }
+
+    /// <summary>A chapter of the main story that has opened begins at home, with its first episode; the library has the others.</summary>
+    public static void BeginNextChapter(this Call call, HomeDataResultEntity home)
+    {
+        Story? chapter = StoryTable.Of(StoryKind.Main).FirstOrDefault(each => each is { Id: > 0, IsSideStory: false } && call.IsNew(each.Episodes[0]));
+        if (chapter?.Episodes[0] is not { Battle: null } first || call.Read(first) is not { } rewards)
+            return;
+        home.play_scenario = first.AsOpening();
+        home.home_reward_data =
+        [
+            new()
+            {
+                popup_text = $"{chapter.Number}「{chapter.Name}」がはじまりました。\n続きは「ストーリー」で読めます。",
+                reward_list = [.. rewards.Select(reward => call.Describe(reward).AsRewardItem())],
+            },
+        ];
+    }
+}
