@@ -5,6 +5,8 @@ namespace VEM.Server.Tests;
 
 public class NewcomerTests : ServerTest
 {
+    const int FriendPoint = 24005;
+
     protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.New };
 
     [Fact]
@@ -19,11 +21,12 @@ public class NewcomerTests : ServerTest
         Assert.InRange(Popups(first), 1, 3);
         Assert.NotEmpty(first.home_reward_data!);
         Assert.Empty(first.nearing_expiration_item_popup_data ?? []);
-        Assert.Equal(0, Player.Get<FriendPoints>().Count);
+        Assert.Equal(0, Held(FriendPoint));
 
         Time.Now += TimeSpan.FromDays(1);
         HomeGetFriendPointEntity points = (await Home()).get_friend_point_data;
         Assert.Equal((true, 0), (points.follow_count > 0, points.mutual_follows_rental_count));
+        Assert.Equal(points.follow_point + points.other_rental_point, Held(FriendPoint));
     }
 
     async Task<HomeDataResultEntity> Home() => (await Ask<HomeDataRepository>(ApiName.HomeData)).result;

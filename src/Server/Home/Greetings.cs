@@ -16,7 +16,7 @@ public sealed class HomeVisits
     public bool IsNewcomer { get; set; }
 }
 
-/// <summary>Points that other players bring, for the draw among friends.</summary>
+/// <summary>Points that other players have brought before there was an item for them. The next report adds them to it.</summary>
 [Document("friend-points")]
 public sealed class FriendPoints
 {
@@ -41,7 +41,15 @@ sealed class Greetings : IEndpoints, IHomePart
     /// <param name="Points">What each of them brings.</param>
     sealed record Helpers(int Players, int Points);
 
-    sealed record GreetingTable(Notice[] Notices, Gift[] Gifts, int FollowerPoints, Helpers Strangers, Helpers Friends);
+    /// <param name="FriendPoint">The item that other players bring.</param>
+    sealed record GreetingTable(
+        Notice[] Notices,
+        Gift[] Gifts,
+        [KeyOf(typeof(ItemTable))] int FriendPoint,
+        int FollowerPoints,
+        Helpers Strangers,
+        Helpers Friends
+    );
 
     static readonly GreetingTable table = Tables.Read<GreetingTable>("World/Greetings");
 
@@ -71,8 +79,13 @@ sealed class Greetings : IEndpoints, IHomePart
             return;
         }
         // The client drops an answer that sends it to the sign-in: the greetings come with the next one.
-        if (call.Player.Get<LoginBonusCards>().HasNewStamps(call.Today) || !visits.Daily.TakeFirst(call.Today))
+        if (call.Player.Get<LoginBonusCards>().HasNewStamps(call.Today))
             return;
+        if (!visits.Daily.TakeFirst(call.Today))
+        {
+            call.BeginNextChapter(home);
+            return;
+        }
         call.Did(DeedKind.DayBegun);
         visits.Days++;
         home.announcement_popup =
@@ -90,7 +103,7 @@ sealed class Greetings : IEndpoints, IHomePart
 
     static void Report(Call call, HomeDataResultEntity home)
     {
-        home.info_forced_display = News.IsUnread(call);
+        home.info_forced_display = News.HasGrown(call);
         home.get_friend_point_data = Thank(call);
         home.nearing_expiration_item_popup_data = [.. Ending(call).Select(lot => Warn(call, lot))];
     }
@@ -146,7 +159,10 @@ sealed class Greetings : IEndpoints, IHomePart
             mutual_follows_rental_count = friends,
             mutual_follows_rental_point = friends * table.Friends.Points,
         };
-        call.Player.Get<FriendPoints>().Count += earned.follow_point + earned.other_rental_point + earned.mutual_follows_rental_point;
+        var older = call.Player.Get<FriendPoints>();
+        int points = earned.follow_point + earned.other_rental_point + earned.mutual_follows_rental_point;
+        call.Grant(Reward.Item(table.FriendPoint, points + older.Count));
+        older.Count = 0;
         return earned;
     }
 
