@@ -89,7 +89,7 @@ public sealed partial class SoundManager
     static string PathOf(int unitId, string voiceName) => $"{VOICE_PATH}{unitId}/{voiceName}.ogg";
 
     /// <returns>None for a unit that does not speak.</returns>
-    static string? PathOf(int id, int unitId)
+    public static string? PathOf(int id, int unitId)
     {
         char kind = (unitId / 1_000_000) switch
         {

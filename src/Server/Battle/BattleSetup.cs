@@ -1,4 +1,5 @@
 using VEM.Network.Domain;
+using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
@@ -17,6 +18,9 @@ public static class BattleSetup
             stage_name = opposition.Encounter.Name,
             battle_mode = (int)opposition.Encounter.Mode,
             battle_seed = seed,
+            finish_pattern = Array.Exists(enemies, enemy => enemy.unit_type == (int)NoteUnitType.BossSp)
+                ? ZORBattleMain.FinishWithLastWords
+                : 0,
             player_team_hp = members.Sum(member => member.hp),
             player_unit_list = members,
             player_team_position_list = Fighters.Positions(members, Enumerable.Range(0, members.Length)),

@@ -36,7 +36,9 @@ public sealed class BattleSounds : BattleView, IBattleListener
         IEnumerable<string> voices =
             from id in speakers.Select(unit => unit.unit_voice_id).Distinct()
             from line in Numbers(lines)
-            select $"{SoundManager.VOICE_PATH}{id}/vo_c{id}_{line:0000}.ogg";
+            let path = SoundManager.PathOf(line, id)
+            where path is not null
+            select path;
         IEnumerable<string> music =
             from wave in SetUp.wave_list
             from part in (string[])["intro", "loop"]

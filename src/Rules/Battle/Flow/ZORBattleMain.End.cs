@@ -4,7 +4,7 @@ namespace VEM.Rules.Battle;
 public sealed partial class ZORBattleMain
 {
     /// <summary>The finish in which a beaten special boss has last words of its own.</summary>
-    const int FinishWithLastWords = 2;
+    public const int FinishWithLastWords = 2;
     const int LastWordsCount = 5;
 
     bool ChaeckWaveEnd() => Player.IsTeamDead || Enemy.IsTeamDead;

@@ -81,6 +81,7 @@ sealed record Foe(Enemy Kind, Norm Norm)
             Resistances,
             Kind.IsBoss ? BattleCommon.Values.Bosses : BattleCommon.Values.Enemies
         );
+        unit.unit_voice_id = Kind.Voice;
         (unit.character_name, unit.unit_name, unit.unit_type, unit.parts_pattern_id) = (Kind.Name, Kind.Name, (int)Kind.Rank, BodyOnly);
         (unit.attr_type, unit.attack_type, unit.camp, unit.role) = ((int)Kind.Attribute, (int)Kind.Kind, (int)Kind.Camp, (int)Kind.Role);
         (unit.affiliation, unit.ai_type) = ((int)Kind.School, Tactics.Find(Kind.Tactics)!.Number);
@@ -121,7 +122,7 @@ sealed record Foe(Enemy Kind, Norm Norm)
         skill.enemy_special_skill_trigger_text = phases.Select(phase => phase.When).Listed(Strength);
         skill.enemy_weak_gauge_decrease_condition_text = string.Join(
             '\n',
-            phases.Select(phase => $"{phase.When.Read().Text}：{phase.WornBy.Listed(Strength)}")
+            phases.Select(phase => $"{phase.When.Read().Text}：{phase.WearText(Strength)}")
         );
         return skill;
     }

@@ -8,16 +8,22 @@ namespace VEM.Server;
 /// <param name="Countdown">CT until the special skill.</param>
 /// <param name="OnBreak">What befalls the boss when the gauge is gone.</param>
 /// <param name="Special">Without one, that of the phase before.</param>
+/// <param name="Crowd">What a blow on several is worth: 50 is the root of their number, 100 the number itself.</param>
 public sealed record WeakPhase(
     Term<PreTrigger> When,
     Points Gauge,
     int Countdown,
     Term<WeakGaugeDecrease>[] WornBy,
     Effect[] OnBreak,
-    Skill? Special = null
+    Skill? Special = null,
+    int Crowd = 0
 )
 {
     const int BrokenFor = 20;
+    const string CrowdText = "一度に当てた敵が多いほど大きくけずれる";
+
+    /// <summary>What wears the gauge, as players read it.</summary>
+    internal string WearText(Strength strength) => WornBy.Listed(strength) + (Crowd > 0 ? $"\n{CrowdText}" : "");
 
     /// <param name="sideHp">The most HP of the boss's side, for the battle takes a threshold in points.</param>
     internal BattleStartWeakGaugeData AsRecord(int breakId, int specialId, Strength strength, long sideHp)
@@ -29,12 +35,13 @@ public sealed record WeakPhase(
             weak_gauge_id = breakId,
             weak_skill_id = breakId,
             special_skill_id = specialId,
-            detail = WornBy.Listed(strength),
+            detail = WearText(strength),
             gauge_count = gauge,
             // No one blow ends a phase.
             decrease_limit = (gauge + 1) / 2,
             gauge_recovery_time = BrokenFor,
             trigger = [new() { warning_trigger_type = When.Number, warning_trigger_value_1 = threshold }],
+            decrease_coefficient = Crowd > 0 ? [new() { decrease_coefficient_value_1 = Crowd * Chance.Certain / 100 }] : [],
             decrease = [.. WornBy.Select(rule => Decrease(rule, rule.At(strength)))],
             great_technique_trigger =
             [
