@@ -33,7 +33,7 @@ public sealed class BattleGaugeTests : ClientTest
         Host.Run(1);
         Assert.Equal([0.75f, 0.75f, 0, 0], Fills(gauge));
         gauge.Show(1.5f);
-        Host.Run(1);
+        Host.Run(1.5);
         Assert.True(gauge.IsOverFull);
     }
 

@@ -2,14 +2,18 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The portraits of those who have arrived: the leader in front, her neighbours in the shade behind her shoulders.</summary>
+/// <summary>The portraits of those who have arrived: the leader in front, her neighbours in the shade behind her shoulders, and the others faintly behind them.</summary>
 public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
 {
     const float FrontScale = 0.66f;
     const float SideScale = 0.52f;
+    const float FaintAlpha = 0.25f;
 
     static readonly SKColor charged = new(255, 192, 232);
     static readonly Vector2 side = new(104, -26);
+
+    /// <summary>Where the fourth and the fifth stand.</summary>
+    static readonly Vector2[] behind = [new(186, -10), new(-186, -10)];
 
     /// <summary>By lane. Each hangs by its face on its parent, which is what moves.</summary>
     [FromTemplate]
@@ -32,6 +36,8 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
         foreach (CharacterSkeletonObject portrait in renderCharacterList)
             portrait.Object.Parent!.SetActive(false);
         int front = arrived.Index().First(each => each.Item == leader).Index;
+        for (int i = 0; i < arrived.Count - 3; i++)
+            Stand(arrived[(front + 2 + i) % arrived.Count], behind[i], isTurning, FaintAlpha);
         if (arrived.Count > 2 || front > 0)
             Stand(arrived[(front + arrived.Count - 1) % arrived.Count], side with { X = -side.X }, isTurning);
         if (arrived.Count > 2 || front < arrived.Count - 1)
@@ -39,13 +45,14 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
         Stand(leader, Vector2.Zero, isTurning);
     }
 
-    void Stand(ZORBattleNote note, Vector2 at, bool isTurning)
+    void Stand(ZORBattleNote note, Vector2 at, bool isTurning, float alpha = 1)
     {
         CharacterSkeletonObject portrait = renderCharacterList[note.LaneId];
         SceneObject holder = portrait.Object.Parent!;
         bool isFront = at == Vector2.Zero;
         holder.SetActive(true);
         holder.SetAsLastSibling();
+        holder.GetOrAdd<CanvasGroup>().Alpha = alpha;
         portrait.SetSelectedColor(isFront);
         if (isFront && note.IsCharge)
             portrait.SetColorChange(charged);

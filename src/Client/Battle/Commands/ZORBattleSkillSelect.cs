@@ -32,6 +32,9 @@ public sealed class ZORBattleSkillSelect : BattleView
     ExSkillButton[] skills = [];
 
     [FromTemplate]
+    Label[] captions = [];
+
+    [FromTemplate]
     Label[] skillName = [];
 
     [FromTemplate]
@@ -81,7 +84,10 @@ public sealed class ZORBattleSkillSelect : BattleView
             skillRoot[slot].Stop();
             skillRoot[slot].Object.SetActive(chance.Note.IsUnlocked(slot));
             skills[slot].Show(chance.Note, slot);
-            skillName[slot].Text = chance.Note.IsUnlocked(slot) ? chance.Note.GetSkill(slot).skill_name : "";
+            BattleStartSkillDatumEntity? skill = chance.Note.IsUnlocked(slot) ? chance.Note.GetSkill(slot) : null;
+            // Only the skills of an awakening have an id of their own.
+            captions[slot].Text = $"{(skill?.skill_id > 0 ? "覚醒" : "EX")}スキル {slot + 1}";
+            skillName[slot].Text = skill?.skill_name ?? "";
             skillName[slot].Alpha = chance.CanSelect(slot) ? 1 : 0.45f;
             usable[slot].SetActive(chance.CanSelect(slot));
         }

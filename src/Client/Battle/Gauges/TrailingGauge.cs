@@ -7,6 +7,7 @@ namespace VEM.Battle;
 public sealed class TrailingGauge : Component
 {
     const float TrailWait = 0.4f;
+    const float HealWait = 1.1f;
     const float CatchUpSeconds = 0.3f;
     const float RiseSeconds = 0.6f;
 
@@ -52,7 +53,13 @@ public sealed class TrailingGauge : Component
         bool isLoss = share < Value;
         (front, back) = isLoss ? (share, Math.Max(back, Value)) : (Value, share);
         subGauge.Color = overSubGauge.Color = isLoss ? damageGagueColor : healGagueColor;
-        (Value, wait, speed) = (share, holdsTrail ? float.PositiveInfinity : TrailWait, (back - front) / CatchUpSeconds);
+        (Value, wait, speed) = (
+            share,
+            holdsTrail ? float.PositiveInfinity
+            : isLoss ? TrailWait
+            : HealWait,
+            (back - front) / CatchUpSeconds
+        );
         Draw();
     }
 

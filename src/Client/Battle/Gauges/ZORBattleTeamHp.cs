@@ -33,6 +33,8 @@ public sealed class ZORBattleTeamHp : Component
         team = side;
         gauge.OverRoom = side.OverHealRate / 10_000f;
         gauge.Rise(Share);
+        // Nothing ever wears it down there: only the damage counts.
+        gauge.Object.SetActive(!side.IsDamageChallenge);
     }
 
     public void Show(HpChange change)

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>The stun gauge as a row of pips, which narrow when there are many. They break at once and come back one by one.</summary>
+/// <summary>The stun gauge as a row of pips, which narrow when there are many. They break at once, and so come back those that a skill restores; an empty row fills one by one.</summary>
 public sealed class ZORBattleTeamStan : Component
 {
     const float StunGaugeSpeed = 0.1f;
@@ -13,6 +13,7 @@ public sealed class ZORBattleTeamStan : Component
     readonly List<Animator> stanGage = [];
     int lit;
     double nextLight;
+    bool isFilling;
 
     public void Initialize(int max)
     {
@@ -35,9 +36,8 @@ public sealed class ZORBattleTeamStan : Component
         now = Math.Clamp(now, 0, stanGage.Count);
         while (lit > now)
             stanGage[--lit].SetInteger(GaugeStatus, 0);
-        if (lit == now || Clock.Now < nextLight)
-            return;
-        stanGage[lit++].SetInteger(GaugeStatus, 1);
-        nextLight = Clock.Now + StunGaugeSpeed;
+        isFilling = lit < now && (isFilling || lit == 0);
+        for (; lit < now && !(isFilling && Clock.Now < nextLight); nextLight = Clock.Now + StunGaugeSpeed)
+            stanGage[lit++].SetInteger(GaugeStatus, 1);
     }
 }

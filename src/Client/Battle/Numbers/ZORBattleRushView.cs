@@ -5,6 +5,7 @@ namespace VEM.Battle;
 /// <summary>The count of blows in a row, from the second on, until the action is over.</summary>
 public sealed class ZORBattleRushView : BattleView, IBattleListener
 {
+    const int FirstMilliseconds = 200;
     const int StageMilliseconds = 100;
     const int Cap = 99_999;
 
@@ -22,10 +23,15 @@ public sealed class ZORBattleRushView : BattleView, IBattleListener
 
     public void RushCounted(ZORBattleTeam team, IReadOnlyList<int> counts)
     {
-        int[] shown = [.. counts.Where(count => count > 1)];
         StopRoutines();
+        // A single first blow is no run yet.
+        if (counts is [<= 1])
+            return;
+        int[] shown = [.. counts];
         StartRoutine(async stop =>
         {
+            if (shown.Length > 1)
+                await Clock.Delay(FirstMilliseconds, stop);
             foreach (int count in shown)
             {
                 Show(count, team.IsPlayer);
