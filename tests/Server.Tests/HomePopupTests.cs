@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using VEM.Network.Domain;
 using Xunit;
 
@@ -67,12 +68,19 @@ public class HomePopupTests : ServerTest
     }
 
     [Fact]
-    public async Task News_is_marked_until_it_was_read()
+    public async Task News_is_marked_until_every_page_was_opened()
     {
+        using var browser = new HttpClient();
         await SignIn();
-        Assert.Equal(1, (await Home()).button_data.info.is_batch);
-        Assert.Equal(0, (await Ask<InfoNewCheckRepository>(ApiName.InfoNewCheck)).result.is_batch);
-        Assert.Equal(0, (await Home()).button_data.info.is_batch);
+        string index = await browser.GetStringAsync($"{Server.Address}/api/info/index?game_token=x");
+        foreach (Match page in Regex.Matches(index, "href=\"(\\w+)\""))
+        {
+            Assert.Equal((1, 1), (await Unread(), (await Home()).button_data.info.is_batch));
+            await browser.GetStringAsync($"{Server.Address}/api/info/{page.Groups[1]}");
+        }
+        Assert.Equal((0, 0), (await Unread(), (await Home()).button_data.info.is_batch));
+
+        async Task<int> Unread() => (await Ask<InfoNewCheckRepository>(ApiName.InfoNewCheck)).result.is_batch;
     }
 
     // Reports -----------------------------------------------------------------------------------------------------

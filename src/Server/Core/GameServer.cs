@@ -106,7 +106,7 @@ public sealed class GameServer : IAsyncDisposable
             HttpMethods.IsPost(context.Request.Method) ? dispatcher.Serve(context)
             : context.Request.Path.StartsWithSegments(ContentFiles.Address, out PathString file)
                 ? ContentFiles.Answer(options.ContentFolder, file).ExecuteAsync(context)
-            : Pages.Answer(context)
+            : Pages.Answer(context, world)
         );
         await web.StartAsync();
         return new GameServer(web, world, dispatcher);

@@ -9,24 +9,32 @@ static class Pages
 {
     static readonly Assembly assembly = typeof(Pages).Assembly;
 
-    public static async Task Answer(HttpContext context)
+    const string Folder = "World/Pages/";
+    const string Kind = ".html";
+
+    /// <summary>Their names: <c>info.index</c> is <c>/api/info/index</c>.</summary>
+    public static IEnumerable<string> All =>
+        from resource in assembly.GetManifestResourceNames()
+        where resource.StartsWith(Folder, StringComparison.Ordinal) && resource.EndsWith(Kind, StringComparison.Ordinal)
+        select resource[Folder.Length..^Kind.Length];
+
+    public static async Task Answer(HttpContext context, World world)
     {
-        string path = context.Request.Path.Value ?? "";
-        if (Find(path) is not { } page)
+        // Clients on computers ask for the same pages under names of their own.
+        string name = (context.Request.Path.Value ?? "").Trim('/').Replace("api/", "").Replace("clientIndex", "index").Replace('/', '.');
+        if (Find(name) is not { } page)
         {
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
         }
+        News.NoteOpened(world, name);
         context.Response.ContentType = "text/html; charset=utf-8";
         await context.Response.Body.WriteAsync(Encoding.UTF8.GetBytes(page));
     }
 
-    /// <summary>The page's text by the last words of its path: <c>/api/info/index</c> is <c>info.index.html</c>.</summary>
-    static string? Find(string path)
+    static string? Find(string name)
     {
-        // Clients on computers ask for the same pages under names of their own.
-        string name = path.Trim('/').Replace("api/", "").Replace("clientIndex", "index").Replace('/', '.');
-        using Stream? stream = assembly.GetManifestResourceStream($"World/Pages/{name}.html");
+        using Stream? stream = assembly.GetManifestResourceStream($"{Folder}{name}{Kind}");
         if (stream is null)
             return null;
         using var reader = new StreamReader(stream, Encoding.UTF8);

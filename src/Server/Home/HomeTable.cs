@@ -17,4 +17,5 @@ sealed record HomeTable(
 /// <param name="Line">The voice's number.</param>
 /// <param name="Love">The love level from which it is said.</param>
 /// <param name="Name">By which the picture book lists it, and the love level announces it.</param>
-sealed record HomeLine(int Line, int Face, string Name, int Love = 0);
+/// <param name="Priority">Of the lines that a tap brings, those with the highest come first, once each.</param>
+sealed record HomeLine(int Line, int Face, string Name, int Love = 0, int Priority = 1);

@@ -63,8 +63,11 @@ sealed class MusicEndpoints : IEndpoints
     static JukeboxRequestRepository Choose(Call call, JukeboxRequest request)
     {
         Music music = Known(call).FirstOrDefault(music => music.Id == request.music_id) ?? throw Refusal.Notice("その曲は設定できません。");
-        call.Player.Get<HomeMusic>().Id = music.File;
-        call.Did(DeedKind.MusicChosen, music.Id);
+        var chosen = call.Player.Get<HomeMusic>();
+        // The client sends the piece that is set already whenever the jukebox closes.
+        if (chosen.Id != music.File)
+            call.Did(DeedKind.MusicChosen, music.Id);
+        chosen.Id = music.File;
         return new JukeboxRequestRepository();
     }
 }

@@ -23,6 +23,7 @@ public sealed record Boosts(params (Boost Kind, int Percent)[] Added)
 /// <param name="Period">The calendar row with which it comes and goes; none for one that stays.</param>
 /// <param name="Quest">The family that it is for, and with which it is locked.</param>
 /// <param name="Difficulty">None for all.</param>
+/// <param name="Chapter">The one chapter of the main quest that it is for; 0 for all.</param>
 /// <param name="Adds">In percent.</param>
 public sealed record Campaign(
     int Id,
@@ -34,6 +35,7 @@ public sealed record Campaign(
     [KeyOf(typeof(Calendar))] string? Period = null,
     QuestKind? Quest = null,
     Difficulty? Difficulty = null,
+    int Chapter = 0,
     Dictionary<Boost, int>? Adds = null
 )
 {
@@ -56,6 +58,7 @@ public sealed record Campaign(
         new()
         {
             campaign_id = Id,
+            target_quest_id_list = [.. MainQuestTable.Chapters.Where(chapter => chapter.Number == Chapter).Select(chapter => chapter.Id)],
             class_type = (int?)Difficulty ?? 0,
             name = Name,
             detail = Detail,
@@ -77,10 +80,12 @@ public static class Campaigns
         all.Values.Where(campaign => call.IsRunning(campaign.Period)).OrderBy(campaign => campaign.Id);
 
     /// <summary>What today's campaigns add to the stages of a family.</summary>
-    public static Boosts BoostsFor(this Call call, QuestKind kind, Difficulty difficulty = Difficulty.Normal) =>
+    /// <param name="chapter">Of the main quest.</param>
+    public static Boosts BoostsFor(this Call call, QuestKind kind, Difficulty difficulty = Difficulty.Normal, int chapter = 0) =>
         new([
             .. call.RunningCampaigns()
                 .Where(campaign => campaign.Quest == kind && (campaign.Difficulty ?? difficulty) == difficulty)
+                .Where(campaign => campaign.Chapter == 0 || campaign.Chapter == chapter)
                 .SelectMany(campaign => campaign.Adds ?? [])
                 .Select(each => (each.Key, each.Value)),
         ]);

@@ -46,6 +46,8 @@ public sealed class ToldUnlocks
 public static class Unlocks
 {
     public const string Hard = "hard";
+    public const string Vote = "vote";
+    public const string Trophies = "trophies";
 
     static readonly IReadOnlyDictionary<string, Unlock> rows = Tables.ReadRows("World/Quest/Unlocks", (Unlock row) => row.Name);
 

@@ -3,7 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>Anybody's shelf, and what each trophy on it was won with.</summary>
-sealed class TrophyEndpoints : IEndpoints, IProfilePart
+sealed class TrophyEndpoints : IEndpoints, IProfilePart, IHomePart
 {
     const string Caller = "0";
 
@@ -17,6 +17,12 @@ sealed class TrophyEndpoints : IEndpoints, IProfilePart
         call.FindPerson(openId == Caller ? call.Player.OpenId : openId) ?? throw Refusal.Notice("プレイヤーが見つかりません。");
 
     public void Fill(Call call, Person person, ProfileDataEntity profile) => profile.trophy_count = WonBy(person).Count;
+
+    /// <summary>The shelf opens with the first trophy, or when a player is strong enough for one.</summary>
+    public void Fill(Call call, HomeDataResultEntity home) =>
+        home.button_data.menu.is_trophy_lock = (
+            call.LockOf(Unlocks.Find(Unlocks.Trophies)) is not null && call.Player.Get<TrophyCase>().Won.Count == 0
+        ).AsFlag();
 
     static Dictionary<int, TrophyFeat> WonBy(Person owner) =>
         owner.Resident is { } resident ? InventedTrophies.Of(resident.Zeal, resident.Favorite) : owner.Account!.Get<TrophyCase>().Won;

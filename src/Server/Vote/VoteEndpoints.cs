@@ -19,6 +19,9 @@ sealed class VoteEndpoints : IEndpoints, IHomePart
 
     public void Fill(Call call, HomeDataResultEntity home)
     {
+        // Its icon stays away from who has only just begun.
+        if (call.LockOf(Unlocks.Find(Unlocks.Vote)) is not null)
+            return;
         var week = new VoteWeek(call);
         bool isOpen = week.Phase == VotePhase.Open;
         TimeSpan left = call.EndOf(week.Run.Last) - call.Now;

@@ -122,7 +122,7 @@ public sealed class MainQuestTests : ServerTest
 
         async Task<int> IsOpen() =>
             (await Ask<HomeDataRepository>(ApiName.HomeData))
-                .result.campaign_list.Single(campaign => campaign.icon_id == "campaign_drop" && campaign.move_type == 1)
+                .result.campaign_list.Single(campaign => campaign.name == "ハード ドロップ増量")
                 .is_release_contents;
     }
 

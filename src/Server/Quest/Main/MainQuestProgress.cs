@@ -26,7 +26,12 @@ public static class MainQuestClearing
 {
     /// <summary>A clearing of a main stage, with the campaigns that hold for it.</summary>
     public static Clearing ClearingOf(this Call call, MainStage stage, int rank) =>
-        new(stage.Stage, call.Player.Get<MainQuestProgress>().Book, rank, call.BoostsFor(QuestKind.Main, stage.Difficulty));
+        new(
+            stage.Stage,
+            call.Player.Get<MainQuestProgress>().Book,
+            rank,
+            call.BoostsFor(QuestKind.Main, stage.Difficulty, stage.Chapter.Number)
+        );
 }
 
 /// <summary>The seasoned start has been here before.</summary>
