@@ -45,6 +45,24 @@ public class LoginBonusTests : ServerTest
         }
     }
 
+    [Theory]
+    [InlineData(29, null)]
+    [InlineData(30, 3)]
+    [InlineData(89, 3)]
+    [InlineData(90, 5)]
+    public async Task Who_comes_back_is_greeted_by_the_time_away(int days, int? kind)
+    {
+        await SignIn();
+        await Come();
+        for (int stamp = 1; stamp <= 2; stamp++, days = 1)
+        {
+            Time.Now += TimeSpan.FromDays(days);
+            await SignIn();
+            LoginBonusDataEntity? welcome = (await Come()).SingleOrDefault(bonus => bonus.login_bonus_type is 3 or 5 or 6);
+            Assert.Equal((kind, kind is null ? null : stamp), (welcome?.login_bonus_type, welcome?.bonus_comp_count));
+        }
+    }
+
     [Fact]
     public async Task Full_cards_begin_anew_with_their_round()
     {

@@ -15,11 +15,26 @@ public sealed class LoginBonusCards
     /// <summary>The player's coming for stamps.</summary>
     public DailyCount Visits { get; set; } = new();
 
+    /// <summary>The latest return after a long time, and which <see cref="LoginBonus.Away"/> greets it.</summary>
+    public DateOnly Return { get; set; }
+
+    /// <inheritdoc cref="Return"/>
+    public int Away { get; set; }
+
     /// <summary>The number of the sign-in that ends because new stamps wait behind the next one.</summary>
     public int EndedSignIn { get; set; }
 
     /// <summary>The day's stamps wait behind the next sign-in. Who has never come for any is still in the tutorial.</summary>
     public bool HasNewStamps(DateOnly today) => Visits.Count > 0 && Visits.On(today) == 0;
+
+    /// <summary>Counts a day's visit, and says whether this is the first one.</summary>
+    public bool TakeVisit(DateOnly today)
+    {
+        int away = Visits.Count > 0 ? LoginBonusTable.AwayFor(today.DayNumber - Visits.Day.DayNumber) : 0;
+        if (away > 0)
+            (Return, Away) = (today, away);
+        return Visits.TakeFirst(today);
+    }
 
     /// <summary>Puts a day's stamp on a card. One that is full begins anew, but not before its round has ended.</summary>
     /// <returns>How many there are now; none when the card has no room.</returns>

@@ -10,7 +10,7 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
     static LoginBonusListRepository Come(Call call)
     {
         var cards = call.Player.Get<LoginBonusCards>();
-        if (!cards.Visits.TakeFirst(call.Today))
+        if (!cards.TakeVisit(call.Today))
             return new LoginBonusListRepository();
         return new LoginBonusListRepository
         {
@@ -25,8 +25,11 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
 
     static LoginBonusDataEntity? Stamp(Call call, LoginBonusCards cards, LoginBonus bonus)
     {
-        Run? round = bonus.Period is null ? null : call.RunOf(bonus.Period);
-        if (!call.IsRunning(bonus.Period) || cards.Stamp(bonus, round) is not { } stamps)
+        Run? round =
+            bonus.Away is not null ? Welcome(call.Player.Get<PlayerProfile>(), cards, bonus)
+            : bonus.Period is null ? null
+            : call.RunOf(bonus.Period);
+        if (round?.Includes(call.Today) == false || cards.Stamp(bonus, round) is not { } stamps)
             return null;
         call.Grant(bonus.Days[stamps - 1]);
         call.Did(DeedKind.StampReceived, bonus.Id);
@@ -52,6 +55,16 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
         };
     }
 
+    /// <summary>A round of the player's own: it begins with the first day, or with the return, and lasts a day for each stamp.</summary>
+    static Run Welcome(PlayerProfile player, LoginBonusCards cards, LoginBonus bonus)
+    {
+        DateOnly first =
+            bonus.Away == 0 && player.Start == Start.New ? player.FirstDay
+            : bonus.Away > 0 && bonus.Away == cards.Away ? cards.Return
+            : default;
+        return Calendar.Find(Calendar.Day)!.RunOn(first) with { Last = first.AddDays(bonus.Days.Length - 1) };
+    }
+
     static LoginBonusListItemEntity Show(Description reward, int day) =>
         new()
         {
@@ -62,6 +75,8 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
             reward_name = reward.Name,
             reward_illust_id = reward.Illust,
             rarity = reward.Rarity,
+            attr_type = (int)reward.Element,
+            role = (int)reward.Role,
             detail = reward.Text,
         };
 

@@ -1,9 +1,10 @@
 namespace VEM.Server;
 
-/// <param name="Kind">Which board it has: 1 that of every day, 2 that of an event, 4 that of a countdown.</param>
+/// <param name="Kind">Which board it has: 1 that of every day, 4 that of a countdown, and that of an event for all others.</param>
 /// <param name="Period">The calendar row with whose runs it begins anew; without one, it does when it is full.</param>
 /// <param name="Background">By the hour from which it is shown.</param>
 /// <param name="Character">Who speaks on it.</param>
+/// <param name="Away">Greets who comes back after so many days, or with 0 a newcomer; none for a bonus of all players.</param>
 /// <param name="Greetings">One for each stamp; after the last one they begin again.</param>
 public sealed record LoginBonus(
     int Id,
@@ -16,7 +17,8 @@ public sealed record LoginBonus(
     string Speaker,
     Greeting[] Greetings,
     Reward[] Days,
-    [KeyOf(typeof(Calendar))] string? Period = null
+    [KeyOf(typeof(Calendar))] string? Period = null,
+    int? Away = null
 );
 
 /// <param name="Voice">The number of the voice that goes with it.</param>
@@ -26,4 +28,7 @@ public sealed record Greeting(string First, string Then, string Voice);
 public static class LoginBonusTable
 {
     public static LoginBonus[] Values { get; } = Tables.Read<LoginBonus[]>("World/LoginBonus");
+
+    /// <summary>That of the bonus which greets who was away for some days; 0 when none does.</summary>
+    public static int AwayFor(int days) => Values.Max(bonus => bonus.Away <= days ? bonus.Away.Value : 0);
 }

@@ -6,7 +6,7 @@ namespace VEM.Tests;
 /// <summary>The way of every day: stamps, movies, home.</summary>
 public sealed class LoginBonusTests : IDisposable
 {
-    static readonly LoginBonus[] bonuses = LoginBonusTable.Values;
+    static readonly LoginBonus[] bonuses = Array.FindAll(LoginBonusTable.Values, bonus => bonus.Away is null);
 
     readonly PlayHost play = new();
 
