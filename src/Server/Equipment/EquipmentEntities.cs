@@ -111,6 +111,8 @@ public static class EquipmentEntities
             skill_name = kind.Name,
             skill_effect_unit = kind.Unit,
             min_value = kind.Least,
+            // So that the worst value still shows a sliver.
+            gauge_min_value = kind.Least - (kind.Most - kind.Least) / 20,
             max_value = kind.Most,
             skill_type_icon_id = (int?)kind.Role ?? 0,
             is_gray_down = isGray.AsFlag(),

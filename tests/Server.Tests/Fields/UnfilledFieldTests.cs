@@ -1,0 +1,89 @@
+using System.Reflection;
+using VEM.Network.Domain;
+using Xunit;
+
+namespace VEM.Server.Tests;
+
+/// <summary>A screen that waits for a value which the server never sends has a branch that no player will see.</summary>
+public sealed class UnfilledFieldTests
+{
+    /// <summary>The fields that may stay empty here, by the reason.</summary>
+    static readonly Dictionary<string, string[]> meant = new()
+    {
+        ["Only a server for many closes for maintenance, or turns an old version away."] =
+        [
+            "MaintenanceEntity.maint_flg",
+            "MaintenanceEntity.maint_msg",
+            "MaintenanceEntity.title",
+            "PlatformEntity.min_app_ver",
+            "PlatformEntity.pfm_type",
+        ],
+        ["Nothing here leads to an address outside, and the title's film comes with the game."] =
+        [
+            "BannerEntity.url",
+            "TitleLoginEntity.title_movie_file_name",
+            "TitleLoginEntity.title_movie_tutorial_url",
+            "TitleLoginEntity.title_movie_url",
+        ],
+        ["This game is for all ages."] = ["ScenarioDetailEntity.is_r", "StoryContinuousScenarioEntity.is_r"],
+        ["No quest here bars a member, or uses one up."] = ["SisterEntity.is_used", "UnitEntity.is_prohibited", "UnitEntity.is_used"],
+        ["Sisters are lent by the battle, not until a day."] = ["SisterEntity.limit_date_text"],
+        ["Nobody's stars raise the critical rate."] = ["RarityListEntity.diff_critical"],
+        ["Nobody in the cast is a boy."] = ["ProductDetailEntity.is_boy"],
+        ["Zero is what is meant: the middle of the screen, things that are counted by the piece."] =
+        [
+            "EventEnemyDataEntity.x_coordinate",
+            "MiniCollectionEventEntity.event_item_unit_type",
+        ],
+        ["The client keeps it, and shows it nowhere."] = ["BattleStartUnitListEntity.size", "QuestCampaignEntity.campaign_type"],
+        ["A camp's stages share the picture of their kind."] = ["CampStageEntity.bg_id"],
+        ["Filled soon."] =
+        [
+            "QuestCampStageDetailEntity.is_challenge",
+            "QuestEventContentEntity.end_date_text",
+            "QuestEventContentEntity.event_status",
+            "QuestStageDetailRewardElementEntity.is_event_item_drop_up",
+            "StampedeStageDataEntity.unlock_condition",
+            "TeamListEntity.unlimited_sister_rental_flg",
+        ],
+    };
+
+    [Fact]
+    public void The_server_fills_every_field_that_the_client_reads()
+    {
+        string client = Path.Combine(AppContext.BaseDirectory, "..", "..", "Client", "debug");
+        string rules = Path.Combine(client, "Pelloran.Rules.dll");
+        var read = new FieldUse(Path.Combine(client, "Pelloran.Client.dll"), rules).Reads;
+        var filled = new FieldUse(Path.Combine(AppContext.BaseDirectory, "Pelloran.Server.dll"), rules).Fills;
+
+        string[] empty = [.. EmptyFields(filled).Where(read.Contains).Select(field => $"{field.Record}.{field.Field}").Distinct()];
+        string[] known = [.. meant.Values.SelectMany(fields => fields)];
+        Assert.True(!empty.Except(known).Any(), $"The client reads what the server never fills: {string.Join(", ", empty.Except(known))}");
+        Assert.True(!known.Except(empty).Any(), $"No longer so, take them out of the list: {string.Join(", ", known.Except(empty))}");
+    }
+
+    /// <summary>Of all answers. What an empty field would hold is not told besides.</summary>
+    static IEnumerable<(string Record, string Field)> EmptyFields(HashSet<(string, string)> filled)
+    {
+        var records = new Queue<Type>(
+            typeof(IResult).Assembly.GetTypes().Where(type => type.IsClass && type.IsAssignableTo(typeof(IResult)))
+        );
+        for (HashSet<Type> seen = []; records.TryDequeue(out Type? record); )
+        {
+            if (!seen.Add(record) || record.IsAbstract)
+                continue;
+            object fresh = Activator.CreateInstance(record)!;
+            foreach (FieldInfo field in record.GetFields(BindingFlags.Public | BindingFlags.Instance))
+            {
+                var name = (field.DeclaringType!.Name, field.Name);
+                Type inner = field.FieldType.GetElementType() ?? field.FieldType;
+                bool holdsRecords = inner.IsClass && inner != typeof(string);
+                bool isThere = holdsRecords && !field.FieldType.IsArray && field.GetValue(fresh) is not null;
+                if (!isThere && !filled.Contains(name))
+                    yield return name;
+                else if (holdsRecords)
+                    records.Enqueue(inner);
+            }
+        }
+    }
+}
