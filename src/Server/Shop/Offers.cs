@@ -102,7 +102,7 @@ sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
         };
     }
 
-    /// <summary>Rounded up: at less than a second the client asks again, and would do so without end.</summary>
+    /// <summary>Rounded up: at 0 the client asks again, and the offer must have ended by then.</summary>
     static string Countdown(TimeSpan left)
     {
         int seconds = (int)Math.Ceiling(left.TotalSeconds);

@@ -35,8 +35,11 @@ public sealed class BulkExchange : IDisposable
     /// <summary>A product that costs stones makes it ready too, although it is never picked.</summary>
     public AutoSelectState AutoSelect =>
         isAutomatic ? AutoSelectState.Applied
-        : products.Any(product => product.Bulk is { IsPicked: false, ExchangePlan: > 0 } && !GivesStones(product)) ? AutoSelectState.Ready
+        : products.Any(CallsForAutoSelect) ? AutoSelectState.Ready
         : AutoSelectState.Unavailable;
+
+    static bool CallsForAutoSelect(ProductModel product) =>
+        product.Bulk is { IsPicked: false, ExchangePlan: > 0, Obstacle: not BulkObstacle.NotNeeded } && !GivesStones(product);
 
     public static int PlanOf(ProductModel product) => product.Bulk!.ExchangePlan;
 
@@ -67,8 +70,11 @@ public sealed class BulkExchange : IDisposable
     {
         foreach (ProductModel product in products.OrderByDescending(product => product.IsFeature))
         {
-            if (!product.Bulk!.IsPicked && Toggle(product) == BulkObstacle.None)
-                yield return product;
+            if (product.Bulk!.IsPicked || Toggle(product) != BulkObstacle.None)
+                continue;
+            // The last pick is seen together with the choice that it completes.
+            isAutomatic = AutoSelect == AutoSelectState.Unavailable;
+            yield return product;
         }
         isAutomatic = true;
     }
@@ -93,7 +99,10 @@ public sealed class BulkExchange : IDisposable
         int? useful = Useful(product);
         int left = product.Purse.Cost.GetItemCountValue() - ConsumptionCost(product.CostId);
         int affordable = product.CostCount < 1 ? product.NowStock : left / product.CostCount;
-        int plan = Math.Min(Math.Min(affordable, product.NowStock), useful ?? int.MaxValue);
+        int plan = Math.Min(affordable, product.NowStock);
+        // What nobody needs keeps its plan, for its price is not what stands in the way.
+        if (useful > 0)
+            plan = Math.Min(plan, useful.Value);
         BulkObstacle obstacle =
             product.IsSoldOut ? BulkObstacle.SoldOut
             : product.CostsStones || GivesStones(product) ? BulkObstacle.Excluded

@@ -20,7 +20,8 @@ public class HomeRecommendIconView : Component
     protected override void Update()
     {
         counter.Tick(Clock.Passed);
-        if (counter.Left < 1 && !isRefreshing)
+        // The server rounds up, so at 0 the offer has ended, and the answer is another.
+        if (counter.Left <= 0 && !isRefreshing)
             SetCountZeroAction().Forget();
     }
 
