@@ -13,6 +13,7 @@ public sealed class PopupProfilePresenter()
         On(sheet.OnClickTab, sheet.ChangeProfile, Se.Select);
         On(sheet.OnClickTrophyButton, () => Answer((int)PopupProfileModelButtonType.Trophy), Se.Select);
         On(sheet.profileContent.OnClickStatusButtons, row => PressStatus(row, profile.OpenId), Se.Select);
+        sheet.profileContent.CanHoldRentalChara = model.CanHoldRentalChara;
         if (model.CanHoldRentalChara)
             On(sheet.profileContent.OnHoldRentalChara, () => Answer((int)PopupProfileModelButtonType.RentalChara), Se.Select);
         On(view.OnClickFollow, () => Change(FollowOrUnfollow), Se.Decide);

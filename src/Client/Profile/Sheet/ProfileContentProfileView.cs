@@ -21,9 +21,18 @@ public sealed class ProfileContentProfileView : Component
     [FromTemplate]
     CommonIconView rentalChara = null!;
 
+    [FromTemplate]
+    SceneObject holdHint = null!;
+
     public Observable<ProfileStatusButtons> OnClickStatusButtons =>
         statusButtons.Select((button, row) => button.OnClick.Select(_ => (ProfileStatusButtons)row)).Merge();
     public Observable<CustomEventData> OnHoldRentalChara => rentalChara.OnHold_S;
+
+    /// <summary>Whether a held icon shows her detail.</summary>
+    public bool CanHoldRentalChara
+    {
+        set => holdHint.SetActive(value);
+    }
 
     public void Initialize()
     {
