@@ -53,7 +53,7 @@ public sealed partial class HomePresenter
         return GoTo(new PresenterModel(Presenter.SpecialMission, new SpecialMissionPresenterElementModel(0, type, group)));
     }
 
-    /// <summary>Leaves for another screen; where it isn't there yet, the player reads so and stays.</summary>
+    /// <summary>Leaves for another screen.</summary>
     /// <param name="history">The way back, if there is to be one.</param>
     Task GoTo(PresenterModel next, IHistoryModel? history = null)
     {

@@ -13,6 +13,9 @@ public sealed partial class HomePresenter
     HomeLines? lines;
     SpokenLine? greeting;
 
+    /// <summary>Cancelled when somebody else has spoken since the greeting.</summary>
+    CancellationToken? greetingTurn;
+
     async Task LoadLines() => lines = await Load<HomeLines>(HomeLines.Path);
 
     /// <summary>Silences whoever speaks, and makes room for another voice.</summary>
@@ -60,8 +63,16 @@ public sealed partial class HomePresenter
 
     void PlayStartVoice()
     {
-        if (greeting is not null)
-            Speak(Greeter, greeting, TakeVoice(Greeter)).Forget();
+        if (greeting is null)
+            return;
+        greetingTurn = TakeVoice(Greeter);
+        Speak(Greeter, greeting, greetingTurn.Value).Forget();
+    }
+
+    void HushGreeting()
+    {
+        if (greetingTurn is { IsCancellationRequested: false })
+            voice.Cancel();
     }
 
     // Left alone --------------------------------------------------------------------------------------------------

@@ -50,6 +50,7 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
         On(view.OnClickBtn, OnClickHomeBtn, Se.Decide);
         On(view.OnClickQuestBtn, () => GoTo(new PresenterModel(Presenter.Quest, null)), Se.Go);
         On(view.OnDragBackground, ChangeScreenPosition);
+        Bind(view.OnClickBackground, _ => HushGreeting());
         On(view.OnClickChara, OnClickChara);
         On(view.OnClickCharaAdvBtn, GotoStories, Se.Decide);
         On(view.OnClickReportBtn, HandOverReport, Se.Decide);

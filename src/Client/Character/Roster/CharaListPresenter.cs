@@ -53,7 +53,14 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
         model.TabModel.SetSelectedTabValue((int)scene.UnitType);
         view.list.UpdateTab(model.TabModel);
         view.InitializeList(Tab, scene.UnitType, position);
-        HeaderController.InjectData(useBackBtn: true, scene.GetCharaDetailScreenNameType(), useHeaderElements: true, isHelpButton: true);
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(
+            user,
+            useBackBtn: true,
+            scene.GetCharaDetailScreenNameType(),
+            useHeaderElements: true,
+            isHelpButton: true
+        );
     }
 
     async Task AskSettings()

@@ -37,6 +37,9 @@ public sealed class EquipEnchantElementView : Component
     [FromTemplate]
     SceneObject grayRoot = null!;
 
+    [FromTemplate]
+    SceneObject lockIcon = null!;
+
     public static string IconPath(int iconId) => $"Assets/AssetBundles/Sprites/Icon/Enchant/enchantment_{iconId:0000}.png";
 
     /// <summary>Shows a frame, grey while it is closed; without one, or without its range, the row hides.</summary>
@@ -51,6 +54,7 @@ public sealed class EquipEnchantElementView : Component
         UpdateView(frame.EnchantSkillModel, effect);
         UpdateTireIcon(frame.EnchantSkillModel.EffectRarity, isDisplayEffect: shines && frame.IsEnchantRelease);
         UpdateActiveGrayRoot(isLeftOut || !frame.IsEnchantRelease);
+        lockIcon.SetActive(!frame.IsEnchantRelease);
     }
 
     /// <summary>Leaves the effect alone on the row, with an empty gauge.</summary>

@@ -57,6 +57,7 @@ public sealed class EquipCommonIconView : CommonIconView
     /// <summary>Shows an item that stands in for a piece; its illustration is the whole path of its picture.</summary>
     public Task ShowMaterial(EquipDataModel item)
     {
+        UpdateCountTitleText("");
         UpdateCountText("");
         ShowMarks(item);
         return UpdateIcon(item.EquipIllustId, item.Id, 0, item.EquipRarity, isCommon: false);

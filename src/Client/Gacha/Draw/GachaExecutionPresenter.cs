@@ -40,7 +40,12 @@ public sealed partial class GachaExecutionPresenter(
         On(view.gachaResultView.OnClick(GachaResultButtonType.ReturnTop), Finish);
     }
 
-    protected override Task Open() => OpenScene(isHeader: isChengedStampCharaDetail, isFooter: false);
+    protected override Task Open()
+    {
+        if (isChengedStampCharaDetail)
+            view.gachaResultView.EndEntry();
+        return OpenScene(isHeader: isChengedStampCharaDetail, isFooter: false);
+    }
 
     protected override async Task AfterOpen()
     {

@@ -71,7 +71,7 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
         if (GachaRootModel.IsGachaTutorial)
             return;
         On(view.OnClickListWindow, view.ToggleListWindow, Se.Select);
-        On(view.OnClickList, row => ChangeGacha(row.Id), Se.Decide);
+        On(view.OnClickList, row => ChangeGacha(row.Id, isPatient: false), Se.Decide);
         On(view.OnTurn, step => ChangeGacha(model.CurrentIndex + step), Se.Select);
         On(view.OnClickHeaderButton, PressInHeader, Se.Decide);
         On(view.OnClickOtherButton, Press, Se.Select);
@@ -82,7 +82,8 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
     /// <summary>Only builds with the development tools have it.</summary>
     partial void SubscribeDebug();
 
-    async Task ChangeGacha(int index)
+    /// <param name="isPatient">Whether the player waits for the pictures. Another row can be tapped before they have come.</param>
+    async Task ChangeGacha(int index, bool isPatient = true)
     {
         model.TurnTo(index);
         GachaModel gacha = model.Current;
@@ -97,7 +98,7 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
                 ApiName.GachaNotice,
                 new() { gacha_id = gacha.GachaId }
             );
-        for (int frames = 0; !pictures.IsCompleted && frames < LongestLoad; frames++)
+        for (int frames = 0; isPatient && !pictures.IsCompleted && frames < LongestLoad; frames++)
             await Clock.NextFrame(Alive);
     }
 

@@ -16,6 +16,7 @@ public sealed class HomeBackgroundView : Component, IDisposable
     SceneObject backdrop = null!;
 
     readonly Subject<bool> onDragSubject = new();
+    readonly Subject<Unit> onClickSubject = new();
     float dragged;
 
     /// <summary>How far a finger goes before it counts as a swipe, in units.</summary>
@@ -23,6 +24,9 @@ public sealed class HomeBackgroundView : Component, IDisposable
 
     /// <summary>Once for each swipe: whether the finger went to the left.</summary>
     public Observable<bool> OnDrag => onDragSubject;
+
+    /// <summary>A tap that did not become a swipe.</summary>
+    public Observable<Unit> OnClick => onClickSubject;
 
     /// <summary>How far the picture has followed the finger, in units.</summary>
     public float Shift { get; private set; }
@@ -40,6 +44,13 @@ public sealed class HomeBackgroundView : Component, IDisposable
                 return;
             isSwiped = true;
             onDragSubject.OnNext(dragged < 0);
+        };
+        PressTrigger presses = Object.GetOrAdd<PressTrigger>();
+        presses.Down += _ => isSwiped = false;
+        presses.Click += _ =>
+        {
+            if (!isSwiped)
+                onClickSubject.OnNext(Unit.Default);
         };
     }
 
@@ -76,5 +87,6 @@ public sealed class HomeBackgroundView : Component, IDisposable
         foreach (HomeBackgroundElementView each in backgrounds)
             each.Dispose();
         onDragSubject.OnCompleted();
+        onClickSubject.OnCompleted();
     }
 }

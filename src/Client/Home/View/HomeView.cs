@@ -91,6 +91,9 @@ public sealed partial class HomeView : Component, IView, IDisposable
     /// <summary>A way to the next place, by a swipe or by the mark at an edge: whether it is the one on the right.</summary>
     public Observable<bool> OnDragBackground =>
         Observable.Merge(background.OnDrag, leftAdvAnnounce.OnClick.Select(_ => false), rightAdvAnnounce.OnClick.Select(_ => true));
+
+    /// <summary>A tap beside the characters.</summary>
+    public Observable<Unit> OnClickBackground => background.OnClick;
     public Observable<Unit> OnClickReportBtn => Unique.OnClickReportBtn;
     public Observable<CustomEventData> OnClickJukebox => jukeboxTrigger.OnClick;
     public Observable<CustomEventData> OnClickBanner => bannerList.OnClick;

@@ -85,8 +85,10 @@ public sealed class MissionListItemView : ListItemViewBase<MissionSubListItemMod
         foreach (var (place, icon) in icons.Index())
         {
             icon.Object.SetActive(place < mission.RewardList.Count);
-            if (place < mission.RewardList.Count)
-                icon.UpdateReward(mission.RewardList[place], place).Forget();
+            if (place >= mission.RewardList.Count)
+                continue;
+            icon.UpdateReward(mission.RewardList[place], place).Forget();
+            icon.UpdateCountText((int)ItemType.Item, $"{mission.RewardList[place].Count}");
         }
     }
 

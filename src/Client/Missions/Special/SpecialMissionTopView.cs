@@ -74,10 +74,13 @@ public sealed class SpecialMissionTopView : Component, IView, IDisposable
         (clearGauge.Max, clearGauge.Value) = (completion.MaxClearCount, completion.ClearCount);
         completeBtn.UpdateInteractable(completion.CanReceive);
         rewardLight.SetActive(completion.CanReceive);
-        if (completion.Reward is { } reward)
-            rewardIconView.UpdateReward(reward, reward.Id).Forget();
-        else
+        if (completion.Reward is not { } reward)
+        {
             rewardIconView.UpdateToBlank();
+            return;
+        }
+        rewardIconView.UpdateReward(reward, reward.Id).Forget();
+        rewardIconView.UpdateCountText((int)ItemType.Item, $"{reward.Count}");
     }
 
     public void Dispose() => charaView.Dispose();

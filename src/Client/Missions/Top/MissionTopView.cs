@@ -26,5 +26,6 @@ public sealed class MissionTopView : SubViewBase, IView
             groups.UpdateView(data.SpecialMissionData.MissionGroupList);
         homeSeasonPassIconView.UpdateShow(data.SeasonPassData is not null);
         homeSeasonPassIconView.UpdateBadge(data.SeasonPassData?.IsBatch == true);
+        homeSeasonPassIconView.UpdateCount(data.SeasonPassData?.LimitText);
     }
 }

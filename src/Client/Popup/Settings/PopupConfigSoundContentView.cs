@@ -13,8 +13,9 @@ public sealed class PopupConfigSoundContentView : PopupConfigContentView
 
     protected override void Awake()
     {
+        // Only adult scenes have voices in the background; the sounds there are the weather of every story.
         bool isAdult = GameManager.Existing?.GameRating == GameRatingType.adult;
-        rows[(int)PopupConfigSoundContentType.H_Scene_SE].Object.SetActive(isAdult);
+        rows[(int)PopupConfigSoundContentType.BGVoice].Object.SetActive(isAdult);
     }
 
     public void SetMuteList(IReadOnlyList<int> mutes)

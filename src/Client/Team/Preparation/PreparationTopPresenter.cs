@@ -23,7 +23,8 @@ public sealed class PreparationTopPresenter(PreparationTopModel model, Preaparti
         }
         await Task.WhenAll(PreparationMood.Enter(), view.guide.Show(model.Chara));
         StopIfOver();
-        HeaderController.InjectData(useBackBtn: false, TextType.PREPARATION, useHeaderElements: true, isHelpButton: true);
+        UserEntity user = RepositoryClient.Envelope!.user_data;
+        HeaderController.InjectData(user, useBackBtn: false, TextType.PREPARATION, useHeaderElements: true, isHelpButton: true);
         view.UpdateBadge(top.result);
     }
 

@@ -116,7 +116,11 @@ public sealed class ButtonWrapper_Skeleton : ButtonWrapper
         return entry;
     }
 
-    protected override void OnEnable() => MouseOutAnim();
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        MouseOutAnim();
+    }
 
     protected override void OnDestroy()
     {

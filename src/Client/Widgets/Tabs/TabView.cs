@@ -53,9 +53,6 @@ public class TabView : Component, IDisposable
     public float Space { get; set; }
     public float LeftPadding { get; set; }
 
-    /// <summary>Where the mark of a locked tab stands, from the tab's middle.</summary>
-    public float LockMarkX { get; set; } = 40;
-
     /// <summary>Moves the labels of all tabs.</summary>
     public Vector3 TextPosOffset { get; set; }
 

@@ -7,8 +7,10 @@ public abstract partial class CharaDetailPresenterBase<TPage>
         ChangeScene(new PresenterModel(screen, elements), CreateHeaderHistoryModel(), isSimple);
 
     /// <summary>Leaves for the stages of a patrol or a practice.</summary>
-    protected Task GotoSearchQuest(int questId, SearchQuestType questType) =>
-        LeaveFor(
+    protected Task GotoSearchQuest(int questId, SearchQuestType questType)
+    {
+        PlaySe(Se.Decide);
+        return LeaveFor(
             Presenter.Quest,
             new QuestMainPresenterElementsModel
             {
@@ -20,6 +22,7 @@ public abstract partial class CharaDetailPresenterBase<TPage>
                 BeforeSubPresenterType = (host as QuestRootModel)?.BeforeSubPresenterType ?? QuestSubPresenterType.None,
             }
         );
+    }
 
     /// <summary>Leaves for the strengthening of what she wears there, and for the list of equipment where that is nothing.</summary>
     protected Task GotoEquipStrengthen(EquipPartType part)

@@ -36,7 +36,7 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
             : ("限界突破", $"★{step.RarityAfter}に限界突破");
         if (!await Confirm(new(title, $"以下の素材を使って、\n{deed}しますか？", step.NeedItems)))
             return;
-        (int rarity, StatusModel status) = (step.RarityBefore, Unit.Status);
+        (int rarity, StatusModel status) = (step.RarityBefore, step.Status);
         await TakeStep<RarityUpExecRequestEntity, RarityUpExecResultRepository>(
             ApiName.RarityUpExec,
             new() { unit_id = ShownId, exec_count = step.ExecCount }
@@ -45,7 +45,7 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
             await PlayTransformation();
         else
             await CelebrateTransformed<RarityUpAnim>(Templates + "CharaLimitBreakCanvas.prefab", anim =>
-                anim.UpdateView(ShownId, data, Unit.Status.Diff(status))
+                anim.UpdateView(ShownId, data, Unit.Status.Add(Unit.LoveStatus).Diff(status))
             );
     }
 

@@ -95,6 +95,17 @@ public sealed class GachaResultView : Component
     }
 
     /// <summary>Deals the cards; the buttons follow.</summary>
+    /// <summary>Shows the cards as they were left, for a player who comes back to them.</summary>
+    public void EndEntry()
+    {
+        foreach (
+            TimelinePlayer entry in Object
+                .GetAllInChildren<TimelinePlayer>()
+                .Where(player => player is { PlaysOnEnable: true, Loop: false })
+        )
+            entry.Time = entry.Duration;
+    }
+
     public async Task ResutltAnimPlay(CancellationToken stop)
     {
         Object.SetActive(true);
