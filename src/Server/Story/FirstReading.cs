@@ -19,7 +19,9 @@ static class FirstReading
     /// <summary>A chapter of the main story that has opened begins at home, with its first episode; the library has the others.</summary>
     public static void BeginNextChapter(this Call call, HomeDataResultEntity home)
     {
-        Story? chapter = StoryTable.Of(StoryKind.Main).FirstOrDefault(each => each is { Id: > 0, IsSideStory: false } && call.IsNew(each.Episodes[0]));
+        Story? chapter = StoryTable
+            .Of(StoryKind.Main)
+            .FirstOrDefault(each => each is { Id: > 0, IsSideStory: false } && call.IsNew(each.Episodes[0]));
         if (chapter?.Episodes[0] is not { Battle: null } first || call.Read(first) is not { } rewards)
             return;
         home.play_scenario = first.AsOpening();

@@ -98,7 +98,8 @@ public sealed class MainQuestTests : ServerTest
 
         ClearChapter(1);
         QuestStageListResultEntity list = await List();
-        Assert.Equal((2, 1), (list.unlock_list.Length, list.show_sub_tutorial));
+        // Practices, the hard stages and a chapter of the story.
+        Assert.Equal((3, 1), (list.unlock_list.Length, list.show_sub_tutorial));
         top = await Top();
         Assert.Equal((1, 1, 0), (top.practice.is_unlock, top.practice.is_first_unlock, top.search.is_unlock));
 
