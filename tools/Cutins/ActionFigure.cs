@@ -27,6 +27,8 @@ sealed class ActionFigure
         (Performer, this.parts) = (performer, parts);
         int way = performer.Way;
         Stance = new Stance(Turn * way, -20 * way, 0.05f * way, HeadTilt: 0, Build.Of(performer.Who.Build)) { Look = 1.25f * way };
+        if (performer.Gaze is { } gaze)
+            Stance = Stance.LookingTowards(gaze);
         Figure = FigureArtist.Draw(new Draft(performer.Who, Stance), DrawArms, DrawFaces);
         Figure.Parts.RemoveAll(part => part.Place.Hidden);
         Figure.Bottom = Math.Min(Figure.Bottom, LowestSeen);

@@ -8,8 +8,12 @@ static class RimLight
 
     static readonly string[] lit = ["wings", "tail", "cape", "hat", "hair", "top", "skirt", "arm", "mantle", "weapon", "ears"];
 
+    /// <summary>How much of an arm belongs to the shoulder, where an edge would part it from the body.</summary>
+    const float Joint = 34;
+
     public static void Apply(Figure figure, ElementColors colors, int way)
     {
+        SKPoint[] joints = [.. figure.Bones.Where(bone => bone.Name is "arm_r" or "arm_l").Select(bone => bone.At)];
         for (int i = 0; i < figure.Parts.Count; i++)
         {
             FigurePart part = figure.Parts[i];
@@ -18,6 +22,14 @@ static class RimLight
             using var recorder = new SKPictureRecorder();
             SKCanvas canvas = recorder.BeginRecording(part.Area);
             canvas.DrawPicture(part.Picture);
+            if (part.Place.Layer.StartsWith("arm"))
+                foreach (SKPoint joint in joints)
+                {
+                    using var round = new SKPathBuilder();
+                    round.AddCircle(joint.X, joint.Y, Joint);
+                    using SKPath shoulder = round.Detach();
+                    canvas.ClipPath(shoulder, SKClipOperation.Difference, true);
+                }
             Edge(canvas, part, new SKPoint(way, 0.2f), depth: 20, Tone.Mix(colors.Deep, Tone.Ink, 0.5f).Alpha(0.2f));
             Edge(canvas, part, new SKPoint(-way, 0.45f), depth: 8, colors.Light.Alpha(0.8f));
             figure.Parts[i] = part with { Picture = recorder.EndRecording() };

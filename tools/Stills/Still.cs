@@ -16,6 +16,7 @@ sealed record Still(int Id, string Air, string Light, Still.Plane[] Planes)
     /// <param name="Transformed">Whether she is in her second form.</param>
     /// <param name="Armed">Whether her weapon is seen.</param>
     /// <param name="Wind">As in a <see cref="Shot"/>.</param>
+    /// <param name="LooksAt">The place in the picture to which she turns her face; none when she looks at the player.</param>
     public sealed record Figure(
         int Who,
         float X,
@@ -26,6 +27,7 @@ sealed record Still(int Id, string Air, string Light, Still.Plane[] Planes)
         int Way = 1,
         bool Transformed = false,
         bool Armed = false,
-        float Wind = 0.4f
+        float Wind = 0.4f,
+        string? LooksAt = null
     );
 }

@@ -76,6 +76,17 @@ sealed class StillPainter(string contentFolder)
         stage.DrawRoot(canvas, Figure.AllSkins, time: 0, Animation);
     }
 
+    /// <summary>The direction from a face to a place: shorter than 1 when that is near.</summary>
+    static SKPoint Towards(string place, SKPoint face)
+    {
+        const float Far = 300;
+        if (Numbers.Read(place) is not [var x, var y])
+            throw new InvalidDataException($"'{place}' is no place to look at.");
+        SKPoint way = new SKPoint(x, y) - face;
+        float length = MathF.Max(way.Length, Far);
+        return new SKPoint(way.X / length, way.Y / length);
+    }
+
     Performer PerformerOf(Still.Figure figure)
     {
         CharacterRecipe who = characters[figure.Who];
@@ -89,6 +100,7 @@ sealed class StillPainter(string contentFolder)
             Who = figure.Transformed ? inBattle.Who : who,
             Way = figure.Way,
             Transforms = false,
+            Gaze = figure.LooksAt is { } place ? Towards(place, new SKPoint(figure.X, figure.Y)) : null,
             Poses = new() { [Act.Ready] = pose },
             Faces = new() { [Act.Ready] = cutins.Faces[figure.Face!] },
         };

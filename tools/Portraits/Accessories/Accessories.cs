@@ -103,6 +103,12 @@ static class Accessories
             case "rabbit_ears":
                 Beasts.RabbitEars(d);
                 break;
+            case "raccoon_ears":
+                Beasts.RaccoonEars(d);
+                break;
+            case "raccoon_tail":
+                Beasts.RaccoonTail(d);
+                break;
             case "fox_tail":
                 Beasts.FoxTail(d);
                 break;
@@ -120,6 +126,9 @@ static class Accessories
                 break;
             case "moth_wings":
                 Wings.Moth(d);
+                break;
+            case "fairy_wings":
+                Wings.Fairy(d);
                 break;
             case "dragon_wings":
                 Wings.Dragon(d);

@@ -29,6 +29,48 @@ static class Beasts
         }
     }
 
+    public static void RaccoonEars(Draft d)
+    {
+        Tone fur = d.Hair.Tone,
+            dark = Tone.Cloth("#5a3a34"),
+            inner = Tone.Cloth("#ffe0cc");
+        foreach (int side in (int[])[-1, 1])
+        {
+            Ear(d, side, "62,24 78,-10 88,-40", s =>
+            {
+                s.Part("30,18! 34,-22 58,-52 92,-52 114,-24 112,24 104,58! 70,46", dark, 2.5f, 8);
+                s.Part("46,20! 50,-8 66,-28 88,-28 100,-6 98,44!", inner, 1.8f, 5);
+                s.Part("44,18! 52,2! 62,12! 72,-2! 80,12! 92,4! 94,40! 68,40", fur, 1.7f, 4);
+            });
+        }
+    }
+
+    /// <summary>A thick tail with dark rings.</summary>
+    public static void RaccoonTail(Draft d)
+    {
+        d.Flow("tail", "hips", "50,620 150,640 214,560 226,460 200,390");
+        d.Figure.Draw(new("tail", "hips") { Flows = ["tail"] }, s =>
+        {
+            Tone fur = d.Hair.Tone,
+                dark = Tone.Cloth("#5a3a34");
+            using SKPath tail = s.Closed(
+                "30,600! 90,612 128,580 138,520 132,450 150,390 196,362 246,376 278,430 280,510 252,590 200,650 130,686 70,684 30,650!"
+            );
+            s.Piece(tail, fur, 2.6f, 14);
+            s.Inside(tail, () =>
+            {
+                foreach (
+                    string ring in (string[])
+                        ["60,600 84,640 80,690", "112,580 158,610 178,664", "128,510 190,530 262,580", "120,440 190,452 290,476"]
+                )
+                    s.Stroke(ring, dark.Base, 26, 0.9f, 0.9f);
+                using SKPath tip = s.Closed("110,402! 160,412! 190,398! 220,414! 250,400! 300,416! 300,340! 110,340!");
+                s.Piece(tip, dark, 2, 6);
+            });
+            s.Outline(tail, fur.Line, 2.6f);
+        });
+    }
+
     public static void RabbitEars(Draft d)
     {
         Tone fur = Tone.Cloth("#fbf1e6"),

@@ -63,6 +63,34 @@ static class Wings
             s.Stroke("40,390 130,320 200,280", d.Main.Line, 2.4f, 0.8f, 0.1f);
         });
 
+    /// <summary>Four wings like a dragonfly's, through which the light falls.</summary>
+    public static void Fairy(Draft d) => Pair(d, "30,380 150,300 270,220", s =>
+        {
+            Tone glass = Tone.Cloth(Tone.Mix(d.Gem.Light, d.Second.Light, 0.5f));
+            foreach (
+                (string shape, string[] veins) in ((string, string[])[])
+                    [
+                        (
+                            "26,396! 90,400 170,440 226,520 220,590 180,610 120,560 60,470!",
+                            ["34,402 120,470 200,578", "60,420 140,452 212,530", "44,424 96,490 152,572"]
+                        ),
+                        (
+                            "26,392! 70,300 150,200 250,130 336,110 352,150 322,230 250,310 150,372 70,404!",
+                            ["34,384 160,270 330,134", "70,352 190,284 334,186", "64,380 180,326 286,268", "84,316 150,236 236,160"]
+                        ),
+                    ]
+            )
+            {
+                using SKPath wing = s.Closed(shape);
+                s.Fill(wing, Sheet.Gradient(wing, glass.Light, glass.Base.Alpha(0.82f)));
+                foreach (string vein in veins)
+                    s.Stroke(vein, SKColors.White.Alpha(0.9f), 4, 0.9f, 0.1f);
+                s.Outline(wing, d.Accent.Deep, 2.4f);
+            }
+            using SKPath star = Ornaments.Sign(s.Placed(300, 152, 1.1f, 1.1f, 12), d.Dress.Motif);
+            s.Fill(star, SKColors.White);
+        });
+
     public static void Dragon(Draft d) => Pair(d, "30,380 150,260 280,250", s =>
         {
             s.Part(

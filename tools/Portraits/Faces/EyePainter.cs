@@ -4,8 +4,8 @@ namespace VEM.ContentBuilding.Portraits;
 
 /// <summary>Draws one eye around its own centre, the outer corner towards +x; the sheet places and mirrors it.</summary>
 /// <param name="side">-1 where the sheet mirrors the eye: light and glance are not mirrored with it.</param>
-/// <param name="glance">Where the eye looks: 0 straight ahead, negative to the left.</param>
-sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, int side, float glance)
+/// <param name="glance">Where the eye looks, y down.</param>
+sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, int side, SKPoint glance)
 {
     float W => eye.Width;
     float H => eye.Height;
@@ -62,14 +62,15 @@ sealed class EyePainter(Sheet sheet, EyeShape eye, SKColor color, SKColor lash, 
         sheet.Fill(white, SKColor.Parse("#fdfaff"));
         sheet.Inside(white, () =>
         {
-            float x = (lookX + glance) * side - 1;
-            Iris(x, lookY, irisSize);
+            float x = (lookX + glance.X) * side - 1,
+                y = lookY + glance.Y;
+            Iris(x, y, irisSize);
             // The lid's own shadow on the eyeball.
             using SKPath shadow = sheet.Closed(
                 $"{-W - 4},{lid - 16}! {W + 4},{lid - 16}! {W + 4},{9 - l}! {W * 0.62f},{lid * 0.7f + 8 - l * 0.4f - a * 0.4f} {p},{lid + 8.5f + a * 0.3f} {-W * 0.66f},{lid * 0.62f + 8 + a} {-W - 4},{12}!"
             );
             sheet.Fill(shadow, SKColor.Parse("#5b4a86").Alpha(0.33f));
-            Spark(x, IrisY + lookY, eye.IrisWidth * irisSize, eye.IrisHeight * irisSize, stars);
+            Spark(x, IrisY + y, eye.IrisWidth * irisSize, eye.IrisHeight * irisSize, stars);
         });
         LowerLine();
         Lash(lid, p, a);

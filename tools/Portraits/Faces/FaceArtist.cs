@@ -132,7 +132,7 @@ static class FaceArtist
             lash,
             side,
             // Whoever turns her head still looks at the player.
-            aside - 1.6f * d.Stance.Look
+            (d.Stance.Gaze ?? new SKPoint(-1.6f * d.Stance.Look, 0)) + new SKPoint(aside, 0)
         );
     }
 

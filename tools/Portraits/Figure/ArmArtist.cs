@@ -23,7 +23,10 @@ static class ArmArtist
         };
         Arm free = Arm.Of(d, 1, pose),
             resting = Arm.Of(d, -1, rest);
-        Limb(d, resting, rest, "arm_r");
+        if (d.Who.Carries is { } thing)
+            Carry(d, thing);
+        else
+            Limb(d, resting, rest, "arm_r");
         Limb(d, free, pose, "arm_l");
 
         Arm armed = Arm.Of(d, -1, hold.Pose ?? pose);
@@ -44,6 +47,21 @@ static class ArmArtist
         d.Figure.Draw(new(hold.Layer == "weapon_over" ? "arm_l_over" : "hands", "arm_r", "hand_r") { Hidden = true }, s =>
             Hands.Grip(s.Placed(grip.X, grip.Y, -armed.Limb * HandSize, armed.Limb * HandSize, hold.Degrees), Sleeves.Hand(d))
         );
+    }
+
+    /// <summary>The resting arm in one piece with what it holds, so that both give way to a weapon.</summary>
+    static void Carry(Draft d, string thing)
+    {
+        Hold hold = Keepsakes.HoldOf(thing);
+        Arm arm = Arm.Of(d, -1, hold.Pose!);
+        SKPoint grip = arm.At(2 + 17 * HandSize / MathF.Max(arm.Length(1, 2), 1));
+        d.Figure.Draw(new("arm_r", "arm_r"), s =>
+        {
+            Paint(s, d, arm);
+            Keepsakes.Draw(s.Placed(grip.X, grip.Y, 1, 1, hold.Degrees), d, thing);
+            if (hold.Grip)
+                Hands.Grip(s.Placed(grip.X, grip.Y, -arm.Limb * HandSize, arm.Limb * HandSize, hold.Degrees), Sleeves.Hand(d));
+        });
     }
 
     /// <summary>A hand that is raised shows its palm, and so its thumb on the other side.</summary>

@@ -35,6 +35,21 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
     /// <summary>How far the head is turned, against the way in which a portrait turns it; negative: to the left.</summary>
     public float Look { get; init; } = Turn;
 
+    /// <summary>How far the face is raised.</summary>
+    public float Rise { get; init; }
+
+    /// <summary>Where the eyes go, y down; none when they meet the player's.</summary>
+    public SKPoint? Gaze { get; init; }
+
+    /// <summary>The head turned towards something in this direction, of length 1 at most, and the eyes on it.</summary>
+    public Stance LookingTowards(SKPoint way) =>
+        this with
+        {
+            Look = 1.8f * way.X,
+            Rise = -way.Y,
+            Gaze = new SKPoint(4.5f * way.X, 3.5f * way.Y),
+        };
+
     public SKPoint Body(SKPoint p)
     {
         // The neck of the mannequin is long, so that collars can be drawn on it with ease.
@@ -58,8 +73,9 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
     /// <summary>Turns what lies on the front of the head; the outline stays.</summary>
     public SKPoint Head(SKPoint p)
     {
-        float r = p.X / 104;
-        return new SKPoint(p.X + Look * 18 * MathF.Max(0, 1 - r * r), p.Y);
+        float r = p.X / 104,
+            front = MathF.Max(0, 1 - r * r);
+        return new SKPoint(p.X + Look * 18 * front, p.Y - Rise * 10 * front * Ease((p.Y - 30) / 110));
     }
 
     static float Ease(float t)

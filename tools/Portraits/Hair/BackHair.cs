@@ -82,7 +82,7 @@ static class BackHair
     static void Nape(Sheet s, HairBrush hair, float bottom, float width)
     {
         using SKPath cap = s.Mirrored(
-            $"0,0 40,6 77,28 100,64 108,114 {width + 6},{bottom - 50} {width * 0.78f},{bottom}! {width * 0.6f},{bottom - 16} {width * 0.4f},{bottom + 4}! 20,{bottom - 14} 0,{bottom}!"
+            $"0,0 40,6 77,28 100,64 108,114 {width + 4},{bottom - 66} {width * 0.86f},{bottom - 24} {width * 0.6f},{bottom - 6}! {width * 0.42f},{bottom - 10} {width * 0.3f},{bottom}! 0,{bottom}!"
         );
         s.Fill(cap, Tone.Mix(hair.Tone.Shade, hair.Tone.Deep, 0.35f));
         s.Outline(cap, hair.Tone.Line, 2.4f);

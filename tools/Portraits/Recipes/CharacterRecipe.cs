@@ -41,6 +41,9 @@ public sealed record CharacterRecipe
     public IReadOnlyList<string> Accessories { get; init; } = [];
     public required string Weapon { get; init; }
 
+    /// <summary>What she carries while no weapon is shown, such as "ladle".</summary>
+    public string? Carries { get; init; }
+
     /// <summary>What changes in the second, evolved form.</summary>
     public required EvolvedRecipe Evolved { get; init; }
 

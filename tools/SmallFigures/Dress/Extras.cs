@@ -16,6 +16,12 @@ static class Extras
             case "small_wings":
                 Pair(doll, "wing", s => Wing(s));
                 break;
+            case "raccoon_tail":
+                Tail(doll, s => RaccoonTail(s, doll));
+                break;
+            case "raccoon_ears":
+                Pair(doll, "ear", s => RaccoonEar(s, doll));
+                break;
             case "fox_ears":
                 Pair(doll, "ear", s => FoxEar(s, doll));
                 break;
@@ -46,6 +52,28 @@ static class Extras
         s.Piece(tail, doll.Hair);
         s.Inside(tail, () => s.Fill("34,-14! 41,-12! 42,-6! 50,-8! 62,-14 62,-50 40,-50", SKColor.Parse(doll.Who.Hair.Tips)));
         s.Outline(tail, doll.Hair.Line, Shapes.Line);
+    }
+
+    static void RaccoonTail(Sheet s, Doll doll)
+    {
+        Tone dark = Tone.Cloth("#5a3a34");
+        using SKPath tail = s.Closed("-4,4 6,10 20,8 28,-4 30,-22 42,-36 56,-30 60,-10 52,12 36,26 16,28 0,18");
+        s.Piece(tail, doll.Hair);
+        s.Inside(tail, () =>
+        {
+            s.Stroke("14,4 20,18 18,32", dark.Base, 7, 0.9f, 0.9f);
+            s.Stroke("28,-6 42,4 56,14", dark.Base, 7, 0.9f, 0.9f);
+            s.Fill("26,-24! 44,-20! 66,-24! 66,-44! 26,-44!", dark.Base);
+        });
+        s.Outline(tail, doll.Hair.Line, Shapes.Line);
+    }
+
+    static void RaccoonEar(Sheet s, Doll doll)
+    {
+        Tone dark = Tone.Cloth("#5a3a34");
+        using SKPath ear = s.Closed("-14,8! -12,-10 0,-21 13,-17 20,6!");
+        s.Piece(ear, dark);
+        s.Piece("-6,6! -4,-6 3,-11 9,-7 12,6!", doll.Skin, Shapes.Thin, 0);
     }
 
     static void DragonTail(Sheet s, Doll doll)

@@ -46,7 +46,8 @@ sealed class Eyes(Doll doll)
     /// <summary>One open eye around its middle, the outer corner towards +x.</summary>
     void Open(Sheet eye, float wide)
     {
-        float top = -H * wide;
+        // The lid rests on the iris.
+        float top = -H * wide * (1 - shape.Lid * 0.9f);
         float outer = -Lift;
         using SKPath white = eye.Closed(
             $"{-W * 0.95f},{top * 0.3f} {-W * 0.6f},{top * 0.86f} 0,{top} {W * 0.66f},{top * 0.84f + outer * 0.5f} "
@@ -80,8 +81,8 @@ sealed class Eyes(Doll doll)
         eye.Inside(inner, () =>
         {
             eye.Oval(-0.6f, y + h * 0.75f, w * 0.7f, h * 0.34f, glow.Alpha(0.85f));
-            bool slit = doll.Who.Face.Eyes is "cat" or "dragon";
-            eye.Oval(-0.6f, y - h * 0.05f, w * (slit ? 0.2f : 0.42f), h * (slit ? 0.6f : 0.42f), Tone.Multiply(color, 0.18f, 0.12f, 0.26f));
+            bool slit = shape.IsSlit;
+            eye.Oval(-0.6f, y + h * 0.02f, w * (slit ? 0.2f : 0.4f), h * (slit ? 0.6f : 0.42f), Tone.Multiply(color, 0.18f, 0.12f, 0.26f));
         });
         eye.Fill($"{-W - 2},{top - 2}! {W + 2},{top - 2}! {W + 2},{top * 0.4f}! 0,{top + 4.5f} {-W - 2},{top * 0.4f}!", lash.Alpha(0.35f));
     }
@@ -89,7 +90,7 @@ sealed class Eyes(Doll doll)
     /// <summary>The light falls from the same side into both eyes, so it is not mirrored with them.</summary>
     void Sparkle(Sheet sheet, float x, float wide)
     {
-        sheet.Oval(x - W * 0.3f, Height - H * 0.36f * wide, W * 0.34f, H * 0.27f, SKColors.White);
+        sheet.Oval(x - W * 0.36f, Height - H * 0.34f * wide, W * 0.29f, H * 0.23f, SKColors.White);
         sheet.Oval(x + W * 0.36f, Height + H * 0.42f, W * 0.17f, H * 0.13f, SKColors.White.Alpha(0.9f));
     }
 
@@ -97,10 +98,21 @@ sealed class Eyes(Doll doll)
     {
         float y = -H - 6.5f;
         float keen = (1 - wide) * 14 + MathF.Max(Lift, 0) * 0.4f;
+        (float length, float arch, float width) = doll.Who.Face.Brows switch
+        {
+            "thick" => (1, 1.6f, 3.2f),
+            "short" => (0.72f, 1.6f, 2.8f),
+            "round" => (0.42f, 1.2f, 4),
+            "straight" => (1, 0.4f, 2.2f),
+            "arched" => (1, 3.2f, 1.8f),
+            "drooping" => (1, 1.2f, 2),
+            _ => (1, 1.6f, 1.9f),
+        };
+        float worry = doll.Who.Face.Brows == "drooping" ? 1.8f : 0;
         eye.Stroke(
-            $"{-W * 0.7f},{y + 1 + keen} 0,{y - 1.6f + keen * 0.4f} {W * 0.85f},{y + 1.4f - keen * 0.5f}",
+            $"{-W * 0.7f * length},{y + 1 + keen - worry} 0,{y - arch + keen * 0.4f} {W * 0.85f * length},{y + 1.4f - keen * 0.5f + worry}",
             doll.Hair.Line,
-            1.9f,
+            width,
             0.5f,
             0.2f
         );

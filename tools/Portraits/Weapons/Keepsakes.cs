@@ -1,0 +1,107 @@
+using SkiaSharp;
+
+namespace VEM.ContentBuilding.Portraits;
+
+/// <summary>What somebody carries at rest, when no weapon is shown: each belongs to one person. Drawn around the hand, pointing up.</summary>
+static class Keepsakes
+{
+    static readonly Tone Wood = Tone.Cloth("#a8704a");
+    static readonly Tone Paper = Tone.Cloth("#fff6e2");
+    static readonly Tone Steel = Tone.Metal("#c3cde6");
+
+    public static Hold HoldOf(string thing) =>
+        thing switch
+        {
+            "ladle" => new("staff", -12),
+            "baton" => new("staff", -30),
+            "quill" => new("staff", -14),
+            "megaphone" => new("staff", -8),
+            "hand_bell" => new("staff", -16),
+            "envelope" => new("guard", 6),
+            "lantern" or "cookies" or "pail" => new("carry"),
+            "abacus" => new("carry", -12),
+            "map" => new("carry", -18),
+            "ledger" => new("book", Grip: false),
+            _ => throw new InvalidDataException($"Nobody carries '{thing}'."),
+        };
+
+    public static void Draw(Sheet s, Draft d, string thing)
+    {
+        switch (thing)
+        {
+            case "ladle":
+                s.Part("-4,40! 4,40! 4,-96! -4,-96!", Steel, 2, 2);
+                s.Part("-30,-122! 0,-116 30,-122! 26,-94 0,-82 -26,-94", Steel, 2.3f, 6);
+                s.Part("-30,-122! 0,-130 30,-122! 0,-114", Tone.Cloth("#f2a33c"), 2, 0);
+                foreach (float x in (float[])[-10, 8])
+                    s.Stroke($"{x},-138 {x + 6},-152 {x - 3},-164 {x + 4},-180", SKColors.White.Alpha(0.85f), 5, 0.2f, 0.1f);
+                break;
+            case "baton":
+                s.Part("-1.8,10! 1.8,10! 1.2,-150! -1.2,-150!", Paper, 1.8f, 0);
+                s.Part("0,-14 7,-4 6,12 0,20 -6,12 -7,-4", Wood, 2, 3);
+                break;
+            case "quill":
+                s.Part("-1.5,30! 1.5,30! 3,-40! -3,-40!", Paper, 1.8f, 0);
+                s.Part("0,-22! 20,-50 24,-110 2,-172! -22,-120 -20,-56", d.Accent, 2.3f, 8);
+                s.Stroke("0,-20 1,-100 2,-164", d.Accent.Line, 2, 0.8f, 0.2f);
+                s.Stroke("16,-72 6,-62 1,-52", d.Accent.Line, 1.7f, 0.6f, 0.2f);
+                s.Stroke("-17,-96 -8,-86 1,-74", d.Accent.Line, 1.7f, 0.6f, 0.2f);
+                break;
+            case "megaphone":
+                s.Part("-6,30! 6,30! 6,-26! -6,-26!", Wood, 2, 3);
+                s.Part("-34,-50! -34,-22! 46,2! 46,-84!", d.Accent, 2.4f, 8);
+                s.Part("46,-90 58,-42 46,8 36,-42", Tone.Cloth(d.Accent.Deep), 2.2f, 0);
+                s.Band("-34,-52 -34,-20", d.Metal, 11, 1.8f);
+                break;
+            case "envelope":
+                s.Part("-40,-54! 40,-54! 40,2! -40,2!", Paper, 2.3f, 5);
+                s.Stroke("-40,-54 0,-20 40,-54", Paper.Line, 2, 0.8f, 0.8f);
+                using (SKPath seal = Ornaments.Sign(s.Placed(0, -22, 1.1f, 1.1f), d.Dress.Motif))
+                    s.Piece(seal, d.Accent, 1.8f, 2);
+                break;
+            case "cookies":
+                s.Stroke("-38,42 -34,4 0,-4 34,4 38,42", Wood.Line, 9, 0.9f, 0.9f);
+                s.Stroke("-38,42 -34,4 0,-4 34,4 38,42", Wood.Base, 5, 0.9f, 0.9f);
+                foreach ((float x, float y) in ((float, float)[])[(-24, 34), (0, 28), (24, 34)])
+                {
+                    using SKPath cookie = Ornaments.Sign(s.Placed(x, y, 1.3f, 1.3f, x), "star");
+                    s.Piece(cookie, Tone.Cloth("#e8b468"), 1.8f, 2);
+                }
+                s.Part("-48,40! 48,40! 36,86! -36,86!", Wood, 2.4f, 7);
+                s.Band("-49,42 49,42", Paper, 9, 1.8f);
+                foreach (float x in (float[])[-24, 0, 24])
+                    s.Stroke($"{x},48 {x * 0.85f},84", Wood.Line.Alpha(0.6f), 1.8f, 0.8f, 0.8f);
+                break;
+            case "pail":
+                s.Stroke("-32,40 -26,2 0,-4 26,2 32,40", Steel.Line, 3.4f, 0.9f, 0.9f);
+                s.Part("-36,38! 36,38! 27,90! -27,90!", Wood, 2.4f, 7);
+                s.Part("-36,38! 0,30 36,38! 0,47", d.Gem, 2, 0);
+                s.Band("-33,54 33,54", d.Metal, 6, 1.6f);
+                s.Band("-29,78 29,78", d.Metal, 6, 1.6f);
+                break;
+            case "abacus":
+                s.Part("-30,-100! 30,-100! 30,16! -30,16!", Wood, 2.4f, 4);
+                s.Part("-22,-92! 22,-92! 22,8! -22,8!", Paper, 1.8f, 0);
+                for (int row = 0; row < 5; row++)
+                {
+                    float y = -82 + row * 20;
+                    s.Stroke($"-22,{y} 22,{y}", Wood.Line, 1.8f, 0.9f, 0.9f);
+                    foreach (float x in (float[])[-14 + row % 2 * 6, -4 + row % 2 * 6, 14])
+                    {
+                        using SKPath bead = Ornaments.Oval(s, x, y, 4.6f, 7.5f);
+                        s.Piece(bead, row % 2 == 0 ? d.Accent : d.Main, 1.5f, 2);
+                    }
+                }
+                break;
+            case "map":
+                s.Part("-11,-84! 11,-84! 11,60! -11,60!", Paper, 2.3f, 5);
+                s.Part("-11,-84 0,-90 11,-84 0,-78", Tone.Cloth(Paper.Shade), 1.9f, 0);
+                s.Band("-12,-30 12,-30", d.Accent, 8, 1.7f);
+                s.Stroke("-3,-66 4,-56 -3,-46", d.Accent.Line.Alpha(0.6f), 2, 0.8f, 0.8f);
+                break;
+            default:
+                Weapons.Draw(s, d, thing);
+                break;
+        }
+    }
+}
