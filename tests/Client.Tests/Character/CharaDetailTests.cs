@@ -19,7 +19,7 @@ public sealed class CharaDetailTests : DetailSceneTest
     public void Portrait_page_tabs_and_buttons_follow_a_walk_past_the_end()
     {
         OpenInRoster(UnitType.Chara, Akari, Ruri);
-        Assert.True(play.Sees("コア強化") && play.Sees("固有ゲージ") && play.Sees($"{Told(Akari).power}"));
+        Assert.True(play.Sees("コア強化") && play.Sees("覚醒ゲージ") && play.Sees($"{Told(Akari).power}"));
         play.Tap("衣装切替");
         Assert.False(((CharaDetailView)View).Transformed);
 
@@ -27,7 +27,7 @@ public sealed class CharaDetailTests : DetailSceneTest
         play.Tap("LeftArrow");
         Assert.Equal([ApiName.UnitDetail], asked);
         Assert.Equal((Ruri, true), (View.PortraitId, ((CharaDetailView)View).Transformed));
-        Assert.True(play.Sees("限界突破") && !play.Sees("固有ゲージ") && play.Sees($"{Told(Ruri).power}"));
+        Assert.True(play.Sees("限界突破") && !play.Sees("覚醒ゲージ") && play.Sees($"{Told(Ruri).power}"));
         Assert.Contains(play.Texts, text => text.Contains($"【{Told(Ruri).unique_skill_data[1].unlock_condition}】"));
         StrengthenFlagEntity steps = Told(Ruri).strengthen_flag_list;
         int badges = View.WindowRoot.GetAllInChildren<Image>(activeOnly: true).Count(image => image.Object.Name == "badge");
@@ -61,7 +61,7 @@ public sealed class CharaDetailTests : DetailSceneTest
             (string button, string text) in new[]
             {
                 ("SkillButton", akari.skill_data[0].skill_detail),
-                ("固有ゲージ", akari.specific_gauge_data.specific_detail!),
+                ("覚醒ゲージ", akari.specific_gauge_data.specific_detail!),
                 ("カード", akari.profile),
             }
         )

@@ -113,7 +113,7 @@ public sealed class PreviewTests : DetailSceneTest
         play.Hold("Weapon");
         AssertShows(lent, hasNote: false);
         Assert.Equal(0, PopupController.GetPopupLength());
-        Assert.Equal(explainsGauge, play.Sees("固有ゲージ"));
+        Assert.Equal(explainsGauge, play.Sees("覚醒ゲージ"));
         Assert.All(["LV1", "拡大", "衣装切替", "図鑑", "RightArrow"], absent => Assert.False(play.Sees(absent)));
         play.Tap("装備詳細");
         Assert.All(lent.equip_data, piece => Assert.Contains(piece.equip_name, play.Texts));

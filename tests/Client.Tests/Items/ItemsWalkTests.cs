@@ -12,7 +12,7 @@ public class ItemsWalkTests
         {
             play.Tap("ピース");
             play.Tap("×85");
-            play.WaitFor("あかりの星片");
+            play.WaitFor("あかりのピース");
             play.Back();
             play.Tap("アイテム");
         }

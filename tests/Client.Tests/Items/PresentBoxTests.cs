@@ -116,7 +116,7 @@ public sealed class PresentBoxTests : ItemsTest
         int pieces = Held(31002);
         Tap("一括受取");
         AssertSees(
-            "るりの星片",
+            "るりのピース",
             $"×{Held(31002) - pieces}",
             "※所持上限を超えるものは、プレゼントボックスに残っています。",
             "※受取期限を過ぎたプレゼントは、受け取れませんでした。",

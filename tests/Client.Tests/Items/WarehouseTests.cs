@@ -73,7 +73,7 @@ public sealed class WarehouseTests : ItemsTest
         AssertSees($"×{Held(12001)}");
         Tap("ピース");
         Tap($"×{Held(31001)}");
-        AssertSees("あかりの星片");
+        AssertSees("あかりのピース");
         play.Back();
         play.Back();
         play.WaitFor("メニュー");

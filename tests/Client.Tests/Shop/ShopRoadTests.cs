@@ -204,7 +204,7 @@ public sealed class ShopRoadTests : ShopTest
     {
         Open(Fair);
         Tap("イベントへ");
-        play.WaitFor("討伐イベント");
+        play.WaitFor("討伐戦");
     }
 
     [Fact]

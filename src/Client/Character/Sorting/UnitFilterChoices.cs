@@ -8,7 +8,7 @@ public static class UnitFilterChoices
     public static FilterChoice[] Roles => From(1, flag => $"Kit/Role{flag}", "アタック", "スピード", "ディフェンス", "サポート", "ヒール");
     public static FilterChoice[] AttackTypes => From(1, flag => $"Kit/EquipType{flag}", "魔法", "斬撃", "打撃");
     public static FilterChoice[] CoreLevels => From(0, flag => flag > 0 ? $"Kit/CoreLv{flag}" : null, "LV0", "LV1", "LV2", "LV3");
-    public static FilterChoice[] Steps => From(0, _ => null, "EXスキル強化", "LV上限解放", "限界突破", "コアLV強化");
+    public static FilterChoice[] Steps => From(0, _ => null, "EXスキル強化", "LV上限解放", "限界突破", "コア強化");
 
     public static FilterChoice[] Camps =>
         From(1, flag => $"Kit/Camp{flag}", Texts(TextType.CAMP_HUMAN, TextType.CAMP_ANGEL, TextType.CAMP_DEMON));

@@ -32,7 +32,7 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
     async Task Break()
     {
         (string title, string deed) = step.IsCore
-            ? ("コアLV強化", $"コアLVを{step.CoreLvAfter}に強化")
+            ? ("コア強化", $"コアLVを{step.CoreLvAfter}に強化")
             : ("限界突破", $"★{step.RarityAfter}に限界突破");
         if (!await Confirm(new(title, $"以下の素材を使って、\n{deed}しますか？", step.NeedItems)))
             return;

@@ -57,7 +57,7 @@ public sealed class CharaDetailLimitBreakView : Component
         needItemRoot.SetActive(step.IsPossible);
         needItemName.SetText(step.NeedItems is [var piece, ..] ? piece.GetNameValue() : "");
         costs.Show(step.NeedItems);
-        acceptBtn.UpdateText(step.IsCore ? "コアLV強化" : "限界突破");
+        acceptBtn.UpdateText(step.IsCore ? "コア強化" : "限界突破");
         acceptBtn.UpdateInteractable(step.CanBreak);
     }
 }
