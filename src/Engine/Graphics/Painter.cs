@@ -172,6 +172,9 @@ public sealed class Painter : IDisposable
         }
     }
 
+    /// <summary>A piece of a sliced picture that is no wider is not drawn.</summary>
+    const float LeastPiece = 0.01f;
+
     void DrawSliced(Sprite sprite, SKRect area, SKPaint paint)
     {
         float density = sprite.PixelsPerUnit;
@@ -180,12 +183,17 @@ public sealed class Painter : IDisposable
         // Where the area is smaller than the edges, the edges shrink together.
         float fit = Math.Min(
             1,
-            Math.Min(area.Width / (border.Left + border.Right + 0.01f), area.Height / (border.Top + border.Bottom + 0.01f))
+            Math.Min(area.Width / (border.Left + border.Right + LeastPiece), area.Height / (border.Top + border.Bottom + LeastPiece))
         );
         Span<float> fromX = [region.Left, region.Left + border.Left * density, region.Right - border.Right * density, region.Right];
         Span<float> fromY = [region.Top, region.Top + border.Top * density, region.Bottom - border.Bottom * density, region.Bottom];
         Span<float> toX = [area.Left, area.Left + border.Left * fit, area.Right - border.Right * fit, area.Right];
         Span<float> toY = [area.Top, area.Top + border.Top * fit, area.Bottom - border.Bottom * fit, area.Bottom];
+        // A picture that is only edges has no middle, and no gap in its place.
+        if (toX[2] - toX[1] <= LeastPiece)
+            toX[2] = toX[1];
+        if (toY[2] - toY[1] <= LeastPiece)
+            toY[2] = toY[1];
         // Smoothed edges would show as hairlines between the nine pieces.
         bool smoothed = paint.IsAntialias;
         paint.IsAntialias = false;
@@ -194,7 +202,7 @@ public sealed class Painter : IDisposable
             for (int x = 0; x < 3; x++)
             {
                 var to = new SKRect(toX[x], toY[y], toX[x + 1], toY[y + 1]);
-                if (to.Width > 0.01f && to.Height > 0.01f)
+                if (to.Width > LeastPiece && to.Height > LeastPiece)
                     Canvas.DrawImage(sprite.Image, new SKRect(fromX[x], fromY[y], fromX[x + 1], fromY[y + 1]), to, smooth, paint);
             }
         }

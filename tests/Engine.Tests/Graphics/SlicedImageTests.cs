@@ -1,0 +1,19 @@
+using SkiaSharp;
+using Xunit;
+
+namespace VEM.Engine.Tests;
+
+public sealed class SlicedImageTests : GameTest
+{
+    /// <summary>A badge is as large as its own edges, and a window of any size lays its middle anywhere within a pixel.</summary>
+    [Fact]
+    public void A_picture_of_nothing_but_edges_has_no_gap_in_its_middle()
+    {
+        using var red = new SKBitmap(20, 20);
+        red.Erase(SKColors.Red);
+        var sprite = new Sprite(SKImage.FromBitmap(red), border: new SKRect(10, 10, 10, 10));
+        Box("Badge", 0.5f, 0.5f, 20, 20).Add(new Image { Sprite = sprite });
+
+        Assert.All(ColorsAlongMiddle(-5, 0, 5), color => Assert.Equal(SKColors.Red, color));
+    }
+}
