@@ -10,6 +10,7 @@ namespace VEM.Engine;
 public sealed class BundleCache
 {
     const string PartExtension = ".part";
+    const int MegabytesLeftFree = 64;
 
     readonly Task cleaning;
     readonly Dictionary<string, BundleFetch> running = [];
@@ -32,12 +33,13 @@ public sealed class BundleCache
     /// <summary>Whether the cache has been tidied and can be asked.</summary>
     public bool IsReady => cleaning.IsCompleted;
 
+    /// <summary>Room for downloads. Some is left for the player's own files, which can't be had again.</summary>
     public long FreeMegabytes
     {
         get
         {
             Directory.CreateDirectory(Folder);
-            return new DriveInfo(Folder).AvailableFreeSpace >> 20;
+            return Math.Max(0, (new DriveInfo(Folder).AvailableFreeSpace >> 20) - MegabytesLeftFree);
         }
     }
 
@@ -140,10 +142,14 @@ public sealed class BundleCache
             WebRequest request = WebRequest.Get(address);
             request.File = part;
             request.Resume = true;
+            request.LongestFile = bundle.Length;
             request.Timeout = bundle.Options.Timeout;
             request.RedirectLimit = bundle.Options.RedirectLimit;
             fetch.Request = request;
             await request.Send();
+            // A disk that is full needs the room, and what is too long is no part of the bundle.
+            if (request.Outcome == WebOutcome.DataError)
+                TryDelete(part);
             if (request.Outcome != WebOutcome.Success)
                 throw new RemoteException($"Download failed : {address}", request);
         }

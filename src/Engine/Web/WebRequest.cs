@@ -15,6 +15,9 @@ public sealed class WebRequest
     public const string NoConnection = "No Internet Connection";
     public const string UnknownError = "Unknown Error";
 
+    /// <summary>A longer answer that does not go into a file is an error: it would fill the memory.</summary>
+    const int LongestData = 64 << 20;
+
     static readonly HttpClient nearby = NewClient(useProxy: false);
     static readonly HttpClient distant = NewClient(useProxy: true);
 
@@ -58,6 +61,9 @@ public sealed class WebRequest
 
     /// <summary>Goes on where the file ends, and leaves it as it is when the request fails.</summary>
     public bool Resume { get; set; }
+
+    /// <summary>A longer file is an error; it is not written to its end.</summary>
+    public long LongestFile { get; set; } = long.MaxValue;
 
     public WebOutcome Outcome { get; private set; }
 
@@ -178,7 +184,10 @@ public sealed class WebRequest
             .Headers.Concat(response.Content.Headers)
             .ToDictionary(header => header.Key, header => string.Join(", ", header.Value), StringComparer.OrdinalIgnoreCase);
         if (File is null || !response.IsSuccessStatusCode)
+        {
+            await response.Content.LoadIntoBufferAsync(LongestData, limit.Token);
             Data = await response.Content.ReadAsByteArrayAsync(limit.Token);
+        }
         else
             await Save(response, File, limit);
         return response.IsSuccessStatusCode
@@ -198,6 +207,8 @@ public sealed class WebRequest
         byte[] buffer = new byte[1 << 16];
         while (await body.ReadAsync(buffer, limit.Token) is > 0 and int count)
         {
+            if (target.Position + count > LongestFile)
+                throw new InvalidDataException("The file is longer than it should be.");
             await target.WriteAsync(buffer.AsMemory(0, count), limit.Token);
             Interlocked.Add(ref received, count);
             if (Timeout > TimeSpan.Zero)

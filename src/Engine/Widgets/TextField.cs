@@ -1,3 +1,4 @@
+using System.Globalization;
 using R3;
 
 namespace VEM.Engine;
@@ -81,7 +82,10 @@ public class TextField : Component, IPointerClick, ITextReceiver
 
     /// <summary>What is pasted may bring tabs, and another system's line ends.</summary>
     string AsTyped(string pasted) =>
-        string.Concat(pasted.ReplaceLineEndings("\n").Where(sign => sign == '\n' ? MultiLine : !char.IsControl(sign)));
+        string.Concat(pasted.ReplaceLineEndings("\n").Where(sign => sign == '\n' ? MultiLine : !IsUnseen(sign)));
+
+    /// <summary>Besides control signs these are the joiners of emoji and the marks of a text's direction, for which there is no picture.</summary>
+    static bool IsUnseen(char sign) => char.GetUnicodeCategory(sign) is UnicodeCategory.Control or UnicodeCategory.Format;
 
     public void Key(EditKey key)
     {

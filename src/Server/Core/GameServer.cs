@@ -103,13 +103,22 @@ public sealed class GameServer : IAsyncDisposable
         WebApplication web = builder.Build();
         // Three kinds of requests need no router, which would take megabytes and a part of the start.
         web.Run(context =>
-            HttpMethods.IsPost(context.Request.Method) ? dispatcher.Serve(context)
+            // A web page that lets its own name lead here is a stranger.
+            context.Request.Host.Host != $"{IPAddress.Loopback}"
+                ? Refuse(context)
+            : HttpMethods.IsPost(context.Request.Method) ? dispatcher.Serve(context)
             : context.Request.Path.StartsWithSegments(ContentFiles.Address, out PathString file)
                 ? ContentFiles.Answer(options.ContentFolder, file).ExecuteAsync(context)
             : Pages.Answer(context, world)
         );
         await web.StartAsync();
         return new GameServer(web, world, dispatcher);
+    }
+
+    static Task Refuse(HttpContext context)
+    {
+        context.Response.StatusCode = StatusCodes.Status421MisdirectedRequest;
+        return Task.CompletedTask;
     }
 
     public async ValueTask DisposeAsync()

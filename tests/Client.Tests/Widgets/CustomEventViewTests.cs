@@ -48,6 +48,20 @@ public class CustomEventViewTests : WidgetTest
         Assert.Equal(1, view.Place.LocalScale.X, 3);
     }
 
+    /// <summary>Such as when a tab is touched right after a row of the list that it changes.</summary>
+    [Fact]
+    public void A_click_that_is_due_is_not_taken_for_one_on_the_next_subject()
+    {
+        CustomEventView view = MakeView(CustomeEventType.Click);
+        Press(view);
+        Release(view);
+        view.ChangeSubject();
+        Host.Run(0.5);
+        Assert.Equal("down 0, up 117", Told());
+        Hold(view, 0.2);
+        Assert.Equal("down 0, up 300, click 300", Told());
+    }
+
     [Fact]
     public void Events_speak_of_what_the_view_shows_when_they_come()
     {

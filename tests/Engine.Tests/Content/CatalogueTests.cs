@@ -79,6 +79,19 @@ public class CatalogueTests
         });
 
     [Fact]
+    public void A_bundle_that_does_not_end_fills_no_disk() =>
+        GameThread.Run(async () =>
+        {
+            using var server = new ContentServer { IsEndless = true };
+            server.Publish(("all", [("large", large)]));
+
+            AssetLoad<byte[]> load = await Load<byte[]>(await server.StartGame(), "large");
+
+            Assert.Equal(ContentStatus.Failed, load.Status);
+            Assert.Empty(Directory.GetFiles(server.CacheFolder, "*.part", SearchOption.AllDirectories));
+        });
+
+    [Fact]
     public void Without_a_connection_a_load_tells_the_web_error() =>
         GameThread.Run(async () =>
         {

@@ -22,6 +22,9 @@ sealed class ContentServer : IDisposable
     /// <summary>Whether bundles arrive with a wrong byte.</summary>
     public bool IsDamaging { get; set; }
 
+    /// <summary>Whether bundles go on after their end.</summary>
+    public bool IsEndless { get; set; }
+
     /// <summary>Whether only the next bundle does.</summary>
     public bool DamageNext { get; set; }
 
@@ -101,6 +104,11 @@ sealed class ContentServer : IDisposable
             // What is still on its way is lost with the connection.
             await Task.Delay(100);
             context.Abort();
+        }
+        else if (file.EndsWith(".bundle") && IsEndless)
+        {
+            while (!context.RequestAborted.IsCancellationRequested)
+                await context.Response.Body.WriteAsync(File.ReadAllBytes(file));
         }
         else if (file.EndsWith(".bundle") && (IsDamaging || DamageNext))
         {

@@ -32,7 +32,7 @@ public sealed class TextFieldTests : GameTest
     [InlineData("", "ab")]
     [InlineData("multiLine=\"true\"", "a\nb")]
     public void What_is_pasted_becomes_what_could_be_typed(string attributes, string expected) =>
-        Assert.Equal(expected, Field(attributes, "a\t\r\nb").Text);
+        Assert.Equal(expected, Field(attributes, "\u200ea\t\r\n\u200db").Text);
 
     TextField Field(string attributes, string text)
     {

@@ -6,9 +6,7 @@ public abstract partial class ActionPresenter
     protected const float fadeTime = 0.3f;
 
     /// <summary>Whether the cover that stands is this presenter's to take away.</summary>
-    private protected virtual bool OwnsCover => hasCovered;
-
-    bool hasCovered;
+    private protected virtual bool OwnsCover => Gate.HasCovered;
 
     /// <summary>The task ends when the screen is covered.</summary>
     /// <param name="isSimple">The small overlay, not the full one.</param>
@@ -27,7 +25,7 @@ public abstract partial class ActionPresenter
     {
         CancellationToken alive = Alive;
         StopIfOver(alive);
-        hasCovered = true;
+        Gate.HasCovered = true;
         await show();
         StopIfOver(alive);
     }
@@ -43,7 +41,7 @@ public abstract partial class ActionPresenter
 
     void Uncover()
     {
-        hasCovered = false;
+        Gate.HasCovered = false;
         if (FadeManager.Existing is { IsFade: true } fade)
             fade.FadeIn(fadeTime, fade.CurrentFadeColor);
         LoadingController.Hide().Forget();

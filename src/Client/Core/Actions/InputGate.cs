@@ -8,6 +8,9 @@ sealed class InputGate(Action opened)
 
     public bool IsOpen => holds == 0;
 
+    /// <summary>Whether an action behind this gate has covered the picture, whichever of the presenters that share the gate it belongs to.</summary>
+    public bool HasCovered { get; set; }
+
     /// <summary>Keeps the gate shut until the result is disposed of, or its holder has ended.</summary>
     public IDisposable Hold(CancellationToken holder)
     {

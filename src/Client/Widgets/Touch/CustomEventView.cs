@@ -30,6 +30,7 @@ public sealed class CustomEventView : Component, IDisposable
     PushMotion push;
     int id;
     int type;
+    int subject;
     bool interactable = true;
     bool initialized;
     bool disposed;
@@ -75,6 +76,9 @@ public sealed class CustomEventView : Component, IDisposable
 
     /// <summary>Says what later events speak of.</summary>
     public void UpdateView(int id, int type) => (this.id, this.type) = (id, type);
+
+    /// <summary>It shows something else from now on: a click that is still due was meant for what stood there before.</summary>
+    public void ChangeSubject() => subject++;
 
     public void UpdateInteractable(bool interactable)
     {
@@ -163,8 +167,9 @@ public sealed class CustomEventView : Component, IDisposable
         if (!TakesTouch)
             return;
         SpringBack();
+        int touched = subject;
         await TouchClock.Delay(ButtonDelayTime / 1000f, Gone);
-        if (!disposed)
+        if (!disposed && (touched == subject || events != onClick))
             Emit(events, pointer);
     }
 
