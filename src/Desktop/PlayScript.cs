@@ -107,6 +107,9 @@ sealed class PlayScript
             ["fight", var encounter, var level, "together"] => Fight(encounter, (int)Number(level), together: true),
             ["event", var quest] => OpenEvent((int)Number(quest)),
             ["clear", var stage] => Clear((int)Number(stage)),
+            ["give", _, ..] => Arrange(call => call.Grant(Thing(words))),
+            ["take", _, ..] => Arrange(call => call.Pay(Thing(words))),
+            ["later", var days] => Later((int)Number(days)),
             ["read", var chapter, var label] => Now(() => VEM.Story.AdventureController.Preview(chapter, label).Forget()),
             ["picture", _, ..] => Picture(Path.ChangeExtension(Rest(words), "png")),
             ["list"] => Now(() => Console.WriteLine(player.Describe())),
@@ -141,10 +144,8 @@ sealed class PlayScript
     Task OpenEvent(int quest) =>
         Wait(player.Open(Presenter.Quest, VEM.Events.EventPlaces.WayInto((VEM.Events.QuestEventType)(quest / 100), quest)));
 
-    async Task Clear(int stage)
-    {
-        GameServer local = await Server;
-        local.Arrange(local.World.Accounts.All.First(), call =>
+    Task Clear(int stage) =>
+        Arrange(call =>
         {
             if (EventTable.FindStage(stage) is { } ofEvent)
             {
@@ -154,6 +155,19 @@ sealed class PlayScript
             else
                 call.Clear(call.ClearingOf(MainQuestTable.Find(stage)!, rank: 1));
         });
+
+    static Reward Thing(string[] words) => Reward.Parse(Rest(words)) ?? throw new FormatException("That is no reward.");
+
+    async Task Later(int days)
+    {
+        var clock = (await Server).World.Options.Time as ShiftedClock ?? throw new InvalidOperationException("It needs --date.");
+        clock.Advance(TimeSpan.FromDays(days));
+    }
+
+    async Task Arrange(Action<Call> arrange)
+    {
+        GameServer local = await Server;
+        local.Arrange(local.World.Accounts.All.First(), arrange);
     }
 
     ITextReceiver Field => loop.Input.TextTarget ?? throw new InvalidOperationException("No field has the keys.");

@@ -13,22 +13,34 @@ sealed class EventList : IEndpoints, IQuestTopPart
 {
     public void Add(EndpointTable table) => table.On(ApiName.QuestEventList, List);
 
-    public void Fill(Call call, QuestTopResultEntity top) => top.events.is_batch = Rows(call).Any(row => row.is_batch > 0).AsFlag();
+    public void Fill(Call call, QuestTopResultEntity top)
+    {
+        top.events.is_batch = Rows(call).Any(row => row.is_batch > 0).AsFlag();
+        // One speaks for all: the open event that ends first, or else one that still gives rewards.
+        EventVisit[] open = [.. Visits(call).Where(visit => visit.Lock is null)];
+        if (open.Where(visit => visit.IsRunning).MinBy(visit => visit.Run.Last) is { } running)
+            (top.events.event_status, top.events.end_date_text) = (running.Status, TimeText.Until(running.Run.LastMinute));
+        else if (open.Where(HasRewards).MinBy(visit => visit.Run.Next().First) is { } ended)
+            (top.events.event_status, top.events.end_date_text) = (
+                ended.Status,
+                TimeText.Until(ended.Run.Next().FirstMinute.AddMinutes(-1))
+            );
+    }
 
     static QuestEventListRepository List(Call call) =>
         new() { result = { event_list = [.. Rows(call).OrderByDescending(row => row.is_unlock).ThenBy(row => row.event_status)] } };
 
+    static IEnumerable<EventVisit> Visits(Call call) =>
+        EventTable.All.Where(each => each.Kind != EventKind.Camp).Select(each => new EventVisit(call, each));
+
     static IEnumerable<QuestEventDataEntity> Rows(Call call) =>
-        EventTable
-            .All.Where(each => each.Kind != EventKind.Camp)
-            .Select(each => Row(new EventVisit(call, each)))
-            .Concat(call.World.Features.All<IEventListPart>().SelectMany(part => part.Events(call)));
+        Visits(call).Select(Row).Concat(call.World.Features.All<IEventListPart>().SelectMany(part => part.Events(call)));
 
     /// <summary>A run that the player has not looked into, or a reward that waits.</summary>
     static bool HasNews(EventVisit visit) =>
-        visit.Lock is null
-        && visit.Event.Kind != EventKind.Versus
-        && ((visit.IsRunning && !visit.HasEntered()) || visit.MissionBadge() > 0 || visit.HasStepsDue());
+        visit.Lock is null && visit.Event.Kind != EventKind.Versus && ((visit.IsRunning && !visit.HasEntered()) || HasRewards(visit));
+
+    static bool HasRewards(EventVisit visit) => visit.MissionBadge() > 0 || visit.HasStepsDue();
 
     static QuestEventDataEntity Row(EventVisit visit) =>
         new()

@@ -10,6 +10,7 @@ namespace VEM.Server;
 /// <param name="Stills">The pictures that reading it adds to the album.</param>
 /// <param name="EventStage">Of an event; it must have been cleared first, in any run.</param>
 /// <param name="Lesson">The step of the tutorial that plays it too.</param>
+/// <param name="Waits">What has to happen in its event first, as players are told it. The event releases it.</param>
 public sealed record Episode(
     int Id,
     string Title,
@@ -22,7 +23,8 @@ public sealed record Episode(
     EpisodeBattle? Battle = null,
     Still[]? Stills = null,
     int EventStage = 0,
-    int Lesson = 0
+    int Lesson = 0,
+    string? Waits = null
 )
 {
     public Story Story => EpisodeTable.StoryOf(this);

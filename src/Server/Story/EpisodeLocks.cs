@@ -5,6 +5,9 @@ public static class EpisodeLocks
 {
     public static bool HasRead(this Call call, Episode episode) => call.Player.Get<StoryProgress>().Read.Contains(episode.Id);
 
+    /// <summary>Whether its key was paid, or what it waits for in an event has come.</summary>
+    public static bool HasReleased(this Call call, Episode episode) => call.Player.Get<StoryProgress>().Released.Contains(episode.Id);
+
     public static bool IsOpen(this Call call, Episode episode) => call.LockOf(episode) is null;
 
     public static bool IsNew(this Call call, Episode episode) => !call.HasRead(episode) && call.IsOpen(episode);
@@ -22,14 +25,17 @@ public static class EpisodeLocks
         if (episode.Story.Kind == StoryKind.Unit)
             return call.Player.Get<Roster>().Find(episode.Story.Id)?.LoveLevel >= episode.Love ? null : $"親愛LV{episode.Love}で解放";
         if (episode.Key is { } key)
-            return call.Player.Get<StoryProgress>().Released.Contains(episode.Id) ? null : $"{call.Describe(key).Name}で解放";
+            return call.HasReleased(episode) ? null : $"{call.Describe(key).Name}で解放";
         List<string> missing = [];
         if (Before(episode) is { } before && !call.HasRead(before))
             missing.Add($"{Mention(before)}を{(before.Battle is null ? "読む" : "クリア")}");
         if (MainQuestTable.Find(episode.Stage) is { } stage && !call.Player.Get<MainQuestProgress>().Book.IsCleared(stage.Id))
             missing.Add($"メインクエスト {stage.Label}をクリア");
-        if (EventTable.FindStage(episode.EventStage) is { } gate && !call.Player.Get<StoryProgress>().Released.Contains(episode.Id))
+        if (EventTable.FindStage(episode.EventStage) is { } gate && !call.HasReleased(episode))
             missing.Add($"イベント「{gate.Event.Name}」の「{gate.Name}」をクリア");
+        // Who has read it before it had to wait keeps it.
+        if (episode.Waits is { } step && !call.HasReleased(episode) && !call.HasRead(episode))
+            missing.Add(step);
         return missing.Count == 0 ? null : string.Join('\n', missing);
     }
 

@@ -9,7 +9,7 @@ sealed class StoryListEndpoints : IEndpoints
     {
         table.On(ApiName.StoryTop, Top);
         table.On(ApiName.StoryMainList, Parts);
-        table.On(ApiName.StoryEventList, call => Events(call, StoryTable.Of(StoryKind.Event)));
+        table.On(ApiName.StoryEventList, call => Events(call, EventStories(call)));
         table.On(ApiName.StoryUnitList, Units);
         table.On<MainStoryPartUnlockViewRequestEntity, MainStoryPartUnlockViewRepository>(ApiName.MainPartUnlock, NoteSeenParts);
         table.On<UnlockEventStoryRequest, EventStoryListRepository>(ApiName.UnlockEventStory, Release);
@@ -21,7 +21,7 @@ sealed class StoryListEndpoints : IEndpoints
             result =
             {
                 main_story_batch = Notice(call, StoryTable.Of(StoryKind.Main)),
-                event_story_batch = Notice(call, StoryTable.Of(StoryKind.Event)),
+                event_story_batch = Notice(call, EventStories(call)),
                 chara_story_batch = Notice(call, StoryTable.Of(StoryKind.Unit)),
             },
         };
@@ -69,6 +69,19 @@ sealed class StoryListEndpoints : IEndpoints
         return new();
     }
 
+    /// <summary>
+    /// An event tells its story itself, on the first visit to its top. Only then does the library hold it; those of events that no
+    /// longer run are there from the start.
+    /// </summary>
+    static IEnumerable<Story> EventStories(Call call) =>
+        StoryTable
+            .Of(StoryKind.Event)
+            .Where(story =>
+                EventTable.Find(story.Id) is not { } of
+                || new EventVisit(call, of).HasEntered()
+                || story.Episodes.Any(episode => call.HasRead(episode) || call.HasReleased(episode))
+            );
+
     static EventStoryListRepository Events(Call call, IEnumerable<Story> stories) =>
         new() { result = { event_list = [.. stories.Select(story => Event(call, story))] } };
 
@@ -93,7 +106,7 @@ sealed class StoryListEndpoints : IEndpoints
             throw Refusal.Notice("このストーリーは解放できません。");
         call.Pay(key);
         call.Player.Get<StoryProgress>().Released.Add(episode.Id);
-        return Events(call, StoryTable.Of(StoryKind.Event).OrderBy(story => story.Id != episode.Story.Id));
+        return Events(call, EventStories(call).OrderBy(story => story.Id != episode.Story.Id));
     }
 
     static UnitStoryListRepository Units(Call call) =>

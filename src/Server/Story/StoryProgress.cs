@@ -9,7 +9,7 @@ public sealed class StoryProgress
     /// <summary>The episodes whose battle was fought to its end.</summary>
     public HashSet<int> Fought { get; set; } = [];
 
-    /// <summary>The episodes whose key was paid, or whose event's stage was cleared.</summary>
+    /// <summary>The episodes whose key was paid, or which their event has released.</summary>
     public HashSet<int> Released { get; set; } = [];
 
     /// <summary>The parts that the player has seen open.</summary>

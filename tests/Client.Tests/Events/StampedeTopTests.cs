@@ -105,6 +105,7 @@ public class StampedeTopTests : SortieSceneTest
         Visit(gauge: 0);
         play.Arrange(call => call.Pay(Reward.Item(Ticket, call.Held(Ticket))));
         play.Tap("初級");
-        Assert.False(CanPress("Start"));
+        play.Tap("Start");
+        play.WaitFor($"「{play.Arrange(call => call.Describe(Reward.Item(Ticket)).Name)}」が足りません");
     }
 }

@@ -254,8 +254,8 @@ public sealed class StoryEventTests : BattleSceneTest
         play.Host.Run(3);
         play.Tap("ボス");
         play.Tap("ボス 1");
-        play.WaitFor("Start");
-        Assert.False(TapAny("Start"));
+        play.Tap("Start");
+        play.WaitFor("「月夜の招き札」が足りません");
     }
 
     [Fact]

@@ -102,13 +102,13 @@ public sealed class SubdueTests : SortieSceneTest
             visit.Call.Pay(Reward.Item(Ticket, 12));
             visit.Call.Did(DeedKind.StageCleared, Starfall * 1000 + 1);
         });
-        Assert.False(CanPress("challengeBtn"));
+        Press("challengeBtn");
+        play.WaitFor("「灯台守の依頼書」が足りません");
         Press("missionBtn", "一括受取");
         play.Back();
         play.Back();
-        Assert.True(CanPress("challengeBtn"));
-        Press("LeftArrow");
-        Assert.True(CanPress("challengeBtn"));
+        Press("LeftArrow", "challengeBtn", "Start");
+        Assert.Equal(Starfall * 1000 + 1, Battle.StageID);
     }
 
     [Fact]

@@ -33,10 +33,16 @@ public class WorldRaidTests : EventTest
             )
         ).result;
 
-    async Task<TeamListItemEntity> Teams() =>
-        (await Ask<TeamListRepository>(ApiName.EventQuestTeamList, new QuestEventTeamListRequest { quest_id = Raid, stage_id = Bird }))
-            .result
-            .team_list[0];
+    async Task<TeamListItemEntity> Teams(int withoutGuest = 0)
+    {
+        var request = new QuestEventTeamListRequest
+        {
+            quest_id = Raid,
+            stage_id = Bird,
+            is_remove_friend_rental_unit = withoutGuest,
+        };
+        return (await Ask<TeamListRepository>(ApiName.EventQuestTeamList, request)).result.team_list[0];
+    }
 
     Task Release(int stage) =>
         Ask<QuestCampStageUnlockRepository>(ApiName.WorldRaidEventStageUnlock, new QuestCampStageUnlockRequest { stage_id = stage });
@@ -325,6 +331,8 @@ public class WorldRaidTests : EventTest
         await Save(offers[0]);
         AssertRefused();
         await Save(offers[0], own);
+        // The list of members shows the team without her, and is left without a save.
+        Assert.DoesNotContain((await Teams(withoutGuest: 1)).unit_list, unit => unit.friend_user_id > 0);
         Assert.Equal([offers[0].friend_user_id, 0], (await Teams()).unit_list.Select(unit => unit.friend_user_id));
         await Release(Bird);
         Assert.Equal([offers[0].unit_id, own.unit_id], (await Start(Bird)).player_unit_list.Select(unit => unit.unit_id));

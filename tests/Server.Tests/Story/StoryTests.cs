@@ -92,6 +92,20 @@ public sealed class StoryTests : ServerTest
     }
 
     [Fact]
+    public async Task The_library_leaves_an_events_story_to_the_event()
+    {
+        const int Running = 300001;
+        const int Past = 200004;
+        await SignIn();
+        Assert.Equal([Past], (await Listed()).Intersect([Running, Past]));
+        await Ask<SubdueEventTopRepository>(ApiName.SubdueEventTop, new SubdueEventRequest { quest_id = Running });
+        Assert.Contains(Running, await Listed());
+
+        async Task<IEnumerable<int>> Listed() =>
+            (await Ask<EventStoryListRepository>(ApiName.StoryEventList)).result.event_list.Select(story => story.quest_id);
+    }
+
+    [Fact]
     public void Every_character_has_two_episodes_and_every_scenario_a_label_of_its_own()
     {
         Assert.All(CharacterTable.All, who => Assert.Equal(2, EpisodeTable.OfCharacter(who.Id).DistinctBy(each => each.Love).Count()));

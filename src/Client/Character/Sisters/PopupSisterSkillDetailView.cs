@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-public sealed class PopupSisterSkillDetailView : PopupViewBase
+public sealed class PopupSisterSkillDetailView : ScrollingPopupView
 {
     [FromTemplate]
     List<PopupSisterSkillDetailViewItem> items = [];

@@ -21,6 +21,7 @@ public sealed class BossRushEventSubListModel(BossRushStageDataEntity tab, BossR
     ChallengeListItemModel ChallengeRow(int position, BossRushStageListEntity stage) =>
         new(position, top.event_id, stage.hp_step_data)
         {
+            Class = Stages.Length - 1 - position,
             StageId = stage.stage_id,
             StageName = stage.stage_name,
             LimitCt = stage.battle_ct,

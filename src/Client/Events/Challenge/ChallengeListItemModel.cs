@@ -5,6 +5,8 @@ public sealed class ChallengeListItemModel(int position, int eventId, EnchantQue
 {
     const string Pictures = "Assets/AssetBundles/Sprites/EventQuest/";
 
+    /// <summary>How many easier ones stand below it.</summary>
+    public required int Class { get; init; }
     public required int StageId { get; init; }
     public required string StageName { get; init; }
 

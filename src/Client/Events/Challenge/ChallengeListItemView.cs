@@ -21,7 +21,7 @@ public sealed class ChallengeListItemView : ListItemViewBase<ChallengeListItemMo
     [FromTemplate]
     Image difficultyImage = null!;
 
-    /// <summary>By the row's position; a later row has none.</summary>
+    /// <summary>By the stage's class, from the easiest; a later one has none.</summary>
     [FromTemplate]
     Sprite[] difficultySprites = [];
 
@@ -44,7 +44,7 @@ public sealed class ChallengeListItemView : ListItemViewBase<ChallengeListItemMo
         bossSpriteView.UpdateRender(row.BossPath).Forget();
         limitTimeText.SetText($"{row.LimitCt}CT");
         stageNameText.SetText(row.StageName);
-        difficultyImage.Sprite = difficultySprites.ElementAtOrDefault(row.GetIdValue());
+        difficultyImage.Sprite = difficultySprites.ElementAtOrDefault(row.Class);
         difficultyImage.Object.SetActive(difficultyImage.Sprite is not null);
         totalDamegeText.SetText(row.TotalDamage < 1 ? "-" : $"{row.TotalDamage:#,0}");
         stepListView.Show(row.Steps);

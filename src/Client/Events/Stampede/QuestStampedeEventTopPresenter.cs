@@ -60,12 +60,12 @@ public sealed class QuestStampedeEventTopPresenter(QuestStampedeEventTopModel mo
     {
         if (Data.IsValidPopup)
             await OpenBossArrivalPopup();
-        if (Data.ReceivedIds.Length == 0)
-            return;
         RewardTrackWording given = medals with { Title = "ゲリラボスメダル報酬" };
-        await Ask<PopupRewardTrackPresenter>(
-            PopupRewardTrackModel.Given(given, Data.PersonCollectionCount, [Data.CollectionRewards], Data.ReceivedIds)
-        );
+        if (Data.ReceivedIds.Length > 0)
+            await Ask<PopupRewardTrackPresenter>(
+                PopupRewardTrackModel.Given(given, Data.PersonCollectionCount, [Data.CollectionRewards], Data.ReceivedIds)
+            );
+        await OpenUnlockScenarioPopup();
     }
 
     protected override Task<EventQuestMissionListRepository> FetchMissions() =>

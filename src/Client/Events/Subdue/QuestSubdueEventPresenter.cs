@@ -106,6 +106,11 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
 
     async Task Challenge()
     {
+        if (Data.StageList[model.SelectIndex].Cost is { IsEnough: false } cost)
+        {
+            OpenSimplePopup(cost.ShortageText);
+            return;
+        }
         bool leavesAnother = Data.ChallengeIndex >= 0 && Data.ChallengeIndex != model.SelectIndex;
         if (leavesAnother && !await CheckDialogPopup("確認", "現在挑戦中のステージを中止して、このステージに挑戦しますか？"))
             return;

@@ -22,7 +22,7 @@ public sealed class SubdueFamily(ActionPresenter owner, QuestRootModel root) : E
             {
                 Need = PlainCost.Need * QuestEventBoostConvart.GetCostFactor(Boost),
                 SkipNeed = PlainCost.Need,
-                ShortageText = PlainCost.IsEnough ? "ボスチケットが足りません" : "",
+                ShortageText = PlainCost.IsEnough ? "ボスチケットが足りません" : PlainCost.ShortageText,
             };
 
     protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)

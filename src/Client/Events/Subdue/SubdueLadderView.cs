@@ -46,7 +46,8 @@ public sealed class SubdueLadderView : Component
         ShowBoss(stage);
         cost.UpdateCost(stage.Cost);
         challengingMark.SetActive(index == data.ChallengeIndex);
-        challengeBtn.UpdateInteractable(stage.Cost.IsEnough && !data.IsEnded);
+        challengeBtn.UpdateInteractable(!data.IsEnded);
+        challengeBtn.SetGrayOut(data.IsEnded || !stage.Cost.IsEnough);
         bool isNewest = index == data.StageList.Count - 1;
         newestBtn.UpdateInteractable(!isNewest);
         arrow.UpdateActiveLeft(index > 0);

@@ -11,5 +11,11 @@ public sealed class SubdueStage(SubdueEventStageListEntity entity, EventItemData
     public EventItemData Ticket => ticket;
 
     /// <summary>Of one battle without a boost.</summary>
-    public SortieCost Cost => SortieCost.Item(ticket.Path, ticket.HaveCount, entity.stage_data.cost_item_data.cost_count);
+    public SortieCost Cost =>
+        SortieCost.Item(
+            ticket.Path,
+            ticket.HaveCount,
+            entity.stage_data.cost_item_data.cost_count,
+            entity.stage_data.cost_item_data.item_name
+        );
 }

@@ -37,7 +37,7 @@ public sealed class QuestThemeEventTopModel : IModel, IDisposable
                         }
                 ),
         ];
-        ChallengeRows = [.. challenges.Select((stage, place) => ChallengeRow(stage, place, top.event_id))];
+        ChallengeRows = [.. challenges.Select((stage, place) => ChallengeRow(stage, place, challenges.Length, top.event_id))];
         RewardListItemModels = EnchantRewardListItemModel.Of(
             challenges.Length > 0 ? top.reward_list ?? [] : [],
             challenges.Select(stage => (stage.highest_total_damage, stage.stage_name))
@@ -67,9 +67,10 @@ public sealed class QuestThemeEventTopModel : IModel, IDisposable
             new((int)list, isUnlocked, selected: false, title, TabFontSize, condition);
     }
 
-    static ChallengeListItemModel ChallengeRow(ThemeEvenStageListEntity stage, int place, int eventId) =>
+    static ChallengeListItemModel ChallengeRow(ThemeEvenStageListEntity stage, int place, int count, int eventId) =>
         new(place, eventId, stage.hp_step_data)
         {
+            Class = count - 1 - place,
             StageId = stage.stage_id,
             StageName = stage.stage_name,
             LimitCt = stage.battle_ct,

@@ -47,7 +47,7 @@ public sealed class QuestThemeEventTopView : EventTopView
 
     public void UpdateTab(QuestThemeEventTopModel model)
     {
-        stageWindow!.ShowTabs(model.TabModel);
+        stageWindow!.ShowTabs(model.TabModel, outlastsEvent: true);
         tags.Object.SetActive(!isEnded && model.TabModel.GetTabsValue().Count < 2);
         listView.Object.SetActive(model.Shown == ThemeEventSubListType.Normal);
         challengeListView.Object.SetActive(model.Shown == ThemeEventSubListType.Challenge);

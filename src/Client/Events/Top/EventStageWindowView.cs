@@ -21,12 +21,13 @@ public sealed class EventStageWindowView : Component
         tabView.Object.SetActive(false);
     }
 
-    /// <summary>An ended event shows no tabs, and neither does one with a single list.</summary>
+    /// <summary>An event with a single list shows no tabs.</summary>
     /// <param name="hearsLocked">Whether a locked tab reports taps.</param>
-    public void ShowTabs(ITabModel model, bool hearsLocked = false)
+    /// <param name="outlastsEvent">Whether an ended event shows them too.</param>
+    public void ShowTabs(ITabModel model, bool hearsLocked = false, bool outlastsEvent = false)
     {
         List<ITabItemModel> tabs = model.GetTabsValue();
-        tabView.Object.SetActive(!isEnded && tabs.Count > 1);
+        tabView.Object.SetActive((outlastsEvent || !isEnded) && tabs.Count > 1);
         tabView.Show(model);
         foreach (ITabItemModel tab in tabs)
         {

@@ -10,7 +10,14 @@ public sealed class PopupRewardTrackPresenter()
             PlaySe(Se.Received);
         On(view.OnClickIcon, touch => OpenReward(model, RewardListItemModel.Touched(model.Steps, touch)), Se.Select);
         if (model.Challenge is { } challenge)
+        {
             On(view.OnClickTab, tab => ChooseTab(view, challenge, tab));
+            On(
+                view.OnClickChallengeReward,
+                touch => OpenReward(model, PopupEnchantQuestRewardListItemModel.Touched(challenge.Rows, touch)),
+                Se.Select
+            );
+        }
         return view.UpdateView(model);
     }
 

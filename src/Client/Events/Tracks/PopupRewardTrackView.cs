@@ -38,6 +38,7 @@ public sealed class PopupRewardTrackView : ScrollingPopupView
     public int ListPositionOffset { get; set; }
 
     public Observable<CustomEventData> OnClickIcon => steps.OnClickList;
+    public Observable<CustomEventData> OnClickChallengeReward => damageChallengeRewardList.OnClick;
     public Observable<int> OnClickTab => tabView.OnClick;
 
     public override Task UpdateView(IModel model)

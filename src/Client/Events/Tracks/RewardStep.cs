@@ -6,5 +6,6 @@ public sealed record RewardStep(RewardDetail Reward, long NeedValue, bool IsGet)
 {
     public static RewardStep Of(EventAchevedEntity step) => new(RewardDetail.Of(step), step.need_value, step.is_get > 0);
 
-    public static RewardStep Of(FinisQuestStageAchievedListEntity step) => new(RewardDetail.Of(step), step.need_value, step.is_get > 0);
+    public static RewardStep Of(FinisQuestStageAchievedListEntity step) =>
+        new(RewardDetail.Of(step) with { IsTransformed = true }, step.need_value, step.is_get > 0);
 }

@@ -35,11 +35,25 @@ public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TVi
         )
         {
             var order = new PopupExchangeModel(product) { InfoAction = () => ShowPrices(product) };
-            if ((await Ask<PopupExchangePresenter>(order)).BtnId != (int)ShopConfirmButtons.Execute)
+            if (!await IsAgreed(order))
                 continue;
             await Exchange(order.Request(choice.ShopId));
             return;
         }
+    }
+
+    async Task<bool> IsAgreed(PopupExchangeModel order)
+    {
+        bool isAgreed = false;
+        await Attend<PopupExchangePresenter>(order, async pressed =>
+        {
+            isAgreed = pressed.BtnId == (int)ShopConfirmButtons.Execute;
+            if (pressed.BtnId != (int)ShopConfirmButtons.Law)
+                return false;
+            await OpenLaw();
+            return true;
+        });
+        return isAgreed;
     }
 
     Task ShowPrices(WorldRaidProductModel product)

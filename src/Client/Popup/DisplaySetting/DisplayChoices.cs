@@ -3,7 +3,7 @@ namespace VEM.Popup;
 /// <summary>What the display-setting popup offers for one kind of list.</summary>
 /// <param name="Sorts">In the order of their buttons.</param>
 /// <param name="Groups">A group that is left out is not shown; its flags stay as they are, and still filter.</param>
-/// <param name="HasReset">Whether a button clears all flags.</param>
+/// <param name="HasReset">Whether a button clears the flags of all groups.</param>
 public sealed record DisplayChoices(IReadOnlyList<SortChoice> Sorts, IReadOnlyList<FilterGroup> Groups, bool HasReset = false)
 {
     public DisplayChoices Without(int group) => this with { Groups = [.. Groups.Where(offered => offered.Index != group)] };

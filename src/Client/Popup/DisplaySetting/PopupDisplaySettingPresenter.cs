@@ -19,7 +19,7 @@ public sealed class PopupDisplaySettingPresenter()
 
     void Reset()
     {
-        model.SetFilter(model.Settings.Filter.Cleared);
+        model.SetFilter(model.Choices.Groups.Aggregate(model.Settings.Filter, (flags, group) => flags.With(group.Index)));
         view.UpdateFillterValue(model.Settings.Filter);
     }
 }

@@ -52,7 +52,8 @@ public sealed class QuestHandOver(QuestRootModel model)
     QuestScenery ToTower(QuestMainPresenterElementsModel way)
     {
         TakeStage(way);
-        (model.SelectSearchType, model.StageCondition) = (way.SelectDifficultyType, way.StageCondition);
+        (model.QuestCategory, model.StageCondition) = (way.QuestCategory, way.StageCondition);
+        model.SelectSearchType = way.SelectDifficultyType;
         model.FinisTowerType = (eFinisGateType)way.SelectDifficultyType;
         model.EventDataModel = ExtraTowerOf(way);
         return ToTowerGate();
@@ -117,6 +118,7 @@ public sealed class QuestHandOver(QuestRootModel model)
             model.SetUnitIdValue(way.CharaId);
         model.SelectCharaUnitIds = way.IdList;
         model.SelectTeamUnitIds.Value = way.AssigndList;
+        model.RentalUnitData = way.Borrowed;
         model.TeamId.Value = way.SelectTeamId;
         model.SelectSisterId = way.SelectSisterId;
         if (way.QuestType == TeamTop)

@@ -47,6 +47,9 @@ public abstract record QuestPresenterElementsModel : IPresenterElementsModel
     public IReadOnlyList<int> AssigndList { get; init; } = [];
     public IReadOnlyList<SisterRequestEntity> AssigndSisterList { get; init; } = [];
 
+    /// <summary>Whose character is among them.</summary>
+    public TeamCharaFriendData? Borrowed { get; init; }
+
     /// <summary>The sister's place that was edited, and who stood there.</summary>
     public int SisterSelectIndex { get; init; }
     public int SelectSisterId { get; init; }

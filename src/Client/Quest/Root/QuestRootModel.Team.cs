@@ -11,7 +11,7 @@ public sealed partial class QuestRootModel
     public int SelectRentalCharaIndex { get; set; }
 
     /// <summary>The character who is borrowed.</summary>
-    public TeamCharaFriendData? RentalUnitData { get; private set; }
+    public TeamCharaFriendData? RentalUnitData { get; set; }
 
     /// <param name="unit">0 for nobody.</param>
     public void SetRentalUnitData(int unit, int friend, int index) => RentalUnitData = unit < 1 ? null : new(unit, friend, index);

@@ -21,9 +21,16 @@ public sealed class TowerFamily(ActionPresenter owner, QuestRootModel root) : Qu
 
     protected override Teams CreateTeams() => new TowerTeams(this, Tower);
 
-    /// <summary>The extra tower's music is known with its list.</summary>
-    public override Task Enter() =>
-        Task.WhenAll(IsExtra ? Task.CompletedTask : ScreenMusic.Play(QuestRootPresenter.Music), QuestScenery.Tower.Show());
+    public override Task Enter() => Task.WhenAll(PlayMusic(), QuestScenery.Tower.Show());
+
+    /// <summary>The extra tower's music is known with its floors, which the sortie screen fetches by itself.</summary>
+    async Task PlayMusic()
+    {
+        if (!IsExtra)
+            await ScreenMusic.Play(QuestRootPresenter.Music);
+        else if (Root.Type.Value != QuestSubPresenterType.TeamTop)
+            await Towers.PlayMusic(await new TowerLists(this).Known(Tower, Root.QuestId));
+    }
 
     public override async Task<bool> HasArrows()
     {

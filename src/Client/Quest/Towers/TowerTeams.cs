@@ -8,8 +8,14 @@ sealed class TowerTeams(ActionPresenter owner, eFinisGateType tower) : Teams(own
 
     protected override ApiName RenameEndpoint => tower.HasRanks() ? base.RenameEndpoint : ApiName.TeamNameChage_Tower;
 
-    public override Task<TeamListRepository> List() =>
-        tower.HasRanks() ? base.List() : FetchOwn<TeamListRepository>(ApiName.AttributeTowerTeamList);
+    public override async Task<TeamListRepository> List()
+    {
+        TeamListRepository list = await (tower.HasRanks() ? base.List() : FetchOwn<TeamListRepository>(ApiName.AttributeTowerTeamList));
+        // There sisters are lent for nothing, which the ordinary answer can't know.
+        if (IsExtra)
+            list.result.unlimited_sister_rental_flg = 1;
+        return list;
+    }
 
     public override Task<TeamUnitListRepository> Members() =>
         IsExtra ? base.Members() : FetchOwn<TeamUnitListRepository>(ApiName.AttributeTowerTeamUnitList);

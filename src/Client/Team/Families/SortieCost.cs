@@ -36,7 +36,14 @@ public sealed record SortieCost(eStageCostType Type, int Held, int Need)
     public static SortieCost Challenges(int left) => new(eStageCostType.ChallengeNum, left, Need: 1) { Caption = "挑戦回数" };
 
     public static SortieCost Item(UnlockCostItemEntity item) =>
-        Item(ItemModel.GetPath(item.illust_id, (int)ItemType.Item, (int)ItemThumbType.L, "1", "1"), item.have_count, item.cost_count);
+        Item(
+            ItemModel.GetPath(item.illust_id, (int)ItemType.Item, (int)ItemThumbType.L, "1", "1"),
+            item.have_count,
+            item.cost_count,
+            item.item_name
+        );
 
-    public static SortieCost Item(string iconPath, int held, int need) => new(eStageCostType.Non, held, need) { IconPath = iconPath };
+    /// <param name="name">The player is told by it what is missing.</param>
+    public static SortieCost Item(string iconPath, int held, int need, string name) =>
+        new(eStageCostType.Non, held, need) { IconPath = iconPath, ShortageText = name == "" ? "" : $"「{name}」が足りません" };
 }

@@ -29,7 +29,8 @@ public sealed partial class TeamCharaListPresenter
     async Task OpenDetail(int id, IReadOnlyList<int> pages)
     {
         TeamPage detail = list.Kind == UnitType.Sister ? TeamPage.SisterDetail : TeamPage.Detail;
-        DismissFriend();
+        if (list is TeamCharaListModel)
+            DismissFriend();
         scene.SetUnitIdValue(id);
         (scene.SelectUnitType, scene.SelectCharaUnitIds) = (list.Kind, pages);
         if (list.Kind == UnitType.Sister)
@@ -68,6 +69,7 @@ public sealed partial class TeamCharaListPresenter
                 CharaId = selectedId,
                 AssigndList = members,
                 AssigndSisterList = quest.SelectTeamSisterIds.Value,
+                Borrowed = list is TeamCharaListModel ? null : quest.RentalUnitData,
                 SisterSelectIndex = quest.SelectSisterIndex,
                 SelectSisterId = quest.SelectSisterId,
                 SisterRentalCount = quest.SisterRentalLimitCount,

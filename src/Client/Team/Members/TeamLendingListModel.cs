@@ -16,7 +16,7 @@ public sealed class TeamLendingListModel(TeamSelection scene, int place) : TeamC
     public override bool CanAccept => Selected is { Assigned: false };
     public override bool CanEmptyPlace => Members[place - 1] is not null;
 
-    public override bool Pick(RosterEntry row) => true;
+    public override bool Pick(RosterEntry row) => !row.Assigned;
 
     public override void TakeOut(int place) { }
 

@@ -44,7 +44,8 @@ public sealed partial class TeamTopPresenter
             form.UseEffect
         );
         TeamListItemEntity formed = await purpose.Teams.Auto(model.Shown.Id, criteria);
-        model.AutoIsEffect = form.UseEffect;
+        if (purpose.OffersBonusChoice)
+            model.AutoIsEffect = form.UseEffect;
         await ShowTeam(formed);
         return true;
     }

@@ -95,7 +95,9 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
                 ),
                 TeamTopButtonType.Name => Rename(),
                 TeamTopButtonType.Copy => Copy(),
-                TeamTopButtonType.Auto => lessonButton is null ? FormTeam(new(purpose.AutoGroups, model.AutoIsEffect)) : FormTeamInLesson(),
+                TeamTopButtonType.Auto => lessonButton is null
+                    ? FormTeam(new(purpose.AutoGroups, purpose.OffersBonusChoice && model.AutoIsEffect))
+                    : FormTeamInLesson(),
                 _ when Family is { } family => PressForStage(button, family),
                 _ => TestMessage(),
             };

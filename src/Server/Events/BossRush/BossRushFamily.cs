@@ -20,7 +20,8 @@ sealed class BossRushFamily() : EventFamily(EventKind.BossRush), IEndpoints
         GameEvent of = visit.Event;
         var top = visit.Top<BossRushEventTopEntity>();
         (top.event_id, top.event_pattern, top.event_top_unit) = (of.Look, of.Pattern, visit.Host());
-        if (EventTable.Find(of.Box) is { } box && visit.Call.IsRunning(box.Period))
+        // It can be drawn from until its next run begins, also when the rush is over.
+        if (EventTable.Find(of.Box) is { } box)
             (top.box_gacha_quest_id, top.move_button_text) = (box.Id, "ボックス");
         top.stage_data = [.. of.Tabs.Select((tab, index) => Tab(visit, tab, index))];
         return top;

@@ -71,7 +71,7 @@ sealed class CampEndpoints : IEndpoints, IQuestTopPart, IHomePart
     /// <summary>Here a bonus raises the attack too, and not only what is found.</summary>
     static EventEffectUnitEntity WithAttack(EventEffectUnitEntity row)
     {
-        row.effect_rate_text = $"攻撃力{row.effect_rate_text}";
+        row.effect_rate_text = $"攻撃力・{row.effect_rate_text}";
         return row;
     }
 

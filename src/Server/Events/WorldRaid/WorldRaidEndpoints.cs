@@ -46,6 +46,9 @@ sealed class WorldRaidEndpoints : IEndpoints
         bool releases = raid.CatchUp();
         RaidBoss[] fallen = releases ? [] : raid.TakeFalls();
         GameEvent of = raid.Visit.Event;
+        bool isLastBossOut = raid.Step != RaidStep.FirstBosses;
+        if (isLastBossOut && raid.Visit.IsRunning)
+            raid.Call.Player.Get<StoryProgress>().Released.Add(StoryTable.Find(of.Id)!.Episodes[1].Id);
         return new()
         {
             quest_id = of.Id,
@@ -58,7 +61,7 @@ sealed class WorldRaidEndpoints : IEndpoints
             lap_status = raid.LapStatus,
             cost_item_data = Tickets(raid),
             enemy_list = [.. Table.Bosses.Select(boss => OnMap(raid, boss, releases, falls: fallen.Contains(boss)))],
-            play_scenario_list = raid.Step == RaidStep.FirstBosses ? [] : Unread(raid, episode: 1),
+            play_scenario_list = isLastBossOut ? Unread(raid, episode: 1) : [],
             unlock_scenario_list = [.. raid.Call.TakeNewEpisodes(StoryTable.Find(of.Id)!.Episodes).Select(raid.Call.AsDetail)],
         };
     }

@@ -9,16 +9,18 @@ sealed partial class WorldRaidFamily
 
     public override TeamListEntity DescribeTeams(EventVisit visit, QuestEventTeamListRequest request)
     {
-        Prepare(visit, request);
+        Prepare(visit);
         TeamListEntity teams = base.DescribeTeams(visit, request);
-        foreach (TeamListItemEntity team in teams.team_list)
-            AddGuest(visit, team);
+        // A list of members shows the teams without them, but only a save takes one out.
+        if (request.is_remove_friend_rental_unit == 0)
+            foreach (TeamListItemEntity team in teams.team_list)
+                AddGuest(visit, team);
         return teams;
     }
 
     public override TeamUnitListEntity DescribeCandidates(EventVisit visit, QuestEventTeamListRequest request)
     {
-        Prepare(visit, request);
+        Prepare(visit);
         TeamUnitListEntity all = base.DescribeCandidates(visit, request);
         // Without a stage the player chooses whom to lend.
         all.rental_unit_list.unit_list = request.stage_id == 0 ? [] : [.. visit.Offers().Select(offer => offer.AsEntity())];
@@ -68,13 +70,11 @@ sealed partial class WorldRaidFamily
     }
 
     /// <summary>A team that was never formed for the raid begins as the ordinary one of its number.</summary>
-    void Prepare(EventVisit visit, QuestEventTeamListRequest request)
+    void Prepare(EventVisit visit)
     {
         var saved = visit.Call.Player.Get<SavedTeams>();
         foreach (int id in Teams.Ids.Where(id => saved.Teams.ContainsKey(TeamSet.Ordinary.KeyOf(id))))
             saved.Teams.TryAdd(Teams.KeyOf(id), saved.Get(TeamSet.Ordinary, id));
-        if (request.is_remove_friend_rental_unit > 0)
-            GuestsOf(visit).Clear();
     }
 
     void AddGuest(EventVisit visit, TeamListItemEntity team)

@@ -17,6 +17,8 @@ sealed partial class WorldRaidFamily() : EventFamily(EventKind.WorldRaid), IEndp
         var detail = Detail<WorldRaidEventStageDetailEntity>(call, stage.Id);
         detail.unlock_item_data = call.AsRaidTicket<CampCostItemDataEntity>();
         detail.is_unlock = IsPaid(raid, stage).AsFlag();
+        foreach (QuestStageDetailRewardElementEntity drop in detail.reward_list.drop)
+            drop.is_event_item_drop_up = (RaidBoss.Of(stage).DropUp > 0).AsFlag();
         return new() { result = detail };
     }
 

@@ -47,6 +47,7 @@ static class DetailHistory
             SelectTeamId = quest.TeamId.Value,
             AssigndList = quest.SelectTeamUnitIds.Value,
             AssigndSisterList = quest.SelectTeamSisterIds.Value,
+            Borrowed = quest.RentalUnitData,
             SisterSelectIndex = quest.SelectSisterIndex,
             SelectSisterId = quest.SelectSisterId,
             SisterRentalCount = quest.SisterRentalLimitCount,

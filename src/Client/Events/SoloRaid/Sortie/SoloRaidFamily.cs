@@ -20,7 +20,8 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
     public override bool OffersBonusChoice => HasBonus;
 
     /// <summary>A fight takes its count once, however many rounds and tries it needs.</summary>
-    public override SortieCost Cost => IsPractice || IsBegun ? SortieCost.Free : SortieCost.Challenges(Detail.challenge_count);
+    public override SortieCost Cost =>
+        IsPractice || IsBegun ? SortieCost.Free : SortieCost.Challenges(Detail.challenge_count) with { Caption = "戦闘回数" };
 
     protected override SaveManager.Key SavedTeamKey => SaveManager.Key.SoloRaidSelectTeamId;
 

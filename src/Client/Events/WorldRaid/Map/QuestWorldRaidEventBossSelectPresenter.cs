@@ -38,7 +38,7 @@ public sealed class QuestWorldRaidEventBossSelectPresenter(
     {
         On(view.OnClickList, item => TapBoss(item.Boss), Se.Select);
         On(view.OnEnterList, Point);
-        On(view.OnExitList, item => item.Point(isOver: false));
+        Bind(view.OnExitList, item => item.Point(isOver: false));
         On(view.OnClickTicketRecovery, OpenTicketRecoveryItemSelectPopup, Se.Select);
     }
 

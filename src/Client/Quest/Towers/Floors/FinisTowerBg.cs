@@ -5,8 +5,8 @@ public sealed class FinisTowerBg : Component
 {
     const float PageHeight = 720;
 
-    /// <summary>The clouds pass faster than the sky, and come round again after so many units.</summary>
-    const float CloudSpeed = 0.45f;
+    /// <summary>The clouds pass so many times as fast as the sky, and come round again after so many units.</summary>
+    const float CloudSpeed = 1.2f;
     const float CloudRound = 1100;
     const float ShootingStarFrom = 0.7f;
 
@@ -90,7 +90,7 @@ public sealed class FinisTowerBg : Component
         }
         for (int cloud = 0; cloud < clouds.Length; cloud++)
         {
-            float way = height * TowerClimb.Pitch * CloudSpeed + cloud * CloudRound / clouds.Length;
+            float way = share * (pageCount - 1) * PageHeight * CloudSpeed + cloud * CloudRound / clouds.Length;
             Put(clouds[cloud], CloudRound / 2 - way % CloudRound, isSeen: true);
         }
         foreach (Animator tint in cloudColors)
