@@ -9,6 +9,9 @@ public abstract class TeamSelection : CharaSelection, ITeamSelectable
     public eSelectListType SelectListType { get; set; }
     public int StartCost { get; set; }
 
+    /// <summary>The member whom the next one chosen replaces; 0 for none.</summary>
+    public int ReplacedUnitId { get; set; }
+
     /// <summary>The sister's place that is edited, and who stands there.</summary>
     public int SelectSisterIndex { get; set; }
     public int SelectSisterId { get; set; }

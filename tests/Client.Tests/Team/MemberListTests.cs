@@ -75,7 +75,7 @@ public sealed class MemberListTests : QuestSceneTest
         Drag(Slots[1], Slots[1]);
         Drag(Slots[1], Row(Sora));
         Assert.Equal([Uta, Ruri, Kohaku, Akari, Sora], Drawn);
-        Drag(Slots[1], Row(Jin));
+        Drag(Row(Jin), Slots[1]);
         Tap(Slots[0]);
         Tap(Row(Jin));
         Assert.Equal([Jin, Kohaku, Akari, Sora], Drawn);
@@ -231,6 +231,28 @@ public sealed class MemberListTests : QuestSceneTest
         Assert.True(list.Put(1, used));
         Assert.Null(list.FriendChara);
         Assert.Equal([2, 3, 0, 0, 0], scene.SelectTeamUnitIds.Value);
+    }
+
+    [Fact]
+    public void The_member_who_was_tapped_gives_her_place_to_whoever_is_chosen()
+    {
+        using var scene = new TeamRootModel { ReplacedUnitId = 2 };
+        scene.SelectTeamUnitIds.Value = [1, 2, 3, 4, 5];
+        using var list = new TeamCharaListModel(scene);
+        var answer = new TeamUnitListEntity { unit_list = [.. Enumerable.Range(1, 8).Select(id => new UnitEntity { unit_id = id })] };
+        list.InjectData(answer, isEffectOff: false, selectedId: 0);
+        Assert.Equal(1, list.MarkedPlace);
+        // Changing one's mind replaces the newcomer; a place that was emptied is filled before anybody else has to go.
+        Assert.Equal([true, true], [Pick(6), Pick(7)]);
+        Assert.Equal([1, 7, 3, 4, 5], scene.SelectTeamUnitIds.Value);
+        list.TakeOut(0);
+        Assert.Equal([true, false], [Pick(1), Pick(2)]);
+        Assert.Equal([7, 3, 4, 5, 1], scene.SelectTeamUnitIds.Value);
+        Assert.NotNull(list.Hindrance(RowOf(2)));
+
+        bool Pick(int id) => list.Pick(RowOf(id));
+
+        RosterEntry RowOf(int id) => list.Filtered.ListItems.Cast<RosterEntry>().First(row => row.GetIdValue() == id);
     }
 
     [Fact]

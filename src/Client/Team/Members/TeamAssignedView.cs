@@ -80,5 +80,9 @@ public sealed class TeamAssignedView : Component
     public int? MemberAt(Vector2 point) =>
         Array.FindIndex(slots, slot => slot.IsFilled && slot.Place.Covers(point)) is >= 0 and var place ? place : null;
 
+    /// <summary>The place, filled or not, that is seen at a point of the stage.</summary>
+    public int? PlaceAt(Vector2 point) =>
+        Array.FindIndex(slots, slot => slot.Object.IsActive && slot.Place.Covers(point)) is >= 0 and var place ? place : null;
+
     public bool IsIconComplete() => slots.All(slot => slot.item.IsIconComplete());
 }

@@ -23,8 +23,11 @@ public class TeamCharaListModel : TeamListModel
 
     public override UnitType Kind => UnitType.Chara;
     public override TextType Title => TextType.SELECT_UNIT_TO_EDIT;
-    public override string Hint => "タップで編成・ドラッグで入れ替え";
+    public override string Hint => MarkedPlace is null ? "タップで編成・ドラッグで入れ替え" : "変更中の仲間と入れ替わります";
     public override IReadOnlyList<RosterEntry?> Members => [.. Ids.Select(MemberOf)];
+
+    /// <summary>Whose member the next one chosen replaces. In a full team, the one who has come may be replaced again.</summary>
+    public override int? MarkedPlace => scene.ReplacedUnitId != 0 && Ids.IndexOf(scene.ReplacedUnitId) is >= 0 and var place ? place : null;
 
     /// <summary>The borrowed member.</summary>
     public TeamCharaFriendData? FriendChara { get; private set; }
@@ -50,13 +53,30 @@ public class TeamCharaListModel : TeamListModel
 
     protected override IEnumerable<RosterEntry> ArrangeOwn()
     {
-        foreach (UnitModel unit in Own.Concat(Rentals).Cast<UnitModel>())
+        foreach (UnitModel unit in Rentals.Cast<UnitModel>())
             unit.SortType = (UnitSortType)Settings.SortType;
         return UnitListUtiility.Arrange(Own.Cast<UnitModel>(), InForce);
     }
 
-    public override bool Pick(RosterEntry row) =>
-        row is UnitModel { IsUsed: false, IsProhibited: false } && Ids.IndexOf(0) is >= 0 and var free && Put(free, row);
+    public static bool CanFight(RosterEntry row) => row is UnitModel { IsUsed: false, IsProhibited: false };
+
+    bool IsFull => !Ids.Contains(0);
+
+    public override bool Pick(RosterEntry row)
+    {
+        bool replaces = MarkedPlace is not null;
+        int place = MarkedPlace ?? Ids.IndexOf(0);
+        if (place < 0 || !CanFight(row) || !Put(place, row))
+            return false;
+        scene.ReplacedUnitId = replaces && IsFull ? row.GetIdValue() : 0;
+        Arrange();
+        return true;
+    }
+
+    public override string? Hindrance(RosterEntry row) =>
+        row.Assigned || !CanFight(row) ? null
+        : IsFull && MarkedPlace is null ? "チームがいっぱいです。\n入れ替える仲間を、上のチームからタップしてはずしてください。"
+        : "レンタルできるのは、ひとりまでです。";
 
     /// <summary>Lets a row take a place, whoever stands there.</summary>
     /// <returns>False when she is in the team already, or would be a second borrowed member.</returns>
@@ -80,7 +100,11 @@ public class TeamCharaListModel : TeamListModel
         Change(ids);
     }
 
-    public override void TakeOut(int place) => Change([.. Ids.Where((_, each) => each != place)]);
+    public override void TakeOut(int place)
+    {
+        scene.ReplacedUnitId = 0;
+        Change([.. Ids.Where((_, each) => each != place)]);
+    }
 
     void Change(List<int> ids)
     {

@@ -66,6 +66,7 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
         On(page.assigneds.OnClick, TakeOut, Se.Select);
         On(page.assigneds.OnHold.Where(place => list.Members[place] is { IsRental: false }), HoldMember, Se.Select);
         On(page.assigneds.OnDragBegin, Drag);
+        On(page.OnDragRows, DragRow);
 
         On(page.status.OnClickTab, page.status.ShowTab, Se.Select);
         On(page.status.OnClickSkillBtn, OpenSkills, Se.Select);
@@ -89,6 +90,8 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
         list.Select(row);
         if (list.Pick(row))
             Speak(row);
+        else if (list.Hindrance(row) is { } reason)
+            OpenSimplePopup(reason);
         page.Redraw(list);
     }
 
@@ -132,6 +135,19 @@ public sealed partial class TeamCharaListPresenter(TeamListView page, TeamSelect
         if (page.assigneds.MemberAt(drop) is { } other)
             team.Swap(place, other);
         else if (page.list.RowAt(drop) is { } row && team.Put(place, row))
+            Speak(row);
+        page.Redraw(list);
+    }
+
+    /// <summary>A row that is dragged out of the list takes the place on which it is dropped.</summary>
+    async Task DragRow(PointerEvent finger)
+    {
+        if (list is not TeamCharaListModel { EditedPlace: null } team || page.list.RowAt(finger.PressPosition) is not { } row)
+            return;
+        Vector2 drop = await page.Carry(row, finger, Alive);
+        if (page.assigneds.PlaceAt(drop) is not { } place)
+            return;
+        if (TeamCharaListModel.CanFight(row) && team.Put(place, row))
             Speak(row);
         page.Redraw(list);
     }

@@ -12,6 +12,7 @@ public sealed class TeamLendingListModel(TeamSelection scene, int place) : TeamC
     public override TextType Title => TextType.SELECT_RENTAL_UNIT;
     public override string Hint => "貸し出すOrvaneを選んでください";
     public override int? EditedPlace => place - 1;
+    public override int? MarkedPlace => EditedPlace;
     public override IReadOnlyList<RosterEntry?> Members => [.. base.Members.Take(Places)];
     public override bool CanAccept => Selected is { Assigned: false };
     public override bool CanEmptyPlace => Members[place - 1] is not null;

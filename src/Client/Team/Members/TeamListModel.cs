@@ -24,6 +24,9 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
 
     /// <summary>The place that the selected one is for, where the list fills only one.</summary>
     public virtual int? EditedPlace => null;
+
+    /// <summary>The place that takes whoever is chosen next.</summary>
+    public virtual int? MarkedPlace => EditedPlace;
     public virtual bool CanAccept => Selected is not null;
 
     /// <summary>Also while the filter leaves nobody to choose.</summary>
@@ -88,7 +91,7 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
     {
         IReadOnlyList<RosterEntry?> members = Members;
         foreach (RosterEntry entry in Everyone)
-            (entry.Assigned, entry.ChangeTarget) = (IsAssigned(entry), EditedPlace is { } place && members[place] == entry);
+            (entry.Assigned, entry.ChangeTarget) = (IsAssigned(entry), MarkedPlace is { } place && members[place] == entry);
         Filtered.SetListItems([.. ListTab == OwnTab ? ArrangeOwn() : ArrangeRentals()]);
         foreach (var (place, row) in Rows.Index())
             row.Type = place;
@@ -108,6 +111,9 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
     /// <summary>The player has tapped a row.</summary>
     /// <returns>Whether she is taken, and says so.</returns>
     public abstract bool Pick(RosterEntry row);
+
+    /// <summary>What the player is told when a row could not be taken; nothing where the row itself says why.</summary>
+    public virtual string? Hindrance(RosterEntry row) => null;
 
     /// <summary>Empties a place; those behind it move up.</summary>
     public abstract void TakeOut(int place);

@@ -50,6 +50,8 @@ public sealed class TeamListView : SubViewBase, IDisposable
     [FromTemplate]
     UnownedCharaDisplayView unownedSisterDisplay = null!;
 
+    /// <summary>A finger that begins to drag the rows.</summary>
+    public Observable<PointerEvent> OnDragRows => list.CurrentList.GetScrollRect().OnDragBegin;
     public Observable<Unit> OnClickToShop => unownedSisterDisplay.OnClickButton;
 
     public Observable<Unit> OnClick(TeamListButtonType type) => btns[(int)type].OnClick;
@@ -69,7 +71,6 @@ public sealed class TeamListView : SubViewBase, IDisposable
         bool isForSisters = model.Kind == UnitType.Sister;
         panels.Object.SetActive(true);
         btns[(int)TeamListButtonType.TeamOut].Object.SetActive(model.EditedPlace is not null);
-        hint.SetText(model.Hint);
         OfferTabs(model, canBorrow: rentals is not null && (isForSisters || model.HasRentals));
         list.SetRentalTabLimitText(rentals?.Left ?? 0);
         list.SetEnableTabLimit(isForSisters && rentals is { IsUnlimited: false });
@@ -100,6 +101,7 @@ public sealed class TeamListView : SubViewBase, IDisposable
     public void Redraw(TeamListModel model)
     {
         bool isOwnTab = model.ListTab == TeamListModel.OwnTab;
+        hint.SetText(model.Hint);
         listTabs.SetSelectedTabValue(model.ListTab);
         list.UpdateTab(listTabs);
         list.SetFilterBtnEnable(isOwnTab);
@@ -113,7 +115,7 @@ public sealed class TeamListView : SubViewBase, IDisposable
         btns[(int)TeamListButtonType.Accept].UpdateInteractable(model.CanAccept);
         btns[(int)TeamListButtonType.TeamOut].UpdateInteractable(model.CanEmptyPlace);
         status.Show(model.Selected);
-        assigneds.Show(model.Members, model.EditedPlace);
+        assigneds.Show(model.Members, model.MarkedPlace);
     }
 
     public bool IsIconComplete() => list.IsIconComplete() && assigneds.IsIconComplete();
@@ -132,6 +134,24 @@ public sealed class TeamListView : SubViewBase, IDisposable
             });
         using IDisposable hiding = Disposable.Create(() => dragIcon.Object.SetActive(false));
         return await assigneds.OnDragEnd(place).FirstAsync(stop);
+    }
+
+    /// <summary>Within the list a finger only scrolls; beyond it, a row's face is carried under it.</summary>
+    /// <returns>Where the finger has let go.</returns>
+    public async Task<Vector2> Carry(RosterEntry row, PointerEvent finger, CancellationToken stop)
+    {
+        ScrollArea rows = list.CurrentList.GetScrollRect();
+        dragIcon.ShowMember(row);
+        using IDisposable hiding = Disposable.Create(() => dragIcon.Object.SetActive(false));
+        await Clock.Until(() => !Follow(), stop);
+        return finger.Position;
+
+        bool Follow()
+        {
+            dragIcon.Place.LocalPosition = new Vector3(Place.ToLocal(finger.Position), 0);
+            dragIcon.Object.SetActive(!rows.Place.Covers(finger.Position));
+            return rows.IsDragging;
+        }
     }
 
     public void ChangeToList() => panels.Object.SetActive(false);

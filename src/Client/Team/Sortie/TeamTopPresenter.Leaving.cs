@@ -25,6 +25,12 @@ public sealed partial class TeamTopPresenter
         return SelectMembers(TeamPage.Sisters);
     }
 
+    Task SelectCharacters(int place)
+    {
+        host.ReplacedUnitId = model.Shown.Units[place].GetIdValue();
+        return SelectMembers(TeamPage.Members);
+    }
+
     Task SelectMembers(TeamPage list)
     {
         host.SelectTeamUnitIds.Value = [.. model.Shown.Units.Select(unit => unit.GetIdValue())];

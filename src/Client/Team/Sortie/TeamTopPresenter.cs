@@ -67,7 +67,7 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
         if (lessonButton is not null)
             return;
         On(view.Team.OnClickTab, TurnTo, Se.Select);
-        On(view.Team.OnClickTeam, () => SelectMembers(TeamPage.Members), Se.Decide);
+        On(view.Team.OnClickTeam, SelectCharacters, Se.Decide);
         On(view.Team.OnClickSister, SelectSister, Se.Decide);
         On(view.Team.OnHoldChara, place => GotoDetail(UnitType.Chara, model.Shown.Units[place]));
         On(view.Team.OnHoldSister, place => GotoDetail(UnitType.Sister, model.Shown.Sisters[place]));
