@@ -75,10 +75,13 @@ sealed unsafe class WindowKeyboard
         // Enter, Escape and the arrows are the input method's until it has finished.
         if (field is { IsComposing: true })
             return;
+        bool isCommand = (e.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
         if (field is not null && EditKeyOf(e.key) is { } edit)
             field.Key(edit);
-        else if (e.key == SDL_Keycode.SDLK_V && (e.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0)
+        else if (e.key == SDL_Keycode.SDLK_V && isCommand)
             field?.Type(SDL_GetClipboardText() ?? "");
+        else if (e.key == SDL_Keycode.SDLK_A && isCommand)
+            field?.Key(EditKey.All);
         else if (e.key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK && !e.repeat)
             input.ReportBack();
     }

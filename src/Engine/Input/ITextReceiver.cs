@@ -21,4 +21,7 @@ public enum EditKey
     Right,
     Home,
     End,
+
+    /// <summary>Selects the whole text.</summary>
+    All,
 }

@@ -89,6 +89,13 @@ public class Label : Graphic, IOwnSize
         }
     }
 
+    /// <summary>The width of another text in this one's looks.</summary>
+    public float WidthOf(string other)
+    {
+        using TextLayout free = TextLayout.Make(other, Style(FontSize, 0));
+        return free.Width;
+    }
+
     TextStyle Style(float size, float width) =>
         new(size, Weight, LineHeight, Spacing * size / Math.Max(1, FontSize), width, Rich, size / FontSize);
 

@@ -50,7 +50,7 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
     public bool Inertia { get; set; } = true;
 
     /// <summary>Units for each turn of the wheel.</summary>
-    public float Sensitivity { get; set; } = 40;
+    public float Sensitivity { get; set; } = 120;
 
     public bool IsDragging => drag is not null;
 

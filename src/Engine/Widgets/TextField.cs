@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using R3;
 
 namespace VEM.Engine;
@@ -7,12 +8,19 @@ namespace VEM.Engine;
 public class TextField : Component, IPointerClick, ITextReceiver
 {
     const string DraftColor = "#d0701a";
+    const float SelectionRim = 8;
+    const float DoubleClickSeconds = 0.4f;
 
     readonly Subject<string> onChange = new();
     readonly Subject<string> onEndEdit = new();
+    readonly Subject<string> onSubmit = new();
     string text = "";
     string draft = "";
     int caret;
+
+    /// <summary>What is typed next takes the place of the whole text.</summary>
+    bool isSelected;
+    double clickedAt = double.NegativeInfinity;
 
     [FromTemplate]
     public Label Label { get; set; } = null!;
@@ -21,12 +29,19 @@ public class TextField : Component, IPointerClick, ITextReceiver
     [FromTemplate(Optional = true)]
     public SceneObject? Hint { get; set; }
 
+    /// <summary>Lies behind the text while all of it is selected.</summary>
+    [FromTemplate(Optional = true)]
+    public SceneObject? Selection { get; set; }
+
     public int MaxLength { get; set; }
     public bool MultiLine { get; set; }
     public bool Password { get; set; }
     public bool Interactable { get; set; } = true;
     public Observable<string> OnChange => onChange;
     public Observable<string> OnEndEdit => onEndEdit;
+
+    /// <summary>Enter in a field of one line.</summary>
+    public Observable<string> OnSubmit => onSubmit;
     public bool HasFocus => GameLoop.Current.Input.TextTarget == this;
     public bool IsComposing => draft.Length > 0;
 
@@ -55,9 +70,31 @@ public class TextField : Component, IPointerClick, ITextReceiver
     {
         if (!Interactable)
             return;
+        bool isSecondClick = HasFocus && Clock.RealNow - clickedAt < DoubleClickSeconds;
+        clickedAt = Clock.RealNow;
         GameLoop.Current.Input.TextTarget = this;
-        caret = text.Length;
+        (isSelected, caret) = (isSecondClick && text.Length > 0, isSecondClick ? text.Length : CaretAt(pointer.Position));
         Show();
+    }
+
+    /// <summary>Takes the keys with all of its text selected, so that it can be typed over.</summary>
+    public void Focus()
+    {
+        GameLoop.Current.Input.TextTarget = this;
+        Key(EditKey.All);
+    }
+
+    int CaretAt(Vector2 point)
+    {
+        if (MultiLine || Label.Align != TextAlign.Left)
+            return text.Length;
+        string shown = Masked(text);
+        float shrunk = Math.Min(1, Label.Place.Size.X / Math.Max(1, Label.WidthOf(shown)));
+        float x = (Label.Place.ToLocal(point).X - Label.Place.Rect.Left) / shrunk;
+        return Enumerable
+            .Range(0, shown.Length + 1)
+            .Where(at => at == 0 || !char.IsHighSurrogate(text[at - 1]))
+            .MinBy(at => MathF.Abs(Label.WidthOf(shown[..at]) - x));
     }
 
     public void Compose(string draft)
@@ -70,6 +107,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
     {
         draft = "";
         typed = AsTyped(typed);
+        Replace();
         // A full field takes nothing more; it never drops what stands at its end.
         if (MaxLength > 0)
             typed = Cut(typed, Math.Max(0, MaxLength - text.Length));
@@ -87,15 +125,33 @@ public class TextField : Component, IPointerClick, ITextReceiver
     /// <summary>Besides control signs these are the joiners of emoji and the marks of a text's direction, for which there is no picture.</summary>
     static bool IsUnseen(char sign) => char.GetUnicodeCategory(sign) is UnicodeCategory.Control or UnicodeCategory.Format;
 
+    /// <summary>Takes out a selected text.</summary>
+    /// <returns>Whether it was selected.</returns>
+    bool Replace()
+    {
+        if (!isSelected)
+            return false;
+        (isSelected, caret) = (false, 0);
+        Text = "";
+        return true;
+    }
+
     public void Key(EditKey key)
     {
+        if (key is EditKey.Backspace or EditKey.Delete && Replace())
+            return;
+        isSelected = key == EditKey.All && text.Length > 0;
         switch (key)
         {
+            case EditKey.All:
+                caret = text.Length;
+                break;
             case EditKey.Enter when MultiLine:
                 Type("\n");
                 break;
             case EditKey.Enter:
                 LoseFocus();
+                onSubmit.OnNext(text);
                 break;
             case EditKey.Backspace when caret > 0:
                 int start = caret - Step(caret - 1, -1);
@@ -140,6 +196,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
         if (IsComposing)
             Type(draft);
         GameLoop.Current.Input.TextTarget = null;
+        isSelected = false;
         Show();
         onEndEdit.OnNext(text);
     }
@@ -155,7 +212,10 @@ public class TextField : Component, IPointerClick, ITextReceiver
             Label.Text =
                 $"{RichText.Literal(shown[..at])}<color={DraftColor}>{RichText.Literal(Masked(draft))}</color>|{RichText.Literal(shown[at..])}";
         else
-            Label.Text = HasFocus ? shown.Insert(at, "|") : shown;
+            Label.Text = HasFocus && !isSelected ? shown.Insert(at, "|") : shown;
+        Selection?.SetActive(isSelected);
+        if (isSelected && Selection is { } marked)
+            marked.Place.Size = marked.Place.Size with { X = Math.Min(Label.WidthOf(shown), Label.Place.Size.X) + SelectionRim };
         Hint?.SetActive(text.Length == 0 && !HasFocus);
     }
 
@@ -169,5 +229,6 @@ public class TextField : Component, IPointerClick, ITextReceiver
     {
         onChange.Dispose();
         onEndEdit.Dispose();
+        onSubmit.Dispose();
     }
 }

@@ -26,7 +26,7 @@ public abstract class PeopleTest : ItemsTest
         Tap(field);
         ((TextField)Field).Text = "";
         Field.Type(text);
-        Field.Key(EditKey.Enter);
+        Field.LoseFocus();
     }
 
     /// <summary>Expects a text that goes by itself, and lets it go.</summary>

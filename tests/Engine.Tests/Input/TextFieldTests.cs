@@ -34,6 +34,21 @@ public sealed class TextFieldTests : GameTest
     public void What_is_pasted_becomes_what_could_be_typed(string attributes, string expected) =>
         Assert.Equal(expected, Field(attributes, "\u200ea\t\r\n\u200db").Text);
 
+    [Fact]
+    public void A_selected_text_is_typed_over_and_enter_submits()
+    {
+        TextField field = Field("", "old name");
+        string submitted = "";
+        field.OnSubmit.Subscribe(text => submitted = text);
+        field.Focus();
+        field.Type("new");
+        field.Key(EditKey.Enter);
+        Assert.Equal(("new", "new", false), (field.Text, submitted, field.HasFocus));
+        field.Focus();
+        field.Key(EditKey.Backspace);
+        Assert.Equal("", field.Text);
+    }
+
     TextField Field(string attributes, string text)
     {
         var field = Build<TextField>($"<TextField size=\"400 60\" {attributes}><Label id=\"Label\"/></TextField>");

@@ -11,7 +11,9 @@ public abstract class PopupTextEntryPresenter(string layout) : PopupPresenterBas
             model.Text = text;
             view.Show(model, model.Text);
         });
+        On(view.OnSubmit.Where(model.Accepts), () => Answer(DialogButton.Yes), Se.Decide);
         view.Show(model, model.Text);
+        view.Focus();
         return Task.CompletedTask;
     }
 }

@@ -11,6 +11,9 @@ public sealed class PopupTextEntryView : PopupViewBase
     /// <summary>What the field holds now: a filter of its own may have changed what was typed.</summary>
     public Observable<string> OnEdit => input.OnChange.Select(_ => input.Text);
     public Observable<string> OnEndEdit => input.OnEndEdit;
+    public Observable<string> OnSubmit => input.OnSubmit;
+
+    public void Focus() => input.Focus();
 
     public void Show(PopupTextEntryModel model, string text)
     {

@@ -14,6 +14,8 @@ public sealed class PopupChangeTeamNamePresenter()
             model.TeamName = text;
             view.Show(model);
         });
+        On(view.OnSubmit.Where(_ => model.CanDecide), () => Answer(DialogButton.Yes), Se.Decide);
+        view.Focus();
         return Task.CompletedTask;
     }
 }

@@ -9,6 +9,9 @@ public sealed class PopupChangeTeamNameView : PopupViewBase
     VEMTextLabel countText = null!;
 
     public Observable<string> OnEdit => input.OnChange;
+    public Observable<string> OnSubmit => input.OnSubmit;
+
+    public void Focus() => input.Focus();
 
     public void Show(PopupChangeTeamNameModel model)
     {

@@ -20,7 +20,7 @@ public partial class ListView : Component, IDisposable
     }
 
     /// <summary>Units for each turn of the wheel.</summary>
-    public const float SCROLL_SENSITIVITY = 40;
+    public const float SCROLL_SENSITIVITY = 120;
 
     /// <summary>The rows; the first one shows the item at <see cref="renderedStartIndex"/>.</summary>
     readonly LinkedList<ListItemViewBase> itemViews = [];
