@@ -1,5 +1,6 @@
 using System.Numerics;
 using VEM.Engine;
+using VEM.Gacha;
 using static VEM.Engine.StageSearch;
 
 namespace VEM.Harness;
@@ -29,6 +30,14 @@ public sealed partial class PlayHost
     }
 
     /// <summary>As <see cref="Tap"/>, with a press so long that it counts as holding.</summary>
+    /// <summary>Watches the entrance of somebody new, and taps.</summary>
+    public void WatchEntrance()
+    {
+        Until(() => Sees("tapHint"), "her name");
+        Tap("Trigger");
+        Until(() => Find<GachaCharaGetAnimView>() is null, "the end of her entrance");
+    }
+
     public void Hold(string nameOrText, string? near = null)
     {
         Vector2 place = PlaceOf(nameOrText, near);

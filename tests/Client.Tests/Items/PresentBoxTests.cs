@@ -173,6 +173,8 @@ public sealed class PresentBoxTests : ItemsTest
     {
         Open(Reward.Parse(reward)!);
         Tap("受け取る");
+        if (screen == Presenter.CharaDetail)
+            play.WatchEntrance();
         Tap("閉じる");
         Tap("受取履歴");
         Tap("iconView");

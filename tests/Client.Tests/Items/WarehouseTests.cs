@@ -122,6 +122,13 @@ public sealed class WarehouseTests : ItemsTest
             Tap(play.Texts.Single(text => text.EndsWith(choice)));
             Assert.Single(play.Find<PopupGroupItemDetailView>()!.Object.GetAllInChildren<PopIn>(), mark => mark.Object.IsActive);
             Tap("獲得する");
+            if (play.Texts.Any(text => text.Contains("仲間にむかえますか")))
+                Tap("はい");
+            // Somebody new makes her entrance before the list tells of her.
+            if (choice == "しおん")
+                play.WatchEntrance();
+            else
+                Assert.Null(play.Find<GachaCharaGetAnimView>());
         }
         Assert.Contains(play.Texts, text => text.Contains(result));
         Tap("閉じる");

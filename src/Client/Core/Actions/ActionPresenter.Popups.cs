@@ -24,6 +24,8 @@ public abstract partial class ActionPresenter
     {
         CancellationToken alive = Alive;
         StopIfOver(alive);
+        if (popup is IReceipt receipt)
+            await Welcome(receipt.Received);
         // Also a popup that is still loading ends with the presenter.
         using CancellationTokenRegistration closing = alive.Register(() => PopupController.Remove(popup));
         try

@@ -72,6 +72,7 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
             quiet.Disposable = GameManager.Instance.MissionNoticeManager.HoldBack();
         }
         await view.Opening.Play(Alive);
+        await Welcome(BoxPuller.Newcomers(Root.BoxGachaResultEntity!));
         await FadeOut(FadeColor.white, WhiteOutSeconds);
         Root.BeforeSubPresenterType = QuestSubPresenterType.BoxGacha;
         Root.SetSubPresenterType(QuestSubPresenterType.BoxGachaResult);

@@ -11,4 +11,8 @@ sealed class BoxPuller(ActionPresenter owner, QuestRootModel root) : ActionPart(
         (root.BoxGachaResultEntity, data.PullCount) = (answer.result, pull.Count);
         await HideLoading();
     }
+
+    /// <summary>A box holds one character, who may have become pieces.</summary>
+    public static IEnumerable<RewardDetail> Newcomers(BoxGachaEventExecEntity drawn) =>
+        drawn.is_convert_chara_piece > 0 ? [] : drawn.emission_list.Select(RewardDetail.Of);
 }

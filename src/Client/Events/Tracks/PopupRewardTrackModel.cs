@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>The steps of a reward track: all of them, those still to earn first, or only those that have just been given.</summary>
-public sealed class PopupRewardTrackModel : ReadingPopupModel
+public sealed class PopupRewardTrackModel : ReadingPopupModel, IReceipt
 {
     PopupRewardTrackModel(RewardTrackWording wording, long count, IEnumerable<RewardStep> steps, Func<RewardStep, float?> progress)
     {
@@ -18,6 +18,7 @@ public sealed class PopupRewardTrackModel : ReadingPopupModel
     /// <summary>What the last step needs, where that is shown beside the count.</summary>
     public long? Goal { get; private init; }
     public bool IsJustGiven { get; private init; }
+    public IEnumerable<RewardDetail> Received => IsJustGiven ? Steps.ListItems.Cast<RewardStepRowModel>().Select(step => step.Reward) : [];
 
     /// <summary>Called before a reward leads to a screen of its own, for an opener that shows the popup again afterwards.</summary>
     public Action? Leaving { get; set; }

@@ -98,6 +98,8 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
         var choice = new PopupGroupItemDetailModel(contents) { UseCount = useCount };
         if ((await Ask<PopupGroupItemDetailPresenter>(choice)).BtnId != DialogButton.Yes || choice.Selected is not { } chosen)
             return null;
+        if (chosen.Reward.Type == RewardType.Chara && !await CheckDialogPopup("確認", $"{chosen.Reward.Name}を\n仲間にむかえますか？"))
+            return null;
         var request = new FixSelectGroupItemRequest
         {
             item_id = pack.item_id,

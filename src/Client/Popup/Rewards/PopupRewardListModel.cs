@@ -1,7 +1,9 @@
 namespace VEM.Popup;
 
 /// <summary>Rewards under a title and a text, and over notes. Features derive from it for their own answers and wording.</summary>
-public class PopupRewardListModel(PopupLayer layer, int[] ids, string[] seNames, bool autoHide) : PopupModel(layer, ids, seNames, autoHide)
+public class PopupRewardListModel(PopupLayer layer, int[] ids, string[] seNames, bool autoHide)
+    : PopupModel(layer, ids, seNames, autoHide),
+        IReceipt
 {
     protected const string PieceNote = "※すでに仲間のキャラは、ピースに変換されました。";
 
@@ -10,6 +12,7 @@ public class PopupRewardListModel(PopupLayer layer, int[] ids, string[] seNames,
         : this(PopupController.TopLayer, [DialogButton.Close, DialogButton.No], [Se.Cancel, Se.Cancel], autoHide: true) { }
 
     public ListModel ListModel { get; } = new(CustomeEventType.Click);
+    public IEnumerable<RewardDetail> Received => ListModel.ListItems.Cast<PopupRewardListItemModel>().Select(row => row.Reward);
 
     /// <summary>Empty keeps the template's title; the same holds for the text.</summary>
     public string TitleText { get; private set; } = "";

@@ -57,6 +57,8 @@ public static class StageClearing
         call.GiveExp(exp);
         Train(call, clearing);
         call.Did(DeedKind.StageCleared, stage.Id, clearing.Runs);
+        // Who is there already has come as pieces.
+        first = [.. first.Zip(receipt.Rows, (each, row) => (each.Rank, row.Instead ?? each.Reward))];
         return new Haul(first, drops, coins, exp, receipt.IsAnyBoxed);
     }
 

@@ -73,7 +73,7 @@ abstract partial class ZORBattleResultBase(BattleEnding ending, ResultView view)
         await Watch(view.Score.Timeline, canSkip);
     }
 
-    /// <summary>The rewards come one by one, and stay until the player taps.</summary>
+    /// <summary>The rewards come one by one, and stay until the player taps. A character who was won makes her entrance then.</summary>
     protected async Task RewardGet()
     {
         view.Score.HideRank();
@@ -81,6 +81,7 @@ abstract partial class ZORBattleResultBase(BattleEnding ending, ResultView view)
         StopIfOver();
         await Tap();
         view.HideRewards();
+        await Welcome(Result.get_reward_list.first_only.Concat(Result.get_reward_list.drop).Select(RewardDetail.Of));
     }
 
     /// <summary>Every family's wins can bring it, and it refills the stamina.</summary>

@@ -51,18 +51,7 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
 
     async Task PlayTransformation()
     {
-        using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
         await PutOnSecondForm();
-        using IDisposableAsset<Template>? template = await AssetWrapper<Template>.Load(GachaCharaGetAnimView.Template, Alive);
-        StopIfOver();
-        if (template is null)
-        {
-            Draw();
-            return;
-        }
-        await Task.WhenAll(HideLoading(), HeaderController.Hide(), FooterController.Hide());
-        StopIfOver();
-        var entrance = template.Value.Instantiate<GachaCharaGetAnimView>(view.Object);
         Draw();
         var her = new GachaEmissionModel
         {
@@ -74,8 +63,6 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
             CharaSerif = data.dialogue,
             CutType = data.cut_in_pattern,
         };
-        await entrance.Replay(her, Alive);
-        entrance.Object.DestroyNow();
-        await Task.WhenAll(HeaderController.Show(HeaderType.Other, forced: false), FooterController.Show(forced: false));
+        await PlayEntrance(her);
     }
 }

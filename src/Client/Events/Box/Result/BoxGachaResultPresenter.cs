@@ -62,6 +62,7 @@ public sealed class BoxGachaResultPresenter(BoxGachaResultModel model, BoxGachaR
     {
         await new BoxPuller(this, root).Pull(pull, Data);
         await Task.WhenAny(view.Opening.Play(Alive), Clock.Delay(OpeningMilliseconds, Alive));
+        await Welcome(BoxPuller.Newcomers(root.BoxGachaResultEntity!));
         await FadeOut(FadeColor.white, WhiteOutSeconds);
         view.Opening.Hide();
         await Prepare(model.Pulls.Multiple.Count);
