@@ -18,6 +18,9 @@ static class Guides
 /// <summary>The pages that explain a screen.</summary>
 sealed class GuideEndpoints : IEndpoints
 {
+    /// <summary>It comes with what it explains.</summary>
+    const string HardPage = "016_02";
+
     sealed record Page([Asset("Sprites/SubTutorial/{0}.png")] string Name);
 
     static readonly ILookup<string, string> pages = Tables
@@ -37,7 +40,9 @@ sealed class GuideEndpoints : IEndpoints
             {
                 img_list =
                 [
-                    .. pages[$"{request.sub_tutorial_id:000}"].Select(name => new SubTutorialDataEntity { sub_tutorial_img_id = name }),
+                    .. pages[$"{request.sub_tutorial_id:000}"]
+                        .Where(name => name != HardPage || call.LockOf(Unlocks.Find(Unlocks.Hard)) is null)
+                        .Select(name => new SubTutorialDataEntity { sub_tutorial_img_id = name }),
                 ],
             },
         };

@@ -27,7 +27,7 @@ public sealed class CharaListPresenter(CharaListModel model, CharaListView view,
         On(view.OnClickToShop, GoToExchange, Se.Decide);
     }
 
-    protected override Task AfterOpen() => ShowSubTutorial(SubTutorialSceneType.CharaList);
+    protected override Task AfterOpen() => ShowSubTutorial(SubTutorialSceneType.CharaList, isDue: Tab.Filtered.ListItems.Count >= LongList);
 
     /// <summary>The server tells only once who is new, so an answer is kept: the marks last while the tabs change.</summary>
     async Task FetchTab(UnitType type)

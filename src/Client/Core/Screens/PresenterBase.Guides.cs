@@ -6,14 +6,22 @@ public abstract partial class PresenterBase
     /// <summary>The screen's own pages, which the help button opens.</summary>
     protected SubTutorialSceneType subTutorialType;
 
+    /// <summary>The entries from which on a list's pages, which tell how to find things in it, come by themselves.</summary>
+    protected const int LongList = 20;
+
     /// <summary>Shows the screen's pages if the player has never seen them; then the recommended products, if there are any.</summary>
     /// <param name="type">Becomes the screen's own; <see cref="SubTutorialSceneType.None"/> keeps that.</param>
+    /// <param name="isDue">Off keeps the pages for a later visit.</param>
     /// <returns>Whether the pages were shown.</returns>
-    protected async Task<bool> ShowSubTutorial(SubTutorialSceneType type = SubTutorialSceneType.None, bool fromLastPage = false)
+    protected async Task<bool> ShowSubTutorial(
+        SubTutorialSceneType type = SubTutorialSceneType.None,
+        bool fromLastPage = false,
+        bool isDue = true
+    )
     {
         if (type != SubTutorialSceneType.None)
             subTutorialType = type;
-        bool isNew = subTutorialType != SubTutorialSceneType.None && !GameManager.Instance.GetSubTutorialFlgs(subTutorialType);
+        bool isNew = isDue && subTutorialType != SubTutorialSceneType.None && !GameManager.Instance.GetSubTutorialFlgs(subTutorialType);
         // The pages' answer will take this one's place.
         CommonRepository? envelope = RepositoryClient.Envelope;
         string[] pages = (isNew ? await FetchPages(subTutorialType) : null) ?? [];

@@ -17,7 +17,7 @@ public sealed partial class EquipListPresenter(EquipTopModel model, EquipTopView
         return Task.CompletedTask;
     }
 
-    protected override Task AfterOpen() => ShowSubTutorial();
+    protected override Task AfterOpen() => ShowSubTutorial(isDue: IsSale || model.GetAllList().Count() >= LongList);
 
     protected override void SubscribeTriggers()
     {
@@ -34,7 +34,7 @@ public sealed partial class EquipListPresenter(EquipTopModel model, EquipTopView
         parentModel.ListMode = mode;
         parentModel.SelectEquip = null;
         UpdateContentView();
-        return ShowSubTutorial();
+        return AfterOpen();
     }
 
     /// <summary>Builds the present mode, with the selected piece in the status window or else the first.</summary>
