@@ -59,7 +59,6 @@ public sealed class EquipGrowthTests : SmithyTest
         OwnedEquipment copy = new() { Id = Sword };
         Open(copy with { Level = 40, LimitBreaks = 2 }, copy with { Wearer = 1001001 }, copy with { IsLocked = true });
         TapCell(1);
-        play.Tap("解放する");
         play.WaitFor("装備にロックがかかっているため、素材にできません");
         foreach (int cell in (int[])[1, 2, 0, 1])
             TapCell(cell);
@@ -82,7 +81,7 @@ public sealed class EquipGrowthTests : SmithyTest
         Tap("解放する", "決定");
         play.Tap("武具覚醒");
         play.WaitFor("最大レベルにすることで武具覚醒機能が解放されます");
-        Tap("おまかせ", "強化する", "覚醒する");
+        Tap("おまかせ", "強化する", "覚醒する", "実行");
         play.WaitFor("エンチャント枠が解放されました！");
         play.Tap("OK");
         Assert.True(Piece is { IsAwakened: true, IsLocked: true });

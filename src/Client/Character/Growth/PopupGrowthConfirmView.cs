@@ -9,6 +9,9 @@ public sealed class PopupGrowthConfirmView : PopupViewBase
     VEMTextLabel bodyText = null!;
 
     [FromTemplate]
+    VEMTextLabel warningText = null!;
+
+    [FromTemplate]
     CostListView costs = null!;
 
     public override Task UpdateView(IModel model)
@@ -16,6 +19,7 @@ public sealed class PopupGrowthConfirmView : PopupViewBase
         var question = (PopupGrowthConfirmModel)model;
         titleText.SetText(question.Title);
         bodyText.SetText(question.Body);
+        warningText.SetTextOrHide(question.Warning);
         costs.Show(question.NeedItems);
         return base.UpdateView(model);
     }

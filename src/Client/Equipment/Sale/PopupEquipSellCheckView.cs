@@ -3,6 +3,9 @@ namespace VEM.Equipment;
 public sealed class PopupEquipSellCheckView : PopupViewBase
 {
     [FromTemplate]
+    VEMTextLabel questionText = null!;
+
+    [FromTemplate]
     ListView list = null!;
 
     /// <summary>The plate of the list, which takes the warnings' room when there are none.</summary>
@@ -23,6 +26,7 @@ public sealed class PopupEquipSellCheckView : PopupViewBase
 
     public void Show(PopupEquipSellCheckModel sale)
     {
+        questionText.SetText(sale.Question);
         SetAtteintion(sale);
         list.Initialize(sale.SubListModel);
         FitWindow(list);

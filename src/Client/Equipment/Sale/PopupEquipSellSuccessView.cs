@@ -12,5 +12,8 @@ public sealed class PopupEquipSellSuccessView : PopupViewBase
     {
         CurrencyText.RollTo(gained.GetCurrency);
         CoinText.RollTo(gained.GetCoin);
+        CoinText.Object.SetActive(gained.GetCoin > 0);
+        if (gained.GetCoin == 0)
+            CurrencyText.Place.AnchoredPosition = CurrencyText.Place.AnchoredPosition with { X = 0 };
     }
 }

@@ -36,13 +36,16 @@ abstract class EquipModePart(EquipStrengthenPresenter screen) : ActionPart(scree
         ];
 
     /// <summary>Refuses a locked copy, and else asks whether all this may be used up.</summary>
-    protected async Task<bool> Confirm(string work, IReadOnlyList<EquipDataModel> materials)
+    protected async Task<bool> Confirm(string work, IReadOnlyList<EquipDataModel> materials) =>
+        !materials.Any(IsLocked)
+        && (await Ask<PopupEquipMaterialCheckPresenter>(new PopupEquipMaterialCheckModel(work, materials))).BtnId == DialogButton.Yes;
+
+    /// <summary>Also says so.</summary>
+    protected static bool IsLocked(EquipDataModel material)
     {
-        if (!materials.Any(material => material.IsLock))
-            return (await Ask<PopupEquipMaterialCheckPresenter>(new PopupEquipMaterialCheckModel(work, materials))).BtnId
-                == DialogButton.Yes;
-        OpenSimplePopup("装備にロックがかかっているため、素材にできません");
-        return false;
+        if (material.IsLock)
+            OpenSimplePopup(EquipCandidates.LockedNote);
+        return material.IsLock;
     }
 
     protected void Forget(IEnumerable<EquipDataModel> usedUp)

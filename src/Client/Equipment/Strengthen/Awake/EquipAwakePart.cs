@@ -45,6 +45,14 @@ sealed class EquipAwakePart(EquipStrengthenPresenter screen) : EquipModePart(scr
 
     async Task Awaken()
     {
+        var question = new PopupGrowthConfirmModel(
+            "覚醒",
+            $"以下の素材を使って、\n{Piece.EquipName}を覚醒させますか？",
+            [.. data.MaterialModels.Select(material => material.AsCost())],
+            await IsOwnerMissing() ? $"※装備できる{Piece.ExclusiveUnitName}は、まだ仲間にいません" : ""
+        );
+        if ((await Ask<PopupGrowthConfirmPresenter>(question)).BtnId != DialogButton.Yes)
+            return;
         var request = new EquipAwakeExecRequest { u_equip_id = Piece.U_Id, mtrl_data = { item_list = ItemList(data.MaterialModels) } };
         var answer = await Fetch<EquipAwakeExecRequest, EquipAwakeExecRepository>(ApiName.EquipAwakeExec, request);
         RewriteEquipAwakeEntity now = answer.result.rewrite_equip_data;
@@ -57,4 +65,8 @@ sealed class EquipAwakePart(EquipStrengthenPresenter screen) : EquipModePart(scr
             new PopupEquipEnchantReleaseModel(Piece, "エンチャント枠が解放されました！", Piece.EquipEnchantFrameSkillPairModels)
         );
     }
+
+    async Task<bool> IsOwnerMissing() =>
+        Piece.ExclusiveUnitId > 0
+        && (await Fetch<TeamUnitListRepository>(ApiName.TeamUnitList)).result.unit_list.All(unit => unit.unit_id != Piece.ExclusiveUnitId);
 }

@@ -16,6 +16,8 @@ sealed class EquipLevelPart(EquipStrengthenPresenter screen) : EquipModePart(scr
     public override void Show()
     {
         View.Show(Exp);
+        // What a level brings stands among the parameters.
+        Status.UpdateStatusRoot(Screen.Model.IsSelectEnchant = false);
         Preview();
     }
 

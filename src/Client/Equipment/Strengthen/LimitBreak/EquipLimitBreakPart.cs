@@ -34,7 +34,10 @@ sealed class EquipLimitBreakPart(EquipStrengthenPresenter screen) : EquipModePar
 
     void Toggle(CustomEventData touch)
     {
-        Candidates.Toggle(Candidates.Rows[touch.Id], most: data.StepsLeft);
+        EquipSubListItemModel row = Candidates.Rows[touch.Id];
+        if (IsLocked(row.EquipData))
+            return;
+        Candidates.Toggle(row, most: data.StepsLeft);
         View.List.UpdateView(Candidates.Rows);
         Preview();
     }
@@ -45,7 +48,8 @@ sealed class EquipLimitBreakPart(EquipStrengthenPresenter screen) : EquipModePar
         bool rises = step is not null;
         Status.UpdateLimitView(step?.limit_break_count ?? Piece.LimitBreakCount, Piece.MaxLimitBreakCount, rises);
         Status.UpdateLvText(Piece.EquipLevel, step?.max_lv ?? Piece.MaxEquipLevel, isRise: false, isMaxRise: rises);
-        Status.UpdateAbilityText((step is null ? Piece.EquipSkillData : EquipSkillData.From(step.skill_data)).SkillDetail);
+        string ability = Piece.EquipSkillData.SkillDetail;
+        Status.UpdateAbilityText(step is null ? ability : RaisedText.Of(ability, EquipSkillData.From(step.skill_data).SkillDetail));
         View.ShowStars(Piece.LimitBreakCount, Candidates.ChosenRows.Count);
         View.Cost.Show(data.UseCurrency, CanPay(data.UseCurrency), hasChoice: rises);
     }

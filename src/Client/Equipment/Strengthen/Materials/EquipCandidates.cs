@@ -3,6 +3,8 @@ namespace VEM.Equipment;
 /// <summary>What a limit break or a resonance can use up: copies of the piece, then a row for each item that stands in for one.</summary>
 public sealed class EquipCandidates
 {
+    public const string LockedNote = "装備にロックがかかっているため、素材にできません";
+
     readonly IReadOnlyList<MaterialModel> standIns;
     readonly List<EquipSubListItemModel> chosen = [];
 

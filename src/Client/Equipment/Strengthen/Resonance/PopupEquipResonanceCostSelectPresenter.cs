@@ -17,6 +17,11 @@ public sealed class PopupEquipResonanceCostSelectPresenter()
 
         void Toggle(EquipSubListItemModel row)
         {
+            if (row.EquipData.IsLock)
+            {
+                OpenSimplePopup(EquipCandidates.LockedNote);
+                return;
+            }
             candidates.Toggle(row, most: model.NeedCount);
             view.ShowChoice(model);
         }
