@@ -47,26 +47,42 @@ public sealed class WearingTests : ServerTest
         Assert.Equal(before, Pieces.Select(piece => piece.Wearer));
     }
 
-    [Theory]
-    [InlineData(1, 0)]
-    [InlineData(3, 2)]
-    [InlineData(4, 5)]
-    public async Task The_automatic_choice_takes_the_best_that_nobody_else_wears(int priority, int parameter)
+    [Fact]
+    public async Task The_automatic_choice_never_makes_anybody_weaker()
     {
         await SignIn();
-        OwnedEquipment[] free = [.. Pieces.Where(piece => piece is { Wearer: 0 or Ruri, Kind.Owner: 0 or Ruri })];
-        var request = new UnitAutoEquipRequestEntity { unit_id = Ruri, priority_type = priority };
-        EquipListEntity[] worn = (await Ask<UnitAutoEquipRepository>(ApiName.CharaAutoEquip, request)).result.equip_data;
-
-        Assert.Equal([1, 2, 3], worn.Select(piece => piece.equip_part));
-        foreach (EquipListEntity piece in worn)
+        Func<StatusEntity, float>[] figures =
+        [
+            total => total.hp,
+            total => total.attack,
+            total => total.ex_gauge_rate,
+            total => -total.min_wt,
+        ];
+        foreach (int who in Arrange(call => call.Player.Get<Roster>().Characters.Select(owned => owned.Id).ToArray()))
         {
-            Assert.Contains(free, each => each.Serial == piece.u_equip_id);
-            Assert.Equal(free.Where(each => (int)each.Kind.Part == piece.equip_part).Max(each => Value(each.AsEntity())), Value(piece));
+            foreach (var (index, figure) in figures.Index())
+            {
+                (StatusEntity total, int power, int[] others) = Now(who);
+                await Ask<UnitAutoEquipRepository>(
+                    ApiName.CharaAutoEquip,
+                    new UnitAutoEquipRequestEntity { unit_id = who, priority_type = index + 1 }
+                );
+                var after = Now(who);
+                Assert.True(after.Power >= power * 0.98, $"{who} gives up too much power: {power} > {after.Power}");
+                Assert.True(figure(after.Total) >= figure(total) || after.Power > power, $"{who} gains nothing");
+                Assert.Equal(others, after.Others);
+            }
         }
-        Assert.Equal(3, Pieces.Count(piece => piece.Wearer == Akari));
 
-        int Value(EquipListEntity piece) =>
-            piece.parameter_list.Where(each => each.parameter_type == parameter).Sum(each => each.parameter_value);
+        (StatusEntity Total, int Power, int[] Others) Now(int who) =>
+            Arrange(call =>
+            {
+                var standing = call.StandingOf(call.Player.Get<Roster>().Get(who));
+                return (
+                    standing.Total(),
+                    standing.Power(),
+                    Pieces.Where(piece => piece.Wearer is not 0 && piece.Wearer != who).Select(piece => piece.Serial).ToArray()
+                );
+            });
     }
 }

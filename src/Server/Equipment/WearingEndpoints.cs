@@ -35,32 +35,37 @@ sealed class WearingEndpoints : IEndpoints
     static CharaDetailRemoveEquipResultRepository Remove(Call call, CharaDetailRemoveEquipRequestEntity request) =>
         new() { result = { equip_data = Dress(call, call.Player.Get<Roster>().Get(request.unit_id), []) } };
 
-    /// <summary>It takes nothing from anybody else.</summary>
+    /// <summary>It takes nothing from anybody else, and leaves her as she is where nothing would be better.</summary>
     static UnitAutoEquipRepository Choose(Call call, UnitAutoEquipRequestEntity request)
     {
         OwnedCharacter wearer = call.Player.Get<Roster>().Get(request.unit_id);
-        Func<Gear, float> worth = request.priority_type switch
+        Func<StatusEntity, float> figure = request.priority_type switch
         {
-            1 => gear => gear.Hp,
-            2 => gear => gear.Attack,
-            3 => gear => gear.ExRate,
-            4 => gear => gear.Wait,
+            1 => total => total.hp,
+            2 => total => total.attack,
+            3 => total => total.ex_gauge_rate,
+            4 => total => 1f / (total.min_wt + total.max_wt),
             _ => throw Refusal.Notice("優先する能力を選んでください。"),
         };
-        OwnedEquipment[] best =
-        [
-            .. call
-                .Player.Get<Armory>()
-                .Pieces.Where(piece => (piece.Wearer == 0 || piece.Wearer == wearer.Id) && CanWear(wearer, piece))
-                .GroupBy(piece => piece.Kind.Part)
-                .Select(part => part.MaxBy(Rank)!),
-        ];
-        return new() { result = { equip_data = Dress(call, wearer, best) } };
-
-        (float Worth, int Power, bool IsWorn) Rank(OwnedEquipment piece)
+        OwnedEquipment[] worn = [.. call.Player.Get<Armory>().WornBy(wearer.Id)];
+        ILookup<EquipmentPart, OwnedEquipment> free = call
+            .Player.Get<Armory>()
+            .Pieces.Where(piece => (piece.Wearer == 0 || piece.Wearer == wearer.Id) && CanWear(wearer, piece))
+            .ToLookup(piece => piece.Kind.Part);
+        OwnedEquipment[] best = [];
+        // What a piece is worth depends a little on the others, so each is chosen once more beside them.
+        foreach (EquipmentPart part in parts.Concat(parts).Where(free.Contains))
         {
-            Standing with = wearer.StandingWith([piece.AsEntity()]);
-            return (worth(with.Gear), with.Power(), piece.Wearer != 0);
+            OwnedEquipment[] others = [.. best.Where(piece => piece.Kind.Part != part)];
+            best = [.. others, free[part].MaxBy(piece => Worth([.. others, piece]))!];
+        }
+        return new() { result = { equip_data = Dress(call, wearer, Worth(best) > Worth(worn) ? best : worn) } };
+
+        // Her power counts double, so that she never gives up much of it for a little more of the chosen figure.
+        double Worth(OwnedEquipment[] set)
+        {
+            Standing with = wearer.StandingWith([.. set.Select(piece => piece.AsEntity())]);
+            return figure(with.Total()) * Math.Pow(with.Power(), 2);
         }
     }
 

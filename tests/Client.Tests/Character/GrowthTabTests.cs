@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using VEM.Server;
 
 namespace VEM.Tests;
@@ -17,7 +18,14 @@ public sealed class GrowthTabTests : DetailSceneTest
     string[] Figures => [.. play.Find<GrowthStatusView>()!.Object.GetAllInChildren<VEMTextLabel>().Select(label => label.Text)];
 
     /// <summary>The figures as they look once the previewed step has been taken.</summary>
-    string[] Promised(string green) => [.. Figures.Select(text => text.Replace(green, "#3f4961"))];
+    string[] Promised() =>
+        [
+            .. Figures.Select(text =>
+                Regex.Replace(text, @"([\d.]+) <color=#0c9442>\+([\d.]+)</color>", gain =>
+                    $"{decimal.Parse(gain.Groups[1].Value) + decimal.Parse(gain.Groups[2].Value)}"
+                )
+            ),
+        ];
 
     void Execute()
     {
@@ -47,7 +55,7 @@ public sealed class GrowthTabTests : DetailSceneTest
         Assert.Equal((18, 310), (Owned(Akari).Level, Owned(Akari).Exp));
 
         play.Tap("おまかせ");
-        string[] promised = Promised("#16c97b");
+        string[] promised = Promised();
         Assert.NotEqual(promised, Figures);
         play.Tap("acceptBtn");
         play.Host.Run(3);
@@ -103,7 +111,7 @@ public sealed class GrowthTabTests : DetailSceneTest
     {
         play.Arrange(call => call.Grant(Reward.Item(21008, 30)));
         Open(CharaSubPresenterType.Love, Akari);
-        Assert.Equal(Promised("#4eb98b"), Figures);
+        Assert.Equal(Promised(), Figures);
         play.Tap("bonusBtn");
         Assert.Equal(10, play.Find<PopupCharaLoveBonusView>()!.Object.GetAllInChildren<LoveBonusListItemView>().Count);
         play.Back();
@@ -115,7 +123,7 @@ public sealed class GrowthTabTests : DetailSceneTest
         play.Back();
 
         play.Tap("おまかせ");
-        string[] promised = Promised("#4eb98b");
+        string[] promised = Promised();
         play.Tap("贈る");
         Watch<LoveBonusAnim>();
         Assert.True(play.Sees("HP+5%") && play.Sees("ATK+7%") && !play.Sees("ストーリーへ"));

@@ -15,7 +15,7 @@ public sealed class SisterDetailTests : DetailSceneTest
     void Press(string button, string skill) => play.Tap(button, near: $"{skill}Chooser");
 
     bool SeesRaised(int level) =>
-        View.Object.GetAllInChildren<Label>(activeOnly: true).Any(label => label.Text == $"LV<color=#5affb7>{level}</color>/10");
+        View.Object.GetAllInChildren<Label>(activeOnly: true).Any(label => label.Text.EndsWith($"→<color=#5affb7>{level}</color>/10"));
 
     void Execute(string button)
     {

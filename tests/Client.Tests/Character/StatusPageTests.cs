@@ -46,6 +46,7 @@ public sealed class StatusPageTests : StagePopupTest
     {
         using UnitModel unit = BestDressed();
         (SkillModel first, SkillModel second) = (unit.Skills[0], unit.Skills[1]);
+        first.LvBefore = 1;
         (first.IsLvUp, first.SpecificName, first.SpecificDetail, first.SpecificCostExGauge) = (
             true,
             "真・奥義",
@@ -56,7 +57,7 @@ public sealed class StatusPageTests : StagePopupTest
         Open(opener.Popup<PopupSkillDetailPresenter>(new PopupSkillDetailModel([unit.UnisonSkill, first, second, unit.SisterSkill])));
         string[] texts =
         [
-            $"<color=#5affb7>{first.Lv}</color>/{first.MaxLv}",
+            $"1→<color=#5affb7>{first.Lv}</color>/{first.MaxLv}",
             "EXスキル1+",
             "もっと強い。",
             "ALL",

@@ -103,7 +103,7 @@ public sealed class UnitModelTests
 
     [Theory]
     [InlineData(TeamStatusType.Hp, "3000000000", "3000000150")]
-    [InlineData(TeamStatusType.Attack, "500", "590")]
+    [InlineData(TeamStatusType.Attack, "500", "605")]
     [InlineData(TeamStatusType.Wait, "10～14", "7～11")]
     [InlineData(TeamStatusType.Critical, "1.55", "2.00")]
     [InlineData(TeamStatusType.Ex, "20", "25")]

@@ -76,6 +76,9 @@ public sealed class WearingTests : DetailSceneTest
         play.Tap("装備する");
         Assert.True(play.Sees("武器：[暁の見習い勇者]陽ノ瀬 あかり"));
         play.Tap("キャンセル");
+        // The choice goes on.
+        Assert.True(play.Sees("装備する"));
+        play.Back();
         play.WaitFor("おまかせ装備");
         Assert.Equal(hers, WornBy(Ruri));
 
@@ -141,6 +144,10 @@ public sealed class WearingTests : DetailSceneTest
             Assert.Equal(isChosen, accept.Object.Get<VEMButton>()!.interactable);
         }
         play.Tap("決定");
+        play.Tap("いいえ");
+        Assert.Empty(WornBy(Akari));
+        foreach (string button in (string[])["おまかせ装備", "ATK", "決定", "はい"])
+            play.Tap(button);
         Assert.Equal(3, WornBy(Akari).Length);
         play.Tap("ステータス", near: "tab");
         play.Tap("装備詳細");

@@ -6,6 +6,14 @@ public sealed class UnitListTallItemView : RosterItemViewBase
     [FromTemplate]
     TallIconView icon = null!;
 
+    /// <summary>What the list is sorted by.</summary>
+    [FromTemplate]
+    VEMTextLabel sortText = null!;
+
+    /// <summary>The player can pay for one of her steps now.</summary>
+    [FromTemplate]
+    SceneObject canGrow = null!;
+
     protected override CommonIconView Icon => icon;
 
     public void UpdateElementsHide() => icon.UpdateElementsHide();
@@ -24,5 +32,12 @@ public sealed class UnitListTallItemView : RosterItemViewBase
         icon.UpdateCampImage(entry?.Union ?? 0);
         icon.UpdateColorRate(unit?.ColorRate ?? 1);
         UpdateNotice(entry?.NoticeFlg == true);
+        // Every card tells her power, and only the player's own have other figures.
+        sortText.SetTextOrHide(
+            unit is { U_UnitId: > 0, SortType: not UnitSortType.Power }
+                ? $"<size=-5>{unit.GetStatusTitleBySortType()}</size> {unit.GetStatusValueBySortType()}"
+                : ""
+        );
+        canGrow.SetActive(unit is not null && Enum.GetValues<CharaDetailTabType>().Any(tab => CharaDetailUtility.HasBadge(tab, unit)));
     }
 }

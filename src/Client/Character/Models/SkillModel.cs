@@ -45,6 +45,9 @@ public sealed class SkillModel
     /// <summary>The player has chosen to raise it.</summary>
     public bool IsLvUp { get; set; }
 
+    /// <summary>The level from which it would be raised.</summary>
+    public int LvBefore { get; set; }
+
     // What it becomes while its owner's special gauge is full.
 
     public string SpecificName { get; set; } = "";

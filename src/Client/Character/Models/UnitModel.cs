@@ -115,7 +115,7 @@ public partial class UnitModel : RosterEntry
         {
             Hp = GetEquipParam(EquipParameterType.HP),
             InitExGauge = GetEquipParam(EquipParameterType.START_EX),
-            Attack = GetEquipParam(EquipParameterType.ATK),
+            Attack = GetEquipParam(EquipParameterType.ATK) + Equips.Sum(piece => piece.SpAttackBonus),
             Critical = GetEquipParam(EquipParameterType.CRT),
             RecoverEx = GetEquipParam(EquipParameterType.EX),
         };
@@ -139,12 +139,13 @@ public partial class UnitModel : RosterEntry
         {
             UnitSortType.Lv or UnitSortType.Rarity or UnitSortType.Japanese or UnitSortType.GetOrder => ("LV", $"{Growth.Lv}"),
             UnitSortType.Power => ("戦力", $"{Power}"),
-            UnitSortType.Hp => ("HP", $"{Status.Hp}"),
-            UnitSortType.Atk => ("ATK", $"{Status.Attack}"),
-            UnitSortType.InitEx => ("EX", $"{Status.InitExGauge}"),
-            UnitSortType.Wait => ("行動CT", Status.GetStatusTypeText(TeamStatusType.Wait)),
-            UnitSortType.Critical => ("ｸﾘﾃｨｶﾙ", $"{Status.Critical}"),
-            UnitSortType.RecoverEx => ("EX上昇", $"{Status.RecoverEx}"),
+            UnitSortType.CoreLv => ("コアLV", $"{CoreLv}"),
+            UnitSortType.Hp => ("HP", GetTotalStatusTypeText(TeamStatusType.Hp)),
+            UnitSortType.Atk => ("ATK", GetTotalStatusTypeText(TeamStatusType.Attack)),
+            UnitSortType.InitEx => ("初期EX", GetTotalStatusTypeText(TeamStatusType.Ex)),
+            UnitSortType.Wait => ("行動CT", GetTotalStatusTypeText(TeamStatusType.Wait)),
+            UnitSortType.Critical => ("ｸﾘﾃｨｶﾙ", GetTotalStatusTypeText(TeamStatusType.Critical)),
+            UnitSortType.RecoverEx => ("EX上昇", GetTotalStatusTypeText(TeamStatusType.RecoverEx)),
             UnitSortType.Love => ("親愛LV", $"{LoveGrowth.Lv}"),
             _ => ("", ""),
         };

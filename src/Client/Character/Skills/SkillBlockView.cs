@@ -34,7 +34,9 @@ public abstract class SkillBlockView : Component
         nameText.SetText(skill.Name);
         UpdateDetail(skill.Detail);
         lvTitle.SetActive(skill.LvEnable);
-        lvText.SetText(skill.IsLvUp ? $"<color={RaisedColor}>{skill.Lv}</color>/{skill.MaxLv}" : $"{skill.Lv}/{skill.MaxLv}");
+        lvText.SetText(
+            skill.IsLvUp ? $"{skill.LvBefore}→<color={RaisedColor}>{skill.Lv}</color>/{skill.MaxLv}" : $"{skill.Lv}/{skill.MaxLv}"
+        );
         lockObj.SetActive(!skill.IsUnlocked);
         lockText.SetText($"<sprite name=\"lock\"> {skill.UnlockCondition}");
     }

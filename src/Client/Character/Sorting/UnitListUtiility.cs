@@ -77,8 +77,12 @@ public static class UnitListUtiility
     public static string GetTextBySortType(int sortType) => sortTexts.ElementAtOrDefault(sortType) ?? "";
 
     /// <summary>The characters that the settings show, in their order.</summary>
-    public static IEnumerable<UnitModel> Arrange(IEnumerable<UnitModel> units, ListSettings settings) =>
-        SortUnits(FilterUnits(units, settings.Filter), (UnitSortType)settings.SortType, settings.Order);
+    public static IEnumerable<UnitModel> Arrange(IEnumerable<UnitModel> units, ListSettings settings)
+    {
+        foreach (UnitModel unit in units)
+            unit.SortType = (UnitSortType)settings.SortType;
+        return SortUnits(FilterUnits(units, settings.Filter), (UnitSortType)settings.SortType, settings.Order);
+    }
 
     public static IEnumerable<UnitModel> FilterUnits(IEnumerable<UnitModel> units, FilterFlags filter) =>
         filter.Filter(units, (unit, group, flag) => Matches(unit, (UnitFilterType)group, flag));
@@ -91,12 +95,12 @@ public static class UnitListUtiility
             UnitSortType.Power => units.ByFigure(unit => unit.Power, order),
             UnitSortType.Rarity => units.ByFigure(unit => unit.Rarity, order),
             UnitSortType.CoreLv => units.ByFigure(unit => unit.CoreLv, order),
-            UnitSortType.Hp => units.ByFigure(unit => unit.Status.Hp, order),
-            UnitSortType.Atk => units.ByFigure(unit => unit.Status.Attack, order),
-            UnitSortType.InitEx => units.ByFigure(unit => unit.Status.InitExGauge, order),
-            UnitSortType.Wait => units.ByFigure(unit => unit.Status.MinWait, order),
-            UnitSortType.Critical => units.ByFigure(unit => unit.Status.Critical, order),
-            UnitSortType.RecoverEx => units.ByFigure(unit => unit.Status.RecoverEx, order),
+            UnitSortType.Hp => units.ByFigure(unit => unit.GetTotalStatus().Hp, order),
+            UnitSortType.Atk => units.ByFigure(unit => unit.GetTotalStatus().Attack, order),
+            UnitSortType.InitEx => units.ByFigure(unit => unit.GetTotalStatus().InitExGauge, order),
+            UnitSortType.Wait => units.ByFigure(unit => unit.GetTotalStatus().MinWait, order),
+            UnitSortType.Critical => units.ByFigure(unit => unit.GetTotalStatus().Critical, order),
+            UnitSortType.RecoverEx => units.ByFigure(unit => unit.GetTotalStatus().RecoverEx, order),
             UnitSortType.Love => units.ByFigure(unit => unit.LoveGrowth.Lv, order),
             UnitSortType.Japanese => units.ByReading(order),
             UnitSortType.GetOrder => units.ByFigure(unit => unit.U_UnitId, order),

@@ -47,6 +47,8 @@ public sealed class CharaLevelView : Component
     public void UpdatePreview(ExpStanding now, ExpStanding after)
     {
         UpdateView(new GrowthModel(after.Level, after.MaxLevel, after.TotalExp, after.CurrentExp, after.MaxExp));
+        if (after.Level > now.Level)
+            lvText.SetText($"<size=18>{now.Level}→</size><color={StatusChange.GainColor}>{after.Level}</color>");
         Fill(tempGauge, after.CurrentExp, after.MaxExp);
         if (after.Level < after.MaxLevel)
             Fill(expGauge, after.Level == now.Level ? now.CurrentExp : 0, after.MaxExp);

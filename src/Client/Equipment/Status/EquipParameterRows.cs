@@ -22,10 +22,7 @@ public sealed class EquipParameterRows : Component
         foreach (var (row, (type, value)) in equipParams.Zip(piece.EquipParameters))
         {
             row.Object.SetActive(ShowsZero || value > 0);
-            if (type == EquipParameterType.ATK && piece.IsSpFlg)
-                row.SetParamSpText(type, value + piece.SpAttackBonus);
-            else
-                row.SetParamText(type, value);
+            row.Show(piece, type);
         }
         grid.Columns = equipParams.Count(row => row.Object.ActiveSelf) > MostInOneColumn ? 2 : 1;
         grid.Cell = grid.Cell!.Value with { X = (Place.Size.X + grid.Gap.X) / grid.Columns - grid.Gap.X };

@@ -38,6 +38,16 @@ public sealed class EquipStatusParamView : Component
     public void SetParamText(EquipParameterType type, int value, int upValue = 0, bool isPuls = true) =>
         Write(type, Format(type, value), upValue > 0 ? (isPuls ? "+" : "") + Format(type, upValue) : "", special: "");
 
+    /// <summary>Shows what a piece gives its wearer, mastery included.</summary>
+    public void Show(EquipDataModel piece, EquipParameterType type)
+    {
+        int value = piece.GetParameter(type);
+        if (type == EquipParameterType.ATK && piece.IsSpFlg)
+            SetParamSpText(type, value + piece.SpAttackBonus);
+        else
+            SetParamText(type, value);
+    }
+
     public void SetParamSpText(EquipParameterType type, int value) => Write(type, value: "", rise: "", Format(type, value));
 
     void Write(EquipParameterType type, string value, string rise, string special)

@@ -49,7 +49,7 @@ public sealed class CharaDetailEquip : Component
         {
             var type = (EquipParameterType)index;
             row.Object.SetActive(piece.EquipParameters.Any(parameter => parameter.ParameterType == type));
-            row.SetParamText(type, piece.GetParameter(type));
+            row.Show(piece, type);
         }
         paramGrid.Columns = Math.Max(LeastColumns, Params.Count(row => row.Object.ActiveSelf));
         paramGrid.Cell = paramGrid.Cell!.Value with

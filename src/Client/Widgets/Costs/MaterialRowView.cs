@@ -53,7 +53,7 @@ public sealed class MaterialRowView : Component
     {
         int count = material.GetUseCount();
         useItemCount.SetText($"{count}");
-        expValue.SetText($"{count * material.EffValue}");
+        expValue.SetText(count == 0 ? $"<size=-5>1個</size>{material.EffValue}" : $"{count * material.EffValue}");
         foreach (var (type, button) in buttons.Index())
             button.UpdateInteractable(type < (int)StrengthenItemViewButtonType.Plus ? count > 0 : canAdd);
     }

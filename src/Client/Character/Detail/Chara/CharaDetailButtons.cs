@@ -21,5 +21,12 @@ sealed class CharaDetailButtons(ActionPresenter owner, CharaDetailModel model, C
 
     Task ShowCard() => Ask<PopupPicturebookProfilePresenter>(new PopupPicturebookProfileModel(UnitProfileCardModel.Of(Unit)));
 
-    Task ExplainGauge() => NoButtonDialogPopup(Unit.SpecificData.specific_name!, Unit.SpecificData.specific_detail!);
+    Task ExplainGauge()
+    {
+        IEnumerable<string> rules = Unit.SpecificData.specific_detail!.Split('\n').Select(WithCaption);
+        return NoButtonDialogPopup(Unit.SpecificData.specific_name!, $"<align=left>{string.Join('\n', rules)}</align>");
+    }
+
+    static string WithCaption(string rule) =>
+        rule.Split('：', 2) is [var caption, var text] ? $"<color=#b06a00>{caption}</color>　{text}" : rule;
 }

@@ -11,12 +11,16 @@ public enum SisterStrengthenType
 /// <summary>A sister's skill as it is shown: as it is, or at the level that the player has chosen.</summary>
 public sealed record SisterDetailStatusSkillModel(int SkillLevel, int SkillMaxLevel, string SkillName, string SkillDetail, int IconId)
 {
-    public bool IsRaised { get; init; }
+    /// <summary>The level from which it would be raised; 0 where it is shown as it is.</summary>
+    public int LevelBefore { get; init; }
 
     /// <param name="strengthenCount">The levels that are added.</param>
     public static SisterDetailStatusSkillModel Of(SisterSkillModel skill, int strengthenCount = 0) =>
         skill.NextLevelModelList.ElementAtOrDefault(strengthenCount - 1) is { } row
-            ? new(row.Level, skill.MaxLevel, row.SkillName, row.SkillDetail, row.IconId) { IsRaised = true }
+            ? new(row.Level, skill.MaxLevel, row.SkillName, RaisedText.Of(skill.SkillDetail, row.SkillDetail), row.IconId)
+            {
+                LevelBefore = skill.Level,
+            }
             : new(skill.Level, skill.MaxLevel, skill.SkillName, skill.SkillDetail, skill.IconId);
 }
 

@@ -78,8 +78,15 @@ public sealed class SisterDetailStatusPresenter(SisterDetailModel model, SisterD
     async Task OnExecSisterSkill()
     {
         bool isRelease = status.CanReleaseAbility;
+        bool[] raised = [.. status.StatusSkillModelList.Select(skill => skill.LevelBefore > 0)];
         await TakeStep<SisterStrengthenExecRequestEntity, SisterStrengthenExecRepository>(ApiName.SisterStrengthenExec, status.Request());
-        await Celebrate<SisterSkillUpAnim>(CelebrationPath, celebration => celebration.UpdateView(model.Sister, isRelease));
+        await Celebrate<SisterSkillUpAnim>(CelebrationPath, celebration =>
+        {
+            if (isRelease)
+                celebration.ShowRelease(model.Sister.ExSupportSkillModel);
+            else
+                celebration.UpdateView(model.Sister, raised);
+        });
         if (status.CanReleaseAbility)
             await OpenDialogPopup("確認", "能力解放が可能になりました");
     }

@@ -17,7 +17,7 @@ public sealed class SisterDetailStatusSkillView : Component
 
     public void UpdateView(SisterDetailStatusSkillModel skill)
     {
-        string level = skill.IsRaised ? $"<color=#5affb7>{skill.SkillLevel}</color>" : $"{skill.SkillLevel}";
+        string level = skill.LevelBefore > 0 ? $"{skill.LevelBefore}→<color=#5affb7>{skill.SkillLevel}</color>" : $"{skill.SkillLevel}";
         icon.UpdateView(skill.IconId);
         skillLevelText.SetText($"LV{level}/{skill.SkillMaxLevel}");
         skillNameText.SetText(skill.SkillName);

@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>Celebrates a sister's new levels with her two skills at her sides, or her released ability with that alone.</summary>
+/// <summary>Celebrates a sister's new levels with the raised skills at her sides, or her released ability with that alone.</summary>
 public sealed class SisterSkillUpAnim : Celebration
 {
     [FromTemplate]
@@ -20,20 +20,25 @@ public sealed class SisterSkillUpAnim : Celebration
     [FromTemplate]
     VEMTextLabel[] levels = [];
 
-    public void UpdateView(SisterModel sister, bool isRelease)
+    /// <param name="raised">Whether each skill has gained levels.</param>
+    public void UpdateView(SisterModel sister, IReadOnlyList<bool> raised)
     {
-        title.SetText(isRelease ? "能力解放！" : "スキルアップ！");
+        title.SetText("スキルアップ！");
         foreach ((int index, SisterSkillModel skill) in new[] { sister.SupportSkillModel, sister.ActiveSkillModel }.Index())
         {
+            medals[index].SetActive(raised[index]);
             icons[index].UpdateView(skill.IconId);
             levels[index].SetText($"LV{skill.Level}");
         }
-        if (!isRelease)
-            return;
+    }
+
+    public void ShowRelease(SisterExSupportSkillModel ability)
+    {
         const int Support = (int)SisterStrengthenType.SupportSkill;
+        title.SetText("能力解放！");
         medals[(int)SisterStrengthenType.ActiveSkill].SetActive(false);
-        icons[Support].UpdateView(sister.ExSupportSkillModel.IconId);
-        names[Support].SetText(sister.ExSupportSkillModel.SkillName);
+        icons[Support].UpdateView(ability.IconId);
+        names[Support].SetText(ability.SkillName);
         levels[Support].SetText("NEW");
     }
 }

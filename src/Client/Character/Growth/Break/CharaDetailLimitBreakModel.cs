@@ -22,7 +22,7 @@ public sealed class CharaDetailLimitBreakModel(RarityUpDataResultEntity data, Un
     public int CoreLvBefore => data.core_lv;
     public int CoreLvAfter => Math.Min(data.core_lv + 1, MaxCoreLv);
 
-    public StatusModel Status { get; } = unit.Status.Add(unit.LoveStatus);
+    public StatusModel Status { get; } = unit.GetTotalStatus();
 
     public StatusModel TempStatus =>
         NextStar is not { } star
@@ -44,12 +44,22 @@ public sealed class CharaDetailLimitBreakModel(RarityUpDataResultEntity data, Un
 
     /// <summary>The EX skill that a further star opens; none once it is open.</summary>
     public RaritySkillEntity? ExSkill => data.skill_data is [var skill, ..] && data.rarity < skill.unlock_rarity ? skill : null;
+
+    /// <summary>What <see cref="ExSkill"/> does.</summary>
+    public string ExSkillDetail => unit.Skills[1].Detail;
     public bool StaysLocked => RarityAfter < ExSkill?.unlock_rarity;
 
     public string UniqueSkillDetail =>
         RarityAfter < AbilityStartRarity
             ? ""
-            : string.Join('\n', data.unique_skill_data_list.Select(NextLevel).OfType<UniqueSkillLvEntity>().Select(level => level.detail));
+            : string.Join(
+                '\n',
+                data.unique_skill_data_list.Select(NextLevel).OfType<UniqueSkillLvEntity>().Select(level => MarkChanges(level.detail))
+            );
+
+    /// <summary>A core level changes an ability that she has; before the last star she gets a new one.</summary>
+    string MarkChanges(string ability) =>
+        IsCore ? RaisedText.Of(string.Join('。', unit.Abilitys.Select(known => known.Detail)), ability) : ability;
 
     RarityUpCostItemEntity[] Cost =>
         (IsCore ? NextLevel(data.unique_skill_data_list.LastOrDefault())?.cost_item_list : NextStar?.cost_item_list) ?? [];

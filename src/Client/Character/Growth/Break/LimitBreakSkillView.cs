@@ -4,7 +4,7 @@ namespace VEM.Character;
 public sealed class LimitBreakSkillView : Component
 {
     /// <summary>The ability's room below an EX skill, and where it stands alone.</summary>
-    const float SharedRoom = 84;
+    const float SharedRoom = 62;
     const float WholeRoom = 152;
 
     [FromTemplate]
@@ -20,7 +20,7 @@ public sealed class LimitBreakSkillView : Component
     VEMTextLabel exSkillName = null!;
 
     [FromTemplate]
-    VEMTextLabel exSkillLockCondition = null!;
+    ScrollingText exSkillDetail = null!;
 
     [FromTemplate]
     ScrollingText uniqueSkillDetail = null!;
@@ -32,20 +32,20 @@ public sealed class LimitBreakSkillView : Component
     {
         string ability = step.UniqueSkillDetail;
         skillReleaseText.SetText(
-            step.IsCore ? "強化後のアビリティ"
+            step.IsCore ? "強化されるアビリティ"
             : step.StaysLocked ? $"★{step.ExSkill!.unlock_rarity}で解放"
             : ability == "" ? "解放されるスキル"
             : "解放されるスキル・アビリティ"
         );
         Place room = uniqueSkillDetail.Object.Place;
         room.Size = room.Size with { Y = step.ExSkill is null ? WholeRoom : SharedRoom };
-        uniqueSkillDetail.SetText(ability);
+        uniqueSkillDetail.SetText(ability == "" || step.IsCore ? ability : $"<color=#2f9a8a>アビリティ</color>　{ability}");
         exSkillNone.SetActive(step.ExSkill is null && ability == "");
         exSkillRoot.SetActive(step.ExSkill is not null);
         if (step.ExSkill is not { } skill)
             return;
         exSkillIcon.UpdateView(skill.icon_id, isUnlocked: !step.StaysLocked);
         exSkillName.SetText(skill.skill_name);
-        exSkillLockCondition.SetText(skill.lock_text);
+        exSkillDetail.SetText(step.ExSkillDetail);
     }
 }

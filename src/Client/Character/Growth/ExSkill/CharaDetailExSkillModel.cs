@@ -29,9 +29,15 @@ public sealed class CharaDetailExSkillModel(ExSkillDataListEntity[] skills, Unit
     {
         if (Choices.CountOf(slot) == 0)
             return skill;
-        var raised = new SkillModel { LvEnable = true, IsLvUp = true };
+        var raised = new SkillModel
+        {
+            LvEnable = true,
+            IsLvUp = true,
+            LvBefore = skill.Lv,
+        };
         raised.Copy(skill);
         raised.InjectData(skills[slot].ex_skill_lv_list[Choices.CountOf(slot) - 1]);
+        raised.Detail = RaisedText.Of(skill.Detail, raised.Detail);
         return raised;
     }
 

@@ -6,8 +6,7 @@ public abstract class ExpTabModel(ExpPreview choice, UnitModel unit)
     public ExpPreview Choice => choice;
     public bool GainsLevel => choice.After.Level > choice.Now.Level;
 
-    /// <summary>With her love bonus, but without the plain parameters of what she wears.</summary>
-    public StatusModel Status { get; } = unit.Status.Add(unit.LoveStatus);
+    public StatusModel Status { get; } = unit.GetTotalStatus();
     public abstract StatusModel TempStatus { get; }
 
     public abstract void SetUseCountsAuto();

@@ -5,19 +5,21 @@ namespace VEM.Character;
 /// <summary>The gifts that the player has chosen of her three, the weakest first.</summary>
 public sealed class CharaDetailLoveModel(LoveLvUpDataResultEntity data, UnitModel unit) : ExpTabModel(ChoiceOf(data), unit)
 {
-    readonly int ownCritical = unit.Status.Critical;
+    readonly StatusModel present = unit.LoveStatus;
 
     public override StatusModel TempStatus
     {
         get
         {
             var bonus = LoveBonus.Of(data.love_lv_list.Take(Choice.After.Level + 1));
-            return Status with
-            {
-                Hp = data.base_hp + data.ability_hp_bonus + Bonus.OfLove(bonus.Hp, data.base_hp),
-                Attack = data.base_attack + data.ability_attack_bonus + Bonus.OfLove(bonus.Attack, data.base_attack),
-                Critical = ownCritical + bonus.Critical,
-            };
+            return Status.Add(
+                new StatusModel
+                {
+                    Hp = Bonus.OfLove(bonus.Hp, data.base_hp) - present.Hp,
+                    Attack = Bonus.OfLove(bonus.Attack, data.base_attack) - present.Attack,
+                    Critical = bonus.Critical - present.Critical,
+                }
+            );
         }
     }
 

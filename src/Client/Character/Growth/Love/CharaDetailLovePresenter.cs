@@ -21,7 +21,7 @@ public sealed class CharaDetailLovePresenter(CharaDetailModel model, CharaDetail
         base.SubscribeTriggers();
         On(
             Page.OnClickBonus,
-            () => Ask<PopupCharaDetailLoveBonusPresenter>(new PopupCharaDetailLoveBonusModel(data.love_lv_list)),
+            () => Ask<PopupCharaDetailLoveBonusPresenter>(new PopupCharaDetailLoveBonusModel(data.love_lv_list, data.love_lv)),
             Se.Select
         );
     }
@@ -37,6 +37,9 @@ public sealed class CharaDetailLovePresenter(CharaDetailModel model, CharaDetail
         await CelebrateTransformed<LoveBonusAnim>(Templates + "CharaLoveBonusCanvas.prefab", anim => anim.UpdateView(data.love_lv));
         var result = new PopupCharaDetailLoveLvResultModel(chosen.Choice.Now.Level, data.love_lv, data.max_love_lv, chosen.Gain);
         if ((await Ask<PopupCharaDetailLoveLvResultPresenter>(result)).BtnId == PopupCharaDetailLoveLvResultModel.Scenario)
-            await ChangeScene(new PresenterModel(Presenter.Story, null), history: null);
+            await ChangeScene(
+                new PresenterModel(Presenter.Story, new StoryPresenterElementsModel(StoryModeType.Unit, ShownId, ScenarioId: 0)),
+                CreateHeaderHistoryModel()
+            );
     }
 }

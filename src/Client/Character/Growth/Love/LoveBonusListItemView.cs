@@ -6,6 +6,9 @@ public sealed class LoveBonusListItemView : Component
     [FromTemplate]
     VEMTextLabel levelText = null!;
 
+    [FromTemplate]
+    SceneObject reachedMark = null!;
+
     /// <summary>For the figure, the voice and the episode.</summary>
     [FromTemplate]
     LoveBonusLineView[] lines = [];
@@ -14,10 +17,11 @@ public sealed class LoveBonusListItemView : Component
     [FromTemplate]
     float[] heights = [];
 
-    public void UpdateView(LoveLvListEntity level)
+    public void UpdateView(LoveLvListEntity level, bool isReached)
     {
         var bonus = LoveBonus.Of(level);
         string?[] texts = [bonus.StatusLines.FirstOrDefault(), bonus.Voices.FirstOrDefault(), bonus.Episodes.FirstOrDefault()];
+        reachedMark.SetActive(isReached);
         levelText.SetText($"{level.love_lv}");
         foreach ((LoveBonusLineView line, string? text) in lines.Zip(texts))
             line.UpdateView(text);

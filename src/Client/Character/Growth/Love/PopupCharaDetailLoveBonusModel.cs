@@ -1,7 +1,9 @@
 namespace VEM.Character;
 
 /// <summary>What each love level above 0 brings.</summary>
-public sealed class PopupCharaDetailLoveBonusModel(IEnumerable<LoveLvListEntity> levels) : ReadingPopupModel
+/// <param name="reached">Her present level.</param>
+public sealed class PopupCharaDetailLoveBonusModel(IEnumerable<LoveLvListEntity> levels, int reached) : ReadingPopupModel
 {
+    public int Reached => reached;
     public IEnumerable<LoveLvListEntity> BonusList => levels.Where(level => level.love_lv > 0);
 }

@@ -30,7 +30,6 @@ public sealed class CharaDetailEquipListPresenter(
         model.NoticeOff();
         Begin(parentModel.Chara!);
         EquipChange(Part);
-        UpdateSelect(Rows.Rows.FirstOrDefault()?.EquipData);
         PlaySe(Se.Select);
     }
 
@@ -72,13 +71,13 @@ public sealed class CharaDetailEquipListPresenter(
 
     // The rows -----------------------------------------------------------------------------------------------------
 
-    /// <summary>The status window goes on showing the piece of the part before, so that the two can be compared.</summary>
     void EquipChange(EquipPartType part)
     {
         parentModel.CurrentPartType = part;
         panel.UpdateEquipSelect(part);
         LoadSettings();
         Arrange();
+        UpdateSelect(set[part] ?? Rows.Rows.FirstOrDefault()?.EquipData);
     }
 
     protected override void Arrange()
@@ -130,10 +129,7 @@ public sealed class CharaDetailEquipListPresenter(
             set.WornByOthers is [_, ..] taken
             && (await Ask<PopupCharaDetailReplaceEquipPresenter>(new PopupCharaDetailReplaceEquipModel(taken))).BtnId != DialogButton.Yes
         )
-        {
-            await BackbuttonAction();
             return;
-        }
         await Fetch<CharaDetailChangeEquipRequestEntity, CharaDetailChangeEquipResultRepository>(ApiName.CharaChangeEquip, set.Request());
         RepositoryClient.Remove(ApiName.UnitDetail);
         End(isChanged: true);

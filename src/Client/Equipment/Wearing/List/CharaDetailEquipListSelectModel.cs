@@ -36,13 +36,20 @@ public sealed class CharaDetailEquipListSelectModel
 
     public void TakeOff(EquipPartType part) => pending.Remove(part);
 
-    public CharaDetailChangeEquipRequestEntity Request() =>
+    public CharaDetailChangeEquipRequestEntity Request() => Request(Unit.GetIdValue(), part => this[part]);
+
+    /// <summary>Asks the server to dress a character in these pieces and no others.</summary>
+    public static CharaDetailChangeEquipRequestEntity Request(int unitId, Func<EquipPartType, EquipDataModel?> pieceOf) =>
         new()
         {
-            unit_id = Unit.GetIdValue(),
+            unit_id = unitId,
             change_equip_list =
             [
-                .. EquipChoices.Parts.Select(part => new ChangeEquipEntity { equip_part = (int)part, u_equip_id = this[part]?.U_Id ?? 0 }),
+                .. EquipChoices.Parts.Select(part => new ChangeEquipEntity
+                {
+                    equip_part = (int)part,
+                    u_equip_id = pieceOf(part)?.U_Id ?? 0,
+                }),
             ],
         };
 

@@ -16,4 +16,17 @@ public sealed class PopupCharaDetailAutoEquipModel : PopupQuestionModel
 
     /// <summary>The chosen one, pressed again, is chosen no more.</summary>
     public void Press(eCharaAutoPriority priority) => Priority = priority == Priority ? eCharaAutoPriority.NON : priority;
+
+    /// <summary>What has become of the chosen figure.</summary>
+    public string Describe(StatusModel before, StatusModel after)
+    {
+        (string name, TeamStatusType figure) = Priority switch
+        {
+            eCharaAutoPriority.HP => ("HP", TeamStatusType.Hp),
+            eCharaAutoPriority.ATK => ("ATK", TeamStatusType.Attack),
+            eCharaAutoPriority.EX => ("EX上昇", TeamStatusType.RecoverEx),
+            _ => ("行動CT", TeamStatusType.Wait),
+        };
+        return $"{name}　{StatusChange.Text(figure, before, after)}";
+    }
 }

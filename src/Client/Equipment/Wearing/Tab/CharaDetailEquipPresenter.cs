@@ -34,8 +34,20 @@ public sealed class CharaDetailEquipPresenter(CharaDetailModel model, CharaDetai
         var choice = new PopupCharaDetailAutoEquipModel();
         if ((await Ask<PopupCharaDetailAutoEquipPresenter>(choice)).BtnId != DialogButton.Yes)
             return;
+        (int power, StatusModel status) = (Unit.Power, Unit.GetTotalStatus());
+        CharaDetailChangeEquipRequestEntity before = CharaDetailEquipListSelectModel.Request(ShownId, Unit.Worn);
         var request = new UnitAutoEquipRequestEntity { unit_id = ShownId, priority_type = (int)choice.Priority };
         await TakeStep<UnitAutoEquipRequestEntity, UnitAutoEquipRepository>(ApiName.CharaAutoEquip, request);
+        Draw();
+        if (before.change_equip_list.All(slot => slot.u_equip_id == (Unit.Worn((EquipPartType)slot.equip_part)?.U_Id ?? 0)))
+        {
+            OpenSimplePopup("いまの装備が、いちばんよい組み合わせです。");
+            return;
+        }
+        string gains = $"戦力　{StatusChange.Text(power, Unit.Power)}\n{choice.Describe(status, Unit.GetTotalStatus())}";
+        if (await CheckDialogPopup("おまかせ装備", $"{gains}\n\nこの装備にしますか？"))
+            return;
+        await TakeStep<CharaDetailChangeEquipRequestEntity, CharaDetailChangeEquipResultRepository>(ApiName.CharaChangeEquip, before);
         Draw();
     }
 
