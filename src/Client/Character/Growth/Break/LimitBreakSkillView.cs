@@ -3,8 +3,8 @@ namespace VEM.Character;
 /// <summary>The EX skill and the ability that further stars and core levels bring.</summary>
 public sealed class LimitBreakSkillView : Component
 {
-    /// <summary>The ability's room below an EX skill, and where it stands alone.</summary>
-    const float SharedRoom = 62;
+    /// <summary>The texts' room below an EX skill's name, and where there is none.</summary>
+    const float SharedRoom = 96;
     const float WholeRoom = 152;
 
     [FromTemplate]
@@ -19,11 +19,9 @@ public sealed class LimitBreakSkillView : Component
     [FromTemplate]
     VEMTextLabel exSkillName = null!;
 
+    /// <summary>What the skill does, and then the ability.</summary>
     [FromTemplate]
-    ScrollingText exSkillDetail = null!;
-
-    [FromTemplate]
-    ScrollingText uniqueSkillDetail = null!;
+    ScrollingText detail = null!;
 
     [FromTemplate]
     SceneObject exSkillNone = null!;
@@ -37,15 +35,18 @@ public sealed class LimitBreakSkillView : Component
             : ability == "" ? "解放されるスキル"
             : "解放されるスキル・アビリティ"
         );
-        Place room = uniqueSkillDetail.Object.Place;
+        Place room = detail.Object.Place;
         room.Size = room.Size with { Y = step.ExSkill is null ? WholeRoom : SharedRoom };
-        uniqueSkillDetail.SetText(ability == "" || step.IsCore ? ability : $"<color=#2f9a8a>アビリティ</color>　{ability}");
+        detail.SetText(
+            step.ExSkill is null ? ability
+            : ability == "" ? step.ExSkillDetail
+            : $"{step.ExSkillDetail}\n<color=#2f9a8a>アビリティ</color>　{ability}"
+        );
         exSkillNone.SetActive(step.ExSkill is null && ability == "");
         exSkillRoot.SetActive(step.ExSkill is not null);
         if (step.ExSkill is not { } skill)
             return;
         exSkillIcon.UpdateView(skill.icon_id, isUnlocked: !step.StaysLocked);
         exSkillName.SetText(skill.skill_name);
-        exSkillDetail.SetText(step.ExSkillDetail);
     }
 }
