@@ -26,6 +26,9 @@ public sealed record BattlePresenterElementsModel(BattleStartResultEntity Battle
     public int Round { get; init; }
     public EventDataModel? EventData { get; init; }
 
+    /// <summary>None for a battle that did not begin on the sortie screen.</summary>
+    public BattleBriefing? Briefing { get; init; }
+
     /// <summary>The quest scene's sub-screen that the battle leads back to.</summary>
     public QuestSubPresenterType SubPresenterType { get; init; }
     public QuestSubPresenterType BeforeSubPresenterType { get; init; }

@@ -26,6 +26,9 @@ public interface IQuestFamily : IFeature
     /// </summary>
     void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result);
 
+    /// <summary>Whether a lost battle has its worth too, as against a boss who keeps the wounds. Then it has its full price.</summary>
+    bool PaysDefeats(int stage) => false;
+
     /// <summary>Takes what some runs without a fight cost, and says what they clear.</summary>
     /// <exception cref="Refusal">The stage cannot be skipped, or not so often.</exception>
     Clearing Skip(Call call, BattleSkipRequestEntity order) => throw Refusal.Notice("このステージはスキップできません。");

@@ -101,9 +101,10 @@ public static class OpenBattles
         {
             if (battle.Start.IsPractice)
                 return;
-            if (report.is_retire > 0)
+            IQuestFamily family = call.FamilyOf(battle.Start.Stage);
+            if (report.is_retire > 0 || (!battle.IsWon && !family.PaysDefeats(battle.Start.Stage)))
                 Refund(call, battle.Start.Paid);
-            call.FamilyOf(battle.Start.Stage).Settle(call, battle, result);
+            family.Settle(call, battle, result);
         });
     }
 
@@ -117,7 +118,7 @@ public static class OpenBattles
         Refund(call, left.Paid);
     }
 
-    /// <summary>Giving up costs one point of stamina and no item, as the client's question promises.</summary>
+    /// <summary>Giving up costs one point of stamina and no item, as the client's question promises; so does fighting on in vain.</summary>
     static void Refund(Call call, Reward[] paid) =>
         call.Quietly()
             .Grant(paid.Select(price => price.Kind == RewardKind.Stamina ? price with { Count = Math.Max(0, price.Count - 1) } : price));

@@ -63,6 +63,8 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
         Fought(visit, stage, damage);
     }
 
+    public bool PaysDefeats(int stage) => EventTable.FindStage(stage)!.KeepsHp;
+
     public virtual Clearing Skip(Call call, BattleSkipRequestEntity order)
     {
         var (visit, stage) = call.VisitStage(order.stage_id, kind);

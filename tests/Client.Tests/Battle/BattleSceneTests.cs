@@ -168,7 +168,7 @@ public sealed class BattleSceneTests : BattleSceneTest
         if (isRefused)
             HurryTo("閉じる");
         else
-            play.WaitFor("TIME OVER");
+            HurryTo("次へ");
         Until(() => play.Screen != Presenter.Battle);
         Assert.Equal(1, Clock.Scale);
     }

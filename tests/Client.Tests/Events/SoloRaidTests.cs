@@ -99,7 +99,8 @@ public sealed class SoloRaidTests : IDisposable
         play.Tap("LeftArrow");
         play.Tap("Battle");
         play.Tap("解放する");
-        Fight(until: "戦闘中");
+        Fight(until: "次へ");
+        play.Tap("次へ");
         Assert.Contains("星冠の決勝", play.Texts);
         Assert.False(play.Sees("LeftArrow"));
         play.Tap("戦闘中");

@@ -227,6 +227,7 @@ public sealed class StoryEventTests : BattleSceneTest
         OpenTop();
         play.Tap("ボス");
         PlayOut(Begin());
+        HurryTo("次へ");
         Until(() => play.Screen == Presenter.Quest);
         play.Settle();
         float left = play.Find("bossHpGauge")!.Get<Slider>()!.Value;

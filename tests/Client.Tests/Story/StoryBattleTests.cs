@@ -85,6 +85,8 @@ public sealed class StoryBattleTests : BattleSceneTest
         battle.BattleStartResult.wave_list[0].limit_turn = 1;
         OnlyAttack(play.Fight(battle));
         TapWhenShown(answer);
+        if (!passes)
+            TapWhenShown("次へ");
         play.WaitFor("灯台にともる光");
         Assert.Contains(SoundManager.Instance.Bgm, channel => channel is { IsPlaying: true, Volume: > 0 });
         Assert.Equal((passes, passes), (play.Sees("初回報酬"), play.Player.Get<StoryProgress>().Read.Contains(10102)));

@@ -208,4 +208,28 @@ public class SortieTests : SortieSceneTest
         static int FormedPower() =>
             ((TeamListRepository)RepositoryClient.Get(ApiName.TutorialTeam)!).result.team_list[0].unit_list.Sum(unit => unit.power);
     }
+
+    [Theory]
+    [InlineData("再挑戦", Presenter.Battle, "autoButton")]
+    [InlineData("編成を変える", Presenter.Quest, "Start")]
+    [InlineData("強化する", Presenter.Chara, "Start")]
+    public void A_defeat_tells_what_would_help_and_leads_there(string choice, Presenter next, string sign)
+    {
+        play.Arrange(call => call.SaveTeam(TeamSet.Ordinary, 1, Server.Team.Of([1008001], [])));
+        GameManager.Instance.SaveManager.SetBattleSpeed(3);
+        GameManager.Instance.SaveManager.SetBattleAuto(true);
+        play.Host.FrameTime = 1.0 / 20;
+        Open(2, 2);
+        play.Tap("Start");
+        Assert.True(play.Host.RunUntil(() => play.Sees(choice), 600), play.Describe());
+        play.Settle();
+        Assert.Contains(play.Texts, text => text.StartsWith("推奨戦力は"));
+        play.Tap(choice);
+        Assert.True(play.Host.RunUntil(() => play.Screen == next), play.Describe());
+        play.Settle();
+        // The first step back may close the guide's pages.
+        for (int steps = 0; steps < 3 && play.Screen == Presenter.Chara; steps++)
+            play.Back();
+        play.WaitFor(sign);
+    }
 }

@@ -107,7 +107,7 @@ public sealed class BattleTests : ServerTest
 
     [Theory]
     [MemberData(nameof(Defeats))]
-    public async Task Only_a_real_win_brings_anything(string how)
+    public async Task Only_a_real_win_brings_anything_and_has_its_price(string how)
     {
         await SignIn();
         (int stamina, int coins) = (Stamina, Held(ItemTable.Coin));
@@ -126,16 +126,7 @@ public sealed class BattleTests : ServerTest
         });
         Assert.Equal((1000, isPractice ? 1 : 2), (Envelope.code, end.battle_result_type));
         Assert.Equal(
-            (
-                stamina
-                    - (
-                        isPractice ? 0
-                        : how == "retired" ? 1
-                        : 7
-                    ),
-                coins,
-                false
-            ),
+            (stamina - (isPractice ? 0 : 1), coins, false),
             (Stamina, Held(ItemTable.Coin), Player.Get<MainQuestProgress>().Book.IsCleared(Fresh))
         );
     }
@@ -180,7 +171,8 @@ public sealed class BattleTests : ServerTest
             .retry_data;
         // When the tickets have run out, stamina pays for a rematch.
         Assert.Equal(MainQuestTable.Find(Challenge)!.Stage.Stamina, retry.cost_stamina);
-        Assert.Equal(("スタミナ", Ticket, 1), (retry.cost_name, retry.cost_item_data.item_id, retry.cost_item_data.have_count));
+        Assert.Equal(("スタミナ", Ticket, 2), (retry.cost_name, retry.cost_item_data.item_id, retry.cost_item_data.have_count));
+        await Begin(Challenge, costType: 2);
         await Begin(Challenge, costType: 2);
         await Begin(Challenge, costType: 2);
         Assert.Equal((Refusal.NoticeOnly, stamina, 0), (Envelope.code, Stamina, Held(Ticket)));

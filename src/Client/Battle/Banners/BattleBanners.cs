@@ -64,7 +64,14 @@ public sealed class BattleBanners : BattleView, IBattleListener
     }
 
     public void EffectsGranted(ZORBattleTeam team, IReadOnlyList<SkillType> types) =>
-        (team.IsPlayer ? playerTitles : enemyTitles).Initialize(types);
+        (team.IsPlayer ? playerTitles : enemyTitles).Initialize(Screen.IsWon ? [] : types);
+
+    /// <summary>What the winners have been granted helps nobody any more.</summary>
+    public void FinishingBlow(DamageAttackType kind)
+    {
+        playerTitles.Initialize([]);
+        enemyTitles.Initialize([]);
+    }
 
     static void Show(TimelinePlayer banner)
     {

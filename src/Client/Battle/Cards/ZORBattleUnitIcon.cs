@@ -6,6 +6,9 @@ namespace VEM.Battle;
 public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
 {
     const float TintSeconds = 0.25f;
+
+    /// <summary>The cards of a beaten team fall one after the other.</summary>
+    const float FallSpacing = 0.07f;
     const string AwakeningSe = "SE_1025";
 
     [FromTemplate]
@@ -32,7 +35,7 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
     [FromTemplate]
     ZORBattleSpecificGaugeView specificGaugeView = null!;
 
-    /// <summary>Has the clips "Hit" and "Awake".</summary>
+    /// <summary>Has the clips "Hit", "Awake" and "Fall".</summary>
     [FromTemplate]
     TimelinePlayer motion = null!;
 
@@ -44,6 +47,7 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
     SKColor tint;
     float tintLeft;
     int stunLeft;
+    bool isBeaten;
 
     public int Lane { get; set; }
 
@@ -89,6 +93,18 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
         motion.Play("Hit");
     }
 
+    public void HpChanged(ZORBattleTeam team, HpChange change)
+    {
+        if (!team.IsPlayer || !team.IsTeamDead || isBeaten)
+            return;
+        isBeaten = true;
+        After(TintSeconds + FallSpacing * Lane, () =>
+        {
+            motion.Hold = true;
+            motion.Play("Fall");
+        });
+    }
+
     public void EffectPlaced(ZORBattleNote note, ZORBattleSkillData effect)
     {
         if (note == Note && !effect.IsEquipAbility && UnitLooks.TintOf(effect.Type) is { } color)
@@ -112,10 +128,10 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
         if (stunLeft > 1 && !note.IsStun && UnitLooks.TintOf(SkillType.StunRecovery) is { } cured)
             (tint, tintLeft) = (cured, TintSeconds);
         stunLeft = note.StunWT;
-        illustIamage.Sprite = note.IsStun || motion is { IsPlaying: true, Clip: "Hit" } ? hurt : calm;
+        illustIamage.Sprite = isBeaten || note.IsStun || motion is { IsPlaying: true, Clip: "Hit" } ? hurt : calm;
         card.Tint =
             tintLeft > 0 ? tint
-            : note.IsStun ? UnitLooks.Stunned
+            : note.IsStun || isBeaten ? UnitLooks.Stunned
             : SKColors.White;
         int beyond = note.NoteCount - ZORBattleNoteView.ScreenGridMax;
         outText.Object.Parent!.SetActive(beyond > 0);

@@ -70,9 +70,14 @@ public sealed class BattleCutins : BattleView, IBattleListener
 
     public void SpSkillCutin(ZORBattleNote boss, Action onEnd) => Report(SetExWarningCutin(boss, "Special"), onEnd);
 
+    /// <summary>Nobody talks over the finish.</summary>
+    public void FinishingBlow(DamageAttackType kind) => Array.ForEach(sisters, sister => sister.Stop());
+
     /// <summary>Nothing waits for a sister. Those who act together come in one after the other.</summary>
     public void SisterActed(ZORBattleSisterUnit sister)
     {
+        if (Screen.IsWon)
+            return;
         waitingSisters.Enqueue(sister);
         if (waitingSisters.Count == 1)
             ShowSisters().Forget();
@@ -80,7 +85,7 @@ public sealed class BattleCutins : BattleView, IBattleListener
 
     async Task ShowSisters()
     {
-        for (; waitingSisters.TryPeek(out ZORBattleSisterUnit? sister); waitingSisters.Dequeue())
+        for (; waitingSisters.TryPeek(out ZORBattleSisterUnit? sister) && !Screen.IsWon; waitingSisters.Dequeue())
         {
             EffectSisterCutin cutin = sisters[sisterCutinIndex++ % sisters.Length];
             SkeletonData? figure = Assets.Get<SkeletonData>(SisterPath(sister.UnitData.IllustId));

@@ -11,6 +11,15 @@ public sealed class EnemyFigure : BattleView
     const float FallSeconds = 0.55f;
     const float Dimmed = 0.5f;
 
+    /// <summary>How far down a reeling one is, as a share of its fall, and how much that sways.</summary>
+    const float ReelDepth = 0.42f;
+    const float ReelSway = 0.05f;
+    const float ReelSpeed = 3.2f;
+
+    /// <summary>By how much a blow throws a reeling one up again, and how fast it sinks back.</summary>
+    const float Jolt = 0.24f;
+    const float JoltSeconds = 0.35f;
+
     [FromTemplate]
     CharacterSkeletonObject character = null!;
 
@@ -20,6 +29,11 @@ public sealed class EnemyFigure : BattleView
     float brightness = 1;
     float growth = 1;
     string idle = "wait";
+
+    /// <summary>The fall of one who is beaten and does not lie yet.</summary>
+    TrackEntry? reel;
+    float reelSeconds;
+    float joltLeft;
 
     /// <summary>None while the slot is empty.</summary>
     public ZORBattleNote? Note { get; private set; }
@@ -42,6 +56,7 @@ public sealed class EnemyFigure : BattleView
     public void Enter(ZORBattleNote note)
     {
         (Note, unit, idle, IsDown, IsPresent, Visibility) = (note, note.UnitData, "wait", false, true, 0);
+        (IsDimmed, brightness, reel) = (false, 1, null);
         growth = note.IsBoss ? 1 : 0;
         character.Object.SetActive(true);
         character.Show(unit, Assets);
@@ -85,27 +100,51 @@ public sealed class EnemyFigure : BattleView
     public void Transform(bool isTransformed)
     {
         idle = isTransformed && character.BodyPart?.Data?.FindAnimation("wait_1") is not null ? "wait_1" : "wait";
-        if (!IsDown)
+        if (!IsDown && reel is null)
             character.ChangeAnimation(idle, weapon: "");
+    }
+
+    /// <summary>Hangs between standing and lying, and is jolted by each further blow.</summary>
+    public void Reel()
+    {
+        if (IsDown || Note is null)
+            return;
+        if (reel is null)
+            (reel, reelSeconds) = (Play("down", returns: false), 0);
+        else
+            joltLeft = 1;
     }
 
     public void Fall()
     {
         if (IsDown || Note is null)
             return;
-        Play("down", returns: false);
+        if (reel is null)
+            Play("down", returns: false);
+        else
+            reel.TimeScale = 1;
         IsDown = true;
         ZORBattleUnit fallen = unit;
         After(FallSeconds, () => IsPresent &= unit != fallen);
     }
 
-    void Play(string animation, bool returns = true)
+    TrackEntry? Play(string animation, bool returns = true)
     {
-        if (IsDown || character.BodyPart is not { } body || body.Data!.FindAnimation(animation) is null)
-            return;
+        if (IsDown || reel is not null || character.BodyPart is not { } body || body.Data!.FindAnimation(animation) is null)
+            return null;
         TrackEntry entry = body.State!.SetAnimation(0, animation, loop: false);
         if (returns)
             entry.Complete += _ => body.State.SetAnimation(0, idle, loop: true);
+        return entry;
+    }
+
+    void Sway(TrackEntry fall)
+    {
+        reelSeconds += Clock.Delta;
+        joltLeft = Math.Max(joltLeft - Clock.Delta / JoltSeconds, 0);
+        float depth = ReelDepth + ReelSway * MathF.Sin(ReelSpeed * reelSeconds) - Jolt * joltLeft;
+        fall.TimeScale = 0;
+        fall.TrackTime = Math.Min(reelSeconds, depth * fall.AnimationEnd);
     }
 
     protected override void Update()
@@ -125,6 +164,8 @@ public sealed class EnemyFigure : BattleView
         character.Object.SetActive(Visibility > 0);
         if (character.BodyPart is not { } body)
             return;
+        if (reel is { } fall && !IsDown)
+            Sway(fall);
         float alpha = Visibility * (Note.IsStealth ? 0.55f : 1);
         character.SetSkeletonColor(new SKColorF(brightness, brightness, brightness, alpha));
         character.SetAddColor(

@@ -27,6 +27,9 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
 
     Vector3 goal;
 
+    /// <summary>Whether the action ends with the blow on show.</summary>
+    public bool IsLastBlow { get; set; }
+
     static GameCamera Camera => GameCameraManager.Instance.MainCamera;
 
     protected internal override Task Prepare() =>
@@ -71,14 +74,17 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
             FigureOf(note).Replace(note);
     }
 
-    /// <summary>The beaten fall at once, unless the rest of a group or an EX skill may still strike them: then as the action ends.</summary>
-    public void FinishingBlow(DamageAttackType kind)
+    /// <summary>Enemies with HP of their own are beaten one by one.</summary>
+    public void HpChanged(ZORBattleTeam team, HpChange change)
     {
-        bool isLast =
-            kind is DamageAttackType.UnisonRumble or DamageAttackType.FullUnison
-            || (Screen.Main.Arrived.ToArray() is [var alone] && (kind != DamageAttackType.Normal || !alone.CanAnySkill()));
-        if (isLast)
-            FallAll();
+        if (!team.IsPlayer && !team.HasOwnHp && team.IsTeamDead && change is HpChange.Hit or HpChange.Drop)
+            Array.ForEach(slots, Beat);
+    }
+
+    public void OwnHpLost(ZORBattleNote note, Hit? hit)
+    {
+        if (note.CurrentHP < 1)
+            Beat(FigureOf(note));
     }
 
     public void NoteFlinched(ZORBattleNote note, bool isRumble) => Enemy(note)?.Flinch();
@@ -92,6 +98,15 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
     }
 
     EnemyFigure? Enemy(ZORBattleNote note) => note.IsPlayer ? null : FigureOf(note);
+
+    /// <summary>A beaten one reels as long as others may still strike it, and falls under the last blow.</summary>
+    void Beat(EnemyFigure enemy)
+    {
+        if (IsLastBlow)
+            enemy.Fall();
+        else
+            enemy.Reel();
+    }
 
     void FallAll()
     {

@@ -11,6 +11,7 @@ public sealed class DamageText : Component
     static readonly SKColor criticalColor = new(255, 216, 64);
     static readonly SKColor recoverColor = new(120, 255, 130);
     static readonly SKColor invalidColor = new(170, 200, 235);
+    static readonly SKColor weakGaugeColor = new(232, 190, 255);
 
     [FromTemplate]
     TimelinePlayer animDirector = null!;
@@ -36,6 +37,10 @@ public sealed class DamageText : Component
     [FromTemplate]
     SceneObject invalid = null!;
 
+    /// <summary>The blow took none of the HP, but wore the weak gauge.</summary>
+    [FromTemplate]
+    SceneObject weakGauge = null!;
+
     /// <summary>Seconds since it was shown.</summary>
     public float Age => animDirector.IsPlaying ? animDirector.Time : float.PositiveInfinity;
 
@@ -44,8 +49,10 @@ public sealed class DamageText : Component
     public void PlayDamage(Hit hit, bool isInvalid, SKColor plain)
     {
         bool isHeal = hit.Damage < 0;
+        bool wearsGauge = isInvalid && hit.Damage > 0;
         SKColor color =
             isHeal ? recoverColor
+            : wearsGauge ? weakGaugeColor
             : isInvalid || hit.Damage == 0 ? invalidColor
             : hit.IsCritical ? criticalColor
             : plain;
@@ -54,16 +61,18 @@ public sealed class DamageText : Component
         damage.Play(Math.Abs(hit.Damage), color);
         damage.Place.LocalScale = new Vector3(new Vector2(hit.IsCritical ? CriticalScale : 1), 1);
         upRate.Object.SetActive(!isHeal && hit.Rate >= 0);
-        downRate.Object.SetActive(hit.Rate < 0);
+        downRate.Object.SetActive(hit.Rate < 0 && !wearsGauge);
         upRate.Text = downRate.Text = $"{RateText(hit.Rate)}%";
         critical.SetActive(hit.IsCritical);
-        invalid.SetActive(isInvalid);
+        invalid.SetActive(isInvalid && !wearsGauge);
+        weakGauge.SetActive(wearsGauge);
         SetAbilityCompatibility(hit.Compatibility);
     }
 
     public void SetAbilityCompatibility(AbilityCompatibility type)
     {
-        week.SetActive(type == AbilityCompatibility.Week && !invalid.ActiveSelf);
-        resist.SetActive(type == AbilityCompatibility.Resist && !invalid.ActiveSelf);
+        bool isMarked = invalid.ActiveSelf || weakGauge.ActiveSelf;
+        week.SetActive(type == AbilityCompatibility.Week && !isMarked);
+        resist.SetActive(type == AbilityCompatibility.Resist && !isMarked);
     }
 }

@@ -10,6 +10,9 @@ public sealed class ZORBattleDamageTextView : Component
     /// <summary>For so long a number keeps its line.</summary>
     const float ReadingSeconds = 0.7f;
 
+    /// <summary>A heal that answers a blow comes when that has been read.</summary>
+    const float BlowAloneSeconds = 0.5f;
+
     [FromTemplate]
     DamageText[] lines = [];
 
@@ -18,15 +21,24 @@ public sealed class ZORBattleDamageTextView : Component
 
     /// <summary>The rules tell of an attribute's effect before or after its number; within a frame they belong together.</summary>
     (DamageText? Text, AbilityCompatibility? Compatibility) ofThisFrame;
+    double lastBlow = double.NegativeInfinity;
 
     public void DamageView(Hit hit, bool isInvalid = false)
     {
+        lastBlow = Clock.Now;
         DamageText text = FreeLine();
         text.PlayDamage(hit with { Compatibility = ofThisFrame.Compatibility ?? hit.Compatibility }, isInvalid, textColor);
         ofThisFrame.Text = text;
     }
 
-    public void RecoverView(long amount) => FreeLine().PlayDamage(new Hit(-amount), isInvalid: false, textColor);
+    public void RecoverView(long amount)
+    {
+        StartRoutine(async stop =>
+        {
+            await Clock.Until(() => Clock.Now >= lastBlow + BlowAloneSeconds, stop);
+            FreeLine().PlayDamage(new Hit(-amount), isInvalid: false, textColor);
+        });
+    }
 
     /// <summary>Counts the total up, hit by hit.</summary>
     public void MultistageDamageView(Hit[] hits) =>

@@ -60,7 +60,8 @@ public sealed class BattlePanels : BattleView, IBattleListener
                     or MainScene.WaveChange;
         lanes.Shown = ShowsLanes(scene);
         marks.Shown = lanes.Shown || ((isPlayersBlow || scene == MainScene.RumbleWait) && Fight.Enemy.HasOwnHp);
-        cards.Shown = !isClear && !isBusy;
+        bool isLost = scene is MainScene.WaveEnd or MainScene.End && Fight.Player.IsTeamDead;
+        cards.Shown = isLost || (!isClear && !isBusy);
         foreach (FadingPanel head in heads)
             head.Shown = !isClear;
     }

@@ -15,6 +15,9 @@ public sealed class BattleSceneView : Component, IView
     [FromTemplate]
     public TimelinePlayer timeOverDirector = null!;
 
+    [FromTemplate]
+    public DefeatView defeat = null!;
+
     /// <summary>Takes a battle's own picture of defeat in place of the usual one.</summary>
     public void ReplaceLose(Template ending) =>
         loseDirector = ending.Instantiate<TimelinePlayer>(loseDirector.Object.Parent!, active: false);
@@ -23,5 +26,6 @@ public sealed class BattleSceneView : Component, IView
     {
         loseDirector.Object.SetActive(false);
         timeOverDirector.Object.SetActive(false);
+        defeat.Object.SetActive(false);
     }
 }

@@ -5,6 +5,9 @@ namespace VEM.Battle;
 // What the rules wait for. Before a blow the field is set so that the enemy who strikes or is struck stands in the middle.
 public sealed partial class BattleStage : IBattleStage
 {
+    /// <summary>Whether nobody else acts after the one whose turn it is.</summary>
+    bool IsAlone => Main.Arrived.Count() == 1;
+
     void IBattleStage.OpenWave(BattleStartWaveListEntity wave, Action onReady)
     {
         battleBg.Initialize(wave.bg_id);
@@ -36,6 +39,7 @@ public sealed partial class BattleStage : IBattleStage
     void IBattleStage.NormalAttackEffect(NormalBlow attack, EffectSignals signals)
     {
         enemyView.Engage(attack.Attacker, attack.Target);
+        enemyView.IsLastBlow = IsAlone && !attack.CanSkill;
         attackView.NormalAttackEffect(attack, signals);
     }
 
@@ -44,6 +48,7 @@ public sealed partial class BattleStage : IBattleStage
     void IBattleStage.ExSkillEffect(ExSkillUse use, EffectSignals signals)
     {
         enemyView.Engage(use);
+        enemyView.IsLastBlow = IsAlone;
         attackView.ExSkillEffect(use, signals);
     }
 
@@ -52,6 +57,7 @@ public sealed partial class BattleStage : IBattleStage
     void IBattleStage.UnisonEffect(ZORBattleNote leader, int unitCount, EffectSignals signals)
     {
         enemyView.EngageAll(leader);
+        enemyView.IsLastBlow = true;
         panels.ShowCards(isShown: !leader.IsPlayer);
         attackView.UnisonEffect(leader, unitCount, signals);
     }
@@ -64,6 +70,7 @@ public sealed partial class BattleStage : IBattleStage
 
     void IBattleStage.RumbleEffect(Rumble rumble, EffectSignals signals)
     {
+        enemyView.IsLastBlow = true;
         panels.ShowCards(isShown: !rumble.IsPlayerWin);
         attackView.RumbleEffect(rumble, signals);
     }

@@ -73,6 +73,9 @@ public sealed partial class BattleStage : Component
     /// <summary>Whether the fight has begun and is not yet over.</summary>
     public bool IsFighting => ending is { Task.IsCompleted: false };
 
+    /// <summary>Whether the last enemies are beaten, though the team may still strike on: the moment belongs to the finish.</summary>
+    public bool IsWon => Main.Fight.Enemy.IsTeamDead && Main.Fight.NowWave == Main.Fight.SetUp.wave_list.Length;
+
     /// <summary>Sets a fight up, and has every view load what it will need.</summary>
     public Task Prepare(BattleStartResultEntity setUp, ZORBattleConfig config, BattleLoadManager assets, TutorialBattle? lesson)
     {

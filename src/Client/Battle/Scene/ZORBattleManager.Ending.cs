@@ -5,7 +5,7 @@ namespace VEM.Battle;
 // What follows a fight: the report to the server, the picture of its end, the result, and a rematch.
 public sealed partial class ZORBattleManager
 {
-    const int LostEndingMilliseconds = 2000;
+    const int LostEndingMilliseconds = 1500;
     const float LostMusicFade = 0.8f;
 
     enum BattleResultType
@@ -41,19 +41,40 @@ public sealed partial class ZORBattleManager
             await stage.enemyView.SetAlphaOut();
         else if (isLost)
             await ShowLostEnding(status == BattleEndStatus.Lose ? view.loseDirector : view.timeOverDirector);
+        var answer = DefeatChoice.GoOn;
         if (end is not null)
         {
             var ending = new BattleEnding(elements, end.battle_result_data, stage.Main.Statistics, isWin)
             {
                 WayBack = elements.WayBack(isWin),
             };
-            bool hasResult = isWin || (end.battle_result_type == (int)BattleResultType.Lose && CountsWhenLost(status, ending));
-            if (hasResult && await ShowResult(ending) && await RematchStart(ending.Result))
+            bool isDefeat = isLost && end.battle_result_type == (int)BattleResultType.Lose;
+            bool hasResult = isWin || (isDefeat && CountsWhenLost(status, ending));
+            if (isDefeat && lesson is null && choice != ScenarioChoice.Pass)
+                answer = await ShowDefeat(ending, status, hasResult);
+            if ((answer == DefeatChoice.Retry || (hasResult && await ShowResult(ending))) && await RematchStart(ending.Result))
                 return true;
         }
-        await Leave(isClear: isWin || choice == ScenarioChoice.Pass);
+        await Leave(WayOn(answer, isClear: isWin || choice == ScenarioChoice.Pass));
         return false;
     }
+
+    async Task<DefeatChoice> ShowDefeat(BattleEnding ending, BattleEndStatus status, bool hasResult)
+    {
+        using var defeat = new BattleDefeat(ending, view.defeat);
+        using CancellationTokenRegistration stop = Alive.Register(defeat.Dispose);
+        return await defeat.Play(DefeatHint.Of(stage.Main.Fight, status, ending), hasResult);
+    }
+
+    /// <returns>The next screen, and where its way back leads.</returns>
+    (IPresenterModel Next, IHistoryModel? Back) WayOn(DefeatChoice answer, bool isClear) =>
+        answer switch
+        {
+            _ when lesson is not null => (new PresenterModel(Presenter.TutorialCheck, null), null),
+            DefeatChoice.Team when elements.Briefing is { } briefing => (briefing.WayBack, null),
+            DefeatChoice.Grow => (new PresenterModel(Presenter.Chara, null), elements.Briefing?.WayBack),
+            _ => (elements.WayBack(isClear), null),
+        };
 
     /// <summary>Whether the damage that was done is worth a result even so. Without rewards, only the camp has something to show.</summary>
     static bool CountsWhenLost(BattleEndStatus status, BattleEnding ending) =>

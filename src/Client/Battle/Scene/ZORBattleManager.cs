@@ -117,15 +117,14 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         await Clock.Until(() => !FadeManager.Instance.IsFading, Alive);
     }
 
-    async Task Leave(bool isClear)
+    async Task Leave((IPresenterModel Next, IHistoryModel? Back) way)
     {
         GameManager.Instance.SaveManager.Save();
         config.Dispose();
         await FadeToBlack(fadeTime);
         ScreenMusic.Stop();
         SoundManager.Instance.StopAllSe();
-        IPresenterModel back = lesson is null ? elements.WayBack(isClear) : new PresenterModel(Presenter.TutorialCheck, null);
-        await ChangeScene(back, history: null);
+        await ChangeScene(way.Next, way.Back);
     }
 
     public override void Dispose()

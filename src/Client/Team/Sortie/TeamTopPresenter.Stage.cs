@@ -76,7 +76,10 @@ public sealed partial class TeamTopPresenter
     async Task Depart(QuestFamily family, bool isPractice)
     {
         // Asked first, so that a refusal is read over the screen and not over black.
-        BattlePresenterElementsModel battle = await family.Start(isPractice);
+        BattlePresenterElementsModel battle = await family.Start(isPractice) with
+        {
+            Briefing = new BattleBriefing(family.Stage, model.Shown.GetPower(), family.History()),
+        };
         purpose.SavedTeamId = battle.TeamID;
         await FadeOut();
         if (battle.SubPresenterType != QuestSubPresenterType.TeamTop)

@@ -1,7 +1,7 @@
 namespace VEM.Battle;
 
 /// <summary>The stages of a result. A sequence is the order in which it plays them.</summary>
-abstract partial class ZORBattleResultBase(BattleEnding ending, ResultView view) : ActionPresenter
+abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : BattleOutcome(ending)
 {
     const int TopRank = 5;
     const int WinnerCueMilliseconds = 800;
@@ -9,9 +9,8 @@ abstract partial class ZORBattleResultBase(BattleEnding ending, ResultView view)
     const int ProudLine = 37;
     const int TriumphantLine = 38;
 
-    protected BattleEnding Ending => ending;
     protected ResultView View => view;
-    protected BattleEndBattleResultDataEntity Result => ending.Result;
+    protected BattleEndBattleResultDataEntity Result => Ending.Result;
 
     /// <returns>Whether the player wants to fight again.</returns>
     public Task<bool> Play()
@@ -31,7 +30,7 @@ abstract partial class ZORBattleResultBase(BattleEnding ending, ResultView view)
     /// <param name="rank">The better it is, the greater the music.</param>
     protected async Task EnterWinners(int rank, bool showsGrowth = true)
     {
-        await view.Winner.Show(ending.Winners(), showsGrowth ? Result.unit_data : []);
+        await view.Winner.Show(Ending.Winners(), showsGrowth ? Result.unit_data : []);
         StopIfOver();
         var intro = rank switch
         {
@@ -54,11 +53,11 @@ abstract partial class ZORBattleResultBase(BattleEnding ending, ResultView view)
     /// <summary>One of the winners steps forward, and says something.</summary>
     protected void SetZoomChaeacter()
     {
-        (int Lane, BattleStartUnitListEntity Unit)[] winners = ending.Winners();
+        (int Lane, BattleStartUnitListEntity Unit)[] winners = Ending.Winners();
         int chosen = Random.Shared.Next(winners.Length);
         var (lane, unit) = winners[chosen];
         view.Winner.CloseUp(chosen);
-        if (ending.IsDamageChallenge && Result.is_highest_total_damage == 1)
+        if (Ending.IsDamageChallenge && Result.is_highest_total_damage == 1)
             SoundManager.Instance.PlayVoice(unit.unit_voice_id, $"vo_z{unit.unit_voice_id}_0039", lane);
         else
             SoundManager.Instance.PlayVoice(Result.stage_rank < TopRank ? ProudLine : TriumphantLine, unit.unit_voice_id, lane);
@@ -67,7 +66,7 @@ abstract partial class ZORBattleResultBase(BattleEnding ending, ResultView view)
     protected async Task Score(bool canSkip = true)
     {
         SetZoomChaeacter();
-        view.Score.Show(ending);
+        view.Score.Show(Ending);
         if (Result.stage_rank > 0)
             Later(RankCueMilliseconds, () => PlaySe(Result.stage_rank < TopRank ? MenuSe.Rank : MenuSe.TopRank));
         await Watch(view.Score.Timeline, canSkip);
@@ -87,7 +86,7 @@ abstract partial class ZORBattleResultBase(BattleEnding ending, ResultView view)
     /// <summary>Every family's wins can bring it, and it refills the stamina.</summary>
     protected async Task RankUp()
     {
-        if (ending.IsRankUp)
+        if (Ending.IsRankUp)
             await view.RankUp.Play(Result.user_data.before.rank, Result.user_data.after.rank);
         StopIfOver();
     }
@@ -97,6 +96,13 @@ abstract partial class ZORBattleResultBase(BattleEnding ending, ResultView view)
     {
         using IDisposable? skipping = canSkip ? view.OfferSkip(() => timeline.Time = timeline.Duration) : null;
         await timeline.PlayToEnd().WaitAsync(Alive);
+    }
+
+    /// <inheritdoc cref="BattleOutcome.ResultEndView"/>
+    protected Task<bool> ResultEndView(RetryCost? retry)
+    {
+        view.Score.ShowEndRank();
+        return ResultEndView(view.End, retry);
     }
 
     protected async Task Tap()

@@ -1,20 +1,21 @@
 namespace VEM.Battle;
 
-// The end view: on, or once more.
-abstract partial class ZORBattleResultBase
+/// <summary>What follows a fight, won or lost. It ends with the choice between going on and another battle.</summary>
+abstract class BattleOutcome(BattleEnding ending) : ActionPresenter
 {
+    protected BattleEnding Ending => ending;
+
     protected RetryCost RematchCost =>
-        RetryCost.Of(Ending, prefersItem: GameManager.Instance.SaveManager.GetValue(SaveManager.Key.IsChallengeUseItem) == 1);
+        RetryCost.Of(ending, prefersItem: GameManager.Instance.SaveManager.GetValue(SaveManager.Key.IsChallengeUseItem) == 1);
 
     /// <param name="retry">What another battle costs; none where there is no rematch.</param>
     /// <returns>Whether the player wants to fight again.</returns>
-    protected async Task<bool> ResultEndView(RetryCost? retry)
+    protected async Task<bool> ResultEndView(ResultEnd end, RetryCost? retry)
     {
         var choice = new TaskCompletionSource<bool>();
-        View.Score.ShowEndRank();
-        View.End.Show(retry);
-        On(View.End.OnClickNext, () => choice.TrySetResult(false), MenuSe.Next);
-        On(View.End.OnClickRematch, Rematch, MenuSe.Next);
+        end.Show(retry);
+        On(end.OnClickNext, () => choice.TrySetResult(false), MenuSe.Next);
+        On(end.OnClickRematch, Rematch, MenuSe.Next);
         return await choice.Task.WaitAsync(Alive);
 
         async Task Rematch()
@@ -27,7 +28,7 @@ abstract partial class ZORBattleResultBase
             await PopupStaminaView(GoToShop);
             // The player presses again, having seen what it costs now.
             retry = retry with { Held = RepositoryClient.Envelope!.user_data.stamina };
-            View.End.Show(retry);
+            end.Show(retry);
         }
     }
 
@@ -37,7 +38,7 @@ abstract partial class ZORBattleResultBase
         await SceneController.OnEnd(
             new SceneModel(
                 new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase)),
-                Ending.WayBack,
+                ending.WayBack,
                 isRelease: true
             )
         );

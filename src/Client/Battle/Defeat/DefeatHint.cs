@@ -1,0 +1,83 @@
+using VEM.Rules.Battle;
+
+namespace VEM.Battle;
+
+/// <summary>A lesson of a lost fight.</summary>
+/// <param name="About">A word or two.</param>
+public sealed record DefeatHint(string About, string Text)
+{
+    const int Most = 3;
+
+    /// <summary>Below this share of the recommended power, no trick would have helped.</summary>
+    const double FarTooWeak = 0.7;
+    const string Elements = "火水雷光闇";
+
+    /// <summary>The reasons that can be read from a fight as it has ended, the most telling first.</summary>
+    public static DefeatHint[] Of(Fight fight, BattleEndStatus status, BattleEnding ending)
+    {
+        BattleBriefing? briefing = ending.Battle.Briefing;
+        DefeatHint? power = LackOfPower(briefing, out bool isFarTooWeak);
+        BattleEndBattleDataEntity done = ending.Statistics;
+        DefeatHint?[] hints =
+        [
+            isFarTooWeak ? power : null,
+            status == BattleEndStatus.TimeOver ? new("時間", "攻撃力の高い仲間や、相手が苦手な属性の仲間で、早めに決着をつけよう。") : null,
+            TrickOf(fight, briefing),
+            WeakGauge(done),
+            Element(fight),
+            isFarTooWeak ? null : power,
+            EmptyPlaces(fight),
+            done.unison_attack_count == 0 ? new("ユニゾン", "何人かで同時に攻撃すると、ひとりずつよりもずっと強い。") : null,
+            done.ex_skill_data.Length == 0 ? new("EXスキル", "EXゲージがたまったら、攻撃のすぐあとにEXスキルを使おう。") : null,
+            new("強化", "レベルやスキル、装備を強化すると、HPと攻撃力が上がる。"),
+        ];
+        return [.. hints.OfType<DefeatHint>().Take(Most)];
+    }
+
+    static DefeatHint? LackOfPower(BattleBriefing? briefing, out bool isFarTooWeak)
+    {
+        (int team, int wanted) = (briefing?.TeamPower ?? 0, briefing?.Stage.hint_power ?? 0);
+        isFarTooWeak = team < wanted * FarTooWeak;
+        return team < wanted ? new("戦力", $"推奨戦力は{wanted}、このチームは{team}。強化するか、もっと強い仲間を入れよう。") : null;
+    }
+
+    /// <summary>What the stage says of the strongest one who still stands and has anything to hide.</summary>
+    static DefeatHint? TrickOf(Fight fight, BattleBriefing? briefing) =>
+        (
+            from note in fight.Enemy.Units
+            join told in briefing?.Stage.enemy_list ?? [] on note.UnitData.IllustId equals told.unit_illust_id
+            where told.skill_data.Length > 0
+            orderby told.is_boss descending, told.power descending
+            select new DefeatHint("強敵", $"{told.character_name}：{told.unit_detail}")
+        ).FirstOrDefault();
+
+    /// <summary>There was one, and it was never broken.</summary>
+    static DefeatHint? WeakGauge(BattleEndBattleDataEntity done) =>
+        done.break_count == 0 ? new("弱点ゲージ", "ボスのSPスキルは、その前に弱点ゲージをけずりきれば止められる。") : null;
+
+    static DefeatHint? Element(Fight fight)
+    {
+        int[] ours = [.. fight.Player.Units.Select(note => note.UnitData.AttrType)];
+        (int Theirs, int Handicap) worst = fight
+            .Enemy.Units.Select(note => note.UnitData.AttrType)
+            .Distinct()
+            .Select(theirs =>
+                (theirs, ours.Count(Is(AbilityCompatibility.Resist, theirs)) - ours.Count(Is(AbilityCompatibility.Week, theirs)))
+            )
+            .MaxBy(each => each.Item2);
+        int bane = Enumerable.Range(1, Elements.Length).FirstOrDefault(own => Is(AbilityCompatibility.Week, worst.Theirs)(own));
+        return worst.Handicap > 0 && bane > 0
+            ? new("属性", $"{NameOf(worst.Theirs)}属性の敵には、{NameOf(bane)}属性の攻撃がよく効く。")
+            : null;
+
+        static Func<int, bool> Is(AbilityCompatibility wanted, int theirs) =>
+            own => ZORBattleUtility.OfAttributes(own, theirs, isPlayerAttacking: true) == wanted;
+
+        static char NameOf(int element) => Elements[element - 1];
+    }
+
+    static DefeatHint? EmptyPlaces(Fight fight) =>
+        ZORBattleTeam.LaneCount - fight.Player.Units.Count is > 0 and int empty
+            ? new("編成", $"チームに空きが{empty}つある。仲間がふえるほど、HPも攻撃の回数もふえる。")
+            : null;
+}

@@ -1,0 +1,46 @@
+namespace VEM.Battle;
+
+/// <summary>What stands below the word of defeat: what the fight has taught, and the ways on.</summary>
+public sealed class DefeatView : Component
+{
+    [FromTemplate]
+    SceneObject[] rows = [];
+
+    [FromTemplate]
+    VEMTextLabel[] abouts = [];
+
+    [FromTemplate]
+    VEMTextLabel[] texts = [];
+
+    [FromTemplate]
+    ButtonWrapper growBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper teamBtn = null!;
+
+    [FromTemplate]
+    public ResultEnd End = null!;
+
+    public Observable<Unit> OnClickGrow => growBtn.OnClick;
+    public Observable<Unit> OnClickTeam => teamBtn.OnClick;
+
+    protected override void Awake()
+    {
+        growBtn.Initialize();
+        teamBtn.Initialize();
+    }
+
+    /// <param name="canLeave">Whether there is a sortie screen to return to, by way of the characters or at once.</param>
+    public void Show(IReadOnlyList<DefeatHint> hints, bool canLeave)
+    {
+        Object.SetActive(true);
+        foreach ((int index, SceneObject row) in rows.Index())
+        {
+            row.SetActive(index < hints.Count);
+            abouts[index].SetText(hints.ElementAtOrDefault(index)?.About ?? "");
+            texts[index].SetText(hints.ElementAtOrDefault(index)?.Text ?? "");
+        }
+        growBtn.Object.SetActive(canLeave);
+        teamBtn.Object.SetActive(canLeave);
+    }
+}
