@@ -3,7 +3,7 @@ using Xunit;
 
 namespace VEM.Server.Tests;
 
-/// <summary>The five with whom a player begins, grown as usual, on auto and without sisters: any better team does better.</summary>
+/// <summary>The five with whom a player begins, grown as usual, on auto and with their first sister: any better team does better.</summary>
 public class BalanceTests
 {
     const int Battles = 20;
@@ -71,13 +71,32 @@ public class BalanceTests
             Assert.InRange((double)Teams.Usual(stage.RecommendedLevel, Teams.FirstFive).Power() / stage.RecommendedPower, 0.85, 1.15)
         );
 
+    /// <summary>A step back after a boss is a rest; two in a row would have been a wall.</summary>
+    [Theory]
+    [InlineData(Difficulty.Normal)]
+    [InlineData(Difficulty.Hard)]
+    public void NoStepIsHarderThanTheOneAfterTheNext(Difficulty difficulty)
+    {
+        MainStage[] steps = [.. MainQuestTable.Stages.Where(main => main.Difficulty == difficulty && !main.Stage.IsChallenge)];
+
+        Assert.All(steps.Zip(steps.Skip(2), (step, later) => (step, later)), pair =>
+            Assert.True(PowerFor(pair.step) <= PowerFor(pair.later), $"{pair.step.Label} and {pair.later.Label}")
+        );
+
+        static int PowerFor(MainStage main) => main.Stage.Opposition().RecommendedPower;
+    }
+
+    /// <summary>Whoever is just a match for the stage before a boss.</summary>
     [Fact]
     public void BossesNeedGrowthOrAPlayersHand()
     {
-        Opposition[] bosses = [.. story.Where(stage => stage.Encounter.Mode == BattleMode.Boss)];
+        (Opposition Before, Opposition Boss)[] bosses =
+        [
+            .. story.Zip(story.Skip(1)).Where(pair => pair.Second.Encounter.Mode == BattleMode.Boss),
+        ];
 
-        double onAuto = bosses.Average(boss => Play(boss, boss.Level).Wins);
-        double byHand = bosses.Average(boss => Play(boss, boss.Level, Hands.Careful).Wins);
+        double onAuto = bosses.Average(pair => Play(pair.Boss, pair.Before.RecommendedLevel).Wins);
+        double byHand = bosses.Average(pair => Play(pair.Boss, pair.Before.RecommendedLevel, Hands.Careful).Wins);
 
         Assert.InRange(onAuto, 0.2, 0.65);
         Assert.InRange(byHand, onAuto + 0.15, 1);
@@ -85,7 +104,7 @@ public class BalanceTests
 
     static Result Play(Opposition opposition, int teamLevel, PlayerInput? hand = null)
     {
-        BattleTeam team = Teams.Usual(teamLevel, Teams.FirstFive);
+        BattleTeam team = Teams.Usual(teamLevel, Teams.FirstFive) with { Sisters = [Teams.FirstSister] };
         BattleOutcome[] outcomes =
         [
             .. Enumerable.Range(1, Battles).Select(seed => InstantBattle.Play(BattleSetup.Of(team, opposition, seed), input: hand)),

@@ -23,6 +23,14 @@ static class Teams
     /// <summary>Those whom a new player has.</summary>
     public static readonly int[] FirstFive = [Akari, Ruri, Kohaku, Uta, Sora];
 
+    /// <summary>She is there from the beginning, and grows a little.</summary>
+    public static readonly OwnedSister FirstSister = new()
+    {
+        Id = 2001001,
+        SupportLevel = 3,
+        ActiveLevel = 3,
+    };
+
     /// <summary>Grown as far as a player usually is at a level: a star every 20 levels, skills and equipment in step.</summary>
     public static BattleTeam Usual(int level, params int[] characters) => new([.. characters.Select(id => UsualMember(id, level))]);
 
