@@ -40,7 +40,7 @@ File.WriteAllBytes(file, sheet.Snapshot().Png());
 return 0;
 
 IEnumerable<SKImage> Pictures() =>
-    new IContentKit[] { new SceneryKit(), new EnemyKit(), new StillKit(), new LookKit(), new PanelKit(), new PosterKit() }
+    new IContentKit[] { new SceneryKit(), new EnemyKit(), new StillKit(), new LookKit(), new PanelKit(), new CastKit(), new PosterKit() }
         .SelectMany(kit => kit.Pieces(Content))
         .Where(piece => piece.Key.EndsWith(".png") && Regex.IsMatch(piece.Key, pattern))
         .Select(piece => SKImage.FromEncodedData(piece.Make()));

@@ -14,6 +14,7 @@ public sealed class BannerKit : IContentKit
     {
         var shelf = new Shelf(contentFolder);
         return from banner in Tables.Read<BannerRecipe[]>(contentFolder, "Banners")
+            where banner.Cast is null
             let layers = new Layers(contentFolder, banner.Layers)
             // Drawing the scene is most of the work, and all sizes show the same.
             let scene = new Lazy<SKImage>(() => layers.Draw(SceneKit.Stage.Width, SceneKit.Stage.Height))

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace VEM.ContentBuilding.Items;
 
 /// <summary>One banner: a look at some scene, and a title on a slanting field before it.</summary>
@@ -25,6 +27,9 @@ sealed record BannerRecipe
 
     /// <summary>Pictures of items or equipment shown beside the title, by their names in the table.</summary>
     public string[] Things { get; init; } = [];
+
+    /// <summary>Who stands in the scene, as in a still; the kit that draws people makes such a banner, and the notices that show it.</summary>
+    public JsonElement? Cast { get; init; }
 
     /// <summary>What the event calls out on its own screen, if it has one.</summary>
     public string? Call { get; init; }
