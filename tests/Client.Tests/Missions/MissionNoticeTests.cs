@@ -72,21 +72,16 @@ public sealed class MissionNoticeTests : ClientTest
         Assert.Equal((null, false), (Shown(), notices.IsPlaying));
     }
 
-    [Theory]
-    [InlineData(true, false)]
-    [InlineData(false, true)]
-    public void Where_there_is_no_footer_the_banner_leaves_the_lower_corner_to_the_buttons(bool hasFooter, bool isAtTop)
+    [Fact]
+    public void The_banner_stands_between_the_way_back_and_the_platforms_button()
     {
-        Host.Await(Task.WhenAll(HeaderController.Initialize(Root), FooterController.Initialize(Root)));
-        Host.Await(
-            Task.WhenAll(
-                HeaderController.Show(HeaderType.Other, forced: true),
-                hasFooter ? FooterController.Show(true) : Task.CompletedTask
-            )
-        );
         Answer(Progress("battle", 3, 5));
         Assert.True(Host.RunUntil(() => Shown() is not null, 2));
-        Assert.Equal(isAtTop, notices.Object.GetInChildren<Slider>()!.Place.Position.Y > 0);
+        Host.Run(0.5);
+        Place banner = notices.Object.GetInChildren<Slider>()!.Object.Parent!.Place;
+        Assert.InRange(banner.ToWorld(banner.Rect.Center).X - banner.Rect.Width / 2, -550, -230);
+        Assert.InRange(banner.ToWorld(banner.Rect.Center).X + banner.Rect.Width / 2, -550, -220);
+        Assert.True(banner.Position.Y > 300);
     }
 
     [Theory]

@@ -15,6 +15,9 @@ public sealed class QuestChapterPageView : Component
     VEMTextLabel chapterTitleText = null!;
 
     [FromTemplate]
+    ChapterPathView path = null!;
+
+    [FromTemplate]
     Image rateImage = null!;
 
     [FromTemplate]
@@ -25,7 +28,7 @@ public sealed class QuestChapterPageView : Component
 
     public static string PictureOf(QuestListChapterListEntity chapter) => $"Assets/AssetBundles/Quest/Bg/{chapter.quest_img_name}.png";
 
-    public void UpdateView(QuestListChapterListEntity chapter)
+    public void UpdateView(QuestListChapterListEntity chapter, QuestSubListModel stages)
     {
         chapterImage.UpdateRender(PictureOf(chapter)).Forget();
         chapterValueText.SetText($"第 {chapter.quest_no} 任務");
@@ -34,5 +37,6 @@ public sealed class QuestChapterPageView : Component
         progressGauge.Object.SetActive(chapter.quest_progress < Whole);
         progressGauge.Value = (float)chapter.quest_progress / Whole;
         questProgress.SetText($"{chapter.quest_progress}%");
+        path.Show(stages.Rows);
     }
 }

@@ -60,7 +60,7 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
         await Load<Sprite>(QuestChapterPageView.PictureOf(next));
         chapter = next;
         view.UpdateControls(model);
-        view.Chapter.UpdateChapter(chapter, model.Chapters.Length, dir);
+        view.Chapter.UpdateChapter(chapter, model.StagesOf(chapter), model.Chapters.Length, dir);
         view.InitializeList(model.StagesOf(chapter), ListView.eItemType.NormalQuestItem, model.StageToShow(chapter, root.StageId));
         view.SetCampaignText(mainQuest.campaign_list, chapter.quest_id, model.Difficulty);
         root.SelectMainDifficultyType = root.SelectDifficultyType = model.Difficulty;

@@ -1,0 +1,37 @@
+namespace VEM.Quest;
+
+/// <summary>The way through a chapter: a point for each of its stages, and a traveller on the one to play next.</summary>
+public sealed class ChapterPathView : Component
+{
+    /// <summary>In the order of the way, each with the track that leads to it.</summary>
+    [FromTemplate]
+    SceneObject[] steps = [];
+
+    /// <summary>The points of the steps.</summary>
+    [FromTemplate]
+    Image[] points = [];
+
+    [FromTemplate]
+    SceneObject traveller = null!;
+
+    /// <summary>For a stage that is locked, open and cleared.</summary>
+    public Sprite[] Pictures { get; set; } = [];
+
+    public void Show(IEnumerable<QuestSubListItemModel> rows)
+    {
+        QuestSubListItemModel[] stages = [.. rows.Where(row => !row.IsChallengeQuest).OrderBy(row => row.ItemNo).Take(steps.Length)];
+        for (int i = 0; i < steps.Length; i++)
+        {
+            steps[i].SetActive(i < stages.Length);
+            if (i < stages.Length)
+                points[i].Sprite = Pictures[
+                    stages[i].IsLocked ? 0
+                    : stages[i].IsNext ? 1
+                    : 2
+                ];
+        }
+        int here = Array.FindIndex(stages, stage => stage.IsNext);
+        SceneObject point = steps[here >= 0 ? here : Math.Max(0, stages.Length - 1)];
+        traveller.Place.LocalPosition = point.Place.LocalPosition;
+    }
+}
