@@ -97,7 +97,7 @@ public class Label : Graphic, IOwnSize
     }
 
     TextStyle Style(float size, float width) =>
-        new(size, Weight, LineHeight, Spacing * size / Math.Max(1, FontSize), width, Rich, size / FontSize);
+        new(size, Weight, LineHeight, Spacing * size / Math.Max(1, FontSize), width, Rich, size / FontSize, Align == TextAlign.Left);
 
     TextLayout Shape()
     {

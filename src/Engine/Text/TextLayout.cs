@@ -5,6 +5,7 @@ namespace VEM.Engine;
 
 /// <summary>What decides how a text is broken into lines and placed.</summary>
 /// <param name="Shrink">What is left of the size that was asked for, when the text had to be made smaller.</param>
+/// <param name="Hangs">Whether the further lines of a point stand below its words, not below its mark.</param>
 readonly record struct TextStyle(
     float Size,
     FontWeight Weight,
@@ -12,7 +13,8 @@ readonly record struct TextStyle(
     float Spacing,
     float MaxWidth,
     bool IsRich,
-    float Shrink = 1
+    float Shrink = 1,
+    bool Hangs = false
 );
 
 /// <summary>A shaped text: runs of glyphs with their places. Lengths are units, y points down from the top of the first line.</summary>
@@ -24,6 +26,9 @@ sealed class TextLayout : IDisposable
 
     /// <summary>They make a word polite, and belong to it.</summary>
     const string Prefixes = "おご";
+
+    /// <summary>With these a point of a list begins.</summary>
+    const string PointMarks = "・※●";
 
     const string NotAtEnd = "（［｛「『【〔〈《([{";
 
@@ -70,12 +75,12 @@ sealed class TextLayout : IDisposable
         var layout = new TextLayout();
         List<Cell> cells = Measure(spans, style);
         float top = 0;
-        foreach ((int start, int end) in Lines(cells, style.MaxWidth))
+        foreach ((int start, int end, float indent) in Lines(cells, style))
         {
             float tallest = style.Size;
             for (int i = start; i < end; i++)
                 tallest = Math.Max(tallest, cells[i].Size);
-            layout.AddLine(spans, cells, start, end, top + tallest * Ascent, style);
+            layout.AddLine(spans, cells, start, end, indent, top + tallest * Ascent, style);
             top += tallest + style.Size * (style.LineHeight - 1);
         }
         layout.Height = top - style.Size * (style.LineHeight - 1);
@@ -133,31 +138,53 @@ sealed class TextLayout : IDisposable
 
     static bool IsInDash(List<Cell> cells, int at) => cells[at].Rune.Value == Dash && cells[at - 1].Rune.Value == Dash;
 
-    /// <summary>Japanese may break anywhere, but is read more easily when lines end with a phrase, as long as that takes no further line.</summary>
-    static List<(int Start, int End)> Lines(List<Cell> cells, float maxWidth)
+    /// <summary>What stays together at the end of a line.</summary>
+    enum Whole
     {
-        List<(int Start, int End)> full = Lines(cells, maxWidth, keepsPhrases: false);
-        if (full.Count == 1)
-            return full;
-        List<(int Start, int End)> inPhrases = Lines(cells, maxWidth, keepsPhrases: true);
-        return inPhrases.Count == full.Count ? inPhrases : full;
+        Nothing,
+
+        /// <summary>A word in katakana.</summary>
+        Words,
+        Phrases,
     }
 
-    static List<(int Start, int End)> Lines(List<Cell> cells, float maxWidth, bool keepsPhrases)
+    /// <summary>
+    /// Japanese may break anywhere, but is read more easily when lines end with a phrase, or at least a word, as long as that takes
+    /// no further line.
+    /// </summary>
+    static List<(int Start, int End, float Indent)> Lines(List<Cell> cells, in TextStyle style)
     {
-        var lines = new List<(int Start, int End)>();
+        List<(int, int, float)> full = Lines(cells, style, Whole.Nothing);
+        if (full.Count == 1)
+            return full;
+        List<(int, int, float)> inPhrases = Lines(cells, style, Whole.Phrases);
+        if (inPhrases.Count == full.Count)
+            return inPhrases;
+        List<(int, int, float)> inWords = Lines(cells, style, Whole.Words);
+        return inWords.Count == full.Count ? inWords : full;
+    }
+
+    static List<(int Start, int End, float Indent)> Lines(List<Cell> cells, in TextStyle style, Whole whole)
+    {
+        var lines = new List<(int, int, float)>();
+        float hang = 0;
         int start = 0;
         do
         {
-            int end = BreakAt(cells, start, maxWidth, keepsPhrases, out int next);
-            lines.Add((start, end));
+            bool isNew = start == 0 || cells[start - 1].IsBreak;
+            if (isNew)
+                hang = style.Hangs && start < cells.Count && Holds(PointMarks, cells[start].Rune) ? cells[start].Advance : 0;
+            float indent = isNew ? 0 : hang;
+            float width = style.MaxWidth > 0 ? style.MaxWidth - indent : 0;
+            int end = BreakAt(cells, start, width, whole, out int next);
+            lines.Add((start, end, indent));
             start = next;
         } while (start < cells.Count);
         return lines;
     }
 
     /// <summary>Where the line that begins at <paramref name="start"/> ends, and where the next begins.</summary>
-    static int BreakAt(List<Cell> cells, int start, float maxWidth, bool keepsPhrases, out int next)
+    static int BreakAt(List<Cell> cells, int start, float maxWidth, Whole whole, out int next)
     {
         float width = 0;
         int end = start;
@@ -175,8 +202,9 @@ sealed class TextLayout : IDisposable
         next = end;
         if (end == cells.Count)
             return end;
-        int? best = keepsPhrases ? LastBreak(cells, (start + end) / 2, end, beforePhrase: true) : null;
-        best ??= LastBreak(cells, Math.Max(start, end - LongestWord), end, beforePhrase: false);
+        int? best = whole == Whole.Phrases ? LastBreak(cells, (start + end) / 2, end, Whole.Phrases) : null;
+        best ??= whole == Whole.Nothing ? null : LastBreak(cells, start + (end - start) / 4, end, Whole.Words);
+        best ??= LastBreak(cells, Math.Max(start, end - LongestWord), end, Whole.Nothing);
         if (best is not { } at)
             return end;
         next = at;
@@ -185,11 +213,17 @@ sealed class TextLayout : IDisposable
         return at;
     }
 
-    static int? LastBreak(List<Cell> cells, int after, int end, bool beforePhrase)
+    static int? LastBreak(List<Cell> cells, int after, int end, Whole whole)
     {
         for (int at = end; at > after; at--)
         {
-            if (MayBreakBefore(cells, at) && (!beforePhrase || BeginsPhrase(cells, at)))
+            bool isWhole = whole switch
+            {
+                Whole.Phrases => BeginsPhrase(cells, at),
+                Whole.Words => !IsKatakana(cells[at - 1].Rune) || !IsKatakana(cells[at].Rune),
+                _ => true,
+            };
+            if (isWhole && MayBreakBefore(cells, at))
                 return at;
         }
         return null;
@@ -216,11 +250,13 @@ sealed class TextLayout : IDisposable
 
     static bool IsHiragana(Rune rune) => rune.Value is >= 'ぁ' and <= 'ゖ';
 
+    static bool IsKatakana(Rune rune) => rune.Value is >= 'ァ' and <= 'ヺ' or 'ー';
+
     static bool Holds(string marks, Rune rune) => rune.IsBmp && marks.Contains((char)rune.Value);
 
-    void AddLine(List<TextSpan> spans, List<Cell> cells, int start, int end, float baseline, in TextStyle style)
+    void AddLine(List<TextSpan> spans, List<Cell> cells, int start, int end, float indent, float baseline, in TextStyle style)
     {
-        float x = 0;
+        float x = indent;
         for (int i = start; i < end; )
         {
             int runEnd = i;

@@ -11,6 +11,8 @@ public sealed class LineBreakTests : GameTest
     [InlineData("「星の塔」の頂上だ", 7, 6)]
     // Two dashes are one stroke.
     [InlineData("星空世界――夜", 5, 4)]
+    // No phrase ends near the end of the line, but a word does.
+    [InlineData("全てダウンロード", 6, 6)]
     // A further line would be needed, for which there may be no room.
     [InlineData("青空高く鳥がとぶよね", 5, 5)]
     public void Lines_end_with_a_phrase_where_that_takes_no_further_line(string text, int room, int longest)
@@ -19,5 +21,16 @@ public sealed class LineBreakTests : GameTest
         Label label = Box("Text", 0, 0, room * size, 100).Add<Label>();
         (label.Text, label.FontSize, label.Wrap, label.Fit) = (text, size, true, false);
         Assert.Equal((2, longest * size), (label.LineCount, MathF.Round(label.PreferredSize.X)));
+    }
+
+    [Theory]
+    [InlineData(TextAlign.Left, "・星を集めて宝をさがすよ", 6, 3)]
+    [InlineData(TextAlign.Center, "・星を集めて宝をさがすよ", 6, 2)]
+    public void The_further_lines_of_a_point_stand_below_its_words(TextAlign align, string text, int room, int lines)
+    {
+        const int size = 20;
+        Label label = Box("Text", 0, 0, room * size, 100).Add<Label>();
+        (label.Text, label.FontSize, label.Wrap, label.Fit, label.Align) = (text, size, true, false, align);
+        Assert.Equal(lines, label.LineCount);
     }
 }
