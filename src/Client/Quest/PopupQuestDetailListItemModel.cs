@@ -13,6 +13,9 @@ public sealed class PopupQuestDetailListItemModel(int id, ItemType iconType, str
     }
 
     public ItemType IconType => iconType;
+
+    /// <summary>Of an enemy.</summary>
+    public string Name { get; init; } = "";
     public int Rarity { get; init; }
     public int Attribute { get; init; }
     public int Role { get; init; }

@@ -129,7 +129,7 @@ public sealed class QuestStageListTests : QuestSceneTest
     [InlineData(10001, 1, "all other")]
     [InlineData(10002, 2, "all hard second")]
     [InlineData(10002, 3, "all other second")]
-    public void The_rows_name_the_campaigns_of_their_chapter_and_difficulty(int chapter, int difficulty, string names)
+    public void The_chapter_names_the_campaigns_of_its_difficulty_once(int chapter, int difficulty, string names)
     {
         OpenList();
         QuestCampaignEntity[] running =
@@ -159,7 +159,7 @@ public sealed class QuestStageListTests : QuestSceneTest
         play.Host.Run(1);
         foreach (string name in $"{names} all".Split(' '))
         {
-            Assert.Equal(6, play.Texts.Count(text => text == name));
+            Assert.Equal(1, play.Texts.Count(text => text == name));
             play.Host.Run(2.5);
         }
     }

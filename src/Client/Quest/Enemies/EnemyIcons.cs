@@ -26,6 +26,7 @@ public static class EnemyIcons
     static PopupQuestDetailListItemModel RowOf(QuestStageEnemyEntity enemy, int id) =>
         new(id, ItemType.Chara, PictureName(enemy.unit_illust_id))
         {
+            Name = enemy.character_name,
             Attribute = enemy.attr_type,
             IsBoss = enemy.is_boss > 0,
             BottomCountType = PopupQuestDetailListItemModel.eCountType.Non,

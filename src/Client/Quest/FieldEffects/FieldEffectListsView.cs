@@ -15,6 +15,8 @@ public sealed class FieldEffectListsView : Component
     [FromTemplate]
     SceneObject noEnemyEffect = null!;
 
+    public ListView[] Lists => [allyListView, enemyListView];
+
     public void UpdateView(PopupFieldEffectModel model)
     {
         allyListView.Initialize(model.AllyListModel);

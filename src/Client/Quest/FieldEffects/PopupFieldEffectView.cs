@@ -8,6 +8,7 @@ public sealed class PopupFieldEffectView : PopupViewBase
     public override Task UpdateView(IModel model)
     {
         lists.UpdateView((PopupFieldEffectModel)model);
+        FitWindow(lists.Lists);
         return base.UpdateView(model);
     }
 }

@@ -115,7 +115,7 @@ public sealed class QuestListView : SubViewBase, IDisposable
             row.Enter(place);
     }
 
-    /// <summary>Lets the rows name those of the campaigns that hold for a quest on a difficulty.</summary>
+    /// <summary>Names those of the campaigns that hold for a quest on a difficulty.</summary>
     public void SetCampaignText(IEnumerable<QuestCampaignEntity> running, int questId, int difficulty)
     {
         int classType = difficulty == QuestListModel.Hard ? difficulty : QuestListModel.Normal;

@@ -3,6 +3,12 @@ namespace VEM.Quest;
 /// <summary>The way through a chapter: a point for each of its stages, and a traveller on the one to play next.</summary>
 public sealed class ChapterPathView : Component
 {
+    /// <summary>The heroine of the main story, which these stages tell.</summary>
+    const int Traveller = 1001001;
+
+    /// <summary>How far above a point's middle the traveller stands.</summary>
+    const float Standing = 10;
+
     /// <summary>In the order of the way, each with the track that leads to it.</summary>
     [FromTemplate]
     SceneObject[] steps = [];
@@ -12,7 +18,7 @@ public sealed class ChapterPathView : Component
     Image[] points = [];
 
     [FromTemplate]
-    SceneObject traveller = null!;
+    SDCharacterView traveller = null!;
 
     /// <summary>For a stage that is locked, open and cleared.</summary>
     public Sprite[] Pictures { get; set; } = [];
@@ -32,6 +38,11 @@ public sealed class ChapterPathView : Component
         }
         int here = Array.FindIndex(stages, stage => stage.IsNext);
         SceneObject point = steps[here >= 0 ? here : Math.Max(0, stages.Length - 1)];
-        traveller.Place.LocalPosition = point.Place.LocalPosition;
+        traveller.Place.LocalPosition = point.Place.LocalPosition + new Vector3(0, Standing, 0);
     }
+
+    protected override void Start() =>
+        traveller.UpdateChara(LoadCharacterSkeleton.GetSDCharacterSkeletonPath(Traveller), speed: 1, isLoop: true).Forget();
+
+    protected override void OnDestroy() => traveller.Dispose();
 }

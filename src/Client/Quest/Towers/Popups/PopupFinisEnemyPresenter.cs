@@ -6,7 +6,6 @@ public sealed class PopupFinisEnemyPresenter()
 {
     protected override Task Setup(PopupFinisEnemyDetailModel model, PopupFinisEnemyView view)
     {
-        view.Enemies.UpdateList(model.EnemyListModel);
         On(view.Enemies.OnClickList, touch => OpenEnemyDetail(model.Enemies[touch.Id]), Se.Select);
         return Task.CompletedTask;
     }
