@@ -15,10 +15,10 @@ public partial class PopupViewBase
         return Task.CompletedTask;
     }
 
-    /// <summary>Takes the room out of the window that a short list leaves empty.</summary>
-    protected void FitWindow(ListView list)
+    /// <summary>Takes the room out of the window that short lists leave empty; the longest of those side by side counts.</summary>
+    protected void FitWindow(params ListView[] lists)
     {
-        float spare = list.Place.Size.Y - list.GetContentSize(0).Y;
+        float spare = lists.Min(list => list.Place.Size.Y - list.GetContentSize(0).Y);
         if (spare > 0)
             window.Place.Size -= new Vector2(0, spare);
     }

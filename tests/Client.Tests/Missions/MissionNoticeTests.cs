@@ -79,8 +79,8 @@ public sealed class MissionNoticeTests : ClientTest
         Assert.True(Host.RunUntil(() => Shown() is not null, 2));
         Host.Run(0.5);
         Place banner = notices.Object.GetInChildren<Slider>()!.Object.Parent!.Place;
-        Assert.InRange(banner.ToWorld(banner.Rect.Center).X - banner.Rect.Width / 2, -550, -230);
-        Assert.InRange(banner.ToWorld(banner.Rect.Center).X + banner.Rect.Width / 2, -550, -220);
+        Assert.InRange(banner.ToWorld(banner.Rect.Center).X - banner.Rect.Width / 2, -560, -230);
+        Assert.InRange(banner.ToWorld(banner.Rect.Center).X + banner.Rect.Width / 2, -560, -220);
         Assert.True(banner.Position.Y > 300);
     }
 

@@ -12,8 +12,8 @@ public sealed class PopupEquipSellSuccessView : PopupViewBase
     {
         CurrencyText.RollTo(gained.GetCurrency);
         CoinText.RollTo(gained.GetCoin);
+        // Most pieces bring only one of the two.
+        CurrencyText.Object.SetActive(gained.GetCurrency > 0 || gained.GetCoin == 0);
         CoinText.Object.SetActive(gained.GetCoin > 0);
-        if (gained.GetCoin == 0)
-            CurrencyText.Place.AnchoredPosition = CurrencyText.Place.AnchoredPosition with { X = 0 };
     }
 }

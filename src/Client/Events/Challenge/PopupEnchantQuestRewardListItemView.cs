@@ -12,6 +12,10 @@ public sealed class PopupEnchantQuestRewardListItemView : ListItemViewBase<Popup
     [FromTemplate]
     List<CommonIconView> rewardItems = [];
 
+    /// <summary>Of a reward that stands alone.</summary>
+    [FromTemplate]
+    VEMTextLabel rewardName = null!;
+
     [FromTemplate]
     SceneObject grayPanel = null!;
 
@@ -44,6 +48,7 @@ public sealed class PopupEnchantQuestRewardListItemView : ListItemViewBase<Popup
         grayPanel.SetActive(drop.IsReach);
         getStamp.SetActive(drop.IsReach);
         myStepMark.SetActive(drop.IsMyStep);
+        rewardName.SetTextOrHide(drop.RewardItem is [var only] ? only.Name : "");
         foreach (var (place, icon) in rewardItems.Index())
         {
             RewardDetail? reward = drop.RewardItem.ElementAtOrDefault(place);

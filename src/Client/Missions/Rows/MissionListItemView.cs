@@ -5,6 +5,11 @@ public sealed class MissionListItemView : ListItemViewBase<MissionSubListItemMod
 {
     const string OwnStamp = "clear_stamp_01";
 
+    /// <summary>From one reward to the next, and where the last one ends: beside a button, or in its place.</summary>
+    const float RewardStep = 76;
+    const float BesideButton = 644;
+    const float RowEnd = 784;
+
     [FromTemplate]
     VEMTextLabel missionNameText = null!;
 
@@ -82,11 +87,15 @@ public sealed class MissionListItemView : ListItemViewBase<MissionSubListItemMod
         limitText.SetText(mission.LimitDataText);
         LimitTextBg.SetActive(mission.LimitDataText != "");
         DrawState(mission);
+        bool hasButton = challengeBtn.Object.ActiveSelf || receiveBtn.Object.ActiveSelf || mission.ReceiveFlg;
+        int shown = Math.Min(icons.Length, mission.RewardList.Count);
         foreach (var (place, icon) in icons.Index())
         {
-            icon.Object.SetActive(place < mission.RewardList.Count);
-            if (place >= mission.RewardList.Count)
+            icon.Object.SetActive(place < shown);
+            if (place >= shown)
                 continue;
+            float x = (hasButton ? BesideButton : RowEnd) - (shown - place) * RewardStep;
+            icon.Place.AnchoredPosition = icon.Place.AnchoredPosition with { X = x };
             icon.UpdateReward(mission.RewardList[place], place).Forget();
             icon.UpdateCountText((int)ItemType.Item, $"{mission.RewardList[place].Count}");
         }

@@ -50,6 +50,9 @@ public class CommonListIconView : ListItemViewBase
     [FromTemplate(Optional = true)]
     Sprite[] roleSpriteList = [];
 
+    [FromTemplate(Optional = true)]
+    VEMTextLabel? nameText;
+
     /// <summary>Marks an item that holds others.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? groupeItemBadge;
@@ -130,6 +133,7 @@ public class CommonListIconView : ListItemViewBase
         UpdateRoleImage(item.Role);
         UpdateHasReceived(item.IsReceived);
         UpdateBossMark(item.IsBoss);
+        nameText?.SetText(item.Name);
         UpdateCountText(item.BottomCountType, $"{item.BottomCount}");
     }
 
