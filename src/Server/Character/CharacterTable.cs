@@ -38,7 +38,8 @@ public sealed record Character(
     [KeyOf(typeof(ItemTable))] int Piece,
     Aptitude Status,
     Resistances Resist,
-    Biography Profile
+    Biography Profile,
+    bool IsBoy = false
 )
 {
     Persona Persona => Persona.Find(Id)!;

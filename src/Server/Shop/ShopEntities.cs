@@ -128,6 +128,7 @@ public static class ShopEntities
             attr_type = (int)thing.Element,
             role = (int)thing.Role,
             is_group_item = thing.IsPack.AsFlag(),
+            is_boy = (reward.Kind == RewardKind.Character && CharacterTable.Get(reward.Id).IsBoy).AsFlag(),
             equip_data = thing.Equipment,
         };
         if (reward.Until is { } end)

@@ -44,6 +44,24 @@ public sealed class FriendScreenTests : PeopleTest
     }
 
     [Fact]
+    public void A_double_tap_parts_from_one_follower_only()
+    {
+        Open(Presenter.Friend);
+        Tap("フォロワー");
+        int before = Names.Length;
+        SceneObject button = play.Find(Names[0])!.GetInParents<FriendListItemView>()!.Object.Child("UnFollowBtn_s")!;
+        Vector2 place = button.Place.ToWorld(button.Place.Rect.Center);
+        for (int tap = 0; tap < 2; tap++)
+        {
+            play.Host.Tap(place);
+            play.Host.Run(0.12);
+        }
+        play.Settle();
+        play.Host.Run(2);
+        Assert.Equal(before - 1, Names.Length);
+    }
+
+    [Fact]
     public void A_followed_recommendation_goes_and_the_others_stay_until_the_list_is_full()
     {
         play.Arrange(call =>

@@ -29,7 +29,6 @@ public sealed class UnfilledFieldTests
         ["No quest here bars a member, or uses one up."] = ["SisterEntity.is_used", "UnitEntity.is_prohibited", "UnitEntity.is_used"],
         ["Sisters are lent by the battle, not until a day."] = ["SisterEntity.limit_date_text"],
         ["Nobody's stars raise the critical rate."] = ["RarityListEntity.diff_critical"],
-        ["Nobody in the cast is a boy."] = ["ProductDetailEntity.is_boy"],
         ["Zero is what is meant: the middle of the screen, things that are counted by the piece."] =
         [
             "EventEnemyDataEntity.x_coordinate",
@@ -37,14 +36,14 @@ public sealed class UnfilledFieldTests
         ],
         ["The client keeps it, and shows it nowhere."] = ["BattleStartUnitListEntity.size", "QuestCampaignEntity.campaign_type"],
         ["A camp's stages share the picture of their kind."] = ["CampStageEntity.bg_id"],
+        ["Every stage of a camp brings something."] = ["QuestCampStageDetailEntity.is_challenge"],
+        ["A stampede's tabs are open from the start."] = ["StampedeStageDataEntity.unlock_condition"],
+        ["Borrowing is free in the extra tower alone, whose screen knows it."] = ["TeamListEntity.unlimited_sister_rental_flg"],
         ["Filled soon."] =
         [
-            "QuestCampStageDetailEntity.is_challenge",
             "QuestEventContentEntity.end_date_text",
             "QuestEventContentEntity.event_status",
             "QuestStageDetailRewardElementEntity.is_event_item_drop_up",
-            "StampedeStageDataEntity.unlock_condition",
-            "TeamListEntity.unlimited_sister_rental_flg",
         ],
     };
 

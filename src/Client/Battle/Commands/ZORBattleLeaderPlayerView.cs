@@ -13,7 +13,7 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
     static readonly Vector2 side = new(104, -26);
 
     /// <summary>Where the fourth and the fifth stand.</summary>
-    static readonly Vector2[] behind = [new(186, -10), new(-186, -10)];
+    static readonly Vector2[] behind = [new(150, -10), new(-150, -10)];
 
     /// <summary>By lane. Each hangs by its face on its parent, which is what moves.</summary>
     [FromTemplate]
