@@ -19,13 +19,13 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
         {
             "hip" or "brim" => new(way, 34 * way, -0.12f * way, -5 * way, build),
             "proud" => new(way * 0.7f, 10 * way, -0.03f * way, -6 * way, build),
-            "wave" or "peace" => new(way, -30 * way, 0.13f * way, 8 * way, build),
+            "wave" or "peace" => new(way, -30 * way, 0.13f * way, 8 * way, build) { Knee = -14 },
             "cheek" or "muse" => new(way, 28 * way, -0.1f * way, 8 * way, build),
-            "scarf" => new(way, 20 * way, -0.06f * way, 9 * way, build),
+            "scarf" => new(way, 20 * way, -0.06f * way, 9 * way, build) { Knee = -14 },
             "point" => new(way, -26 * way, 0.1f * way, -6 * way, build),
-            "paws" => new(way * 0.8f, -30 * way, 0.13f * way, 9 * way, build),
+            "paws" => new(way * 0.8f, -30 * way, 0.13f * way, 9 * way, build) { Knee = -14 },
             "back" => new(way, 24 * way, 0.06f * way, 6 * way, build),
-            "clasped" or "sleeves" => new(way * 0.7f, 18 * way, 0.05f * way, 7 * way, build),
+            "clasped" or "sleeves" => new(way * 0.7f, 18 * way, 0.05f * way, 7 * way, build) { Knee = -14 },
             "fist" => new(way, -24 * way, -0.08f * way, 4 * way, build),
             "crossed" => new(way, 16 * way, -0.04f * way, -3 * way, build),
             _ => new(way, 23 * way, -0.085f * way, 5 * way, build),
@@ -34,6 +34,9 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
 
     /// <summary>How far the head is turned, against the way in which a portrait turns it; negative: to the left.</summary>
     public float Look { get; init; } = Turn;
+
+    /// <summary>How far the free knee points outwards; negative: inwards, as the shy and the playful stand.</summary>
+    public float Knee { get; init; } = 15;
 
     /// <summary>How far the face is raised.</summary>
     public float Rise { get; init; }
@@ -61,9 +64,9 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
             leg = Ease((p.Y - 640) / 360);
         y += Math.Clamp(x, -90, 90) * Tilt * (1 - 2 * down) * Ease((p.Y - Chin) / 40) * (1 - leg);
         x += Hip * (down - 0.6f * leg);
-        // The free leg bends a little at the knee.
+        // The free leg bends at the knee.
         if (x * Turn > 0 && p.Y > 640)
-            x += Turn * 15 * MathF.Sin(leg * MathF.PI * 0.6f);
+            x += Turn * Knee * MathF.Min(1, MathF.Abs(x) / 24) * MathF.Sin(leg * MathF.PI * 0.6f);
         return new SKPoint(x, y);
     }
 

@@ -21,7 +21,7 @@ static class Keepsakes
             "lantern" or "cookies" or "pail" => new("carry"),
             "abacus" => new("carry", -12),
             "map" => new("carry", -18),
-            "ledger" => new("book", Grip: false),
+            "ledger" or "novel" => new("book", Grip: false),
             _ => throw new InvalidDataException($"Nobody carries '{thing}'."),
         };
 
@@ -98,6 +98,16 @@ static class Keepsakes
                 s.Part("-11,-84 0,-90 11,-84 0,-78", Tone.Cloth(Paper.Shade), 1.9f, 0);
                 s.Band("-12,-30 12,-30", d.Accent, 8, 1.7f);
                 s.Stroke("-3,-66 4,-56 -3,-46", d.Accent.Line.Alpha(0.6f), 2, 0.8f, 0.8f);
+                break;
+            case "novel":
+                s.Both(half =>
+                {
+                    half.Part("0,-62! 30,-74 66,-66! 62,-8! 30,-14 0,-2!", d.Accent, 2.4f, 4);
+                    half.Part("0,-68! 28,-82 60,-74! 57,-16! 28,-22 0,-10!", Paper, 2, 4);
+                    foreach (float y in (float[])[-64, -54, -44, -34])
+                        half.Stroke($"8,{y + 2} 28,{y - 7} 50,{y - 2}", Paper.Deep.Alpha(0.5f), 1.7f, 0.6f, 0.6f);
+                });
+                s.Stroke("0,-68 0,-8", Paper.Line, 2, 0.8f, 0.8f);
                 break;
             default:
                 Weapons.Draw(s, d, thing);
