@@ -37,12 +37,12 @@ try
 }
 catch (Exception error) when (error is ArgumentException or IOException or UnauthorizedAccessException)
 {
-    return Fail($"保存フォルダーを使えません。\n{error.Message}");
+    return Fail($"The game cannot use its folder.\n{error.Message}");
 }
 
 // All of this runs while the window opens: the first picture does not wait for one after the other.
 Task resources = Task.Run(() => ClientContent.Open(Path.Combine(options.Build, "resources.pack")));
-_ = Task.Run(() => Fonts.HasJapanese);
+_ = Task.Run(LookForFont);
 LocalServer? server = options.Settings is null ? new LocalServer(options) : null;
 using ContentMaking? making = options.ContentTool is { } tool ? new ContentMaking(tool) : null;
 ClientContent.Making = making;
@@ -85,6 +85,12 @@ async Task Connect(bool again = false)
         PreferenceStore.Main = ReadSettings();
     if (server is not null)
         await server.Introduce(KavGamesStoreSdk.Viewer);
+}
+
+static void LookForFont()
+{
+    if (!Fonts.HasJapanese)
+        Trace.TraceWarning("There is no Japanese font, so texts are boxes. On Debian or Ubuntu: sudo apt-get install fonts-noto-cjk");
 }
 
 // Whoever starts the game by an icon sees no terminal.
