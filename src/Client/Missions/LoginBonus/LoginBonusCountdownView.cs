@@ -9,11 +9,18 @@ public sealed class LoginBonusCountdownView : LoginBonusEventView
     [FromTemplate]
     CharacterView chara = null!;
 
+    /// <summary>What is awaited, in the character's words.</summary>
+    [FromTemplate]
+    VEMTextLabel awaitedText = null!;
+
     [FromTemplate(Optional = true)]
     SpriteView? windowView;
 
-    public override Task UpdateView(LoginBonusDataModel data) =>
-        Task.WhenAll(base.UpdateView(data), Show(chara, data.Chara), UpdateWindow($"{Pictures}{data.BgId}.png"));
+    public override Task UpdateView(LoginBonusDataModel data)
+    {
+        awaitedText.SetText(data.DialogUe1);
+        return Task.WhenAll(base.UpdateView(data), Show(chara, data.Chara), UpdateWindow($"{Pictures}{data.BgId}.png"));
+    }
 
     /// <summary>Some backgrounds have a window that belongs to them.</summary>
     Task UpdateWindow(string background)
