@@ -39,12 +39,6 @@ public sealed class UnfilledFieldTests
         ["Every stage of a camp brings something."] = ["QuestCampStageDetailEntity.is_challenge"],
         ["A stampede's tabs are open from the start."] = ["StampedeStageDataEntity.unlock_condition"],
         ["Borrowing is free in the extra tower alone, whose screen knows it."] = ["TeamListEntity.unlimited_sister_rental_flg"],
-        ["Filled soon."] =
-        [
-            "QuestEventContentEntity.end_date_text",
-            "QuestEventContentEntity.event_status",
-            "QuestStageDetailRewardElementEntity.is_event_item_drop_up",
-        ],
     };
 
     [Fact]
