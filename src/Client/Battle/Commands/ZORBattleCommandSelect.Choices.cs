@@ -74,6 +74,7 @@ public sealed partial class ZORBattleCommandSelect
     {
         GoTo(CommandType.Target);
         target = null;
+        Screen.enemyView.PointAt(null);
         ZORBattleNote? drawsAll = Fight.Enemy.GetSupprProvocationNote();
         foreach ((ZORBattleNote enemy, ZORBattleCommandUnitIcon icon) in Fight.Enemy.NoteList.Zip(targetIcons))
             icon.Initialize(enemy, request!.Targets.Contains(enemy), isDimmed: drawsAll is not null && enemy != drawsAll, request.Leader);

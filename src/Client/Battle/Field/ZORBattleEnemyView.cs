@@ -130,12 +130,13 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
         Pan(aside);
     }
 
-    /// <summary>Lights the enemy that the player points at.</summary>
-    public void PointAt(ZORBattleNote target)
+    /// <summary>Lights the enemy that the player points at, alone among all.</summary>
+    /// <param name="target">None while nobody is chosen.</param>
+    public void PointAt(ZORBattleNote? target)
     {
-        EnemyFigure chosen = FigureOf(target);
+        EnemyFigure? chosen = target is null ? null : FigureOf(target);
         Cast(isPresent: _ => true, isDimmed: slot => slot != chosen);
-        Pan(aside with { X = aside.X - Glance * chosen.Place.LocalPosition.X });
+        Pan(aside with { X = aside.X - Glance * (chosen?.Place.LocalPosition.X ?? 0) });
     }
 
     /// <summary>Brings an enemy into the middle. Those who would stand before it fade.</summary>
@@ -157,12 +158,15 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
 
     public void Engage(ExSkillUse use)
     {
+        ZORBattleNote[] targets = [.. use.TargetLanes.Select(lane => Fight.Enemy.NoteList[lane]).Where(note => note.HasUnit)];
         if (!use.User.IsPlayer)
             SetSoloAction(use.User);
-        else if (use.TargetLanes is [var lane] && Fight.Enemy.NoteList[lane].HasUnit)
-            Face(Fight.Enemy.NoteList[lane]);
-        else
+        else if (targets.Length == 0)
             EngageAll(use.User);
+        else if (targets is [var only])
+            Face(only);
+        else
+            SetMultiAction(targets);
     }
 
     /// <summary>A blow of, or against, the whole side.</summary>

@@ -43,7 +43,13 @@ public sealed partial class BattleStage : IBattleStage
         attackView.NormalAttackEffect(attack, signals);
     }
 
-    void IBattleStage.ExCutin(ExSkillUse use, Action onEnd) => cutInManager.ExCutin(use, onEnd);
+    void IBattleStage.ExCutin(ExSkillUse use, Action onEnd)
+    {
+        // Whom it will reach is seen before the cut-in; an enemy strikes only after it.
+        if (use.User.IsPlayer)
+            enemyView.Engage(use);
+        cutInManager.ExCutin(use, onEnd);
+    }
 
     void IBattleStage.ExSkillEffect(ExSkillUse use, EffectSignals signals)
     {
