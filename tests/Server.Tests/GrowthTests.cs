@@ -81,12 +81,11 @@ public sealed class GrowthTests : ServerTest
 
         (hp, attack) = await Figures(Ruri);
         stars = (await Ask<RarityUpDataResultRepository>(ApiName.RarityUp, new RarityUpDataRequestEntity { unit_id = Ruri })).result;
-        UniqueSkillLvEntity core = stars.unique_skill_data_list[^1].skill_lv_list[stars.unique_skill_lv];
+        RarityListEntity core = Assert.Single(stars.rarity_list);
         Arrange(call => call.Grant(Reward.Item(31002, core.cost_item_list[0].cost_count)));
         await Take(Break(Ruri, 1));
-        var (coreHp, coreAttack) = await Figures(Ruri);
-        Assert.True(coreHp > hp && coreAttack > attack);
-        Assert.EndsWith($"HPが{coreHp - hp}、ATKが{coreAttack - attack}上がる。", core.detail);
+        Assert.True(core is { diff_hp: > 0, diff_attack: > 0 });
+        Assert.Equal((hp + core.diff_hp, attack + core.diff_attack), await Figures(Ruri));
     }
 
     [Fact]

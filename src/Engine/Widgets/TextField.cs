@@ -215,7 +215,7 @@ public class TextField : Component, IPointerClick, ITextReceiver
             Label.Text = HasFocus && !isSelected ? shown.Insert(at, "|") : shown;
         Selection?.SetActive(isSelected);
         if (isSelected && Selection is { } marked)
-            marked.Place.Size = marked.Place.Size with { X = Math.Min(Label.WidthOf(shown), Label.Place.Size.X) + SelectionRim };
+            marked.Place.SizeDelta = marked.Place.SizeDelta with { X = Math.Min(Label.WidthOf(shown), Label.Place.Size.X) + SelectionRim };
         Hint?.SetActive(text.Length == 0 && !HasFocus);
     }
 

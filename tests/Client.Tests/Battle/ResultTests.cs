@@ -105,6 +105,27 @@ public sealed class ResultTests : IDisposable
     }
 
     [Fact]
+    public void A_companion_who_was_won_makes_her_entrance_after_the_rewards()
+    {
+        Reward shion = Reward.Parse("character 1007001")!;
+        Task<bool> result = Show(
+            bend: (_, answer) =>
+            {
+                play.Arrange(call => call.Grant(shion));
+                answer.get_reward_list.first_only = [play.Arrange(call => call.AsDrop(shion))];
+            }
+        );
+        for (int step = 0; step < 100 && play.Find<GachaCharaGetAnimView>() is null; step++)
+        {
+            play.Host.Run(0.4);
+            if (play.Sees(Prompt))
+                play.Host.Tap(new Vector2(0, 340));
+        }
+        play.WatchEntrance();
+        Assert.EndsWith("次へ", PlayThrough(result));
+    }
+
+    [Fact]
     public void A_result_that_is_torn_down_while_it_waits_for_a_tap_ends_quietly()
     {
         Task<bool> result = Show();

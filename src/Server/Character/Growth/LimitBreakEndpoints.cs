@@ -74,21 +74,28 @@ sealed class LimitBreakEndpoints : IEndpoints
             shop_id = CharacterShops.Pieces,
             dialogue = entrance.Line,
             cut_in_pattern = entrance.Pattern,
-            unique_skill_data_list = [Ability(owned, worn)],
+            unique_skill_data_list = [Ability(owned)],
             skill_data = [Skill(owned)],
             rarity_list =
             [
                 .. Enumerable
                     .Range(owned.Stars, Growth.MaxStars - owned.Stars)
-                    .Select(stars => NextStar(owned with { Stars = stars }, worn)),
+                    .Select(stars => owned with { Stars = stars })
+                    .Select(before =>
+                        Step(before, before with { Stars = before.Stars + 1 }, worn, Pieces(before, Growth.Stars[before.Stars + 1]))
+                    ),
+                // After the last star the figures of the next core level stand there.
+                .. Growth
+                    .Cores.Skip(owned.CoreLevel)
+                    .Take(owned.HasSecondSkill ? 1 : 0)
+                    .Select(cost => Step(owned, owned with { CoreLevel = owned.CoreLevel + 1 }, worn, Pieces(owned, cost))),
             ],
             mtrl_list = call.MaterialsOf<RarityUpMtrlEntity>([Reward.Item(owned.Who.Piece)]),
         };
     }
 
-    static RarityListEntity NextStar(OwnedCharacter before, EquipListEntity[] worn)
+    static RarityListEntity Step(OwnedCharacter before, OwnedCharacter after, EquipListEntity[] worn, RarityUpCostItemEntity[] cost)
     {
-        OwnedCharacter after = before with { Stars = before.Stars + 1 };
         StatusEntity own = after.StandingWith(worn).Status.base_data;
         var row = new RarityListEntity
         {
@@ -98,7 +105,7 @@ sealed class LimitBreakEndpoints : IEndpoints
             min_wt = own.min_wt,
             max_wt = own.max_wt,
             ex_gauge_rate = own.ex_gauge_rate,
-            cost_item_list = Pieces(before, Growth.Stars[after.Stars]),
+            cost_item_list = cost,
         };
         (row.diff_hp, row.diff_attack) = GrowthSteps.Gain(before, after, worn);
         return row;
@@ -118,7 +125,7 @@ sealed class LimitBreakEndpoints : IEndpoints
         };
     }
 
-    static UniqueSkillDataEntity Ability(OwnedCharacter owned, EquipListEntity[] worn)
+    static UniqueSkillDataEntity Ability(OwnedCharacter owned)
     {
         CharacterSkills skills = CharacterSkills.Of(owned.Id);
         UnitUniqueSkillData locked = skills.UniqueSkill(Second, coreLevel: 0, isOpen: false);
@@ -138,16 +145,9 @@ sealed class LimitBreakEndpoints : IEndpoints
                 lv = done + 1,
                 skill_name = locked.skill_name,
                 // Before the last star the page shows the first row for what that star brings, which is the ability without a core level.
-                detail = owned.HasSecondSkill ? $"{TextAt(done + 1)}\n{CoreGain(owned with { CoreLevel = done }, worn)}" : TextAt(done),
+                detail = TextAt(owned.HasSecondSkill ? done + 1 : done),
                 cost_item_list = Pieces(owned, step),
             };
-    }
-
-    /// <summary>The rows for core levels have no figures to preview, so their text tells of them.</summary>
-    static string CoreGain(OwnedCharacter before, EquipListEntity[] worn)
-    {
-        (int hp, int attack) = GrowthSteps.Gain(before, before with { CoreLevel = before.CoreLevel + 1 }, worn);
-        return $"強化するとHPが{hp}、ATKが{attack}上がる。";
     }
 
     static RarityUpCostItemEntity[] Pieces(OwnedCharacter owned, CharacterGrowth.Step step) =>
