@@ -91,6 +91,7 @@ public static partial class HttpClient
     /// <param name="resumeButton">After it the client goes on, under the overlay that it had.</param>
     internal static async Task<IPopupData> Show(PopupDialogModel dialog, Action? opened = null, int? resumeButton = null)
     {
+        SceneController.Service.Screen?.HideUnfinished();
         // The call may have been made under a cover that nobody else will take away.
         if (FadeManager.Existing is { IsFade: true } cover)
             cover.FadeIn(0, FadeColor.black);

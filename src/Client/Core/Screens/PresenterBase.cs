@@ -70,6 +70,29 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
             await FallBack();
     }
 
+    /// <summary>Whether it has been built and uncovered.</summary>
+    bool wasOpened;
+    CanvasGroup? hidden;
+
+    /// <summary>
+    /// Keeps a screen out of sight that is still being built, for an error's message, which takes the cover away. It comes back when
+    /// it opens.
+    /// </summary>
+    internal void HideUnfinished()
+    {
+        if (wasOpened || !HasShell || view is not Component { Object.IsDestroyed: false } component)
+            return;
+        hidden = component.Object.GetOrAdd<CanvasGroup>();
+        hidden.Alpha = 0;
+    }
+
+    void Unveil()
+    {
+        wasOpened = true;
+        hidden?.Alpha = 1;
+        hidden = null;
+    }
+
     /// <returns>Whether the screen stands open.</returns>
     Task<bool> Visit(Func<Task> showView) =>
         Attempt(async () =>
@@ -79,6 +102,7 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
             await EaseFrame();
             StopIfOver(alive);
             SubscribeTriggers();
+            Unveil();
             // A host has been uncovered by its first sub-screen.
             await Task.WhenAll(showView(), host is null ? Open() : Task.CompletedTask);
             StopIfOver(alive);
