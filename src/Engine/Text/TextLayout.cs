@@ -75,7 +75,7 @@ sealed class TextLayout : IDisposable
         var layout = new TextLayout();
         List<Cell> cells = Measure(spans, style);
         float top = 0;
-        foreach ((int start, int end, float indent) in Lines(cells, style))
+        foreach ((int start, int end, float indent) in Lines(spans, cells, style))
         {
             float tallest = style.Size;
             for (int i = start; i < end; i++)
@@ -152,19 +152,19 @@ sealed class TextLayout : IDisposable
     /// Japanese may break anywhere, but is read more easily when lines end with a phrase, or at least a word, as long as that takes
     /// no further line.
     /// </summary>
-    static List<(int Start, int End, float Indent)> Lines(List<Cell> cells, in TextStyle style)
+    static List<(int Start, int End, float Indent)> Lines(List<TextSpan> spans, List<Cell> cells, in TextStyle style)
     {
-        List<(int, int, float)> full = Lines(cells, style, Whole.Nothing);
+        List<(int, int, float)> full = Lines(spans, cells, style, Whole.Nothing);
         if (full.Count == 1)
             return full;
-        List<(int, int, float)> inPhrases = Lines(cells, style, Whole.Phrases);
+        List<(int, int, float)> inPhrases = Lines(spans, cells, style, Whole.Phrases);
         if (inPhrases.Count == full.Count)
             return inPhrases;
-        List<(int, int, float)> inWords = Lines(cells, style, Whole.Words);
+        List<(int, int, float)> inWords = Lines(spans, cells, style, Whole.Words);
         return inWords.Count == full.Count ? inWords : full;
     }
 
-    static List<(int Start, int End, float Indent)> Lines(List<Cell> cells, in TextStyle style, Whole whole)
+    static List<(int Start, int End, float Indent)> Lines(List<TextSpan> spans, List<Cell> cells, in TextStyle style, Whole whole)
     {
         var lines = new List<(int, int, float)>();
         float hang = 0;
@@ -173,7 +173,10 @@ sealed class TextLayout : IDisposable
         {
             bool isNew = start == 0 || cells[start - 1].IsBreak;
             if (isNew)
-                hang = style.Hangs && start < cells.Count && Holds(PointMarks, cells[start].Rune) ? cells[start].Advance : 0;
+                hang =
+                    start < cells.Count && Hangs(spans[cells[start].Span], style) && Holds(PointMarks, cells[start].Rune)
+                        ? cells[start].Advance
+                        : 0;
             float indent = isNew ? 0 : hang;
             float width = style.MaxWidth > 0 ? style.MaxWidth - indent : 0;
             int end = BreakAt(cells, start, width, whole, out int next);
@@ -182,6 +185,8 @@ sealed class TextLayout : IDisposable
         } while (start < cells.Count);
         return lines;
     }
+
+    static bool Hangs(in TextSpan span, in TextStyle style) => span.Align is { } own ? own == TextAlign.Left : style.Hangs;
 
     /// <summary>Where the line that begins at <paramref name="start"/> ends, and where the next begins.</summary>
     static int BreakAt(List<Cell> cells, int start, float maxWidth, Whole whole, out int next)

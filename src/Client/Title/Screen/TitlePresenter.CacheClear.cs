@@ -9,7 +9,7 @@ public sealed partial class TitlePresenter
         "キャッシュデータをクリアしますか？\r\n \r\n \r\n<align=left>"
         + "・ゲームのセーブデータは削除されません。\r\n"
         + "・キャッシュクリアにより、エラー解消や動作が軽くなる場合があります。\r\n"
-        + "・キャッシュクリア後はゲームが終了し、次回起動時にデータの再ダウンロー\r\n　ドを行います。\r\n"
+        + "・キャッシュクリア後はゲームが終了し、次回起動時にデータの再ダウンロードを行います。\r\n"
         + "・通信環境により、再ダウンロードに時間がかかる場合があります。\r\n</align>";
 
     /// <summary>Ends when the player has declined; otherwise the program ends.</summary>
