@@ -49,6 +49,7 @@ public sealed class PopupEventMissionModel : PopupModel
     public Action<RewardItemEntity[]>? GetRewardAction { get; init; }
 
     public TabModel TabModel => MissionTabs.Of(tabs.Select((name, tab) => (name, GroupOf(tab)?.NoticeFlg == true)), SelectedTab);
+    public int LongestList => missionTabList.Select(group => group.MissionList.ListItems.Count).Append(1).Max();
     public MissionSubListModel? SubListModel => GroupOf(SelectedTab)?.MissionList;
 
     public ApiName ReceiveApi =>

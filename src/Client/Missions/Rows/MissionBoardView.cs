@@ -18,6 +18,9 @@ public sealed class MissionBoardView : Component
     public Observable<MissionTouch> OnClickList => listView.OnClick.Cast<CustomEventData, MissionTouch>();
     public Observable<Unit> OnClickAllReceive => allReceiveBtn.OnClick;
 
+    /// <summary>The height that so many missions leave empty.</summary>
+    public float SpareWith(int missions) => Math.Max(0, listView.Place.Size.Y - listView.GetContentSize(missions).Y);
+
     /// <param name="isAllReceive">Whether anything can be received.</param>
     public void UpdateTab(TabModel tabs, bool isAllReceive)
     {

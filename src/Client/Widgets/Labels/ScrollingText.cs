@@ -3,6 +3,8 @@ namespace VEM.Widgets;
 /// <summary>A text of any length in a fixed room: what does not fit is scrolled to.</summary>
 public sealed class ScrollingText : Component
 {
+    const float Air = 12;
+
     [FromTemplate]
     ScrollArea area = null!;
 
@@ -15,4 +17,7 @@ public sealed class ScrollingText : Component
         area.Content.Place.Size = area.Content.Place.Size with { Y = MathF.Max(label.GetPreferredHeight(), area.Place.Size.Y) };
         area.VerticalPosition = 1;
     }
+
+    /// <summary>The height that its text leaves empty, but for a little air.</summary>
+    public float Spare => MathF.Max(0, area.Place.Size.Y - label.GetPreferredHeight() - Air);
 }
