@@ -22,7 +22,11 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
         Setting = 1,
         Retire = 2,
         ReStart = 3,
+        HowToFight = 4,
+        Enemies = 5,
     }
+
+    static readonly string[] howToFight = ["022_02", "040_01", "040_02", "040_03"];
 
     readonly Subject<Unit> retire = new();
     readonly Subject<Unit> restart = new();
@@ -63,7 +67,8 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
 
     async Task CreatePopupMenu()
     {
-        var menu = new ZORBattleMenuPopupModel(StageName, Start);
+        QuestStageDetailResultEntity? stage = battle.Briefing?.Stage;
+        var menu = new ZORBattleMenuPopupModel(StageName, Start, knowsEnemies: stage is not null);
         Subject<Unit>? confirmed = null;
         await Paused(() =>
             Start.wave_score_list is { Length: > 0 }
@@ -78,6 +83,10 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
             var button = (BtnType)pressed.BtnId;
             if (button == BtnType.Setting)
                 await OpenSettingPopup();
+            else if (button == BtnType.HowToFight)
+                await ShowPages(howToFight, isHelp: true);
+            else if (button == BtnType.Enemies && stage is not null)
+                await Ask<PopupStageDetailPresenter>(new PopupStageDetailModel(stage, ePopupStageDetailTab.Enemy));
             else if (button == BtnType.Retire && await Confirm("リタイア", RetireTexts.Of(battle)))
                 confirmed = retire;
             else if (button == BtnType.ReStart && await Confirm("リスタート", RestartBody))

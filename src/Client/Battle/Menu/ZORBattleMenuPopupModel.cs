@@ -1,15 +1,16 @@
 namespace VEM.Battle;
 
 /// <summary>The battle's menu: the stage's name, and its field effects or a solo raid's rounds.</summary>
-public sealed class ZORBattleMenuPopupModel(string stageName, BattleStartResultEntity start)
+/// <param name="knowsEnemies">Whether there is anything to look up about them.</param>
+public sealed class ZORBattleMenuPopupModel(string stageName, BattleStartResultEntity start, bool knowsEnemies = false)
     : PopupDialogModel(
         PopupLayer.First,
-        ["設定", "リタイア", "リスタート"],
+        ["設定", "リタイア", "リスタート", "たたかいかた", .. knowsEnemies ? ["敵の情報"] : Array.Empty<string>()],
         "メニュー",
         stageName,
-        [0, 1, 2, 3],
+        [0, 1, 2, 3, 4, 5],
         autoHide: false,
-        [MenuSe.Close, MenuSe.Next, MenuSe.Next, MenuSe.Next]
+        [MenuSe.Close, MenuSe.Next, MenuSe.Next, MenuSe.Next, MenuSe.Next, MenuSe.Next]
     )
 {
     public BattleStartResultEntity Start => start;

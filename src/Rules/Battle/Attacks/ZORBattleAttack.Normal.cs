@@ -18,7 +18,7 @@ sealed partial class ZORBattleAttack
         var blow = new PreparedBlow(
             hit with
             {
-                Damage = fight.Tutorial.NormalDamage() ?? hit.Damage,
+                Damage = fight.Tutorial.NormalDamage(isCharged) ?? hit.Damage,
             },
             isCharged,
             fight.Calculation.CaluculationSkillGauge(isCharged ? SkillGaugeUpType.ChargeAttack : SkillGaugeUpType.NormalAttack, attacker),

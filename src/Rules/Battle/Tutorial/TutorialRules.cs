@@ -71,11 +71,13 @@ sealed class TutorialRules(Fight fight, IBattleTutorial? script)
 
     public void RunEndPhase(Action then) => Run(Battles[(int)(script?.Battle ?? default)].End, then);
 
-    public long? NormalDamage() =>
+    /// <param name="isCharged">Then it is as strong as the lesson has promised.</param>
+    public long? NormalDamage(bool isCharged) =>
         script?.PlayedPhase switch
         {
             null => null,
             Battle_0_Auto => dice.Range(500, 600),
+            _ when isCharged => dice.Range(300, 360),
             Battle_1_ExEnemySelect => dice.Range(100, 150),
             _ => dice.Range(100, 130),
         };
