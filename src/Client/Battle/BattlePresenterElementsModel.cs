@@ -1,3 +1,5 @@
+using VEM.Rules.Battle;
+
 namespace VEM.Battle;
 
 /// <summary>The battle that the battle scene plays, and where it leads back to.</summary>
@@ -25,6 +27,9 @@ public sealed record BattlePresenterElementsModel(BattleStartResultEntity Battle
     /// <summary>Of a solo raid; 0 elsewhere.</summary>
     public int Round { get; init; }
     public EventDataModel? EventData { get; init; }
+
+    /// <summary>The lesson that is taken once more; none in the tutorial itself.</summary>
+    public TutorialBattle? Rehearsal { get; init; }
 
     /// <summary>None for a battle that did not begin on the sortie screen.</summary>
     public BattleBriefing? Briefing { get; init; }

@@ -1,3 +1,5 @@
+using VEM.Rules.Battle;
+
 namespace VEM.Home;
 
 // The menu and where it leads.
@@ -43,7 +45,48 @@ public sealed partial class HomePresenter
             _ => null,
         };
 
-    Task HelpPopup() => Ask<PopupHelpPresenter>(new PopupHelpModel(PopupLayer.First, [0], [Se.Cancel], autoHide: true));
+    async Task HelpPopup()
+    {
+        const int rehearse = 1;
+        var help = new PopupHelpModel(PopupLayer.First, [DialogButton.Close, rehearse], [Se.Cancel, Se.Decide], autoHide: true);
+        if ((await Ask<PopupHelpPresenter>(help)).BtnId == rehearse)
+            await Rehearse();
+    }
+
+    /// <summary>Lets the player take one of the tutorial's lessons once more.</summary>
+    async Task Rehearse()
+    {
+        var choice = new PopupDialogModel(
+            PopupLayer.First,
+            ["アタックと\nEXスキル", "チャージ", "ランブルと\nユニゾン"],
+            "バトルのけいこ",
+            "どれをおさらいする？",
+            [0, 1, 2, 3],
+            autoHide: true,
+            [Se.Cancel, Se.Decide, Se.Decide, Se.Decide]
+        );
+        int lesson = (await Ask<ZORBattleMenuScenarioPopupPresenter>(choice)).BtnId;
+        if (lesson < 1)
+            return;
+        BattleData battle = GameManager.Instance.TutorialManager.GetBattleData(lesson);
+        var order = new BattleStartRequestEntity
+        {
+            stage_id = battle.StageId,
+            team_id = battle.TeamId,
+            cost_type = 1,
+        };
+        var answer = await Fetch<BattleStartRequestEntity, BattleStartRepository>(ApiName.MockBattleStart, order);
+        var elements = new BattlePresenterElementsModel(answer.result)
+        {
+            StageID = battle.StageId,
+            TeamID = battle.TeamId,
+            QuestCategory = QuestCategory.Main,
+            IsMockBattle = true,
+            Rehearsal = (TutorialBattle)lesson,
+        };
+        await FadeOut();
+        await ChangeScene(new PresenterModel(Presenter.Battle, elements), history: null);
+    }
 
     /// <summary>Leaves for another screen, whose way back opens the menu again.</summary>
     Task MenuChangeScene(Presenter next)

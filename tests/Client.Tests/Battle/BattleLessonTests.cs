@@ -55,4 +55,26 @@ public sealed class BattleLessonTests : BattleSceneTest
         });
         Assert.Equal(stepAfterwards, play.Player.Get<Beginning>().TutorialStep);
     }
+
+    [Fact]
+    public void Who_has_skipped_a_lesson_can_take_it_from_the_help()
+    {
+        play.Host.FrameTime = 1.0 / 20;
+        play.GoTo(Presenter.Home);
+        int step = GameManager.Instance.TutorialManager.GetCurrentProgress();
+        play.Tap("homeBtns");
+        play.Tap("ヘルプ");
+        play.Tap("バトルのけいこ");
+        play.Tap("チャージ");
+        Until(() => play.Find<BattleStage>() is { IsFighting: true });
+        BattleStage stage = play.Find<BattleStage>()!;
+        PlayOut(stage, hand: () => TapAny(moves));
+        Assert.Equal(Battle_2_End, stage.Object.Get<ZORBattleTutorial>()!.PlayedPhase);
+        Until(() =>
+        {
+            play.Host.Tap(Vector2.Zero);
+            return play.Screen == Presenter.Home;
+        });
+        Assert.Equal(step, GameManager.Instance.TutorialManager.GetCurrentProgress());
+    }
 }

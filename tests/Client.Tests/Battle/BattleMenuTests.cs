@@ -76,7 +76,7 @@ public sealed class BattleMenuTests : IDisposable
         play.Tap("決定");
         play.Back();
         Assert.True(IsPaused && play.Sees("リタイア"));
-        var cross = new Vector2(464, 134);
+        var cross = new Vector2(554, 134);
         play.Host.Tap(cross);
         play.Settle();
         Assert.Equal(["speed 0", "closed"], heard);

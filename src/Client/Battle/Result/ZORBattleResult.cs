@@ -43,8 +43,9 @@ public static class ZORBattleResult
             or QuestCategory.StampedeEvent => new ZORBattleResultEvent(ending, view),
             QuestCategory.Finis or QuestCategory.FinisEvent => new ZORBattleResultFinis(ending, view),
             QuestCategory.Camp => new ZORBattleResultTribeGathering(ending, view),
-            _ when ending.Battle.IsStory || GameManager.Instance.TutorialManager.GetCurrentProgress() <= LastPlainStep =>
-                new ZORBattleResultStory(ending, view),
+            _ when ending.Battle.IsStory
+                    || ending.Battle.Rehearsal is not null
+                    || GameManager.Instance.TutorialManager.GetCurrentProgress() <= LastPlainStep => new ZORBattleResultStory(ending, view),
             _ => new ZORBattleResultCommon(ending, view),
         };
 }

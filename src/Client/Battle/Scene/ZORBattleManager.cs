@@ -13,7 +13,7 @@ public sealed partial class ZORBattleManager : RootPresenterBase
     new readonly BattleSceneView view;
     readonly BattleLoadManager assets;
     readonly ZORBattleConfig config;
-    readonly TutorialBattle? lesson = ZORBattleTutorial.Due;
+    readonly TutorialBattle? lesson;
     BattlePresenterElementsModel elements;
     ZORBattleMenuPopup? menu;
     BattleStage stage = null!;
@@ -24,8 +24,9 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         this.view = view;
         elements = (BattlePresenterElementsModel)SceneController.CurrentPresenter!.PresenterElementsModel!;
         assets = new BattleLoadManager(view.Gone);
+        lesson = elements.Rehearsal ?? ZORBattleTutorial.Due;
         config = new ZORBattleConfig(allowsAuto: !elements.IsStory && lesson is null);
-        if (lesson is not null)
+        if (lesson is not null && elements.Rehearsal is null)
             GameManager.Instance.SaveManager.SetBattleSpeed(1);
     }
 
