@@ -132,6 +132,7 @@ public sealed class SubdueTests : SortieSceneTest
     public void New_rewards_are_shown_again_after_a_look_at_their_character()
     {
         Enter(Starfall, beaten: 1, visit => (visit.Progress.Count, visit.Progress.StepsGiven[1]) = (26, 6));
+        play.WatchEntrance();
         Press("prizeIcon");
         play.Back();
         play.WaitFor("討伐報酬獲得");

@@ -35,6 +35,7 @@ public sealed partial class QuestSubdueEventPresenter
 
     Task OpenTrack(PopupRewardTrackModel popup, SubdueEventDefaltPopup which)
     {
+        popup.IsReopened = Data.DefaultPopup == which;
         Data.DefaultPopup = SubdueEventDefaltPopup.None;
         popup.Leaving = () => Data.DefaultPopup = which;
         return Ask<PopupRewardTrackPresenter>(popup);

@@ -18,7 +18,11 @@ public sealed class PopupRewardTrackModel : ReadingPopupModel, IReceipt
     /// <summary>What the last step needs, where that is shown beside the count.</summary>
     public long? Goal { get; private init; }
     public bool IsJustGiven { get; private init; }
-    public IEnumerable<RewardDetail> Received => IsJustGiven ? Steps.ListItems.Cast<RewardStepRowModel>().Select(step => step.Reward) : [];
+
+    /// <summary>The player has left it for one of its rewards and comes back: nobody makes an entrance twice.</summary>
+    public bool IsReopened { get; set; }
+    public IEnumerable<RewardDetail> Received =>
+        IsJustGiven && !IsReopened ? Steps.ListItems.Cast<RewardStepRowModel>().Select(step => step.Reward) : [];
 
     /// <summary>Called before a reward leads to a screen of its own, for an opener that shows the popup again afterwards.</summary>
     public Action? Leaving { get; set; }
