@@ -30,7 +30,9 @@ static class RimLight
                     using SKPath shoulder = round.Detach();
                     canvas.ClipPath(shoulder, SKClipOperation.Difference, true);
                 }
-            Edge(canvas, part, new SKPoint(way, 0.2f), depth: 20, Tone.Mix(colors.Deep, Tone.Ink, 0.5f).Alpha(0.2f));
+            else
+                // On a thin arm the broad shade would end in a patch below the shoulder.
+                Edge(canvas, part, new SKPoint(way, 0.2f), depth: 20, Tone.Mix(colors.Deep, Tone.Ink, 0.5f).Alpha(0.2f));
             Edge(canvas, part, new SKPoint(-way, 0.45f), depth: 8, colors.Light.Alpha(0.8f));
             figure.Parts[i] = part with { Picture = recorder.EndRecording() };
         }
