@@ -9,6 +9,13 @@ public sealed class EventStageWindowView : Component
     [FromTemplate]
     SceneObject eventEndIcon = null!;
 
+    [FromTemplate]
+    SceneObject endRibbon = null!;
+
+    /// <summary>How high over the window the ribbon hangs: in the place of the tabs, or above them.</summary>
+    const float RibbonHeight = 14;
+    const float RibbonHeightOverTabs = 42;
+
     bool isEnded;
 
     public Observable<int> OnClickTab => tabView.OnClick;
@@ -27,7 +34,9 @@ public sealed class EventStageWindowView : Component
     public void ShowTabs(ITabModel model, bool hearsLocked = false, bool outlastsEvent = false)
     {
         List<ITabItemModel> tabs = model.GetTabsValue();
-        tabView.Object.SetActive((outlastsEvent || !isEnded) && tabs.Count > 1);
+        bool isShown = (outlastsEvent || !isEnded) && tabs.Count > 1;
+        tabView.Object.SetActive(isShown);
+        endRibbon.Place.AnchoredPosition = endRibbon.Place.AnchoredPosition with { Y = isShown ? RibbonHeightOverTabs : RibbonHeight };
         tabView.Show(model);
         foreach (ITabItemModel tab in tabs)
         {

@@ -7,6 +7,12 @@ sealed partial class CampFamily
 {
     protected override TeamSet Teams { get; } = new("camp");
 
+    public override TeamListEntity DescribeTeams(EventVisit visit, QuestEventTeamListRequest request)
+    {
+        visit.Call.Player.Get<SavedTeams>().BeginAsOrdinary(Teams);
+        return base.DescribeTeams(visit, request);
+    }
+
     void AddTeams(EndpointTable table)
     {
         table.On<TeamListRequest, TeamListRepository>(ApiName.CampTeamList, (call, _) =>

@@ -9,7 +9,7 @@ sealed partial class WorldRaidFamily
 
     public override TeamListEntity DescribeTeams(EventVisit visit, QuestEventTeamListRequest request)
     {
-        Prepare(visit);
+        visit.Call.Player.Get<SavedTeams>().BeginAsOrdinary(Teams);
         TeamListEntity teams = base.DescribeTeams(visit, request);
         // A list of members shows the teams without them, but only a save takes one out.
         if (request.is_remove_friend_rental_unit == 0)
@@ -20,7 +20,7 @@ sealed partial class WorldRaidFamily
 
     public override TeamUnitListEntity DescribeCandidates(EventVisit visit, QuestEventTeamListRequest request)
     {
-        Prepare(visit);
+        visit.Call.Player.Get<SavedTeams>().BeginAsOrdinary(Teams);
         TeamUnitListEntity all = base.DescribeCandidates(visit, request);
         // Without a stage the player chooses whom to lend.
         all.rental_unit_list.unit_list = request.stage_id == 0 ? [] : [.. visit.Offers().Select(offer => offer.AsEntity())];
@@ -67,14 +67,6 @@ sealed partial class WorldRaidFamily
         TeamListItemEntity team = call.DescribeTeam(Teams, request.team_id);
         AddGuest(visit, team);
         return new() { result = team };
-    }
-
-    /// <summary>A team that was never formed for the raid begins as the ordinary one of its number.</summary>
-    void Prepare(EventVisit visit)
-    {
-        var saved = visit.Call.Player.Get<SavedTeams>();
-        foreach (int id in Teams.Ids.Where(id => saved.Teams.ContainsKey(TeamSet.Ordinary.KeyOf(id))))
-            saved.Teams.TryAdd(Teams.KeyOf(id), saved.Get(TeamSet.Ordinary, id));
     }
 
     void AddGuest(EventVisit visit, TeamListItemEntity team)
