@@ -14,7 +14,7 @@ public class ItemsWalkTests
             play.Tap("×85");
             play.WaitFor("あかりのピース");
             play.Back();
-            play.Tap("アイテム");
+            play.Tap("アイテム", near: "強化素材");
         }
     }
 
