@@ -13,6 +13,9 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     const int UnisonVoice = 11;
     const int LeaderVoice = 19;
 
+    /// <summary>Who taps twice on a leader must not strike the enemy whose icon has come to lie there.</summary>
+    const double DeafSeconds = 0.4;
+
     public enum CommandType
     {
         Command,
@@ -46,6 +49,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     public ZORBattleLeaderParameter leaderParameter = null!;
 
     CommandRequest? request;
+    double stepSince;
 
     /// <summary>Which commands a lesson allows; none outside of lessons.</summary>
     CommandKind[]? allowed;
@@ -131,7 +135,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
 
     void GoTo(CommandType step)
     {
-        Step = step;
+        (Step, stepSince) = (step, Clock.RealNow);
         foreach ((int index, FadingPanel panel) in steps.Index())
             panel.Shown = index == (int)step;
         portraits.Shown = step != CommandType.Target;

@@ -19,6 +19,9 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
     [FromTemplate]
     CharacterSkeletonObject[] renderCharacterList = [];
 
+    /// <summary>The one on the left would hide an enemy and its marks where three or more stand.</summary>
+    float LeftAlpha => Fight.Enemy.Units.Count > 2 ? FaintAlpha : 1;
+
     protected internal override Task Prepare() =>
         Assets.LoadAll<SkeletonData>(SetUp.player_unit_list.Units().SelectMany(UnitLooks.Skeletons));
 
@@ -39,7 +42,7 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
         for (int i = 0; i < arrived.Count - 3; i++)
             Stand(arrived[(front + 2 + i) % arrived.Count], behind[i], isTurning, FaintAlpha);
         if (arrived.Count > 2 || front > 0)
-            Stand(arrived[(front + arrived.Count - 1) % arrived.Count], side with { X = -side.X }, isTurning);
+            Stand(arrived[(front + arrived.Count - 1) % arrived.Count], side with { X = -side.X }, isTurning, LeftAlpha);
         if (arrived.Count > 2 || front < arrived.Count - 1)
             Stand(arrived[(front + 1) % arrived.Count], side, isTurning);
         Stand(leader, Vector2.Zero, isTurning);

@@ -11,7 +11,9 @@ sealed class SearchFamily : IQuestFamily
     {
         SearchStage search = Enter(call, order.stage_id, runs: isPractice ? 0 : 1);
         BattleTeam team = call.SendOut(TeamSet.Ordinary, order.team_id, isPractice);
-        return new Engagement(search.QuestName, search.Grade, search.Stage.Opposition(), team, Reward.Stamina(search.StaminaCost));
+        Opposition usual = search.Stage.Opposition();
+        Opposition opposition = usual with { Encounter = usual.Encounter with { Ground = search.Ground } };
+        return new Engagement(search.QuestName, search.Grade, opposition, team, Reward.Stamina(search.StaminaCost));
     }
 
     public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)

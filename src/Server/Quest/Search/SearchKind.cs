@@ -26,7 +26,13 @@ public sealed record SearchKind(
     int Riches = 1
 )
 {
-    public sealed record Quest(string Name, [KeyOf(typeof(EncounterTable))] string[] Encounters, Yield[] Drops);
+    /// <param name="Ground">It is fought there, wherever its enemies come from.</param>
+    public sealed record Quest(
+        string Name,
+        [Asset("Battle/BG/HighQuality/{0}.png")] string Ground,
+        [KeyOf(typeof(EncounterTable))] string[] Encounters,
+        Yield[] Drops
+    );
 
     /// <param name="Percent">For each stage; 0 where it is not found.</param>
     public sealed record Yield(Reward Thing, int[] Percent);

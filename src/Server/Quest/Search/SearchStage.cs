@@ -9,6 +9,7 @@ public sealed record SearchStage(Stage Stage, SearchKind Kind, string QuestName)
     public int QuestId => Id / PerQuest;
     public int QuestNumber => QuestId % 100;
     public int Number => Id % PerQuest;
+    public string Ground => Kind.Quests.First(quest => quest.Name == QuestName).Ground;
     public string Grade => SearchRules.Values.Grades[Number - 1];
     public int StaminaCost => Kind.Limit == DailyLimit.RewardUps ? Stage.Stamina : 0;
 }
