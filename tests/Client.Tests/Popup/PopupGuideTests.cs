@@ -11,9 +11,9 @@ public sealed class PopupGuideTests : IDisposable
         public Task Open(SubTutorialSceneType type) => ShowSubTutorial(type);
     }
 
-    /// <summary>One page of this guide is for adults; a guide that the server doesn't know has two pages of its own.</summary>
+    /// <summary>No guide here has a page for adults alone; one that the server doesn't know has two pages of its own.</summary>
     [Theory]
-    [InlineData(34, GameRatingType.general, 2)]
+    [InlineData(34, GameRatingType.general, 3)]
     [InlineData(34, GameRatingType.adult, 3)]
     [InlineData(900, GameRatingType.adult, 2)]
     public void A_popup_opens_the_guide_of_the_players_rating(int type, GameRatingType rating, int pages)

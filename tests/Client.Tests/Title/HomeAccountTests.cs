@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using VEM.Server;
 
 namespace VEM.Tests;
@@ -66,10 +67,22 @@ public sealed class HomeAccountTests : IDisposable
     {
         play.Back();
         int marks = play.Texts.Count(text => text == "!");
-        play.Tap("お知らせ");
-        play.WaitFor("イベントと星呼び");
-        play.Back();
+        LookAtNews();
+        Assert.Equal(marks, play.Texts.Count(text => text == "!"));
+        using var browser = new System.Net.Http.HttpClient();
+        foreach (Match link in Regex.Matches(Page("index"), "href=\"(\\w+)\""))
+            Page(link.Groups[1].Value);
+        LookAtNews();
         Assert.Equal(marks - 1, play.Texts.Count(text => text == "!"));
         OpenMenu();
+
+        void LookAtNews()
+        {
+            play.Tap("お知らせ");
+            play.WaitFor("イベントと星呼び");
+            play.Back();
+        }
+
+        string Page(string name) => Task.Run(() => browser.GetStringAsync($"{play.Server.Address}/api/info/{name}")).Result;
     }
 }
