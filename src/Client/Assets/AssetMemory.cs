@@ -16,7 +16,7 @@ public static class AssetMemory
         long used = heap.HeapSizeBytes - heap.FragmentedBytes;
         // Only a collection that the next screen waits for gives memory back to the system; the usual one runs beside the game.
         if (heap.TotalCommittedBytes - used > Slack && used < QuickToPack)
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            GameLoop.Current.Sound.PackHeap();
         else
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }

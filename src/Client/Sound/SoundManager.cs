@@ -57,7 +57,10 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
         BgVoice = Channels("BgVoice", BG_VOICE_MAX, GetBgVoiceVolume);
         BgSe = Channels("BgSe", BG_SE_MAX, GetBgSeVolume);
         foreach (SoundChannel channel in Bgm)
-            channel.FadeOut = MusicFadeOut;
+        {
+            channel.UseForMusic();
+            (channel.Volume, channel.FadeOut) = (GetBgmVolume, MusicFadeOut);
+        }
         pairs = [new(Bgm[0], Bgm[1]), new(Bgm[2], Bgm[3]), new(Bgm[4], Bgm[5])];
         ApplySettings();
     }

@@ -75,7 +75,7 @@ public sealed unsafe class GameWindow : IDisposable
         SKGraphics.SetFontCacheCountLimit(FontSizesKept);
         loop.Textures = textures = new TextureMemory(graphics) { Mover = PictureMover.Open(graphics) };
         sweep = new DriverSweep(graphics);
-        spareMemory = new SpareMemory(textures);
+        spareMemory = new SpareMemory(loop, textures);
         loop.LongWork = TimeSpan.FromMilliseconds(6);
         renderer = new StageRenderer(loop.Stage) { NewThings = { Time = TimeSpan.FromMilliseconds(4) } };
     }
@@ -156,7 +156,7 @@ public sealed unsafe class GameWindow : IDisposable
             Draw(ref meter);
             loop.EndFrame();
             textures.Tidy(loop.RealTime.Now);
-            spareMemory.Tidy(loop.Input.WentDown);
+            spareMemory.Tidy(isSeen: !SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED));
             LastFrame = meter.End();
             double rest = 1.0 / loop.TargetFrameRate - LastFrame.Total.TotalSeconds;
             if (rest > 0)

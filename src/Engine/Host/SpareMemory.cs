@@ -1,7 +1,7 @@
 namespace VEM.Engine;
 
 /// <summary>Gives memory that nothing uses any more back to the system when a frame has the time.</summary>
-sealed class SpareMemory(TextureMemory textures)
+sealed class SpareMemory(GameLoop loop, TextureMemory textures)
 {
     /// <summary>Bytes of freed pictures after which the heap is worth a look, although the game has not asked for it.</summary>
     const long Worthwhile = 96 << 20;
@@ -11,22 +11,23 @@ sealed class SpareMemory(TextureMemory textures)
 
     const double Calm = 1.5;
 
-    /// <summary>Seconds without a touch after which nobody minds a late frame. What rests for its next use has gone by then.</summary>
+    /// <summary>Seconds after which a minimised game packs its heap. What rests for its next use has gone by then.</summary>
     const double Away = TextureMemory.LongIdle + 2;
 
     long returned;
-    double lastTouch;
+    double lastSeen;
     bool isPacked;
 
     /// <summary>To be called between two frames.</summary>
-    public void Tidy(bool isTouched)
+    /// <param name="isSeen">Whether somebody may be watching, and would notice a late frame: automatic battles need no touch.</param>
+    public void Tidy(bool isSeen)
     {
-        if (isTouched)
-            (lastTouch, isPacked) = (textures.Now, false);
-        if (!isPacked && textures.Now - lastTouch > Away)
+        if (isSeen)
+            (lastSeen, isPacked) = (textures.Now, false);
+        if (!isPacked && textures.Now - lastSeen > Away)
         {
             isPacked = true;
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            loop.Sound.PackHeap();
         }
         else
             ReturnFreedPictures();

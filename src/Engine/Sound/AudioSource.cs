@@ -3,7 +3,13 @@ namespace VEM.Engine;
 /// <summary>Plays one clip at a time for its object, on the game's sound device; it falls silent with the object.</summary>
 public class AudioSource : Component
 {
-    readonly SoundSource source = new(GameLoop.Current.Sound.Mixer);
+    SoundMixer mixer = GameLoop.Current.Sound.Mixer;
+    SoundSource source;
+
+    public AudioSource() => source = new SoundSource(mixer);
+
+    /// <summary>Makes it play on <see cref="SoundDevice.Music"/>. To be called before anything else.</summary>
+    public void UseForMusic() => source = new SoundSource(mixer = GameLoop.Current.Sound.Music);
 
     /// <summary>Another clip ends the one that plays; it does not start by itself.</summary>
     public SoundClip? Clip
@@ -43,7 +49,7 @@ public class AudioSource : Component
     public void Play() => source.Play();
 
     /// <summary>Plays the clip from its beginning after some seconds of sound, exact to the sample.</summary>
-    public void PlayAfter(double seconds) => source.PlayAt(GameLoop.Current.Sound.Mixer.Time + seconds);
+    public void PlayAfter(double seconds) => source.PlayAt(mixer.Time + seconds);
 
     public virtual void Stop() => source.Stop();
 

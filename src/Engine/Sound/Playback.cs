@@ -36,6 +36,8 @@ sealed class Playback(SoundSource source, SoundClip clip, long wait)
     /// <summary>Whether enough is decoded to begin.</summary>
     public bool IsReady => wait > 0 || feed.Has(Ramp * 4);
 
+    public bool HasDecoded(int frames) => wait >= frames || feed.Has(played + frames - wait);
+
     public double Position => Volatile.Read(ref played) % length / (double)SoundMixer.SampleRate;
 
     /// <summary>Decodes what the next frames need, where no thread does it.</summary>

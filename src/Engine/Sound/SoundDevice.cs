@@ -6,41 +6,60 @@ using static SDL.SDL3;
 namespace VEM.Engine;
 
 /// <summary>
-/// Brings the mixer's sound to the loudspeakers. Without a device it lets the mixer's time pass all the same, so that the game
-/// behaves alike on a machine that makes no sound.
+/// Brings sound to the loudspeakers. While the runtime collects, no code of the game runs; the system then plays what is queued, so
+/// music is queued far ahead. Everything else is queued only as far as a usual machine needs, and heard at once. Without loudspeakers
+/// time passes for the mixers all the same, so that the game behaves alike on a machine that makes no sound.
 /// </summary>
 public sealed unsafe class SoundDevice : IDisposable
 {
-    readonly SDL_AudioStream* stream;
-    readonly GCHandle self;
-    readonly float[] buffer = new float[4096];
+    /// <summary>Seconds. A collection takes 20 to 60 ms, and several times that when other programs keep the machine busy.</summary>
+    const double Ahead = 0.25;
+
+    /// <summary>Seconds that may pass between two looks at the queues.</summary>
+    const double Slack = 0.012;
+
+    const uint PauseMilliseconds = 4;
+
+    readonly uint device;
+    readonly SoundDecoder? decoder;
+    readonly SoundQueue[] queues = [];
+    readonly Thread? thread;
+    readonly double prompt;
+    volatile bool isClosing;
 
     public SoundMixer Mixer { get; }
-    public bool IsSilent => stream == null;
+
+    /// <summary>What plays here is never interrupted, but begins, changes and ends up to a quarter of a second later.</summary>
+    public SoundMixer Music { get; }
+
+    public bool IsSilent => thread is null;
 
     SoundDevice(bool silent)
     {
-        if (!silent)
-            Hush();
-        if (!silent && SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-        {
-            var form = new SDL_AudioSpec
-            {
-                format = SDL_AUDIO_F32,
-                channels = 2,
-                freq = SoundMixer.SampleRate,
-            };
-            self = GCHandle.Alloc(this);
-            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &GiveMore, GCHandle.ToIntPtr(self));
-            if (stream == null)
-            {
-                self.Free();
-                SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-            }
-        }
-        Mixer = new SoundMixer(live: stream != null);
-        if (stream != null)
-            SDL_ResumeAudioStreamDevice(stream);
+        device = silent ? 0 : OpenDevice();
+        decoder = device == 0 ? null : new SoundDecoder();
+        (Mixer, Music) = (new SoundMixer(decoder), new SoundMixer(decoder));
+        if (device == 0)
+            return;
+        SDL_AudioSpec form;
+        int period;
+        SDL_GetAudioDeviceFormat((SDL_AudioDeviceID)device, &form, &period);
+        prompt = period / (double)form.freq + Slack;
+        queues = [new SoundQueue(Mixer, device), new SoundQueue(Music, device)];
+        thread = new Thread(Run) { Name = "Sound", IsBackground = true };
+        thread.Start();
+    }
+
+    static uint OpenDevice()
+    {
+        Hush();
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            return 0;
+        SDL_AudioSpec form = SoundQueue.Form;
+        uint device = (uint)SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form);
+        if (device == 0)
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        return device;
     }
 
     /// <summary>Opens the system's own choice of loudspeakers, or none if it has none.</summary>
@@ -70,37 +89,47 @@ public sealed unsafe class SoundDevice : IDisposable
     /// <param name="elapsed">Real time since the last frame, whatever speed the game runs at.</param>
     public void EndFrame(TimeSpan elapsed)
     {
-        if (IsSilent)
-            Mixer.Advance(elapsed.TotalSeconds);
-        else
-            Mixer.EndFrame();
+        foreach (SoundMixer mixer in (ReadOnlySpan<SoundMixer>)[Mixer, Music])
+        {
+            if (IsSilent)
+                mixer.Advance(elapsed.TotalSeconds);
+            else
+                mixer.EndFrame();
+        }
     }
 
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void GiveMore(IntPtr data, SDL_AudioStream* stream, int wanted, int total)
+    /// <summary>
+    /// Packs the heap of the runtime, so that the system gets its unused memory back. The game stands still for it, but not its
+    /// sounds; those that start right after it are heard a little later.
+    /// </summary>
+    public void PackHeap()
     {
-        var device = (SoundDevice)GCHandle.FromIntPtr(data).Target!;
-        int samples = (wanted / sizeof(float) + 1) / 2 * 2;
-        fixed (float* start = device.buffer)
+        foreach (SoundQueue queue in queues)
+            queue.Fill(prompt, Ahead);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+    }
+
+    void Run()
+    {
+        SDL_SetCurrentThreadPriority(SDL_ThreadPriority.SDL_THREAD_PRIORITY_TIME_CRITICAL);
+        while (!isClosing)
         {
-            for (int left = samples; left > 0; left -= device.buffer.Length)
-            {
-                int count = Math.Min(left, device.buffer.Length);
-                device.Mixer.Mix(device.buffer.AsSpan(0, count));
-                SDL_PutAudioStreamData(stream, (IntPtr)start, count * sizeof(float));
-            }
+            foreach (SoundQueue queue in queues)
+                queue.Fill(prompt, queue.Mixer == Music && Music.IsPlaying ? Ahead : prompt);
+            SDL_Delay(PauseMilliseconds);
         }
     }
 
     public void Dispose()
     {
-        if (stream != null)
-        {
-            // Waits for a callback under way.
-            SDL_DestroyAudioStream(stream);
-            self.Free();
-            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        }
-        Mixer.Dispose();
+        isClosing = true;
+        thread?.Join();
+        foreach (SoundQueue queue in queues)
+            queue.Dispose();
+        decoder?.Dispose();
+        if (device == 0)
+            return;
+        SDL_CloseAudioDevice((SDL_AudioDeviceID)device);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 }

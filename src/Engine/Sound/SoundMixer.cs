@@ -6,7 +6,7 @@ namespace VEM.Engine;
 /// Adds up all that plays, and keeps the clock that sounds are scheduled on. The game's thread gives orders, which the mixing
 /// thread takes a frame at a time: what was started together stays together, and neither waits for the other.
 /// </summary>
-public sealed class SoundMixer : IDisposable
+public sealed class SoundMixer
 {
     public const int SampleRate = 48000;
     const int Block = 512;
@@ -20,8 +20,17 @@ public sealed class SoundMixer : IDisposable
     long mixed;
     double owed;
 
-    /// <param name="live">Whether another thread mixes in real time; otherwise the caller's own thread does everything.</param>
-    public SoundMixer(bool live = false) => decoder = live ? new SoundDecoder() : null;
+    /// <summary>The caller's own thread does everything.</summary>
+    public SoundMixer() { }
+
+    /// <summary>With a decoder another thread than the game's mixes, in real time.</summary>
+    internal SoundMixer(SoundDecoder? decoder) => this.decoder = decoder;
+
+    /// <summary>Whether anything plays, if only in silence. For the thread that mixes.</summary>
+    internal bool IsPlaying => playing.Count > 0;
+
+    /// <summary>Whether all that plays is decoded for so many more frames. What is not would be silent.</summary>
+    internal bool HasDecoded(int frames) => playing.TrueForAll(playback => playback.HasDecoded(frames));
 
     /// <summary>Seconds of sound mixed so far. It stands still within a frame, so that a moment counted from it stays exact.</summary>
     public double Time { get; private set; }
@@ -108,6 +117,4 @@ public sealed class SoundMixer : IDisposable
         }
         Volatile.Write(ref mixed, mixed + count);
     }
-
-    public void Dispose() => decoder?.Dispose();
 }

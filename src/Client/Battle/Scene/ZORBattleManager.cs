@@ -42,7 +42,6 @@ public sealed partial class ZORBattleManager : RootPresenterBase
             Alive
         );
         await Task.WhenAll(HeaderController.Hide(), FooterController.Hide(), BuildStage(), LoadOwnDefeat());
-        SoundManager.Instance.StopHomeBgm();
     }
 
     protected override Task Open()
@@ -72,10 +71,11 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         Template template = await assets.Load<Template>(BattleStage.Key) ?? throw new FileNotFoundException(BattleStage.Key);
         stage?.Object.DestroyNow();
         view.HideEndings();
-        ScreenMusic.Stop();
         SoundManager.Instance.StopAllSe();
         stage = template.Instantiate<BattleStage>(view.mainRoot);
         await stage.Prepare(elements.BattleStartResult, config, assets, lesson);
+        // Not before: the player would wait in silence.
+        ScreenMusic.Stop();
         ListenToStage();
     }
 
