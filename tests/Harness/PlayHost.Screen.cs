@@ -29,7 +29,6 @@ public sealed partial class PlayHost
         Settle();
     }
 
-    /// <summary>As <see cref="Tap"/>, with a press so long that it counts as holding.</summary>
     /// <summary>Watches the entrance of somebody new, and taps.</summary>
     public void WatchEntrance()
     {
@@ -38,6 +37,7 @@ public sealed partial class PlayHost
         Until(() => Find<GachaCharaGetAnimView>() is null, "the end of her entrance");
     }
 
+    /// <summary>As <see cref="Tap"/>, with a press so long that it counts as holding.</summary>
     public void Hold(string nameOrText, string? near = null)
     {
         Vector2 place = PlaceOf(nameOrText, near);
@@ -47,15 +47,15 @@ public sealed partial class PlayHost
         Settle();
     }
 
+    static string PathOf(SceneObject? o) => o is null ? "nothing" : PathOf(o.Parent) + "/" + o.Name;
+
     Vector2 PlaceOf(string nameOrText, string? near)
     {
         SceneObject scene = Get(nameOrText, near is null ? null : Get(near));
         Vector2 place = MiddleOf(scene);
         return Stage.TakesTouch(scene)
             ? place
-            : throw new InvalidOperationException(
-                $"\"{nameOrText}\" takes no taps: {HitTest.Find(Stage, place)?.Name ?? "nothing"} lies there."
-            );
+            : throw new InvalidOperationException($"\"{nameOrText}\" takes no taps: {PathOf(HitTest.Find(Stage, place))} lies there.");
     }
 
     SceneObject Get(string nameOrText, SceneObject? near = null) =>

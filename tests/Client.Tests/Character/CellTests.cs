@@ -140,7 +140,7 @@ public sealed class CellTests : IDisposable
 
         Assert.Equal(["30%", "名1"], Drawn());
         unit.SetEventEffect(null);
-        Assert.Equal(["攻撃力", "+12.5%", "HP", "+5%", "名1"], Drawn());
+        Assert.Equal(["ATK", "+12.5%", "HP", "+5%", "名1"], Drawn());
         unit.ThemeEventBuffList = [new() { effect_type = 1, effect_value = 0 }];
         Assert.Equal(["名1"], Drawn());
     }

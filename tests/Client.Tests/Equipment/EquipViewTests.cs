@@ -90,7 +90,7 @@ public sealed class EquipViewTests : ClientTest
             .. Enumerable.Repeat(new EquipParameter(EquipParameterType.WEIGHT, 0), 6),
         ];
         EquipStatusView status = Status(piece);
-        Assert.Equal("攻撃力 152 クリティカル 12.50％", Texts("parameters"));
+        Assert.Equal("ATK 152 クリティカル 12.50％", Texts("parameters"));
         status.UpdateStatusUpText(EquipParameterType.CRT, 1250, 50);
         Assert.EndsWith("12.50％ +0.50％", Texts("parameters"));
     }
