@@ -204,6 +204,32 @@ public sealed class MissionTests : ServerTest
     }
 
     [Fact]
+    public async Task What_was_not_received_in_time_comes_by_present_once()
+    {
+        await SignInAfterTutorial();
+        Run season = Arrange(call => call.RunOf("fortnight"));
+        Achieve(Fortnightly);
+        Do(DeedKind.StageCleared, 3);
+        Time.Now = new DateTimeOffset(season.Last.ToDateTime(new TimeOnly(12, 0)), Time.Now.Offset);
+        await Home();
+        Assert.Contains(Sent("デイリー"), reward => reward.Kind == RewardKind.Item);
+        Assert.Empty(Sent("特別ミッション"));
+        // The clock may pass a whole run unseen.
+        Pass(days: 20);
+        await Home();
+        Reward[] sent = Sent("特別ミッション");
+        MissionList campaign = MissionTable.All.Single(list => list.Id == Fortnightly);
+        Assert.Contains(campaign.Campaign!.Reward, sent);
+        Assert.DoesNotContain(sent, reward => reward.Id == campaign.Campaign.Coins.Id);
+        await Home();
+        await List();
+        Assert.Equal(sent, Sent("特別ミッション"));
+
+        Reward[] Sent(string list) =>
+            [.. Player.Get<Presents>().Waiting.Where(present => present.Text.Contains(list)).Select(present => present.Reward)];
+    }
+
+    [Fact]
     public async Task A_comeback_lasts_a_week_after_seven_days_away()
     {
         await SignInAfterTutorial();

@@ -29,6 +29,30 @@ public class NewcomerTests : ServerTest
         Assert.Equal(points.follow_point + points.other_rental_point, Held(FriendPoint));
     }
 
+    [Fact]
+    public async Task The_first_day_has_one_board_and_the_welcome_and_the_second_the_rest()
+    {
+        await SignIn();
+        (int[] boards, int movies) = await Come();
+        Assert.Equal([1, 6], boards);
+        Assert.Equal(0, movies);
+        Time.Now += TimeSpan.FromDays(1);
+        await SignIn();
+        (boards, movies) = await Come();
+        Assert.Equal([1, 2, 4, 6], boards);
+        Assert.NotEqual(0, movies);
+
+        async Task<(int[] Boards, int Movies)> Come() =>
+            (
+                [
+                    .. (await Ask<LoginBonusListRepository>(ApiName.LoginBonusList)).result.login_bonus_list.Select(bonus =>
+                        bonus.login_bonus_type
+                    ),
+                ],
+                (await Ask<AppealMovieRepository>(ApiName.AppealMovieData)).result.movie_play_list.Length
+            );
+    }
+
     async Task<HomeDataResultEntity> Home() => (await Ask<HomeDataRepository>(ApiName.HomeData)).result;
 
     static int Popups(HomeDataResultEntity home) =>

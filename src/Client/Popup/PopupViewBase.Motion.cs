@@ -83,6 +83,20 @@ public partial class PopupViewBase
         OpenedCallBack?.Invoke();
     }
 
+    /// <summary>No touch closes the popup before something has been seen: it may open under a finger that is still tapping.</summary>
+    public void StayOpenDuring(Func<CancellationToken, Task> showing) =>
+        OpenedCallBack += () =>
+            StartRoutine(async stop =>
+            {
+                Lock(true);
+                block?.UpdateInteractable(false);
+                await showing(stop);
+                if (!isOpen)
+                    return;
+                Lock(false);
+                block?.UpdateInteractable(true);
+            });
+
     // Closing ------------------------------------------------------------------------------------------------------
 
     public virtual async Task<IPopupData> Hide(IPopupData popupData, bool immediately = false)

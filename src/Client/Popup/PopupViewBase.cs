@@ -122,7 +122,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
 
     void GoBack(AndroidController keys)
     {
-        if (!LoadingController.IsShow() && closing is null && keys.PopupIndexList is [.., var newest] && newest == popupIndex)
+        if (!LoadingController.IsShow() && !isLocked && closing is null && keys.PopupIndexList is [.., var newest] && newest == popupIndex)
             Answer(Closed, CloseSe);
     }
 

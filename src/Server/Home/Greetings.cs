@@ -37,9 +37,12 @@ sealed class Greetings : IEndpoints, IHomePart
     /// <param name="Days">How long they can be used; 0 for ever.</param>
     sealed record Gift(int Visit, string Text, Reward[] Items, int Days = 0);
 
-    /// <param name="Players">How many there are each day.</param>
+    /// <summary>Some come each day, seldom as many as on the day before.</summary>
     /// <param name="Points">What each of them brings.</param>
-    sealed record Helpers(int Players, int Points);
+    sealed record Helpers(int Fewest, int Most, int Points)
+    {
+        public int Today(Call call) => call.Chance.Between(Fewest, Most);
+    }
 
     /// <param name="FriendPoint">The item that other players bring.</param>
     sealed record GreetingTable(
@@ -88,21 +91,21 @@ sealed class Greetings : IEndpoints, IHomePart
         }
         call.Did(DeedKind.DayBegun);
         visits.Days++;
+        home.home_reward_data = [.. table.Gifts.Where(gift => gift.Visit == visits.Days).Select(gift => Give(call, gift))];
+        // A newcomer is welcomed first: nothing has happened yet that could be reported, and advertisements can wait.
+        if (!visits.IsNewcomer)
+            Report(call, home, visits);
+        visits.IsNewcomer = false;
+    }
+
+    static void Report(Call call, HomeDataResultEntity home, HomeVisits visits)
+    {
         home.announcement_popup =
         [
             .. table
                 .Notices.Where(notice => call.IsRunning(notice.Period) && !visits.HiddenNotices.Contains(notice.Id))
                 .Select(notice => Show(call, notice)),
         ];
-        home.home_reward_data = [.. table.Gifts.Where(gift => gift.Visit == visits.Days).Select(gift => Give(call, gift))];
-        // Nothing has happened to a newcomer yet that could be reported.
-        if (!visits.IsNewcomer)
-            Report(call, home);
-        visits.IsNewcomer = false;
-    }
-
-    static void Report(Call call, HomeDataResultEntity home)
-    {
         home.info_forced_display = News.HasGrown(call);
         home.get_friend_point_data = Thank(call);
         home.nearing_expiration_item_popup_data = [.. Ending(call).Select(lot => Warn(call, lot))];
@@ -149,13 +152,14 @@ sealed class Greetings : IEndpoints, IHomePart
     {
         Person[] following = call.FollowersOf(call.Player.OpenId);
         int followers = following.Length;
-        int friends = Math.Min(table.Friends.Players, following.Count(person => call.Follows().Has(call.Player.OpenId, person.OpenId)));
+        int strangers = table.Strangers.Today(call);
+        int friends = Math.Min(table.Friends.Today(call), following.Count(person => call.Follows().Has(call.Player.OpenId, person.OpenId)));
         var earned = new HomeGetFriendPointEntity
         {
             follow_count = followers,
             follow_point = followers * table.FollowerPoints,
-            other_rental_count = table.Strangers.Players,
-            other_rental_point = table.Strangers.Players * table.Strangers.Points,
+            other_rental_count = strangers,
+            other_rental_point = strangers * table.Strangers.Points,
             mutual_follows_rental_count = friends,
             mutual_follows_rental_point = friends * table.Friends.Points,
         };

@@ -37,7 +37,7 @@ sealed class StaminaEndpoints : IEndpoints
                 paid_stone_count = call.Held(ItemTable.PaidStone),
                 free_stone_count = call.Held(ItemTable.Stone),
                 is_stamina_recovery_max = call.Stamina() >= Most ? 1 : 0,
-                mtrl_list = [.. refills.Items.Keys.Select(id => ItemWay(call, id)), StoneWay(call)],
+                mtrl_list = [.. refills.Items.Keys.Where(id => IsListed(call, id)).Select(id => ItemWay(call, id)), StoneWay(call)],
                 stone_cost_data =
                 {
                     recovery_count_limit = -1,
@@ -46,6 +46,9 @@ sealed class StaminaEndpoints : IEndpoints
             },
         };
     }
+
+    /// <summary>Food fills the list only for those who have some.</summary>
+    static bool IsListed(Call call, int id) => ItemTable.Get(id).Use == ItemUse.Stamina || call.Held(id) > 0;
 
     static StoneCostDetailEntity Price(Call call, int cost, int number) =>
         new()

@@ -25,6 +25,9 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
 
     static LoginBonusDataEntity? Stamp(Call call, LoginBonusCards cards, LoginBonus bonus)
     {
+        // One board and the welcome are enough for a first day.
+        if (bonus is { Period: not null } && call.Player.Get<PlayerProfile>().IsNewOn(call.Today))
+            return null;
         Run? round =
             bonus.Away is not null ? Welcome(call.Player.Get<PlayerProfile>(), cards, bonus)
             : bonus.Period is null ? null

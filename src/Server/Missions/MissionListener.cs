@@ -18,9 +18,12 @@ sealed class MissionListener : IDeedListener
         var book = call.Player.Get<MissionBook>();
         if (call.Today >= book.LastVisit?.AddDays(DaysAway))
         {
-            book.Return = call.Today;
             foreach (MissionList comeback in call.MissionLists().Where(list => list.Kind == MissionListKind.ComebackCampaign))
+            {
+                call.WindUp(comeback);
                 book.Sheets.Remove(comeback.Id);
+            }
+            book.Return = call.Today;
         }
         book.LastVisit = call.Today;
     }

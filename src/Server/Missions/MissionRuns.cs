@@ -16,6 +16,7 @@ static class MissionRuns
 
     static RunningMissions? Find(Call call, MissionList list)
     {
+        call.WindUp(list);
         // What was achieved in an event can be received until its next run.
         if (!call.IsRunning(list.Period) && list.Kind != MissionListKind.Event)
             return null;
@@ -26,8 +27,7 @@ static class MissionRuns
                 ? new RunningMissions(call, list, book.Sheets.Of(list.Id, run: null), back, last)
                 : null;
         }
-        string? renewal = list.Kind == MissionListKind.EventDaily ? Calendar.Day : list.Period;
-        Run? run = renewal is null ? null : call.RunOf(renewal);
+        Run? run = RenewalOf(list) is { } renewal ? call.RunOf(renewal) : null;
         DateOnly? lastDay = run?.Last < call.Today ? run.Next().First.AddDays(-1) : run?.Last;
         return new RunningMissions(
             call,
@@ -36,6 +36,55 @@ static class MissionRuns
             run?.First ?? call.Player.Get<PlayerProfile>().FirstDay,
             lastDay
         );
+    }
+
+    /// <summary>The calendar row with whose runs its progress begins afresh.</summary>
+    static string? RenewalOf(MissionList list) => list.Kind == MissionListKind.EventDaily ? Calendar.Day : list.Period;
+
+    /// <summary>Sends what was achieved in a run that is over, and not received.</summary>
+    public static void WindUp(this Call call, MissionList list)
+    {
+        if (FindEnded(call, list) is not { } ended)
+            return;
+        Mission[] due = [.. ended.Receivable];
+        ended.Sheet.Received.UnionWith(due.Select(mission => mission.Id));
+        IEnumerable<Reward> rewards = due.SelectMany(mission => mission.Rewards).Where(reward => reward.Id != list.Campaign?.Coins.Id);
+        if (ended.CanComplete)
+        {
+            ended.Sheet.IsCompleted = true;
+            rewards = rewards.Append(list.Campaign!.Reward);
+        }
+        Call atEnd = AtEndOf(call, ended.Last!.Value);
+        foreach (Reward reward in Reward.Sum(rewards))
+        {
+            // A season's points go with their season.
+            DateTimeOffset? end =
+                reward.Kind == RewardKind.Item && ItemTable.Get(reward.Id).Period is { } period
+                    ? atEnd.EndOf(atEnd.RunOf(period).Last)
+                    : null;
+            if (end is null || end > call.Now)
+                call.SendPresent(reward, $"「{list.Name}」の未受取報酬", end);
+        }
+    }
+
+    static Call AtEndOf(Call call, DateOnly day) => call.At(call.EndOf(day).AddMinutes(-1));
+
+    /// <returns>None while its last run is on, or can still be received.</returns>
+    static RunningMissions? FindEnded(Call call, MissionList list)
+    {
+        var book = call.Player.Get<MissionBook>();
+        if (!book.Sheets.TryGetValue(list.Id, out PerRun<MissionBook.Sheet>? kept))
+            return null;
+        if (list.Kind == MissionListKind.ComebackCampaign)
+        {
+            return book.Return is { } back && back.AddDays(ComebackDays - 1) is var last && last < call.Today
+                ? new RunningMissions(call, list, kept.Value, back, last)
+                : null;
+        }
+        if (RenewalOf(list) is not { } renewal || Calendar.Find(renewal)!.Numbered(kept.Number) is not { } run)
+            return null;
+        bool isOver = kept.Number < call.RunOf(renewal).Number || (list.Kind != MissionListKind.Event && run.Last < call.Today);
+        return isOver ? new RunningMissions(AtEndOf(call, run.Last), list, kept.Value, run.First, run.Last) : null;
     }
 
     /// <param name="id">One mission of the lists, or 0 for all that are achieved; may come straight from a request.</param>

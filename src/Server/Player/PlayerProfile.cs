@@ -26,6 +26,10 @@ public sealed class PlayerProfile
     public int Frame { get; set; }
     public Start Start { get; set; }
     public DateOnly FirstDay { get; set; }
+
+    /// <summary>Whether the journey has only begun: what can wait until tomorrow does.</summary>
+    public bool IsNewOn(DateOnly today) => Start == Start.New && today <= FirstDay;
+
     public DateTimeOffset LastSignIn { get; set; }
 
     /// <summary>What the next rank takes; 0 at the last one. It must outgrow the stamina that a rank refills, or skips would never end.</summary>

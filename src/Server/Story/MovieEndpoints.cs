@@ -25,6 +25,8 @@ sealed class MovieEndpoints : IEndpoints
     static AppealMovieRepository List(Call call)
     {
         HashSet<int> seen = call.Player.Get<SeenMovies>().Ids;
+        // The first day has its own, the prologue's.
+        bool isLater = !call.Player.Get<PlayerProfile>().IsNewOn(call.Today);
         return new AppealMovieRepository
         {
             result =
@@ -32,7 +34,7 @@ sealed class MovieEndpoints : IEndpoints
                 movie_play_list =
                 [
                     .. movies
-                        .Where(movie => !seen.Contains(movie.Id))
+                        .Where(movie => isLater && !seen.Contains(movie.Id))
                         .Select(movie => new AppealMovieDataEntity { movie_play_id = movie.Id, movie_file_name = movie.File }),
                 ],
             },

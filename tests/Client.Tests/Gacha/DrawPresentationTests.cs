@@ -32,7 +32,10 @@ public sealed class DrawPresentationTests : IDisposable
         Assert.NotNull(play.Find<GachaVideoPlayerView>());
         HurryTo(Again);
         Assert.Equal(10, play.Find<GachaResultView>()!.Object.GetAllInChildren<GachaResultIconView>().Count(card => card.IsRunning));
+        play.Tap("drawn");
+        play.WaitFor("★5最大育成");
         play.Back();
+        Assert.Contains("ヴァルネ晶×1500", play.Texts);
         play.Tap(Again);
         Confirm();
         HurryTo(Again);
@@ -70,6 +73,10 @@ public sealed class DrawPresentationTests : IDisposable
         {
             HurryTo(ToTop);
             Assert.NotEmpty(GameManager.Instance.AndroidController.PopupIndexList);
+            // It takes no notice of a finger that is still tapping.
+            play.Back();
+            Assert.NotEmpty(GameManager.Instance.AndroidController.PopupIndexList);
+            play.Host.Run(1);
             play.Back();
             Assert.Equal(step < 3, play.Sees(Again));
             if (step == 3)
@@ -98,7 +105,7 @@ public sealed class DrawPresentationTests : IDisposable
         Draw(PaidOnly, "有償10回");
         HurryTo(ToTop);
         play.Host.Run(3);
-        Assert.Contains("残り2回", play.Texts);
+        Assert.Contains(play.Texts, text => text.EndsWith("×100・残り2回"));
         Assert.Equal(2, GameManager.Instance.AndroidController.PopupIndexList.Count);
         play.Back();
         play.Host.Tap(play.Find<PopupGachaStampCardView>()!.Object.GetAllInChildren<CommonIconView>().ElementAt(CharacterStamp).Object);

@@ -114,6 +114,18 @@ public sealed class GachaTopTests : IDisposable
     }
 
     [Fact]
+    public void The_law_has_its_page_and_a_free_draw_takes_nothing()
+    {
+        Open(Standard);
+        play.Tap("特定商取引法");
+        play.WaitFor("特定商取引法に基づく表示");
+        play.Back();
+        play.Tap("無料");
+        play.WaitFor("「きらめく星の仲間たち」\nを無料で1回引きますか？");
+        Assert.False(play.Sees("無償"));
+    }
+
+    [Fact]
     public void The_choice_is_asked_for_survives_a_look_at_a_character_and_is_saved()
     {
         Open(Select);

@@ -120,9 +120,9 @@ public sealed class ShopTests : ServerTest
         Time.Now += TimeSpan.FromDays(1);
         await Buy(StoneShop, 1);
         Arrange(call => call.Pay(Reward.Stones(3004)));
-        Assert.Equal([("2026/08/29 23:59", 106), ("2026/08/30 23:59", 10)], await Lots());
+        Assert.Equal([("2026/08/29 23:59", 126), ("2026/08/30 23:59", 30)], await Lots());
         Time.Now += TimeSpan.FromDays(150);
-        Assert.Equal([("2026/08/30 23:59", 10)], await Lots());
+        Assert.Equal([("2026/08/30 23:59", 30)], await Lots());
 
         async Task<(string, int)[]> Lots() =>
             [

@@ -16,9 +16,10 @@ public sealed class GachaDrawing(PresenterBase owner, GachaRootModel root) : Act
         {
             Opened = isGuided ? () => TutorialManager.Instance.Point(TutorialHint).Forget() : null,
         };
-        if (check.IsLack && gacha.HeaderType == GachaHeaderType.ItemGacha)
+        if (check.IsLack && !trade.CostsStones)
         {
-            OpenSimplePopup($"{check.ItemName}が不足しています。");
+            // The shop sells none of it. A gacha that takes stones too is an event's, whose item is found on quests.
+            OpenSimplePopup($"{check.ItemName}が不足しています。{(gacha.CostsStones ? "\nクエストで手に入ります。" : "")}");
             return false;
         }
         PopupController.SimplePopupClose(true);

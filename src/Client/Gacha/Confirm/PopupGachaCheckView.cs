@@ -23,18 +23,24 @@ public sealed class PopupGachaCheckView : PopupViewBase
         GachaDetailModel trade = check.Trade;
         string step = check.Gacha.StepCount > 0 ? $"STEP{check.Gacha.StepCount}" : "";
         detailText.SetText(
-            check.IsLack
-                ? $"{check.ItemName}が不足しています。\nショップへ移動しますか？"
-                : $"{check.ItemName}を×{trade.UseItemCount}消費して\n「{check.Gacha.GachaName}」{step}\nを{trade.GachaNum}回実行しますか？"
+            check.IsLack ? $"{check.ItemName}が不足しています。\nショップへ移動しますか？"
+            : trade.UseItemCount < 1 ? $"「{check.Gacha.GachaName}」{step}\nを無料で{trade.GachaNum}回引きますか？"
+            : $"{check.ItemName}を×{trade.UseItemCount}消費して\n「{check.Gacha.GachaName}」{step}\nを{trade.GachaNum}回実行しますか？"
         );
         lotteryText.SetTextOrHide(trade.DisplayLotteryText);
-        freeRow.Show(check.Free);
-        itemRow.Show(check.Item);
-        attentionTextObject.SetActive(check.Free is not null);
-        // A single row needs less room.
-        if (check.Free is null)
-            window.Place.Size -= new Vector2(0, freeRow.Place.Size.Y);
+        bool isFree = trade.UseItemCount < 1;
+        ShowHolding(freeRow, isFree ? null : check.Free);
+        ShowHolding(itemRow, isFree ? null : check.Item);
+        attentionTextObject.SetActive(!isFree && check.Free is not null);
         btns[(int)PopupGachaCheckButtons.Draw].Object.SetActive(!check.IsLack);
         btns[(int)PopupGachaCheckButtons.Shop].Object.SetActive(check.IsLack);
+    }
+
+    /// <summary>A row less needs less room.</summary>
+    void ShowHolding(PopupGachaUseItem row, GachaHolding? holding)
+    {
+        row.Show(holding);
+        if (holding is null)
+            window.Place.Size -= new Vector2(0, row.Place.Size.Y);
     }
 }

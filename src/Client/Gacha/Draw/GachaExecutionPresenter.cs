@@ -13,8 +13,8 @@ public sealed partial class GachaExecutionPresenter(
 
     static readonly TimeSpan changeSequenceWaitTime = TimeSpan.FromSeconds(0.5);
 
-    /// <summary>The player has left for a character on the stamp card, and comes back to that card.</summary>
-    bool isChengedStampCharaDetail;
+    /// <summary>What goes on when the player is back from a character's detail; none where nobody has left for one.</summary>
+    Func<Task>? resume;
 
     GachaResultDataModel Result => root.ResultData!;
 
@@ -38,21 +38,24 @@ public sealed partial class GachaExecutionPresenter(
         });
         On(view.gachaResultView.OnClick(GachaResultButtonType.Repeat), GahcaRetry, Se.Decide);
         On(view.gachaResultView.OnClick(GachaResultButtonType.ReturnTop), Finish);
+        // The tutorial's characters have not joined yet.
+        if (!GachaRootModel.IsGachaTutorial)
+            On(view.gachaResultView.OnClickCard, unitId => GoToCharacter(unitId, afterwards: () => Task.CompletedTask), Se.Select);
     }
 
     protected override Task Open()
     {
-        if (isChengedStampCharaDetail)
+        if (resume is not null)
             view.gachaResultView.EndEntry();
-        return OpenScene(isHeader: isChengedStampCharaDetail, isFooter: false);
+        return OpenScene(isHeader: resume is not null, isFooter: false);
     }
 
     protected override async Task AfterOpen()
     {
-        if (isChengedStampCharaDetail)
+        if (resume is { } goOn)
         {
-            isChengedStampCharaDetail = false;
-            await GoToChosenCharacter(await ShowStampCardPopup(canPlayAnimation: false));
+            resume = null;
+            await goOn();
         }
         else if (TakeTutorialHandOver())
         {
@@ -137,7 +140,7 @@ public sealed partial class GachaExecutionPresenter(
         await dealt;
         Result.IsRevealed = true;
         model.Sequence.Value = GachaExcSequence.None;
-        await GoToChosenCharacter(chosen);
+        await GoToRewarded(chosen);
     }
 
     async Task DealCards()
@@ -157,13 +160,17 @@ public sealed partial class GachaExecutionPresenter(
         return card.ChosenUnitId;
     }
 
-    async Task GoToChosenCharacter(int? unitId)
+    /// <param name="unitId">The character whom the player has tapped on the stamp card, if any. The way back leads to that card.</param>
+    Task GoToRewarded(int? unitId) =>
+        unitId is null
+            ? Task.CompletedTask
+            : GoToCharacter(unitId.Value, afterwards: async () => await GoToRewarded(await ShowStampCardPopup(canPlayAnimation: false)));
+
+    async Task GoToCharacter(int unitId, Func<Task> afterwards)
     {
-        if (unitId is null)
-            return;
-        isChengedStampCharaDetail = true;
+        resume = afterwards;
         await Task.WhenAll(FadeOut(), HeaderController.Hide());
-        root.OpenCharaDetail(unitId.Value);
+        root.OpenCharaDetail(unitId);
     }
 
     (GachaModel Gacha, GachaDetailModel Trade)? Repeat =>

@@ -10,4 +10,13 @@ public sealed class PopupGachaReceiveExtraItemModel : PopupRewardListModel
 }
 
 /// <summary>Lists the items that have come on top of a draw.</summary>
-public sealed class PopupGachaReceiveExtraItemPresenter : PopupRewardListPresenter;
+public sealed class PopupGachaReceiveExtraItemPresenter : PopupRewardListPresenter
+{
+    static readonly TimeSpan glance = TimeSpan.FromSeconds(0.5);
+
+    protected override Task Setup(PopupRewardListModel model, PopupRewardListView view)
+    {
+        view.StayOpenDuring(stop => Clock.Delay(glance, stop));
+        return base.Setup(model, view);
+    }
+}

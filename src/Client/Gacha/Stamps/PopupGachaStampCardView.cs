@@ -19,11 +19,10 @@ public sealed class PopupGachaStampCardView : PopupViewBase
         if (model.Newest is not { } newest || newest >= stamps.Length)
             return;
         disabledClickPlate.SetActive(true);
-        OpenedCallBack = () =>
-            StartRoutine(async stop =>
-            {
-                await stamps[newest].Push(stop);
-                disabledClickPlate.SetActive(false);
-            });
+        StayOpenDuring(async stop =>
+        {
+            await stamps[newest].Push(stop);
+            disabledClickPlate.SetActive(false);
+        });
     }
 }

@@ -46,12 +46,7 @@ public sealed class GachaHeaderView : Component
 
     public void Show(GachaModel gacha)
     {
-        if (gacha.GachaDetailList is [var first, ..])
-        {
-            GachaCostItemEntity item = gacha.CostsStones ? first.Purse.FreeStones : first.CostItemData;
-            itemIcon.UpdateRender(GachaItems.IconPath(item.illust_id, ItemThumbType.S), keepActive: true).Forget();
-            itemNum.SetText($"{item.item_count + (gacha.CostsStones ? first.Purse.PaidStones.item_count : 0)}");
-        }
+        ShowHoldings(gacha);
         jewelShop.Object.SetActive(gacha.HeaderType != GachaHeaderType.ItemGacha);
 
         pointRoot.SetActive(gacha.HeaderType == GachaHeaderType.Nomal);
@@ -63,5 +58,25 @@ public sealed class GachaHeaderView : Component
         GameLoop.Current.Motion.Stop(content.Object);
         UIUtility.Fade(content.Object, UIUtility.CommonTime, from: 0, to: 1);
         UIUtility.SlideVertical(content.Object, UIUtility.CommonTime, from: Drop, to: 0);
+    }
+
+    /// <summary>Free stones pay for no draw that wants paid ones: where there is such a draw, these are counted apart.</summary>
+    void ShowHoldings(GachaModel gacha)
+    {
+        if (gacha.GachaDetailList is not [{ Purse: var purse } first, ..])
+            return;
+        bool takesPaid = gacha.GachaDetailList.Any(trade => trade.UseItemType == UseItemType.Paid);
+        bool takesFree = gacha.GachaDetailList.Any(trade => trade.UseItemType == UseItemType.Free);
+        GachaCostItemEntity item =
+            takesFree ? purse.FreeStones
+            : takesPaid ? purse.PaidStones
+            : first.CostItemData;
+        itemIcon.UpdateRender(GachaItems.IconPath(item.illust_id, ItemThumbType.S), keepActive: true).Forget();
+        string count = $"{item.item_count + (takesFree ? purse.PaidStones.item_count : 0)}";
+        itemNum.SetText(
+            !takesPaid ? count
+            : takesFree ? $"<size=17>うち有償{purse.PaidStones.item_count}</size>  {count}"
+            : $"<size=17>有償</size>  {count}"
+        );
     }
 }

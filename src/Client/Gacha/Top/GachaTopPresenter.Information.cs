@@ -12,11 +12,12 @@ public sealed partial class GachaTopPresenter
             GachaOtherButton.CharaDetail => ShowCharaDetail(unitId: null),
             GachaOtherButton.GachaRate => ShowRates(),
             GachaOtherButton.GachaDetail => ShowDetail(),
+            GachaOtherButton.TransactionLaw => OpenLaw(),
             GachaOtherButton.GachaStamp => ShowStampCard(),
             GachaOtherButton.GachaHistory => ShowHistory(),
             GachaOtherButton.PickupTicketShop => GoToShop(new(ShopType.Purchase, model.Current.PickupTicket.shop_id)),
             GachaOtherButton.LotteryDetail => ShowLotteryHelp(),
-            _ => TestMessage(),
+            _ => throw new ArgumentOutOfRangeException(nameof(button)),
         };
 
     async Task ShowRates()

@@ -16,12 +16,15 @@ public sealed class PopupItemDetailModel(ProductModel.DetailModel detailModel, b
     /// <summary>The gacha that a ticket leads to; 0 for none.</summary>
     public int GachaId { get; init; }
 
+    /// <summary>Whether it can be drunk or eaten from here.</summary>
+    public bool RefillsStamina { get; init; }
+
     /// <summary>Whether the player holds enough of a pack for one use.</summary>
     public bool IsCost { get; init; }
 
     /// <summary>What a pack holds; none until somebody has asked the server.</summary>
     public GroupItemDetailEntity? ItemDetailEntity { get; set; }
 
-    public bool OffersUse => (detailModel.Reward.IsGroupItem && IsUseGroupItem) || GachaId > 0;
+    public bool OffersUse => (detailModel.Reward.IsGroupItem && IsUseGroupItem) || GachaId > 0 || RefillsStamina;
     public bool CanUse => IsCost || ItemDetailEntity is not { distribution_type: > 0 };
 }

@@ -31,6 +31,9 @@ public sealed class PopupPresentBoxModel(PresentBoxListType startTabType, Func<P
     /// <summary>How many presents wait, as the server has told it last; none when only the history was seen.</summary>
     public int? ReciveCount { get; private set; }
 
+    /// <summary>The tab is empty, and the presents wait in the next one.</summary>
+    public bool IsNextDoor { get; private set; }
+
     int LimitCondition => ListType == PresentBoxListType.Recive ? Limited : Unlimited;
 
     public PresentBoxReciveItemRequest ListRequest() => new() { limit_condition = LimitCondition };
@@ -49,6 +52,7 @@ public sealed class PopupPresentBoxModel(PresentBoxListType startTabType, Func<P
         (HaveCount, MaxCount, ReciveCount) = (entity.have_count, entity.max_count, entity.all_count);
         SetBadge(PresentBoxListType.Recive, entity.limited_notice_flg > 0);
         SetBadge(PresentBoxListType.NotLimit, entity.unlimited_notice_flg > 0);
+        IsNextDoor = ListType == PresentBoxListType.Recive && entity is { present_list.Length: 0, unlimited_notice_flg: > 0 };
         SetRows(entity.present_list.Select(present => new PopupPresentBoxSubListItemModel(present)));
     }
 

@@ -11,6 +11,12 @@ public sealed class PopupPresentBoxPresenter()
     {
         if (!await FetchList())
             Abandon();
+        if (model.IsNextDoor)
+        {
+            model.TabModel.SetSelectedTabValue((int)PresentBoxListType.NotLimit);
+            if (!await FetchList())
+                Abandon();
+        }
         await view.UpdateView(model);
         view.UpdateList(model, toTop: true);
         Subscribe();

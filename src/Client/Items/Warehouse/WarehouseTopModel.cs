@@ -4,6 +4,7 @@ namespace VEM.Items;
 public sealed class WarehouseTopModel : IModel, IDisposable
 {
     WarehouseItemEntity[][] shelves = [];
+    HashSet<int> refills = [];
 
     public TabModel TabModel { get; } = new();
 
@@ -26,6 +27,10 @@ public sealed class WarehouseTopModel : IModel, IDisposable
         shelves = [held.item_list, held.stren_list, held.chara_piece_list];
         Lists = [.. shelves.Select(shelf => new PopupStageDetailListModel(shelf.Select(Row)))];
     }
+
+    public void InjectData(HomeStaminaDataResultEntity stamina) => refills = [.. stamina.mtrl_list.Select(way => way.item_id)];
+
+    public bool RefillsStamina(WarehouseItemEntity item) => refills.Contains(item.item_id);
 
     public WarehouseItemEntity Find(int itemId) => shelves.SelectMany(shelf => shelf).First(item => item.item_id == itemId);
 

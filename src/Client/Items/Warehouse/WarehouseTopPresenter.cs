@@ -15,7 +15,12 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
         Bind(model.TabModel.SelectedTab, _ => view.UpdateView(model, fromTop: true));
     }
 
-    async Task FetchShelves() => model.InjectData((await Fetch<WarehouseRepository>(ApiName.WarehouseList)).result.warehouse_list);
+    async Task FetchShelves()
+    {
+        model.InjectData((await Fetch<WarehouseRepository>(ApiName.WarehouseList)).result.warehouse_list);
+        if (await TryFetch<HomeStaminaDataRepository>(ApiName.HomeStaminaData) is { result: var refills })
+            model.InjectData(refills);
+    }
 
     protected override async Task RefillStamina()
     {
@@ -35,6 +40,12 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
     /// <summary>A player who backs out of using a pack is at its detail again.</summary>
     async Task OpenItem(WarehouseItemEntity item)
     {
+        if (model.RefillsStamina(item))
+        {
+            if (await AskToUse(item, contents: null))
+                await RefillStamina();
+            return;
+        }
         GroupItemDetailEntity? contents = item.item_type == RewardRecord.GroupItem ? await FetchContents(item) : null;
         while (await AskToUse(item, contents) && contents is not null)
         {
@@ -58,6 +69,7 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
         {
             IsUseGroupItem = true,
             GachaId = item.gacha_id,
+            RefillsStamina = model.RefillsStamina(item),
             ItemDetailEntity = contents,
             IsCost = item.have_count >= item.group_item_cost_count,
         };

@@ -24,6 +24,13 @@ public sealed class PopupPurchaseView : GetProductView
     VEMTextLabel costValueText = null!;
 
     [FromTemplate]
+    SceneObject priceRoot = null!;
+
+    /// <summary>What the player holds of the price, before and after.</summary>
+    [FromTemplate]
+    SceneObject balanceRoot = null!;
+
+    [FromTemplate]
     SceneObject itemListRoot = null!;
 
     [FromTemplate]
@@ -40,12 +47,22 @@ public sealed class PopupPurchaseView : GetProductView
         picture.Show(product);
         ShowDescription(product.ProductDetail);
         stockRoot.SetActive(!product.IsUnlimited);
-        stockValueText.SetText($"<color={(product.IsSoldOut ? "#ff0000" : "#4763a4")}>{product.NowStock}</color>/{product.MaxStock}");
+        stockValueText.SetText($"あと<color={(product.IsSoldOut ? "#ff0000" : "#4763a4")}>{product.NowStock}</color>/{product.MaxStock}");
         needCostIconView.UpdateRender(product.Purse.Cost.GetThumbPath()).Forget();
-        costValueText.SetText($"{product.CostCount}");
+        costValueText.SetText(product.IsFree ? "無料" : $"{product.CostCount}");
+        if (product.IsFree)
+            ShowAsGift();
         ShowBundle(product.Details);
         ShowPayment(order);
         return base.UpdateView(model);
+    }
+
+    /// <summary>Nothing is paid, so no holdings change.</summary>
+    void ShowAsGift()
+    {
+        balanceRoot.SetActive(false);
+        priceRoot.Place.AnchoredPosition += new Vector2((priceRoot.Parent!.Place.Size.X - priceRoot.Place.Size.X) / 2, 0);
+        btns[(int)ShopConfirmButtons.Execute].UpdateText("受け取る");
     }
 
     /// <summary>A long one scrolls.</summary>

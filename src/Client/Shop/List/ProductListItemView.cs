@@ -67,7 +67,7 @@ public sealed class ProductListItemView : ListItemViewBase<ProductModel>
     {
         int taken = product.Bulk is { IsPicked: true } line ? line.ExchangePlan : 0;
         stockLabelText.SetText(product.ShopType == ShopType.Purchase ? "購入回数" : "交換回数");
-        stockValueText.SetText(product.IsUnlimited ? "なし" : $"{product.NowStock - taken}/{product.MaxStock}");
+        stockValueText.SetText(product.IsUnlimited ? "制限なし" : $"<size=15>あと</size>{product.NowStock - taken}/{product.MaxStock}");
         stockValueText.SetColor(taken > 0 && taken == product.NowStock ? Red : NavyBlue);
     }
 
@@ -75,7 +75,7 @@ public sealed class ProductListItemView : ListItemViewBase<ProductModel>
     {
         int times = product.Bulk?.ExchangePlan ?? 1;
         costIcon.UpdateRender(product.Purse.Cost).Forget();
-        costValueText.SetText($"{product.CostCount * Math.Max(1, times)}");
+        costValueText.SetText(product.IsFree ? "無料" : $"{product.CostCount * Math.Max(1, times)}");
         costValueText.SetColor(times == 0 ? Red : NavyBlue);
     }
 }

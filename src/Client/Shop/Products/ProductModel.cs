@@ -47,6 +47,8 @@ public partial class ProductModel(ProductEntity record, IEnumerable<CostEntity> 
     /// <summary>The price of one exchange.</summary>
     public int CostCount => record.cost_count;
 
+    public bool IsFree => CostCount < 1;
+
     public Purse Purse { get; } = Purse.For(record.cost_id, costs);
 
     public int OrderNo => record.order_no;

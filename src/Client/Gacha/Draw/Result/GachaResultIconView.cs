@@ -29,13 +29,22 @@ public sealed class GachaResultIconView : Component
     [FromTemplate]
     CrossFade crossFade = null!;
 
+    [FromTemplate]
+    CustomEventView trigger = null!;
+
+    /// <summary>Its id is the character's.</summary>
+    public Observable<CustomEventData> OnClick => trigger.OnClick;
+
     /// <summary>By the number of stars.</summary>
     public Sprite[] CardSprites { get; set; } = [];
+
+    protected override void Awake() => trigger.Initialize(CustomeEventType.Click);
 
     /// <summary>Ends when its pictures are there.</summary>
     public Task UpdateIcon(GachaEmissionModel result)
     {
         bool hasPieces = result.PiecePath is not null;
+        trigger.UpdateView(result.UnitId, (int)ItemType.Chara);
         card.Sprite = CardSprites[result.Stars - 1];
         topEffect.SetActive(result.IsTop);
         NewIcon.SetActive(result.IsNew);

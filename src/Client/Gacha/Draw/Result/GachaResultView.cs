@@ -41,16 +41,19 @@ public sealed class GachaResultView : Component
     Label point_after = null!;
 
     [FromTemplate]
-    SceneObject RemainCountRoot = null!;
+    SceneObject PriceRoot = null!;
 
     [FromTemplate]
-    Label RemainCountText = null!;
+    Label PriceText = null!;
 
     /// <summary>The looks of the two buttons in normal play; the tutorial swaps them.</summary>
     public Sprite[] BtnSprites { get; set; } = [];
     public SKColor[] BtnTextColors { get; set; } = [];
 
     public Observable<Unit> OnClick(GachaResultButtonType button) => btns[(int)button].OnClick;
+
+    /// <summary>The character on the touched card.</summary>
+    public Observable<int> OnClickCard => iconViews.Select(cell => cell.OnClick).Merge().Select(touch => touch.Id);
 
     /// <summary>Fills as many cards as there are places; ends when their pictures are there.</summary>
     public Task SetIcons(IReadOnlyList<GachaEmissionModel> results)
@@ -89,12 +92,15 @@ public sealed class GachaResultView : Component
         btns[(int)GachaResultButtonType.ReturnTop].Place.AnchoredPosition = again.Object.ActiveSelf
             ? -again.Place.AnchoredPosition
             : Vector2.Zero;
-        RemainCountRoot.SetActive(trade is { StockCount: >= 0, RemainExecCount: > 0 });
-        RemainCountText.Text = $"残り{trade?.RemainExecCount}回";
+        PriceRoot.SetActive(again.Object.ActiveSelf && !isTutorial);
+        if (trade is not null)
+            PriceText.Text = PriceOf(trade) + (trade.StockCount >= 0 ? $"・残り{trade.RemainExecCount}回" : "");
         btnParentObject.SetActive(false);
     }
 
-    /// <summary>Deals the cards; the buttons follow.</summary>
+    static string PriceOf(GachaDetailModel trade) =>
+        trade.UseItemCount < 1 ? "無料" : $"{trade.CostItemData.item_name}×{trade.UseItemCount}";
+
     /// <summary>Shows the cards as they were left, for a player who comes back to them.</summary>
     public void EndEntry()
     {
@@ -106,6 +112,7 @@ public sealed class GachaResultView : Component
             entry.Time = entry.Duration;
     }
 
+    /// <summary>Deals the cards; the buttons follow.</summary>
     public async Task ResutltAnimPlay(CancellationToken stop)
     {
         Object.SetActive(true);
@@ -113,8 +120,12 @@ public sealed class GachaResultView : Component
         btnParentObject.SetActive(true);
     }
 
-    /// <summary>Of two limits, one that is not reached is enough here; the server has the last word.</summary>
+    /// <summary>Stones can be had at once, the last ticket is gone.</summary>
     static bool CanRepeat(GachaDetailModel trade) =>
+        (trade.CostsStones || trade.CostItemData.item_count >= trade.UseItemCount) && HasDrawsLeft(trade);
+
+    /// <summary>Of two limits, one that is not reached is enough here; the server has the last word.</summary>
+    static bool HasDrawsLeft(GachaDetailModel trade) =>
         trade.StockCount >= 0
             ? trade.RemainExecCount > 0
             : trade is { DailyLimit: < 0, Limit: < 0 } || trade.DailyExecCount < trade.DailyLimit || trade.ExecCount < trade.Limit;
