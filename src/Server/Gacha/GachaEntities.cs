@@ -52,11 +52,17 @@ static class GachaEntities
             illust_id = item.Illust,
         };
 
+    /// <summary>What never sells out is no news.</summary>
     static bool CanExchange(Call call, GachaToken? points) =>
         points is not null
         && call.Held(points.Item) > 0
         && call.FindShop(points.Shop) is { } shop
-        && shop.Products.Any(product => call.StockOf(shop, product) != 0 && call.CanPay(product.Price));
+        && shop.Products.Any(product =>
+            (call.StockOf(shop, product) > 0 || BringsSomebodyNew(call, product)) && call.CanPay(product.Price)
+        );
+
+    static bool BringsSomebodyNew(Call call, Product product) =>
+        product.Stock == Product.Unlimited && product.Gives.Any(gift => gift.Kind == RewardKind.Character && call.Held(gift) == 0);
 
     static GachaPickupTicketEntity Ticket(Call call, GachaToken ticket, string? period)
     {

@@ -18,6 +18,9 @@ public sealed record Product(int Id, Reward[] Gives, Reward Price, string Readin
     [Asset("Sprites/Shop/Product/{0}.png")]
     public string Picture { get; init; } = "";
 
+    /// <summary>The price of a character for who has her already: she only becomes pieces.</summary>
+    public Reward? PriceAgain { get; init; }
+
     public int Stock { get; init; } = Unlimited;
 
     /// <summary>The calendar row with whose runs the stock is filled again; without one, when the shop opens anew.</summary>

@@ -81,7 +81,8 @@ public static class ShopEntities
             ? new() { shop_id = shop, product_id = product }
             : new();
 
-    internal static string MinutesLeft(TimeSpan left) => $"あと{Math.Ceiling(left.TotalMinutes)}分";
+    internal static string MinutesLeft(TimeSpan left) =>
+        left > TimeSpan.FromHours(1) ? $"あと{Math.Ceiling(left.TotalHours)}時間" : $"あと{Math.Ceiling(left.TotalMinutes)}分";
 
     static string RefillText(string? row) =>
         row switch

@@ -19,6 +19,17 @@ public static class ShopTable
 
     sealed class Keeper : IShopKeeper
     {
-        public IEnumerable<Storefront> Shops(Call call) => shops.Values;
+        public IEnumerable<Storefront> Shops(Call call) =>
+            shops.Values.Select(shop =>
+                shop.Products.Any(product => product.PriceAgain is not null)
+                    ? shop with
+                    {
+                        Products = [.. shop.Products.Select(product => Offer(call, product))],
+                    }
+                    : shop
+            );
+
+        static Product Offer(Call call, Product product) =>
+            product.PriceAgain is { } price && call.Held(product.Gives[0]) > 0 ? product with { Price = price } : product;
     }
 }

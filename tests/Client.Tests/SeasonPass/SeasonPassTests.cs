@@ -14,6 +14,16 @@ public sealed class SeasonPassTests : IDisposable
         CloseAll();
     }
 
+    SceneObject Main() => play.Find<SeasonPassTopView>()!.Object.GetAllInChildren<SeasonPassListItemView>().Last().Object;
+
+    /// <summary>What the main reward beside the list says.</summary>
+    string MainAt(float scroll)
+    {
+        play.Find<ListView>()!.GetScrollRect().HorizontalPosition = scroll;
+        play.Settle();
+        return Main().GetInChildren<VEMTextLabel>()!.Text;
+    }
+
     void CloseAll()
     {
         play.Settle();
@@ -51,14 +61,14 @@ public sealed class SeasonPassTests : IDisposable
     [Fact]
     public void The_main_reward_follows_the_scroll_and_a_sister_leads_away_and_back_to_the_same_pass()
     {
+        Open();
+        Assert.DoesNotMatch("^(500|1900)<", MainAt(scroll: 0));
+        Assert.StartsWith("1900<", MainAt(scroll: 1));
         Open(2, SeasonPassType.Type2);
         Assert.Contains("180", play.Texts);
-        SceneObject main = play.Find<SeasonPassTopView>()!.Object.GetAllInChildren<SeasonPassListItemView>().Last().Object;
-        Assert.StartsWith("60<", main.GetInChildren<VEMTextLabel>()!.Text);
-        play.Find<ListView>()!.GetScrollRect().HorizontalPosition = 1;
-        play.Settle();
-        Assert.StartsWith("120<", main.GetInChildren<VEMTextLabel>()!.Text);
-        main.GetAllInChildren<CommonIconView>().Last().Object.Name = "sister";
+        // The milestone before it stands in the list.
+        Assert.StartsWith("120<", MainAt(scroll: 0));
+        Main().GetAllInChildren<CommonIconView>().Last().Object.Name = "sister";
         Tap("sister");
         Assert.Equal(Presenter.SisterDetail, play.Screen);
         CloseAll();

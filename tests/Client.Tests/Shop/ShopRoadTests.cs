@@ -21,6 +21,7 @@ public sealed class ShopRoadTests : ShopTest
         Assert.Equal([true, true], Badges());
         Tap("purchaseBtn");
         Assert.False(play.Sees("stoneBtn"));
+        TapRow("shopList", 1);
         play.Back();
         Assert.Equal([false, true], Badges());
         Assert.True(play.Sees("stoneBtn"));
@@ -79,7 +80,7 @@ public sealed class ShopRoadTests : ShopTest
     [InlineData(1003, 5)]
     public void What_is_too_dear_or_takes_paid_stones_alone_can_not_be_bought(int shop, int product)
     {
-        play.Arrange(call => call.Pay(Reward.PaidStones(call.Held(ItemTable.PaidStone))));
+        play.Arrange(call => call.Pay(Reward.PaidStones(call.Held(ItemTable.PaidStone)), Reward.Coins(call.Held(ItemTable.Coin))));
         Open(shop, product);
         Assert.False(CanPress("購入する"));
     }

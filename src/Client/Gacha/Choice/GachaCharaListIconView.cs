@@ -7,6 +7,9 @@ public sealed class GachaCharaListIconView : ListItemViewBase<UnitModel>
     CommonIconView icon = null!;
 
     [FromTemplate]
+    VEMTextLabel nameText = null!;
+
+    [FromTemplate]
     ChangeColorChildren changeColor = null!;
 
     [FromTemplate]
@@ -15,6 +18,7 @@ public sealed class GachaCharaListIconView : ListItemViewBase<UnitModel>
     protected override void Draw(UnitModel unit)
     {
         icon.ShowCandidate(unit);
+        nameText.SetText(unit.Name);
         changeColor.GrayOut(unit.IsSelect);
         selectText.SetActive(unit.IsSelect);
     }

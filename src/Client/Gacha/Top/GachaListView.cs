@@ -48,9 +48,12 @@ public sealed class GachaListView : Component
         list.UpdateView(rows);
     }
 
-    public Task Toggle()
+    /// <param name="current">The row that is in sight when it opens.</param>
+    public Task Toggle(int current)
     {
         IsOpen = !IsOpen;
+        if (IsOpen)
+            list.ScrollTo(current);
         openIcon.SetActive(!IsOpen);
         closeIcon.SetActive(IsOpen);
         closePanel.Object.SetActive(IsOpen);

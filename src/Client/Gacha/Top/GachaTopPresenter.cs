@@ -70,7 +70,7 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
         On(view.OnClickGachaButton, GachaRootModel.IsGachaTutorial ? DrawGuided : Draw, Se.Decide);
         if (GachaRootModel.IsGachaTutorial)
             return;
-        On(view.OnClickListWindow, view.ToggleListWindow, Se.Select);
+        On(view.OnClickListWindow, () => view.ToggleListWindow(model.CurrentIndex), Se.Select);
         On(view.OnClickList, row => ChangeGacha(row.Id, isPatient: false), Se.Decide);
         On(view.OnTurn, step => ChangeGacha(model.CurrentIndex + step), Se.Select);
         On(view.OnClickHeaderButton, PressInHeader, Se.Decide);

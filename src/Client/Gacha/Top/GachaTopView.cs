@@ -71,10 +71,10 @@ public sealed class GachaTopView : SubViewBase
         listView.InitializeList(lineup);
     }
 
-    public async Task ToggleListWindow()
+    public async Task ToggleListWindow(int current)
     {
         arrowView.Object.SetActive(false);
-        await listView.Toggle();
+        await listView.Toggle(current);
         arrowView.Object.SetActive(!listView.IsOpen);
     }
 

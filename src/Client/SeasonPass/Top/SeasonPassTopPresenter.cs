@@ -17,8 +17,8 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
         StopIfOver();
         view.UpdateProgress(model);
         view.UpdateScrollPosition(model.ReachIndex, model.Rows.Length);
-        model.UpdateThreshold(view.Scroll);
-        Bind(view.UpdateScroll, model.UpdateThreshold);
+        model.UpdateThreshold(view.RightEdge);
+        Bind(view.OnScroll, model.UpdateThreshold);
         Bind(model.CurrentMainItem, view.UpdateMainItem);
     }
 
@@ -100,6 +100,6 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
         await FetchPass();
         HeaderController.Refresh();
         view.UpdateProgress(model);
-        model.UpdateThreshold(view.Scroll);
+        model.UpdateThreshold(view.RightEdge);
     }
 }

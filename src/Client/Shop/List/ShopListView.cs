@@ -94,6 +94,8 @@ public sealed class ShopListView : SubViewBase
             model.IsPurchase ? ListView.eItemType.SearchQuestItem : ListView.eItemType.NormalQuestItem
         );
         UpdateView(model, fromTop: true);
+        // The player may have come for a later one.
+        shopList.ScrollTo(model.Shops.ToList().IndexOf(model.Selected));
     }
 
     /// <param name="fromTop">Whether the products scroll back to the first.</param>
@@ -117,8 +119,7 @@ public sealed class ShopListView : SubViewBase
     {
         if (model.Products.ToList().IndexOf(product) is not (>= 0 and var index))
             return;
-        productList.SetScrollPosition(index, model.Products.Count, isHorizontal: false);
-        productList.UpdateItemViews(forceRepaint: true, vNSave: false, vN: 1);
+        productList.ScrollTo(index);
     }
 
     void UpdateHeader(ShopListModel model)

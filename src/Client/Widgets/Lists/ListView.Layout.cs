@@ -70,6 +70,13 @@ partial class ListView
         return Math.Clamp(1 - way / (scrollRect.Content.Place.Size.Y - view), 0, 1);
     }
 
+    /// <summary>Shows an item of a list that runs downwards, at the upper edge as far as the content reaches.</summary>
+    public void ScrollTo(int index)
+    {
+        SetScrollPosition(index, items.Count, isHorizontal: false);
+        UpdateItemViews(forceRepaint: true, vNSave: false, vN: 1);
+    }
+
     /// <summary>Brings an item's line to the upper or left edge, as far as the content reaches.</summary>
     public void SetScrollPosition(int index, int total, bool isHorizontal)
     {
