@@ -23,7 +23,7 @@ public readonly record struct FrameCost(
 /// <summary>Follows one frame through its stages.</summary>
 struct FrameMeter()
 {
-    readonly long begin = Stopwatch.GetTimestamp();
+    long begin = Stopwatch.GetTimestamp();
     readonly TimeSpan compiled = JitInfo.GetCompilationTime(currentThread: true);
     readonly TimeSpan collected = GC.GetTotalPauseDuration();
     readonly int shaders = NativeHeap.Shaders;
@@ -32,6 +32,9 @@ struct FrameMeter()
     TimeSpan shown;
 
     readonly TimeSpan Elapsed => Stopwatch.GetElapsedTime(begin);
+
+    /// <summary>What has passed since a timestamp of the stopwatch was no work.</summary>
+    public void LeaveOut(long since) => begin += Stopwatch.GetTimestamp() - since;
 
     public void EndGame() => game = drawn = shown = Elapsed;
 

@@ -30,7 +30,8 @@ public sealed unsafe class GameWindow : IDisposable
     readonly WindowKeyboard keyboard;
     readonly GRContext graphics;
     readonly TextureMemory textures;
-    readonly DriverSweep sweep;
+    readonly SoftwareOpenGL? software;
+    readonly FramePace pace;
     readonly SpareMemory spareMemory;
     readonly StageRenderer renderer;
     readonly Rehearsal rehearsal = new();
@@ -53,7 +54,7 @@ public sealed unsafe class GameWindow : IDisposable
             throw new PlatformNotSupportedException($"No display: {SDL_GetError()}");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        SpareProcessor.Leave();
+        SoftwareOpenGL.Prepare();
         window = SDL_CreateWindow(
             title,
             place?.Width ?? 1280,
@@ -68,13 +69,14 @@ public sealed unsafe class GameWindow : IDisposable
         context = SDL_GL_CreateContext(window);
         if (context is null)
             throw new PlatformNotSupportedException($"No OpenGL: {SDL_GetError()}");
-        SDL_GL_SetSwapInterval(0);
-        GRGlInterface? functions = GRGlInterface.Create(FunctionNamed);
+        bool isSoftware = SoftwareOpenGL.IsInUse();
+        pace = new FramePace(window, isSynchronised: !isSoftware);
+        GRGlInterface? functions = GRGlInterface.Create(name => FunctionNamed(name, isSoftware));
         graphics = GRContext.CreateGl(functions) ?? throw new PlatformNotSupportedException("The display's OpenGL is too old.");
         graphics.SetResourceCacheLimit(SkiaMemory);
         SKGraphics.SetFontCacheCountLimit(FontSizesKept);
-        loop.Textures = textures = new TextureMemory(graphics) { Mover = PictureMover.Open(graphics) };
-        sweep = new DriverSweep(graphics);
+        software = isSoftware ? new SoftwareOpenGL(graphics) : null;
+        loop.Textures = textures = new TextureMemory(graphics) { Mover = software?.Mover };
         spareMemory = new SpareMemory(loop, textures);
         loop.LongWork = TimeSpan.FromMilliseconds(6);
         renderer = new StageRenderer(loop.Stage) { NewThings = { Time = TimeSpan.FromMilliseconds(4) } };
@@ -122,12 +124,12 @@ public sealed unsafe class GameWindow : IDisposable
         return new WindowPlace(x, y, width, height, IsMaximized: false);
     }
 
-    static nint FunctionNamed(string name) =>
+    static nint FunctionNamed(string name, bool isSoftware) =>
         name switch
         {
             // On GLX Skia crashes when it is given addresses for EGL's functions.
             ['e', 'g', 'l', ..] => 0,
-            "glLinkProgram" => NativeHeap.SparingLink(SDL_GL_GetProcAddress(name)),
+            "glLinkProgram" when isSoftware => NativeHeap.SparingLink(SDL_GL_GetProcAddress(name)),
             _ => SDL_GL_GetProcAddress(name),
         };
 
@@ -158,9 +160,7 @@ public sealed unsafe class GameWindow : IDisposable
             textures.Tidy(loop.RealTime.Now);
             spareMemory.Tidy(isSeen: !SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED));
             LastFrame = meter.End();
-            double rest = 1.0 / loop.TargetFrameRate - LastFrame.Total.TotalSeconds;
-            if (rest > 0)
-                SDL_DelayPrecise((ulong)(rest * 1_000_000_000));
+            pace.Wait(loop.TargetFrameRate);
         }
         Place = Measure();
         // What the program still has to finish need not be watched.
@@ -194,10 +194,13 @@ public sealed unsafe class GameWindow : IDisposable
         meter.EndDrawing();
         surface.Flush();
         graphics.Flush();
-        NativeHeap.AfterFrame();
-        sweep.AfterFrame(textures.Freed);
+        software?.AfterFrame(textures.Freed);
         Drawn?.Invoke(surface);
+        long handedOver = Stopwatch.GetTimestamp();
         SDL_GL_SwapWindow(window);
+        // A graphics card works on, and what is left is the wait for the display.
+        if (software is null)
+            meter.LeaveOut(since: handedOver);
         meter.EndGraphics();
     }
 
@@ -305,8 +308,8 @@ public sealed unsafe class GameWindow : IDisposable
         renderer.Dispose();
         rehearsal.Dispose();
         loop.Textures = null;
-        sweep.Dispose();
         textures.Dispose();
+        software?.Dispose();
         surface?.Dispose();
         target?.Dispose();
         graphics.Dispose();

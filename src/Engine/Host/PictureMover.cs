@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -65,11 +64,9 @@ sealed unsafe class PictureMover : IDisposable
     }
 
     /// <summary>On the thread that draws into the window.</summary>
-    /// <returns>None with a GPU, which needs none, and where the display gives no second context.</returns>
+    /// <returns>None where the display gives no second context.</returns>
     public static PictureMover? Open(GRContext graphics)
     {
-        if (!IsSoftware())
-            return null;
         SDL_Window* window = SDL_GL_GetCurrentWindow();
         SDL_GLContextState* drawing = SDL_GL_GetCurrentContext();
         SDL_Window* hidden = SDL_CreateWindow("", 1, 1, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
@@ -82,13 +79,6 @@ sealed unsafe class PictureMover : IDisposable
             return new PictureMover(graphics, hidden, context);
         SDL_DestroyWindow(hidden);
         return null;
-    }
-
-    static bool IsSoftware()
-    {
-        const uint renderer = 0x1F01;
-        var glGetString = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
-        return Marshal.PtrToStringUTF8(glGetString(renderer))?.StartsWith("llvmpipe", StringComparison.Ordinal) == true;
     }
 
     public void Begin(PictureMove move) => moves.Add(move);

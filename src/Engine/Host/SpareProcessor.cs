@@ -18,11 +18,28 @@ static unsafe class SpareProcessor
     static readonly bool[]? usable = Find();
     static readonly int spare = Array.LastIndexOf(usable ?? [], true);
 
-    /// <summary>Keeps this thread off it for good, and those that it starts.</summary>
-    public static void Leave() => Use(number => usable![number] && number != spare);
+    static volatile bool isSpared;
 
-    /// <summary>Moves this thread there for good.</summary>
-    public static void Take() => Use(number => number == spare);
+    /// <summary>Keeps this thread off it, and those that it starts.</summary>
+    public static void Leave()
+    {
+        isSpared = true;
+        Use(number => usable![number] && number != spare);
+    }
+
+    /// <summary>Lets this thread use all of them again, as other threads then always do.</summary>
+    public static void Return()
+    {
+        isSpared = false;
+        Use(number => usable![number]);
+    }
+
+    /// <summary>Moves this thread there for good, if it is spared.</summary>
+    public static void Take()
+    {
+        if (isSpared)
+            Use(number => number == spare);
+    }
 
     static bool[]? Find()
     {

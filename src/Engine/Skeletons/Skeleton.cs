@@ -23,6 +23,12 @@ public sealed class Skeleton
 
     public SkeletonData Data { get; }
 
+    /// <summary>The game's frame in which it was last drawn.</summary>
+    internal long LastDrawn { get; set; } = -1;
+
+    /// <summary>The one in which it was last drawn as a whole that fades.</summary>
+    internal long LastFaded { get; set; } = -1;
+
     /// <summary>Multiplies the colours of all slots.</summary>
     public SKColorF Color { get; set; } = new(1, 1, 1, 1);
 

@@ -9,20 +9,12 @@ public sealed class SkeletonRenderer : IDisposable
     // Triangles name their corners with 16 bits.
     const int MostCorners = 1 << 16;
 
-    /// <summary>
-    /// The opacity by which each further figure comes later when several fade in together. The first frame of a fade gets a fresh
-    /// layer for each, and would wait for the memory of all.
-    /// </summary>
-    const float Later = 0.08f;
-
-    const int MostLater = 3;
-
     readonly SKPaint paint = new();
     readonly SKPaint layerPaint = new();
     readonly Dictionary<(int Corners, int Indices), VertexArrays> spareArrays = [];
     SKPoint[] boundsCorners = [];
     SKColor filterColor;
-    (long Frame, int Count) fading;
+    long lastNewFade;
 
     /// <summary>
     /// Draws a figure upright on a canvas whose y axis points down, its origin on the canvas's origin, in world units.
@@ -36,10 +28,16 @@ public sealed class SkeletonRenderer : IDisposable
         if (color.W <= 0)
             return;
         SetFilter(add);
-        if (color.W < 1 && skeleton.Data.IsSolid)
+        bool isFading = color.W < 1 && skeleton.Data.IsSolid;
+        if (isFading && GameLoop.Here is { Textures.Mover: not null, FrameCount: var frame } && !TryFade(skeleton, frame))
         {
-            if (color.W < Later * Math.Min(FadingBefore(), MostLater))
+            if (skeleton.LastDrawn < frame - 1)
                 return;
+            (isFading, color.W) = (false, 1);
+        }
+        skeleton.LastDrawn = GameLoop.Here?.FrameCount ?? 0;
+        if (isFading)
+        {
             // A fading figure fades as a whole: its face must not show through its hair.
             layerPaint.ColorF = new SKColorF(1, 1, 1, color.W);
             canvas.SaveLayer(Bounds(skeleton), layerPaint);
@@ -55,12 +53,20 @@ public sealed class SkeletonRenderer : IDisposable
         canvas.Restore();
     }
 
-    /// <summary>How many figures this frame has already met that fade.</summary>
-    int FadingBefore()
+    /// <summary>
+    /// Software OpenGL gets fresh memory for the layer of each figure that begins to fade, and would wait for that of all when several
+    /// begin together. So one begins in each frame; until its turn the others stay as they were.
+    /// </summary>
+    bool TryFade(Skeleton skeleton, long frame)
     {
-        long frame = GameLoop.IsRunning ? GameLoop.Current.FrameCount : 0;
-        fading = (frame, fading.Frame == frame ? fading.Count + 1 : 0);
-        return fading.Count;
+        if (skeleton.LastFaded < frame - 1)
+        {
+            if (lastNewFade == frame)
+                return false;
+            lastNewFade = frame;
+        }
+        skeleton.LastFaded = frame;
+        return true;
     }
 
     /// <summary>What the figure covers on the canvas that it is drawn on; empty when it shows nothing.</summary>
