@@ -111,7 +111,7 @@ partial class UnitModel
     public void InjectSelectPickUpData(SelectUnitEntity entity)
     {
         SetIdValue(entity.unit_id);
-        (CharaId, NameKana, Rarity) = (entity.character_id, entity.character_name_kana, entity.rarity);
+        (CharaId, Name, NameKana, Rarity) = (entity.character_id, entity.character_name, entity.character_name_kana, entity.rarity);
         (Attribute, Role, Affiliation) = (entity.attr_type, entity.role, entity.affiliation);
         (Union, UnionList, SpEquipTypes) = (entity.camp, entity.camp_list, [(EquipType)entity.attack_type]);
         if (DateTime.TryParse(entity.start_date, CultureInfo.InvariantCulture, out DateTime start))
