@@ -64,8 +64,12 @@ try
     PlayScript? script = options.Script is { } file ? new PlayScript(file, loop, window, server) : null;
     window.Run();
     Application.Report(ApplicationState.Quitting);
-    PreferenceStore.Main.Set(WindowKey, $"{window.Place}");
-    PreferenceStore.Main.Save();
+    // Another game that has the world open has the settings too: what this one read at its start may be old.
+    if (connection.IsCompletedSuccessfully)
+    {
+        PreferenceStore.Main.Set(WindowKey, $"{window.Place}");
+        PreferenceStore.Main.Save();
+    }
     PreferenceStore.Main.FinishSaving();
     if (server is not null)
         Task.Run(server.Stop).Wait();

@@ -102,7 +102,7 @@ public sealed class BundleCache
     string[] FilesOf(string name) =>
         [
             .. Directory
-                .EnumerateFiles(Path.Combine(Folder, name), $"{name}_*")
+                .EnumerateFiles(Path.Combine(Folder, name), $"{name}_*", new EnumerationOptions { IgnoreInaccessible = true })
                 .Where(file => Path.GetExtension(file) is ".bundle" or PartExtension),
         ];
 

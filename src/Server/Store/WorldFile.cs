@@ -135,7 +135,7 @@ sealed class WorldFile : IDisposable
     public static string SetAside(string path)
     {
         string aside = FreePlaceAside(path);
-        foreach (string part in (string[])[Log, "-shm", ""])
+        foreach (string part in (string[])[Log, "-shm", "-journal", ""])
         {
             if (File.Exists(path + part))
                 File.Move(path + part, aside + part);
