@@ -5,7 +5,7 @@ namespace VEM.Bench;
 /// <summary>Runs a game in a real window, and times its frames without their rest.</summary>
 static class WindowFrames
 {
-    /// <summary>Longer than the window rehearses its ways of drawing.</summary>
+    /// <summary>Frames; the window is done with its shaders by then.</summary>
     const int WarmUp = 240;
     const int Counted = 240;
 

@@ -14,7 +14,7 @@ public static class AssetMemory
         NativeHeap.ReturnHoles();
         GCMemoryInfo heap = GC.GetGCMemoryInfo();
         long used = heap.HeapSizeBytes - heap.FragmentedBytes;
-        // Only a collection that the next screen waits for gives memory back to the system; the usual one runs beside the game.
+        // Only a collection that the next screen waits for gives memory back to the system; the usual one runs in the background.
         if (heap.TotalCommittedBytes - used > Slack && used < QuickToPack)
             GameLoop.Current.Sound.PackHeap();
         else

@@ -82,7 +82,7 @@ public sealed partial class HomePresenter
             TeamID = battle.TeamId,
             QuestCategory = QuestCategory.Main,
             IsMockBattle = true,
-            Rehearsal = (TutorialBattle)lesson,
+            ShaderWarmUp = (TutorialBattle)lesson,
         };
         await FadeOut();
         await ChangeScene(new PresenterModel(Presenter.Battle, elements), history: null);

@@ -18,7 +18,7 @@ sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
     /// <summary>While it is read a picture takes twice its memory.</summary>
     const int ReadAtOnce = 3;
 
-    /// <summary>A picture that is asked for alone is mostly shown at once, and that frame would wait for its move to the graphics.</summary>
+    /// <summary>A picture that is asked for alone is mostly shown at once, and that frame would wait for its upload.</summary>
     const int FramesToArrive = 6;
 
     readonly SemaphoreSlim turns = new(ReadAtOnce);
@@ -109,7 +109,7 @@ sealed class AssetShelf(Catalogue catalogue, ContentSettings settings)
     static Task Return(SharedAsset asset)
     {
         Texture[] pictures = [.. asset.Pictures, .. asset.Needs.SelectMany(need => need.Pictures)];
-        Array.ForEach(pictures, picture => picture.MoveAhead());
+        Array.ForEach(pictures, picture => picture.UploadAhead());
         return Arrive(pictures);
     }
 

@@ -32,7 +32,7 @@ public sealed class AssetSource(AssetBundle bundle, AssetLocation location)
 
     public SKImage Picture() => bundle.Picture(Location);
 
-    /// <summary>A downloaded picture is read at once, beside the game; a built-in one when it is drawn.</summary>
+    /// <summary>A downloaded picture is read at once on a background thread; a built-in one when it is drawn.</summary>
     internal Texture Texture()
     {
         if (Location.Width == 0)

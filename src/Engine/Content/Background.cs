@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace VEM.Engine;
 
-/// <summary>Work beside the game's thread, whose result comes back to it.</summary>
+/// <summary>Work on background threads, whose result comes back to it.</summary>
 static class Background
 {
     static readonly Lazy<BlockingCollection<Task>> quietWork = new(StartQuietThread);

@@ -32,7 +32,7 @@ public static class PackedPicture
     {
         using SKData data = SKData.CreateCopy(packed);
         using SKCodec codec = SKCodec.Create(data) ?? throw new InvalidDataException("The picture is damaged.");
-        using SKBitmap picture = PixelRoom.For(codec.Info.IsOpaque ? info.WithAlphaType(SKAlphaType.Opaque) : info);
+        using SKBitmap picture = PixelBuffer.For(codec.Info.IsOpaque ? info.WithAlphaType(SKAlphaType.Opaque) : info);
         if (codec.GetPixels(picture.Info, picture.GetPixels()) != SKCodecResult.Success)
             throw new InvalidDataException("The picture is damaged.");
         return Take(picture);
@@ -40,7 +40,7 @@ public static class PackedPicture
 
     static SKImage Inflate(byte[] packed, SKImageInfo info)
     {
-        using SKBitmap picture = PixelRoom.For(info);
+        using SKBitmap picture = PixelBuffer.For(info);
         using var deflate = new DeflateStream(new MemoryStream(packed), CompressionMode.Decompress);
         deflate.ReadExactly(picture.GetPixelSpan());
         return IsSolid(picture) ? Solid(picture) : Take(picture);
@@ -67,7 +67,7 @@ public static class PackedPicture
     /// <summary>What is known to be solid is drawn without regard to what lies below, in half the time.</summary>
     static SKImage Solid(SKBitmap picture)
     {
-        using SKBitmap solid = PixelRoom.For(picture.Info.WithAlphaType(SKAlphaType.Opaque));
+        using SKBitmap solid = PixelBuffer.For(picture.Info.WithAlphaType(SKAlphaType.Opaque));
         picture.GetPixelSpan().CopyTo(solid.GetPixelSpan());
         return Take(solid);
     }

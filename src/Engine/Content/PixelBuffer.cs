@@ -7,7 +7,7 @@ namespace VEM.Engine;
 /// Plain memory for the pixels of a picture. A large one gets it in large pages: thousands of small ones take longer to come than
 /// the picture takes to read, and meanwhile hold up the game's own thread.
 /// </summary>
-static unsafe class PixelRoom
+static unsafe class PixelBuffer
 {
     const int LargePage = 2 << 20;
 

@@ -6,7 +6,7 @@ namespace VEM.Engine;
 /// Spreads over frames what was never drawn before: each thing then needs its letters, its pictures and room in the driver. A new
 /// screen is there after two or three quick frames instead of a slow one.
 /// </summary>
-public sealed class NewThings
+public sealed class FirstDrawBudget
 {
     TimeSpan allowed;
     TimeSpan left;

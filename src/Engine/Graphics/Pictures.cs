@@ -23,7 +23,7 @@ public static class Pictures
         Sprite? sprite = Get(path);
         if (sprite is null)
             MissingPictureException.Report(path, asker.Object?.Source);
-        sprite?.Texture.MoveAhead();
+        sprite?.Texture.UploadAhead();
         return sprite;
     }
 

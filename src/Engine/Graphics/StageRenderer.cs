@@ -21,7 +21,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
 
     internal Painter Painter => painter;
 
-    public NewThings NewThings { get; } = new();
+    public FirstDrawBudget FirstDrawBudget { get; } = new();
 
     /// <summary>From the stage (y up, origin in its middle) to the pixels of a window.</summary>
     public static Matrix3x2 ToPixels(int width, int height)
@@ -40,7 +40,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         int unfiltered = canvas.SaveCount;
         BeginFilters(canvas);
         inCard = false;
-        NewThings.BeginFrame();
+        FirstDrawBudget.BeginFrame();
         hider = canvas.SaveCount == unfiltered ? LargestHider(toPixels) : default;
         painter.Begin(this, canvas, toPixels);
         IReadOnlyList<Canvas> layers = stage.Layers.Sorted;
@@ -104,7 +104,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         if (alpha <= 0.002f)
             return;
         // What is drawn before a hider lies behind it, and the hider itself can't wait: there is a hole for it.
-        if (hider.Object is null && NewThings.MustWait(scene))
+        if (hider.Object is null && FirstDrawBudget.MustWait(scene))
             return;
         if (scene == hider.Object)
             hider = default;
@@ -139,7 +139,7 @@ public sealed class StageRenderer(Stage stage) : IDisposable
     {
         long begin = Stopwatch.GetTimestamp();
         PaintGraphics(scene);
-        NewThings.Add(scene, since: begin);
+        FirstDrawBudget.Add(scene, since: begin);
     }
 
     void PaintGraphics(SceneObject scene)

@@ -4,20 +4,20 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// The pixels of a picture, held once: in plain memory until they are moved or first drawn, then by the graphics alone. Those that
+/// The pixels of a picture, held once: in plain memory until they are uploaded or first drawn, then by the graphics alone. Those that
 /// can be read again may be taken away while nobody draws them (see <see cref="TextureMemory"/>).
 /// </summary>
 sealed class Texture : IDisposable
 {
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
-    // Mixing two of the smaller copies would take twice the time.
+    // Mixing two mipmaps would take twice the time.
     static readonly SKSamplingOptions reduced = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     /// <summary>Stands in for a picture that is drawn after it was given back, or before it has arrived.</summary>
     static readonly SKImage nothing = SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]);
 
-    /// <summary>The bytes from which a picture is worth getting ready beside the game.</summary>
+    /// <summary>The bytes from which a picture is worth getting ready on a background thread.</summary>
     const long Large = 128 << 10;
 
     /// <summary>The shares of its width and height that a figure's page may be held with.</summary>
@@ -34,10 +34,10 @@ sealed class Texture : IDisposable
     SKShader? smoothShader;
     SKShader? reducedShader;
     TextureMemory? holder;
-    PictureMove? move;
-    bool isMoved;
-    bool hasSmallerCopies;
-    bool wantsSmallerCopies;
+    TextureUpload? upload;
+    bool isUploaded;
+    bool hasMipmaps;
+    bool wantsMipmaps;
     bool canFit;
     bool isDisposed;
 
@@ -65,19 +65,19 @@ sealed class Texture : IDisposable
     /// <summary>Whether reading the pixels again is over before a frame is missed.</summary>
     public bool IsQuickToRead { get; init; }
 
-    public long Bytes => (long)(4L * Size.Width * Size.Height * Detail * Detail) * (hasSmallerCopies ? 4 : 3) / 3;
+    public long Bytes => (long)(4L * Size.Width * Size.Height * Detail * Detail) * (hasMipmaps ? 4 : 3) / 3;
 
     public bool IsLarge => Bytes >= Large;
 
     /// <summary>Whether it is on its way to the graphics, and not one of a crowd.</summary>
-    public bool IsAboutToArrive => move is not null && holder is { HasFewMoves: true };
+    public bool IsAboutToArrive => upload is not null && holder is { HasFewUploads: true };
 
     /// <summary>When it was last drawn or read, by the clock of its memory.</summary>
     public double LastShown { get; private set; }
 
     /// <summary>For drawing now, on the game's thread; not to be kept.</summary>
     /// <param name="isReduced">
-    /// Whether it is drawn at less than half its size. Only then it gets the smaller copies that keep it crisp: they take a
+    /// Whether it is drawn at less than half its size. Only then it gets the mipmaps that keep it crisp: they take a
     /// third more memory, and drawing with them takes longer.
     /// </param>
     /// <param name="mayBeLate">Whether a frame that has no time left may go without it.</param>
@@ -89,35 +89,35 @@ sealed class Texture : IDisposable
         if (holder is null)
             return Read();
         LastShown = holder.Now;
-        if (isMoved && (hasSmallerCopies || !isReduced))
+        if (isUploaded && (hasMipmaps || !isReduced))
             return Read();
         // A row of cards that appears over three frames is better than one frame that stands still.
-        if (!isMoved && mayBeLate && (!holder.HasTime || (move is { IsOver: false } && !holder.HasFewMoves)))
+        if (!isUploaded && mayBeLate && (!holder.HasTime || (upload is { IsOver: false } && !holder.HasFewUploads)))
         {
-            MoveAhead();
+            UploadAhead();
             holder.IsIncomplete = true;
             return nothing;
         }
         long begin = Stopwatch.GetTimestamp();
-        if (!isMoved)
-            EndMove();
-        if (!isMoved || (isReduced && !hasSmallerCopies))
-            MoveNow(isReduced);
+        if (!isUploaded)
+            EndUpload();
+        if (!isUploaded || (isReduced && !hasMipmaps))
+            UploadNow(isReduced);
         holder.Spend(since: begin);
         return Read();
     }
 
-    void MoveNow(bool withSmallerCopies)
+    void UploadNow(bool withMipmaps)
     {
-        if (holder!.Mover?.Move(NewMove(isMoved ? null : Read(), withSmallerCopies, Detail)) is { } moved)
+        if (holder!.Uploader?.Upload(NewUpload(isUploaded ? null : Read(), withMipmaps, Detail)) is { } uploaded)
             image?.Dispose();
         else
-            moved = holder.Move(Read(), withSmallerCopies);
-        TakeMoved(moved, withSmallerCopies, Detail);
+            uploaded = holder.Upload(Read(), withMipmaps);
+        TakeUploaded(uploaded, withMipmaps, Detail);
     }
 
-    PictureMove NewMove(SKImage? pixels, bool withSmallerCopies, float detail) =>
-        new(pixels, () => read!(detail), withSmallerCopies) { Detail = detail };
+    TextureUpload NewUpload(SKImage? pixels, bool withMipmaps, float detail) =>
+        new(pixels, () => read!(detail), withMipmaps) { Detail = detail };
 
     /// <summary>The least detail that shows no loss when so many pixels of the screen fall on one of the picture.</summary>
     public static float DetailFor(float pixels) =>
@@ -132,28 +132,28 @@ sealed class Texture : IDisposable
     public bool Fit(float pixels)
     {
         float detail = DetailFor(pixels);
-        if (holder is not null && (!isMoved || (detail >= Detail && pixels >= Detail / 2)))
+        if (holder is not null && (!isUploaded || (detail >= Detail && pixels >= Detail / 2)))
             needed = holder.Now;
-        bool isFit = detail == Detail || !canFit || holder?.Mover is null;
-        if (!isFit && isMoved && move is null && (detail > Detail || holder!.Now - needed > Settled))
-            move = holder!.MoveAhead(this, NewMove(null, withSmallerCopies: false, detail));
+        bool isFit = detail == Detail || !canFit || holder?.Uploader is null;
+        if (!isFit && isUploaded && upload is null && (detail > Detail || holder!.Now - needed > Settled))
+            upload = holder!.UploadAhead(this, NewUpload(null, withMipmaps: false, detail));
         return isFit && pixels < Detail / 2 && TryReduce();
     }
 
     /// <summary>
-    /// To be asked before it is drawn reduced. A large picture is drawn as it is until its smaller copies are there, and gets none
+    /// To be asked before it is drawn reduced. A large picture is drawn as it is until its mipmaps are there, and gets none
     /// when it only shrinks for a moment, as in a popup that opens.
     /// </summary>
     public bool TryReduce()
     {
         Enlist();
-        if (hasSmallerCopies || !IsLarge || holder?.Mover is null)
+        if (hasMipmaps || !IsLarge || holder?.Uploader is null)
             return true;
         if (holder.Now - lastReduced > Moment)
             needed = holder.Now;
         lastReduced = holder.Now;
-        if (isMoved && move is null && !wantsSmallerCopies && holder.Now - needed > Settled)
-            (move, wantsSmallerCopies) = (holder.MoveAhead(this, NewMove(null, withSmallerCopies: true, Detail)), true);
+        if (isUploaded && upload is null && !wantsMipmaps && holder.Now - needed > Settled)
+            (upload, wantsMipmaps) = (holder.UploadAhead(this, NewUpload(null, withMipmaps: true, Detail)), true);
         return false;
     }
 
@@ -174,45 +174,45 @@ sealed class Texture : IDisposable
         if (image is null)
             return;
         Enlist();
-        MoveAhead();
+        UploadAhead();
     }
 
-    /// <summary>Gets a picture ready, beside the game, that is likely to be drawn soon.</summary>
-    public void MoveAhead()
+    /// <summary>Uploads a picture on a background thread that is likely to be drawn soon.</summary>
+    public void UploadAhead()
     {
-        if (isDisposed || isMoved || move is not null || !IsLarge || Memory?.Mover is null)
+        if (isDisposed || isUploaded || upload is not null || !IsLarge || Memory?.Uploader is null)
             return;
         Enlist();
-        move = holder?.MoveAhead(this, NewMove(image, withSmallerCopies: false, Detail));
+        upload = holder?.UploadAhead(this, NewUpload(image, withMipmaps: false, Detail));
     }
 
     /// <returns>Whether the pixels are on their way to the graphics no more.</returns>
-    internal bool TryEndMove()
+    internal bool TryEndUpload()
     {
-        if (move is { IsOver: true, Detail: var wanted })
+        if (upload is { IsOver: true, Detail: var wanted })
         {
-            EndMove();
+            EndUpload();
             // What could not be read again stays as it is.
             canFit &= Detail == wanted;
         }
-        return move is null;
+        return upload is null;
     }
 
-    void EndMove()
+    void EndUpload()
     {
-        if (move is not null && holder!.Mover!.End(move) is { } moved)
+        if (upload is not null && holder!.Uploader!.End(upload) is { } uploaded)
         {
             image?.Dispose();
-            TakeMoved(moved, move.WithSmallerCopies, move.Detail);
+            TakeUploaded(uploaded, upload.WithMipmaps, upload.Detail);
         }
-        move = null;
+        upload = null;
     }
 
-    void TakeMoved(SKImage moved, bool withSmallerCopies, float detail)
+    void TakeUploaded(SKImage uploaded, bool withMipmaps, float detail)
     {
         DropShaders();
         long before = Bytes;
-        (image, isMoved, hasSmallerCopies, wantsSmallerCopies) = (moved, true, withSmallerCopies, withSmallerCopies);
+        (image, isUploaded, hasMipmaps, wantsMipmaps) = (uploaded, true, withMipmaps, withMipmaps);
         Detail = detail;
         holder!.Bytes += Bytes - before;
     }
@@ -230,12 +230,12 @@ sealed class Texture : IDisposable
     /// <summary>Frees the pixels; the next drawing reads them again.</summary>
     public void Drop()
     {
-        EndMove();
+        EndUpload();
         holder?.Forget(this);
         DropShaders();
         image?.Dispose();
         (holder, image) = (null, null);
-        isMoved = hasSmallerCopies = wantsSmallerCopies = false;
+        isUploaded = hasMipmaps = wantsMipmaps = false;
     }
 
     void DropShaders()

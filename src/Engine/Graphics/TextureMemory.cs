@@ -30,12 +30,12 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     /// <summary>Seconds for which a large built-in picture stays while there is room: a frame would wait for its return.</summary>
     internal const double LongIdle = 60;
 
-    /// <summary>What one frame may spend on reading and moving pictures before the others wait for the next.</summary>
-    static readonly TimeSpan TimeForMoves = TimeSpan.FromMilliseconds(6);
+    /// <summary>What one frame may spend on reading and uploading pictures before the others wait for the next.</summary>
+    static readonly TimeSpan TimeForUploads = TimeSpan.FromMilliseconds(6);
 
     readonly HashSet<Texture> held = [];
     readonly List<Texture> idle = [];
-    readonly List<Texture> moving = [];
+    readonly List<Texture> uploading = [];
     TimeSpan spent;
     double nextTidy;
     bool hasFreed;
@@ -51,7 +51,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     /// <summary>The same of the frame that is being drawn.</summary>
     internal bool IsIncomplete { get; set; }
 
-    internal PictureMover? Mover { get; set; }
+    internal TextureUploader? Uploader { get; set; }
 
     /// <summary>The pixels of the window for each unit of the stage.</summary>
     internal float PixelScale { get; set; } = 1;
@@ -64,9 +64,9 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
 
     internal double Now { get; private set; }
 
-    internal bool HasFewMoves => moving.Count <= 3;
+    internal bool HasFewUploads => uploading.Count <= 3;
 
-    internal bool HasTime => graphics is null || spent < TimeForMoves;
+    internal bool HasTime => graphics is null || spent < TimeForUploads;
 
     /// <param name="since">A timestamp of the stopwatch.</param>
     internal void Spend(long since) => spent += Stopwatch.GetElapsedTime(since);
@@ -75,7 +75,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     /// With what detail a figure's page is read before anybody has drawn it. Where the graphics have memory of their own there is
     /// nothing to be saved, and a small page is not worth a second reading.
     /// </summary>
-    internal float FirstDetail(long bytes) => Mover is null || bytes < Portrait ? 1 : Texture.DetailFor(UsualSize * PixelScale);
+    internal float FirstDetail(long bytes) => Uploader is null || bytes < Portrait ? 1 : Texture.DetailFor(UsualSize * PixelScale);
 
     internal void Add(Texture texture)
     {
@@ -83,22 +83,22 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
             Bytes += texture.Bytes;
     }
 
-    internal PictureMove MoveAhead(Texture texture, PictureMove move)
+    internal TextureUpload UploadAhead(Texture texture, TextureUpload upload)
     {
-        moving.Add(texture);
-        Mover!.Begin(move);
-        return move;
+        uploading.Add(texture);
+        Uploader!.Begin(upload);
+        return upload;
     }
 
     /// <returns>What takes the place of the pixels.</returns>
-    internal SKImage Move(SKImage pixels, bool withSmallerCopies)
+    internal SKImage Upload(SKImage pixels, bool withMipmaps)
     {
         // Outside Skia's own budget, which is for what it makes itself. It refuses what is too large for the graphics.
-        if (graphics is null || pixels.ToTextureImage(graphics, withSmallerCopies, budgeted: false) is not { } moved)
+        if (graphics is null || pixels.ToTextureImage(graphics, withMipmaps, budgeted: false) is not { } uploaded)
             return pixels;
-        if (moved != pixels)
+        if (uploaded != pixels)
             pixels.Dispose();
-        return moved;
+        return uploaded;
     }
 
     internal void Forget(Texture texture)
@@ -117,7 +117,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     {
         Now = now;
         (WasIncomplete, IsIncomplete) = (IsIncomplete, false);
-        EndMoves();
+        EndUploads();
         spent = TimeSpan.Zero;
         if (now >= nextTidy)
         {
@@ -125,20 +125,20 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
             DropIdle();
             graphics?.PurgeUnusedResources((long)(Idle * 1000));
         }
-        // Skia keeps freed textures for others of exactly their size, which hardly ever come. Those that the mover has made are
+        // Skia keeps freed textures for others of exactly their size, which hardly ever come. Those that the uploader has made are
         // not its own, and the layers that it would lose as well are wanted again in the next frame.
-        if (hasFreed && Mover is null)
+        if (hasFreed && Uploader is null)
             graphics?.PurgeUnlockedResources(scratchResourcesOnly: true);
         hasFreed = false;
     }
 
-    void EndMoves()
+    void EndUploads()
     {
-        for (int i = 0; i < moving.Count && HasTime; i++)
+        for (int i = 0; i < uploading.Count && HasTime; i++)
         {
             long begin = Stopwatch.GetTimestamp();
-            if (moving[i].TryEndMove())
-                moving.RemoveAt(i--);
+            if (uploading[i].TryEndUpload())
+                uploading.RemoveAt(i--);
             Spend(since: begin);
         }
     }
@@ -166,6 +166,6 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     {
         foreach (Texture texture in held.ToArray())
             texture.Drop();
-        Mover?.Dispose();
+        Uploader?.Dispose();
     }
 }

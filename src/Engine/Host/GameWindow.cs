@@ -34,7 +34,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly FramePace pace;
     readonly SpareMemory spareMemory;
     readonly StageRenderer renderer;
-    readonly Rehearsal rehearsal = new();
+    readonly ShaderWarmUp warmUp = new();
     GRBackendRenderTarget? target;
     SKSurface? surface;
     (int Width, int Height) size;
@@ -76,10 +76,10 @@ public sealed unsafe class GameWindow : IDisposable
         graphics.SetResourceCacheLimit(SkiaMemory);
         SKGraphics.SetFontCacheCountLimit(FontSizesKept);
         software = isSoftware ? new SoftwareOpenGL(graphics) : null;
-        loop.Textures = textures = new TextureMemory(graphics) { Mover = software?.Mover };
+        loop.Textures = textures = new TextureMemory(graphics) { Uploader = software?.Uploader };
         spareMemory = new SpareMemory(loop, textures);
         loop.LongWork = TimeSpan.FromMilliseconds(6);
-        renderer = new StageRenderer(loop.Stage) { NewThings = { Time = TimeSpan.FromMilliseconds(4) } };
+        renderer = new StageRenderer(loop.Stage) { FirstDrawBudget = { Time = TimeSpan.FromMilliseconds(4) } };
     }
 
     /// <summary>Shows a message without a game, and waits until it was read. Without a display it does nothing.</summary>
@@ -189,7 +189,7 @@ public sealed unsafe class GameWindow : IDisposable
             MakeSurface(width, height);
         // Not in the first frame, nor after a slow one.
         if (loop.FrameCount > 1 && LastFrame.Total < QuickFrame)
-            rehearsal.Step(surface!);
+            warmUp.Step(surface!);
         renderer.Draw(surface!.Canvas, width, height);
         meter.EndDrawing();
         surface.Flush();
@@ -306,7 +306,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void Dispose()
     {
         renderer.Dispose();
-        rehearsal.Dispose();
+        warmUp.Dispose();
         loop.Textures = null;
         textures.Dispose();
         software?.Dispose();

@@ -3,10 +3,10 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// Draws, unseen and one in a frame, the ways of drawing that the game will need later. The graphics driver makes a shader when
+/// Warms up the shaders: draws, unseen and one in a frame, the ways of drawing that the game will need later. The graphics driver makes a shader when
 /// it first meets one of them, and a cut-in that brought eight at once would stand still for a tenth of a second.
 /// </summary>
-sealed class Rehearsal : IDisposable
+sealed class ShaderWarmUp : IDisposable
 {
     const int Side = 24;
 

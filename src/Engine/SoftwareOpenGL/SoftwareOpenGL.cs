@@ -15,10 +15,10 @@ sealed unsafe class SoftwareOpenGL : IDisposable
 
     readonly DriverSweep sweep;
 
-    public SoftwareOpenGL(GRContext graphics) => (Mover, sweep) = (PictureMover.Open(graphics), new DriverSweep(graphics));
+    public SoftwareOpenGL(GRContext graphics) => (Uploader, sweep) = (TextureUploader.Open(graphics), new DriverSweep(graphics));
 
     /// <summary>None where the display gives no second context.</summary>
-    public PictureMover? Mover { get; }
+    public TextureUploader? Uploader { get; }
 
     /// <summary>To be called before the driver is loaded, which starts threads of its own.</summary>
     public static void Prepare() => SpareProcessor.Leave();
@@ -47,6 +47,6 @@ sealed unsafe class SoftwareOpenGL : IDisposable
         sweep.AfterFrame(freed);
     }
 
-    /// <summary>After the pictures: the mover goes with their memory.</summary>
+    /// <summary>After the pictures: the uploader goes with their memory.</summary>
     public void Dispose() => sweep.Dispose();
 }

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace VEM.Engine;
 
 /// <summary>
-/// One processor for the work beside the game. Software graphics draw on all of them at once, and a frame is as late as the last:
+/// One processor for the background threads. Software graphics draw on all of them at once, and a frame is as late as the last:
 /// a thread that reads a picture held one of them up for the 4 ms of its turn, many times in a frame.
 /// </summary>
 static unsafe class SpareProcessor

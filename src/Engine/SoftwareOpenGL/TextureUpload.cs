@@ -2,9 +2,9 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>A picture on its way to the graphics (see <see cref="PictureMover"/>).</summary>
-/// <param name="pixels">They must stay until the move has ended. Without them the move reads its own.</param>
-sealed class PictureMove(SKImage? pixels, Func<SKImage> read, bool withSmallerCopies) : IDisposable
+/// <summary>A texture on its way to the graphics (see <see cref="TextureUploader"/>).</summary>
+/// <param name="pixels">They must stay until the upload has ended. Without them the upload reads its own.</param>
+sealed class TextureUpload(SKImage? pixels, Func<SKImage> read, bool withMipmaps) : IDisposable
 {
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
@@ -13,10 +13,10 @@ sealed class PictureMove(SKImage? pixels, Func<SKImage> read, bool withSmallerCo
     volatile bool isOver;
     uint? name;
 
-    /// <summary>The picture, and after it its smaller copies.</summary>
+    /// <summary>The picture, and after it its mipmaps.</summary>
     public IReadOnlyList<SKImage> Levels => levels;
 
-    public bool WithSmallerCopies => withSmallerCopies;
+    public bool WithMipmaps => withMipmaps;
 
     /// <summary>See <see cref="Texture.Detail"/>.</summary>
     public float Detail { get; init; } = 1;
@@ -24,7 +24,7 @@ sealed class PictureMove(SKImage? pixels, Func<SKImage> read, bool withSmallerCo
     /// <summary>Whether <see cref="End"/> will not have to wait, and has nothing to call off.</summary>
     public bool IsOver => isOver;
 
-    /// <summary>Beside the game.</summary>
+    /// <summary>On a background thread.</summary>
     /// <param name="reserve">Gives the graphics' name for room for the levels; none when they refuse it.</param>
     public void Prepare(Func<IReadOnlyList<SKImage>, uint?> reserve)
     {
@@ -35,7 +35,7 @@ sealed class PictureMove(SKImage? pixels, Func<SKImage> read, bool withSmallerCo
             try
             {
                 levels.Add(pixels ?? read());
-                while (withSmallerCopies && levels[^1] is { Width: > 1 } or { Height: > 1 })
+                while (withMipmaps && levels[^1] is { Width: > 1 } or { Height: > 1 })
                     levels.Add(Halve(levels[^1]));
                 name = reserve(levels);
             }
@@ -47,7 +47,7 @@ sealed class PictureMove(SKImage? pixels, Func<SKImage> read, bool withSmallerCo
         }
     }
 
-    /// <summary>Waits for a move that is being prepared, and calls off one that is not.</summary>
+    /// <summary>Waits for an upload that is being prepared, and calls off one that is not.</summary>
     /// <returns>The name of its room, if it has any.</returns>
     public uint? End()
     {

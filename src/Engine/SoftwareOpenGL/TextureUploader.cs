@@ -6,18 +6,18 @@ using static SDL.SDL3;
 namespace VEM.Engine;
 
 /// <summary>
-/// Gets pictures ready for software OpenGL beside the game. There a portrait would hold up its first frame for 40 ms, nearly
+/// Uploads textures to software OpenGL with the help of a background thread. There a portrait would hold up its first frame for 40 ms, nearly
 /// all of it spent on getting fresh memory; so a second context reserves the room, and the game's thread only copies the pixels.
 /// The second context must do no more than that: the driver crashes now and then when it copies or draws during a frame.
 /// </summary>
-sealed unsafe class PictureMover : IDisposable
+sealed unsafe class TextureUploader : IDisposable
 {
     const uint Texture2D = 0x0DE1;
     const uint Rgba8 = 0x8058;
     const uint Bgra = 0x80E1;
     const uint UnsignedByte = 0x1401;
 
-    /// <summary>A prepared picture lies in memory twice until its move has ended; beyond so many bytes the next one waits.</summary>
+    /// <summary>A prepared picture lies in memory twice until its upload has ended; beyond so many bytes the next one waits.</summary>
     const long MostPrepared = 8 << 20;
 
     readonly delegate* unmanaged<int, uint*, void> glGenTextures = (delegate* unmanaged<int, uint*, void>)SDL_GL_GetProcAddress(
@@ -49,23 +49,23 @@ sealed unsafe class PictureMover : IDisposable
     readonly GRContext graphics;
     readonly SDL_Window* hidden;
     readonly SDL_GLContextState* context;
-    readonly BlockingCollection<PictureMove> moves = [];
+    readonly BlockingCollection<TextureUpload> uploads = [];
     readonly Thread worker;
     readonly AutoResetEvent ended = new(initialState: false);
     long prepared;
 
-    PictureMover(GRContext graphics, SDL_Window* hidden, SDL_GLContextState* context)
+    TextureUploader(GRContext graphics, SDL_Window* hidden, SDL_GLContextState* context)
     {
         this.graphics = graphics;
         this.hidden = hidden;
         this.context = context;
-        worker = new Thread(Work) { Name = nameof(PictureMover), IsBackground = true };
+        worker = new Thread(Work) { Name = nameof(TextureUploader), IsBackground = true };
         worker.Start();
     }
 
     /// <summary>On the thread that draws into the window.</summary>
     /// <returns>None where the display gives no second context.</returns>
-    public static PictureMover? Open(GRContext graphics)
+    public static TextureUploader? Open(GRContext graphics)
     {
         SDL_Window* window = SDL_GL_GetCurrentWindow();
         SDL_GLContextState* drawing = SDL_GL_GetCurrentContext();
@@ -76,46 +76,46 @@ sealed unsafe class PictureMover : IDisposable
         SDL_GLContextState* context = SDL_GL_CreateContext(hidden);
         SDL_GL_MakeCurrent(window, drawing);
         if (context is not null)
-            return new PictureMover(graphics, hidden, context);
+            return new TextureUploader(graphics, hidden, context);
         SDL_DestroyWindow(hidden);
         return null;
     }
 
-    public void Begin(PictureMove move) => moves.Add(move);
+    public void Begin(TextureUpload upload) => uploads.Add(upload);
 
     /// <summary>
     /// Moves a picture at once, on the game's thread. Skia would lay it out in another order of colours, for which the driver
-    /// translates every shader again, and would have the driver draw its smaller copies.
+    /// translates every shader again, and would have the driver draw its mipmaps.
     /// </summary>
-    public SKImage? Move(PictureMove move)
+    public SKImage? Upload(TextureUpload upload)
     {
-        move.Prepare(Reserve);
+        upload.Prepare(Reserve);
         graphics.ResetContext(GRGlBackendState.TextureBinding);
-        return End(move);
+        return End(upload);
     }
 
-    /// <summary>Once for each move, on the game's thread.</summary>
-    /// <returns>The moved picture; none when its turn had not come.</returns>
-    public SKImage? End(PictureMove move)
+    /// <summary>Once for each upload, on the game's thread.</summary>
+    /// <returns>The uploaded picture; none when its turn had not come.</returns>
+    public SKImage? End(TextureUpload upload)
     {
-        using (move)
+        using (upload)
         {
-            if (move.End() is not { } name)
+            if (upload.End() is not { } name)
                 return null;
-            Interlocked.Add(ref prepared, -move.Levels[0].Info.BytesSize64);
+            Interlocked.Add(ref prepared, -upload.Levels[0].Info.BytesSize64);
             ended.Set();
             glBindTexture(Texture2D, name);
-            foreach ((int level, SKImage picture) in move.Levels.Index())
+            foreach ((int level, SKImage picture) in upload.Levels.Index())
             {
                 using SKPixmap pixels = picture.PeekPixels();
                 glTexSubImage2D(Texture2D, level, 0, 0, pixels.Width, pixels.Height, Bgra, UnsignedByte, pixels.GetPixels());
             }
             graphics.ResetContext(GRGlBackendState.TextureBinding);
-            SKImageInfo form = move.Levels[0].Info;
+            SKImageInfo form = upload.Levels[0].Info;
             using var texture = new GRBackendTexture(
                 form.Width,
                 form.Height,
-                move.WithSmallerCopies,
+                upload.WithMipmaps,
                 new GRGlTextureInfo(Texture2D, name, Rgba8)
             );
             return SKImage.FromAdoptedTexture(graphics, texture, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, form.AlphaType);
@@ -125,12 +125,12 @@ sealed unsafe class PictureMover : IDisposable
     void Work()
     {
         SpareProcessor.Take();
-        // What is not prepared here is moved by the frame that needs it.
+        // What is not prepared here is uploaded by the frame that needs it.
         if (!SDL_GL_MakeCurrent(hidden, context))
             return;
-        foreach (PictureMove move in moves.GetConsumingEnumerable())
+        foreach (TextureUpload upload in uploads.GetConsumingEnumerable())
         {
-            move.Prepare(Reserve);
+            upload.Prepare(Reserve);
             while (Interlocked.Read(ref prepared) > MostPrepared)
                 ended.WaitOne();
         }
@@ -153,12 +153,12 @@ sealed unsafe class PictureMover : IDisposable
         return name;
     }
 
-    /// <summary>After all its moves have ended.</summary>
+    /// <summary>After all its uploads have ended.</summary>
     public void Dispose()
     {
-        moves.CompleteAdding();
+        uploads.CompleteAdding();
         worker.Join();
-        moves.Dispose();
+        uploads.Dispose();
         ended.Dispose();
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(hidden);

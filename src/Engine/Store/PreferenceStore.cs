@@ -55,7 +55,7 @@ public sealed class PreferenceStore
 
     public void DeleteAll() => entries.Clear();
 
-    /// <summary>Begins to make all changes durable, beside the game: a disk can take longer than several frames.</summary>
+    /// <summary>Begins to make all changes durable on a background thread: a disk can take longer than several frames.</summary>
     public void Save()
     {
         using var content = new MemoryStream();

@@ -3,14 +3,14 @@ using Xunit;
 
 namespace VEM.Engine.Tests;
 
-public class NewThingsTests : GameTest
+public class FirstDrawBudgetTests : GameTest
 {
     static readonly SKColor[] all = [SKColors.White, SKColors.Red, SKColors.Blue];
 
     [Fact]
     public void A_frame_without_time_leaves_new_things_to_the_next_ones()
     {
-        using var renderer = new StageRenderer(Host.Loop.Stage) { NewThings = { Time = TimeSpan.Zero } };
+        using var renderer = new StageRenderer(Host.Loop.Stage) { FirstDrawBudget = { Time = TimeSpan.Zero } };
         Plate(-400, SKColors.White);
         Draw(renderer);
         Draw(renderer);
@@ -23,7 +23,7 @@ public class NewThingsTests : GameTest
     [Fact]
     public void What_hides_others_comes_at_once()
     {
-        using var renderer = new StageRenderer(Host.Loop.Stage) { NewThings = { Time = TimeSpan.Zero } };
+        using var renderer = new StageRenderer(Host.Loop.Stage) { FirstDrawBudget = { Time = TimeSpan.Zero } };
         Plate(-400, SKColors.White);
         Plate(0, SKColors.Red);
         Plate(400, SKColors.Blue).Add<HidesBehind>();
