@@ -21,7 +21,8 @@ public sealed record Ability(string Name, Effect[] Effects, Term<TriggerType>? W
                 or AllyTurn
                 or EveryCT;
 
-    public string Text(Strength strength) => (When is null ? "" : $"{When.At(strength).Text}、") + Effects.Text(strength);
+    public string Text(Strength strength) =>
+        When is null ? Effects.Text(strength) : $"{When.At(strength).Text}、{Effects.Text(strength, between: "")}";
 
     public BattleStartSkillDatumEntity AsRecord(int id, Strength strength)
     {

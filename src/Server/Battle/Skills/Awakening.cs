@@ -106,7 +106,7 @@ public sealed record Awakening(
             $"ゲージが{Gauge}たまると覚醒し、なくなるともとにもどる。",
             $"たまる：{Fills.Listed(Strength.Fixed)}",
             $"減る：{Drains.Listed(Strength.Fixed)}",
-            $"覚醒すると：{Burst.Text(Strength.Fixed)}{(Growth is null ? "" : $"{Growth.Read().Text}。")}",
+            $"覚醒すると：{Burst.Text(Strength.Fixed, between: "")}{(Growth is null ? "" : $"{Growth.Read().Text}。")}",
             First is null ? null : $"EXスキル1が「{First.Name}」になる。",
             Second is null ? null : $"EXスキル2が「{Second.Name}」になる。",
             End.Read().Text + (Farewell?.Text(Strength.Fixed) ?? "。"),

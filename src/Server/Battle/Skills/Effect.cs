@@ -98,7 +98,7 @@ public sealed partial class Effect : IWritten<Effect>
             odds = "かならず";
         // The chances of those who are counted add up.
         if (premise.EndsWith("につき", StringComparison.Ordinal) && chance is not null)
-            (premise, odds) = ("", $"{premise}{chance.At(strength, HundredthsOfAPercent).Text}ずつ上がる確率で");
+            (premise, odds) = ("", $"{premise}{chance.At(strength, HundredthsOfAPercent).Text}ずつ上がる確率で、");
         deed = deed.Replace(TargetMark, aimedLike.Aim.At(strength).Text);
         return (premise == "" ? "" : $"{premise}、") + instead + odds + deed + (time is null ? "" : $"［{time.At(strength).Text}］");
     }

@@ -8,11 +8,12 @@ namespace VEM.Server;
 public static class EffectLists
 {
     /// <summary>The skill's text, with a line for each effect.</summary>
-    public static string Text(this Effect[] effects, Strength strength)
+    /// <param name="between">Nothing where all of them follow one lead, which would seem to hold for the first line alone.</param>
+    public static string Text(this Effect[] effects, Strength strength, string between = "\n")
     {
         var text = new StringBuilder();
         foreach (var (index, effect) in effects.Index())
-            text.Append(effect.Text(strength, effects[BaseOf(effects, index)])).Append(effect.Type.HasFollowUp ? "→" : "。\n");
+            text.Append(effect.Text(strength, effects[BaseOf(effects, index)])).Append(effect.Type.HasFollowUp ? "→" : $"。{between}");
         return text.ToString().TrimEnd();
     }
 

@@ -17,7 +17,7 @@ public sealed record Skill(string Name, SkillIcon Icon, Effect[] Effects, ExCost
     /// <summary>The battle heeds a change of mode only beside a skill with an icon of its own.</summary>
     public int IconId => Effects.Any(effect => effect.Type == SkillType.ModeChange) ? ZORBattleNote.ModeChangeIcon : Icon.Number;
 
-    public string Text(Strength strength) => Effects.Text(strength) + (Cooldown > 0 ? $"再使用まで{Cooldown}CT。" : "");
+    public string Text(Strength strength) => Effects.Text(strength) + (Cooldown > 0 ? $"\n再使用まで{Cooldown}CT。" : "");
 
     /// <summary>As screens outside the battle show it.</summary>
     public SkillEntity AsEntity(int id, SkillDataType use, Strength strength) =>
