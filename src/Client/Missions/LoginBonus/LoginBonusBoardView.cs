@@ -32,6 +32,9 @@ public abstract class LoginBonusBoardView : Component
             if (day is not null)
                 loads.Add(icon.UpdateView(day));
         }
+        // A few days stand in the middle of the board, without an empty row below them.
+        foreach (var row in Icons.GroupBy(icon => icon.Object.Parent!))
+            row.Key.SetActive(row.Any(icon => icon.Object.ActiveSelf));
         return Task.WhenAll(loads);
     }
 
