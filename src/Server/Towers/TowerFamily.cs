@@ -68,8 +68,7 @@ sealed class TowerFamily : IClearTeamSource
         Boosts boosts = floor.Tower == TowerTable.Normal ? call.BoostsFor(QuestKind.Tower) : new();
         Stage stage = floor.Stage with { Stamina = isFirst ? Worth : 0 };
         call.Win(new Clearing(stage, book, floor.RankOf(result.stage_score), boosts), battle, result);
-        // A floor's rank is its stamp in the list, and none of the result's.
-        (result.stage_rank, result.max_stage_rank_condition_list) = (0, []);
+        result.max_stage_rank_condition_list = [];
         result.get_reward_list.drop = [.. result.get_reward_list.drop.Where(drop => drop.reward_count > 0)];
         if (isFirst)
             call.Did(DeedKind.TowerFloorCleared, floor.Tower.Id);

@@ -40,6 +40,7 @@ public sealed class TowerTests : ServerTest
         Assert.Throws<Refusal>(() => Begin(40000009));
         Assert.Equal([101], Win(40000008, isUnhurt: false).get_reward_list.first_only.Select(prize => prize.condition_rank));
         BattleEndBattleResultDataEntity better = Win(40000008);
+        Assert.Equal(103, better.stage_rank);
         Assert.Equal([102, 103], better.get_reward_list.first_only.Select(prize => prize.condition_rank));
         Assert.Empty(better.get_reward_list.drop);
         Assert.Empty(Win(40000008, isUnhurt: false).get_reward_list.first_only);

@@ -67,7 +67,7 @@ abstract class ZORBattleResultBase(BattleEnding ending, ResultView view) : Battl
     {
         SetZoomChaeacter();
         view.Score.Show(Ending);
-        if (Result.stage_rank > 0)
+        if (Result.stage_rank is > 0 and <= TopRank)
             Later(RankCueMilliseconds, () => PlaySe(Result.stage_rank < TopRank ? MenuSe.Rank : MenuSe.TopRank));
         await Watch(view.Score.Timeline, canSkip);
     }

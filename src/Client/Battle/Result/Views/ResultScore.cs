@@ -5,6 +5,9 @@ namespace VEM.Battle;
 /// <summary>The score row by row, the stage's rank with its conditions, and the player's own rank.</summary>
 public sealed class ResultScore : Component
 {
+    /// <summary>The ranks of a tower, which go by score, begin above it.</summary>
+    const int ScoreRanks = 100;
+
     [FromTemplate]
     public TimelinePlayer Timeline = null!;
 
@@ -55,6 +58,9 @@ public sealed class ResultScore : Component
 
     /// <summary>By stage rank, from 1.</summary>
     public Sprite[] RankMarks { get; set; } = [];
+
+    /// <summary>By a tower's rank, from 101: the stars that its score has earned.</summary>
+    public Sprite[] StarMarks { get; set; } = [];
 
     /// <summary>How much of the total the timeline has counted up, from 0 to 1.</summary>
     public float Counted
@@ -108,7 +114,8 @@ public sealed class ResultScore : Component
 
     void ShowRank(int rank, BattleEndMaxStageRankConditionListEntity[] conditions)
     {
-        rankMark.Sprite = endRank.Sprite = RankMarks.ElementAtOrDefault(rank - 1);
+        rankMark.Sprite = endRank.Sprite =
+            rank > ScoreRanks ? StarMarks.ElementAtOrDefault(rank - ScoreRanks - 1) : RankMarks.ElementAtOrDefault(rank - 1);
         if (rankMark.Sprite is null)
             HideRank();
         foreach (var (i, text) in stageRankDetail.Index())

@@ -38,6 +38,9 @@ public sealed class FinisQuestListModel : IModel
     public string ExtraLimit =>
         $"{Answer.event_period_data?.start_date.Split(' ')[0]}～{Answer.event_period_data?.end_date}まで".Replace('-', '/');
 
+    /// <summary>Who may climb an attribute tower.</summary>
+    public string Entrants => $"{UnitFilterChoices.Attributes[FinisGateType - eFinisGateType.Flame].Label}属性の仲間だけが出撃できます";
+
     public FinisQuestStageAchievedListEntity? NextReward =>
         Answer.reward_list?.FirstOrDefault(track => track.achieved_reward_type == TotalScoreTrack) is { } score
             ? score.achieved_list.FirstOrDefault(step => step.need_value > score.achieved_value)

@@ -48,6 +48,9 @@ public sealed class FinisQuestListView : SubViewBase
     CommonIconView[] rewards = [];
 
     [FromTemplate]
+    VEMTextLabel entrants = null!;
+
+    [FromTemplate]
     VEMTextLabel challengeText = null!;
 
     [FromTemplate]
@@ -96,6 +99,8 @@ public sealed class FinisQuestListView : SubViewBase
         }
         normalTowerRoot.SetActive(tower.FinisGateType.HasRanks());
         attributeTowerRoot.SetActive(!tower.FinisGateType.HasRanks());
+        if (!tower.FinisGateType.HasRanks())
+            entrants.SetText(tower.Entrants);
         extraLimit.SetActive(tower.FinisGateType == eFinisGateType.Extra);
         extraLimitText.SetText(tower.ExtraLimit);
         challengeText.SetText($"{tower.Answer.effective_count}<size=70%> / {tower.Answer.limit_count}</size>");
