@@ -197,12 +197,9 @@ public sealed class MissionRoadTests : MissionScreenTest
         Tap("今月の観測レポート");
         Assert.False(play.Sees("ログインスタンプを3個集めよう"));
 
-        Tap("購入", near: "雪あかりの宿題帳");
-        Assert.Contains(play.Texts, text => text.StartsWith("この商品は現在販売を停止しています。"));
-        ClosePopups();
         Tap("購入", near: "分析官の特別課題");
         ClosePopups();
-        AssertSees("研究室の鍵");
+        AssertSees("研究室の鍵", "雪あかりの鍵");
         play.Arrange(call => call.Grant(Reward.Item(27011)));
         play.Back();
         Tap("分析官の特別課題");
