@@ -62,7 +62,19 @@ public sealed class BundleCache
     public void MarkAsUsed(string name, string version)
     {
         if (Versions(name).Contains(version))
-            File.SetLastWriteTimeUtc(Path.Combine(Folder, name, version + ".bundle"), DateTime.UtcNow);
+            MarkAsUsed(Path.Combine(Folder, name, version + ".bundle"));
+    }
+
+    static void MarkAsUsed(string file)
+    {
+        try
+        {
+            File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
+        }
+        catch (UnauthorizedAccessException)
+        {
+            // Another user has downloaded it, as after one start with sudo. It can be read all the same.
+        }
     }
 
     public bool Has(BundleLocation bundle) => new FileInfo(PathOf(bundle)) is { Exists: true } file && file.Length == bundle.Length;
@@ -122,7 +134,7 @@ public sealed class BundleCache
                 RemoveOtherVersions(bundle);
             }
             sound[file] = true;
-            File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
+            MarkAsUsed(file);
             return file;
         }
         finally
