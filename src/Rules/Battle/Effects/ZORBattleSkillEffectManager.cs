@@ -21,7 +21,7 @@ sealed class ZORBattleSkillEffectManager(IBattleListener? listener)
         (["DownNoteMove"], "BE_15030"),
     ];
 
-    static readonly FrozenDictionary<SkillType, string?> Flashes = Enum.GetValues<SkillType>()
+    internal static readonly FrozenDictionary<SkillType, string?> Flashes = Enum.GetValues<SkillType>()
         .ToFrozenDictionary(type => type, string? (type) => Array.Find(Rows, row => row.Fragments.Any(type.ToString().Contains)).Flash);
 
     readonly List<Record> records = [];
