@@ -35,7 +35,7 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
     [FromTemplate]
     ZORBattleSpecificGaugeView specificGaugeView = null!;
 
-    /// <summary>Has the clips "Hit", "Awake" and "Fall".</summary>
+    /// <summary>Has the clips "Hit", "Charge", "Awake" and "Fall".</summary>
     [FromTemplate]
     TimelinePlayer motion = null!;
 
@@ -91,6 +91,12 @@ public sealed class ZORBattleUnitIcon : BattleView, IBattleListener
             return;
         (tint, tintLeft) = (UnitLooks.Hurt, TintSeconds);
         motion.Play("Hit");
+    }
+
+    public void NoteMoved(ZORBattleNote note, NoteMotion motion, int from)
+    {
+        if (note == Note && motion == NoteMotion.Charge)
+            this.motion.Play("Charge");
     }
 
     public void HpChanged(ZORBattleTeam team, HpChange change)

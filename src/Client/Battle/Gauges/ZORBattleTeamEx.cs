@@ -7,6 +7,7 @@ public sealed class ZORBattleTeamEx : Component
 {
     const float PointsPerSecond = 320;
     const string Present = "Present";
+    static readonly SKColor gainColor = new(255, 226, 110);
 
     [FromTemplate]
     SlidersPhasedChanger phasedChanger = null!;
@@ -20,13 +21,19 @@ public sealed class ZORBattleTeamEx : Component
     [FromTemplate]
     Label exValueText = null!;
 
+    float reached;
     int shownTotal = -1;
 
     /// <summary>Called in every frame: a gain runs up, and what is spent is gone at once.</summary>
-    public void Show(int value, int subGaugeCount)
+    /// <param name="previewedGain">The gauge blinks up to where this would bring it, and its number tells it.</param>
+    public void Show(int value, int subGaugeCount, int previewedGain)
     {
-        float shown = phasedChanger.Value = Math.Min(phasedChanger.Value + PointsPerSecond * Clock.Delta, value);
-        int fullPhases = (int)shown * flashImages.Length / ZORBattleTeam.MaxSkillGauge;
+        reached = Math.Min(reached + PointsPerSecond * Clock.Delta, value);
+        float ahead = Math.Min(value + previewedGain, ZORBattleTeam.MaxSkillGauge);
+        float shown = previewedGain > 0 ? ahead : reached;
+        phasedChanger.Value = previewedGain > 0 && Blink.IsAhead ? ahead : reached;
+        exValueText.Color = previewedGain > 0 ? gainColor : SKColors.White;
+        int fullPhases = (int)reached * flashImages.Length / ZORBattleTeam.MaxSkillGauge;
         for (int i = 0; i < flashImages.Length; i++)
             flashImages[i].Alpha = i < fullPhases ? 0.15f + Blink.Pulse * 0.6f : 0;
         for (int i = 0; i < subGauges.Length; i++)

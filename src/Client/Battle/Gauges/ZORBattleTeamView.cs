@@ -59,6 +59,6 @@ public sealed class ZORBattleTeamView : BattleView, IBattleListener
         if (side is null)
             return;
         compStan.Show(side.StunGauge);
-        compEx?.Show(side.SkillGauge, side.SubSkillGauge);
+        compEx?.Show(side.SkillGauge, side.SubSkillGauge, Screen.timeLine.PreviewedExGain);
     }
 }

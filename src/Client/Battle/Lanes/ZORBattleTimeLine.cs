@@ -9,6 +9,9 @@ public sealed class ZORBattleTimeLine : BattleView, IBattleListener
     [FromTemplate]
     LaneView[] halves = [];
 
+    /// <summary>What the command in preview would bring to the player's EX gauge.</summary>
+    public int PreviewedExGain { get; private set; }
+
     public LaneView LaneOf(ZORBattleNote note) => halves[note.LaneId + (note.IsPlayer ? 0 : ZORBattleTeam.LaneCount)];
 
     protected internal override Task Prepare()
@@ -57,10 +60,11 @@ public sealed class ZORBattleTimeLine : BattleView, IBattleListener
         float Rate(FieldEffectType type, ZORBattleNote note) => CommonConstants.BattleRate(Fight.Field.Value2(type, note));
     }
 
-    /// <summary>Where the group would charge to, and how a rumble there would end.</summary>
+    /// <summary>Where the group would charge to, how a rumble there would end, and what it brings.</summary>
     public void PreviewCharge(IReadOnlyList<ZORBattleNote> group)
     {
         HidePreviews();
+        PreviewedExGain = group.Sum(note => note.GetChargeExGauge());
         int cell = ZORBattleNote.GetChargeWt(group);
         List<ZORBattleNote> met = Fight.Enemy.Units.FindAll(enemy => enemy.NoteCount == cell && enemy.CanJoin && !enemy.IsWait);
         bool? wins = met.Count == 0 || Fight.Enemy.IsFrozen ? null : ZORBattleUtility.CheckRumbleWinner(group, met, forceCharge: true);
@@ -89,6 +93,7 @@ public sealed class ZORBattleTimeLine : BattleView, IBattleListener
 
     public void HidePreviews()
     {
+        PreviewedExGain = 0;
         foreach (LaneView lane in halves)
         {
             lane.HideShadowNote();

@@ -13,8 +13,11 @@ public sealed partial class ZORBattleNote
         isTurnUpdate = false;
         HoldCharge();
         SetMoving(wait, NoteMotion.Charge);
-        SendAddTeamExGauge(fight.Calculation.CaluculationSkillGauge(SkillGaugeUpType.ChargeCommand, this));
+        Team.AddExGague(GetChargeExGauge());
     }
+
+    /// <summary>What a charge brings to the team's EX gauge.</summary>
+    public int GetChargeExGauge() => AfterAtrophy(fight.Calculation.CaluculationSkillGauge(SkillGaugeUpType.ChargeCommand, this));
 
     internal void HoldCharge()
     {

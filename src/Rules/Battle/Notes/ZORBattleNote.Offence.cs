@@ -45,8 +45,9 @@ public sealed partial class ZORBattleNote
     internal int RushStep => Effects.First(AddRush)?.SkillValue1 ?? 1;
 
     /// <summary>Adds to the side's EX gauge. Only the strongest atrophy counts, and it never turns a gain into a loss.</summary>
-    internal void SendAddTeamExGauge(int points) =>
-        Team.AddExGague(Math.Max(points - Share.Ceiling(Effects.Strongest(Atrophy)?.SkillValue1 ?? 0, points), 0));
+    internal void SendAddTeamExGauge(int points) => Team.AddExGague(AfterAtrophy(points));
+
+    int AfterAtrophy(int points) => Math.Max(points - Share.Ceiling(Effects.Strongest(Atrophy)?.SkillValue1 ?? 0, points), 0);
 
     /// <summary>Per 10,000.</summary>
     int EnemyHpLost() => EnemyTeam.MaxHP < 1 ? 0 : 10_000 - (int)MathF.Floor((float)EnemyTeam.HP / EnemyTeam.MaxHP * 10_000f);

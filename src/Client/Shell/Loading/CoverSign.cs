@@ -1,0 +1,23 @@
+namespace VEM.Loading;
+
+/// <summary>The loading overlay's sign of life on a cover that hides the overlay itself. A short wait does without it.</summary>
+public sealed class CoverSign : Component
+{
+    const float PatienceSeconds = 0.35f;
+    const float FadeSeconds = 0.2f;
+
+    [FromTemplate]
+    CanvasGroup sign = null!;
+
+    float waited;
+
+    protected override void OnEnable() => waited = sign.Alpha = 0;
+
+    protected override void Update()
+    {
+        bool isWaiting = LoadingController.IsCovering && !FadeManager.Instance.IsFading;
+        waited = isWaiting ? waited + Clock.RealDelta : 0;
+        float step = Clock.RealDelta / FadeSeconds;
+        sign.Alpha = Math.Clamp(sign.Alpha + (waited > PatienceSeconds ? step : -step), 0, 1);
+    }
+}
