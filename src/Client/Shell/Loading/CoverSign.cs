@@ -3,8 +3,8 @@ namespace VEM.Loading;
 /// <summary>The loading overlay's sign of life on a cover that hides the overlay itself. A short wait does without it.</summary>
 public sealed class CoverSign : Component
 {
-    const float PatienceSeconds = 0.35f;
-    const float FadeSeconds = 0.2f;
+    const float PatienceSeconds = 0.15f;
+    const float FadeSeconds = 0.15f;
 
     [FromTemplate]
     CanvasGroup sign = null!;
