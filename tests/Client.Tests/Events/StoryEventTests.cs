@@ -142,11 +142,11 @@ public sealed class StoryEventTests : BattleSceneTest
         play.Arrange(call => call.Player.Get<PlayerProfile>().Rank = 15);
         OpenList();
         TapRow(Arena);
-        play.WaitFor("VS");
+        play.WaitFor("港の闘技場");
         play.Back();
         play.WaitFor("eventList");
         play.OpenEvent(Arena);
-        play.WaitFor("VS");
+        play.WaitFor("港の闘技場");
     }
 
     [Theory]

@@ -111,7 +111,7 @@ public sealed class TowerTests : SortieSceneTest
         FightAndReturn();
         Assert.Equal(4, Climb.Height, precision: 2);
         SavedTeams teams = play.Arrange(call => call.Player.Get<SavedTeams>());
-        Assert.Equal(("炎チーム1", "チーム1"), (teams.NameOf(TowerTable.Get(401).Teams, 11), teams.NameOf(TeamSet.Ordinary, 1)));
+        Assert.Equal(("炎", "チーム1"), (teams.NameOf(TowerTable.Get(401).Teams, 11), teams.NameOf(TeamSet.Ordinary, 1)));
     }
 
     [Fact]

@@ -55,6 +55,7 @@ public sealed class DataLinkTests : IDisposable
         play.Tap("閉じる");
 
         play.Tap("●●●●●●●●●●");
+        play.Host.Loop.Input.TextTarget!.Key(EditKey.End);
         play.Host.Loop.Input.TextTarget!.Key(EditKey.Backspace);
         play.Host.Loop.Input.TextTarget!.Type("6");
         play.Tap("連携する");

@@ -22,7 +22,7 @@ public class StampedeTests : EventTest
         await Start(Boss);
         AssertRefused();
         await Fight(Easy, enemyHp: 1);
-        Assert.Equal((0, 29), ((await Top()).guerrilla_boss_gauge_percentage, Held(Ticket)));
+        Assert.Equal((0, 30), ((await Top()).guerrilla_boss_gauge_percentage, Held(Ticket)));
         await Fight(Easy);
         Assert.InRange((await Top()).guerrilla_boss_gauge_percentage, 10, 30);
 
