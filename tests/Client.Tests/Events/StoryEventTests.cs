@@ -312,7 +312,8 @@ public sealed class StoryEventTests : BattleSceneTest
         ListView missions = play.Find<PopupEventMissionView>()!.Object.GetInChildren<ListView>()!;
         missions.SetVerticleNormalizedPosition(0);
         play.Host.Run(0.5);
-        play.Tap("icons", near: "「月をかくす夜くじら」を倒そう");
+        SceneObject mission = play.Find("「月をかくす夜くじら」を倒そう")!.Parent!;
+        play.Host.Tap(mission.Children.First(part => part is { Name: "icons", IsActive: true }));
         Until(() => play.Find<DetailView>() is not null);
         play.Settle();
         play.Back();
