@@ -30,6 +30,9 @@ public abstract class ListItemViewBase : Component, IDisposable
     /// <summary>Shows a model. Rows show what they need of it and call this too.</summary>
     public virtual void UpdateView(IListItemModel model) => eventView.UpdateView(model.GetIdValue(), model.Type);
 
+    /// <summary>The row shows nothing any more: a click that is still due was meant for what stood there.</summary>
+    public void DropClick() => eventView.ChangeSubject();
+
     public virtual void Dispose()
     {
         if (disposed)

@@ -221,6 +221,8 @@ public partial class ListView : Component, IDisposable
         row.Place.LocalPosition = new Vector3(GetItemPosition(itemIndex) + new Vector2(content.Left, content.Top), 0);
         if (isThere)
             row.UpdateView(items[itemIndex]);
+        else
+            row.DropClick();
     }
 
     /// <summary>Whether rows are drawn in the order of their items, for rows that overlap.</summary>
