@@ -188,7 +188,9 @@ public class WorldRaidTests : EventTest
             await SignIn();
         }
         await Ask<HomeDataRepository>(ApiName.HomeData);
-        Reward[] owed = [.. bird.Rewards, .. WorldRaidTable.Values.LastBoss.Rewards];
+        const int ChallengeABoss = 810202;
+        Mission mission = Arrange(call => call.MissionLists().SelectMany(list => list.Missions).Single(each => each.Id == ChallengeABoss));
+        Reward[] owed = [.. bird.Rewards, .. WorldRaidTable.Values.LastBoss.Rewards, .. mission.Rewards];
         Assert.Equal(medals + owed.Where(reward => reward.Id == Medal).Sum(reward => reward.Count), Waiting(Medal));
     }
 
