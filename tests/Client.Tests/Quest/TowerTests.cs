@@ -50,6 +50,10 @@ public sealed class TowerTests : SortieSceneTest
         play.Back();
         Press("フィールド");
         Assert.NotNull(play.Find<PopupFieldEffectView>());
+        play.Back();
+        Press("infoButton");
+        TowerFloor floor = TowerTable.FloorsOf(TowerTable.Get(400)).ElementAt(7);
+        play.WaitFor(floor.Stage.Opposition().Enemies()[0].character_name);
     }
 
     [Fact]

@@ -7,6 +7,6 @@ public sealed class PopupFinisEnemyPresenter()
     protected override Task Setup(PopupFinisEnemyDetailModel model, PopupFinisEnemyView view)
     {
         On(view.Enemies.OnClickList, touch => OpenEnemyDetail(model.Enemies[touch.Id]), Se.Select);
-        return Task.CompletedTask;
+        return view.UpdateView(model);
     }
 }
