@@ -29,7 +29,7 @@ public sealed record BattlePresenterElementsModel(BattleStartResultEntity Battle
     public EventDataModel? EventData { get; init; }
 
     /// <summary>The lesson that is taken once more; none in the tutorial itself.</summary>
-    public TutorialBattle? ShaderWarmUp { get; init; }
+    public TutorialBattle? LessonReplay { get; init; }
 
     /// <summary>None for a battle that did not begin on the sortie screen.</summary>
     public BattleBriefing? Briefing { get; init; }

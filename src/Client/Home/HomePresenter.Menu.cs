@@ -82,7 +82,7 @@ public sealed partial class HomePresenter
             TeamID = battle.TeamId,
             QuestCategory = QuestCategory.Main,
             IsMockBattle = true,
-            ShaderWarmUp = (TutorialBattle)lesson,
+            LessonReplay = (TutorialBattle)lesson,
         };
         await FadeOut();
         await ChangeScene(new PresenterModel(Presenter.Battle, elements), history: null);

@@ -44,7 +44,7 @@ public static class ZORBattleResult
             QuestCategory.Finis or QuestCategory.FinisEvent => new ZORBattleResultFinis(ending, view),
             QuestCategory.Camp => new ZORBattleResultTribeGathering(ending, view),
             _ when ending.Battle.IsStory
-                    || ending.Battle.ShaderWarmUp is not null
+                    || ending.Battle.LessonReplay is not null
                     || GameManager.Instance.TutorialManager.GetCurrentProgress() <= LastPlainStep => new ZORBattleResultStory(ending, view),
             _ => new ZORBattleResultCommon(ending, view),
         };

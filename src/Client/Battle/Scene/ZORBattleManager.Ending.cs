@@ -32,7 +32,7 @@ public sealed partial class ZORBattleManager
             return true;
 
         // A step that could not be saved has restarted the client.
-        if (lesson is { } taught && elements.ShaderWarmUp is null && !await ZORBattleTutorial.Complete(taught))
+        if (lesson is { } taught && elements.LessonReplay is null && !await ZORBattleTutorial.Complete(taught))
             Abandon();
         BattleEndResultEntity? end = await EndConnect(status);
         bool isWin =
@@ -70,7 +70,7 @@ public sealed partial class ZORBattleManager
     (IPresenterModel Next, IHistoryModel? Back) WayOn(DefeatChoice answer, bool isClear) =>
         answer switch
         {
-            _ when elements.ShaderWarmUp is not null => (new PresenterModel(Presenter.Home, null), null),
+            _ when elements.LessonReplay is not null => (new PresenterModel(Presenter.Home, null), null),
             _ when lesson is not null => (new PresenterModel(Presenter.TutorialCheck, null), null),
             DefeatChoice.Team when elements.Briefing is { } briefing => (briefing.WayBack, null),
             DefeatChoice.Grow => (new PresenterModel(Presenter.Chara, null), elements.Briefing?.WayBack),

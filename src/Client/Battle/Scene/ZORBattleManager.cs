@@ -24,9 +24,9 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         this.view = view;
         elements = (BattlePresenterElementsModel)SceneController.CurrentPresenter!.PresenterElementsModel!;
         assets = new BattleLoadManager(view.Gone);
-        lesson = elements.ShaderWarmUp ?? ZORBattleTutorial.Due;
+        lesson = elements.LessonReplay ?? ZORBattleTutorial.Due;
         config = new ZORBattleConfig(allowsAuto: !elements.IsStory && lesson is null);
-        if (lesson is not null && elements.ShaderWarmUp is null)
+        if (lesson is not null && elements.LessonReplay is null)
             GameManager.Instance.SaveManager.SetBattleSpeed(1);
     }
 
