@@ -52,7 +52,7 @@ public sealed partial class HomePresenter
             unit_id = choice.SelectUnitId,
             unit_view_type = choice.SelectUnitId == 0 ? 0 : (int)choice.ViewType,
         };
-        var change = await TryFetch<HomeUnitChangeRequestEntity, HomeUnitChangeRepository>(ApiName.HomeUnitChange, request);
+        var change = await TryFetch(ApiName.HomeUnitChange, request);
         if (change is not null)
             choice.FavoriteModel.InjectData(change.result.set_unit_list);
         return change is not null;

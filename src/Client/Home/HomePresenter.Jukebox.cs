@@ -21,7 +21,7 @@ public sealed partial class HomePresenter
     async Task ChangeMusic(int id, string file, int playing)
     {
         var request = new JukeboxRequest { music_id = id };
-        if (await TryFetch<JukeboxRequest, JukeboxRequestRepository>(ApiName.JukeboxRequest, request) is null)
+        if (await TryFetch(ApiName.JukeboxRequest, request) is null)
         {
             // What was tried stays, as home's music: other screens have to silence it.
             SoundManager.Instance.SetPlayingHomeBgm(playing != 0);

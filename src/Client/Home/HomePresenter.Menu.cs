@@ -75,7 +75,7 @@ public sealed partial class HomePresenter
             team_id = battle.TeamId,
             cost_type = 1,
         };
-        var answer = await Fetch<BattleStartRequestEntity, BattleStartRepository>(ApiName.MockBattleStart, order);
+        var answer = await Fetch(ApiName.MockBattleStart, order);
         var elements = new BattlePresenterElementsModel(answer.result)
         {
             StageID = battle.StageId,

@@ -42,7 +42,7 @@ public sealed partial class HomePresenter
         if (campaign < 1)
             return 0;
         var request = new SpecialMissionRequestEntity { mission_group_id = campaign };
-        var answer = await Fetch<SpecialMissionRequestEntity, SpecialMissionListRepository>(ApiName.SpecialMissionList, request);
+        var answer = await Fetch(ApiName.SpecialMissionList, request);
         bool isComplete = new SpecialMissionCompleteRewardModel(answer.result.complete_reward_data).CanReceive;
         return CountDue(answer.result.mission_tab_list.SelectMany(tab => tab.mission_list)) + (isComplete ? 1 : 0);
     }

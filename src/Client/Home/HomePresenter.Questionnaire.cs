@@ -6,7 +6,7 @@ public sealed partial class HomePresenter
     async Task OpenQuestionnaireCheckPopup(int id)
     {
         var request = new QuestionnaireDataRquest { questionnaire_group_id = id };
-        var questionnaire = (await Fetch<QuestionnaireDataRquest, QuestionnaireDataRepository>(ApiName.QuestionnaireData, request)).result;
+        var questionnaire = (await Fetch(ApiName.QuestionnaireData, request)).result;
         if (questionnaire.is_answered > 0)
             OpenSimplePopup(questionnaire.answered_text);
         else if (await Invite(questionnaire))
@@ -46,7 +46,7 @@ public sealed partial class HomePresenter
     async Task SendQuestionnaireData(int id, IReadOnlyList<IPopupQuestionnaireListItemModel> answers)
     {
         var request = new SaveQuestionnaireAnswerRquest { questionnaire_group_id = id, answer_list = [.. answers.Select(Written)] };
-        var thanks = await Fetch<SaveQuestionnaireAnswerRquest, SaveQuestionnaireAnswerRepository>(ApiName.SaveQuestionnaireData, request);
+        var thanks = await Fetch(ApiName.SaveQuestionnaireData, request);
         ButtonModel presents = model.Buttons[(int)HomeBtnType.Present];
         presents.SetBadgeCount(presents.BadgeCount.CurrentValue + thanks.result.reward_list.Length);
         var rewards = new PopupRewardListModel(PopupLayer.First, [0, 1, 2], [Se.Cancel, Se.Cancel, Se.Decide], autoHide: true);

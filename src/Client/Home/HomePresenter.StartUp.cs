@@ -32,7 +32,7 @@ public sealed partial class HomePresenter
         if (!popup.IsNotShow)
             return;
         var request = new StartupNotificationRequest { target_popup_list = [.. notices.Select(notice => notice.popup_id)] };
-        await TryFetch<StartupNotificationRequest, StartupNotificationRepository>(ApiName.StartupNotification, request);
+        await TryFetch(ApiName.StartupNotification, request);
     }
 
     static string PeriodOf(EventScheduleEntity? period)

@@ -39,7 +39,7 @@ public sealed partial class HomePresenter
         {
             line.UpdateUnlockCondition(true);
             var request = new HomeUnlockVoiceRequestEntity { voice_id = line.Voice.GetUniqueId() };
-            await TryFetch<HomeUnlockVoiceRequestEntity, HomeUnlockVoiceRepository>(ApiName.HomeUnlockVoice, request);
+            await TryFetch(ApiName.HomeUnlockVoice, request);
         }
         string path = line.Voice.GetPath();
         return await Load<SoundClip>(path) is { } clip ? new SpokenLine(clip, lines?.WordsOf(path) ?? "") : null;

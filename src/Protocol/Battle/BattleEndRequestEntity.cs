@@ -3,7 +3,7 @@ namespace VEM.Network.Domain;
 /// <summary>Reports how a battle ended.</summary>
 [Endpoint(ApiName.BattleEnd)]
 [Endpoint(ApiName.MockBattleEnd)]
-public class BattleEndRequestEntity : IRequest
+public class BattleEndRequestEntity : IRequest<BattleEndRepository>
 {
     public int is_retire;
 

@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Clears a stage several times without a fight.</summary>
 [Endpoint(ApiName.BattleSkip)]
-public class BattleSkipRequestEntity : IRequest
+public class BattleSkipRequestEntity : IRequest<BattleSkipRepository>
 {
     public int stage_id;
     public int exec_count;

@@ -3,7 +3,7 @@ namespace VEM.Network.Domain;
 /// <summary>Asks for a battle, real or for practice.</summary>
 [Endpoint(ApiName.BattleStart)]
 [Endpoint(ApiName.MockBattleStart)]
-public class BattleStartRequestEntity : IRequest
+public class BattleStartRequestEntity : IRequest<BattleStartRepository>
 {
     public int quest_id;
     public int stage_id;

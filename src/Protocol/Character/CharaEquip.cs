@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.CharaChangeEquip)]
-public class CharaDetailChangeEquipRequestEntity : IRequest
+public class CharaDetailChangeEquipRequestEntity : IRequest<CharaDetailChangeEquipResultRepository>
 {
     public int unit_id;
 
@@ -24,7 +24,7 @@ public class CharaDetailChangeEquipResultRepository : IResult
 }
 
 [Endpoint(ApiName.CharaRemoveEquip)]
-public class CharaDetailRemoveEquipRequestEntity : UnitIdRequest;
+public class CharaDetailRemoveEquipRequestEntity : UnitIdRequest, IRequest<CharaDetailRemoveEquipResultRepository>;
 
 [Endpoint(ApiName.CharaRemoveEquip)]
 public class CharaDetailRemoveEquipResultRepository : IResult
@@ -33,7 +33,7 @@ public class CharaDetailRemoveEquipResultRepository : IResult
 }
 
 [Endpoint(ApiName.CharaAutoEquip)]
-public class UnitAutoEquipRequestEntity : IRequest
+public class UnitAutoEquipRequestEntity : IRequest<UnitAutoEquipRepository>
 {
     public int unit_id;
     public int priority_type;

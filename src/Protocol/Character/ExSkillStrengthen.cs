@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.ExSkillStrengthenData)]
-public class ExSkillStrengthenDataRequestEntity : UnitIdRequest;
+public class ExSkillStrengthenDataRequestEntity : UnitIdRequest, IRequest<ExSkillStrengthenDataResultRepository>;
 
 [Endpoint(ApiName.ExSkillStrengthenData)]
 public class ExSkillStrengthenDataResultRepository : IResult
@@ -61,7 +61,7 @@ public class ExSkillCostItemListEntity : GrowthCostItemEntity;
 public class ExSkillMtrlListEntity : MaterialEntity;
 
 [Endpoint(ApiName.ExSkillStrengthenExec)]
-public class ExSkillStrengthenExecRequestEntity : IRequest
+public class ExSkillStrengthenExecRequestEntity : IRequest<ExSkillStrengthenExecResultRepository>
 {
     public int unit_id;
     public ExSkillStrengthenRequestEntity[] exec_strengthen_list = [];

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.LoveLevelData)]
-public class LoveLvUpDataRequestEntity : UnitIdRequest;
+public class LoveLvUpDataRequestEntity : UnitIdRequest, IRequest<LoveLvUpDataResultRepository>;
 
 [Endpoint(ApiName.LoveLevelData)]
 public class LoveLvUpDataResultRepository : IResult
@@ -61,7 +61,7 @@ public class LoveLvUnlockAdvListEntity
 public class LoveLvMtrlListEntity : MaterialEntity;
 
 [Endpoint(ApiName.LoveLevelExec)]
-public class LoveLvUpExecRequestEntity : IRequest
+public class LoveLvUpExecRequestEntity : IRequest<LoveLvUpExecResultRepository>
 {
     public int unit_id;
     public LoveLvUpUseMtrlEntity[] mtrl_list = [];

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.LvLimitData)]
-public class LvLimitDataRequestEntity : UnitIdRequest;
+public class LvLimitDataRequestEntity : UnitIdRequest, IRequest<LvLimitDataResultRepository>;
 
 [Endpoint(ApiName.LvLimitData)]
 public class LvLimitDataResultRepository : IResult
@@ -39,7 +39,7 @@ public class LvLimitCostItemListEntity : GrowthCostItemEntity;
 public class LvLimitMtrlListEntity : MaterialEntity;
 
 [Endpoint(ApiName.LvLimitExec)]
-public class LevelLimitExecRequestEntity : IRequest
+public class LevelLimitExecRequestEntity : IRequest<LevelLimitExecResultRepository>
 {
     public int unit_id;
     public int exec_count;

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.UnitStrengthenDetail)]
-public class LvStrengthenRequestEntity : UnitIdRequest;
+public class LvStrengthenRequestEntity : UnitIdRequest, IRequest<UnitLvStrengthenRepository>;
 
 [Endpoint(ApiName.UnitStrengthenDetail)]
 public class UnitLvStrengthenRepository : IResult
@@ -46,7 +46,7 @@ public class LvGrowthEntity
 }
 
 [Endpoint(ApiName.UnitStrengthenExec)]
-public class LvStrengthenExecRequestEntity : IRequest
+public class LvStrengthenExecRequestEntity : IRequest<UnitLvStrengthenExecRepository>
 {
     public int unit_id;
     public LvStrengthenExecMaterialEntity[] mtrl_list = [];

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.RarityUp)]
-public class RarityUpDataRequestEntity : UnitIdRequest;
+public class RarityUpDataRequestEntity : UnitIdRequest, IRequest<RarityUpDataResultRepository>;
 
 [Endpoint(ApiName.RarityUp)]
 public class RarityUpDataResultRepository : IResult
@@ -93,7 +93,7 @@ public class RarityUpCostItemEntity : GrowthCostItemEntity;
 public class RarityUpMtrlEntity : MaterialEntity;
 
 [Endpoint(ApiName.RarityUpExec)]
-public class RarityUpExecRequestEntity : IRequest
+public class RarityUpExecRequestEntity : IRequest<RarityUpExecResultRepository>
 {
     public int unit_id;
     public int exec_count;

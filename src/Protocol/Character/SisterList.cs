@@ -14,7 +14,7 @@ public class SisterUnitListEntity
 }
 
 [Endpoint(ApiName.RewardSisterDetail)]
-public class RewardSisterDetailRequestEntity : IRequest
+public class RewardSisterDetailRequestEntity : IRequest<RewardSisterDetailRepository>
 {
     public int sister_unit_id;
 }
@@ -32,7 +32,7 @@ public class RewardSisterListEntity
 }
 
 [Endpoint(ApiName.SisterStrengthenExec)]
-public class SisterStrengthenExecRequestEntity : IRequest
+public class SisterStrengthenExecRequestEntity : IRequest<SisterStrengthenExecRepository>
 {
     public int sister_unit_id;
     public SisterStrengthenEntity[] exec_strengthen_list = [];

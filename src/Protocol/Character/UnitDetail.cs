@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.UnitDetail)]
-public class UnitDetailRequestEntity : UnitIdRequest;
+public class UnitDetailRequestEntity : UnitIdRequest, IRequest<UnitDetailRepository>;
 
 [Endpoint(ApiName.UnitDetail)]
 public class UnitDetailRepository : IResult
@@ -10,7 +10,7 @@ public class UnitDetailRepository : IResult
 }
 
 [Endpoint(ApiName.ShopUnitDetail)]
-public class ShopUnitDetailRequestEntity : UnitIdRequest;
+public class ShopUnitDetailRequestEntity : UnitIdRequest, IRequest<ShopUnitDetailRepository>;
 
 [Endpoint(ApiName.ShopUnitDetail)]
 public class ShopUnitDetailRepository : IResult
@@ -19,7 +19,7 @@ public class ShopUnitDetailRepository : IResult
 }
 
 [Endpoint(ApiName.QuestRewardChara)]
-public class QuestRewardCharaDataRequest : UnitIdRequest;
+public class QuestRewardCharaDataRequest : UnitIdRequest, IRequest<QuestRewardCharaDataRepository>;
 
 [Endpoint(ApiName.QuestRewardChara)]
 public class QuestRewardCharaDataRepository : IResult

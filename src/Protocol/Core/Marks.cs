@@ -3,6 +3,10 @@ namespace VEM.Network.Domain;
 /// <summary>Marks the body of a request. Its public fields, in their order, are the keys of the JSON object.</summary>
 public interface IRequest;
 
+/// <summary>Marks the body of a request that is answered with a <typeparamref name="TAnswer"/>. A few endpoints share one body and differ in their answers.</summary>
+public interface IRequest<TAnswer> : IRequest
+    where TAnswer : class, IResult;
+
 /// <summary>Marks an answer.</summary>
 public interface IResult;
 

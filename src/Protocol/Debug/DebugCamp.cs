@@ -25,7 +25,7 @@ public class DebugCampListStageEntity
 }
 
 [Endpoint(ApiName.DebugCampUnlock)]
-public class DebugCampUnlockRequest : IRequest
+public class DebugCampUnlockRequest : IRequest<DebugCampUnlockRepository>
 {
     public int quest_id;
     public int stage_id;
@@ -35,7 +35,7 @@ public class DebugCampUnlockRequest : IRequest
 public class DebugCampUnlockRepository : DebugMessageRepository;
 
 [Endpoint(ApiName.DebugCampReset)]
-public class DebugCampResetRequest : QuestIdRequest;
+public class DebugCampResetRequest : QuestIdRequest, IRequest<DebugCampResetRepository>;
 
 [Endpoint(ApiName.DebugCampReset)]
 public class DebugCampResetRepository : DebugMessageRepository;

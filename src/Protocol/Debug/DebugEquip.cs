@@ -27,7 +27,7 @@ public class DebugEquipDataEntity
 }
 
 [Endpoint(ApiName.DebugAddEquipment)]
-public class DebugAddEquipmentRequest : IRequest
+public class DebugAddEquipmentRequest : IRequest<DebugAddEquipmentRepository>
 {
     public int equip_id;
     public int add_count;
@@ -71,7 +71,7 @@ public class DebugUserEquipDataEntity
 }
 
 [Endpoint(ApiName.DebugEquipLvChange)]
-public class DebugEquipLvChangeRequest : IRequest
+public class DebugEquipLvChangeRequest : IRequest<DebugEquipLvChangeRepository>
 {
     public int u_equip_id;
     public int lv;

@@ -20,7 +20,7 @@ public class DebugEventEntity
 }
 
 [Endpoint(ApiName.DebugEventStageList)]
-public class DebugEventStageListRequest : QuestIdRequest;
+public class DebugEventStageListRequest : QuestIdRequest, IRequest<DebugEventStageListRepository>;
 
 [Endpoint(ApiName.DebugEventStageList)]
 public class DebugEventStageListRepository : IResult
@@ -44,7 +44,7 @@ public class DebugEventStageEntity
 }
 
 [Endpoint(ApiName.DebugEventStageClear)]
-public class DebugEventStageClearRequest : IRequest
+public class DebugEventStageClearRequest : IRequest<DebugEventStageClearRepository>
 {
     public int stage_type;
     public int quest_id;
@@ -56,13 +56,13 @@ public class DebugEventStageClearRequest : IRequest
 public class DebugEventStageClearRepository : DebugMessageRepository;
 
 [Endpoint(ApiName.DebugResetEventData)]
-public class DebugResetEventDataRequest : QuestIdRequest;
+public class DebugResetEventDataRequest : QuestIdRequest, IRequest<DebugResetEventDataRepository>;
 
 [Endpoint(ApiName.DebugResetEventData)]
 public class DebugResetEventDataRepository : DebugMessageRepository;
 
 [Endpoint(ApiName.DebugChangeAchievedValue)]
-public class DebugChangeAchievedValueRequest : IRequest
+public class DebugChangeAchievedValueRequest : IRequest<DebugChangeAchievedValueRepository>
 {
     public int quest_id;
     public int change_achieved_value;
@@ -72,7 +72,7 @@ public class DebugChangeAchievedValueRequest : IRequest
 public class DebugChangeAchievedValueRepository : DebugMessageRepository;
 
 [Endpoint(ApiName.DebugEventTopUnitList)]
-public class DebugEventTopUnitListRequest : QuestIdRequest;
+public class DebugEventTopUnitListRequest : QuestIdRequest, IRequest<DebugEventTopUnitListRepository>;
 
 [Endpoint(ApiName.DebugEventTopUnitList)]
 public class DebugEventTopUnitListRepository : IResult

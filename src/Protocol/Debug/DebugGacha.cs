@@ -20,7 +20,7 @@ public class GachaDebugUnitEntity
 
 /// <summary>Draws these characters.</summary>
 [Endpoint(ApiName.DebugGachaExec)]
-public class GachaDebugExecutionRequestEntity : IRequest
+public class GachaDebugExecutionRequestEntity : IRequest<GachaExecutionRepository>
 {
     public int[] unit_id_list = [];
 }

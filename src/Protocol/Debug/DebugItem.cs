@@ -21,7 +21,7 @@ public class DebugItemEntity
 }
 
 [Endpoint(ApiName.DebugItemCountChange)]
-public class DebugItemCountChangeRequest : IRequest
+public class DebugItemCountChangeRequest : IRequest<DebugItemCountChangeRepository>
 {
     public int item_id;
     public int count;
@@ -31,7 +31,7 @@ public class DebugItemCountChangeRequest : IRequest
 public class DebugItemCountChangeRepository : DebugMessageRepository;
 
 [Endpoint(ApiName.DebugCurrencyCountChange)]
-public class DebugCurrencyCountChangeRequest : IRequest
+public class DebugCurrencyCountChangeRequest : IRequest<DebugCurrencyCountChangeRepository>
 {
     public int count;
 }
@@ -40,7 +40,7 @@ public class DebugCurrencyCountChangeRequest : IRequest
 public class DebugCurrencyCountChangeRepository : DebugMessageRepository;
 
 [Endpoint(ApiName.DebugSendFreeStone)]
-public class DebugSendPresentBoxFreeStoneRequest : IRequest
+public class DebugSendPresentBoxFreeStoneRequest : IRequest<DebugSendPresentBoxFreeStoneRepository>
 {
     public int count;
 }

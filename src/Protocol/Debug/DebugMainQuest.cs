@@ -24,7 +24,7 @@ public class DebugMainQuestEntity
 }
 
 [Endpoint(ApiName.DebugMainQuestStageClear)]
-public class DebugMainQuestStageClearRequest : IRequest
+public class DebugMainQuestStageClearRequest : IRequest<DebugMainQuestStageClearRepository>
 {
     public int class_type;
     public int stage_id;

@@ -24,7 +24,7 @@ public class DebugSisterUnitEntity
 }
 
 [Endpoint(ApiName.DebugSisterUnitInfoChange)]
-public class DebugSisterUnitInfoChangeRequest : IRequest
+public class DebugSisterUnitInfoChangeRequest : IRequest<DebugSisterUnitInfoChangeRepository>
 {
     public int sister_unit_id;
     public int support_skill_lv;
@@ -36,7 +36,7 @@ public class DebugSisterUnitInfoChangeRequest : IRequest
 public class DebugSisterUnitInfoChangeRepository : DebugMessageRepository;
 
 [Endpoint(ApiName.DebugGrantSisterUnit)]
-public class DebugGrantSisterUnitRequest : IRequest
+public class DebugGrantSisterUnitRequest : IRequest<DebugGrantSisterUnitRepository>
 {
     public int sister_unit_id;
 }

@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Moves the player to another time.</summary>
 [Endpoint(ApiName.DebugCarbonChange)]
-public class DebugCarbonChangeRequest : IRequest
+public class DebugCarbonChangeRequest : IRequest<DebugCarbonChangeRepository>
 {
     public string change_time = "";
 }

@@ -26,7 +26,7 @@ public class DebugTowerListStageEntity
 }
 
 [Endpoint(ApiName.DebugTowerDailyReset)]
-public class DebugTowerDailyResetRequest : IRequest
+public class DebugTowerDailyResetRequest : IRequest<DebugTowerDailyResetRepository>
 {
     public int quest_type;
 }
@@ -35,7 +35,7 @@ public class DebugTowerDailyResetRequest : IRequest
 public class DebugTowerDailyResetRepository : DebugMessageRepository;
 
 [Endpoint(ApiName.DebugTowerClear)]
-public class DebugTowerClearRequest : IRequest
+public class DebugTowerClearRequest : IRequest<DebugTowerClearRepository>
 {
     public int quest_type;
     public int rank;
@@ -46,7 +46,7 @@ public class DebugTowerClearRequest : IRequest
 public class DebugTowerClearRepository : DebugMessageRepository;
 
 [Endpoint(ApiName.DebugTowerReset)]
-public class DebugTowerResetRequest : IRequest
+public class DebugTowerResetRequest : IRequest<DebugTowerResetRepository>
 {
     public int quest_type;
 }
@@ -55,7 +55,7 @@ public class DebugTowerResetRequest : IRequest
 public class DebugTowerResetRepository : DebugMessageRepository;
 
 [Endpoint(ApiName.DebugExtraTowerClear)]
-public class DebugExtraTowerClearRequest : IRequest
+public class DebugExtraTowerClearRequest : IRequest<DebugExtraTowerClearRepository>
 {
     public int quest_id;
     public int rank;

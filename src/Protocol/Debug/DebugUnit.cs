@@ -27,7 +27,7 @@ public class DebugUnitEntity
 }
 
 [Endpoint(ApiName.DebugUnitInfoChange)]
-public class DebugUnitInfoChangeRequest : IRequest
+public class DebugUnitInfoChangeRequest : IRequest<DebugUnitInfoChangeRepository>
 {
     public int unit_id;
     public int rarity;
@@ -42,13 +42,13 @@ public class DebugUnitInfoChangeRequest : IRequest
 public class DebugUnitInfoChangeRepository : DebugMessageRepository;
 
 [Endpoint(ApiName.DebugGrantUnit)]
-public class DebugGrantUnitRequest : UnitIdRequest;
+public class DebugGrantUnitRequest : UnitIdRequest, IRequest<DebugGrantUnitRepository>;
 
 [Endpoint(ApiName.DebugGrantUnit)]
 public class DebugGrantUnitRepository : DebugMessageRepository;
 
 [Endpoint(ApiName.DebugDeleteUnit)]
-public class DebugDeleteUnitRequest : UnitIdRequest;
+public class DebugDeleteUnitRequest : UnitIdRequest, IRequest<DebugDeleteUnitRepository>;
 
 [Endpoint(ApiName.DebugDeleteUnit)]
 public class DebugDeleteUnitRepository : DebugMessageRepository;

@@ -4,7 +4,7 @@ namespace VEM.Network.Domain;
 public static class GrantAllUnit
 {
     [Endpoint(ApiName.GrantAllUnit)]
-    public class Request : IRequest
+    public class Request : IRequest<Repository>
     {
         public int pfm_user_id;
     }

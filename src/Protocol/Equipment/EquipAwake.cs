@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.EquipAwakeData)]
-public class EquipAwakeDataRequest : EquipIdRequest;
+public class EquipAwakeDataRequest : EquipIdRequest, IRequest<EquipAwakeDataRepository>;
 
 [Endpoint(ApiName.EquipAwakeData)]
 public class EquipAwakeDataRepository : IResult
@@ -33,7 +33,7 @@ public class EquipAwakeCostItemEntity
 }
 
 [Endpoint(ApiName.EquipAwakeExec)]
-public class EquipAwakeExecRequest : IRequest
+public class EquipAwakeExecRequest : IRequest<EquipAwakeExecRepository>
 {
     public int u_equip_id;
     public EquipAwakeCostEntity mtrl_data = new();

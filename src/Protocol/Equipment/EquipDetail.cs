@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Asks about a kind of equipment that the player may not own.</summary>
 [Endpoint(ApiName.EquipDetail)]
-public class EquipDetailRequest : IRequest
+public class EquipDetailRequest : IRequest<EquipDetailRepository>
 {
     public int equip_id;
 }

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.EquipEnchantData)]
-public class EquipEnchantDataRequest : EquipIdRequest;
+public class EquipEnchantDataRequest : EquipIdRequest, IRequest<EquipEnchantDataRepository>;
 
 [Endpoint(ApiName.EquipEnchantData)]
 public class EquipEnchantDataRepository : IResult
@@ -41,7 +41,7 @@ public class EquipEnchantMaterialEntity : MaterialEntity
 }
 
 [Endpoint(ApiName.EquipEnchantExec)]
-public class EquipEnchantExecRequest : IRequest
+public class EquipEnchantExecRequest : IRequest<EquipEnchantExecRepository>
 {
     public int u_equip_id;
     public int[] frame_no_list = [];
@@ -77,7 +77,7 @@ public class EquipEnchantExecResultEntity
 
 /// <summary>Asks for the drawn result that still waits.</summary>
 [Endpoint(ApiName.EquipEnchantRecovery)]
-public class EquipEnchantRecoveryRequest : EquipIdRequest;
+public class EquipEnchantRecoveryRequest : EquipIdRequest, IRequest<EquipEnchantRecoveryRepository>;
 
 [Endpoint(ApiName.EquipEnchantRecovery)]
 public class EquipEnchantRecoveryRepository : IResult
@@ -87,14 +87,14 @@ public class EquipEnchantRecoveryRepository : IResult
 
 /// <summary>Keeps the drawn result.</summary>
 [Endpoint(ApiName.EquipEnchantFix)]
-public class EquipEnchantFixRequest : EquipIdRequest;
+public class EquipEnchantFixRequest : EquipIdRequest, IRequest<EquipEnchantFixRepository>;
 
 [Endpoint(ApiName.EquipEnchantFix)]
 public class EquipEnchantFixRepository : EmptyRepository;
 
 /// <summary>Drops the drawn result.</summary>
 [Endpoint(ApiName.EquipEnchantDelete)]
-public class EquipEnchantDeleteRequest : EquipIdRequest;
+public class EquipEnchantDeleteRequest : EquipIdRequest, IRequest<EquipEnchantDeleteRepository>;
 
 [Endpoint(ApiName.EquipEnchantDelete)]
 public class EquipEnchantDeleteRepository : EmptyRepository;

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.EquipLimitBreakData)]
-public class EquipBreakLimitDataRequest : EquipIdRequest;
+public class EquipBreakLimitDataRequest : EquipIdRequest, IRequest<EquipBreakLimitDataRepository>;
 
 [Endpoint(ApiName.EquipLimitBreakData)]
 public class EquipBreakLimitDataRepository : IResult
@@ -28,7 +28,7 @@ public class LimitBreakListEntity
 }
 
 [Endpoint(ApiName.EquipLimitBreakExec)]
-public class EquipBreakLimitExecRequest : IRequest
+public class EquipBreakLimitExecRequest : IRequest<EquipBreakLimitExecRepository>
 {
     public int u_equip_id;
     public EquipLimitBreakMtrlData mtrl_data = new();

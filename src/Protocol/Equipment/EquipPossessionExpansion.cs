@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Makes room for more equipment.</summary>
 [Endpoint(ApiName.EquipPossessionExpand)]
-public class EquipPossessionExpansionRequest : IRequest
+public class EquipPossessionExpansionRequest : IRequest<EquipPossessionExpansionRepository>
 {
     public int expanded_count;
 }

@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Protects a piece from sale, or no longer.</summary>
 [Endpoint(ApiName.EquipProtection)]
-public class EquipProtectionRequest : EquipIdRequest;
+public class EquipProtectionRequest : EquipIdRequest, IRequest<EquipProtectionRepository>;
 
 [Endpoint(ApiName.EquipProtection)]
 public class EquipProtectionRepository : IResult

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.EquipResonanceData)]
-public class EquipResonanceDataRequest : EquipIdRequest;
+public class EquipResonanceDataRequest : EquipIdRequest, IRequest<EquipResonanceDataRepository>;
 
 [Endpoint(ApiName.EquipResonanceData)]
 public class EquipResonanceDataRepository : IResult
@@ -37,7 +37,7 @@ public class EquipResonanceCostMtrlEntity
 }
 
 [Endpoint(ApiName.EquipResonanceExec)]
-public class EquipResonanceExecRequest : IRequest
+public class EquipResonanceExecRequest : IRequest<EquipResonanceExecRepository>
 {
     public int u_equip_id;
     public EquipResonanceCostEntity mtrl_data = new();

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.EquipSell)]
-public class EquipSellRequest : IRequest
+public class EquipSellRequest : IRequest<EquipSellRepository>
 {
     public int[] u_equip_id_list = [];
 }

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.EquipStrengData)]
-public class EquipStrengthenDataRequest : EquipIdRequest;
+public class EquipStrengthenDataRequest : EquipIdRequest, IRequest<EquipStrengthenDataRepository>;
 
 [Endpoint(ApiName.EquipStrengData)]
 public class EquipStrengthenDataRepository : IResult
@@ -33,7 +33,7 @@ public class EquipDiffParameterListEntity
 }
 
 [Endpoint(ApiName.EquipStrengExec)]
-public class EquipStrengthenExecRequest : IRequest
+public class EquipStrengthenExecRequest : IRequest<EquipStrengthenExecRepository>
 {
     public int u_equip_id;
     public EquipUseMtrlListEntity[] mtrl_list = [];

@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.BossRushEventTop)]
 [Endpoint(ApiName.BossRushEventMissionList)]
-public class BossRushEventRequest : QuestIdRequest;
+public class BossRushEventRequest : QuestIdRequest, IRequest<BossRushEventTopRepository>, IRequest<EventQuestMissionListRepository>;
 
 [Endpoint(ApiName.BossRushEventTop)]
 public class BossRushEventTopRepository : IResult

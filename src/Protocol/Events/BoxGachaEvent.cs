@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.BoxGachaEventTop)]
 [Endpoint(ApiName.BoxGachaEventUpdate)]
-public class BoxGachaEventRequestEntity : QuestIdRequest;
+public class BoxGachaEventRequestEntity : QuestIdRequest, IRequest<BoxGachaEventTopRepository>;
 
 [Endpoint(ApiName.BoxGachaEventTop)]
 [Endpoint(ApiName.BoxGachaEventUpdate)]

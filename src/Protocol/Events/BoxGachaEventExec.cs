@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.BoxGachaEventExec)]
-public class BoxGachaEventExecRequest : IRequest
+public class BoxGachaEventExecRequest : IRequest<BoxGachaEventExecRepository>
 {
     public int quest_id;
     public int exec_count;

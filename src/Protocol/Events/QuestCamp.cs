@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.CampMissionList)]
 [Endpoint(ApiName.EnchantQuestMissionList)]
-public class QuestCampMissionListRequest : QuestIdRequest;
+public class QuestCampMissionListRequest : QuestIdRequest, IRequest<EventQuestMissionListRepository>;
 
 [Endpoint(ApiName.CampTop)]
 [Endpoint(ApiName.CampStageRetire)]

@@ -3,7 +3,7 @@ namespace VEM.Network.Domain;
 /// <summary>Releases a boss.</summary>
 [Endpoint(ApiName.CampStageUnlock)]
 [Endpoint(ApiName.WorldRaidEventStageUnlock)]
-public class QuestCampStageUnlockRequest : StageIdRequest;
+public class QuestCampStageUnlockRequest : StageIdRequest, IRequest<QuestCampStageUnlockRepository>;
 
 [Endpoint(ApiName.CampStageUnlock)]
 [Endpoint(ApiName.WorldRaidEventStageUnlock)]

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.EnchantQuestTop)]
-public class QuestEventRequest : IRequest
+public class QuestEventRequest : IRequest<EnchantQuestTopRepository>
 {
     public int quest_id;
     public int stage_id;
@@ -10,7 +10,7 @@ public class QuestEventRequest : IRequest
 /// <summary>Asks for the teams of an event, or for the characters who may join them.</summary>
 [Endpoint(ApiName.EventQuestTeamList)]
 [Endpoint(ApiName.EventQuestCharaList)]
-public class QuestEventTeamListRequest : IRequest
+public class QuestEventTeamListRequest : IRequest<TeamListRepository>, IRequest<TeamUnitListRepository>
 {
     public int quest_id;
     public int stage_id;

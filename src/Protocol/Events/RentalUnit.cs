@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.RentalUnitList)]
-public class RentalUnitListRequestEntity : QuestIdRequest;
+public class RentalUnitListRequestEntity : QuestIdRequest, IRequest<RentalUnitListRepository>;
 
 [Endpoint(ApiName.RentalUnitList)]
 public class RentalUnitListRepository : IResult

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.RentalUnitListUpdate)]
-public class RentalUnitListUpdateRequestEntity : IRequest
+public class RentalUnitListUpdateRequestEntity : IRequest<RentalUnitListUpdateRepository>
 {
     /// <summary>The place, from 1; 0 takes the character back.</summary>
     public int no;
@@ -22,7 +22,7 @@ public class RentalUnitListUpdateEntity : RentalUnitRewardReceiveEntity
 }
 
 [Endpoint(ApiName.RentalRewardReceive)]
-public class RentalUnitRewardReceiveRequestEntity : IRequest
+public class RentalUnitRewardReceiveRequestEntity : IRequest<RentalUnitRewardReceiveEntityRepository>
 {
     /// <summary>The place, from 1.</summary>
     public int no;

@@ -1,10 +1,10 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.SoloRaidEventMissionList)]
-public class SoloRaidEventRequest : QuestIdRequest;
+public class SoloRaidEventRequest : QuestIdRequest, IRequest<EventQuestMissionListRepository>;
 
 [Endpoint(ApiName.SoloRaidEventStageRetire)]
-public class SoloRaidEventStageRetireRequest : StageIdRequest;
+public class SoloRaidEventStageRetireRequest : StageIdRequest, IRequest<SoloRaidEventTopRepository>;
 
 [Endpoint(ApiName.SoloRaidEventTop)]
 [Endpoint(ApiName.SoloRaidEventStageRetire)]

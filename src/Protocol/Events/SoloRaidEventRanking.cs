@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.SoloRaidEventRanking)]
-public class SoloRaidEventRankingRequest : StageIdRequest;
+public class SoloRaidEventRankingRequest : StageIdRequest, IRequest<SoloRaidEventRankingRepository>;
 
 [Endpoint(ApiName.SoloRaidEventRanking)]
 public class SoloRaidEventRankingRepository : IResult

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.SoloRaidEventStageDetail)]
-public class SoloRaidStageDetailRequestEntity : IRequest
+public class SoloRaidStageDetailRequestEntity : IRequest<SoloRaidStageDetailRepository>
 {
     public long stage_id;
     public int is_challenge;

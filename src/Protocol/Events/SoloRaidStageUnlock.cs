@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Releases a boss.</summary>
 [Endpoint(ApiName.SoloRaidEventStageUnlock)]
-public class SoloRaidStageUnlockRequestEntity : StageIdRequest;
+public class SoloRaidStageUnlockRequestEntity : StageIdRequest, IRequest<SoloRaidStageUnlockRepository>;
 
 [Endpoint(ApiName.SoloRaidEventStageUnlock)]
 public class SoloRaidStageUnlockRepository : IResult

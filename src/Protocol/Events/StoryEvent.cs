@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.StoryEventTop)]
 [Endpoint(ApiName.StoryEventMissionList)]
-public class StoryEventRequest : QuestIdRequest;
+public class StoryEventRequest : QuestIdRequest, IRequest<EventQuestMissionListRepository>, IRequest<StoryEventTopRepository>;
 
 [Endpoint(ApiName.StoryEventTop)]
 public class StoryEventTopRepository : IResult

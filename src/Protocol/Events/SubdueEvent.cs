@@ -3,7 +3,11 @@ namespace VEM.Network.Domain;
 [Endpoint(ApiName.SubdueEventTop)]
 [Endpoint(ApiName.SubdueEventMissionList)]
 [Endpoint(ApiName.SoloRaidEventTop)]
-public class SubdueEventRequest : QuestIdRequest;
+public class SubdueEventRequest
+    : QuestIdRequest,
+        IRequest<EventQuestMissionListRepository>,
+        IRequest<SoloRaidEventTopRepository>,
+        IRequest<SubdueEventTopRepository>;
 
 [Endpoint(ApiName.SubdueEventTop)]
 public class SubdueEventTopRepository : IResult

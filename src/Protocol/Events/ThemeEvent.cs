@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.ThemeEventTop)]
 [Endpoint(ApiName.ThemeEventMissionList)]
-public class ThemeEventRequest : QuestIdRequest;
+public class ThemeEventRequest : QuestIdRequest, IRequest<EventQuestMissionListRepository>, IRequest<ThemeEventTopRepository>;
 
 [Endpoint(ApiName.ThemeEventTop)]
 public class ThemeEventTopRepository : IResult

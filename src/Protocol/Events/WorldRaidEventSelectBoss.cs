@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.WorldRaidEventSelectBoss)]
-public class WorldRaidEventSelectBossRequest : QuestIdRequest;
+public class WorldRaidEventSelectBossRequest : QuestIdRequest, IRequest<WorldRaidEventSelectBossRepository>;
 
 [Endpoint(ApiName.WorldRaidEventSelectBoss)]
 public class WorldRaidEventSelectBossRepository : IResult

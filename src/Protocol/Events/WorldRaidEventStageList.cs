@@ -1,14 +1,14 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.WorldRaidEventStageList)]
-public class WorldRaidEventStageListRequest : IRequest
+public class WorldRaidEventStageListRequest : IRequest<WorldRaidEventStageListRepository>
 {
     public int quest_id;
     public int world_raid_boss_id;
 }
 
 [Endpoint(ApiName.WorldRaidEventStageRetire)]
-public class WorldRaidEventStageRetireRequest : IRequest
+public class WorldRaidEventStageRetireRequest : IRequest<WorldRaidEventStageListRepository>
 {
     public int quest_id;
     public int world_raid_boss_id;

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.GachaExecution)]
-public class GachaExecutionRequestEntity : IRequest
+public class GachaExecutionRequestEntity : IRequest<GachaExecutionRepository>
 {
     public int gacha_id;
     public int trade_id;

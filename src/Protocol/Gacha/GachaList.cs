@@ -45,7 +45,7 @@ public class GachaChangePickupTicketPopupDataEntity
 
 /// <summary>Tells the server that the player has seen the new gacha.</summary>
 [Endpoint(ApiName.GachaNotice)]
-public class GachaUpdateNoticeRequestEntity : GachaIdRequest;
+public class GachaUpdateNoticeRequestEntity : GachaIdRequest, IRequest<GachaUpdateNoticeRepository>;
 
 [Endpoint(ApiName.GachaNotice)]
 public class GachaUpdateNoticeRepository : EmptyRepository;

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.GachaSelectUnitList)]
-public class GachaRequest : GachaIdRequest;
+public class GachaRequest : GachaIdRequest, IRequest<GachaSelectUnitListRepository>;
 
 [Endpoint(ApiName.GachaSelectUnitList)]
 public class GachaSelectUnitListRepository : IResult
@@ -15,7 +15,7 @@ public class GachaSelectUnitListEntity
 }
 
 [Endpoint(ApiName.GachaSelectUnitSave)]
-public class GachaSelectSaveRequest : IRequest
+public class GachaSelectSaveRequest : IRequest<GachaSelectUnitSaveRepository>
 {
     public int gacha_id;
     public int[] unit_id_list = [];

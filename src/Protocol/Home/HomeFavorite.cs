@@ -34,7 +34,7 @@ public class FavoritUnit
 }
 
 [Endpoint(ApiName.HomeUnitChange)]
-public class HomeUnitChangeRequestEntity : IRequest
+public class HomeUnitChangeRequestEntity : IRequest<HomeUnitChangeRepository>
 {
     public int post_type;
 

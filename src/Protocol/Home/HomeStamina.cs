@@ -59,7 +59,7 @@ public class StoneCostDetailEntity
 }
 
 [Endpoint(ApiName.HomeStaminaRecovery)]
-public class HomeStaminaRecoveryRequestEntity : IRequest
+public class HomeStaminaRecoveryRequestEntity : IRequest<HomeStaminaRecoveryRepository>
 {
     public int stamina_recovery_type;
     public int item_id;

@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Enters a voice that the player has heard into the picture book.</summary>
 [Endpoint(ApiName.HomeUnlockVoice)]
-public class HomeUnlockVoiceRequestEntity : IRequest
+public class HomeUnlockVoiceRequestEntity : IRequest<HomeUnlockVoiceRepository>
 {
     public int voice_id;
 }

@@ -27,7 +27,7 @@ public class JukeboxMusicEntity
 
 /// <summary>Chooses the music of the home screen.</summary>
 [Endpoint(ApiName.JukeboxRequest)]
-public class JukeboxRequest : IRequest
+public class JukeboxRequest : IRequest<JukeboxRequestRepository>
 {
     public int music_id;
 }

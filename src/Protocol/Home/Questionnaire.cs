@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.QuestionnaireData)]
-public class QuestionnaireDataRquest : IRequest
+public class QuestionnaireDataRquest : IRequest<QuestionnaireDataRepository>
 {
     public int questionnaire_group_id;
 }

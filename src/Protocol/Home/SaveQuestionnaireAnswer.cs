@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.SaveQuestionnaireData)]
-public class SaveQuestionnaireAnswerRquest : IRequest
+public class SaveQuestionnaireAnswerRquest : IRequest<SaveQuestionnaireAnswerRepository>
 {
     public int questionnaire_group_id;
     public SaveQuestionnaireAnswerListEntity[] answer_list = [];

@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Asks what a pack holds.</summary>
 [Endpoint(ApiName.GetGroupItemDetail)]
-public class GroupItemDetailRequest : IRequest
+public class GroupItemDetailRequest : IRequest<GroupItemDetailRepository>
 {
     public int item_id;
 }

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.PresentBoxReciveList)]
-public class PresentBoxReciveItemRequest : IRequest
+public class PresentBoxReciveItemRequest : IRequest<PresentBoxReciveListRepository>
 {
     /// <summary>1 presents that expire, 2 presents that stay.</summary>
     public int limit_condition;

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.PresentBoxRecive)]
-public class PresentBoxReciveRequeset : IRequest
+public class PresentBoxReciveRequeset : IRequest<PresentBoxReciveRepository>
 {
     /// <summary>0 receives all presents that the other fields admit.</summary>
     public int present_box_id;

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.UseGroupItem)]
-public class UseGroupItemRequest : IRequest
+public class UseGroupItemRequest : IRequest<UseGroupItemRepository>
 {
     public int item_id;
     public int use_count;
@@ -24,7 +24,7 @@ public class UseGroupItemEntity
 
 /// <summary>Opens a pack from which the player chooses.</summary>
 [Endpoint(ApiName.FixSelectGroupItem)]
-public class FixSelectGroupItemRequest : IRequest
+public class FixSelectGroupItemRequest : IRequest<FixSelectGroupItemRepository>
 {
     public int item_id;
     public FixSelectGroupItemContentEntity[] reward_list = [];

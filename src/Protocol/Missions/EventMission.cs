@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.WorldRaidMissionList)]
-public class EventQuestMissionListRequest : QuestIdRequest;
+public class EventQuestMissionListRequest : QuestIdRequest, IRequest<EventQuestMissionListRepository>;
 
 /// <summary>The missions of an event, whatever its kind.</summary>
 [Endpoint(ApiName.StoryEventMissionList)]
@@ -34,7 +34,7 @@ public class EventQuestMissionListEntity
 [Endpoint(ApiName.EnchantQuestMissionReceive)]
 [Endpoint(ApiName.StampedeEventMissionReceive)]
 [Endpoint(ApiName.WorldRaidMissionReceive)]
-public class EventQuestMissionReciveRequest : IRequest
+public class EventQuestMissionReciveRequest : IRequest<EventQuestMissionReciveRepository>
 {
     public int quest_id;
 

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.MissionRecive)]
-public class MissionReciveRequest : IRequest
+public class MissionReciveRequest : IRequest<MissionReceiveRepository>
 {
     /// <summary>0 receives everything that can be received.</summary>
     public int mission_id;

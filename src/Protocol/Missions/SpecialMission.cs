@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.SpecialMissionList)]
-public class SpecialMissionRequestEntity : IRequest
+public class SpecialMissionRequestEntity : IRequest<SpecialMissionListRepository>
 {
     public int mission_group_id;
 }

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.SpecialMissionRecive)]
-public class SpecialMissionReceiveRequest : IRequest
+public class SpecialMissionReceiveRequest : IRequest<SpecialMissionReceiveRepository>
 {
     public int mission_group_id;
 
@@ -10,7 +10,7 @@ public class SpecialMissionReceiveRequest : IRequest
 }
 
 [Endpoint(ApiName.SpecialMissionCompleteReceive)]
-public class SpecialMissionCompleteReceiveRequest : IRequest
+public class SpecialMissionCompleteReceiveRequest : IRequest<SpecialMissionReceiveRepository>
 {
     public int mission_group_id;
 }

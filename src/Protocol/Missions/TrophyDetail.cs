@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.TrophyDetail)]
-public class TrophyDetailRequest : IRequest
+public class TrophyDetailRequest : IRequest<TrophyDetailRepository>
 {
     /// <summary>As in the request for the shelf.</summary>
     public string open_id = "";

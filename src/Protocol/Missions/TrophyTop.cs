@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.TrophyTop)]
-public class TrophyTopRequest : OpenIdRequest;
+public class TrophyTopRequest : OpenIdRequest, IRequest<TrophyTopRepository>;
 
 [Endpoint(ApiName.TrophyTop)]
 public class TrophyTopRepository : IResult

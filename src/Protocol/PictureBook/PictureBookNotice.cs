@@ -5,7 +5,7 @@ public class PictureBookEquipNoticeRepository : EmptyRepository;
 
 /// <summary>Tells the server that the player has seen what is new about a character.</summary>
 [Endpoint(ApiName.PictureBookUnitNotice)]
-public class PictureBookUnitNoticeRequest : IRequest
+public class PictureBookUnitNoticeRequest : IRequest<PictureBookUnitNoticeRepository>
 {
     public int unit_id;
 
@@ -18,7 +18,7 @@ public class PictureBookUnitNoticeRepository : EmptyRepository;
 
 /// <summary>Tells the server that the player has seen the new stills.</summary>
 [Endpoint(ApiName.PictureBookAlbumNotice)]
-public class PictureBookAlubumNoticeRequest : IRequest
+public class PictureBookAlubumNoticeRequest : IRequest<PictureBookAlbumNoticeRepository>
 {
     /// <summary>1 stories, 2 characters.</summary>
     public int check_type;

@@ -35,7 +35,7 @@ public class FriendUserEntity
 [Endpoint(ApiName.FriendFollow)]
 [Endpoint(ApiName.FriendUnFollow)]
 [Endpoint(ApiName.FriendUnFollower)]
-public class FriendSettingRequest : OpenIdRequest;
+public class FriendSettingRequest : OpenIdRequest, IRequest<FriendSettingRepository>;
 
 [Endpoint(ApiName.FriendSearch)]
 [Endpoint(ApiName.FriendFollow)]

@@ -22,7 +22,7 @@ public class ProfileUnitDataEntity
 }
 
 [Endpoint(ApiName.ProfileCharaChange)]
-public class ProfileChangeCharaRequest : IRequest
+public class ProfileChangeCharaRequest : IRequest<ProfileChangeCharaRepository>
 {
     public int unit_id;
 

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.ProfileCommentCheck)]
-public class ProfileCommentCheckRequest : IRequest
+public class ProfileCommentCheckRequest : IRequest<ProfileCommentCheckRepository>
 {
     public string comment = "";
 }
@@ -18,7 +18,7 @@ public class ProfileCommentCheckEntity
 }
 
 [Endpoint(ApiName.ProfileCommentChange)]
-public class ProfileCommentChangeRequest : IRequest
+public class ProfileCommentChangeRequest : IRequest<ProfileCommentChangeRepository>
 {
     public string comment = "";
 

@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Asks for another player's profile; one's own is asked for without a body.</summary>
 [Endpoint(ApiName.ProfileData)]
-public class ProfileDataRequest : OpenIdRequest;
+public class ProfileDataRequest : OpenIdRequest, IRequest<ProfileDataRepository>;
 
 [Endpoint(ApiName.ProfileData)]
 public class ProfileDataRepository : IResult

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.IconFrameDetail)]
-public class ProfileIconFrameDetailRequest : IRequest
+public class ProfileIconFrameDetailRequest : IRequest<ProfileIconFrameDetailRepository>
 {
     public int icon_frame_id;
 }
@@ -26,7 +26,7 @@ public class ProfileIconFrameDataEntity
 public class ProfileIconFrameDetailEntity : ProfileIconFrameDataEntity;
 
 [Endpoint(ApiName.ChangeIconFrame)]
-public class ProfileChangeIconFrameRequest : IRequest
+public class ProfileChangeIconFrameRequest : IRequest<ProfileChangeIconFrameRepository>
 {
     /// <summary>0 takes the frame off.</summary>
     public int icon_frame_id;

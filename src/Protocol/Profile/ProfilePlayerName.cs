@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.ProfileNameCheck)]
-public class ProfilePlayerNameCheckRequest : IRequest
+public class ProfilePlayerNameCheckRequest : IRequest<ProfilePlayerNameCheckRepository>
 {
     public string user_name = "";
 }
@@ -18,7 +18,7 @@ public class ProfilePlayerNameCheckEntity
 }
 
 [Endpoint(ApiName.ProfileNameChange)]
-public class ProfilePlayerNameChangeRequest : IRequest
+public class ProfilePlayerNameChangeRequest : IRequest<ProfilePlayerNameChangeRepository>
 {
     public string user_name = "";
 

@@ -9,7 +9,7 @@ public class ProfileRentalUnitListRepository : IResult
 public class ProfileRentalUnitListEntity : UnitListEntity;
 
 [Endpoint(ApiName.ProfileRentalCharaChange)]
-public class ProfileChangeRentalUnitRequest : IRequest
+public class ProfileChangeRentalUnitRequest : IRequest<ProfileChangeRentalUnitRepository>
 {
     public int unit_id;
 }

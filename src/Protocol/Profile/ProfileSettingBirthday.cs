@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.ProfileSettingBirthday)]
-public class ProfileSettingBirthdayRequest : IRequest
+public class ProfileSettingBirthdayRequest : IRequest<ProfileSettingBirthdayRepository>
 {
     public int month;
     public int day;

@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Asks for the character whom another player lends.</summary>
 [Endpoint(ApiName.ProfileCharaDetail)]
-public class ProfileUnitDetailRequest : OpenIdRequest;
+public class ProfileUnitDetailRequest : OpenIdRequest, IRequest<ProfileUnitDetailRepository>;
 
 [Endpoint(ApiName.ProfileCharaDetail)]
 public class ProfileUnitDetailRepository : IResult

@@ -1,13 +1,13 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.FinisAttributeStageList)]
-public class FinisAttributeTowerListRequestEntity : IRequest
+public class FinisAttributeTowerListRequestEntity : IRequest<FinisQuestStageListRepository>
 {
     public int quest_type;
 }
 
 [Endpoint(ApiName.ExtraFinisStageList)]
-public class ExtraFinisStageListRequestEntity : QuestIdRequest;
+public class ExtraFinisStageListRequestEntity : QuestIdRequest, IRequest<FinisQuestStageListRepository>;
 
 [Endpoint(ApiName.FinisStageList)]
 [Endpoint(ApiName.FinisAttributeStageList)]

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.DailySkipData)]
-public class QuestDailySkipDataRequest : IRequest
+public class QuestDailySkipDataRequest : IRequest<QuestDailySkipDataRepository>
 {
     /// <summary>2 patrol, 7 practice.</summary>
     public int quest_category;
@@ -66,7 +66,7 @@ public class DailySkipSisterListEntity
 }
 
 [Endpoint(ApiName.DailySkipExec)]
-public class QuestDailySkipExecRequest : IRequest
+public class QuestDailySkipExecRequest : IRequest<BattleSkipRepository>
 {
     public DailySkipExecRequestEntity[] exec_list = [];
 }
@@ -79,7 +79,7 @@ public class DailySkipExecRequestEntity
 
 /// <summary>Saves which sisters help.</summary>
 [Endpoint(ApiName.DailySkipSisterSave)]
-public class DailySkipSisterSaveRequest : IRequest
+public class DailySkipSisterSaveRequest : IRequest<EmptyRepository>
 {
     public int[] sister_unit_id_list = [];
 }

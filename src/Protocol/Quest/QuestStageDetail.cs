@@ -14,7 +14,13 @@ namespace VEM.Network.Domain;
 [Endpoint(ApiName.BossRushEventStageDetail)]
 [Endpoint(ApiName.EnchantQuestStageDetail)]
 [Endpoint(ApiName.ThemeEventStageDetail)]
-public class QuestStageDetailRequestEntity : IRequest
+public class QuestStageDetailRequestEntity
+    : IRequest<BossRushQuestStageDetailRepository>,
+        IRequest<EnchantQuestStageDetailRepository>,
+        IRequest<QuestCampStageDetailRepostiry>,
+        IRequest<QuestStageDetailRepository>,
+        IRequest<SubdueEventStageDetailRepository>,
+        IRequest<ThemeEventStageDetailRepository>
 {
     public int quest_id;
     public long stage_id;

@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.SearchQuestRecovery)]
 [Endpoint(ApiName.PracticeQuestRecovery)]
-public class SearchQuestRecoveryRequestEntity : IRequest
+public class SearchQuestRecoveryRequestEntity : IRequest<SearchQuestRecoveryRepository>
 {
     public int quest_type;
 

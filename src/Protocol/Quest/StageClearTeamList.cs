@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.StageClearTeamList)]
-public class StageClearTeamListRequestEntity : IRequest
+public class StageClearTeamListRequestEntity : IRequest<StageClearTeamListRepository>
 {
     public int stage_id;
     public int wave;

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.SeasonPassGet)]
-public class SeasonPassGetRequest : IRequest
+public class SeasonPassGetRequest : IRequest<SeasonPassGetRepository>
 {
     public int season_pass_id;
 

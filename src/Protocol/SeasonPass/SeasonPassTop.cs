@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.SeasonPassTop)]
-public class SeasonPassRequest : IRequest
+public class SeasonPassRequest : IRequest<SeasonPassTopRepository>
 {
     public int season_pass_id;
 }

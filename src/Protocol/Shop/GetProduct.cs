@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Buys or exchanges one product, or several at once.</summary>
 [Endpoint(ApiName.ShopGetProduct)]
-public class GetProductRequestEntity : IRequest
+public class GetProductRequestEntity : IRequest<GetProductRepository>
 {
     public int shop_id;
 

@@ -14,7 +14,7 @@ public class HomeRecommendShopProductListEntity
 
 /// <summary>Tells the server that the player has seen a recommended product.</summary>
 [Endpoint(ApiName.RecommendConfirmed)]
-public class RecommendConfirmedRequestEntity : IRequest
+public class RecommendConfirmedRequestEntity : IRequest<RecommendConfirmedRepository>
 {
     public int shop_id;
     public int product_id;

@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Tells the server that the player has seen a new shop.</summary>
 [Endpoint(ApiName.ShopCheck)]
-public class ShopCheckRequestEntity : IRequest
+public class ShopCheckRequestEntity : IRequest<ShopCheckRepository>
 {
     public int shop_id;
 }

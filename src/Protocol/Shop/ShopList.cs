@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.ShopList)]
-public class ShopListRequestEntity : IRequest
+public class ShopListRequestEntity : IRequest<ShopListRepository>
 {
     /// <summary>1 purchase, 2 exchange.</summary>
     public int shop_type;

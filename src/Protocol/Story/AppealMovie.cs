@@ -22,7 +22,7 @@ public class AppealMovieDataEntity
 
 /// <summary>Reports which movies were shown.</summary>
 [Endpoint(ApiName.AppealMoviePlay)]
-public class AppealMoviePlayRequest : IRequest
+public class AppealMoviePlayRequest : IRequest<EmptyRepository>
 {
     public int[] movie_play_id_list = [];
 }

@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Unlocks an episode with its item.</summary>
 [Endpoint(ApiName.UnlockEventStory)]
-public class UnlockEventStoryRequest : EpisodeIdRequest;
+public class UnlockEventStoryRequest : EpisodeIdRequest, IRequest<EventStoryListRepository>;
 
 [Endpoint(ApiName.StoryEventList)]
 [Endpoint(ApiName.UnlockEventStory)]

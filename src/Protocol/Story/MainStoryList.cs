@@ -36,7 +36,7 @@ public class MainStoryChapterEntiry
 
 /// <summary>Tells the server which new parts the player has seen.</summary>
 [Endpoint(ApiName.MainPartUnlock)]
-public class MainStoryPartUnlockViewRequestEntity : IRequest
+public class MainStoryPartUnlockViewRequestEntity : IRequest<MainStoryPartUnlockViewRepository>
 {
     public int[] part_number_list = [];
 }

@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Asks which stage an episode fights.</summary>
 [Endpoint(ApiName.StoryGetStageId)]
-public class StoryGetStageRequest : EpisodeIdRequest;
+public class StoryGetStageRequest : EpisodeIdRequest, IRequest<StoryGetStageRepository>;
 
 [Endpoint(ApiName.StoryGetStageId)]
 public class StoryGetStageRepository : IResult

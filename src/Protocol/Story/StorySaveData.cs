@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Reports how an episode was read.</summary>
 [Endpoint(ApiName.StoryDataSave)]
-public class StorySaveDataRequest : IRequest
+public class StorySaveDataRequest : IRequest<StorySaveDataRepository>
 {
     public int adv_id;
     public int is_skip;

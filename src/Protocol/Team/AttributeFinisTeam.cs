@@ -3,7 +3,7 @@ namespace VEM.Network.Domain;
 /// <summary>Asks for the teams of an attribute tower, or for the characters who may join them.</summary>
 [Endpoint(ApiName.AttributeTowerTeamList)]
 [Endpoint(ApiName.AttributeTowerTeamUnitList)]
-public class AttributeFinisTeamListRequestEntity : IRequest
+public class AttributeFinisTeamListRequestEntity : IRequest<TeamListRepository>, IRequest<TeamUnitListRepository>
 {
     public int quest_type;
 
@@ -12,7 +12,7 @@ public class AttributeFinisTeamListRequestEntity : IRequest
 }
 
 [Endpoint(ApiName.AttributeTowerTeamUpdate)]
-public class AttributeFinisTeamUpdateRequestEntity : IRequest
+public class AttributeFinisTeamUpdateRequestEntity : IRequest<TeamUpdateRepository>
 {
     public int quest_type;
     public int team_id;

@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.CampAutoTeamUpdate)]
 [Endpoint(ApiName.EnchantQuestAutoTeam)]
-public class CampTeamAutoRequestEntity : IRequest
+public class CampTeamAutoRequestEntity : IRequest<TeamAutoRepository>
 {
     public int team_id;
     public int[] attr_type_list = [];

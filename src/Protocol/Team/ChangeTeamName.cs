@@ -3,7 +3,7 @@ namespace VEM.Network.Domain;
 [Endpoint(ApiName.TeamNameChange)]
 [Endpoint(ApiName.TeamNameChage_Tower)]
 [Endpoint(ApiName.CampNameChange)]
-public class ChangeTeamNameEntity : IRequest
+public class ChangeTeamNameEntity : IRequest<ChangeTeamNameRepository>
 {
     public int team_id;
 

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.SoloRaidEventTeamUpdate)]
-public class SoloRaidTeamUpdateRequestEntity : IRequest
+public class SoloRaidTeamUpdateRequestEntity : IRequest<TeamUpdateRepository>
 {
     public int quest_id;
     public int stage_id;

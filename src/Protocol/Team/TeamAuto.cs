@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Has the server form a team of the kinds chosen; an empty list admits every kind.</summary>
 [Endpoint(ApiName.TeamAuto)]
-public class TeamAutoRequestEntity : IRequest
+public class TeamAutoRequestEntity : IRequest<TeamAutoRepository>
 {
     public int team_id;
     public int[] attr_type_list = [];
@@ -12,7 +12,7 @@ public class TeamAutoRequestEntity : IRequest
 }
 
 [Endpoint(ApiName.EventTeamAutoUpdate)]
-public class EventTeamAutoRequestEntity : IRequest
+public class EventTeamAutoRequestEntity : IRequest<TeamAutoRepository>
 {
     public int quest_id;
     public int stage_id;
@@ -28,7 +28,7 @@ public class EventTeamAutoRequestEntity : IRequest
 }
 
 [Endpoint(ApiName.AttributeTowerTeamAuto)]
-public class AttributeTowerTeamAutoRequestEntity : IRequest
+public class AttributeTowerTeamAutoRequestEntity : IRequest<TeamAutoRepository>
 {
     public int quest_type;
     public int team_id;

@@ -4,14 +4,14 @@ namespace VEM.Network.Domain;
 [Endpoint(ApiName.CampTeamList)]
 [Endpoint(ApiName.CampTeamCharaList)]
 [Endpoint(ApiName.EnchantQuestTeamList)]
-public class TeamListRequest : IRequest
+public class TeamListRequest : IRequest<TeamListRepository>, IRequest<TeamUnitListRepository>
 {
     /// <summary>Takes borrowed characters out of the teams first.</summary>
     public int is_remove_rental_unit;
 }
 
 [Endpoint(ApiName.TutorialTeam)]
-public class TutorialTeamListRequestEntity : IRequest
+public class TutorialTeamListRequestEntity : IRequest<TeamListRepository>
 {
     public int preset_team_id;
 }

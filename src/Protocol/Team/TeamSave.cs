@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Copies a team over another.</summary>
 [Endpoint(ApiName.TeamSave)]
-public class TeamSaveEntity : IRequest
+public class TeamSaveEntity : IRequest<TeamSaveRepository>
 {
     public int team_id;
 

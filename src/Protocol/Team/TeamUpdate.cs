@@ -4,7 +4,7 @@ namespace VEM.Network.Domain;
 [Endpoint(ApiName.TeamUpdate)]
 [Endpoint(ApiName.CampTeamUpdate)]
 [Endpoint(ApiName.EnchantQuestTeamUpdate)]
-public class TeamUpdateRequestEntity : IRequest
+public class TeamUpdateRequestEntity : IRequest<TeamUpdateRepository>
 {
     public int team_id;
     public int[] unit_id_list = [];

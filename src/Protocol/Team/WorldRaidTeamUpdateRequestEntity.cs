@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.WorldRaidEventTeamUpdate)]
-public class WorldRaidTeamUpdateRequestEntity : IRequest
+public class WorldRaidTeamUpdateRequestEntity : IRequest<TeamUpdateRepository>
 {
     public int team_id;
     public int stage_id;

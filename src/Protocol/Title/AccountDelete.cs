@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.AccountDelete)]
-public class AccountDeleteRequest : IRequest
+public class AccountDeleteRequest : IRequest<AccountDeleteRepository>
 {
     public string native_user_id = "";
 }

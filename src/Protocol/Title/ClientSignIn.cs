@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Signs in with the one-time token of the platform's own player.</summary>
 [Endpoint(ApiName.ClientGameToken)]
-public class ClientGameTokenRequest : IRequest
+public class ClientGameTokenRequest : IRequest<ClientGameTokenRepository>
 {
     public int viewer_id;
     public string onetime_token = "";
@@ -22,7 +22,7 @@ public class ClientGameTokenEntity
 }
 
 [Endpoint(ApiName.ClientCheckLogin)]
-public class ClientCheckLoginRequest : IRequest
+public class ClientCheckLoginRequest : IRequest<ClientCheckLoginRepository>
 {
     public int viewer_id;
     public string onetime_token = "";

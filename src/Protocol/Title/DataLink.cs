@@ -3,7 +3,7 @@ namespace VEM.Network.Domain;
 /// <summary>Names the account to play on this device: asked for first, then taken over.</summary>
 [Endpoint(ApiName.DataLinkGetUser)]
 [Endpoint(ApiName.DataLinkExec)]
-public class DataLinkRequest : IRequest
+public class DataLinkRequest : IRequest<DataLinkExecRepository>, IRequest<DataLinkGatUserRepository>
 {
     public string open_id = "";
     public string password = "";

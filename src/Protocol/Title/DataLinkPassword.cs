@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Sets the password with which another device may take the account over.</summary>
 [Endpoint(ApiName.DataLinkSetPass)]
-public class DataLinkSetPassRequest : IRequest
+public class DataLinkSetPassRequest : IRequest<DataLinkSetPassRepository>
 {
     public string password = "";
 }

@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Signs in with an id that the device keeps.</summary>
 [Endpoint(ApiName.GetNativeGameToken)]
-public class NativeGameTokenRequest : IRequest
+public class NativeGameTokenRequest : IRequest<NativeGameTokenRepository>
 {
     public string native_user_id = "";
 }

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.Serialcode)]
-public class SerialcodeRequest : IRequest
+public class SerialcodeRequest : IRequest<SerialcodeRepository>
 {
     /// <summary>As typed.</summary>
     public string serial_code = "";

@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Announcements that the player doesn't want to see again.</summary>
 [Endpoint(ApiName.StartupNotification)]
-public class StartupNotificationRequest : IRequest
+public class StartupNotificationRequest : IRequest<StartupNotificationRepository>
 {
     public int[] target_popup_list = [];
 }

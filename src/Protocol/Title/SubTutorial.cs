@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Asks for the pages of one screen's guide.</summary>
 [Endpoint(ApiName.SubTutorialDataList)]
-public class SubTutorialDataListRequest : IRequest
+public class SubTutorialDataListRequest : IRequest<SubTutorialDataListRepository>
 {
     public int sub_tutorial_id;
 }

@@ -2,7 +2,7 @@ namespace VEM.Network.Domain;
 
 /// <summary>Saves how far the tutorial has come.</summary>
 [Endpoint(ApiName.TutorialUpdate)]
-public class TutorialUpdateRequest : IRequest
+public class TutorialUpdateRequest : IRequest<TutorialUpdateRepository>
 {
     public int tutorial_id;
 }

@@ -1,7 +1,7 @@
 namespace VEM.Network.Domain;
 
 [Endpoint(ApiName.PopuplarityExec)]
-public class PopuplarityVoteExecRequest : IRequest
+public class PopuplarityVoteExecRequest : IRequest<PopuplarityVoteExecRepository>
 {
     public int character_id;
     public int vote_count;

@@ -29,17 +29,17 @@ public sealed class EndpointTable
 
     /// <summary>Adds an endpoint for signed-in players.</summary>
     public void On<TRequest, TAnswer>(ApiName name, Func<Call, TRequest, TAnswer> handle)
-        where TRequest : IRequest
-        where TAnswer : IResult => Add(name, handle, isOpen: false);
+        where TRequest : IRequest<TAnswer>
+        where TAnswer : class, IResult => Add(name, handle, isOpen: false);
 
     /// <summary>Adds an endpoint for signed-in players that takes no values.</summary>
     public void On<TAnswer>(ApiName name, Func<Call, TAnswer> handle)
-        where TAnswer : IResult => On<RequestBase, TAnswer>(name, (call, _) => handle(call));
+        where TAnswer : class, IResult => Add<RequestBase, TAnswer>(name, (call, _) => handle(call), isOpen: false);
 
     /// <summary>Adds an endpoint that needs no sign-in: the sign-in itself.</summary>
     public void OnOpen<TRequest, TAnswer>(ApiName name, Func<Call, TRequest, TAnswer> handle)
-        where TRequest : IRequest
-        where TAnswer : IResult => Add(name, handle, isOpen: true);
+        where TRequest : IRequest<TAnswer>
+        where TAnswer : class, IResult => Add(name, handle, isOpen: true);
 
     void Add<TRequest, TAnswer>(ApiName name, Func<Call, TRequest, TAnswer> handle, bool isOpen)
         where TAnswer : IResult

@@ -24,7 +24,7 @@ sealed class MissionEndpoints : IEndpoints, IHomePart
     }
 
     static void AddEvent<TRequest>(EndpointTable table, ApiName list, ApiName receive)
-        where TRequest : QuestIdRequest
+        where TRequest : QuestIdRequest, IRequest<EventQuestMissionListRepository>
     {
         table.On<TRequest, EventQuestMissionListRepository>(list, ListOfEvent);
         table.On<EventQuestMissionReciveRequest, EventQuestMissionReciveRepository>(receive, ReceiveOfEvent);

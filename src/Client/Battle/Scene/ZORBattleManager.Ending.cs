@@ -113,7 +113,7 @@ public sealed partial class ZORBattleManager
             cost_type = usesItem ? 2 : 1,
         };
         ApiName api = elements.IsMockBattle ? ApiName.MockBattleStart : ApiName.BattleStart;
-        if (await TryFetch<BattleStartRequestEntity, BattleStartRepository>(api, order) is not { } answer)
+        if (await TryFetch(api, order) is not { } answer)
             return false;
         elements = elements with { BattleStartResult = answer.result, QuestCostType = order.cost_type };
         return true;
@@ -129,7 +129,7 @@ public sealed partial class ZORBattleManager
             battle_data = stage.Main.Statistics,
         };
         ApiName api = elements.IsMockBattle ? ApiName.MockBattleEnd : ApiName.BattleEnd;
-        return (await TryFetch<BattleEndRequestEntity, BattleEndRepository>(api, report))?.result;
+        return (await TryFetch(api, report))?.result;
     }
 
     Task ShowLostEnding(TimelinePlayer ending)

@@ -6,19 +6,24 @@ public abstract partial class ActionPresenter
     /// <summary>A call that is answered sooner shows no overlay, which would only flash.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(0.15);
 
-    /// <summary>Asks the server. When it refuses, the player reads why and the action ends here.</summary>
-    protected async Task<TAnswer> Fetch<TRequest, TAnswer>(ApiName name, TRequest request)
-        where TRequest : IRequest
-        where TAnswer : class, IResult => await TryFetch<TRequest, TAnswer>(name, request) ?? throw new OperationCanceledException();
+    /// <summary>Calls the server. When it refuses, the player reads why and the action ends here.</summary>
+    protected async Task<TAnswer> Fetch<TAnswer>(ApiName name, IRequest<TAnswer> request)
+        where TAnswer : class, IResult => await TryFetch(name, request) ?? throw new OperationCanceledException();
 
-    /// <inheritdoc cref="Fetch{TRequest, TAnswer}"/>
-    protected Task<TAnswer> Fetch<TAnswer>(ApiName name)
-        where TAnswer : class, IResult => Fetch<RequestBase, TAnswer>(name, new RequestBase());
+    /// <inheritdoc cref="Fetch{TAnswer}(ApiName, IRequest{TAnswer})"/>
+    protected async Task<TAnswer> Fetch<TAnswer>(ApiName name)
+        where TAnswer : class, IResult => await TryFetch<TAnswer>(name) ?? throw new OperationCanceledException();
 
-    /// <summary>Asks the server, for an action that has more to do after a refusal.</summary>
-    /// <returns>None when it has refused and the game goes on; the player has read why.</returns>
-    protected async Task<TAnswer?> TryFetch<TRequest, TAnswer>(ApiName name, TRequest request)
-        where TRequest : IRequest
+    /// <summary>Calls the server, for an action that has more to do after a refusal.</summary>
+    /// <returns>Null when it has refused and the game goes on; the player has read why.</returns>
+    protected Task<TAnswer?> TryFetch<TAnswer>(ApiName name, IRequest<TAnswer> request)
+        where TAnswer : class, IResult => Send<TAnswer>(name, request);
+
+    /// <inheritdoc cref="TryFetch{TAnswer}(ApiName, IRequest{TAnswer})"/>
+    protected Task<TAnswer?> TryFetch<TAnswer>(ApiName name)
+        where TAnswer : class, IResult => Send<TAnswer>(name, new RequestBase());
+
+    async Task<TAnswer?> Send<TAnswer>(ApiName name, IRequest request)
         where TAnswer : class, IResult
     {
         CancellationToken alive = Alive;
@@ -26,7 +31,7 @@ public abstract partial class ActionPresenter
         var waiting = new LatestOrder();
         Task<bool> covered = CoverLate(waiting.Begin(alive));
         // The overlay must not come over the dialog that tells of a failure.
-        var answer = await RepositoryClient.Get<TRequest, TAnswer>(name, request, onSuccess: waiting.Cancel, onError: waiting.Cancel);
+        var answer = await RepositoryClient.Get<IRequest, TAnswer>(name, request, onSuccess: waiting.Cancel, onError: waiting.Cancel);
         waiting.Cancel();
         bool isCovered = await covered;
         StopIfOver(alive);
@@ -34,10 +39,6 @@ public abstract partial class ActionPresenter
             HideLoading().Forget();
         return answer;
     }
-
-    /// <inheritdoc cref="TryFetch{TRequest, TAnswer}"/>
-    protected Task<TAnswer?> TryFetch<TAnswer>(ApiName name)
-        where TAnswer : class, IResult => TryFetch<RequestBase, TAnswer>(name, new RequestBase());
 
     /// <returns>Whether it has shown the overlay.</returns>
     async Task<bool> CoverLate(CancellationToken answered)

@@ -29,7 +29,7 @@ public static class RepositoryClient
         where TRequest : IRequest
         where TResult : class, IResult
     {
-        EndpointRecords.Check(apiName, typeof(TRequest), typeof(TResult));
+        EndpointRecords.Check(apiName, requestBody.GetType(), typeof(TResult));
         if (returnOldRepository && Get(apiName) is TResult old)
             return old;
         if (isNotCommon)

@@ -7,7 +7,7 @@ public sealed class PopupEquipDetailPresenter()
     protected override async Task Setup(PopupEquipDetailModel model, PopupEquipDetailView view)
     {
         var request = new EquipDetailRequest { equip_id = model.EquipId };
-        var answer = await Fetch<EquipDetailRequest, EquipDetailRepository>(ApiName.EquipDetail, request);
+        var answer = await Fetch(ApiName.EquipDetail, request);
         await view.UpdateEquipView(new EquipDataModel().InjectData(answer.result));
         On(view.Pages.OnClickArrow, view.Pages.Turn, Se.Select);
     }

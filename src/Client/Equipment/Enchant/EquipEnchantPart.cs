@@ -13,7 +13,7 @@ sealed class EquipEnchantPart(EquipStrengthenPresenter screen) : EquipModePart(s
     EquipEnchantView View => Screen.Panel.EnchantView;
 
     public override async Task LoadData() =>
-        data = new((await FetchFor<EquipEnchantDataRequest, EquipEnchantDataRepository>(ApiName.EquipEnchantData)).result);
+        data = new((await Fetch(ApiName.EquipEnchantData, new EquipEnchantDataRequest { u_equip_id = Piece.U_Id })).result);
 
     public override void Show() => View.Show(data);
 
@@ -28,7 +28,7 @@ sealed class EquipEnchantPart(EquipStrengthenPresenter screen) : EquipModePart(s
         if (!data.IsRecovery)
             return;
         data.IsRecovery = false;
-        var waiting = await FetchFor<EquipEnchantRecoveryRequest, EquipEnchantRecoveryRepository>(ApiName.EquipEnchantRecovery);
+        var waiting = await Fetch(ApiName.EquipEnchantRecovery, new EquipEnchantRecoveryRequest { u_equip_id = Piece.U_Id });
         var result = new PopupEquipEnchantRecoveryModel(data, waiting.result);
         await Attend<PopupEquipEnchantRecoveryPresenter>(result, pressed => Settle(result, (EnchantButton)pressed.BtnId));
     }
@@ -71,7 +71,7 @@ sealed class EquipEnchantPart(EquipStrengthenPresenter screen) : EquipModePart(s
             mtrl_data = { item_list = ItemList(data.CostOf(target)) },
             lottery_only_value_flag = target.IsValueOnly ? 1 : 0,
         };
-        var answer = await Fetch<EquipEnchantExecRequest, EquipEnchantExecRepository>(ApiName.EquipEnchantExec, request);
+        var answer = await Fetch(ApiName.EquipEnchantExec, request);
         data.Pay(target);
         HeaderController.Refresh();
         return answer.result;
@@ -91,7 +91,7 @@ sealed class EquipEnchantPart(EquipStrengthenPresenter screen) : EquipModePart(s
         var check = new PopupEquipEnchantChangeCheckModel(draw.Target.Among(draw.After), draw.Target);
         if ((await Ask<PopupEquipEnchantChangeCheckPresenter>(check)).BtnId != DialogButton.Yes)
             return false;
-        await FetchFor<EquipEnchantFixRequest, EquipEnchantFixRepository>(ApiName.EquipEnchantFix);
+        await Fetch(ApiName.EquipEnchantFix, new EquipEnchantFixRequest { u_equip_id = Piece.U_Id });
         data.Adopt(draw.After);
         Piece.EquipEnchantFrameSkillPairModels = draw.After;
         Status.UpdateEnchant(draw.After);
@@ -104,7 +104,7 @@ sealed class EquipEnchantPart(EquipStrengthenPresenter screen) : EquipModePart(s
         const string question = "抽選結果を破棄します。よろしいですか？\n消費した素材は戻りません。";
         if (!await CheckDialogPopup("破棄確認", question, TextType.CANCEL, TextType.DECISION))
             return false;
-        await FetchFor<EquipEnchantDeleteRequest, EquipEnchantDeleteRepository>(ApiName.EquipEnchantDelete);
+        await Fetch(ApiName.EquipEnchantDelete, new EquipEnchantDeleteRequest { u_equip_id = Piece.U_Id });
         return true;
     }
 

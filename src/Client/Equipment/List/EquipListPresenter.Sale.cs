@@ -70,7 +70,7 @@ partial class EquipListPresenter
     async Task SellExcAction()
     {
         var request = new EquipSellRequest { u_equip_id_list = [.. sale.SellEquipList.Select(piece => piece.U_Id)] };
-        EquipSellResultEntity gained = (await Fetch<EquipSellRequest, EquipSellRepository>(ApiName.EquipSell, request)).result;
+        EquipSellResultEntity gained = (await Fetch(ApiName.EquipSell, request)).result;
         foreach (EquipDataModel piece in sale.SellEquipList)
             model.RemoveListContent(piece);
         BeginSale();

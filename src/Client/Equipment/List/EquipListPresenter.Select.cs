@@ -58,10 +58,7 @@ partial class EquipListPresenter
         if ((await Ask<PopupEquipExpansionCheckPresenter>(offer)).BtnId != (int)PopupEquipExpansionCheckModelButtons.YES)
             return;
         var request = new EquipPossessionExpansionRequest { expanded_count = offer.SelectCount };
-        var answer = await Fetch<EquipPossessionExpansionRequest, EquipPossessionExpansionRepository>(
-            ApiName.EquipPossessionExpand,
-            request
-        );
+        var answer = await Fetch(ApiName.EquipPossessionExpand, request);
         model.Expand(request.expanded_count, answer.result.max_equip_count);
         HeaderController.Refresh();
         UpdateHaveCount();

@@ -46,8 +46,7 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
             return;
         var request = new EquipProtectionRequest { u_equip_id = piece.U_Id };
         // The request only says "switch", so the server alone knows what came of it.
-        piece.IsLock =
-            (await Fetch<EquipProtectionRequest, EquipProtectionRepository>(ApiName.EquipProtection, request)).result.lock_flg > 0;
+        piece.IsLock = (await Fetch(ApiName.EquipProtection, request)).result.lock_flg > 0;
         view.StatusView.UpdateLock(piece.IsLock);
         LockAction(piece);
     }

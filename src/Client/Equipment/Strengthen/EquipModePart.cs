@@ -22,11 +22,6 @@ abstract class EquipModePart(EquipStrengthenPresenter screen) : ActionPart(scree
     /// <summary>Runs when the mode stands open.</summary>
     public virtual Task Greet() => Task.CompletedTask;
 
-    /// <summary>Sends a request that only names the piece.</summary>
-    protected Task<TAnswer> FetchFor<TRequest, TAnswer>(ApiName name)
-        where TRequest : EquipIdRequest, new()
-        where TAnswer : class, IResult => Fetch<TRequest, TAnswer>(name, new TRequest { u_equip_id = Piece.U_Id });
-
     /// <summary>Materials with their use counts, as a request names them.</summary>
     protected static EquipUseMtrlListEntity[] ItemList(IEnumerable<MaterialModel> materials) =>
         [

@@ -10,10 +10,7 @@ public sealed class BossRushFamily(ActionPresenter owner, QuestRootModel root) :
     protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
     {
         var request = new QuestStageDetailRequestEntity { quest_id = choice.QuestId, stage_id = choice.StageId };
-        var answer = await Fetch<QuestStageDetailRequestEntity, BossRushQuestStageDetailRepository>(
-            ApiName.BossRushEventStageDetail,
-            request
-        );
+        var answer = await Fetch<BossRushQuestStageDetailRepository>(ApiName.BossRushEventStageDetail, request);
         return answer.result;
     }
 

@@ -21,7 +21,7 @@ public sealed class QuestBossRushEventTopPresenter(QuestBossRushEventTopModel mo
     protected override async Task Load()
     {
         var request = new BossRushEventRequest { quest_id = Root.QuestId };
-        var answer = await Fetch<BossRushEventRequest, BossRushEventTopRepository>(ApiName.BossRushEventTop, request);
+        var answer = await Fetch<BossRushEventTopRepository>(ApiName.BossRushEventTop, request);
         Data.InjectData(answer.result);
         model.InjectModelList(answer.result);
     }

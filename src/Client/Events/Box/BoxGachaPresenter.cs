@@ -32,7 +32,7 @@ public sealed class BoxGachaPresenter(BoxGachaModel model, BoxGachaView view, Qu
     async Task FetchBoxes(ApiName endpoint)
     {
         var request = new BoxGachaEventRequestEntity { quest_id = Root.QuestId };
-        BoxGachaEventTopEntity top = (await Fetch<BoxGachaEventRequestEntity, BoxGachaEventTopRepository>(endpoint, request)).result;
+        BoxGachaEventTopEntity top = (await Fetch(endpoint, request)).result;
         Data.InjectData(top);
         model.InjectListData(top);
     }

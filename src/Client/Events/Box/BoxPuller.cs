@@ -7,7 +7,7 @@ sealed class BoxPuller(ActionPresenter owner, QuestRootModel root) : ActionPart(
     public async Task Pull(BoxPull pull, BoxGachaDataModel data)
     {
         var request = new BoxGachaEventExecRequest { quest_id = data.QuestId, exec_count = pull.Count };
-        var answer = await Fetch<BoxGachaEventExecRequest, BoxGachaEventExecRepository>(ApiName.BoxGachaEventExec, request);
+        var answer = await Fetch(ApiName.BoxGachaEventExec, request);
         (root.BoxGachaResultEntity, data.PullCount) = (answer.result, pull.Count);
         await HideLoading();
     }

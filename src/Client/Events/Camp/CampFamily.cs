@@ -27,7 +27,7 @@ public sealed class CampFamily(ActionPresenter owner, QuestRootModel root) : Que
     protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
     {
         var request = new QuestStageDetailRequestEntity { quest_id = choice.QuestId, stage_id = choice.StageId };
-        return (await Fetch<QuestStageDetailRequestEntity, QuestCampStageDetailRepostiry>(ApiName.CampStageDetail, request)).result;
+        return (await Fetch<QuestCampStageDetailRepostiry>(ApiName.CampStageDetail, request)).result;
     }
 
     public override Task ShowPanel(ISortie sortie)

@@ -5,5 +5,5 @@ sealed class CampTeams(ActionPresenter owner) : OwnTeams(owner, ApiName.CampTeam
     protected override ApiName RenameEndpoint => ApiName.CampNameChange;
 
     public override Task<TeamUnitListRepository> Members() =>
-        Fetch<TeamListRequest, TeamUnitListRepository>(ApiName.CampTeamCharaList, new());
+        Fetch<TeamUnitListRepository>(ApiName.CampTeamCharaList, new TeamListRequest());
 }

@@ -21,9 +21,7 @@ public sealed class QuestMiniCollectionEventPresenter(
     protected override async Task Load()
     {
         var request = new MiniCollectionEventRequest { quest_id = Root.QuestId };
-        Data.InjectData(
-            (await Fetch<MiniCollectionEventRequest, MiniCollectionEventRepository>(ApiName.MiniCollectionEventTop, request)).result
-        );
+        Data.InjectData((await Fetch(ApiName.MiniCollectionEventTop, request)).result);
     }
 
     protected override Task Draw() => view.Draw(Data);

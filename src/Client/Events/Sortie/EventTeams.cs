@@ -6,14 +6,12 @@ public class EventTeams(ActionPresenter owner, int questId, int stageId = 0) : T
 {
     protected virtual QuestEventTeamListRequest Request => new() { quest_id = questId, stage_id = stageId };
 
-    public override Task<TeamListRepository> List() =>
-        Fetch<QuestEventTeamListRequest, TeamListRepository>(ApiName.EventQuestTeamList, Request);
+    public override Task<TeamListRepository> List() => Fetch<TeamListRepository>(ApiName.EventQuestTeamList, Request);
 
-    public override Task<TeamUnitListRepository> Members() =>
-        Fetch<QuestEventTeamListRequest, TeamUnitListRepository>(ApiName.EventQuestCharaList, Request);
+    public override Task<TeamUnitListRepository> Members() => Fetch<TeamUnitListRepository>(ApiName.EventQuestCharaList, Request);
 
     public override async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria) =>
-        (await Fetch<EventTeamAutoRequestEntity, TeamAutoRepository>(ApiName.EventTeamAutoUpdate, AutoRequest(teamId, criteria))).result;
+        (await Fetch(ApiName.EventTeamAutoUpdate, AutoRequest(teamId, criteria))).result;
 
     protected virtual EventTeamAutoRequestEntity AutoRequest(int teamId, AutoCriteria criteria) =>
         new()

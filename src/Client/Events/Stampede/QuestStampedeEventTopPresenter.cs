@@ -21,9 +21,9 @@ public sealed class QuestStampedeEventTopPresenter(QuestStampedeEventTopModel mo
 
     protected override async Task Load()
     {
-        var answer = await Fetch<StampedeEventRequest, StampedeEventTopRepository>(
+        var answer = await Fetch<StampedeEventTopRepository>(
             ApiName.StampedeEventTop,
-            new() { quest_id = Root.QuestId }
+            new StampedeEventRequest { quest_id = Root.QuestId }
         );
         bool prefersBoss = Data.QuestId != Root.QuestId || Data.IsAnimation || Data.CurrentTab == BossTab;
         model.InjectModelList(answer.result);

@@ -16,7 +16,7 @@ public sealed class QuestStoryEventTopPresenter(QuestStoryEventTopModel model, Q
 
     protected override async Task Load()
     {
-        var answer = await Fetch<StoryEventRequest, StoryEventTopRepository>(ApiName.StoryEventTop, new() { quest_id = Root.QuestId });
+        var answer = await Fetch<StoryEventTopRepository>(ApiName.StoryEventTop, new StoryEventRequest { quest_id = Root.QuestId });
         Data.InjectData(answer.result);
         model.InjectModelList(answer.result);
     }

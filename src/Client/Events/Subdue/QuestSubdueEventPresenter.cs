@@ -25,7 +25,7 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
     protected override async Task Load()
     {
         var request = new SubdueEventRequest { quest_id = Root.QuestId };
-        SubdueEventTopEntity top = (await Fetch<SubdueEventRequest, SubdueEventTopRepository>(ApiName.SubdueEventTop, request)).result;
+        SubdueEventTopEntity top = (await Fetch<SubdueEventTopRepository>(ApiName.SubdueEventTop, request)).result;
         if (top.stage_list.Length == 0)
             Abandon();
         Data.InjectData(top);

@@ -28,9 +28,7 @@ public sealed class SubdueFamily(ActionPresenter owner, QuestRootModel root) : E
     protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
     {
         var request = new QuestStageDetailRequestEntity { quest_id = choice.QuestId, stage_id = choice.StageId };
-        return (
-            await Fetch<QuestStageDetailRequestEntity, SubdueEventStageDetailRepository>(ApiName.SubdueEventStageDetail, request)
-        ).result;
+        return (await Fetch<SubdueEventStageDetailRepository>(ApiName.SubdueEventStageDetail, request)).result;
     }
 
     protected override void FillStart(BattleStartRequestEntity request, bool isPractice) => request.boost_setting = Boost;

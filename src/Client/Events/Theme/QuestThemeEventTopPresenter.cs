@@ -20,7 +20,7 @@ public sealed class QuestThemeEventTopPresenter(QuestThemeEventTopModel model, Q
 
     protected override async Task Load()
     {
-        var top = await Fetch<ThemeEventRequest, ThemeEventTopRepository>(ApiName.ThemeEventTop, new() { quest_id = Root.QuestId });
+        var top = await Fetch<ThemeEventTopRepository>(ApiName.ThemeEventTop, new ThemeEventRequest { quest_id = Root.QuestId });
         Data.InjectData(top.result);
         model.InjectModel(top.result, Data.CurrentTab);
     }

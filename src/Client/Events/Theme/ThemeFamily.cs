@@ -12,7 +12,7 @@ public sealed class ThemeFamily(ActionPresenter owner, QuestRootModel root) : Ev
     protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
     {
         var request = new QuestStageDetailRequestEntity { quest_id = choice.QuestId, stage_id = choice.StageId };
-        return (await Fetch<QuestStageDetailRequestEntity, ThemeEventStageDetailRepository>(ApiName.ThemeEventStageDetail, request)).result;
+        return (await Fetch<ThemeEventStageDetailRepository>(ApiName.ThemeEventStageDetail, request)).result;
     }
 
     public override Task ShowPanel(ISortie sortie)

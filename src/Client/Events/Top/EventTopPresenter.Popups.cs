@@ -8,8 +8,8 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>
         throw new NotSupportedException($"{GetType().Name} has no missions.");
 
     protected Task<EventQuestMissionListRepository> FetchMissions<TRequest>(ApiName list)
-        where TRequest : QuestIdRequest, new() =>
-        Fetch<TRequest, EventQuestMissionListRepository>(list, new TRequest { quest_id = Data.QuestId });
+        where TRequest : QuestIdRequest, IRequest<EventQuestMissionListRepository>, new() =>
+        Fetch<EventQuestMissionListRepository>(list, new TRequest { quest_id = Data.QuestId });
 
     /// <summary>Raises the counts that the top shows by what a mission has just given.</summary>
     protected virtual void OnReceived(RewardItemEntity[] rewards) { }

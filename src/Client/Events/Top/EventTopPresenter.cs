@@ -118,7 +118,7 @@ public abstract partial class EventTopPresenter<TModel, TView, TData>(TModel mod
     {
         foreach (FirstScenarioData scenario in Data.Scenarios.TakeWhile(scenario => !scenario.IsEmpty))
         {
-            await TryFetch<PlayStoryRequestEntity, PlayStoryRepository>(ApiName.PlayStory, new() { adv_id = scenario.AdvId });
+            await TryFetch(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = scenario.AdvId });
             ScenarioEnd end = await PlayScenario(scenario);
             Data.UnlockScenarioList = [.. Data.UnlockScenarioList.Where(episode => episode.adv_id != scenario.AdvId)];
             if (end.IsSkip)

@@ -16,7 +16,7 @@ public sealed class EnchantQuestTopPresenter(EnchantQuestTopModel model, Enchant
 
     protected override async Task Load()
     {
-        var top = await Fetch<QuestEventRequest, EnchantQuestTopRepository>(ApiName.EnchantQuestTop, new() { quest_id = Root.QuestId });
+        var top = await Fetch(ApiName.EnchantQuestTop, new QuestEventRequest { quest_id = Root.QuestId });
         Data.InjectData(top.result);
         model.InjectData(top.result);
     }

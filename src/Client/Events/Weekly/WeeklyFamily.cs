@@ -18,9 +18,7 @@ public sealed class WeeklyFamily(ActionPresenter owner, QuestRootModel root) : E
     protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
     {
         var request = new QuestStageDetailRequestEntity { quest_id = choice.QuestId, stage_id = choice.StageId };
-        return (
-            await Fetch<QuestStageDetailRequestEntity, EnchantQuestStageDetailRepository>(ApiName.EnchantQuestStageDetail, request)
-        ).result;
+        return (await Fetch<EnchantQuestStageDetailRepository>(ApiName.EnchantQuestStageDetail, request)).result;
     }
 
     public override Task ShowPanel(ISortie sortie) => ShowDamagePanel(sortie);

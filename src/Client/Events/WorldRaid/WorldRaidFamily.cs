@@ -39,9 +39,7 @@ public sealed class WorldRaidFamily(ActionPresenter owner, QuestRootModel root) 
     protected override async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
     {
         var request = new WorldRaidEventStageDetailRequest { stage_id = choice.StageId };
-        return (
-            await Fetch<WorldRaidEventStageDetailRequest, WorldRaidEventStageDetailRepository>(ApiName.WorldRaidEventStageDetail, request)
-        ).result;
+        return (await Fetch(ApiName.WorldRaidEventStageDetail, request)).result;
     }
 
     /// <summary>What a ticket has paid for is fought, not skipped.</summary>
@@ -66,7 +64,7 @@ public sealed class WorldRaidFamily(ActionPresenter owner, QuestRootModel root) 
             no = place,
             unit_id = unitId,
         };
-        var answer = await Fetch<RentalUnitListUpdateRequestEntity, RentalUnitListUpdateRepository>(ApiName.RentalUnitListUpdate, request);
+        var answer = await Fetch(ApiName.RentalUnitListUpdate, request);
         (Data as WorldRaidEventDataModel)?.RentalRewardData = answer.result;
     }
 }

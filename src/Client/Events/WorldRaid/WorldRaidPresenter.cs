@@ -22,9 +22,9 @@ public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TVi
     /// <summary>A player who backs out of the count is at the choice of the item again.</summary>
     protected async Task OpenTicketRecoveryItemSelectPopup()
     {
-        var offers = await Fetch<WorldRaidEventTicketRecoveryInfoRequest, WorldRaidEventTicketRecoveryInfoRepository>(
+        var offers = await Fetch(
             ApiName.WorldRaidTicketRecoveryInfo,
-            new() { quest_id = Root.QuestId }
+            new WorldRaidEventTicketRecoveryInfoRequest { quest_id = Root.QuestId }
         );
         int[] buttons = [(int)PopupRecoveryModel.ButtonType.Close, (int)PopupRecoveryModel.ButtonType.Cancel];
         var choice = new PopupItemRecoverySelectModel(PopupLayer.First, buttons, [Se.Select, Se.Select], autoHide: true);
@@ -71,7 +71,7 @@ public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TVi
     async Task Exchange(GetProductRequestEntity request)
     {
         request.remove_shop_list = 1;
-        var answer = await Fetch<GetProductRequestEntity, GetProductRepository>(ApiName.ShopGetProduct, request);
+        var answer = await Fetch(ApiName.ShopGetProduct, request);
         CommonRepository envelope = RepositoryClient.Envelope!;
         HeaderController.Refresh();
         var result = new PopupGetItemResultModel();

@@ -24,7 +24,7 @@ sealed class WorldRaidTeams(ActionPresenter owner, QuestRootModel root, int stag
             unit_list = [.. unitIds.Select(id => new TeamUpdateUnitListEntity { unit_id = id, friend_user_id = LenderOf(id) })],
             sister_unit_list = sisters,
         };
-        return (await Fetch<WorldRaidTeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.WorldRaidEventTeamUpdate, request)).result;
+        return (await Fetch(ApiName.WorldRaidEventTeamUpdate, request)).result;
     }
 
     int LenderOf(int unitId) => root.RentalUnitData is { } borrowed && borrowed.UnitId == unitId ? borrowed.FriendId : 0;

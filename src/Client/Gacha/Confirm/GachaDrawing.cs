@@ -38,7 +38,7 @@ public sealed class GachaDrawing(PresenterBase owner, GachaRootModel root) : Act
         var order = new GachaExecutionRequestEntity { gacha_id = trade.GachaId, trade_id = trade.TradeId };
         GachaExecutionRepository? answer = GachaRootModel.IsGachaTutorial
             ? await TryFetch<GachaExecutionRepository>(ApiName.TutorialGachaExec)
-            : await TryFetch<GachaExecutionRequestEntity, GachaExecutionRepository>(ApiName.GachaExecution, order);
+            : await TryFetch(ApiName.GachaExecution, order);
         if (answer is null)
             return false;
         root.InjectGachaResult(answer);

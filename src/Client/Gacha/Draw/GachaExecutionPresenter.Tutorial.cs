@@ -41,7 +41,7 @@ public sealed partial class GachaExecutionPresenter
         await Fetch<TutorialGachaFixRepository>(ApiName.TutorialGachaFix);
         if (!await Tutorial.UpdateProgress())
             return;
-        await TryFetch<TeamAutoRequestEntity, TeamAutoRepository>(ApiName.TeamAuto, new TeamAutoRequestEntity { team_id = FirstTeam });
+        await TryFetch(ApiName.TeamAuto, new TeamAutoRequestEntity { team_id = FirstTeam });
         store.SetValue(SaveManager.Key.SelectTeamId, FirstTeam);
         await ChangeScene(new PresenterModel(Presenter.TutorialCheck, null), history: null, isSimple: false);
     }

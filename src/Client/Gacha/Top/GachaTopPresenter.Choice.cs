@@ -13,10 +13,7 @@ public sealed partial class GachaTopPresenter
     async Task ChoosePickUps(IReadOnlyList<UnitModel> chosen)
     {
         GachaModel gacha = model.Current;
-        var offered = await Fetch<GachaRequest, GachaSelectUnitListRepository>(
-            ApiName.GachaSelectUnitList,
-            new() { gacha_id = gacha.GachaId }
-        );
+        var offered = await Fetch(ApiName.GachaSelectUnitList, new GachaRequest { gacha_id = gacha.GachaId });
         var choice = new PopupSelectPickUpModel(offered.result.select_unit_list, chosen, gacha.SelectPuCount);
         IPopupData pressed = await Ask<PopupSelectPickUpPresenter>(choice);
         if (choice.HeldUnitId is { } unitId)
@@ -28,10 +25,7 @@ public sealed partial class GachaTopPresenter
     async Task SaveChoice(GachaModel gacha, IReadOnlyList<UnitModel> chosen)
     {
         var request = new GachaSelectSaveRequest { gacha_id = gacha.GachaId, unit_id_list = [.. chosen.Select(unit => unit.GetIdValue())] };
-        gacha.UpdateSelection(
-            chosen,
-            (await Fetch<GachaSelectSaveRequest, GachaSelectUnitSaveRepository>(ApiName.GachaSelectUnitSave, request)).result
-        );
+        gacha.UpdateSelection(chosen, (await Fetch(ApiName.GachaSelectUnitSave, request)).result);
         view.ShowPickUps(gacha);
     }
 }

@@ -20,9 +20,7 @@ public sealed partial class GachaTopPresenter
         await Ask<PopupGachaTopDebugSettingPresenter>(settings);
         if (named is null)
             return;
-        root.InjectGachaResult(
-            await Fetch<GachaDebugExecutionRequestEntity, GachaExecutionRepository>(ApiName.DebugGachaExec, new() { unit_id_list = named })
-        );
+        root.InjectGachaResult(await Fetch(ApiName.DebugGachaExec, new GachaDebugExecutionRequestEntity { unit_id_list = named }));
         await ShowResult();
     }
 }

@@ -27,13 +27,13 @@ public sealed partial class GachaTopPresenter
             OpenSimplePopup("セレクト設定を完了後に表示されます");
             return;
         }
-        var rates = await Fetch<GachaRateRequestEntity, GachaRateRepository>(ApiName.GachaRate, new() { gacha_id = root.GachaId });
+        var rates = await Fetch(ApiName.GachaRate, new GachaRateRequestEntity { gacha_id = root.GachaId });
         await Ask<PopupGachaRatePresenter>(new PopupGachaRateModel(rates.result));
     }
 
     async Task ShowDetail()
     {
-        var detail = await Fetch<GachaDetailRequestEntity, GachaDetailRepository>(ApiName.GachaDetail, new() { gacha_id = root.GachaId });
+        var detail = await Fetch(ApiName.GachaDetail, new GachaDetailRequestEntity { gacha_id = root.GachaId });
         await Ask<PopupGachaDetailPresenter>(new PopupGachaDetailModel(detail.result));
     }
 

@@ -94,10 +94,7 @@ public sealed partial class GachaTopPresenter(GachaTopModel model, GachaTopView 
         pictures.Forget();
         // Whatever becomes of the report, the player goes on.
         if (wasNew)
-            await TryFetch<GachaUpdateNoticeRequestEntity, GachaUpdateNoticeRepository>(
-                ApiName.GachaNotice,
-                new() { gacha_id = gacha.GachaId }
-            );
+            await TryFetch(ApiName.GachaNotice, new GachaUpdateNoticeRequestEntity { gacha_id = gacha.GachaId });
         for (int frames = 0; isPatient && !pictures.IsCompleted && frames < LongestLoad; frames++)
             await Clock.NextFrame(Alive);
     }

@@ -14,9 +14,7 @@ public sealed class PopupItemDetailPresenter()
     async Task ShowContents(PopupItemDetailModel model)
     {
         var request = new GroupItemDetailRequest { item_id = model.DetailModel.Reward.Id };
-        model.ItemDetailEntity ??= (
-            await TryFetch<GroupItemDetailRequest, GroupItemDetailRepository>(ApiName.GetGroupItemDetail, request)
-        )?.result;
+        model.ItemDetailEntity ??= (await TryFetch(ApiName.GetGroupItemDetail, request))?.result;
         if (model.ItemDetailEntity is { } contents)
             await Ask<PopupGroupItemDetailPresenter>(new PopupGroupItemDetailModel(contents));
         else

@@ -61,7 +61,7 @@ public sealed class PopupPresentBoxPresenter()
 
     async Task Recive(PresentBoxReciveRequeset request)
     {
-        if (await TryFetch<PresentBoxReciveRequeset, PresentBoxReciveRepository>(ApiName.PresentBoxRecive, request) is not { } answer)
+        if (await TryFetch(ApiName.PresentBoxRecive, request) is not { } answer)
         {
             Answer(DialogButton.Close);
             return;
@@ -98,10 +98,7 @@ public sealed class PopupPresentBoxPresenter()
                 model.UpdateListHistory(history.result.present_list);
             return history is not null;
         }
-        var list = await TryFetch<PresentBoxReciveItemRequest, PresentBoxReciveListRepository>(
-            ApiName.PresentBoxReciveList,
-            model.ListRequest()
-        );
+        var list = await TryFetch(ApiName.PresentBoxReciveList, model.ListRequest());
         if (list is not null)
             model.UpdateListRecive(list.result);
         return list is not null;

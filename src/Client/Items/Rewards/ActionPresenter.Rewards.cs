@@ -27,7 +27,7 @@ public abstract partial class ActionPresenter
     protected async Task OpenIconFrameDetail(int iconFrameId)
     {
         var request = new ProfileIconFrameDetailRequest { icon_frame_id = iconFrameId };
-        var frame = await Fetch<ProfileIconFrameDetailRequest, ProfileIconFrameDetailRepository>(ApiName.IconFrameDetail, request);
+        var frame = await Fetch(ApiName.IconFrameDetail, request);
         await Ask<PopupIconFrameDetailPresenter>(new PopupIconFrameDetailModel(frame.result));
     }
 

@@ -59,7 +59,7 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
     async Task<GroupItemDetailEntity> FetchContents(WarehouseItemEntity pack)
     {
         var request = new GroupItemDetailRequest { item_id = pack.item_id };
-        return (await Fetch<GroupItemDetailRequest, GroupItemDetailRepository>(ApiName.GetGroupItemDetail, request)).result;
+        return (await Fetch(ApiName.GetGroupItemDetail, request)).result;
     }
 
     /// <returns>Whether the player wants to open it. For a ticket's gacha the screen is left from here.</returns>
@@ -102,7 +102,7 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
         if (isChoice)
             return await Choose(pack, contents, count.UseCount);
         var request = new UseGroupItemRequest { item_id = pack.item_id, use_count = count.UseCount };
-        return (await Fetch<UseGroupItemRequest, UseGroupItemRepository>(ApiName.UseGroupItem, request)).result;
+        return (await Fetch(ApiName.UseGroupItem, request)).result;
     }
 
     async Task<UseGroupItemEntity?> Choose(WarehouseItemEntity pack, GroupItemDetailEntity contents, int useCount)
@@ -117,7 +117,7 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
             item_id = pack.item_id,
             reward_list = [new FixSelectGroupItemContentEntity { reward_id = chosen.Reward.Id, use_count = useCount }],
         };
-        return (await Fetch<FixSelectGroupItemRequest, FixSelectGroupItemRepository>(ApiName.FixSelectGroupItem, request)).result;
+        return (await Fetch(ApiName.FixSelectGroupItem, request)).result;
     }
 
     async Task OpenGetGroupItemPopup(UseGroupItemEntity used)

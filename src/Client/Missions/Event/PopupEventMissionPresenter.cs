@@ -50,6 +50,6 @@ public sealed class PopupEventMissionPresenter()
         where TRequest : EventQuestMissionReciveRequest, new()
     {
         var request = new TRequest { quest_id = model.QuestId, mission_id = mission };
-        return (await TryFetch<TRequest, EventQuestMissionReciveRepository>(model.ReceiveApi, request))?.result;
+        return (await TryFetch(model.ReceiveApi, request))?.result;
     }
 }

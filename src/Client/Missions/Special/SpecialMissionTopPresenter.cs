@@ -70,10 +70,9 @@ public sealed class SpecialMissionTopPresenter(SpecialMissionTopModel model, Spe
             new SpecialMissionCompleteReceiveRequest { mission_group_id = place.MissionGroupId }
         );
 
-    async Task Receive<TRequest>(ApiName name, TRequest request)
-        where TRequest : IRequest
+    async Task Receive(ApiName name, IRequest<SpecialMissionReceiveRepository> request)
     {
-        if (await TryFetch<TRequest, SpecialMissionReceiveRepository>(name, request) is not { result: var result })
+        if (await TryFetch(name, request) is not { result: var result })
         {
             await Renew();
             return;
@@ -99,7 +98,7 @@ public sealed class SpecialMissionTopPresenter(SpecialMissionTopModel model, Spe
     async Task<SpecialMissionDataModel?> TryFetchCampaign()
     {
         var request = new SpecialMissionRequestEntity { mission_group_id = place.MissionGroupId };
-        var answer = await TryFetch<SpecialMissionRequestEntity, SpecialMissionListRepository>(ApiName.SpecialMissionList, request);
+        var answer = await TryFetch(ApiName.SpecialMissionList, request);
         return answer is null ? null : new SpecialMissionDataModel(answer.result);
     }
 }

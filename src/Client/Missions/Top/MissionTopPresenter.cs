@@ -50,7 +50,7 @@ public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView vi
     async Task Receive(MissionContentModel? mission)
     {
         var request = new MissionReciveRequest { mission_id = mission?.MissionId ?? MissionButtons.All };
-        if (await TryFetch<MissionReciveRequest, MissionReceiveRepository>(ApiName.MissionRecive, request) is { result: var result })
+        if (await TryFetch(ApiName.MissionRecive, request) is { result: var result })
         {
             Data.InjectData(result);
             model.Select(Data, model.SelectTabIndex);

@@ -16,7 +16,7 @@ public sealed class PictureBookAlbumPresenter(PictureBookAlbumModel model, Pictu
     protected override async Task OnTabShown()
     {
         if (model.TakeCheck() is { } check)
-            await TryFetch<PictureBookAlubumNoticeRequest, PictureBookAlbumNoticeRepository>(ApiName.PictureBookAlbumNotice, check);
+            await TryFetch(ApiName.PictureBookAlbumNotice, check);
     }
 
     /// <summary>Shows a still, and those that the player turns to, until the viewer is closed.</summary>

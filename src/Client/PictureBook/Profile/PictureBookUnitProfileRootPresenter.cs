@@ -94,7 +94,7 @@ public sealed class PictureBookUnitProfileRootPresenter(
     {
         StopVoice();
         if (model.TakeNotice() is { } seen)
-            await TryFetch<PictureBookUnitNoticeRequest, PictureBookUnitNoticeRepository>(ApiName.PictureBookUnitNotice, seen);
+            await TryFetch(ApiName.PictureBookUnitNotice, seen);
     }
 
     async Task PlayVoice(int index)

@@ -28,7 +28,7 @@ public sealed class Following(ActionPresenter owner) : ActionPart(owner)
 
     async Task<bool> Send(ApiName name, string openId, string done, string refused)
     {
-        bool isDone = (await Fetch<FriendSettingRequest, FriendSettingRepository>(name, new() { open_id = openId })).result.is_success;
+        bool isDone = (await Fetch(name, new FriendSettingRequest { open_id = openId })).result.is_success;
         OpenSimplePopup(isDone ? done : refused);
         return isDone;
     }

@@ -96,7 +96,7 @@ public sealed class FriendTopPresenter(FriendTopModel model, FriendTopView view,
         var entry = new PopupFriendSeachModel();
         if ((await Ask<PopupFriendSeachPresenter>(entry)).BtnId != DialogButton.Yes)
             return;
-        var found = await Fetch<FriendSettingRequest, FriendSettingRepository>(ApiName.FriendSearch, new() { open_id = entry.Text });
+        var found = await Fetch(ApiName.FriendSearch, new FriendSettingRequest { open_id = entry.Text });
         if (found.result.is_success)
             await OpenFriendProfile(entry.Text);
         else

@@ -17,7 +17,7 @@ public abstract partial class ActionPresenter
         Action<int>? onClosed = null
     )
     {
-        var answer = await Fetch<ProfileDataRequest, ProfileDataRepository>(ApiName.ProfileData, new() { open_id = openId });
+        var answer = await Fetch(ApiName.ProfileData, new ProfileDataRequest { open_id = openId });
         var profile = new PopupProfileModel(new ProfileDataModel(answer.result)) { CanHoldRentalChara = lender is not null };
         IPopupData pressed = await Ask<PopupProfilePresenter>(profile);
         onClosed?.Invoke(profile.FollowChange);

@@ -13,19 +13,12 @@ public sealed partial class ProfileTopPresenter
         );
 
         async Task<int> Check(string name) =>
-            (
-                await Fetch<ProfilePlayerNameCheckRequest, ProfilePlayerNameCheckRepository>(
-                    ApiName.ProfileNameCheck,
-                    new() { user_name = name }
-                )
-            )
-                .result
-                .is_success;
+            (await Fetch(ApiName.ProfileNameCheck, new ProfilePlayerNameCheckRequest { user_name = name })).result.is_success;
 
         async Task Change(string name, int textId)
         {
             var request = new ProfilePlayerNameChangeRequest { user_name = name, text_id = textId };
-            var answer = await Fetch<ProfilePlayerNameChangeRequest, ProfilePlayerNameChangeRepository>(ApiName.ProfileNameChange, request);
+            var answer = await Fetch(ApiName.ProfileNameChange, request);
             Profile.UserName = answer.result.user_name;
             HeaderController.Refresh();
         }
@@ -41,19 +34,12 @@ public sealed partial class ProfileTopPresenter
         );
 
         async Task<int> Check(string comment) =>
-            (
-                await Fetch<ProfileCommentCheckRequest, ProfileCommentCheckRepository>(
-                    ApiName.ProfileCommentCheck,
-                    new() { comment = comment }
-                )
-            )
-                .result
-                .is_success;
+            (await Fetch(ApiName.ProfileCommentCheck, new ProfileCommentCheckRequest { comment = comment })).result.is_success;
 
         async Task Change(string comment, int textId)
         {
             var request = new ProfileCommentChangeRequest { comment = comment, text_id = textId };
-            var answer = await Fetch<ProfileCommentChangeRequest, ProfileCommentChangeRepository>(ApiName.ProfileCommentChange, request);
+            var answer = await Fetch(ApiName.ProfileCommentChange, request);
             Profile.Comment = answer.result.comment;
         }
     }
@@ -91,10 +77,7 @@ public sealed partial class ProfileTopPresenter
                 if (!date.IsValid)
                     return false;
                 var request = new ProfileSettingBirthdayRequest { month = date.Month, day = date.Day };
-                var answer = await Fetch<ProfileSettingBirthdayRequest, ProfileSettingBirthdayRepository>(
-                    ApiName.ProfileSettingBirthday,
-                    request
-                );
+                var answer = await Fetch(ApiName.ProfileSettingBirthday, request);
                 Profile.Birthday = answer.result.birthday;
                 return true;
             }
@@ -123,12 +106,9 @@ public sealed partial class ProfileTopPresenter
         if ((await Ask<PopupProfileFavoriteListPresenter>(choice)).BtnId != DialogButton.Yes)
             return;
         var chara = new ProfileChangeCharaRequest { unit_id = choice.Unit.GetIdValue(), unit_view_type = (int)choice.Uniform };
-        await Fetch<ProfileChangeCharaRequest, ProfileChangeCharaRepository>(ApiName.ProfileCharaChange, chara);
+        await Fetch(ApiName.ProfileCharaChange, chara);
         if (choice.Frame is { } frame)
-            await TryFetch<ProfileChangeIconFrameRequest, ProfileChangeIconFrameRepository>(
-                ApiName.ChangeIconFrame,
-                new() { icon_frame_id = frame.GetIdValue() }
-            );
+            await TryFetch(ApiName.ChangeIconFrame, new ProfileChangeIconFrameRequest { icon_frame_id = frame.GetIdValue() });
         // The lent character follows the favourite, and only the profile tells her level.
         await Reload();
     }

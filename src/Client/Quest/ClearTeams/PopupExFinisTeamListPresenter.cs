@@ -16,7 +16,7 @@ public sealed class PopupExFinisTeamListPresenter()
 
     async Task Update(PopupExFinisTeamModel model, PopupExFinisTeamListView view)
     {
-        model.Inject(await Fetch<StageClearTeamListRequestEntity, StageClearTeamListRepository>(ApiName.StageClearTeamList, model.Request));
+        model.Inject(await Fetch(ApiName.StageClearTeamList, model.Request));
         view.Teams.UpdateList(model.TeamList);
     }
 

@@ -68,7 +68,7 @@ public abstract class SearchQuestKindPresenter(QuestListModel model, QuestListVi
             return;
         }
         ApiName endpoint = IsPatrol ? ApiName.SearchQuestRecovery : ApiName.PracticeQuestRecovery;
-        var answer = await Fetch<SearchQuestRecoveryRequestEntity, SearchQuestRecoveryRepository>(endpoint, request);
+        var answer = await Fetch(endpoint, request);
         Scene.SetSearchQuestRecovery(answer, Kind.quest_type);
         ShowCount();
         await OpenDialogPopup(TextManager.GetText(TextType.CONFIRM), $"{popup.CountName}を回復しました");

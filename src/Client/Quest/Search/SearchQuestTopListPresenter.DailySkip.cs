@@ -47,7 +47,7 @@ public sealed partial class SearchQuestTopListPresenter
     async Task<QuestDailySkipDataEntity> FetchDailySkip()
     {
         var request = new QuestDailySkipDataRequest { quest_category = IsPatrol ? PatrolCategory : PracticeCategory };
-        return (await Fetch<QuestDailySkipDataRequest, QuestDailySkipDataRepository>(ApiName.DailySkipData, request)).result;
+        return (await Fetch(ApiName.DailySkipData, request)).result;
     }
 
     /// <summary>Saves those who are applied. Leaving for a sister saves nothing, and ends the action.</summary>
@@ -68,7 +68,7 @@ public sealed partial class SearchQuestTopListPresenter
         {
             sister_unit_id_list = [.. popup.ApplySisterList.Select(each => each.sister_unit_id)],
         };
-        await Fetch<DailySkipSisterSaveRequest, EmptyRepository>(ApiName.DailySkipSisterSave, request);
+        await Fetch(ApiName.DailySkipSisterSave, request);
     }
 
     Task GotoSisterShop(int shopId, DailySkipCheckListItemModel[] chosen) =>
@@ -93,7 +93,7 @@ public sealed partial class SearchQuestTopListPresenter
         {
             exec_list = [.. chosen.Select(row => new DailySkipExecRequestEntity { stage_id = row.StageId, exec_count = row.Count })],
         };
-        await ShowSkipResult((await Fetch<QuestDailySkipExecRequest, BattleSkipRepository>(ApiName.DailySkipExec, request)).result);
+        await ShowSkipResult((await Fetch(ApiName.DailySkipExec, request)).result);
         ShowPlates(await FetchList());
     }
 }

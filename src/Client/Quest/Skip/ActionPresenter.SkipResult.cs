@@ -13,7 +13,7 @@ public abstract partial class ActionPresenter
             team_id = teamId,
             equip_auto_sell_setting = AutoSell.FromSettings(),
         };
-        var answer = await Fetch<BattleSkipRequestEntity, BattleSkipRepository>(ApiName.BattleSkip, request);
+        var answer = await Fetch(ApiName.BattleSkip, request);
         RepositoryClient.Remove(ApiName.UnitList);
         return answer.result;
     }

@@ -53,7 +53,7 @@ public abstract partial class ActionPresenter
             item_id = confirm.Material.ItemId,
             recovery_count = confirm.GetSelectCount(),
         };
-        await Fetch<HomeStaminaRecoveryRequestEntity, HomeStaminaRecoveryRepository>(ApiName.HomeStaminaRecovery, request);
+        await Fetch(ApiName.HomeStaminaRecovery, request);
         HeaderController.Refresh();
         await Ask<PopupDialogPresenter>(Dialog("確認", "スタミナを回復しました", TextType.CLOSE));
         return true;

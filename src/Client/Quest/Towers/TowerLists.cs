@@ -12,10 +12,7 @@ sealed class TowerLists(ActionPresenter owner) : ActionPart(owner)
                 {
                     eFinisGateType.Normal => TryFetch<FinisQuestStageListRepository>(ApiName.FinisStageList),
                     eFinisGateType.Extra => AskExtra(questId),
-                    _ => TryFetch<FinisAttributeTowerListRequestEntity, FinisQuestStageListRepository>(
-                        ApiName.FinisAttributeStageList,
-                        new() { quest_type = (int)tower }
-                    ),
+                    _ => TryFetch(ApiName.FinisAttributeStageList, new FinisAttributeTowerListRequestEntity { quest_type = (int)tower }),
                 }
             )
         )?.result;
@@ -34,10 +31,7 @@ sealed class TowerLists(ActionPresenter owner) : ActionPart(owner)
         // Never the list that is kept: the run may have ended since.
         QuestEventDataEntity[] events = (await Fetch<QuestEventListRepository>(ApiName.QuestEventList)).result.event_list;
         return events.Any(each => each.quest_type == (int)QuestEventType.ExtraFinis && each.quest_id == questId)
-            ? await TryFetch<ExtraFinisStageListRequestEntity, FinisQuestStageListRepository>(
-                ApiName.ExtraFinisStageList,
-                new() { quest_id = questId }
-            )
+            ? await TryFetch(ApiName.ExtraFinisStageList, new ExtraFinisStageListRequestEntity { quest_id = questId })
             : null;
     }
 }

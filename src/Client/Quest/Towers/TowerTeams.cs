@@ -5,12 +5,13 @@ sealed class TowerTeams(ActionPresenter owner, eFinisGateType tower) : Teams(own
 {
     bool IsExtra => tower == eFinisGateType.Extra;
     int Type => (int)(IsExtra ? eFinisGateType.Normal : tower);
+    AttributeFinisTeamListRequestEntity Own => new() { quest_type = Type };
 
     protected override ApiName RenameEndpoint => tower.HasRanks() ? base.RenameEndpoint : ApiName.TeamNameChage_Tower;
 
     public override async Task<TeamListRepository> List()
     {
-        TeamListRepository list = await (tower.HasRanks() ? base.List() : FetchOwn<TeamListRepository>(ApiName.AttributeTowerTeamList));
+        TeamListRepository list = await (tower.HasRanks() ? base.List() : Fetch<TeamListRepository>(ApiName.AttributeTowerTeamList, Own));
         // There sisters are lent for nothing, which the ordinary answer can't know.
         if (IsExtra)
             list.result.unlimited_sister_rental_flg = 1;
@@ -18,14 +19,14 @@ sealed class TowerTeams(ActionPresenter owner, eFinisGateType tower) : Teams(own
     }
 
     public override Task<TeamUnitListRepository> Members() =>
-        IsExtra ? base.Members() : FetchOwn<TeamUnitListRepository>(ApiName.AttributeTowerTeamUnitList);
+        IsExtra ? base.Members() : Fetch<TeamUnitListRepository>(ApiName.AttributeTowerTeamUnitList, Own);
 
     public override async Task<TeamListItemEntity> Save(int teamId, int[] unitIds, SisterRequestEntity[] sisters)
     {
         if (IsExtra)
             return await base.Save(teamId, unitIds, sisters);
         var request = new AttributeFinisTeamUpdateRequestEntity(teamId, unitIds, sisters, Type);
-        return (await Fetch<AttributeFinisTeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.AttributeTowerTeamUpdate, request)).result;
+        return (await Fetch(ApiName.AttributeTowerTeamUpdate, request)).result;
     }
 
     public override async Task<TeamListItemEntity> Auto(int teamId, AutoCriteria criteria)
@@ -33,9 +34,6 @@ sealed class TowerTeams(ActionPresenter owner, eFinisGateType tower) : Teams(own
         var request = new AttributeTowerTeamAutoRequestEntity { quest_type = Type, team_id = teamId };
         (request.attr_type_list, request.camp_list) = (criteria.Attributes, criteria.Camps);
         (request.equip_type_list, request.affiliation_list) = (criteria.AttackTypes, criteria.Affiliations);
-        return (await Fetch<AttributeTowerTeamAutoRequestEntity, TeamAutoRepository>(ApiName.AttributeTowerTeamAuto, request)).result;
+        return (await Fetch(ApiName.AttributeTowerTeamAuto, request)).result;
     }
-
-    Task<T> FetchOwn<T>(ApiName list)
-        where T : class, IResult, new() => Fetch<AttributeFinisTeamListRequestEntity, T>(list, new() { quest_type = Type });
 }

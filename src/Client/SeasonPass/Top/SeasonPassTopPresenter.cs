@@ -39,7 +39,7 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
     async Task FetchPass()
     {
         var request = new SeasonPassRequest { season_pass_id = root.Pass.SeasonPassId };
-        model.InjectTopData((await Fetch<SeasonPassRequest, SeasonPassTopRepository>(ApiName.SeasonPassTop, request)).result);
+        model.InjectTopData((await Fetch(ApiName.SeasonPassTop, request)).result);
     }
 
     Task GotoMission() => ChangeScene(new PresenterModel(Presenter.Mission, null), CreateHeaderHistoryModel(), isSimple: false);
@@ -55,7 +55,7 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
     {
         var request = new SeasonPassGetRequest { season_pass_id = root.Pass.SeasonPassId, achieved_value = value };
         // After a refusal the cells are out of date too: the pass may have begun anew.
-        if (await TryFetch<SeasonPassGetRequest, SeasonPassGetRepository>(ApiName.SeasonPassGet, request) is not { result: var got })
+        if (await TryFetch(ApiName.SeasonPassGet, request) is not { result: var got })
         {
             await Reload();
             return;
@@ -70,7 +70,7 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
         if ((await Ask<PopupSeasonPassPointPurchasePresenter>(purchase)).BtnId != DialogButton.Yes)
             return;
         // A refusal means that the price, the stones or the pass itself are out of date.
-        if (await TryFetch<GetProductRequestEntity, GetProductRepository>(ApiName.ShopGetProduct, purchase.Request()) is not { } bought)
+        if (await TryFetch(ApiName.ShopGetProduct, purchase.Request()) is not { } bought)
         {
             await Reload();
             return;

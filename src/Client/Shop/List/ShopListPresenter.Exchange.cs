@@ -95,7 +95,7 @@ public sealed partial class ShopListPresenter
     async Task Exchange(GetProductModel order)
     {
         GetProductRequestEntity request = order.Request(model.Selected.GetIdValue());
-        if (await TryFetch<GetProductRequestEntity, GetProductRepository>(ApiName.ShopGetProduct, request) is not { result: var answer })
+        if (await TryFetch(ApiName.ShopGetProduct, request) is not { result: var answer })
         {
             // It may have ended, or its stock changed, since the list came.
             await Renew();

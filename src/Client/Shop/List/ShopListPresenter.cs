@@ -21,7 +21,7 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
     }
 
     async Task<ShopListResultEntity> FetchList(ShopType type) =>
-        (await Fetch<ShopListRequestEntity, ShopListRepository>(ApiName.ShopList, new() { shop_type = (int)type })).result;
+        (await Fetch(ApiName.ShopList, new ShopListRequestEntity { shop_type = (int)type })).result;
 
     async Task Renew()
     {
@@ -83,7 +83,7 @@ public sealed partial class ShopListPresenter(ShopListModel model, ShopListView 
     async Task Check(ShopModel shop)
     {
         var request = new ShopCheckRequestEntity { shop_id = shop.GetIdValue() };
-        if (!shop.IsNew || await TryFetch<ShopCheckRequestEntity, ShopCheckRepository>(ApiName.ShopCheck, request) is null)
+        if (!shop.IsNew || await TryFetch(ApiName.ShopCheck, request) is null)
             return;
         // The footer's mark stands for both lists, and may have lost its last reason.
         if (await TryFetch<ShopTopRepository>(ApiName.ShopTop) is { result: var top })

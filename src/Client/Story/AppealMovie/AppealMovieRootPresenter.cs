@@ -46,8 +46,7 @@ public sealed class AppealMovieRootPresenter(IAppealMovieRootModel model, Appeal
         await GotoNextScene();
     }
 
-    Task Report(params int[] ids) =>
-        Fetch<AppealMoviePlayRequest, EmptyRepository>(ApiName.AppealMoviePlay, new AppealMoviePlayRequest { movie_play_id_list = ids });
+    Task Report(params int[] ids) => Fetch(ApiName.AppealMoviePlay, new AppealMoviePlayRequest { movie_play_id_list = ids });
 
     void ShowSkipButton()
     {

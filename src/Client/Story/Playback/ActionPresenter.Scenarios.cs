@@ -21,7 +21,7 @@ public abstract partial class ActionPresenter
         });
         // Whatever becomes of the report, the player goes on.
         var report = new StorySaveDataRequest(scenario.AdvId, end.IsSkip, end.IsFast, loadVoice);
-        await TryFetch<StorySaveDataRequest, StorySaveDataRepository>(ApiName.StoryDataSave, report);
+        await TryFetch(ApiName.StoryDataSave, report);
         return end;
     }
 }

@@ -17,7 +17,7 @@ public sealed class PopupTeamListPresenter()
         if ((await Ask<PopupTeamSaveCheckPresenter>(check)).BtnId != DialogButton.Yes)
             return;
         var request = new TeamSaveEntity { team_id = model.Current.GetIdValue(), target_team_id = targetId };
-        await Fetch<TeamSaveEntity, TeamSaveRepository>(ApiName.TeamSave, request);
+        await Fetch(ApiName.TeamSave, request);
         model.IsCopied = true;
         await OpenDialogPopup("チームコピー完了", "チームをコピーしました");
         Answer(DialogButton.Close);

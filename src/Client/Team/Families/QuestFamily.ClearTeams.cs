@@ -8,7 +8,7 @@ public abstract partial class QuestFamily
     {
         var request = new StageClearTeamListRequestEntity { stage_id = Root.StageId, wave = round };
         var popup = new PopupExFinisTeamModel(request, sortie.Team, (await Teams.Members()).result);
-        popup.Inject(await Fetch<StageClearTeamListRequestEntity, StageClearTeamListRepository>(ApiName.StageClearTeamList, request));
+        popup.Inject(await Fetch(ApiName.StageClearTeamList, request));
         await Ask<PopupExFinisTeamListPresenter>(popup);
         if (popup.UseTeam is not { } chosen)
             return;

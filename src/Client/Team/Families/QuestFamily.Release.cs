@@ -24,7 +24,7 @@ public abstract partial class QuestFamily
     {
         if (!await AskBossUnlock(ticket))
             return;
-        await Fetch<QuestCampStageUnlockRequest, QuestCampStageUnlockRepository>(endpoint, new() { stage_id = Root.StageId });
+        await Fetch(endpoint, new QuestCampStageUnlockRequest { stage_id = Root.StageId });
         PlaySe(Se.Unlock);
         await sortie.ShowStage(Current);
     }

@@ -28,7 +28,7 @@ public abstract partial class QuestFamily
     protected virtual async Task<QuestStageDetailResultEntity> FetchStage(StageChoice choice)
     {
         var request = new QuestStageDetailRequestEntity { quest_id = choice.QuestId, stage_id = choice.StageId };
-        return (await Fetch<QuestStageDetailRequestEntity, QuestStageDetailRepository>(StageEndpoint, request)).result;
+        return (await Fetch<QuestStageDetailRepository>(StageEndpoint, request)).result;
     }
 
     /// <summary>Takes over what the family keeps of <see cref="Stage"/>.</summary>
@@ -71,7 +71,7 @@ public abstract partial class QuestFamily
         };
         FillStart(request, isPractice);
         ApiName endpoint = isPractice ? ApiName.MockBattleStart : ApiName.BattleStart;
-        var answer = await Fetch<BattleStartRequestEntity, BattleStartRepository>(endpoint, request);
+        var answer = await Fetch(endpoint, request);
         bool returns = isPractice && ReturnsFromPractice;
         return new BattlePresenterElementsModel(answer.result)
         {

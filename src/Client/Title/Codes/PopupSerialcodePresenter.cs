@@ -13,7 +13,7 @@ public sealed class PopupSerialcodePresenter()
     async Task Send()
     {
         var request = new SerialcodeRequest { serial_code = view.Serialcode };
-        if (await TryFetch<SerialcodeRequest, SerialcodeRepository>(ApiName.Serialcode, request) is not { result: var answer })
+        if (await TryFetch(ApiName.Serialcode, request) is not { result: var answer })
         {
             Answer((int)PopupSerialcodeButtons.Failed);
             return;

@@ -32,7 +32,7 @@ public sealed class PopupDataLinkPassSettingPresenter()
     async Task Send(string password)
     {
         var request = new DataLinkSetPassRequest { password = password };
-        var answer = await Fetch<DataLinkSetPassRequest, DataLinkSetPassRepository>(ApiName.DataLinkSetPass, request);
+        var answer = await Fetch(ApiName.DataLinkSetPass, request);
         if (answer.result.is_success < 1)
             OpenSimplePopup(errorText);
         else

@@ -34,7 +34,7 @@ public sealed class PopupDataLinkPresenter()
     async Task<bool> Find()
     {
         var request = new DataLinkRequest { open_id = model.PlayerId, password = model.Password };
-        DataLinkGatUserEntity account = (await Fetch<DataLinkRequest, DataLinkGatUserRepository>(ApiName.DataLinkGetUser, request)).result;
+        DataLinkGatUserEntity account = (await Fetch<DataLinkGatUserRepository>(ApiName.DataLinkGetUser, request)).result;
         if (account.error_text.Length == 0)
             return await OpenSuccessPopup(account);
         await Ask<PopupDialogPresenter>(Dialog("エラー", account.error_text, TextType.CLOSE));

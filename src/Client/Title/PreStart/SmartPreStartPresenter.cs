@@ -102,7 +102,7 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
         Platform.SetPlatformUserId(id);
         HttpClient.Initialize(settings.ServerAddress, "", "");
         var request = new GameTokenRequest { platform_viewer_id = id };
-        var tokens = (await Fetch<GameTokenRequest, GameTokenRepository>(ApiName.GameToke, request)).result;
+        var tokens = (await Fetch(ApiName.GameToke, request)).result;
         HttpClient.Initialize(settings.ServerAddress, tokens.access_token, tokens.game_token);
         var player = (await Fetch<SignupRepository>(ApiName.SignUp)).result;
         GameManager.Instance.SetRating(settings.Rating);

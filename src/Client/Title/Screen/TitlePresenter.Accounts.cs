@@ -20,7 +20,7 @@ public sealed partial class TitlePresenter
     async Task LinkStart(string id, string pass)
     {
         var request = new DataLinkRequest { open_id = id, password = pass };
-        var answer = await Fetch<DataLinkRequest, DataLinkExecRepository>(ApiName.DataLinkExec, request);
+        var answer = await Fetch<DataLinkExecRepository>(ApiName.DataLinkExec, request);
         if (answer.result.is_success == 1)
         {
             await DialogPopup("確認", "データ連携が完了しました。 \r\n再度ログインします。", TextType.CLOSE);
@@ -51,7 +51,7 @@ public sealed partial class TitlePresenter
     {
         PreferenceStore store = PreferenceStore.Main!;
         var request = new AccountDeleteRequest { native_user_id = store.GetText(NativeUserIdKey) };
-        var answer = await Fetch<AccountDeleteRequest, AccountDeleteRepository>(ApiName.AccountDelete, request);
+        var answer = await Fetch(ApiName.AccountDelete, request);
         store.Set(NativeUserIdKey, answer.result.native_user_id);
         store.Save();
         await DialogPopup(DeleteTitle, "アカウント削除完了しました。\r\n再度ログインします。", TextType.CLOSE);

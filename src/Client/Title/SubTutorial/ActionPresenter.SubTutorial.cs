@@ -9,7 +9,7 @@ public abstract partial class ActionPresenter
     private protected async Task<string[]?> FetchPages(SubTutorialSceneType type)
     {
         var request = new SubTutorialDataListRequest { sub_tutorial_id = (int)type };
-        var answer = await TryFetch<SubTutorialDataListRequest, SubTutorialDataListRepository>(ApiName.SubTutorialDataList, request);
+        var answer = await TryFetch(ApiName.SubTutorialDataList, request);
         bool isGeneral = GameManager.Instance.GameRating == GameRatingType.general;
         return answer?.result.img_list.Select(page => page.sub_tutorial_img_id).Where(page => !isGeneral || page != AdultPage).ToArray();
     }

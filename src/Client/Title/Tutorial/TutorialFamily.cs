@@ -46,9 +46,6 @@ public class TutorialFamily(ActionPresenter owner, QuestRootModel root) : QuestF
             (await Of(family.Battle)).result.team_list[0];
 
         Task<TeamListRepository> Of(int battle) =>
-            Fetch<TutorialTeamListRequestEntity, TeamListRepository>(
-                ApiName.TutorialTeam,
-                new() { preset_team_id = Tutorial.GetBattleData(battle).TeamId }
-            );
+            Fetch(ApiName.TutorialTeam, new TutorialTeamListRequestEntity { preset_team_id = Tutorial.GetBattleData(battle).TeamId });
     }
 }

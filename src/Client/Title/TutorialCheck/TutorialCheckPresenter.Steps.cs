@@ -46,7 +46,7 @@ public sealed partial class TutorialCheckPresenter
             cost_type = 1,
             equip_auto_sell_setting = AutoSell.FromSettings(),
         };
-        var answer = await Fetch<BattleStartRequestEntity, BattleStartRepository>(ApiName.MockBattleStart, request);
+        var answer = await Fetch(ApiName.MockBattleStart, request);
         var elements = new BattlePresenterElementsModel(answer.result)
         {
             QuestID = questId,

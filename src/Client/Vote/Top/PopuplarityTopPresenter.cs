@@ -65,7 +65,7 @@ public sealed class PopuplarityTopPresenter(PopuplarityTopModel model, Popuplari
         if ((await Ask<PopupVoteCheckPresenter>(check)).BtnId != DialogButton.Yes)
             return;
         var request = new PopuplarityVoteExecRequest { character_id = unit.CharacterId, vote_count = check.UseTicketNum };
-        var answer = await Fetch<PopuplarityVoteExecRequest, PopuplarityVoteExecRepository>(ApiName.PopuplarityExec, request);
+        var answer = await Fetch(ApiName.PopuplarityExec, request);
         model.InjectData(answer.result);
         view.UpdateList(model);
         await VoteAnimation(unit, check.VotesAfter);

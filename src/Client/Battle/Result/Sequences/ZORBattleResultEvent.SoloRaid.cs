@@ -51,7 +51,7 @@ sealed partial class ZORBattleResultEvent
                 return;
             var report = new BattleEndRequestEntity { battle_data = Ending.Statistics };
             // After the raid's end it is refused, and there is nothing left to decide.
-            var answer = await TryFetch<BattleEndRequestEntity, BattleEndRepository>(ApiName.BattleEnd, report);
+            var answer = await TryFetch(ApiName.BattleEnd, report);
             decision.TrySetResult(answer?.result.battle_result_data ?? new());
         }
     }

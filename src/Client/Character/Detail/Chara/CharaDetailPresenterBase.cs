@@ -115,7 +115,7 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
         if (RepositoryClient.Get(ApiName.UnitDetail) is not UnitDetailRepository answer || answer.result.unit_id != unitId)
         {
             view.UpdateTabFlag();
-            answer = await Fetch<UnitDetailRequestEntity, UnitDetailRepository>(ApiName.UnitDetail, new() { unit_id = unitId });
+            answer = await Fetch(ApiName.UnitDetail, new UnitDetailRequestEntity { unit_id = unitId });
         }
         model.InjectData(UnitModel.Of(answer.result));
     }

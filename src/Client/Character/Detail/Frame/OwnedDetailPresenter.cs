@@ -38,11 +38,10 @@ public abstract class OwnedDetailPresenter<TModel, TView>(TModel model, TView vi
     /// Pays for a step of growth and fetches what she has become; <see cref="Celebrate{T}"/> or <see cref="Draw"/> then shows it. A
     /// refusal means that the page was out of date: it is drawn anew, and the action ends here.
     /// </summary>
-    protected async Task<TAnswer> TakeStep<TRequest, TAnswer>(ApiName name, TRequest request)
-        where TRequest : IRequest
+    protected async Task<TAnswer> TakeStep<TAnswer>(ApiName name, IRequest<TAnswer> request)
         where TAnswer : class, IResult
     {
-        TAnswer? done = await TryFetch<TRequest, TAnswer>(name, request);
+        TAnswer? done = await TryFetch(name, request);
         if (!await Attempt(Refetch))
         {
             // The page would offer the same step again.

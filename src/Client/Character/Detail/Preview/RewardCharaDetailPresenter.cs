@@ -23,20 +23,14 @@ public sealed class RewardCharaDetailPresenter(CharaDetailModel model, CharaDeta
         if (Preview.IsLent)
         {
             var lender = new ProfileUnitDetailRequest { open_id = Preview.OpenId };
-            return [(await Fetch<ProfileUnitDetailRequest, ProfileUnitDetailRepository>(ApiName.ProfileCharaDetail, lender)).result];
+            return [(await Fetch(ApiName.ProfileCharaDetail, lender)).result];
         }
         int id = Preview.Id;
         DetailUnitListEntity answer = Preview.Source switch
         {
-            PreviewSource.Shop => (
-                await Fetch<ShopUnitDetailRequestEntity, ShopUnitDetailRepository>(ApiName.ShopUnitDetail, new() { unit_id = id })
-            ).result,
-            PreviewSource.Gacha => (
-                await Fetch<GachaUnitDetailRequestEntity, GachaUnitDetailListRepository>(ApiName.GachaUnitDetail, new() { gacha_id = id })
-            ).result,
-            _ => (
-                await Fetch<QuestRewardCharaDataRequest, QuestRewardCharaDataRepository>(ApiName.QuestRewardChara, new() { unit_id = id })
-            ).result,
+            PreviewSource.Shop => (await Fetch(ApiName.ShopUnitDetail, new ShopUnitDetailRequestEntity { unit_id = id })).result,
+            PreviewSource.Gacha => (await Fetch(ApiName.GachaUnitDetail, new GachaUnitDetailRequestEntity { gacha_id = id })).result,
+            _ => (await Fetch(ApiName.QuestRewardChara, new QuestRewardCharaDataRequest { unit_id = id })).result,
         };
         return answer.detail_unit_list;
     }

@@ -17,7 +17,7 @@ public sealed class RewardSisterDetailPresenter(SisterDetailModel model, SisterD
     protected override async Task<IEnumerable<SisterModel>> FetchEntries()
     {
         var request = new RewardSisterDetailRequestEntity { sister_unit_id = Preview.Id };
-        var answer = await Fetch<RewardSisterDetailRequestEntity, RewardSisterDetailRepository>(ApiName.RewardSisterDetail, request);
+        var answer = await Fetch(ApiName.RewardSisterDetail, request);
         return answer.result.detail_sister_list.sister_unit_list.Select(SisterModel.Of);
     }
 

@@ -79,7 +79,7 @@ public sealed class SisterDetailStatusPresenter(SisterDetailModel model, SisterD
     {
         bool isRelease = status.CanReleaseAbility;
         bool[] raised = [.. status.StatusSkillModelList.Select(skill => skill.LevelBefore > 0)];
-        await TakeStep<SisterStrengthenExecRequestEntity, SisterStrengthenExecRepository>(ApiName.SisterStrengthenExec, status.Request());
+        await TakeStep(ApiName.SisterStrengthenExec, status.Request());
         await Celebrate<SisterSkillUpAnim>(CelebrationPath, celebration =>
         {
             if (isRelease)

@@ -14,7 +14,7 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
     CharaDetailLimitBreakModel step = null!;
 
     protected override async Task InjectModel() =>
-        data = (await Fetch<RarityUpDataRequestEntity, RarityUpDataResultRepository>(ApiName.RarityUp, new() { unit_id = ShownId })).result;
+        data = (await Fetch(ApiName.RarityUp, new RarityUpDataRequestEntity { unit_id = ShownId })).result;
 
     protected override void UpdateView() => Page.UpdateView(step = new(data, Unit));
 
@@ -37,10 +37,7 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
         if (!await Confirm(new(title, $"以下の素材を使って、\n{deed}しますか？", step.NeedItems)))
             return;
         (int rarity, StatusModel status) = (step.RarityBefore, step.Status);
-        await TakeStep<RarityUpExecRequestEntity, RarityUpExecResultRepository>(
-            ApiName.RarityUpExec,
-            new() { unit_id = ShownId, exec_count = step.ExecCount }
-        );
+        await TakeStep(ApiName.RarityUpExec, new RarityUpExecRequestEntity { unit_id = ShownId, exec_count = step.ExecCount });
         if (rarity < GachaEmissionModel.TopRarity && data.rarity >= GachaEmissionModel.TopRarity && ShownId != NeverTransforms)
             await PlayTransformation();
         else

@@ -15,9 +15,7 @@ public sealed class CharaDetailExSkillPresenter(CharaDetailModel model, CharaDet
     protected override async Task InjectModel()
     {
         var request = new ExSkillStrengthenDataRequestEntity { unit_id = ShownId };
-        data = (
-            await Fetch<ExSkillStrengthenDataRequestEntity, ExSkillStrengthenDataResultRepository>(ApiName.ExSkillStrengthenData, request)
-        ).result;
+        data = (await Fetch(ApiName.ExSkillStrengthenData, request)).result;
     }
 
     protected override void UpdateView() => Page.UpdateView(tab = new(data.skill_data_list, Unit));
@@ -47,9 +45,9 @@ public sealed class CharaDetailExSkillPresenter(CharaDetailModel model, CharaDet
         if ((await Ask<PopupCharaDetailExSkillStrengthenPresenter>(question)).BtnId != DialogButton.Yes)
             return;
         SkillModel[] raised = [.. tab.SkillModels.Where(skill => skill.IsLvUp)];
-        await TakeStep<ExSkillStrengthenExecRequestEntity, ExSkillStrengthenExecResultRepository>(
+        await TakeStep(
             ApiName.ExSkillStrengthenExec,
-            new() { unit_id = ShownId, exec_strengthen_list = tab.StrengthenList }
+            new ExSkillStrengthenExecRequestEntity { unit_id = ShownId, exec_strengthen_list = tab.StrengthenList }
         );
         await CelebrateTransformed<ExSkillStlengthnAnim>(Templates + "CharaExStrengthenCanvas.prefab", anim => anim.UpdateView(raised));
     }

@@ -21,9 +21,7 @@ public sealed class CharaDetailStrengthenCharaPresenter(CharaDetailModel model, 
     UnitLvStrengthenEntity data = null!;
 
     protected override async Task InjectModel() =>
-        data = (
-            await Fetch<LvStrengthenRequestEntity, UnitLvStrengthenRepository>(ApiName.UnitStrengthenDetail, new() { unit_id = ShownId })
-        ).result;
+        data = (await Fetch(ApiName.UnitStrengthenDetail, new LvStrengthenRequestEntity { unit_id = ShownId })).result;
 
     protected override CharaDetailStrengthenModel CreateModel() => new(data, Unit);
 
@@ -42,9 +40,9 @@ public sealed class CharaDetailStrengthenCharaPresenter(CharaDetailModel model, 
     }
 
     protected override Task Send(CharaDetailStrengthenModel chosen) =>
-        TakeStep<LvStrengthenExecRequestEntity, UnitLvStrengthenExecRepository>(
+        TakeStep(
             ApiName.UnitStrengthenExec,
-            new() { unit_id = ShownId, mtrl_list = chosen.GetUseItems<LvStrengthenExecMaterialEntity>() }
+            new LvStrengthenExecRequestEntity { unit_id = ShownId, mtrl_list = chosen.GetUseItems<LvStrengthenExecMaterialEntity>() }
         );
 
     protected override Task CelebrateLevel(CharaDetailStrengthenModel chosen)

@@ -10,9 +10,7 @@ public sealed class CharaDetailLovePresenter(CharaDetailModel model, CharaDetail
     LoveLvUpDataResultEntity data = null!;
 
     protected override async Task InjectModel() =>
-        data = (
-            await Fetch<LoveLvUpDataRequestEntity, LoveLvUpDataResultRepository>(ApiName.LoveLevelData, new() { unit_id = ShownId })
-        ).result;
+        data = (await Fetch(ApiName.LoveLevelData, new LoveLvUpDataRequestEntity { unit_id = ShownId })).result;
 
     protected override CharaDetailLoveModel CreateModel() => new(data, Unit);
 
@@ -27,9 +25,9 @@ public sealed class CharaDetailLovePresenter(CharaDetailModel model, CharaDetail
     }
 
     protected override Task Send(CharaDetailLoveModel chosen) =>
-        TakeStep<LoveLvUpExecRequestEntity, LoveLvUpExecResultRepository>(
+        TakeStep(
             ApiName.LoveLevelExec,
-            new() { unit_id = ShownId, mtrl_list = chosen.GetUseItems<LoveLvUpUseMtrlEntity>() }
+            new LoveLvUpExecRequestEntity { unit_id = ShownId, mtrl_list = chosen.GetUseItems<LoveLvUpUseMtrlEntity>() }
         );
 
     protected override async Task CelebrateLevel(CharaDetailLoveModel chosen)

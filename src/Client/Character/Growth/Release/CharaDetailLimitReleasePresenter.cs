@@ -20,9 +20,7 @@ public sealed class CharaDetailLimitReleasePresenter(CharaDetailModel model, Cha
     CharaDetailLimitReleaseModel release = null!;
 
     protected override async Task InjectModel() =>
-        data = (
-            await Fetch<LvLimitDataRequestEntity, LvLimitDataResultRepository>(ApiName.LvLimitData, new() { unit_id = ShownId })
-        ).result;
+        data = (await Fetch(ApiName.LvLimitData, new LvLimitDataRequestEntity { unit_id = ShownId })).result;
 
     protected override void UpdateView() => Page.UpdateView(release = new(data));
 
@@ -46,9 +44,9 @@ public sealed class CharaDetailLimitReleasePresenter(CharaDetailModel model, Cha
     {
         if (!await Confirm(new("上限解放", $"以下の素材を使って、\nレベル上限を{release.AfterLimitLv}に解放しますか？", release.NeedItems)))
             return;
-        var done = await TakeStep<LevelLimitExecRequestEntity, LevelLimitExecResultRepository>(
+        var done = await TakeStep(
             ApiName.LvLimitExec,
-            new() { unit_id = ShownId, exec_count = release.LevelUpCount }
+            new LevelLimitExecRequestEntity { unit_id = ShownId, exec_count = release.LevelUpCount }
         );
         await CelebrateTransformed<LevelLimitAnim>(Templates + "CharaLimitReleaseCanvas.prefab", anim =>
             anim.UpdateView(done.result.lv_limit_count, done.result.max_lv)

@@ -12,7 +12,7 @@ sealed class EquipAwakePart(EquipStrengthenPresenter screen) : EquipModePart(scr
     EquipAwakeView View => Screen.Panel.AwakeView;
 
     public override async Task LoadData() =>
-        data = new((await FetchFor<EquipAwakeDataRequest, EquipAwakeDataRepository>(ApiName.EquipAwakeData)).result);
+        data = new((await Fetch(ApiName.EquipAwakeData, new EquipAwakeDataRequest { u_equip_id = Piece.U_Id })).result);
 
     public override void Show() => View.Show(Piece, data);
 
@@ -54,7 +54,7 @@ sealed class EquipAwakePart(EquipStrengthenPresenter screen) : EquipModePart(scr
         if ((await Ask<PopupGrowthConfirmPresenter>(question)).BtnId != DialogButton.Yes)
             return;
         var request = new EquipAwakeExecRequest { u_equip_id = Piece.U_Id, mtrl_data = { item_list = ItemList(data.MaterialModels) } };
-        var answer = await Fetch<EquipAwakeExecRequest, EquipAwakeExecRepository>(ApiName.EquipAwakeExec, request);
+        var answer = await Fetch(ApiName.EquipAwakeExec, request);
         RewriteEquipAwakeEntity now = answer.result.rewrite_equip_data;
         (Piece.IsEquipAwake, Piece.CanEquipAwake, Piece.NoticeCanEquipAwake) = (true, false, false);
         Piece.IsLock = now.lock_flg > 0;

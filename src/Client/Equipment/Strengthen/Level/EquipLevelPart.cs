@@ -11,7 +11,7 @@ sealed class EquipLevelPart(EquipStrengthenPresenter screen) : EquipModePart(scr
     ExpPreview Exp => data.Exp;
 
     public override async Task LoadData() =>
-        data = new(Piece, (await FetchFor<EquipStrengthenDataRequest, EquipStrengthenDataRepository>(ApiName.EquipStrengData)).result);
+        data = new(Piece, (await Fetch(ApiName.EquipStrengData, new EquipStrengthenDataRequest { u_equip_id = Piece.U_Id })).result);
 
     public override void Show()
     {
@@ -64,7 +64,7 @@ sealed class EquipLevelPart(EquipStrengthenPresenter screen) : EquipModePart(scr
     {
         await RunGauge();
         var request = new EquipStrengthenExecRequest { u_equip_id = Piece.U_Id, mtrl_list = ItemList(Exp.Materials) };
-        if (await TryFetch<EquipStrengthenExecRequest, EquipStrengthenExecRepository>(ApiName.EquipStrengExec, request) is not { } answer)
+        if (await TryFetch(ApiName.EquipStrengExec, request) is not { } answer)
         {
             Preview();
             return;

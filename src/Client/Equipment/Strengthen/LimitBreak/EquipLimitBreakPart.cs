@@ -12,7 +12,7 @@ sealed class EquipLimitBreakPart(EquipStrengthenPresenter screen) : EquipModePar
 
     public override async Task LoadData()
     {
-        var answer = await FetchFor<EquipBreakLimitDataRequest, EquipBreakLimitDataRepository>(ApiName.EquipLimitBreakData);
+        var answer = await Fetch(ApiName.EquipLimitBreakData, new EquipBreakLimitDataRequest { u_equip_id = Piece.U_Id });
         data = new(Piece, Screen.Model.GetAllList(), answer.result);
     }
 
@@ -59,7 +59,7 @@ sealed class EquipLimitBreakPart(EquipStrengthenPresenter screen) : EquipModePar
         if (!await Confirm("上限解放", [.. Candidates.Chosen.OrderBy(EquipCandidates.TypeOf)]))
             return;
         var request = new EquipBreakLimitExecRequest { u_equip_id = Piece.U_Id, mtrl_data = Candidates.AsCost<EquipLimitBreakMtrlData>() };
-        var answer = await Fetch<EquipBreakLimitExecRequest, EquipBreakLimitExecRepository>(ApiName.EquipLimitBreakExec, request);
+        var answer = await Fetch(ApiName.EquipLimitBreakExec, request);
         Forget(Candidates.ChosenCopies);
         data.Apply(answer.result.rewrite_equip_data);
         // On the way to awakening, the last limit break takes this tab away.

@@ -12,7 +12,7 @@ sealed class EquipResonancePart(EquipStrengthenPresenter screen) : EquipModePart
 
     public override async Task LoadData()
     {
-        var answer = await FetchFor<EquipResonanceDataRequest, EquipResonanceDataRepository>(ApiName.EquipResonanceData);
+        var answer = await Fetch(ApiName.EquipResonanceData, new EquipResonanceDataRequest { u_equip_id = Piece.U_Id });
         data = new(Piece, Screen.Model.GetAllList(), answer.result);
     }
 
@@ -55,7 +55,7 @@ sealed class EquipResonancePart(EquipStrengthenPresenter screen) : EquipModePart
         var cost = Candidates.AsCost<EquipResonanceCostEntity>();
         cost.item_list = [.. cost.item_list, .. ItemList([data.CostItem])];
         var request = new EquipResonanceExecRequest { u_equip_id = Piece.U_Id, mtrl_data = cost };
-        var answer = await Fetch<EquipResonanceExecRequest, EquipResonanceExecRepository>(ApiName.EquipResonanceExec, request);
+        var answer = await Fetch(ApiName.EquipResonanceExec, request);
         Forget(Candidates.ChosenCopies);
         data.Apply(answer.result.rewrite_equip_data);
         await Screen.Celebrate(EquipAnimView.Resonance, Piece.ResonanceCount, EquipStrengthenMode.Resonance);

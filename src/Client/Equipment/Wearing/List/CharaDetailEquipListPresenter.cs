@@ -59,7 +59,7 @@ public sealed class CharaDetailEquipListPresenter(
     async Task CharaCange(int dir)
     {
         int next = CharaDetailUtility.GetNextUnitId(CharaId, bridge.CharaSelectable.SelectCharaUnitIds, dir);
-        var answer = await Fetch<UnitDetailRequestEntity, UnitDetailRepository>(ApiName.UnitDetail, new() { unit_id = next });
+        var answer = await Fetch(ApiName.UnitDetail, new UnitDetailRequestEntity { unit_id = next });
         fetched?.Dispose();
         fetched = UnitModel.Of(answer.result);
         fetched.Picture.SetTransformed(true);
@@ -130,7 +130,7 @@ public sealed class CharaDetailEquipListPresenter(
             && (await Ask<PopupCharaDetailReplaceEquipPresenter>(new PopupCharaDetailReplaceEquipModel(taken))).BtnId != DialogButton.Yes
         )
             return;
-        await Fetch<CharaDetailChangeEquipRequestEntity, CharaDetailChangeEquipResultRepository>(ApiName.CharaChangeEquip, set.Request());
+        await Fetch(ApiName.CharaChangeEquip, set.Request());
         RepositoryClient.Remove(ApiName.UnitDetail);
         End(isChanged: true);
     }

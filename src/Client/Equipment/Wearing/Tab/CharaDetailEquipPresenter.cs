@@ -22,10 +22,7 @@ public sealed class CharaDetailEquipPresenter(CharaDetailModel model, CharaDetai
 
     async Task AllRemove()
     {
-        await TakeStep<CharaDetailRemoveEquipRequestEntity, CharaDetailRemoveEquipResultRepository>(
-            ApiName.CharaRemoveEquip,
-            new() { unit_id = ShownId }
-        );
+        await TakeStep(ApiName.CharaRemoveEquip, new CharaDetailRemoveEquipRequestEntity { unit_id = ShownId });
         Draw();
     }
 
@@ -37,7 +34,7 @@ public sealed class CharaDetailEquipPresenter(CharaDetailModel model, CharaDetai
         (int power, StatusModel status) = (Unit.Power, Unit.GetTotalStatus());
         CharaDetailChangeEquipRequestEntity before = CharaDetailEquipListSelectModel.Request(ShownId, Unit.Worn);
         var request = new UnitAutoEquipRequestEntity { unit_id = ShownId, priority_type = (int)choice.Priority };
-        await TakeStep<UnitAutoEquipRequestEntity, UnitAutoEquipRepository>(ApiName.CharaAutoEquip, request);
+        await TakeStep(ApiName.CharaAutoEquip, request);
         Draw();
         if (before.change_equip_list.All(slot => slot.u_equip_id == (Unit.Worn((EquipPartType)slot.equip_part)?.U_Id ?? 0)))
         {
@@ -47,7 +44,7 @@ public sealed class CharaDetailEquipPresenter(CharaDetailModel model, CharaDetai
         string gains = $"戦力　{StatusChange.Text(power, Unit.Power)}\n{choice.Describe(status, Unit.GetTotalStatus())}";
         if (await CheckDialogPopup("おまかせ装備", $"{gains}\n\nこの装備にしますか？"))
             return;
-        await TakeStep<CharaDetailChangeEquipRequestEntity, CharaDetailChangeEquipResultRepository>(ApiName.CharaChangeEquip, before);
+        await TakeStep(ApiName.CharaChangeEquip, before);
         Draw();
     }
 

@@ -5,10 +5,7 @@ sealed class SoloRaidRanking(ActionPresenter owner, SoloRaidEventDataModel raid)
 {
     public async Task Open(int stageId)
     {
-        var answer = await Fetch<SoloRaidEventRankingRequest, SoloRaidEventRankingRepository>(
-            ApiName.SoloRaidEventRanking,
-            new() { stage_id = stageId }
-        );
+        var answer = await Fetch(ApiName.SoloRaidEventRanking, new SoloRaidEventRankingRequest { stage_id = stageId });
         await Ask<PopupSoloRaidRankingPresenter>(new PopupSoloRaidRankingModel(answer.result, raid));
     }
 

@@ -35,9 +35,7 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
             is_challenge = Phase.IsChallengeStage ? 1 : 0,
             wave = Data.Round,
         };
-        return (
-            await Fetch<SoloRaidStageDetailRequestEntity, SoloRaidStageDetailRepository>(ApiName.SoloRaidEventStageDetail, request)
-        ).result;
+        return (await Fetch(ApiName.SoloRaidEventStageDetail, request)).result;
     }
 
     protected override void FillStart(BattleStartRequestEntity request, bool isPractice) => request.wave_count = Detail.wave_count;
@@ -78,10 +76,7 @@ public sealed class SoloRaidFamily(ActionPresenter owner, QuestRootModel root) :
         string count = Phase.IsChallengeStage ? "消費した挑戦回数は返却されません" : "消費した挑戦回数は返却されます";
         if (!await CheckDialogPopup("確認", $"現在解放中のボスをリタイアしますか？\n{count}"))
             return;
-        await Fetch<SoloRaidEventStageRetireRequest, SoloRaidEventTopRepository>(
-            ApiName.SoloRaidEventStageRetire,
-            new() { stage_id = Root.StageId }
-        );
+        await Fetch(ApiName.SoloRaidEventStageRetire, new SoloRaidEventStageRetireRequest { stage_id = Root.StageId });
         await FadeOut();
         GoBack();
     }

@@ -13,6 +13,6 @@ sealed class SoloRaidTeams(ActionPresenter owner, StageChoice stage) : EventTeam
             unit_id_list = unitIds,
             sister_unit_list = sisters,
         };
-        return (await Fetch<SoloRaidTeamUpdateRequestEntity, TeamUpdateRepository>(ApiName.SoloRaidEventTeamUpdate, request)).result;
+        return (await Fetch(ApiName.SoloRaidEventTeamUpdate, request)).result;
     }
 }

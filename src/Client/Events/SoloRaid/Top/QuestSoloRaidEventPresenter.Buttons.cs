@@ -31,10 +31,7 @@ public sealed partial class QuestSoloRaidEventPresenter
         var question = new PopupSoloRaidBossReleaseCheckModel(Stage.StageName, Data.CurrentDailyClearCount);
         if ((await Ask<PopupSoloRaidBossReleaseCheckPresenter>(question)).BtnId != DialogButton.Yes)
             return;
-        await Fetch<SoloRaidStageUnlockRequestEntity, SoloRaidStageUnlockRepository>(
-            ApiName.SoloRaidEventStageUnlock,
-            new() { stage_id = Stage.StageId }
-        );
+        await Fetch(ApiName.SoloRaidEventStageUnlock, new SoloRaidStageUnlockRequestEntity { stage_id = Stage.StageId });
         await Depart(practiceRound: 0);
     }
 

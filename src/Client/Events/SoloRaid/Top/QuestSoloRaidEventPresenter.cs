@@ -20,9 +20,7 @@ public sealed partial class QuestSoloRaidEventPresenter(QuestSoloRaidEventModel 
 
     protected override async Task Load() =>
         Data.InjectData(
-            (
-                await Fetch<SubdueEventRequest, SoloRaidEventTopRepository>(ApiName.SoloRaidEventTop, new() { quest_id = Root.QuestId })
-            ).result
+            (await Fetch<SoloRaidEventTopRepository>(ApiName.SoloRaidEventTop, new SubdueEventRequest { quest_id = Root.QuestId })).result
         );
 
     protected override Task Draw()

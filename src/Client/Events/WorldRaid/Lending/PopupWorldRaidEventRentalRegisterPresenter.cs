@@ -23,9 +23,9 @@ public sealed class PopupWorldRaidEventRentalRegisterPresenter()
 
     async Task Collect(PopupWorldRaidEventRentalRegisterModel places, PopupWorldRaidEventRentalRegisterView shown, int place)
     {
-        var answer = await Fetch<RentalUnitRewardReceiveRequestEntity, RentalUnitRewardReceiveEntityRepository>(
+        var answer = await Fetch(
             ApiName.RentalRewardReceive,
-            new()
+            new RentalUnitRewardReceiveRequestEntity
             {
                 no = place + 1,
                 unit_id = places.Units[place].unit_id,

@@ -25,11 +25,7 @@ public sealed class QuestWorldRaidEventBossSelectPresenter(
     protected override async Task Load()
     {
         var request = new WorldRaidEventSelectBossRequest { quest_id = Root.QuestId };
-        Data.InjectData(
-            (
-                await Fetch<WorldRaidEventSelectBossRequest, WorldRaidEventSelectBossRepository>(ApiName.WorldRaidEventSelectBoss, request)
-            ).result
-        );
+        Data.InjectData((await Fetch(ApiName.WorldRaidEventSelectBoss, request)).result);
     }
 
     protected override Task Draw() => view.UpdateView(Data, Alive);
@@ -113,7 +109,7 @@ public sealed class QuestWorldRaidEventBossSelectPresenter(
             return;
         }
         var request = new WorldRaidEventStageListRequest { quest_id = Data.QuestId, world_raid_boss_id = boss.Id };
-        var list = await Fetch<WorldRaidEventStageListRequest, WorldRaidEventStageListRepository>(ApiName.WorldRaidEventStageList, request);
+        var list = await Fetch(ApiName.WorldRaidEventStageList, request);
         int? stage = boss.IsEndBoss && list.result.stage_list is [var only] ? only.stage_id : await AskStage(boss.Id, list.result);
         SoundManager.Instance.AllStopVoice();
         await (stage is { } chosen ? GotoTeam(chosen, difficulty: Difficulty) : Reload());

@@ -28,14 +28,7 @@ public sealed class PopupWorldRaidEventStageDetailListPresenter()
         else if (await CheckDialogPopup("確認", "現在解放中のボスをリタイアしますか？"))
         {
             var request = new WorldRaidEventStageRetireRequest { quest_id = stages.Boss.quest_id, world_raid_boss_id = stages.BossId };
-            stages.InjectData(
-                (
-                    await Fetch<WorldRaidEventStageRetireRequest, WorldRaidEventStageListRepository>(
-                        ApiName.WorldRaidEventStageRetire,
-                        request
-                    )
-                ).result
-            );
+            stages.InjectData((await Fetch(ApiName.WorldRaidEventStageRetire, request)).result);
             shown.UpdateStageDetaiList(stages.SubListModel);
         }
     }

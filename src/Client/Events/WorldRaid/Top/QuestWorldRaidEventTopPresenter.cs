@@ -11,10 +11,7 @@ public sealed class QuestWorldRaidEventTopPresenter(QuestWorldRaidEventTopModel 
     protected override async Task Load()
     {
         Root.SelectListType = eSelectListType.Main;
-        var top = await Fetch<WorldRaidEventRequest, WorldRaidEventTopRepository>(
-            ApiName.WorldRaidEventTop,
-            new() { quest_id = Root.QuestId }
-        );
+        var top = await Fetch(ApiName.WorldRaidEventTop, new WorldRaidEventRequest { quest_id = Root.QuestId });
         Data.InjectData(top.result);
         GameManager.Instance.SetSubTutorialFlgs(SubTutorialSceneType.WorldRaidEvent, !Data.IsFirstView);
     }
@@ -61,10 +58,7 @@ public sealed class QuestWorldRaidEventTopPresenter(QuestWorldRaidEventTopModel 
     async Task OpenRentalPopup()
     {
         Data.IsOpenRental = false;
-        var lent = await Fetch<RentalUnitListRequestEntity, RentalUnitListRepository>(
-            ApiName.RentalUnitList,
-            new() { quest_id = Data.QuestId }
-        );
+        var lent = await Fetch(ApiName.RentalUnitList, new RentalUnitListRequestEntity { quest_id = Data.QuestId });
         var places = new PopupWorldRaidEventRentalRegisterModel(Data.QuestId, lent.result, Data.IsEnded) { Earned = Data.RentalRewardData };
         Data.RentalRewardData = null;
         await Ask<PopupWorldRaidEventRentalRegisterPresenter>(places);

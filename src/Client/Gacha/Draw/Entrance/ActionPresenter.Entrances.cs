@@ -22,10 +22,10 @@ public abstract partial class ActionPresenter
     /// <returns>None for one who was there before: some lists name her where pieces have come.</returns>
     async Task<GachaEmissionModel?> Introduce(int id)
     {
-        UnitEntity her = (await Fetch<UnitDetailRequestEntity, UnitDetailRepository>(ApiName.UnitDetail, new() { unit_id = id })).result;
+        UnitEntity her = (await Fetch(ApiName.UnitDetail, new UnitDetailRequestEntity { unit_id = id })).result;
         if (her.notice_flg == 0)
             return null;
-        var growth = await Fetch<RarityUpDataRequestEntity, RarityUpDataResultRepository>(ApiName.RarityUp, new() { unit_id = id });
+        var growth = await Fetch(ApiName.RarityUp, new RarityUpDataRequestEntity { unit_id = id });
         return new GachaEmissionModel
         {
             UnitId = id,

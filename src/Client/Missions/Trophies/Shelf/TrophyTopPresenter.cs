@@ -9,7 +9,7 @@ public sealed class TrophyTopPresenter(TrophyTopModel model, TrophyTopView view,
     {
         subTutorialType = SubTutorialSceneType.Trophy;
         var request = new TrophyTopRequest { open_id = root.OpenId };
-        model.InjectTopData((await Fetch<TrophyTopRequest, TrophyTopRepository>(ApiName.TrophyTop, request)).result);
+        model.InjectTopData((await Fetch(ApiName.TrophyTop, request)).result);
         HeaderController.InjectData(useBackBtn: true, TextType.TROPHY, useHeaderElements: false, isHelpButton: true);
         FooterController.InjectData(FooterBtnType.Home);
         Bind(model.TabModel.SelectedTab, ShowTab);
@@ -62,7 +62,7 @@ public sealed class TrophyTopPresenter(TrophyTopModel model, TrophyTopView view,
             stage_id = trophies.Best.stage_id,
             item_id = trophies.Best.item_id,
         };
-        var detail = await Fetch<TrophyDetailRequest, TrophyDetailRepository>(ApiName.TrophyDetail, request);
+        var detail = await Fetch(ApiName.TrophyDetail, request);
         SetStarEffects(isOn: false);
         await Ask<PopupTrophyDetailPresenter>(new PopupTrophyDetailModel(trophies, detail.result));
         SetStarEffects(isOn: true);

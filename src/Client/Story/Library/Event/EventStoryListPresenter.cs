@@ -23,10 +23,7 @@ public sealed class EventStoryListPresenter(StoryListModel model, EventStoryList
     {
         if ((await Ask<PopupStoryUnlockedPresenter>(new PopupStoryUnlockedModel(episode, key))).BtnId != DialogButton.Yes)
             return;
-        var answer = await Fetch<UnlockEventStoryRequest, EventStoryListRepository>(
-            ApiName.UnlockEventStory,
-            new() { adv_id = episode.AdvId }
-        );
+        var answer = await Fetch(ApiName.UnlockEventStory, new UnlockEventStoryRequest { adv_id = episode.AdvId });
         PlaySe(Se.Unlock);
         if (Array.Find(answer.result.event_list, each => each.quest_id == model.Selected!.StoryId) is { } story)
             UpdateEpisodes(story.scenario_list);

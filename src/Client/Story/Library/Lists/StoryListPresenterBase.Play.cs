@@ -33,7 +33,7 @@ public abstract partial class StoryListPresenterBase<TModel, TView>
     }
 
     async Task<PlayStoryEntity> FetchPlay(int advId) =>
-        (await Fetch<PlayStoryRequestEntity, PlayStoryRepository>(ApiName.PlayStory, new() { adv_id = advId })).result;
+        (await Fetch(ApiName.PlayStory, new PlayStoryRequestEntity { adv_id = advId })).result;
 
     /// <summary>Tells what the episode has brought. Whoever follows the link of an unlocked content is told no more.</summary>
     async Task PlayEndAdv(PlayStoryEntity played)
@@ -67,14 +67,14 @@ public abstract partial class StoryListPresenterBase<TModel, TView>
 
     async Task GotoBattle(StoryDetailModel episode)
     {
-        var stage = await Fetch<StoryGetStageRequest, StoryGetStageRepository>(ApiName.StoryGetStageId, new() { adv_id = episode.AdvId });
+        var stage = await Fetch(ApiName.StoryGetStageId, new StoryGetStageRequest { adv_id = episode.AdvId });
         var order = new BattleStartRequestEntity
         {
             stage_id = stage.result.stage_id,
             cost_type = 1,
             equip_auto_sell_setting = AutoSell.FromSettings(),
         };
-        var start = await Fetch<BattleStartRequestEntity, BattleStartRepository>(ApiName.BattleStart, order);
+        var start = await Fetch(ApiName.BattleStart, order);
         var battle = new BattlePresenterElementsModel(start.result)
         {
             StageID = order.stage_id,

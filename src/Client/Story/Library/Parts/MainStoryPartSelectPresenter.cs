@@ -38,10 +38,7 @@ public sealed class MainStoryPartSelectPresenter(
         PlaySe(Se.Unlock);
         Array.ForEach(opened, part => part.IsFirstUnlock = false);
         var seen = new MainStoryPartUnlockViewRequestEntity { part_number_list = [.. opened.Select(part => part.Number)] };
-        await Task.WhenAll(
-            view.ShowUnlockAnim(opened),
-            Fetch<MainStoryPartUnlockViewRequestEntity, MainStoryPartUnlockViewRepository>(ApiName.MainPartUnlock, seen)
-        );
+        await Task.WhenAll(view.ShowUnlockAnim(opened), Fetch(ApiName.MainPartUnlock, seen));
     }
 
     void Choose(MainStoryPartButtonModel part)
