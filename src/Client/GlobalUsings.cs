@@ -28,6 +28,7 @@ global using VEM.Shop;
 global using VEM.Sound;
 global using VEM.Story;
 global using VEM.Team;
+global using VEM.Things;
 global using VEM.Title;
 global using VEM.Vote;
 global using VEM.WebView;

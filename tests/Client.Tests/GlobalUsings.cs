@@ -25,6 +25,7 @@ global using VEM.SeasonPass;
 global using VEM.Shop;
 global using VEM.Sound;
 global using VEM.Team;
+global using VEM.Things;
 global using VEM.Title;
 global using VEM.WebView;
 global using VEM.Widgets;

@@ -1,4 +1,4 @@
-namespace VEM.Character;
+namespace VEM.Things;
 
 /// <summary>The mark of an attribute, or of a piece of equipment's kind.</summary>
 public sealed class AttributeView : Component, IDisposable

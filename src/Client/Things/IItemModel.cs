@@ -1,4 +1,4 @@
-namespace VEM.Items;
+namespace VEM.Things;
 
 /// <summary>One thing as a screen shows it. Its setters return the model, so that calls chain.</summary>
 public interface IItemModel : IDisposable

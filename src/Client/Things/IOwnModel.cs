@@ -1,4 +1,4 @@
-namespace VEM.Items;
+namespace VEM.Things;
 
 /// <summary>How many there are of a thing, and how many the player holds.</summary>
 public interface IOwnModel

@@ -1,4 +1,4 @@
-namespace VEM.Profile;
+namespace VEM.Things;
 
 public interface IIconFrameModel
 {

@@ -1,4 +1,4 @@
-namespace VEM.Items;
+namespace VEM.Things;
 
 partial class ItemModel
 {

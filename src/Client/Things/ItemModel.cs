@@ -1,4 +1,4 @@
-namespace VEM.Items;
+namespace VEM.Things;
 
 /// <summary>
 /// One thing that the player can receive, spend or hold, as a screen shows it: an item, a character, a piece of equipment

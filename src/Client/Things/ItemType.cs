@@ -1,4 +1,4 @@
-namespace VEM.Items;
+namespace VEM.Things;
 
 /// <summary>What kind of thing a player receives, spends or holds. The server uses the same numbers.</summary>
 public enum ItemType

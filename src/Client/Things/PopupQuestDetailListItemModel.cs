@@ -1,4 +1,4 @@
-namespace VEM.Quest;
+namespace VEM.Things;
 
 /// <summary>One icon of the lists that show a stage's enemies and rewards, or what lies in the warehouse.</summary>
 /// <param name="picture">What stands in the picture's path between folder and ending.</param>

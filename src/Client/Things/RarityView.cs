@@ -1,4 +1,4 @@
-namespace VEM.Character;
+namespace VEM.Things;
 
 /// <summary>A row of stars, filled up to the rarity.</summary>
 public sealed class RarityView : Component, IDisposable

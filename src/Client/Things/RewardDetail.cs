@@ -1,4 +1,4 @@
-namespace VEM.Items;
+namespace VEM.Things;
 
 /// <summary>A reward as the client shows it, whichever of the wire's records has told of it.</summary>
 /// <param name="Id">It names nothing without the type: items and equipment share ids.</param>

@@ -1,4 +1,4 @@
-namespace VEM.Items;
+namespace VEM.Things;
 
 /// <summary>A reward as a row of a list. Its id is its position, since two rewards may have the same id.</summary>
 public class RewardListItemModel(RewardDetail reward, int position) : PlainListItemModel(position)

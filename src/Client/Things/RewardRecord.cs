@@ -1,4 +1,4 @@
-namespace VEM.Items;
+namespace VEM.Things;
 
 /// <summary>The wire tells of rewards in some twenty records that differ in little but their fields' names. This reads them all.</summary>
 static class RewardRecord

@@ -1,4 +1,4 @@
-namespace VEM.Missions;
+namespace VEM.Things;
 
 /// <summary>The kinds of rewards; it decides which details a reward opens.</summary>
 public enum RewardType

@@ -1,7 +1,7 @@
 using VEM.Assets;
 using VEM.Engine;
-using VEM.Items;
 using VEM.Profile;
+using VEM.Things;
 using VEM.Widgets;
 
 namespace VEM.Harness;

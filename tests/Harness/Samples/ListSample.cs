@@ -1,8 +1,7 @@
 using R3;
 using VEM.Engine;
-using VEM.Items;
-using VEM.Quest;
 using VEM.Shop;
+using VEM.Things;
 using VEM.Widgets;
 
 namespace VEM.Harness;

@@ -1,5 +1,5 @@
-using VEM.Character;
 using VEM.Engine;
+using VEM.Things;
 using VEM.Widgets;
 
 namespace VEM.Harness;

@@ -1,4 +1,4 @@
-using static VEM.Quest.PopupQuestDetailListItemModel;
+using static VEM.Things.PopupQuestDetailListItemModel;
 
 namespace VEM.Quest;
 
