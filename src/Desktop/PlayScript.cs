@@ -117,7 +117,7 @@ sealed class PlayScript
             ["answers"] => Now(() => Console.WriteLine($"Answers: {answers.Worst()}")),
             ["memory", ..] => Now(() => Console.WriteLine($"Memory {Rest(words)}: {Memory()}")),
 #if DEBUG
-            ["tools"] => Now(VEM.Core.DebugTools.Open),
+            ["tools"] => Now(VEM.Development.DebugTools.Open),
 #endif
             ["end"] => Now(window.Close),
             _ => throw new FormatException("There is no such step."),

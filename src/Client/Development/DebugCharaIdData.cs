@@ -1,4 +1,4 @@
-namespace VEM.Core;
+namespace VEM.Development;
 
 /// <summary>A character that a test draw can be asked for.</summary>
 public sealed record DebugCharaIdData(int UnitId, string IllustId, string UnitName)

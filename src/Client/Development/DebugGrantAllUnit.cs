@@ -1,4 +1,4 @@
-namespace VEM.Core;
+namespace VEM.Development;
 
 /// <summary>Asks the server for every character.</summary>
 public static class DebugGrantAllUnit

@@ -1,4 +1,4 @@
-namespace VEM.Core;
+namespace VEM.Development;
 
 /// <summary>The templates of the development tools. They stand beside the code, so that no shipped build holds them.</summary>
 public static class DebugTemplates

@@ -1,4 +1,4 @@
-namespace VEM.Core;
+namespace VEM.Development;
 
 /// <summary>A small panel over the game with switches for whoever works on it.</summary>
 public sealed class DebugTools : Component

@@ -1,4 +1,4 @@
-namespace VEM.Core;
+namespace VEM.Development;
 
 /// <summary>Plays one of the battle's effects again and again, without a battle.</summary>
 public sealed class EffectTest : TestScene

@@ -1,3 +1,5 @@
+using VEM.Development;
+
 namespace VEM.Gacha;
 
 // The draw of named characters, for testers.

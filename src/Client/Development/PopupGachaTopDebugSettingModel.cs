@@ -1,4 +1,4 @@
-namespace VEM.Core;
+namespace VEM.Development;
 
 /// <summary>Which characters the next test draw gives.</summary>
 public sealed class PopupGachaTopDebugSettingModel(PopupLayer layer, int[] ids, string[] seNames, bool autoHide)

@@ -1,4 +1,4 @@
-namespace VEM.Core;
+namespace VEM.Development;
 
 /// <summary>Lets a tester choose what the next draw gives.</summary>
 public sealed class PopupGachaTopDebugSettingPresenter : PopupPresenterBase

@@ -1,4 +1,4 @@
-namespace VEM.Core;
+namespace VEM.Development;
 
 public static class SoundTest
 {

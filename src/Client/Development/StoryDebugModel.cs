@@ -1,6 +1,6 @@
 using VEM.Novel;
 
-namespace VEM.Core;
+namespace VEM.Development;
 
 /// <summary>All scenarios of the game, on three shelves.</summary>
 public static class StoryDebugModel

@@ -1,4 +1,4 @@
-namespace VEM.Core;
+namespace VEM.Development;
 
 /// <summary>Lists every scenario, locked or not, and plays the one that is tapped.</summary>
 public sealed class StoryDebugView : TestScene

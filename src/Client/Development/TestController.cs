@@ -1,4 +1,4 @@
-namespace VEM.Core;
+namespace VEM.Development;
 
 /// <summary>Plays the scenario that a writer names by chapter and label.</summary>
 public sealed class TestController : TestScene

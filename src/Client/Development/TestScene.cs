@@ -1,4 +1,4 @@
-namespace VEM.Core;
+namespace VEM.Development;
 
 /// <summary>A development scene. It covers the game until it is closed.</summary>
 public abstract class TestScene : Component

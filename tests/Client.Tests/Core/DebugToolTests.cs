@@ -1,4 +1,5 @@
 #if DEBUG
+using VEM.Development;
 using VEM.Server;
 
 namespace VEM.Tests;
