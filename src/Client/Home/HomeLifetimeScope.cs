@@ -1,5 +1,3 @@
-using Microsoft.Extensions.DependencyInjection;
-
 namespace VEM.Home;
 
 public sealed class HomeLifetimeScope : LifetimeScope
@@ -7,11 +5,9 @@ public sealed class HomeLifetimeScope : LifetimeScope
     [FromTemplate]
     HomeView view = null!;
 
-    protected override void Configure(IServiceCollection builder)
+    protected override IPostInitializable CreatePresenter()
     {
         view.Initialize();
-        builder.AddSingleton<HomeModel>();
-        builder.AddSingleton(view);
-        RegisterEntryPoint<HomePresenter>(builder);
+        return new HomePresenter(new HomeModel(), view);
     }
 }

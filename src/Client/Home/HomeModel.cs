@@ -8,7 +8,6 @@ public sealed partial class HomeModel : IModel, IDisposable
     readonly ReactiveProperty<HomeScreenPosition> screenPosition = new(HomeScreenPosition.Center);
     readonly ReactiveProperty<string?> campaignInfo = new(null);
     readonly ReactiveProperty<string> bgId = new("");
-    bool disposed;
 
     /// <summary>The place before the last move.</summary>
     public HomeScreenPosition BeforeScreenPosition { get; private set; }
@@ -87,9 +86,6 @@ public sealed partial class HomeModel : IModel, IDisposable
 
     public void Dispose()
     {
-        if (disposed)
-            return;
-        disposed = true;
         Disposable.Dispose(screenPosition, campaignInfo, bgId);
         foreach (IDisposable part in CharaPictures.Concat<IDisposable>(Buttons).Concat(CampaignModels))
             part.Dispose();

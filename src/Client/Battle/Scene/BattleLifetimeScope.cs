@@ -1,5 +1,3 @@
-using Microsoft.Extensions.DependencyInjection;
-
 namespace VEM.Battle;
 
 public sealed class BattleLifetimeScope : LifetimeScope
@@ -7,9 +5,5 @@ public sealed class BattleLifetimeScope : LifetimeScope
     [FromTemplate]
     BattleSceneView view = null!;
 
-    protected override void Configure(IServiceCollection builder)
-    {
-        builder.AddSingleton(view);
-        RegisterEntryPoint<ZORBattleManager>(builder);
-    }
+    protected override IPostInitializable CreatePresenter() => new ZORBattleManager(view);
 }

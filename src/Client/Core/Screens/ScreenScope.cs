@@ -1,20 +1,13 @@
-using Microsoft.Extensions.DependencyInjection;
-
 namespace VEM.SceneManagement;
 
 /// <summary>The scope of a screen that is no more than a model, the view in its template, and their presenter.</summary>
 public abstract class ScreenScope<TModel, TView, TPresenter> : ScreenScopeBase
-    where TModel : class, IModel
+    where TModel : class, IModel, new()
     where TView : Component, IView
     where TPresenter : class, IPostInitializable
 {
     [FromTemplate]
     TView view = null!;
 
-    protected override void Configure(IServiceCollection builder)
-    {
-        builder.AddSingleton<TModel>();
-        builder.AddSingleton(view);
-        RegisterEntryPoint<TPresenter>(builder);
-    }
+    protected override IPostInitializable CreatePresenter() => Construct.New<TPresenter>(typeof(TPresenter), new TModel(), view);
 }

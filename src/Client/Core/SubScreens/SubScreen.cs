@@ -27,20 +27,4 @@ public sealed record SubScreen(Enum Type, string Template, Type Presenter)
         select new SubScreen(attribute.Type, attribute.Template, presenter);
 
     static Dictionary<Enum, SubScreen> Read(Assembly assembly) => In(assembly).ToDictionary(screen => screen.Type);
-
-    /// <param name="offers">The view first, then what the host has.</param>
-    internal PresenterBase CreatePresenter(object[] offers)
-    {
-        ConstructorInfo constructor = Presenter.GetConstructors().Single();
-        return (PresenterBase)constructor.Invoke([.. constructor.GetParameters().Select(Supply)]);
-
-        object? Supply(ParameterInfo wanted) =>
-            offers.FirstOrDefault(wanted.ParameterType.IsInstanceOfType)
-            ?? (wanted.HasDefaultValue ? wanted.DefaultValue : Create(wanted.ParameterType));
-    }
-
-    object Create(Type type) =>
-        type.IsSubclassOf(typeof(Component)) || type.GetConstructor([]) is not { } constructor
-            ? throw new InvalidOperationException($"{Presenter.Name} asks for a {type.Name}, which the host of {Type} does not have.")
-            : constructor.Invoke([]);
 }

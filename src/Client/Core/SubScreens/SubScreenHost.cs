@@ -94,7 +94,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
         SubScreen screen = SubScreen.Find(next) ?? throw new InvalidOperationException($"No presenter is marked as the sub-screen {next}.");
         Component view = views.GetValueOrDefault(screen.Template) ?? await Build(screen.Template);
         if (!presenters.ContainsKey(next))
-            presenters[next] = screen.CreatePresenter([view, .. shared]);
+            presenters[next] = Construct.New<PresenterBase>(screen.Presenter, [view, .. shared]);
         return view;
     }
 

@@ -1,5 +1,3 @@
-using Microsoft.Extensions.DependencyInjection;
-
 namespace VEM.Missions;
 
 public sealed class LoginBonusLifetimeScope : LifetimeScope
@@ -7,10 +5,5 @@ public sealed class LoginBonusLifetimeScope : LifetimeScope
     [FromTemplate]
     LoginBonusTopView view = null!;
 
-    protected override void Configure(IServiceCollection builder)
-    {
-        builder.AddSingleton<ILoginBonusTopModel, LoginBonusTopModel>();
-        builder.AddSingleton(view);
-        RegisterEntryPoint<LoginBonusTopPresenter>(builder);
-    }
+    protected override IPostInitializable CreatePresenter() => new LoginBonusTopPresenter(new LoginBonusTopModel(), view);
 }

@@ -1,5 +1,3 @@
-using Microsoft.Extensions.DependencyInjection;
-
 namespace VEM.Story;
 
 public sealed class AppealMovieLifetimeScope : LifetimeScope
@@ -7,10 +5,5 @@ public sealed class AppealMovieLifetimeScope : LifetimeScope
     [FromTemplate]
     AppealMovieRootView view = null!;
 
-    protected override void Configure(IServiceCollection builder)
-    {
-        builder.AddSingleton<IAppealMovieRootModel, AppealMovieRootModel>();
-        builder.AddSingleton(view);
-        RegisterEntryPoint<AppealMovieRootPresenter>(builder);
-    }
+    protected override IPostInitializable CreatePresenter() => new AppealMovieRootPresenter(new AppealMovieRootModel(), view);
 }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace VEM.Team;
@@ -9,6 +10,8 @@ namespace VEM.Team;
 /// </summary>
 public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel root) : TeamPurpose(owner, root)
 {
+    static readonly ConcurrentDictionary<Assembly, Dictionary<QuestCategory, Type>> declared = [];
+
     protected QuestRootModel Root => root;
 
     public static QuestFamily Of(ActionPresenter owner, QuestRootModel root)
@@ -16,12 +19,20 @@ public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel 
         if (TutorialFamily.IsDue)
             return new TutorialFamily(owner, root);
         // An event's family is found beside its data.
-        Type? family = new[] { root.EventDataModel?.GetType().Assembly, typeof(QuestFamily).Assembly }
-            .SelectMany(assembly => assembly?.GetTypes() ?? [])
-            .Where(type => type.IsSubclassOf(typeof(QuestFamily)))
-            .FirstOrDefault(type => type.GetCustomAttributes<QuestFamilyAttribute>().Any(serves => serves.Category == root.QuestCategory));
-        return (QuestFamily)Activator.CreateInstance(family ?? typeof(StagelessFamily), owner, root)!;
+        Type? own = root.EventDataModel is { } data ? Find(data.GetType().Assembly, root.QuestCategory) : null;
+        Type family = own ?? Find(typeof(QuestFamily).Assembly, root.QuestCategory) ?? typeof(StagelessFamily);
+        return Construct.New<QuestFamily>(family, owner, root);
     }
+
+    static Type? Find(Assembly assembly, QuestCategory category) => declared.GetOrAdd(assembly, FamiliesIn).GetValueOrDefault(category);
+
+    static Dictionary<QuestCategory, Type> FamiliesIn(Assembly assembly) =>
+        (
+            from type in assembly.GetTypes()
+            where type.IsSubclassOf(typeof(QuestFamily))
+            from serves in type.GetCustomAttributes<QuestFamilyAttribute>()
+            select (serves.Category, type)
+        ).ToDictionary();
 
     // The screen ---------------------------------------------------------------------------------------------------
 

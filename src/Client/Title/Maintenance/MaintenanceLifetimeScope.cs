@@ -1,5 +1,3 @@
-using Microsoft.Extensions.DependencyInjection;
-
 namespace VEM.Title;
 
 public interface IMaintenanceRootModel : IModel;
@@ -12,10 +10,5 @@ public sealed class MaintenanceLifetimeScope : LifetimeScope
     [FromTemplate]
     MaintenanceRootView view = null!;
 
-    protected override void Configure(IServiceCollection builder)
-    {
-        builder.AddSingleton<IMaintenanceRootModel, MaintenanceRootModel>();
-        builder.AddSingleton(view);
-        RegisterEntryPoint<MaintenanceRootPresenter>(builder);
-    }
+    protected override IPostInitializable CreatePresenter() => new MaintenanceRootPresenter(new MaintenanceRootModel(), view);
 }

@@ -1,5 +1,3 @@
-using Microsoft.Extensions.DependencyInjection;
-
 namespace VEM.Title;
 
 public interface IPreStart : IModel
@@ -17,10 +15,5 @@ public sealed class PreStartLifetimeScope : LifetimeScope
 
     public Presenter Next { get; set; } = Presenter.Title;
 
-    protected override void Configure(IServiceCollection builder)
-    {
-        builder.AddSingleton<IPreStart>(new PreStartModel(Next));
-        builder.AddSingleton(view);
-        RegisterEntryPoint<SmartPreStartPresenter>(builder);
-    }
+    protected override IPostInitializable CreatePresenter() => new SmartPreStartPresenter(new PreStartModel(Next), view);
 }

@@ -7,7 +7,6 @@ public sealed class TitleModel : IModel, IDisposable
     static readonly string[] BYTE_ARRAY = ["B", "KB", "MB", "GB"];
 
     readonly List<string> subTutorialList = [];
-    bool disposed;
 
     /// <summary>Whether this run is for adults.</summary>
     public bool IsR { get; private set; }
@@ -98,9 +97,6 @@ public sealed class TitleModel : IModel, IDisposable
 
     public void Dispose()
     {
-        if (disposed)
-            return;
-        disposed = true;
         foreach (ReactiveProperty<float> value in new[] { AssetMaxValue, AssetCurrentValue, CurrentProgressValue, MaxProgressValue })
             value.Dispose();
         foreach (string page in subTutorialList)

@@ -1,5 +1,3 @@
-using Microsoft.Extensions.DependencyInjection;
-
 namespace VEM.Title;
 
 public sealed class TitleTopLifeTimeScope : LifetimeScope
@@ -7,10 +5,5 @@ public sealed class TitleTopLifeTimeScope : LifetimeScope
     [FromTemplate]
     TitleView view = null!;
 
-    protected override void Configure(IServiceCollection builder)
-    {
-        builder.AddSingleton<TitleModel>();
-        builder.AddSingleton(view);
-        RegisterEntryPoint<TitlePresenter>(builder);
-    }
+    protected override IPostInitializable CreatePresenter() => new TitlePresenter(new TitleModel(), view);
 }

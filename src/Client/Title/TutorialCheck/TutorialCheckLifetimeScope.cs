@@ -1,5 +1,3 @@
-using Microsoft.Extensions.DependencyInjection;
-
 namespace VEM.Title;
 
 public interface ITutorialCheckModel : IModel;
@@ -19,10 +17,5 @@ public sealed class TutorialCheckLifetimeScope : LifetimeScope
     [FromTemplate]
     TutorialCheckView view = null!;
 
-    protected override void Configure(IServiceCollection builder)
-    {
-        builder.AddSingleton<ITutorialCheckModel, TutorialCheckModel>();
-        builder.AddSingleton(view);
-        RegisterEntryPoint<TutorialCheckPresenter>(builder);
-    }
+    protected override IPostInitializable CreatePresenter() => new TutorialCheckPresenter(new TutorialCheckModel(), view);
 }

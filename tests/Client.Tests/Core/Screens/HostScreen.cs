@@ -1,5 +1,3 @@
-using Microsoft.Extensions.DependencyInjection;
-
 namespace VEM.Tests;
 
 public enum TestPage
@@ -36,12 +34,11 @@ public sealed class HostScreenPresenter(HostScreenModel model, HostScreenView vi
 
 public sealed class HostScreenScope : LifetimeScope
 {
-    protected override void Configure(IServiceCollection builder)
-    {
-        builder.AddSingleton((HostScreenModel)SceneController.CurrentPresenter!.PresenterElementsModel!);
-        builder.AddSingleton(Object.GetInChildren<HostScreenView>()!);
-        RegisterEntryPoint<HostScreenPresenter>(builder);
-    }
+    protected override IPostInitializable CreatePresenter() =>
+        new HostScreenPresenter(
+            (HostScreenModel)SceneController.CurrentPresenter!.PresenterElementsModel!,
+            Object.GetInChildren<HostScreenView>()!
+        );
 }
 
 public sealed class TestPageView : SubViewBase

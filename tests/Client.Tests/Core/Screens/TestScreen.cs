@@ -1,5 +1,3 @@
-using Microsoft.Extensions.DependencyInjection;
-
 namespace VEM.Tests;
 
 /// <summary>A screen of a few lines: it asks a question and shows the answer.</summary>
@@ -46,10 +44,6 @@ public sealed class TestScreenPresenter(TestScreenModel model, TestScreenView vi
 
 public sealed class TestScreenScope : LifetimeScope
 {
-    protected override void Configure(IServiceCollection builder)
-    {
-        builder.AddSingleton<TestScreenModel>();
-        builder.AddSingleton(Object.GetInChildren<TestScreenView>()!);
-        RegisterEntryPoint<TestScreenPresenter>(builder);
-    }
+    protected override IPostInitializable CreatePresenter() =>
+        new TestScreenPresenter(new TestScreenModel(), Object.GetInChildren<TestScreenView>()!);
 }
