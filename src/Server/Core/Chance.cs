@@ -23,7 +23,13 @@ public sealed class Chance(int? seed)
     public T Pick<T>(IReadOnlyList<T> choices, Func<T, int> weight)
     {
         long drawn = random.NextInt64(choices.Sum(choice => (long)weight(choice)));
-        return choices.First(choice => (drawn -= weight(choice)) < 0);
+        foreach (T choice in choices)
+        {
+            drawn -= weight(choice);
+            if (drawn < 0)
+                return choice;
+        }
+        throw new InvalidOperationException("No choice has a weight.");
     }
 
     public T[] Shuffled<T>(IEnumerable<T> things)

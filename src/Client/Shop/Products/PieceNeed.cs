@@ -15,22 +15,27 @@ public sealed class PieceNeed(UnitRarityUpCostEntity[] steps, int held)
 
     bool IsFullyGrown => steps[0] is { rarity: >= 1, unique_skill_lv: >= 1, cost_count: < 0 };
 
-    /// <summary>What all open steps take beyond those held; none where that can't be said.</summary>
+    /// <summary>What all open steps take beyond those held; null where that can't be said.</summary>
     public int? InAll =>
         IsLimited ? null
         : IsFullyGrown ? 0
         : Math.Max(0, steps.Sum(step => step.cost_count) - held);
 
-    /// <summary>The first step for which the player has too few, and how many; none where there is no such step.</summary>
+    /// <summary>The first step for which the player has too few, and how many; null where there is no such step.</summary>
     public (string Text, int Missing)? Next
     {
         get
         {
             if (InAll is null or 0)
                 return null;
-            int missing = -held;
-            UnitRarityUpCostEntity next = steps.First(step => (missing += step.cost_count) > 0);
-            return (TextOf(next), missing);
+            int needed = 0;
+            foreach (UnitRarityUpCostEntity step in steps)
+            {
+                needed += step.cost_count;
+                if (needed > held)
+                    return (TextOf(step), needed - held);
+            }
+            return null;
         }
     }
 
