@@ -34,4 +34,11 @@ public static class ScreenMusic
         SoundManager.Instance.StopAllBgm();
         FooterController.SetCurrentBgmId("");
     }
+
+    /// <summary>As <see cref="Stop"/>, but what plays fades slowly until the next piece begins, so that nobody waits in silence.</summary>
+    public static void Leave()
+    {
+        SoundManager.Instance.FadeAllBgm();
+        FooterController.SetCurrentBgmId("");
+    }
 }

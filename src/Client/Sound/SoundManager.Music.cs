@@ -16,6 +16,9 @@ public sealed partial class SoundManager
     /// <summary>A piece that is stopped fades under the next one instead of breaking off in mid-note.</summary>
     const double MusicFadeOut = 0.4;
 
+    /// <summary>Seconds in which music is gone when no other follows it.</summary>
+    const float LeavingFade = 3;
+
     MusicPair[] pairs = [];
 
     /// <summary>Home's music is there, if only in silence.</summary>
@@ -69,8 +72,8 @@ public sealed partial class SoundManager
         int first = channel < 0 ? CurrentBgmChannel : channel;
         if (!await pair.Load(music))
             return;
-        if (isPlayHomeBgm && !besideHome)
-            PauseHomeBgm();
+        if (!besideHome)
+            LeaveHome();
         Begin(pair, fade);
         if (first % 2 == 0)
             currentBgmChannel = (BgmChannel)first;
@@ -103,7 +106,6 @@ public sealed partial class SoundManager
         CancelLoads();
         if (isPlayingHomeBgm)
             return;
-        Current.Fade(Current.Share, 0, fade);
         if (!isPlayHomeBgm)
         {
             HomeBgmId = introId;
@@ -116,6 +118,7 @@ public sealed partial class SoundManager
             Home.SetLevel(MusicLevel);
             Home.Fade(Home.Share, 1, fade);
         }
+        Current.Fade(Current.Share, 0, fade);
         SetPlayingHomeBgm(true);
     }
 
@@ -139,6 +142,15 @@ public sealed partial class SoundManager
             return;
         Home.Fade(Home.Share, 0, HomeFade);
         isPlayingHomeBgm = false;
+    }
+
+    /// <summary>For other music, which begins now.</summary>
+    void LeaveHome()
+    {
+        if (isPlayHomeBgm)
+            PauseHomeBgm();
+        else
+            Home.Stop();
     }
 
     public void StopHomeBgm()
@@ -166,6 +178,18 @@ public sealed partial class SoundManager
     {
         foreach (MusicPair pair in pairs)
             pair.Stop();
+        SetPlayingHomeBgm(false);
+    }
+
+    /// <summary>
+    /// Lets all music fade slowly. The next piece ends it: loading that takes a while, above all on a busy machine, and would be
+    /// heard as a silence.
+    /// </summary>
+    public void FadeAllBgm()
+    {
+        CancelLoads();
+        foreach (MusicPair pair in pairs)
+            pair.Fade(pair.Share, 0, LeavingFade, pair.Clear);
         SetPlayingHomeBgm(false);
     }
 

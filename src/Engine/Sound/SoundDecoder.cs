@@ -1,3 +1,6 @@
+using SDL;
+using static SDL.SDL3;
+
 namespace VEM.Engine;
 
 /// <summary>The thread that keeps the playing sounds' samples ready.</summary>
@@ -13,12 +16,7 @@ sealed class SoundDecoder : IDisposable
 
     public SoundDecoder()
     {
-        thread = new Thread(Run)
-        {
-            Name = "Sound decoder",
-            IsBackground = true,
-            Priority = ThreadPriority.AboveNormal,
-        };
+        thread = new Thread(Run) { Name = "Sound decoder", IsBackground = true };
         thread.Start();
     }
 
@@ -36,6 +34,8 @@ sealed class SoundDecoder : IDisposable
 
     void Run()
     {
+        // .NET's own priorities do nothing on Linux.
+        SDL_SetCurrentThreadPriority(SDL_ThreadPriority.SDL_THREAD_PRIORITY_HIGH);
         var round = new List<SampleFeed>();
         while (!stopped)
         {

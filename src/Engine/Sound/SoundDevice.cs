@@ -38,7 +38,8 @@ public sealed unsafe class SoundDevice : IDisposable
     {
         device = silent ? 0 : OpenDevice();
         decoder = device == 0 ? null : new SoundDecoder();
-        (Mixer, Music) = (new SoundMixer(decoder), new SoundMixer(decoder));
+        Music = new SoundMixer(decoder);
+        Mixer = new SoundMixer(decoder) { Beside = Music };
         if (device == 0)
             return;
         SDL_AudioSpec form;

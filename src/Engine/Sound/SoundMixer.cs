@@ -11,12 +11,16 @@ public sealed class SoundMixer
     public const int SampleRate = 48000;
     const int Block = 512;
 
+    /// <summary>The part of full scale that this one keeps, however loud the other one is.</summary>
+    const float LeastRoom = 0.5f;
+
     readonly SoundDecoder? decoder;
     readonly ConcurrentQueue<(Playback Playback, SoundOrder Order)[]> frames = new();
     readonly List<(Playback Playback, SoundOrder Order)> orders = [];
     readonly List<Playback> playing = new(128);
     readonly float[] scratch = new float[2 * Block];
     SoftLimiter limiter;
+    volatile float peak;
     long mixed;
     double owed;
 
@@ -25,6 +29,9 @@ public sealed class SoundMixer
 
     /// <summary>With a decoder another thread than the game's mixes, in real time.</summary>
     internal SoundMixer(SoundDecoder? decoder) => this.decoder = decoder;
+
+    /// <summary>A mixer that is heard at the same time: this one leaves it its room, or both together would clip.</summary>
+    internal SoundMixer? Beside { get; init; }
 
     /// <summary>Whether anything plays, if only in silence. For the thread that mixes.</summary>
     internal bool IsPlaying => playing.Count > 0;
@@ -60,7 +67,8 @@ public sealed class SoundMixer
         stereo.Clear();
         for (int at = 0; at < stereo.Length; at += 2 * Block)
             Run(Math.Min(Block, (stereo.Length - at) / 2), stereo[at..Math.Min(at + 2 * Block, stereo.Length)]);
-        limiter.Apply(stereo);
+        limiter.Apply(stereo, Math.Max(LeastRoom, 1 - (Beside?.peak ?? 0)));
+        peak = limiter.Peak;
         if (decoder == null)
             EndFrame();
     }

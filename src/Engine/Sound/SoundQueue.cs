@@ -47,7 +47,7 @@ sealed unsafe class SoundQueue : IDisposable
         }
     }
 
-    int Queued => SDL_GetAudioStreamQueued(stream) / FrameSize;
+    internal int Queued => SDL_GetAudioStreamQueued(stream) / FrameSize;
 
     static int Frames(double seconds) => (int)(seconds * SoundMixer.SampleRate);
 

@@ -147,6 +147,26 @@ public class MusicTests : SoundTest
         Assert.Equal(("0", expected), (Heard(), Assert.Single(Clips.InUse)));
     }
 
+    /// <summary>A busy machine takes a second and more to load a piece.</summary>
+    [Theory]
+    [InlineData("home", "slow", "0")]
+    [InlineData("fast", "slow", "0")]
+    [InlineData("fast", "home", "4")]
+    public void What_is_left_is_heard_until_the_next_screen_has_its_music(string left, string next, string heard)
+    {
+        Start(left);
+        Host.Run(1);
+        string before = Heard();
+        Action load = Clips.Hold(next);
+        ScreenMusic.Leave();
+        Start(next);
+        Host.Run(1);
+        Assert.Equal(before, Heard());
+        load();
+        Host.Run(0.8);
+        Assert.Equal(heard, Heard());
+    }
+
     [Fact]
     public void A_cross_fade_changes_the_pair()
     {

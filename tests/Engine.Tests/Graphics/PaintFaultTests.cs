@@ -7,7 +7,7 @@ public sealed class PaintFaultTests : GameTest
 {
     sealed class Faulty : Graphic
     {
-        protected override void Paint(Painter painter)
+        protected internal override void Paint(Painter painter)
         {
             painter.Canvas.Save();
             painter.Canvas.ClipRect(SKRect.Empty);

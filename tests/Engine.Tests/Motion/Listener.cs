@@ -17,7 +17,7 @@ public sealed class Listener : Component, IMarkerReceiver
 
     public void OnNotify(Marker marker) => Hear(((Note)marker).Word);
 
-    protected override void FixedUpdate() => OnStep?.Invoke();
+    protected internal override void FixedUpdate() => OnStep?.Invoke();
 }
 
 public sealed class Note : Marker

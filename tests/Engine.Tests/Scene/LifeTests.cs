@@ -13,23 +13,23 @@ public class LifeTests : GameTest
         public string Name = "";
         public Action? OnStart;
 
-        protected override void Awake() => log.Add($"awake {Object.Name}");
+        protected internal override void Awake() => log.Add($"awake {Object.Name}");
 
-        protected override void OnEnable() => log.Add($"enable {Object.Name}");
+        protected internal override void OnEnable() => log.Add($"enable {Object.Name}");
 
-        protected override void Start()
+        protected internal override void Start()
         {
             log.Add($"start {Object.Name}");
             OnStart?.Invoke();
         }
 
-        protected override void Update() => log.Add($"update {Object.Name}");
+        protected internal override void Update() => log.Add($"update {Object.Name}");
 
-        protected override void LateUpdate() => log.Add($"late {Object.Name}");
+        protected internal override void LateUpdate() => log.Add($"late {Object.Name}");
 
-        protected override void OnDisable() => log.Add($"disable {Object.Name}");
+        protected internal override void OnDisable() => log.Add($"disable {Object.Name}");
 
-        protected override void OnDestroy() => log.Add($"destroy {Object.Name}");
+        protected internal override void OnDestroy() => log.Add($"destroy {Object.Name}");
     }
 
     static string Log()

@@ -147,6 +147,19 @@ public sealed class SoundMixerTests
     }
 
     [Fact]
+    public void Effects_leave_loud_music_its_room()
+    {
+        var effects = new SoundMixer { Beside = mixer };
+        Source([.. Enumerable.Repeat(0.45f, Rate)]).Play();
+        for (int i = 0; i < 10; i++)
+            new SoundSource(effects) { Clip = SoundClip.FromSamples([.. Enumerable.Repeat(0.3f, Rate)], 1, Rate) }.Play();
+        Mix(4800);
+        var heard = new float[4800];
+        effects.Mix(heard);
+        Assert.All(heard, sample => Assert.InRange(sample, 0, 0.55f));
+    }
+
+    [Fact]
     public void A_file_that_is_no_sound_is_refused()
     {
         Assert.Throws<InvalidDataException>(() => SoundClip.FromOgg([]));

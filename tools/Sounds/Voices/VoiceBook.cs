@@ -6,7 +6,7 @@ namespace VEM.ContentBuilding.Sounds;
 /// <summary>Who says what, from <c>Recipes/Sounds/Voices</c> and the table of characters.</summary>
 sealed class VoiceBook
 {
-    const double Loud = 0.13;
+    const double Loud = 0.1;
     const float Quality = 0.1f;
 
     static readonly JsonSerializerOptions options = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };

@@ -74,8 +74,7 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         SoundManager.Instance.StopAllSe();
         stage = template.Instantiate<BattleStage>(view.mainRoot);
         await stage.Prepare(elements.BattleStartResult, config, assets, lesson);
-        // Not before: the player would wait in silence.
-        ScreenMusic.Stop();
+        ScreenMusic.Leave();
         ListenToStage();
     }
 
@@ -123,7 +122,7 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         GameManager.Instance.SaveManager.Save();
         config.Dispose();
         await FadeToBlack(fadeTime);
-        ScreenMusic.Stop();
+        ScreenMusic.Leave();
         SoundManager.Instance.StopAllSe();
         await ChangeScene(way.Next, way.Back);
     }

@@ -90,7 +90,7 @@ public sealed partial class TitlePresenter
     /// <summary>Leaves for the tutorial, which knows by itself whether anything of it is left.</summary>
     async Task GoOn()
     {
-        SoundManager.Instance.StopBgm(-1, 0);
+        ScreenMusic.Leave();
         if (TutorialStep <= 0 && !await TutorialSkipPopup())
             return;
         await ChangeScene(new PresenterModel(Presenter.TutorialCheck, null), history: null, isSimple: false);

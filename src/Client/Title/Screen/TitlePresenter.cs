@@ -19,7 +19,7 @@ public sealed partial class TitlePresenter(TitleModel model, TitleView view) : R
         GameManager.Instance.SetMovieURL(title.title_movie_url);
         GameManager.Instance.SetTutorialMovieURL(title.title_movie_tutorial_url);
         ReadEnvelope();
-        ScreenMusic.Stop();
+        ScreenMusic.Leave();
         ReadArrival();
         view.Initialize(title.title_movie_file_name);
         ReadDownload(title.download_data);

@@ -1,0 +1,45 @@
+using System.Diagnostics;
+using Xunit;
+
+namespace VEM.Engine.Tests;
+
+public sealed class SoundQueueTests : IDisposable
+{
+    const int Rate = SoundMixer.SampleRate;
+    const double Prompt = 0.03;
+    const double Ahead = 0.25;
+
+    readonly SoundDecoder decoder = new();
+
+    /// <summary>While the runtime collects, nothing is mixed: what is queued by then must bridge it.</summary>
+    [Fact]
+    public void Music_is_queued_as_far_ahead_as_it_is_decoded()
+    {
+        var mixer = new SoundMixer(decoder);
+        using var queue = new SoundQueue(mixer, device: 0);
+        var music = new SoundSource(mixer) { Clip = SoundClip.FromSamples(new float[30 * Rate], 1, Rate) };
+        music.Play();
+        mixer.EndFrame();
+
+        // A start waits for its first samples, and what is heard now doesn't wait for it.
+        queue.Fill(Prompt, Prompt);
+        Assert.InRange(queue.Queued / (double)Rate, Prompt, Prompt + 0.02);
+
+        var wait = Stopwatch.StartNew();
+        while (!mixer.IsPlaying || !mixer.HasDecoded((int)(Ahead * Rate)))
+        {
+            Assert.True(wait.Elapsed.TotalSeconds < 20, "Nothing was decoded.");
+            Thread.Sleep(1);
+            if (!mixer.IsPlaying)
+                mixer.Mix(new float[2]);
+        }
+        queue.Fill(Prompt, Ahead);
+        Assert.InRange(queue.Queued / (double)Rate, Ahead, Ahead + 0.02);
+
+        // Beyond what the decoder keeps ready there would be silence, which nobody asked for.
+        queue.Fill(Prompt, 10);
+        Assert.InRange(queue.Queued / (double)Rate, Ahead, 2);
+    }
+
+    public void Dispose() => decoder.Dispose();
+}
