@@ -4,7 +4,7 @@ namespace VEM.Novel;
 /// Plays scenarios: <see cref="Load"/> a chapter, <see cref="JumpScenario"/>, wait for the player's end, <see cref="Clear"/>. Its
 /// template gives it its look; the game gives it files and sounds. The format of chapters is told in docs/stories.md.
 /// </summary>
-public sealed class ScenarioEngine : Component, IPointerClick, IWheel
+public sealed class ScenarioEngine : Component, IPointerClick, ISecondaryClick, IWheel
 {
     /// <summary>Its settings hold in all chapters.</summary>
     public const string MasterChapterKey = "Adventure/Master.chapter.asset";
@@ -139,10 +139,16 @@ public sealed class ScenarioEngine : Component, IPointerClick, IWheel
     {
         if (!TakesInput)
             return;
-        if (IsWindowHidden || pointer.Button == PointerButton.Secondary)
-            IsWindowHidden = !IsWindowHidden;
+        if (IsWindowHidden)
+            IsWindowHidden = false;
         else
             HasInput = true;
+    }
+
+    public void OnSecondaryClick(PointerEvent pointer)
+    {
+        if (TakesInput)
+            IsWindowHidden = !IsWindowHidden;
     }
 
     public void OnWheel(PointerEvent pointer)

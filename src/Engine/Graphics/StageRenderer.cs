@@ -46,15 +46,27 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         IReadOnlyList<Canvas> layers = stage.Layers.Sorted;
         int next = 0;
         for (; next < layers.Count && layers[next].Order < 0; next++)
-            DrawObject(layers[next].Object, AlphaAbove(layers[next].Object), SKColors.White, layers[next]);
+            DrawLayer(layers[next]);
         DrawObject(stage.Root, 1, SKColors.White, null);
         for (; next < layers.Count; next++)
         {
             if (layers[next].Mode == CanvasMode.Overlay)
                 canvas.RestoreToCount(unfiltered);
-            DrawObject(layers[next].Object, AlphaAbove(layers[next].Object), SKColors.White, layers[next]);
+            DrawLayer(layers[next]);
         }
         canvas.RestoreToCount(whole);
+    }
+
+    /// <summary>A canvas with an order of its own is faded and tinted by the groups above it all the same.</summary>
+    void DrawLayer(Canvas layer)
+    {
+        (float alpha, SKColor tint) = (1, SKColors.White);
+        for (SceneObject? each = layer.Object.Parent; each is not null; each = each.Parent)
+        {
+            if (each.Get<CanvasGroup>() is { IsRunning: true } group)
+                (alpha, tint) = (alpha * group.Alpha, Painter.Multiply(tint, group.Tint));
+        }
+        DrawObject(layer.Object, alpha, tint, layer);
     }
 
     (SceneObject?, SKRect) LargestHider(in Matrix3x2 toPixels)
@@ -209,17 +221,6 @@ public sealed class StageRenderer(Stage stage) : IDisposable
         (inCard, hider) = (true, default);
         DrawObject(scene, alpha, tint, null);
         (inCard, hider) = before;
-    }
-
-    static float AlphaAbove(SceneObject scene)
-    {
-        float alpha = 1;
-        for (SceneObject? each = scene.Parent; each is not null; each = each.Parent)
-        {
-            if (each.Get<CanvasGroup>() is { IsRunning: true } group)
-                alpha *= group.Alpha;
-        }
-        return alpha;
     }
 
     public void Dispose() => painter.Dispose();

@@ -49,14 +49,10 @@ public static class Application
 
     static void OpenInBrowser(Uri page)
     {
-        // No shell takes part: the address is one argument and nothing more.
-        string opener =
-            OperatingSystem.IsMacOS() ? "open"
-            : OperatingSystem.IsWindows() ? "explorer"
-            : "xdg-open";
         try
         {
-            Process.Start(new ProcessStartInfo(opener) { ArgumentList = { page.AbsoluteUri }, UseShellExecute = false })?.Dispose();
+            // This asks the system which program opens such an address; no command line takes part.
+            Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
         }
         catch (Exception error) when (error is System.ComponentModel.Win32Exception or InvalidOperationException)
         {

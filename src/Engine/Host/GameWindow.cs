@@ -231,15 +231,10 @@ public sealed unsafe class GameWindow : IDisposable
                 case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
                     Resumed?.Invoke();
                     break;
-                // The buttons at the thumb do nothing.
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN
-                or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.which != SDL_TOUCH_MOUSEID && e.button.button <= SDL_BUTTON_RIGHT:
-                    loop.Input.Report(
-                        0,
-                        e.Type == SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN ? TouchPhase.Down : TouchPhase.Up,
-                        OnStage(e.button.x, e.button.y),
-                        Button(e.button.button)
-                    );
+                or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.which != SDL_TOUCH_MOUSEID:
+                    if (PhaseOf(e.button) is { } phase)
+                        loop.Input.Report(0, phase, OnStage(e.button.x, e.button.y));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION when e.motion.which != SDL_TOUCH_MOUSEID:
                     loop.Input.Report(0, TouchPhase.Move, OnStage(e.motion.x, e.motion.y));
@@ -286,12 +281,14 @@ public sealed unsafe class GameWindow : IDisposable
         loop.Input.Report((int)((ulong)e.fingerID % 1000) + 1, phase, OnStage(e.x * width, e.y * height));
     }
 
-    static PointerButton Button(int button) =>
-        button switch
+    /// <returns>None for the wheel's button and those at the thumb: they do nothing.</returns>
+    static TouchPhase? PhaseOf(SDL_MouseButtonEvent button) =>
+        (button.button, (bool)button.down) switch
         {
-            SDL_BUTTON_RIGHT => PointerButton.Secondary,
-            SDL_BUTTON_MIDDLE => PointerButton.Middle,
-            _ => PointerButton.Primary,
+            (SDL_BUTTON_LEFT, true) => TouchPhase.Down,
+            (SDL_BUTTON_LEFT, false) => TouchPhase.Up,
+            (SDL_BUTTON_RIGHT, false) => TouchPhase.SecondaryClick,
+            _ => null,
         };
 
     Vector2 OnStage(float x, float y)

@@ -2,18 +2,10 @@ using System.Numerics;
 
 namespace VEM.Engine;
 
-public enum PointerButton
-{
-    Primary,
-    Secondary,
-    Middle,
-}
-
-/// <summary>One touch, from the moment it goes down. The mouse is touch 0.</summary>
+/// <summary>One touch, from the moment it goes down. The mouse, with its main button, is touch 0.</summary>
 public sealed class PointerEvent
 {
     public int Touch { get; init; }
-    public PointerButton Button { get; init; }
 
     /// <summary>Where the pointer is, in units of the stage from its middle, y up.</summary>
     public Vector2 Position { get; internal set; }
@@ -45,6 +37,12 @@ public interface IPointerUp
 public interface IPointerClick
 {
     void OnPointerClick(PointerEvent pointer);
+}
+
+/// <summary>For what the right mouse button does. Everything else answers to fingers and the main button alone.</summary>
+public interface ISecondaryClick
+{
+    void OnSecondaryClick(PointerEvent pointer);
 }
 
 public interface IPointerEnter

@@ -9,6 +9,9 @@ public enum TouchPhase
     Up,
     Wheel,
 
+    /// <summary>A click of the right mouse button. Only who has a use for it hears of it (<see cref="ISecondaryClick"/>).</summary>
+    SecondaryClick,
+
     /// <summary>The system has taken the touch for itself, such as for a gesture of its own: it ends, and clicks nothing.</summary>
     Cancel,
 }
@@ -19,7 +22,7 @@ public sealed class PointerInput
     /// <summary>A press that moves farther than this, in units, becomes a drag.</summary>
     const float DragThreshold = 10;
 
-    readonly Queue<(int Touch, TouchPhase Phase, Vector2 Position, PointerButton Button, Vector2 Wheel)> reports = new();
+    readonly Queue<(int Touch, TouchPhase Phase, Vector2 Position, Vector2 Wheel)> reports = new();
     readonly Dictionary<int, PointerEvent> touches = [];
     readonly List<SceneObject> hovered = [];
     readonly List<Component> receivers = [];
@@ -46,8 +49,8 @@ public sealed class PointerInput
     /// <summary>Text and editing keys for the field that has the focus.</summary>
     public ITextReceiver? TextTarget { get; set; }
 
-    public void Report(int touch, TouchPhase phase, Vector2 position, PointerButton button = default, Vector2 wheel = default) =>
-        reports.Enqueue((touch, phase, position, button, wheel));
+    public void Report(int touch, TouchPhase phase, Vector2 position, Vector2 wheel = default) =>
+        reports.Enqueue((touch, phase, position, wheel));
 
     public void ReportBack() => backReported = true;
 
@@ -64,17 +67,19 @@ public sealed class PointerInput
             switch (report.Phase)
             {
                 case TouchPhase.Down:
-                    Press(report.Touch, report.Position, report.Button);
+                    Press(report.Touch, report.Position);
                     break;
                 case TouchPhase.Move:
                     Move(report.Touch, report.Position);
                     break;
-                // Another button of the mouse ends no press but its own.
-                case TouchPhase.Up when touches.GetValueOrDefault(report.Touch)?.Button == report.Button:
+                case TouchPhase.Up:
                     Release(report.Touch, report.Position);
                     break;
                 case TouchPhase.Wheel:
-                    Wheel(report.Position, report.Wheel);
+                    Send<IWheel>(report.Position, static (receiver, e) => receiver.OnWheel(e), report.Wheel);
+                    break;
+                case TouchPhase.SecondaryClick:
+                    Send<ISecondaryClick>(report.Position, static (receiver, e) => receiver.OnSecondaryClick(e));
                     break;
                 case TouchPhase.Cancel:
                     if (touches.TryGetValue(report.Touch, out PointerEvent? taken))
@@ -87,7 +92,7 @@ public sealed class PointerInput
             Hover();
     }
 
-    void Press(int touch, Vector2 position, PointerButton button)
+    void Press(int touch, Vector2 position)
     {
         WentDown = true;
         if (touches.ContainsKey(touch))
@@ -96,7 +101,6 @@ public sealed class PointerInput
         var pointer = new PointerEvent
         {
             Touch = touch,
-            Button = button,
             Position = position,
             PressPosition = position,
             Hit = hit,
@@ -158,11 +162,10 @@ public sealed class PointerInput
             Leave();
     }
 
-    void Wheel(Vector2 position, Vector2 turns)
-    {
-        var pointer = new PointerEvent { Position = position, Wheel = turns };
-        SendUp<IWheel>(HitTest.Find(GameLoop.Current.Stage, position), static (receiver, e) => receiver.OnWheel(e), pointer);
-    }
+    /// <summary>Sends what is over at once, without a press.</summary>
+    void Send<T>(Vector2 position, Action<T, PointerEvent> deliver, Vector2 wheel = default)
+        where T : class =>
+        SendUp(HitTest.Find(GameLoop.Current.Stage, position), deliver, new PointerEvent { Position = position, Wheel = wheel });
 
     // Enter and exit go to every object from the touched one up to the stage, as the pointer is over all of them.
     void Hover()

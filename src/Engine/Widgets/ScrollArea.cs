@@ -85,7 +85,7 @@ public class ScrollArea : Component, IDragBegin, IDrag, IDragEnd, IDragCatch, IW
 
     void IDragBegin.OnDragBegin(PointerEvent pointer)
     {
-        if (IsDragging || pointer.Button != PointerButton.Primary)
+        if (IsDragging)
             return;
         drag = pointer;
         startPointer = Place.ToLocal(pointer.PressPosition);

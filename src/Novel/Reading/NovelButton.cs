@@ -9,11 +9,7 @@ public sealed class NovelButton : Component, IPointerClick, IPointerEnter, IPoin
 
     public event Action? Clicked;
 
-    public void OnPointerClick(PointerEvent pointer)
-    {
-        if (pointer.Button == PointerButton.Primary)
-            Clicked?.Invoke();
-    }
+    public void OnPointerClick(PointerEvent pointer) => Clicked?.Invoke();
 
     public void OnPointerEnter(PointerEvent pointer) => highlight?.SetActive(true);
 

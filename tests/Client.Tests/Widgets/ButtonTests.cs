@@ -47,8 +47,7 @@ public class ButtonTests : WidgetTest
         Host.Loop.Input.Report(1, TouchPhase.Up, Vector2.Zero);
         Host.Loop.Input.Report(2, TouchPhase.Up, Vector2.Zero);
         Host.Run(0.2);
-        Host.Loop.Input.Report(0, TouchPhase.Down, Vector2.Zero, PointerButton.Secondary);
-        Host.Loop.Input.Report(0, TouchPhase.Up, Vector2.Zero, PointerButton.Secondary);
+        Host.Loop.Input.Report(0, TouchPhase.SecondaryClick, Vector2.Zero);
         Host.Run(0.2);
         Assert.Equal("", Told());
         Host.Tap(button.Object);

@@ -97,8 +97,7 @@ public class CustomEventViewTests : WidgetTest
     public void Only_the_main_mouse_button_clicks()
     {
         MakeView(CustomeEventType.Click);
-        Host.Loop.Input.Report(0, TouchPhase.Down, Vector2.Zero, PointerButton.Secondary);
-        Host.Loop.Input.Report(0, TouchPhase.Up, Vector2.Zero, PointerButton.Secondary);
+        Host.Loop.Input.Report(0, TouchPhase.SecondaryClick, Vector2.Zero);
         Host.Run(0.3);
         Assert.DoesNotContain("click", Told());
     }

@@ -65,6 +65,20 @@ public sealed class ComposerTests : GameTest
         Assert.Equal([SKColors.Blue, SKColors.Red], ColorsAlongMiddle(0, 200));
     }
 
+    [Fact]
+    public void A_group_fades_and_tints_layers_with_an_order_too()
+    {
+        Build<CanvasGroup>(
+            """
+            <CanvasGroup alpha="0.5" tint="#80ff80">
+              <Shape color="#ffffff"/>
+              <Canvas order="5"><Shape at="200 0" color="#ffffff"/></Canvas>
+            </CanvasGroup>
+            """
+        );
+        Assert.Equal([new(64, 128, 64), new(64, 128, 64)], ColorsAlongMiddle(0, 200));
+    }
+
     sealed class Blue : IScreenFilter
     {
         public SKImageFilter Filter { get; } =

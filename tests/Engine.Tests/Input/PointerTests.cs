@@ -72,17 +72,33 @@ public class PointerTests : GameTest
     }
 
     [Fact]
-    public void Another_mouse_button_does_not_end_a_press()
+    public void The_right_mouse_button_neither_ends_a_press_nor_clicks()
     {
         Button button = Make("button", 0, 0, 50);
         Host.Loop.Input.Report(0, TouchPhase.Down, Vector2.Zero);
-        Host.Loop.Input.Report(0, TouchPhase.Down, Vector2.Zero, PointerButton.Secondary);
-        Host.Loop.Input.Report(0, TouchPhase.Up, Vector2.Zero, PointerButton.Secondary);
+        Host.Loop.Input.Report(0, TouchPhase.SecondaryClick, Vector2.Zero);
         Host.Step();
         Assert.Equal("down enter", button.Take());
         Host.Loop.Input.Report(0, TouchPhase.Up, Vector2.Zero);
         Host.Step();
         Assert.Equal("up click", button.Take());
+    }
+
+    sealed class Menu : Component, ISecondaryClick
+    {
+        public int Opened;
+
+        public void OnSecondaryClick(PointerEvent pointer) => Opened++;
+    }
+
+    [Fact]
+    public void A_right_click_goes_to_what_has_a_use_for_it()
+    {
+        Menu menu = Box("menu", 0, 0, 200, 200).Add<Menu>();
+        Make("button", 0, 0, 50, menu.Object);
+        Host.Loop.Input.Report(0, TouchPhase.SecondaryClick, Vector2.Zero);
+        Host.Step();
+        Assert.Equal(1, menu.Opened);
     }
 
     ScrollArea MakeScroll()

@@ -146,7 +146,7 @@ public class VEMButton : Component, IPointerDown, IPointerUp, IPointerClick, IPo
     public void OnPointerClick(PointerEvent pointer)
     {
         bool oneFinger = GameLoop.Current.Input.TouchCount <= 1;
-        if (!isInteractable || pointer.Button != PointerButton.Primary || !oneFinger || !CanvasGroup.LetsUse(Object))
+        if (!isInteractable || !oneFinger || !CanvasGroup.LetsUse(Object))
             return;
         OnClicked();
         click.OnNext(Unit.Default);

@@ -8,18 +8,13 @@ public sealed class PressTrigger : Component, IPointerDown, IPointerUp, IPointer
     public event Action<PointerEvent>? Down;
     public event Action<PointerEvent>? Up;
 
-    /// <summary>Of a finger or the main mouse button, as with a <see cref="VEMButton"/>.</summary>
     public event Action<PointerEvent>? Click;
 
     void IPointerDown.OnPointerDown(PointerEvent pointer) => Down?.Invoke(pointer);
 
     void IPointerUp.OnPointerUp(PointerEvent pointer) => Up?.Invoke(pointer);
 
-    void IPointerClick.OnPointerClick(PointerEvent pointer)
-    {
-        if (pointer.Button == PointerButton.Primary)
-            Click?.Invoke(pointer);
-    }
+    void IPointerClick.OnPointerClick(PointerEvent pointer) => Click?.Invoke(pointer);
 }
 
 public sealed class HoverTrigger : Component, IPointerEnter, IPointerExit
