@@ -15,6 +15,7 @@ global using VEM.Header;
 global using VEM.Home;
 global using VEM.Items;
 global using VEM.Loading;
+global using VEM.Main;
 global using VEM.Missions;
 global using VEM.Network;
 global using VEM.Network.Domain;

@@ -4,6 +4,7 @@ using System.Text.Json;
 using VEM.Core;
 using VEM.Desktop;
 using VEM.Engine;
+using VEM.Main;
 using VEM.Server;
 using VEM.Title;
 

@@ -4,6 +4,7 @@ using System.Runtime.CompilerServices;
 using VEM.Assets;
 using VEM.Core;
 using VEM.Engine;
+using VEM.Main;
 
 namespace VEM.Harness;
 

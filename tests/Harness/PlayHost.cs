@@ -1,6 +1,7 @@
 using VEM.Core;
 using VEM.Engine;
 using VEM.Loading;
+using VEM.Main;
 using VEM.Network;
 using VEM.Network.Domain;
 using VEM.Popup;

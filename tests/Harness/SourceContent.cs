@@ -1,6 +1,7 @@
 using VEM.ContentBuilding;
 using VEM.Core;
 using VEM.Engine;
+using VEM.Main;
 
 namespace VEM.Harness;
 

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace VEM.Core;
+namespace VEM.Main;
 
 /// <summary>Connects the engine with the client's built-in resources and components, before anything else is done.</summary>
 public static class ClientContent

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace VEM.Core;
+namespace VEM.Main;
 
 /// <summary>Starts the client: it builds the shell that every screen shares and opens the first screen.</summary>
 public sealed class MainGameController : Component

@@ -1,4 +1,4 @@
-namespace VEM.SceneManagement;
+namespace VEM.Main;
 
 /// <summary>Turns the links of the server's records into the screens that they open.</summary>
 public static class SceneTransition

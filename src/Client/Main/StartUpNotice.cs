@@ -1,4 +1,4 @@
-namespace VEM.Core;
+namespace VEM.Main;
 
 /// <summary>Says that the client could not be started, and waits for the player to try again.</summary>
 sealed class StartUpNotice : Component, IPointerClick

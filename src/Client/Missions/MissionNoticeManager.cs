@@ -27,6 +27,16 @@ public sealed class MissionNoticeManager : SingletonComponent<MissionNoticeManag
         return true;
     }
 
+    protected override void OnEnable() => RepositoryClient.Answered += Announce;
+
+    protected override void OnDisable() => RepositoryClient.Answered -= Announce;
+
+    void Announce(CommonRepository envelope)
+    {
+        InjectData(envelope.mission_data);
+        Show();
+    }
+
     /// <summary>
     /// Queues what an answer tells; while banners are shown they come after those. A mission that is still waiting keeps its place and
     /// is told as it stands by then: after a row of battles, old counts would be wrong.

@@ -1,5 +1,6 @@
 using VEM.Core;
 using VEM.Engine;
+using VEM.Main;
 using VEM.Network.Domain;
 using VEM.Popup;
 using VEM.SceneManagement;

@@ -7,6 +7,12 @@ public static partial class HttpClient
     static Task? failure;
     static bool isRestarting;
 
+    /// <summary>Shows the player where to get a newer version of the game. The platform sets it.</summary>
+    public static Func<Task> OpenUpdateMenu { get; set; } = () => Task.CompletedTask;
+
+    /// <summary>Raised when the client begins anew, before the screen goes.</summary>
+    public static event Action? Restarting;
+
     /// <summary>How often the client has begun anew.</summary>
     public static int Restarts { get; private set; }
 
@@ -53,15 +59,6 @@ public static partial class HttpClient
                 await OpenUpdateMenu();
             await StartAnew();
         }
-    }
-
-    static async Task OpenUpdateMenu()
-    {
-        if (GameManager.Existing?.KavSDKManager is not { } sdk)
-            return;
-        var closed = new TaskCompletionSource();
-        sdk.OpenMenu(Menu.ApplicationUpdate, _ => closed.TrySetResult());
-        await closed.Task;
     }
 
     /// <summary>Shows what happened, and waits until the player has read it.</summary>
@@ -116,8 +113,7 @@ public static partial class HttpClient
         {
             // What hides may wait in the game's time, which a battle may have stopped.
             EndPause();
-            if (GameManager.Existing is { IsLoaded: true } game)
-                game.TutorialManager.HideOverlay();
+            Restarting?.Invoke();
             await Task.WhenAll(FooterController.Hide(), HeaderController.Hide(), PopupController.HideAll());
             await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.PreStart, null), null, isRelease: true));
             // A battle's menu that was closed with the rest has given the battle its speed back.

@@ -14,6 +14,9 @@ public static class RepositoryClient
     /// <summary>The envelope of the latest answer, with the player's values; none before the screen's first call.</summary>
     public static CommonRepository? Envelope => Get(ApiName.Common) as CommonRepository;
 
+    /// <summary>Raised after each successful call, with the envelope of its answer.</summary>
+    public static event Action<CommonRepository>? Answered;
+
     /// <summary>Calls an endpoint. Presenters do so by their <c>Fetch</c>.</summary>
     /// <param name="returnOldRepository">Gives the remembered answer, if there is one, and asks the server only otherwise.</param>
     /// <param name="isNotCommon">For answers without the common envelope.</param>
@@ -46,7 +49,8 @@ public static class RepositoryClient
         // A call that failed and gives a result all the same is a battle's end: its answer counts whatever the envelope says.
         if (await HttpClient.Post<TRequest, TResult>(apiName, requestBody, useErrorHandling: true, onSuccess, onError) is null)
             return null;
-        AnnounceMissions();
+        if (Envelope is { } envelope)
+            Answered?.Invoke(envelope);
         return Get(apiName) as TResult;
     }
 
@@ -57,14 +61,6 @@ public static class RepositoryClient
         if (returnOldRepository && Get(apiName) is { } old)
             return old;
         return await HttpClient.Post(apiName, requestBody, useErrorHandling: true) is null ? null : Get(apiName);
-    }
-
-    static void AnnounceMissions()
-    {
-        if (Envelope is not { mission_data: { } progress } || GameManager.Existing?.MissionNoticeManager is not { } notices)
-            return;
-        notices.InjectData(progress);
-        notices.Show();
     }
 
     /// <summary>The remembered answer, without a call.</summary>

@@ -41,17 +41,4 @@ public abstract partial class PresenterBase
         PopupController.RemoveAll();
         return await SceneController.OnEnd(scene);
     }
-
-    /// <summary>Leaves for a list of the shop, and there for a tab, a product or an item's product. Its back button returns.</summary>
-    /// <param name="back">The way back, where it is not the one that the header's buttons leave.</param>
-    protected internal Task GoToShop(ShopPresenterElementModel place, HistoryModel? back = null) =>
-        ChangeScene(new PresenterModel(Presenter.Shop, place), back ?? CreateHeaderHistoryModel());
-
-    /// <summary>Shows a character that the player may not own. A root that has the detail as a sub-screen overrides it.</summary>
-    protected internal virtual Task GotoCharaDetail(int unitId, HistoryModel back) =>
-        ChangeScene(new PresenterModel(Presenter.CharaDetail, new CharaDetailRootElementsModel(unitId)), back, isSimple: false);
-
-    /// <summary>Shows a sister that the player may not own. A root that has the detail as a sub-screen overrides it.</summary>
-    protected internal virtual Task GotoSisterDetailPage(int sisterUnitId, HistoryModel back) =>
-        ChangeScene(new PresenterModel(Presenter.SisterDetail, new SisterDetailRootElementsModel(sisterUnitId)), back, isSimple: false);
 }

@@ -27,16 +27,6 @@ public abstract partial class PresenterBase
     /// <summary>What the header's stamina button does. A screen that shows items or stones renews them after it.</summary>
     protected virtual Task RefillStamina() => PopupStaminaView();
 
-    /// <summary>Lets the player refill stamina; the task ends when the last of its popups has closed.</summary>
-    protected Task PopupStaminaView() => PopupStaminaView(() => GoToStoneShop(isSimple: true));
-
-    Task GoToStoneShop(bool isSimple) =>
-        ChangeScene(
-            new PresenterModel(Presenter.Shop, new ShopPresenterElementModel(ShopType.Purchase)),
-            CreateHeaderHistoryModel(),
-            isSimple
-        );
-
     Task GoToProfile() => ChangeScene(new PresenterModel(Presenter.Profile, null), history: null, isSimple: false);
 
     static bool IsForScreen(AndroidController device) => device.PopupIndexList.Count == 0 && !LoadingController.IsShow();

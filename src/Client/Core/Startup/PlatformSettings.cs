@@ -1,4 +1,4 @@
-namespace VEM.Title;
+namespace VEM.Core;
 
 /// <summary>What the publishing platform has issued for this game. The key and the secret are never logged or shown.</summary>
 public sealed record PlatformSettings

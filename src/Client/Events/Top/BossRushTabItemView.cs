@@ -9,7 +9,7 @@ public sealed class BossRushTabItemView : TabItemViewBase
     [FromTemplate]
     VEMTextLabel releaseText = null!;
 
-    public void UpdateTopic(bool isLock) => releaseRoot.Object.SetActive(isLock);
+    public override void UpdateTopic(bool isLock) => releaseRoot.Object.SetActive(isLock);
 
-    public void UpdateTopicText(string text) => releaseText.SetText(text);
+    public override void UpdateTopicText(string text) => releaseText.SetText(text);
 }

@@ -1,4 +1,4 @@
-namespace VEM.Popup;
+namespace VEM.Quest;
 
 /// <summary>Something that has become available, and the way there.</summary>
 public interface ILockReleaseModel : IListItemModel

@@ -1,4 +1,4 @@
-namespace VEM.Popup;
+namespace VEM.Quest;
 
 /// <summary>Tells what has become available. The player goes straight to one of the entries, or closes the popup.</summary>
 public sealed class PopupLockReleasePresenter()

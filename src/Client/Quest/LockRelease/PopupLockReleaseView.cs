@@ -1,4 +1,4 @@
-namespace VEM.Popup;
+namespace VEM.Quest;
 
 public sealed class PopupLockReleaseView : PopupViewBase
 {

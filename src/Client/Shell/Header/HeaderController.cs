@@ -4,7 +4,7 @@ namespace VEM.Header;
 /// The bar at the top of every screen outside battle: rank, stamina, money and the way back. It is built once; screens
 /// fill it after each call of the server, show and hide it, and listen to its buttons.
 /// </summary>
-public static class HeaderController
+public static partial class HeaderController
 {
     static HeaderPresenter? presenter;
 
@@ -60,10 +60,6 @@ public static class HeaderController
     /// <param name="_act">Run when the vote's countdown ends.</param>
     public static void InjectData(HomePopuplarityVoteDataEntity _popuplarityData, Action? _act) =>
         Presenter.InjectData(_popuplarityData, _act);
-
-    public static void InjectData(HomeBeginnerMissionModel beginnerMissionModel) => Presenter.InjectData(beginnerMissionModel);
-
-    public static void InjectData(HomeSeasonPassModel _entity) => Presenter.InjectData(_entity);
 
     /// <summary>Lets the header enter; the task ends when it stands.</summary>
     /// <param name="forced">Enters anew, even when it stands already.</param>

@@ -88,19 +88,6 @@ public partial class HeaderPresenter
         UpdatePopuplarityCounterEndAction(_act);
     }
 
-    public void InjectData(HomeBeginnerMissionModel beginnerMissionModel)
-    {
-        model.SetBeginnerMissionBtnActive(beginnerMissionModel.IsActive);
-        model.SetBeginnerMissionBtnBadged(beginnerMissionModel.IsBatch);
-        model.SetBeginnerMissionBtnBadgedCount(beginnerMissionModel.BatchCount);
-    }
-
-    public void InjectData(HomeSeasonPassModel seasonPassData)
-    {
-        UpdateSeasonPassIcon(seasonPassData.IsEnable);
-        UpdateSeasonPassBadge(seasonPassData.IsBadge);
-    }
-
     public Task Show(HeaderType type, bool forced) => view?.Show(type, forced) ?? Task.CompletedTask;
 
     public Task Hide() => view?.Hide() ?? Task.CompletedTask;

@@ -1,4 +1,4 @@
-namespace VEM.Vote;
+namespace VEM.Header;
 
 /// <summary>How far the popularity vote has come.</summary>
 public enum HomePopuplarityIconPhase

@@ -1,4 +1,4 @@
-namespace VEM.Vote;
+namespace VEM.Header;
 
 /// <summary>The popularity vote's icon in the header: a picture for each phase, and the time left.</summary>
 public class HomePopuplarityIconView : Component

@@ -1,4 +1,4 @@
-namespace VEM.Shop;
+namespace VEM.Header;
 
 /// <summary>The icon of the recommended products, with the time left of the one that ends first.</summary>
 public class HomeRecommendIconView : Component

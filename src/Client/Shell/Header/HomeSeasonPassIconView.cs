@@ -1,4 +1,4 @@
-namespace VEM.SeasonPass;
+namespace VEM.Header;
 
 /// <summary>The season pass's icon in the header and on the mission screen.</summary>
 public class HomeSeasonPassIconView : Component

@@ -1,4 +1,4 @@
-namespace VEM.Quest;
+namespace VEM.Header;
 
 /// <summary>The header's stamina plate.</summary>
 public class StaminaView : Component

@@ -1,12 +1,5 @@
 namespace VEM.Shop;
 
-/// <summary>What a payment does to one thing that the player holds.</summary>
-/// <param name="After">Below 0 where the player has too little.</param>
-public readonly record struct Balance(CostModel Cost, int After)
-{
-    public int Before => Cost.GetItemCountValue();
-}
-
 /// <summary>What the player has to pay a price with. Free stones go first, and paid ones make up the rest.</summary>
 /// <param name="PaidStones">Only beside free stones, and only where the server has told of them.</param>
 public sealed record Purse(CostModel Cost, CostModel? PaidStones = null)

@@ -25,6 +25,7 @@ public sealed class KavGamesStoreSdkManager : SingletonComponent<KavGamesStoreSd
     {
         var drawer = Templates.Get("Prefab/Common/KavNavigation/NavigationDrawer")!.Instantiate<NavigationDrawer>(Object);
         drawer.Init(SDK);
+        HttpClient.OpenUpdateMenu = () => Open(Menu.ApplicationUpdate);
     }
 
     public void SetPlatformUserId(int id) => PlatformUserId = id;
@@ -32,10 +33,12 @@ public sealed class KavGamesStoreSdkManager : SingletonComponent<KavGamesStoreSd
     public void Login(KavGamesStoreSdkSettings settings, Action<InitializeData> callback) => SDK.Initialize(settings, callback);
 
     /// <summary>Opens the platform's form for questions; the task ends when it is closed.</summary>
-    public Task OpenInquiry()
+    public Task OpenInquiry() => Open(Menu.Inquiry);
+
+    Task Open(Menu menu)
     {
         var closed = new TaskCompletionSource();
-        OpenMenu(Menu.Inquiry, _ => closed.TrySetResult());
+        OpenMenu(menu, _ => closed.TrySetResult());
         return closed.Task;
     }
 

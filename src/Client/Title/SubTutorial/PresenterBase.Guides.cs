@@ -40,15 +40,4 @@ public abstract partial class PresenterBase
         if ((subTutorialType == SubTutorialSceneType.None ? [] : await FetchPages(subTutorialType)) is { } pages)
             await (pages.Length > 0 ? ShowPages(pages, isHelp: true) : TestMessage());
     }
-
-    /// <summary>Shows the products that the server recommends to the player, if there are any.</summary>
-    protected async Task ShowRecommendPopup(RecommendShopProductListEntity[]? products, CostEntity[] costs, bool callHome = false)
-    {
-        if (products is not { Length: > 0 })
-            return;
-        await Ask<PopupRecommendPresenter>(new PopupRecommendModel(products, costs) { CallHome = callHome });
-        // For the home's icon, and for an envelope that no longer lists what was seen.
-        await TryFetch<RecommendShopProductListRepository>(ApiName.RecommendShopProductList);
-        HeaderController.Refresh();
-    }
 }

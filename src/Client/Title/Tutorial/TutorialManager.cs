@@ -18,6 +18,10 @@ public sealed partial class TutorialManager : SingletonComponent<TutorialManager
         return true;
     }
 
+    protected override void OnEnable() => HttpClient.Restarting += HideOverlay;
+
+    protected override void OnDisable() => HttpClient.Restarting -= HideOverlay;
+
     /// <summary>Takes over the step that the server knows.</summary>
     public void InjectProgress(int progress) => model.SetCurrentProgress(progress);
 

@@ -11,19 +11,6 @@ partial class CommonIconView
     [FromTemplate(Optional = true)]
     SkeletonGraphic? iconFrameSkeletonView;
 
-    /// <summary>Shows a player's character in a frame, with the marks that the model knows of.</summary>
-    public Task UpdatePlayer(ProfilePreviewIconModel player)
-    {
-        UnitModel unit = player.UnitModel;
-        UpdateRarity(0, 0);
-        UpdateAttribute(unit.Attribute);
-        UpdateCountText(unit.LvLimitCount > 0 ? $"{unit.LvLimitCount}" : "");
-        return Task.WhenAll(
-            UpdateIcon(unit.Picture.GetThumbPath(CharaThumbType.ICON_L), unit.GetIdValue(), type: 0, unit.Rarity, isCommon: false),
-            UpdateIconFrameView(player.IconFrameModel)
-        );
-    }
-
     /// <summary>Shows a frame in place of the rarity's; one that can't be loaded leaves that one.</summary>
     public async Task UpdateIconFrameView(IconFrameModel? _iconFrameModel)
     {

@@ -122,6 +122,11 @@ public class TabItemViewBase : Component, IDisposable
 
     public void UpdateBadge(bool isBadge) => badge?.SetActive(isBadge);
 
+    /// <summary>Shows or hides the note on when a locked tab opens. Plain tabs have none.</summary>
+    public virtual void UpdateTopic(bool isLock) { }
+
+    public virtual void UpdateTopicText(string text) { }
+
     /// <summary>Whether the tab reports clicks while it is locked too.</summary>
     public void LockTouchEnable(bool enable) => lockTouch = enable;
 

@@ -177,9 +177,9 @@ public class TabView : Component, IDisposable
 
     public void LockTouchEnable(int index, bool enable) => Find(index)?.LockTouchEnable(enable);
 
-    public void UpdateTopic(int index, bool isLock) => (Find(index) as BossRushTabItemView)?.UpdateTopic(isLock);
+    public void UpdateTopic(int index, bool isLock) => Find(index)?.UpdateTopic(isLock);
 
-    public void UpdateTopicText(int index, string releaseText) => (Find(index) as BossRushTabItemView)?.UpdateTopicText(releaseText);
+    public void UpdateTopicText(int index, string releaseText) => Find(index)?.UpdateTopicText(releaseText);
 
     public float GetSpace() => Space;
 

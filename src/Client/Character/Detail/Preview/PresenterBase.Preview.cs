@@ -1,0 +1,13 @@
+namespace VEM.SceneManagement;
+
+// The ways to a character or a sister who need not be the player's.
+public abstract partial class PresenterBase
+{
+    /// <summary>Shows a character that the player may not own. A root that has the detail as a sub-screen overrides it.</summary>
+    protected internal virtual Task GotoCharaDetail(int unitId, HistoryModel back) =>
+        ChangeScene(new PresenterModel(Presenter.CharaDetail, new CharaDetailRootElementsModel(unitId)), back, isSimple: false);
+
+    /// <summary>Shows a sister that the player may not own. A root that has the detail as a sub-screen overrides it.</summary>
+    protected internal virtual Task GotoSisterDetailPage(int sisterUnitId, HistoryModel back) =>
+        ChangeScene(new PresenterModel(Presenter.SisterDetail, new SisterDetailRootElementsModel(sisterUnitId)), back, isSimple: false);
+}

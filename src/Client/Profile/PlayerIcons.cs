@@ -1,0 +1,18 @@
+namespace VEM.Profile;
+
+/// <summary>A player as an icon: the favourite character in a frame.</summary>
+public static class PlayerIcons
+{
+    /// <summary>Shows a player, with the marks that the model knows of.</summary>
+    public static Task UpdatePlayer(this CommonIconView icon, ProfilePreviewIconModel player)
+    {
+        UnitModel unit = player.UnitModel;
+        icon.UpdateRarity(0, 0);
+        icon.UpdateAttribute(unit.Attribute);
+        icon.UpdateCountText(unit.LvLimitCount > 0 ? $"{unit.LvLimitCount}" : "");
+        return Task.WhenAll(
+            icon.UpdateIcon(unit.Picture.GetThumbPath(CharaThumbType.ICON_L), unit.GetIdValue(), type: 0, unit.Rarity, isCommon: false),
+            icon.UpdateIconFrameView(player.IconFrameModel)
+        );
+    }
+}

@@ -1,0 +1,7 @@
+namespace VEM.SceneManagement;
+
+public abstract partial class PresenterBase
+{
+    /// <summary>Lets the player refill stamina; the task ends when the last of its popups has closed.</summary>
+    protected Task PopupStaminaView() => PopupStaminaView(() => GoToStoneShop(isSimple: true));
+}
