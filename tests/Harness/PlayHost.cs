@@ -70,10 +70,10 @@ public sealed partial class PlayHost : IDisposable
         HttpClient.SetToken(tokens.access_token, tokens.game_token);
         GameManager.Instance.SetGameToken(tokens.game_token);
         Host.Await(RepositoryClient.Get<RequestBase, SignupRepository>(ApiName.SignUp, new RequestBase()));
-        GameManager.Instance.TutorialManager.InjectProgress(Player.Get<Beginning>().TutorialStep);
+        GameManager.Instance.TutorialManager.InjectProgress(Player.Get<TutorialBook>().TutorialStep);
         Host.Await(LoadingController.Hide());
         // Who has been here today meets no start-up popups.
-        Arrange(call => Player.Get<HomeVisits>().Daily.Add(call.Today));
+        Arrange(call => Player.Get<GreetingBook>().Daily.Add(call.Today));
     }
 
     /// <summary>Does something for the player on the server, as a request would, and keeps it.</summary>

@@ -30,7 +30,7 @@ public sealed class EquipmentTests : ServerTest
         await SignIn();
         Arrange(call =>
         {
-            call.Player.Get<Armory>().Pieces.Clear();
+            call.Player.Get<EquipmentBook>().Pieces.Clear();
             call.Grant(Reward.Equipment(20001));
         });
         EquipListResultEntity list = await List();
@@ -93,7 +93,7 @@ public sealed class EquipmentTests : ServerTest
         Assert.Empty((await Pieces()).IntersectBy(sold.Select(piece => piece.u_equip_id), piece => piece.u_equip_id));
         Assert.True(Power() < power);
 
-        int Power() => Arrange(call => call.StandingOf(call.Player.Get<Roster>().Find(Akari)!).Power());
+        int Power() => Arrange(call => call.StandingOf(call.Player.Get<CharacterBook>().Find(Akari)!).Power());
     }
 
     [Theory]

@@ -81,7 +81,7 @@ public sealed class FiguresTests : ServerTest
 
         (int, int, int, int) Flags(int id)
         {
-            StrengthenFlagEntity flags = Arrange(call => call.Describe(call.Player.Get<Roster>().Find(id)!)).strengthen_flag_list;
+            StrengthenFlagEntity flags = Arrange(call => call.Describe(call.Player.Get<CharacterBook>().Find(id)!)).strengthen_flag_list;
             return (flags.ex_skill_stren_flag, flags.lv_limit_flag, flags.limit_break_flag, flags.core_lv_flag);
         }
     }

@@ -93,9 +93,9 @@ public sealed class FriendTests : ServerTest
         Assert.Equal(book.equip_book_list.SelectMany(part => part.equip_list).Count(kind => kind.is_get > 0), own.equip_book_count);
 
         await SignIn(platformId: 8);
-        Arrange(call => call.Player.Get<TrophyCase>().Won.Clear());
-        Arrange(call => call.Player.Get<StoryProgress>().Read.Clear());
-        Arrange(call => call.AscentOf(TowerTable.Normal).Book.Stages.Clear());
+        Arrange(call => call.Player.Get<TrophyBook>().Won.Clear());
+        Arrange(call => call.Player.Get<StoryBook>().Read.Clear());
+        Arrange(call => call.AscentOf(TowerTable.Normal).Stages.Stages.Clear());
         Assert.True(await Profile() is { trophy_count: 0, main_adv_count: 0, tower_quest_get_star_count: 0 });
         Assert.Equal(CountsOf(own), CountsOf(await Profile(owner)));
         Assert.DoesNotContain(0, CountsOf(own));

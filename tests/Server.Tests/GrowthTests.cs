@@ -161,7 +161,7 @@ public sealed class GrowthTests : ServerTest
         ];
         foreach ((ApiName, IRequest) step in steps)
             Assert.NotEqual(Refusal.NoticeOnly, await Take(step));
-        OwnedCharacter grown = Arrange(call => call.Player.Get<Roster>().Get(Chitose));
+        OwnedCharacter grown = Arrange(call => call.Player.Get<CharacterBook>().Get(Chitose));
         Assert.Equal(OwnedCharacter.FullyGrown(Chitose), grown with { Serial = 0, IsNew = false });
 
         foreach (

@@ -68,7 +68,7 @@ public class HomeChoiceTests : ServerTest
         await Ask<JukeboxRequestRepository>(ApiName.JukeboxRequest, new JukeboxRequest { music_id = 15 });
         Assert.Equal(Refusal.NoticeOnly, Envelope.code);
 
-        Server.World.Accounts.All.Single().Get<PlayerProfile>().Rank = 20;
+        Server.World.Accounts.All.Single().Get<ProfileBook>().Rank = 20;
         await Ask<JukeboxRequestRepository>(ApiName.JukeboxRequest, new JukeboxRequest { music_id = 15 });
         await Restart();
         Assert.Equal("終焉の王冠", (await Music()).Single(piece => piece.is_setting > 0).music_name);

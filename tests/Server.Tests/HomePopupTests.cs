@@ -156,13 +156,13 @@ public class HomePopupTests : ServerTest
     public async Task Answers_are_kept_and_thanked_for_once()
     {
         await SignIn();
-        Arrange(call => call.Player.Get<Presents>().Waiting.Clear());
+        Arrange(call => call.Player.Get<PresentBook>().Waiting.Clear());
         Assert.Equal(0, await IsAnswered());
         RewardItemEntity[] thanks = (await Answer([3], [2, 4], @"\u3042\ \(a\)")).result.reward_list;
         Assert.NotEmpty(thanks);
         Assert.Equal(1, await IsAnswered());
         Assert.Equal(thanks.Length, (await Home()).button_data.present.batch_count);
-        AnsweredQuestionnaires.Answer[] kept = Player.Get<AnsweredQuestionnaires>().Answers[1];
+        QuestionnaireBook.Answer[] kept = Player.Get<QuestionnaireBook>().Answers[1];
         Assert.Equal([3], kept[0].Choices);
         Assert.Equal([2, 4], kept[1].Choices);
         Assert.Equal("あ (a)", kept[3].Text);

@@ -20,7 +20,7 @@ public class LoginBonusTests : ServerTest
     }
 
     /// <summary>What a player has of everything that a login bonus gives.</summary>
-    Dictionary<int, int> Belongings() => new(Player.Get<Bag>().Lasting);
+    Dictionary<int, int> Belongings() => new(Player.Get<ItemBook>().Lasting);
 
     [Fact]
     public async Task Each_day_gives_one_stamp_of_each_kind_and_its_reward()

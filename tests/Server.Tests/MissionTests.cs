@@ -37,7 +37,7 @@ public sealed class MissionTests : ServerTest
     async Task SignInAfterTutorial()
     {
         await SignIn();
-        Arrange(call => call.Player.Get<Beginning>().TutorialStep = Beginning.TutorialEnd);
+        Arrange(call => call.Player.Get<TutorialBook>().TutorialStep = TutorialBook.TutorialEnd);
     }
 
     void Pass(int days) => Time.Now = Time.Now.AddDays(days);
@@ -108,7 +108,7 @@ public sealed class MissionTests : ServerTest
     {
         await SignInAfterTutorial();
         // Else home would begin the first chapter, which is a mission too.
-        Arrange(call => call.Player.Get<StoryProgress>().Read.Add(10101));
+        Arrange(call => call.Player.Get<StoryBook>().Read.Add(10101));
         Assert.Equal(2, (await Home()).mission.batch_count);
         Assert.Contains(Envelope.mission_data!, news => news is { title: "今日も旅団に顔を出そう", now_progress: 1, max_progress: 1 });
         Assert.DoesNotContain(Envelope.mission_data!, news => news.title.StartsWith("仲間を"));
@@ -161,7 +161,7 @@ public sealed class MissionTests : ServerTest
     public async Task Locked_missions_do_not_advance()
     {
         await SignIn();
-        Arrange(call => call.Player.Get<PlayerProfile>().Rank = 10);
+        Arrange(call => call.Player.Get<ProfileBook>().Rank = 10);
         Do(DeedKind.ExSkillRaised, 3);
         Assert.True(await Row(402) is { is_unlock: 0, progress_value: 0 });
         await Receive(401);
@@ -226,7 +226,7 @@ public sealed class MissionTests : ServerTest
         Assert.Equal(sent, Sent("特別ミッション"));
 
         Reward[] Sent(string list) =>
-            [.. Player.Get<Presents>().Waiting.Where(present => present.Text.Contains(list)).Select(present => present.Reward)];
+            [.. Player.Get<PresentBook>().Waiting.Where(present => present.Text.Contains(list)).Select(present => present.Reward)];
     }
 
     [Fact]

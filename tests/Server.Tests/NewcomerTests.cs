@@ -16,7 +16,7 @@ public class NewcomerTests : ServerTest
         Assert.Equal(0, Envelope.user_data.tutorial_id);
         Assert.Equal(0, Popups(await Home()));
 
-        await Ask<TutorialUpdateRepository>(ApiName.TutorialUpdate, new TutorialUpdateRequest { tutorial_id = Beginning.TutorialEnd });
+        await Ask<TutorialUpdateRepository>(ApiName.TutorialUpdate, new TutorialUpdateRequest { tutorial_id = TutorialBook.TutorialEnd });
         HomeDataResultEntity first = await Home();
         Assert.InRange(Popups(first), 1, 3);
         Assert.NotEmpty(first.home_reward_data!);

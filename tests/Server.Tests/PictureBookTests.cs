@@ -44,13 +44,17 @@ public sealed class PictureBookTests : ServerTest
     public async Task Love_a_hearing_and_a_third_star_open_more_and_each_check_clears_only_its_own_marks()
     {
         await SignIn();
-        Arrange(call => (call.Player.Get<Roster>().Get(Akari).Stars, call.Player.Get<Roster>().Get(Akari).LoveLevel) = (1, 0));
-        Arrange(call => call.Player.Get<BookMarks>().Voices.Clear());
+        Arrange(call =>
+            (call.Player.Get<CharacterBook>().Get(Akari).Stars, call.Player.Get<CharacterBook>().Get(Akari).LoveLevel) = (1, 0)
+        );
+        Arrange(call => call.Player.Get<PictureBookBook>().Voices.Clear());
         await Check(Akari, 1);
         await Check(Akari, 2);
         Assert.Equal(0, (await Page(Akari)).notice_flg);
 
-        Arrange(call => (call.Player.Get<Roster>().Get(Akari).Stars, call.Player.Get<Roster>().Get(Akari).LoveLevel) = (3, 2));
+        Arrange(call =>
+            (call.Player.Get<CharacterBook>().Get(Akari).Stars, call.Player.Get<CharacterBook>().Get(Akari).LoveLevel) = (3, 2)
+        );
         await Ask<HomeUnlockVoiceRepository>(ApiName.HomeUnlockVoice, new HomeUnlockVoiceRequestEntity { voice_id = Akari * 1000 + 16 });
         PictureBookUnitEntity her = await Page(Akari);
         Assert.Equal(["おしゃべり", "はずむ気持ち"], her.voice_list.Where(voice => voice.notice_flg > 0).Select(voice => voice.voice_name));
@@ -67,9 +71,9 @@ public sealed class PictureBookTests : ServerTest
     public async Task Equipment_stays_obtained_when_it_is_gone_and_is_new_until_it_was_seen()
     {
         await SignIn();
-        int kind = Arrange(call => EquipmentTable.All.First(each => !call.Player.Get<Armory>().Known.Contains(each.Id)).Id);
+        int kind = Arrange(call => EquipmentTable.All.First(each => !call.Player.Get<EquipmentBook>().Known.Contains(each.Id)).Id);
         Arrange(call => call.Grant(Reward.Equipment(kind)));
-        Arrange(call => call.Player.Get<Armory>().Pieces.Clear());
+        Arrange(call => call.Player.Get<EquipmentBook>().Pieces.Clear());
         Assert.Equal((1, 1, 1), await State());
         await Ask<PictureBookEquipNoticeRepository>(ApiName.PictureBookEquipNotice);
         Assert.Equal((1, 0, 0), await State());

@@ -105,7 +105,7 @@ public sealed class SmithyTests : ServerTest
         ];
         Arrange(call =>
         {
-            call.Player.Get<Armory>().Pieces = [.. pieces.Select((piece, place) => piece with { Serial = place + 1 })];
+            call.Player.Get<EquipmentBook>().Pieces = [.. pieces.Select((piece, place) => piece with { Serial = place + 1 })];
             call.Grant([
                 Reward.Coins(900_000),
                 .. ((int[])[Ore, Powder, StandIn, Core, 14001, 14002]).Select(item => Reward.Item(item, 50)),
@@ -121,7 +121,7 @@ public sealed class SmithyTests : ServerTest
         foreach (var (what, (name, request)) in wrong)
         {
             await Ask<EquipEnchantFixRepository>(name, request);
-            Assert.Equal((what, Refusal.NoticeOnly, coins, 6), (what, Envelope.code, Held(Coin), Player.Get<Armory>().Pieces.Count));
+            Assert.Equal((what, Refusal.NoticeOnly, coins, 6), (what, Envelope.code, Held(Coin), Player.Get<EquipmentBook>().Pieces.Count));
         }
     }
 

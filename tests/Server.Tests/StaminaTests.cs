@@ -5,7 +5,7 @@ namespace VEM.Server.Tests;
 
 public class StaminaTests : ServerTest
 {
-    int Max => Player.Get<PlayerProfile>().MaxStamina;
+    int Max => Player.Get<ProfileBook>().MaxStamina;
 
     /// <summary>Signs in and spends stamina down to a number of points.</summary>
     async Task Begin(int points)

@@ -9,7 +9,7 @@ public class TutorialTests : ServerTest
     public async Task The_tutorial_goes_on_where_it_was_saved_and_never_begins_again()
     {
         await SignIn();
-        Server.World.Accounts.All.Single().Get<Beginning>().TutorialStep = 0;
+        Server.World.Accounts.All.Single().Get<TutorialBook>().TutorialStep = 0;
         Assert.Equal(1000, await Save(4));
         await Restart();
         Assert.Equal(4, (await Ask<SignupRepository>(ApiName.SignUp)).result.tutorial_id);

@@ -11,7 +11,7 @@ public sealed class WearingTests : ServerTest
 
     protected override ServerOptions Change(ServerOptions options) => options with { Start = Start.Seasoned };
 
-    OwnedEquipment[] Pieces => Arrange(call => call.Player.Get<Armory>().Pieces.ToArray());
+    OwnedEquipment[] Pieces => Arrange(call => call.Player.Get<EquipmentBook>().Pieces.ToArray());
 
     int SerialOf(int id) => Pieces.First(piece => piece.Id == id).Serial;
 
@@ -58,7 +58,7 @@ public sealed class WearingTests : ServerTest
             total => total.ex_gauge_rate,
             total => -total.min_wt,
         ];
-        foreach (int who in Arrange(call => call.Player.Get<Roster>().Characters.Select(owned => owned.Id).ToArray()))
+        foreach (int who in Arrange(call => call.Player.Get<CharacterBook>().Characters.Select(owned => owned.Id).ToArray()))
         {
             foreach (var (index, figure) in figures.Index())
             {
@@ -77,7 +77,7 @@ public sealed class WearingTests : ServerTest
         (StatusEntity Total, int Power, int[] Others) Now(int who) =>
             Arrange(call =>
             {
-                var standing = call.StandingOf(call.Player.Get<Roster>().Get(who));
+                var standing = call.StandingOf(call.Player.Get<CharacterBook>().Get(who));
                 return (
                     standing.Total(),
                     standing.Power(),

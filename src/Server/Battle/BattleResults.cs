@@ -42,7 +42,7 @@ public static class BattleResults
     /// <summary>Clears the stage of a battle that was won, with its team and its score, and says so in the result.</summary>
     public static void Win(this Call call, Clearing clearing, EndedBattle battle, BattleEndBattleResultDataEntity result)
     {
-        int best = clearing.Book.Of(clearing.Stage.Id).Score;
+        int best = clearing.Results.Of(clearing.Stage.Id).Score;
         Haul haul = call.Clear(
             clearing with
             {
@@ -157,11 +157,11 @@ public static class BattleResults
     static T PlayerOf<T>(Call call)
         where T : BattleEndUserDataEntity, new()
     {
-        var profile = call.Player.Get<PlayerProfile>();
+        var profile = call.Player.Get<ProfileBook>();
         return new T
         {
             rank = profile.Rank,
-            is_max_rank = (profile.Rank == PlayerProfile.MaxRank).AsFlag(),
+            is_max_rank = (profile.Rank == ProfileBook.MaxRank).AsFlag(),
             current_exp = profile.Exp,
             max_exp = profile.NextExp,
             stamina = call.Stamina(),
@@ -172,7 +172,7 @@ public static class BattleResults
     /// <summary>Somebody who only came along is shown as she comes.</summary>
     static BattleEndUnitDatumEntity LevelsOf(Call call, int character)
     {
-        OwnedCharacter owned = call.Player.Get<Roster>().Find(character) ?? OwnedCharacter.Fresh(character);
+        OwnedCharacter owned = call.Player.Get<CharacterBook>().Find(character) ?? OwnedCharacter.Fresh(character);
         CharacterGrowth growth = CharacterGrowth.Values;
         return new BattleEndUnitDatumEntity
         {

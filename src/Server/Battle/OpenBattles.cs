@@ -35,12 +35,6 @@ public sealed record OpenBattle(
 /// </summary>
 public static class OpenBattles
 {
-    [Document("battle")]
-    sealed class Current
-    {
-        public OpenBattle? Battle { get; set; }
-    }
-
     /// <exception cref="Refusal">No family has the stage.</exception>
     public static IQuestFamily FamilyOf(this Call call, int stage) =>
         call.World.Features.All<IQuestFamily>().SingleOrDefault(family => family.Has(stage))
@@ -68,7 +62,7 @@ public static class OpenBattles
         BattleStartResultEntity setup = BattleSetup.Of(plan.Team, plan.Opposition, call.Chance.NewSeed());
         (setup.quest_name, setup.stage_name) = (plan.QuestName, plan.StageName);
         plan.Adjust?.Invoke(setup);
-        call.Player.Get<Current>().Battle = new OpenBattle(
+        call.Player.Get<BattleBook>().Battle = new OpenBattle(
             order,
             isPractice,
             plan.StageName,
@@ -88,7 +82,7 @@ public static class OpenBattles
 
     /// <exception cref="Refusal">None is open.</exception>
     public static OpenBattle CurrentBattle(this Call call) =>
-        call.Player.Get<Current>().Battle ?? throw new Refusal("このバトルはすでに終了しています。");
+        call.Player.Get<BattleBook>().Battle ?? throw new Refusal("このバトルはすでに終了しています。");
 
     /// <summary>Uses the open battle up, unless the report is a preview, and lets its family settle it.</summary>
     /// <exception cref="Refusal">None is open.</exception>
@@ -96,7 +90,7 @@ public static class OpenBattles
     {
         var battle = new EndedBattle(call.CurrentBattle(), report);
         if (!battle.IsPreview)
-            call.Player.Get<Current>().Battle = null;
+            call.Player.Get<BattleBook>().Battle = null;
         return BattleResults.Tell(call, battle, settle: result =>
         {
             if (battle.Start.IsPractice)
@@ -111,7 +105,7 @@ public static class OpenBattles
     /// <summary>Counts a battle that was left open, if there is one, as retired from.</summary>
     internal static void AbandonBattle(this Call call)
     {
-        var current = call.Player.Get<Current>();
+        var current = call.Player.Get<BattleBook>();
         if (current.Battle is not { } left)
             return;
         current.Battle = null;

@@ -1,6 +1,20 @@
 namespace VEM.Server;
 
-/// <summary>A character that a player has. What she wears, the pieces know: see <see cref="Armory.WornBy"/>.</summary>
+/// <summary>The characters that a player has, in the order in which they came.</summary>
+[Document("roster")]
+public sealed class CharacterBook
+{
+    public List<OwnedCharacter> Characters { get; set; } = [];
+
+    public OwnedCharacter? Find(int id) => Characters.Find(owned => owned.Id == id);
+
+    /// <summary>A request that names one whom the player does not have is refused.</summary>
+    public OwnedCharacter Get(int id) => Find(id) ?? throw new Refusal("所持していないキャラクターです。");
+
+    internal void Add(OwnedCharacter owned) => Characters.Add(owned with { Serial = Characters.Count + 1 });
+}
+
+/// <summary>A character that a player has. What she wears, the pieces know: see <see cref="EquipmentBook.WornBy"/>.</summary>
 public sealed record OwnedCharacter
 {
     public const int StarsOfSecondForm = 3;
@@ -55,18 +69,4 @@ public sealed record OwnedCharacter
             SecondSkillLevel = growth.MaxSkillLevel,
         };
     }
-}
-
-/// <summary>The characters that a player has, in the order in which they came.</summary>
-[Document("roster")]
-public sealed class Roster
-{
-    public List<OwnedCharacter> Characters { get; set; } = [];
-
-    public OwnedCharacter? Find(int id) => Characters.Find(owned => owned.Id == id);
-
-    /// <summary>A request that names one whom the player does not have is refused.</summary>
-    public OwnedCharacter Get(int id) => Find(id) ?? throw new Refusal("所持していないキャラクターです。");
-
-    internal void Add(OwnedCharacter owned) => Characters.Add(owned with { Serial = Characters.Count + 1 });
 }

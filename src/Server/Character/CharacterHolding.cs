@@ -12,7 +12,7 @@ sealed class CharacterHolding : Holding
             }
             : null;
 
-    public override int Held(Call call, int id) => (call.Player.Get<Roster>().Find(id) is not null).AsFlag();
+    public override int Held(Call call, int id) => (call.Player.Get<CharacterBook>().Find(id) is not null).AsFlag();
 
     public override Reward Instead(int id)
     {
@@ -22,7 +22,7 @@ sealed class CharacterHolding : Holding
 
     public override void Add(Call call, Reward reward)
     {
-        call.Player.Get<Roster>().Add(OwnedCharacter.Fresh(reward.Id) with { IsNew = true });
+        call.Player.Get<CharacterBook>().Add(OwnedCharacter.Fresh(reward.Id) with { IsNew = true });
         call.Did(DeedKind.CharacterGained, reward.Id);
     }
 }

@@ -8,7 +8,7 @@ sealed class DetailEndpoints : IEndpoints
     public void Add(EndpointTable table)
     {
         table.On<UnitDetailRequestEntity, UnitDetailRepository>(ApiName.UnitDetail, (call, request) =>
-            new() { result = call.Describe(call.Player.Get<Roster>().Get(request.unit_id)) }
+            new() { result = call.Describe(call.Player.Get<CharacterBook>().Get(request.unit_id)) }
         );
         table.On<QuestRewardCharaDataRequest, QuestRewardCharaDataRepository>(ApiName.QuestRewardChara, (_, request) =>
             new() { result = { detail_unit_list = UnitEntities.Previews(request.unit_id) } }

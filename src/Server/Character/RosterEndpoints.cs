@@ -13,7 +13,7 @@ sealed class RosterEndpoints : IEndpoints
 
     static UnitListRepository ListCharacters(Call call)
     {
-        List<OwnedCharacter> characters = call.Player.Get<Roster>().Characters;
+        List<OwnedCharacter> characters = call.Player.Get<CharacterBook>().Characters;
         var answer = new UnitListRepository { result = { unit_list = [.. characters.Select(call.Describe)] } };
         characters.ForEach(owned => owned.IsNew = false);
         return answer;
@@ -21,7 +21,7 @@ sealed class RosterEndpoints : IEndpoints
 
     static SisterListRepository ListSisters(Call call)
     {
-        List<OwnedSister> sisters = call.Player.Get<Sisterhood>().Sisters;
+        List<OwnedSister> sisters = call.Player.Get<SisterBook>().Sisters;
         var answer = new SisterListRepository
         {
             result = { shop_id = SisterRentals.Values.Shop, sister_unit_list = [.. sisters.Select(call.Describe)] },

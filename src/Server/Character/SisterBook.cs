@@ -1,5 +1,16 @@
 namespace VEM.Server;
 
+/// <summary>The sisters that a player has, in the order in which they came.</summary>
+[Document("sisters")]
+public sealed class SisterBook
+{
+    public List<OwnedSister> Sisters { get; set; } = [];
+
+    public OwnedSister? Find(int id) => Sisters.Find(owned => owned.Id == id);
+
+    internal void Add(OwnedSister owned) => Sisters.Add(owned with { Serial = Sisters.Count + 1 });
+}
+
 /// <summary>A sister that a player has.</summary>
 public sealed record OwnedSister
 {
@@ -28,15 +39,4 @@ public sealed record OwnedSister
             ActiveLevel = SisterGrowth.Values.MaxSkillLevel,
             HasExtra = true,
         };
-}
-
-/// <summary>The sisters that a player has, in the order in which they came.</summary>
-[Document("sisters")]
-public sealed class Sisterhood
-{
-    public List<OwnedSister> Sisters { get; set; } = [];
-
-    public OwnedSister? Find(int id) => Sisters.Find(owned => owned.Id == id);
-
-    internal void Add(OwnedSister owned) => Sisters.Add(owned with { Serial = Sisters.Count + 1 });
 }

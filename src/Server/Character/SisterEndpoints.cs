@@ -30,7 +30,7 @@ sealed class SisterEndpoints : IEndpoints
 
     static SisterStrengthenExecRepository Strengthen(Call call, SisterStrengthenExecRequestEntity request)
     {
-        Sisterhood all = call.Player.Get<Sisterhood>();
+        SisterBook all = call.Player.Get<SisterBook>();
         OwnedSister owned = all.Find(request.sister_unit_id) ?? throw new Refusal("所持していないシスターです。");
         SisterStrengthenEntity[] steps = request.exec_strengthen_list;
         GrowthSteps.RequireDistinct(steps, step => step.strengthen_type);

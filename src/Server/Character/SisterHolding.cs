@@ -7,13 +7,13 @@ sealed class SisterHolding : Holding
             ? new Description(reward, who.Name, who.Personality, $"{who.Id}", Sister.Rarity) { Element = who.Element, Role = who.Role }
             : null;
 
-    public override int Held(Call call, int id) => (call.Player.Get<Sisterhood>().Find(id) is not null).AsFlag();
+    public override int Held(Call call, int id) => (call.Player.Get<SisterBook>().Find(id) is not null).AsFlag();
 
     public override Reward Instead(int id) => SisterGrowth.Values.ForASecond;
 
     public override void Add(Call call, Reward reward)
     {
-        call.Player.Get<Sisterhood>().Add(new OwnedSister { Id = reward.Id, IsNew = true });
+        call.Player.Get<SisterBook>().Add(new OwnedSister { Id = reward.Id, IsNew = true });
         call.Did(DeedKind.SisterGained, reward.Id);
     }
 }

@@ -7,20 +7,6 @@ public sealed class World : IDisposable
     readonly Lock turn = new();
     bool isLossTold;
 
-    /// <summary>Made once for each world.</summary>
-    [Document("secrets")]
-    sealed class Secrets
-    {
-        public WireMasks Masks { get; set; } = WireMasks.Make();
-    }
-
-    /// <summary>It is kept until the player has gone on after reading it.</summary>
-    [Document("loss")]
-    sealed class Loss
-    {
-        public string? News { get; set; }
-    }
-
     internal World(ServerOptions options)
     {
         Options = options;
@@ -34,8 +20,8 @@ public sealed class World : IDisposable
             Masks = Transact(() =>
             {
                 if (store.Loss is { } loss)
-                    State.Get<Loss>().News = loss;
-                return State.Get<Secrets>().Masks;
+                    State.Get<LossBook>().News = loss;
+                return State.Get<SecretBook>().Masks;
             });
         }
         catch
@@ -69,7 +55,7 @@ public sealed class World : IDisposable
     /// <summary>What the player must hear before they go on; none when they have heard it.</summary>
     internal string? TakeNewsOfLoss()
     {
-        var loss = State.Get<Loss>();
+        var loss = State.Get<LossBook>();
         if (loss.News is null || isLossTold)
             return loss.News = null;
         isLossTold = true;

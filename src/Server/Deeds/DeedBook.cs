@@ -2,7 +2,7 @@ namespace VEM.Server;
 
 /// <summary>How much of everything a player has ever done.</summary>
 [Document("deeds")]
-public sealed class DeedCounts
+public sealed class DeedBook
 {
     public Dictionary<DeedKind, long> Totals { get; set; } = [];
 

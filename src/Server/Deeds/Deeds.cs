@@ -18,7 +18,7 @@ public static class Deeds
         if (amount == 0 || call.IsQuiet)
             return;
         var deed = new Deed(kind, subject, amount);
-        call.Player.Get<DeedCounts>().Add(deed);
+        call.Player.Get<DeedBook>().Add(deed);
         foreach (IDeedListener listener in call.World.Features.All<IDeedListener>())
             listener.Hear(call, deed);
     }

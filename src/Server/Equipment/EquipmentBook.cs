@@ -1,5 +1,39 @@
 namespace VEM.Server;
 
+/// <summary>The equipment that a player has, and the room for it.</summary>
+[Document("armory")]
+public sealed class EquipmentBook
+{
+    public List<OwnedEquipment> Pieces { get; set; } = [];
+    public int LastSerial { get; set; }
+
+    /// <summary>How often slots were bought.</summary>
+    public int Expansions { get; set; }
+
+    /// <summary>The kinds that the player has ever had.</summary>
+    public HashSet<int> Known { get; set; } = [];
+
+    /// <summary>Of each part.</summary>
+    public int Capacity => EquipmentGrowth.Values.Slots.First + Expansions * EquipmentGrowth.Values.Slots.Step;
+
+    public OwnedEquipment? Find(int serial) => Pieces.Find(piece => piece.Serial == serial);
+
+    /// <exception cref="Refusal">It is none of the player's.</exception>
+    public OwnedEquipment Get(int serial) => Find(serial) ?? throw new Refusal("その装備は所持していません。");
+
+    public IEnumerable<OwnedEquipment> Of(EquipmentPart part) => Pieces.Where(piece => piece.Kind.Part == part);
+
+    /// <summary>In the order of the parts.</summary>
+    public IEnumerable<OwnedEquipment> WornBy(int character) =>
+        Pieces.Where(piece => piece.Wearer == character).OrderBy(piece => piece.Kind.Part);
+
+    internal void Add(OwnedEquipment piece)
+    {
+        Pieces.Add(piece with { Serial = ++LastSerial });
+        Known.Add(piece.Id);
+    }
+}
+
 /// <summary>A piece of equipment that a player has.</summary>
 public sealed record OwnedEquipment
 {
@@ -38,38 +72,4 @@ public sealed record OwnedEquipment
     public bool IsReadyToAwaken => Kind.CanResonate && !IsAwakened && LimitBreaks == Kind.Grade.MaxLimitBreaks && Level == MaxLevel;
     public int SaleCoins => Kind.Grade.Coins * (1 + LimitBreaks) + Kind.Grade.CoinsPerLevel * (Level - 1);
     public int SaleMedals => Kind.Grade.Medals * (1 + LimitBreaks);
-}
-
-/// <summary>The equipment that a player has, and the room for it.</summary>
-[Document("armory")]
-public sealed class Armory
-{
-    public List<OwnedEquipment> Pieces { get; set; } = [];
-    public int LastSerial { get; set; }
-
-    /// <summary>How often slots were bought.</summary>
-    public int Expansions { get; set; }
-
-    /// <summary>The kinds that the player has ever had.</summary>
-    public HashSet<int> Known { get; set; } = [];
-
-    /// <summary>Of each part.</summary>
-    public int Capacity => EquipmentGrowth.Values.Slots.First + Expansions * EquipmentGrowth.Values.Slots.Step;
-
-    public OwnedEquipment? Find(int serial) => Pieces.Find(piece => piece.Serial == serial);
-
-    /// <exception cref="Refusal">It is none of the player's.</exception>
-    public OwnedEquipment Get(int serial) => Find(serial) ?? throw new Refusal("その装備は所持していません。");
-
-    public IEnumerable<OwnedEquipment> Of(EquipmentPart part) => Pieces.Where(piece => piece.Kind.Part == part);
-
-    /// <summary>In the order of the parts.</summary>
-    public IEnumerable<OwnedEquipment> WornBy(int character) =>
-        Pieces.Where(piece => piece.Wearer == character).OrderBy(piece => piece.Kind.Part);
-
-    internal void Add(OwnedEquipment piece)
-    {
-        Pieces.Add(piece with { Serial = ++LastSerial });
-        Known.Add(piece.Id);
-    }
 }

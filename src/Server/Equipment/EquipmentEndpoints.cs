@@ -21,23 +21,23 @@ sealed class EquipmentEndpoints : IEndpoints
 
     static EquipListRepository List(Call call)
     {
-        var armory = call.Player.Get<Armory>();
+        var equipment = call.Player.Get<EquipmentBook>();
         var list = new EquipListResultEntity
         {
-            max_equip_count = armory.Capacity,
+            max_equip_count = equipment.Capacity,
             equip_count_limit = Slots.Most,
             expanded_equip_count = Slots.Step,
             expanded_cost_currency = Slots.Price,
-            expanded_count_limit = StepsLeft(armory),
+            expanded_count_limit = StepsLeft(equipment),
             sell_select_limit = EquipmentGrowth.Values.MostInASale,
             shop_id = EquipmentGrowth.Values.SaleShop,
             equip_part_list =
             [
-                .. Enum.GetValues<EquipmentPart>().Select(part => Describe(part, [.. armory.Of(part).Select(call.Describe)])),
+                .. Enum.GetValues<EquipmentPart>().Select(part => Describe(part, [.. equipment.Of(part).Select(call.Describe)])),
             ],
         };
         // No request says that the player has seen them: one list with the mark is all that a piece gets.
-        foreach (OwnedEquipment piece in armory.Pieces)
+        foreach (OwnedEquipment piece in equipment.Pieces)
             piece.IsNew = false;
         return new EquipListRepository { result = list };
     }
@@ -50,31 +50,31 @@ sealed class EquipmentEndpoints : IEndpoints
             equip_list = pieces,
         };
 
-    static int StepsLeft(Armory armory) => Math.Max(0, Slots.Most - armory.Capacity) / Slots.Step;
+    static int StepsLeft(EquipmentBook equipment) => Math.Max(0, Slots.Most - equipment.Capacity) / Slots.Step;
 
     static EquipProtectionRepository SwitchLock(Call call, EquipProtectionRequest request)
     {
-        OwnedEquipment piece = call.Player.Get<Armory>().Get(request.u_equip_id);
+        OwnedEquipment piece = call.Player.Get<EquipmentBook>().Get(request.u_equip_id);
         piece.IsLocked = !piece.IsLocked;
         return new EquipProtectionRepository { result = { lock_flg = piece.IsLocked.AsFlag() } };
     }
 
     static EquipPossessionExpansionRepository Expand(Call call, EquipPossessionExpansionRequest request)
     {
-        var armory = call.Player.Get<Armory>();
+        var equipment = call.Player.Get<EquipmentBook>();
         int steps = request.expanded_count;
-        if (steps < 1 || steps > StepsLeft(armory))
+        if (steps < 1 || steps > StepsLeft(equipment))
             throw Refusal.Notice("所持枠をその数だけ拡張することはできません。");
         call.Pay(Reward.Coins(Slots.Price).Times(steps));
-        armory.Expansions += steps;
+        equipment.Expansions += steps;
         call.Did(DeedKind.EquipmentSlotsBought, amount: steps * Slots.Step);
-        return new EquipPossessionExpansionRepository { result = { max_equip_count = armory.Capacity } };
+        return new EquipPossessionExpansionRepository { result = { max_equip_count = equipment.Capacity } };
     }
 
     static EquipSellRepository Sell(Call call, EquipSellRequest request)
     {
-        var armory = call.Player.Get<Armory>();
-        OwnedEquipment[] pieces = [.. request.u_equip_id_list.Select(armory.Get)];
+        var equipment = call.Player.Get<EquipmentBook>();
+        OwnedEquipment[] pieces = [.. request.u_equip_id_list.Select(equipment.Get)];
         int most = EquipmentGrowth.Values.MostInASale;
         if (pieces.Length < 1 || pieces.Length > most || pieces.DistinctBy(piece => piece.Serial).Count() < pieces.Length)
             throw Refusal.Notice($"売却する装備を1個から{most}個まで選んでください。");
@@ -83,7 +83,7 @@ sealed class EquipmentEndpoints : IEndpoints
         foreach (OwnedEquipment piece in pieces)
         {
             // A piece knows its wearer, not she the piece: her slot is empty with this.
-            armory.Pieces.Remove(piece);
+            equipment.Pieces.Remove(piece);
             call.Did(DeedKind.EquipmentSold, piece.Id);
         }
         (int coins, int medals) = (pieces.Sum(piece => piece.SaleCoins), pieces.Sum(piece => piece.SaleMedals));

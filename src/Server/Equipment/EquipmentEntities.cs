@@ -19,7 +19,7 @@ public static class EquipmentEntities
 
     /// <summary>What one of the player's characters wears.</summary>
     public static EquipListEntity[] WornBy(this Call call, OwnedCharacter owned) =>
-        [.. call.Player.Get<Armory>().WornBy(owned.Id).Select(call.Describe)];
+        [.. call.Player.Get<EquipmentBook>().WornBy(owned.Id).Select(call.Describe)];
 
     /// <summary>Anybody's, or nobody's: a preview.</summary>
     public static EquipListEntity AsEntity(this OwnedEquipment piece)

@@ -17,18 +17,18 @@ sealed class EquipmentHolding : Holding
             }
             : null;
 
-    public override int Held(Call call, int id) => call.Player.Get<Armory>().Pieces.Count(piece => piece.Id == id);
+    public override int Held(Call call, int id) => call.Player.Get<EquipmentBook>().Pieces.Count(piece => piece.Id == id);
 
     public override int Room(Call call, int id)
     {
-        var armory = call.Player.Get<Armory>();
-        return armory.Capacity - armory.Of(EquipmentTable.Get(id).Part).Count();
+        var equipment = call.Player.Get<EquipmentBook>();
+        return equipment.Capacity - equipment.Of(EquipmentTable.Get(id).Part).Count();
     }
 
     public override void Add(Call call, Reward reward)
     {
         for (int i = 0; i < reward.Count; i++)
-            call.Player.Get<Armory>().Add(new OwnedEquipment { Id = reward.Id, IsNew = true });
+            call.Player.Get<EquipmentBook>().Add(new OwnedEquipment { Id = reward.Id, IsNew = true });
         call.Did(DeedKind.EquipmentGained, reward.Id, reward.Count);
     }
 }

@@ -17,7 +17,7 @@ sealed class WearingEndpoints : IEndpoints
 
     static CharaDetailChangeEquipResultRepository Change(Call call, CharaDetailChangeEquipRequestEntity request)
     {
-        OwnedCharacter wearer = call.Player.Get<Roster>().Get(request.unit_id);
+        OwnedCharacter wearer = call.Player.Get<CharacterBook>().Get(request.unit_id);
         if (!request.change_equip_list.Select(slot => (EquipmentPart)slot.equip_part).Order().SequenceEqual(parts))
             throw Refusal.Notice("武器・防具・装飾品をひとつずつ指定してください。");
         OwnedEquipment[] pieces = [.. request.change_equip_list.Where(slot => slot.u_equip_id != 0).Select(Fitting)];
@@ -25,7 +25,7 @@ sealed class WearingEndpoints : IEndpoints
 
         OwnedEquipment Fitting(ChangeEquipEntity slot)
         {
-            OwnedEquipment piece = call.Player.Get<Armory>().Get(slot.u_equip_id);
+            OwnedEquipment piece = call.Player.Get<EquipmentBook>().Get(slot.u_equip_id);
             return (int)piece.Kind.Part == slot.equip_part && CanWear(wearer, piece)
                 ? piece
                 : throw Refusal.Notice("このキャラクターは装備できません。");
@@ -33,12 +33,12 @@ sealed class WearingEndpoints : IEndpoints
     }
 
     static CharaDetailRemoveEquipResultRepository Remove(Call call, CharaDetailRemoveEquipRequestEntity request) =>
-        new() { result = { equip_data = Dress(call, call.Player.Get<Roster>().Get(request.unit_id), []) } };
+        new() { result = { equip_data = Dress(call, call.Player.Get<CharacterBook>().Get(request.unit_id), []) } };
 
     /// <summary>It takes nothing from anybody else, and leaves her as she is where nothing would be better.</summary>
     static UnitAutoEquipRepository Choose(Call call, UnitAutoEquipRequestEntity request)
     {
-        OwnedCharacter wearer = call.Player.Get<Roster>().Get(request.unit_id);
+        OwnedCharacter wearer = call.Player.Get<CharacterBook>().Get(request.unit_id);
         Func<StatusEntity, float> figure = request.priority_type switch
         {
             1 => total => total.hp,
@@ -47,9 +47,9 @@ sealed class WearingEndpoints : IEndpoints
             4 => total => 1f / (total.min_wt + total.max_wt),
             _ => throw Refusal.Notice("優先する能力を選んでください。"),
         };
-        OwnedEquipment[] worn = [.. call.Player.Get<Armory>().WornBy(wearer.Id)];
+        OwnedEquipment[] worn = [.. call.Player.Get<EquipmentBook>().WornBy(wearer.Id)];
         ILookup<EquipmentPart, OwnedEquipment> free = call
-            .Player.Get<Armory>()
+            .Player.Get<EquipmentBook>()
             .Pieces.Where(piece => (piece.Wearer == 0 || piece.Wearer == wearer.Id) && CanWear(wearer, piece))
             .ToLookup(piece => piece.Kind.Part);
         OwnedEquipment[] best = [];
@@ -76,7 +76,7 @@ sealed class WearingEndpoints : IEndpoints
     {
         foreach (OwnedEquipment added in pieces.Where(piece => piece.Wearer != wearer.Id))
             call.Did(DeedKind.EquipmentWorn, added.Id);
-        foreach (OwnedEquipment old in call.Player.Get<Armory>().WornBy(wearer.Id).ToArray())
+        foreach (OwnedEquipment old in call.Player.Get<EquipmentBook>().WornBy(wearer.Id).ToArray())
             old.Wearer = 0;
         foreach (OwnedEquipment piece in pieces)
             piece.Wearer = wearer.Id;

@@ -1,27 +1,8 @@
+using System.Text.Json.Serialization;
+
 namespace VEM.Server;
 
-/// <summary>What a player has done in one run of one event.</summary>
-public sealed class EventProgress
-{
-    public StageBook Book { get; set; } = new();
-    public Wounds Wounds { get; set; } = new();
-
-    /// <summary>In one battle, by the stages of damage challenges.</summary>
-    public Dictionary<int, long> BestDamage { get; set; } = [];
-
-    /// <summary>What its reward tracks go by; each kind says what it counts.</summary>
-    public long Count { get; set; }
-
-    /// <summary>By the types of the tracks.</summary>
-    public Dictionary<int, int> StepsGiven { get; set; } = [];
-
-    /// <summary>What is told once, and has been.</summary>
-    public HashSet<string> Told { get; set; } = [];
-
-    /// <summary>Whether something is told for the first time; from now on it is not.</summary>
-    public bool TakeFirst(string news) => Told.Add(news);
-}
-
+/// <summary>What a player has done in events.</summary>
 [Document("events")]
 public sealed class EventBook
 {
@@ -40,4 +21,27 @@ public sealed class EventBook
         TopUps.TryAdd(quest, new());
         return TopUps[quest].TakeFirst(today);
     }
+}
+
+/// <summary>What a player has done in one run of one event.</summary>
+public sealed class EventProgress
+{
+    [JsonPropertyName("Book")]
+    public StageResults Stages { get; set; } = new();
+    public Wounds Wounds { get; set; } = new();
+
+    /// <summary>In one battle, by the stages of damage challenges.</summary>
+    public Dictionary<int, long> BestDamage { get; set; } = [];
+
+    /// <summary>What its reward tracks go by; each kind says what it counts.</summary>
+    public long Count { get; set; }
+
+    /// <summary>By the types of the tracks.</summary>
+    public Dictionary<int, int> StepsGiven { get; set; } = [];
+
+    /// <summary>What is told once, and has been.</summary>
+    public HashSet<string> Told { get; set; } = [];
+
+    /// <summary>Whether something is told for the first time; from now on it is not.</summary>
+    public bool TakeFirst(string news) => Told.Add(news);
 }

@@ -15,7 +15,7 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
         where T : QuestStageDetailResultEntity, new()
     {
         var (visit, stage) = call.VisitStage(id, kind);
-        var detail = call.AsDetail<T>(stage.AsStage(), visit.Progress.Book);
+        var detail = call.AsDetail<T>(stage.AsStage(), visit.Progress.Stages);
         detail.cost_item_data = call.AsCost(stage.Cost);
         if (!HasSkip(stage))
             (detail.is_skip, detail.unlock_skip, detail.skip_data, detail.lock_skip_popup_text) = (0, 0, null, "");
@@ -74,7 +74,7 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
         BattleTeam team = SendOut(visit, order.team_id, isPractice: false);
         call.Pay(CostOf(stage, new()).Select(price => price.Times(order.exec_count)));
         Cleared(visit, stage, order.exec_count);
-        return ClearingOf(visit, stage, visit.Progress.Book.Of(stage.Id).Rank, BonusOf(stage, team)) with
+        return ClearingOf(visit, stage, visit.Progress.Stages.Of(stage.Id).Rank, BonusOf(stage, team)) with
         {
             Runs = order.exec_count,
             Characters = team.Growing,
@@ -99,7 +99,7 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
 
     /// <summary>What the player has to do before skipping a stage that has a skip; none when it is done.</summary>
     protected virtual string? SkipLock(EventVisit visit, EventStage stage) =>
-        stage.AsStage().CanBeSkipped(visit.Progress.Book) ? null : StageEntities.SkipLockText;
+        stage.AsStage().CanBeSkipped(visit.Progress.Stages) ? null : StageEntities.SkipLockText;
 
     /// <summary>A stage was won, or is skipped so many times.</summary>
     protected virtual void Cleared(EventVisit visit, EventStage stage, int runs) { }
@@ -131,5 +131,5 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
     }
 
     static Clearing ClearingOf(EventVisit visit, EventStage stage, int rank, int bonus) =>
-        new(stage.Yielding(bonus), visit.Progress.Book, rank, visit.Call.BoostsFor(QuestKind.Event));
+        new(stage.Yielding(bonus), visit.Progress.Stages, rank, visit.Call.BoostsFor(QuestKind.Event));
 }

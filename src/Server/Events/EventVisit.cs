@@ -35,7 +35,7 @@ public sealed class EventVisit(Call call, GameEvent of)
 
     /// <summary>A damage challenge is not won: its first step is what has to be reached.</summary>
     public bool IsCleared(EventStage stage) =>
-        stage.IsDamageChallenge ? this.BestDamage(stage) >= stage.Steps[0].Need : Progress.Book.IsCleared(stage.Id);
+        stage.IsDamageChallenge ? this.BestDamage(stage) >= stage.Steps[0].Need : Progress.Stages.IsCleared(stage.Id);
 
     /// <summary>What the player has to do first; none for one that is open.</summary>
     public string? LockOf(EventTab tab)

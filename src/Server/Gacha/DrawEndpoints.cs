@@ -34,7 +34,7 @@ sealed class DrawEndpoints : IEndpoints
     /// <summary>Gives the characters of a draw, and has it remembered.</summary>
     internal static Drawn[] Give(Call call, Gacha gacha, GachaTrade trade, int[] characters)
     {
-        call.Player.Get<GachaHistory>().Add(new(call.Now.DateTime, gacha.Name, trade.Name, characters));
+        call.Player.Get<GachaHistoryBook>().Add(new(call.Now.DateTime, gacha.Name, trade.Name, characters));
         call.Did(DeedKind.GachaDrawn, gacha.Id, characters.Length);
         return Drawn.Give(call, characters);
     }

@@ -12,7 +12,7 @@ public sealed record Drawn(int Character, Reward? Pieces)
     /// <summary>What the characters would be to the player, before any is given.</summary>
     internal static Drawn[] Foresee(Call call, int[] characters)
     {
-        HashSet<int> owned = [.. call.Player.Get<Roster>().Characters.Select(each => each.Id)];
+        HashSet<int> owned = [.. call.Player.Get<CharacterBook>().Characters.Select(each => each.Id)];
         return [.. characters.Select(id => new Drawn(id, owned.Add(id) ? null : Holding.Of(RewardKind.Character).Instead(id)))];
     }
 

@@ -2,7 +2,7 @@ namespace VEM.Server;
 
 /// <summary>A player's last draws, the newest first.</summary>
 [Document("gacha.history")]
-public sealed class GachaHistory
+public sealed class GachaHistoryBook
 {
     const int Kept = 100;
 

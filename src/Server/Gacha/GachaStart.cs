@@ -12,7 +12,7 @@ sealed class GachaStart : IStartPart
     {
         if (start != Start.Seasoned)
             return;
-        int[] companions = [.. call.Player.Get<Roster>().Characters.Select(each => each.Id)];
+        int[] companions = [.. call.Player.Get<CharacterBook>().Characters.Select(each => each.Id)];
         Remember(daysAgo: 3, [.. Enumerable.Range(0, GachaOdds.FullDraw).Select(i => companions[i % companions.Length])]);
         Remember(daysAgo: 1, [companions[^1]]);
 
@@ -20,7 +20,7 @@ sealed class GachaStart : IStartPart
         {
             Gacha gacha = GachaTable.Find(Standard)!;
             GachaTrade trade = gacha.Trades.Last(each => each.Count == characters.Length);
-            call.Player.Get<GachaHistory>().Add(new(call.Now.DateTime.AddDays(-daysAgo), gacha.Name, trade.Name, characters));
+            call.Player.Get<GachaHistoryBook>().Add(new(call.Now.DateTime.AddDays(-daysAgo), gacha.Name, trade.Name, characters));
         }
     }
 }

@@ -5,7 +5,7 @@ static class Lineup
 {
     const int TutorialStep = 10;
 
-    public static bool IsAtTutorialGacha(this Call call) => call.Player.Get<Beginning>().TutorialStep == TutorialStep;
+    public static bool IsAtTutorialGacha(this Call call) => call.Player.Get<TutorialBook>().TutorialStep == TutorialStep;
 
     /// <summary>All but the tutorial's, the tickets' last. Those whose run is over are wound up first.</summary>
     public static OpenGacha[] OpenGachas(this Call call) =>
@@ -28,7 +28,7 @@ static class Lineup
     /// <summary>The picture of the best reason to draw now, for the footer; "" for none.</summary>
     public static string Hint(this Call call)
     {
-        OpenGacha[] lineup = call.Player.Get<Beginning>().IsInTutorial() ? [] : call.OpenGachas();
+        OpenGacha[] lineup = call.Player.Get<TutorialBook>().IsInTutorial() ? [] : call.OpenGachas();
         return Says(open => open.HasFreeDraw, "gacha_free")
             ?? Says(open => open.Gacha.Period is not null && !open.Progress.IsSeen, "gacha_new")
             ?? Says(open => open.Gacha.Period is { } period && call.RunOf(period).Last == call.Today, "gacha_last")

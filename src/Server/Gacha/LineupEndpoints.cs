@@ -129,9 +129,9 @@ sealed class LineupEndpoints : IEndpoints, IHomePart
             : throw Refusal.Notice("ピックアップされている仲間がいません。");
 
     static GachaHistoryRepository History(Call call) =>
-        new() { result = { gacha_history_list = [.. call.Player.Get<GachaHistory>().Entries.Select(HistoryRow)] } };
+        new() { result = { gacha_history_list = [.. call.Player.Get<GachaHistoryBook>().Entries.Select(HistoryRow)] } };
 
-    static GachaHistoryEntity HistoryRow(GachaHistory.Entry draw) =>
+    static GachaHistoryEntity HistoryRow(GachaHistoryBook.Entry draw) =>
         new()
         {
             hst_date = TimeText.Exact(draw.Time),

@@ -2,14 +2,6 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The tutorial's draw, which waits until the player takes it.</summary>
-[Document("gacha.tutorial")]
-public sealed class TutorialDraw
-{
-    public Drawn[] Results { get; set; } = [];
-    public bool IsFixed { get; set; }
-}
-
 sealed class TutorialDrawEndpoints : IEndpoints
 {
     static GachaTrade Trade => GachaTable.Tutorial.Trades.Single();
@@ -22,7 +14,7 @@ sealed class TutorialDrawEndpoints : IEndpoints
     }
 
     static GachaExecutionRepository Waiting(Call call) =>
-        call.IsAtTutorialGacha() && call.Player.Get<TutorialDraw>().Results is { Length: > 0 } results
+        call.IsAtTutorialGacha() && call.Player.Get<TutorialDrawBook>().Results is { Length: > 0 } results
             ? new() { result = Drawn.Tell(call, results, call.TutorialGacha(), Trade) }
             : new();
 
@@ -31,7 +23,7 @@ sealed class TutorialDrawEndpoints : IEndpoints
     {
         if (!call.IsAtTutorialGacha())
             throw Refusal.Notice("このガチャは開催されていません。");
-        var draw = call.Player.Get<TutorialDraw>();
+        var draw = call.Player.Get<TutorialDrawBook>();
         if (!draw.IsFixed)
             draw.Results = Drawn.Foresee(call, call.TutorialGacha().Roll(Trade));
         return Waiting(call);
@@ -39,7 +31,7 @@ sealed class TutorialDrawEndpoints : IEndpoints
 
     static TutorialGachaFixRepository Fix(Call call)
     {
-        var draw = call.Player.Get<TutorialDraw>();
+        var draw = call.Player.Get<TutorialDrawBook>();
         if (draw.Results.Length == 0)
             throw Refusal.Notice("確定できるガチャの結果がありません。");
         if (!draw.IsFixed)

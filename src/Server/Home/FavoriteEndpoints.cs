@@ -16,7 +16,7 @@ sealed class FavoriteEndpoints : IEndpoints
     }
 
     static HomeUnitListRepository List(Call call) =>
-        new() { result = { set_unit_list = Places(call), unit_list = [.. call.Player.Get<Roster>().Characters.Select(Describe)] } };
+        new() { result = { set_unit_list = Places(call), unit_list = [.. call.Player.Get<CharacterBook>().Characters.Select(Describe)] } };
 
     static FavoritUnit Describe(OwnedCharacter owned)
     {
@@ -35,7 +35,7 @@ sealed class FavoriteEndpoints : IEndpoints
     static SetFavoritUnit[] Places(Call call) =>
         [
             .. call
-                .Player.Get<HomePlaces>()
+                .Player.Get<HomePlaceBook>()
                 .Characters.OrderBy(place => place.Key)
                 .Select(place => new SetFavoritUnit
                 {
@@ -47,9 +47,9 @@ sealed class FavoriteEndpoints : IEndpoints
 
     static HomeUnitChangeRepository Change(Call call, HomeUnitChangeRequestEntity request)
     {
-        var places = call.Player.Get<HomePlaces>();
+        var places = call.Player.Get<HomePlaceBook>();
         bool isAnybody = request.unit_id == 0;
-        bool isOwned = call.Player.Get<Roster>().Find(request.unit_id) is not null && views.Contains(request.unit_view_type);
+        bool isOwned = call.Player.Get<CharacterBook>().Find(request.unit_id) is not null && views.Contains(request.unit_view_type);
         if (!places.Characters.ContainsKey(request.post_type) || !(isAnybody || isOwned))
             throw Refusal.Notice("そのキャラは設定できません。");
         places.Put(request.post_type, isAnybody ? HomePlace.Anybody : new HomePlace(request.unit_id, request.unit_view_type));

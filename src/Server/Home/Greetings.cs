@@ -2,27 +2,6 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The days on which a player has come, and the notices that the player has had enough of.</summary>
-[Document("home.visits")]
-public sealed class HomeVisits
-{
-    public DailyCount Daily { get; set; } = new();
-
-    /// <summary>How many days there were.</summary>
-    public int Days { get; set; }
-    public HashSet<int> HiddenNotices { get; set; } = [];
-
-    /// <summary>Has so far only been led through here by the tutorial.</summary>
-    public bool IsNewcomer { get; set; }
-}
-
-/// <summary>Points that other players have brought before there was an item for them. The next report adds them to it.</summary>
-[Document("friend-points")]
-public sealed class FriendPoints
-{
-    public int Count { get; set; }
-}
-
 /// <summary>What greets a player on the home screen, on the first visit of each day.</summary>
 sealed class Greetings : IEndpoints, IHomePart
 {
@@ -61,7 +40,7 @@ sealed class Greetings : IEndpoints, IHomePart
 
     static StartupNotificationRepository Hide(Call call, StartupNotificationRequest request)
     {
-        call.Player.Get<HomeVisits>()
+        call.Player.Get<GreetingBook>()
             .HiddenNotices.UnionWith(table.Notices.Select(notice => notice.Id).Intersect(request.target_popup_list));
         return new StartupNotificationRepository();
     }
@@ -74,15 +53,15 @@ sealed class Greetings : IEndpoints, IHomePart
 
     static void Greet(Call call, HomeDataResultEntity home)
     {
-        var visits = call.Player.Get<HomeVisits>();
-        if (call.Player.Get<Beginning>().IsInTutorial())
+        var visits = call.Player.Get<GreetingBook>();
+        if (call.Player.Get<TutorialBook>().IsInTutorial())
         {
             // The client shows no popups yet, so the greetings wait.
             visits.IsNewcomer = true;
             return;
         }
         // The client drops an answer that sends it to the sign-in: the greetings come with the next one.
-        if (call.Player.Get<LoginBonusCards>().HasNewStamps(call.Today))
+        if (call.Player.Get<LoginBonusBook>().HasNewStamps(call.Today))
             return;
         if (!visits.Daily.TakeFirst(call.Today))
         {
@@ -98,7 +77,7 @@ sealed class Greetings : IEndpoints, IHomePart
         visits.IsNewcomer = false;
     }
 
-    static void Report(Call call, HomeDataResultEntity home, HomeVisits visits)
+    static void Report(Call call, HomeDataResultEntity home, GreetingBook visits)
     {
         home.announcement_popup =
         [
@@ -163,7 +142,7 @@ sealed class Greetings : IEndpoints, IHomePart
             mutual_follows_rental_count = friends,
             mutual_follows_rental_point = friends * table.Friends.Points,
         };
-        var older = call.Player.Get<FriendPoints>();
+        var older = call.Player.Get<FriendPointBook>();
         int points = earned.follow_point + earned.other_rental_point + earned.mutual_follows_rental_point;
         call.Grant(Reward.Item(table.FriendPoint, points + older.Count));
         older.Count = 0;
@@ -172,5 +151,5 @@ sealed class Greetings : IEndpoints, IHomePart
 
     /// <summary>What ends with every run, as a pass's points do, is nothing to warn of.</summary>
     static IEnumerable<Reward> Ending(Call call) =>
-        call.Player.Get<Bag>().Passing(call.Now).Where(lot => call.IsSoon(lot.Until!.Value) && ItemTable.Get(lot.Id).Period is null);
+        call.Player.Get<ItemBook>().Passing(call.Now).Where(lot => call.IsSoon(lot.Until!.Value) && ItemTable.Get(lot.Id).Period is null);
 }

@@ -16,7 +16,7 @@ sealed class HomeCharacters : IHomePart
 
     public static HomeUnitEntity[] List(Call call)
     {
-        Dictionary<int, HomePlace> places = call.Player.Get<HomePlaces>().Characters;
+        Dictionary<int, HomePlace> places = call.Player.Get<HomePlaceBook>().Characters;
         Queue<HomePlace> others = Others(call, places);
         List<HomeUnitEntity> units = [Make(call, Reporter, new HomePlace(HomeTable.Values.Reporter, 1))];
         foreach (var (place, chosen) in places)
@@ -34,7 +34,10 @@ sealed class HomeCharacters : IHomePart
     /// <summary>Those who have no place, each day another one first: they fill the places left to the game, and one comes by.</summary>
     static Queue<HomePlace> Others(Call call, Dictionary<int, HomePlace> places)
     {
-        OwnedCharacter[] free = [.. call.Player.Get<Roster>().Characters.Where(owned => places.Values.All(place => place.Id != owned.Id))];
+        OwnedCharacter[] free =
+        [
+            .. call.Player.Get<CharacterBook>().Characters.Where(owned => places.Values.All(place => place.Id != owned.Id)),
+        ];
         int first = free.Length == 0 ? 0 : call.Now.DayOfYear % free.Length;
         return new(free[first..].Concat(free[..first]).Select(owned => new HomePlace(owned.Id, 1)));
     }
@@ -86,10 +89,10 @@ sealed class HomeCharacters : IHomePart
         ];
     }
 
-    public static bool HasHeard(Call call, int id, HomeLine line) => call.Player.Get<HeardVoices>().Ids.Contains(id * Lines + line.Line);
+    public static bool HasHeard(Call call, int id, HomeLine line) => call.Player.Get<HomeVoiceBook>().Ids.Contains(id * Lines + line.Line);
 
     /// <returns>None for somebody whom the player does not have.</returns>
-    static int? LoveOf(Call call, int id) => id == HomeTable.Values.Reporter ? 0 : call.Player.Get<Roster>().Find(id)?.LoveLevel;
+    static int? LoveOf(Call call, int id) => id == HomeTable.Values.Reporter ? 0 : call.Player.Get<CharacterBook>().Find(id)?.LoveLevel;
 
     /// <summary>Whether a line may be heard: its speaker is there and says it to this player.</summary>
     public static bool Knows(Call call, int voice)

@@ -22,7 +22,7 @@ sealed class HomeEndpoints : IEndpoints
     {
         if (!HomeCharacters.Knows(call, request.voice_id))
             throw Refusal.Notice("そのボイスは記録できません。");
-        call.Player.Get<HeardVoices>().Ids.Add(request.voice_id);
+        call.Player.Get<HomeVoiceBook>().Ids.Add(request.voice_id);
         return new HomeUnlockVoiceRepository();
     }
 }

@@ -2,7 +2,7 @@ namespace VEM.Server;
 
 /// <summary>Whom a player has placed on the home screen.</summary>
 [Document("home.places")]
-public sealed class HomePlaces
+public sealed class HomePlaceBook
 {
     /// <summary>By place: 1 in the middle, 2 on the left, 3 on the right.</summary>
     public Dictionary<int, HomePlace> Characters { get; set; } =
@@ -22,18 +22,4 @@ public sealed record HomePlace(int Id, int View)
 {
     /// <summary>Each day the game chooses somebody.</summary>
     public static readonly HomePlace Anybody = new(0, 0);
-}
-
-/// <summary>The music that a player has chosen for the home screen.</summary>
-[Document("home.music")]
-public sealed class HomeMusic
-{
-    public string Id { get; set; } = HomeTable.Values.Music;
-}
-
-/// <summary>The lines of the home screen that a player has heard, by the ids that the client sends.</summary>
-[Document("home.voices")]
-public sealed class HeardVoices
-{
-    public HashSet<int> Ids { get; set; } = [];
 }

@@ -25,12 +25,12 @@ sealed class HomeScreen : IHomePart
     public void Fill(Call call, HomeDataResultEntity home)
     {
         home.bg_list = [new BgEntity { screen_type = HomeBackground, bg_id = call.AtThisHour(HomeTable.Values.Scenery) }];
-        home.bgm_id = call.Player.Get<HomeMusic>().Id;
+        home.bgm_id = call.Player.Get<HomeMusicBook>().Id;
         home.banner_list = [.. banners.Where(banner => call.IsRunning(banner.Period)).Select((banner, i) => Show(call, banner, i))];
         home.campaign_list = [.. call.RunningCampaigns().Select(campaign => campaign.ForHome(call))];
         home.sub_tutorial_data_list =
         [
-            .. call.Player.Get<SeenGuides>().Ids.Select(id => new SubTutorialStatusEntity { sub_tutorial_id = id, is_viewed = 1 }),
+            .. call.Player.Get<GuideBook>().Ids.Select(id => new SubTutorialStatusEntity { sub_tutorial_id = id, is_viewed = 1 }),
         ];
     }
 

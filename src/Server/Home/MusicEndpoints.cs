@@ -31,7 +31,7 @@ sealed class MusicEndpoints : IEndpoints
     static IEnumerable<Music> Known(Call call) =>
         pieces.Where(music => HasRankFor(call, music) || (EpisodeTable.Find(music.Episode) is { } episode && call.HasRead(episode)));
 
-    static bool HasRankFor(Call call, Music music) => music.Rank <= call.Player.Get<PlayerProfile>().Rank;
+    static bool HasRankFor(Call call, Music music) => music.Rank <= call.Player.Get<ProfileBook>().Rank;
 
     /// <summary>The pieces that the first reading of an episode adds, each with the way to the jukebox.</summary>
     public static ContentsUnlockListEntity[] OpenedBy(Call call, Episode episode) =>
@@ -43,7 +43,7 @@ sealed class MusicEndpoints : IEndpoints
 
     static JukeboxMusicListRepository List(Call call)
     {
-        string chosen = call.Player.Get<HomeMusic>().Id;
+        string chosen = call.Player.Get<HomeMusicBook>().Id;
         return new() { result = { music_list = [.. Known(call).Select(music => Describe(music, music.File == chosen))] } };
     }
 
@@ -63,7 +63,7 @@ sealed class MusicEndpoints : IEndpoints
     static JukeboxRequestRepository Choose(Call call, JukeboxRequest request)
     {
         Music music = Known(call).FirstOrDefault(music => music.Id == request.music_id) ?? throw Refusal.Notice("その曲は設定できません。");
-        var chosen = call.Player.Get<HomeMusic>();
+        var chosen = call.Player.Get<HomeMusicBook>();
         // The client sends the piece that is set already whenever the jukebox closes.
         if (chosen.Id != music.File)
             call.Did(DeedKind.MusicChosen, music.Id);

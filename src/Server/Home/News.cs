@@ -2,17 +2,6 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>How much of the news a player has read.</summary>
-[Document("news")]
-public sealed class ReadNews
-{
-    /// <summary>That of the table when the player last closed the news.</summary>
-    public int Number { get; set; }
-
-    /// <summary>The pages that were opened. None for a player of the time when closing the news counted as reading them all.</summary>
-    public HashSet<string>? Opened { get; set; }
-}
-
 /// <summary>Knows whether there is news that a player has not read. The client asks each time it has closed the news.</summary>
 sealed class News : IEndpoints, IHomePart
 {
@@ -28,7 +17,7 @@ sealed class News : IEndpoints, IHomePart
     public void Add(EndpointTable endpoints) => endpoints.On(ApiName.InfoNewCheck, Close);
 
     /// <summary>Whether pages have come since the player last looked at the news.</summary>
-    public static bool HasGrown(Call call) => call.Player.Get<ReadNews>().Number < table.Number;
+    public static bool HasGrown(Call call) => call.Player.Get<NewsBook>().Number < table.Number;
 
     public void Fill(Call call, HomeDataResultEntity home)
     {
@@ -43,17 +32,17 @@ sealed class News : IEndpoints, IHomePart
             return;
         world.Transact(() =>
         {
-            if (world.Accounts.All.MaxBy(player => player.Get<PlayerProfile>().LastSignIn) is { } reader)
-                (reader.Get<ReadNews>().Opened ??= []).Add(page);
+            if (world.Accounts.All.MaxBy(player => player.Get<ProfileBook>().LastSignIn) is { } reader)
+                (reader.Get<NewsBook>().Opened ??= []).Add(page);
             return true;
         });
     }
 
-    static bool IsAnyUnread(Call call) => call.Player.Get<ReadNews>().Opened is { } opened ? pages.Except(opened).Any() : HasGrown(call);
+    static bool IsAnyUnread(Call call) => call.Player.Get<NewsBook>().Opened is { } opened ? pages.Except(opened).Any() : HasGrown(call);
 
     static InfoNewCheckRepository Close(Call call)
     {
-        var read = call.Player.Get<ReadNews>();
+        var read = call.Player.Get<NewsBook>();
         if (HasGrown(call))
             read.Opened ??= [];
         read.Number = table.Number;

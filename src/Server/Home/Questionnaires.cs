@@ -2,16 +2,6 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What a player has answered, questionnaire by questionnaire.</summary>
-[Document("questionnaires")]
-public sealed class AnsweredQuestionnaires
-{
-    /// <param name="Choices">Counted from 1.</param>
-    public sealed record Answer(int[] Choices, string Text);
-
-    public Dictionary<int, Answer[]> Answers { get; set; } = [];
-}
-
 /// <summary>Asks players for their opinion, and thanks them; <c>content/World/Questionnaires.json</c> has the questions.</summary>
 sealed class Questionnaires : IEndpoints
 {
@@ -59,7 +49,7 @@ sealed class Questionnaires : IEndpoints
         {
             result =
             {
-                is_answered = call.Player.Get<AnsweredQuestionnaires>().Answers.ContainsKey(asked.Id) ? 1 : 0,
+                is_answered = call.Player.Get<QuestionnaireBook>().Answers.ContainsKey(asked.Id) ? 1 : 0,
                 answered_text = asked.Thanks,
                 banner_id = asked.Banner,
                 questionnaire_intro_text = asked.Intro,
@@ -90,11 +80,8 @@ sealed class Questionnaires : IEndpoints
     {
         Questionnaire asked = Find(request.questionnaire_group_id);
         ILookup<int, SaveQuestionnaireAnswerListEntity> given = request.answer_list.ToLookup(answer => answer.questionnaire_id);
-        AnsweredQuestionnaires.Answer[] answers =
-        [
-            .. asked.Questions.Select((question, i) => Read(question, given[i + 1].FirstOrDefault())),
-        ];
-        if (!call.Player.Get<AnsweredQuestionnaires>().Answers.TryAdd(asked.Id, answers))
+        QuestionnaireBook.Answer[] answers = [.. asked.Questions.Select((question, i) => Read(question, given[i + 1].FirstOrDefault()))];
+        if (!call.Player.Get<QuestionnaireBook>().Answers.TryAdd(asked.Id, answers))
             throw Refusal.Notice(asked.Thanks);
         foreach (Reward reward in asked.Rewards)
             call.SendPresent(reward, "アンケートのお礼");
@@ -105,7 +92,7 @@ sealed class Questionnaires : IEndpoints
         };
     }
 
-    static AnsweredQuestionnaires.Answer Read(Question question, SaveQuestionnaireAnswerListEntity? given)
+    static QuestionnaireBook.Answer Read(Question question, SaveQuestionnaireAnswerListEntity? given)
     {
         int[] choices = [.. (given?.answer_id_list ?? []).Distinct().Select(id => (int)Math.Clamp(id, 0, int.MaxValue))];
         string text = PlayerText.Unescape(given?.answer_text ?? "") ?? throw Unreadable();
@@ -117,7 +104,7 @@ sealed class Questionnaires : IEndpoints
                 && (question.Several || choices.Length <= 1),
         };
         bool isMissing = question.Required && choices.Length == 0 && text.Length == 0;
-        return fits && !isMissing ? new AnsweredQuestionnaires.Answer(choices, text) : throw Unreadable();
+        return fits && !isMissing ? new QuestionnaireBook.Answer(choices, text) : throw Unreadable();
     }
 
     static Refusal Unreadable() => Refusal.Notice("回答を受け取れませんでした。");

@@ -2,16 +2,6 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The reports that a player has been handed.</summary>
-[Document("reports")]
-public sealed class ReceivedReports
-{
-    public int Count { get; set; }
-
-    /// <summary>Since when the next one is in the making; reports that wait have been made since then.</summary>
-    public DateTimeOffset? Since { get; set; }
-}
-
 /// <summary>Every few hours the characters bring what they have found; it waits for the player to ask for it.</summary>
 sealed class Reports : IEndpoints, IHomePart
 {
@@ -27,9 +17,9 @@ sealed class Reports : IEndpoints, IHomePart
 
     public void Fill(Call call, HomeDataResultEntity home) => home.report_info = Look(call);
 
-    static ReceivedReports Of(Call call)
+    static ReportBook Of(Call call)
     {
-        var reports = call.Player.Get<ReceivedReports>();
+        var reports = call.Player.Get<ReportBook>();
         DateTimeOffset oldest = call.Now.AddHours(-table.Hours * table.Most);
         reports.Since ??= call.Now.AddHours(-table.Hours * table.First);
         if (reports.Since < oldest)
@@ -59,7 +49,7 @@ sealed class Reports : IEndpoints, IHomePart
     {
         if (Waiting(call) == 0)
             throw Refusal.Notice("新しい活動報告書は、まだありません。");
-        ReceivedReports reports = Of(call);
+        ReportBook reports = Of(call);
         Reward[] finds = table.Finds[reports.Count++ % table.Finds.Length];
         reports.Since = reports.Since!.Value.AddHours(table.Hours);
         call.Grant(finds);

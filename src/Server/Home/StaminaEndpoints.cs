@@ -2,13 +2,6 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>How often a player has refilled stamina with stones today: each time costs more.</summary>
-[Document("stamina.refills")]
-public sealed class StoneRefills
-{
-    public DailyCount Daily { get; set; } = new();
-}
-
 /// <summary>Refills stamina with items and with stones.</summary>
 sealed class StaminaEndpoints : IEndpoints
 {
@@ -66,7 +59,7 @@ sealed class StaminaEndpoints : IEndpoints
 
     static HomeStaminaMaterial StoneWay(Call call)
     {
-        int made = call.Player.Get<StoneRefills>().Daily.On(call.Today);
+        int made = call.Player.Get<StaminaRefillBook>().Daily.On(call.Today);
         int stones = call.Stones();
         int affordable = 0;
         while (affordable < Room(call, EffectOfStones(call)) && StonesFor(made, affordable + 1) <= stones)
@@ -100,7 +93,7 @@ sealed class StaminaEndpoints : IEndpoints
 
     static int EffectOf(Call call, int id) => refills.Items[id] is > 0 and var points ? points : EffectOfStones(call);
 
-    static int EffectOfStones(Call call) => call.Player.Get<PlayerProfile>().MaxStamina;
+    static int EffectOfStones(Call call) => call.Player.Get<ProfileBook>().MaxStamina;
 
     /// <summary>What some refills cost together after those made today.</summary>
     static int StonesFor(int made, int count) =>
@@ -128,7 +121,7 @@ sealed class StaminaEndpoints : IEndpoints
 
     static void PayStones(Call call, int count)
     {
-        DailyCount made = call.Player.Get<StoneRefills>().Daily;
+        DailyCount made = call.Player.Get<StaminaRefillBook>().Daily;
         call.Pay(Reward.Stones(StonesFor(made.On(call.Today), count)));
         made.Add(call.Today, count);
     }

@@ -2,7 +2,7 @@ namespace VEM.Server;
 
 /// <summary>A player's items, money included. Features read it, and change it through <see cref="Things"/> alone.</summary>
 [Document("bag")]
-public sealed class Bag
+public sealed class ItemBook
 {
     /// <summary>Those that last, by id.</summary>
     public Dictionary<int, int> Lasting { get; set; } = [];

@@ -7,7 +7,7 @@ sealed class ItemHolding : Holding
             ? new Description(reward, item.Name, item.Text, item.Illust, item.Rarity) { ItemClass = item.Class }
             : null;
 
-    public override int Held(Call call, int id) => call.Player.Get<Bag>().Count(id, call.Now);
+    public override int Held(Call call, int id) => call.Player.Get<ItemBook>().Count(id, call.Now);
 
     public override int Room(Call call, int id) => ItemTable.Get(id).Limit - Held(call, id);
 
@@ -15,13 +15,13 @@ sealed class ItemHolding : Holding
     {
         if (ItemTable.Get(reward.Id).Period is { } period)
             reward = reward with { Until = call.EndOf(call.RunOf(period).Last) };
-        call.Player.Get<Bag>().Add(reward, call.Now);
+        call.Player.Get<ItemBook>().Add(reward, call.Now);
         call.Did(DeedKind.ItemGained, reward.Id, reward.Count);
     }
 
     public override IReadOnlyList<Reward> Take(Call call, Reward price)
     {
-        List<Reward> taken = call.Player.Get<Bag>().Take(price.Id, price.Count, call.Now);
+        List<Reward> taken = call.Player.Get<ItemBook>().Take(price.Id, price.Count, call.Now);
         call.Did(DeedKind.ItemSpent, price.Id, price.Count);
         return taken;
     }

@@ -19,14 +19,14 @@ sealed class PresentEndpoints : IEndpoints
 
     static PresentBoxReciveListRepository List(Call call, PresentBoxReciveItemRequest request)
     {
-        List<Present> waiting = call.Player.Get<Presents>().Waiting;
+        List<Present> waiting = call.Player.Get<PresentBook>().Waiting;
         waiting.RemoveAll(present => present.HasEnded(call.Now));
         return new PresentBoxReciveListRepository
         {
             result =
             {
                 have_count = waiting.Count,
-                max_count = Presents.Capacity,
+                max_count = PresentBook.Capacity,
                 all_count = waiting.Count,
                 limited_notice_flg = InTab(waiting, Limited).Any().AsFlag(),
                 unlimited_notice_flg = InTab(waiting, Unlimited).Any().AsFlag(),
@@ -42,13 +42,13 @@ sealed class PresentEndpoints : IEndpoints
 
     static PresentBoxHistoryListRepository History(Call call)
     {
-        List<ReceivedPresent> history = call.Player.Get<Presents>().History;
+        List<ReceivedPresent> history = call.Player.Get<PresentBook>().History;
         return new PresentBoxHistoryListRepository
         {
             result =
             {
                 have_count = history.Count,
-                max_count = Presents.HistoryLength,
+                max_count = PresentBook.HistoryLength,
                 present_list = [.. history.Select(call.AsHistory)],
             },
         };
@@ -56,12 +56,16 @@ sealed class PresentEndpoints : IEndpoints
 
     static PresentBoxReciveRepository Receive(Call call, PresentBoxReciveRequeset request)
     {
-        var box = call.Player.Get<Presents>();
+        var box = call.Player.Get<PresentBook>();
         Present[] asked = Asked(box, request);
         Present[] open = [.. asked.Where(present => !present.HasEnded(call.Now))];
         box.Waiting.RemoveAll(asked.Except(open).ToHashSet().Contains);
 
-        var answer = new PresentBoxReciveEntity { is_receive_limit = (open.Length < asked.Length).AsFlag(), max_count = Presents.Capacity };
+        var answer = new PresentBoxReciveEntity
+        {
+            is_receive_limit = (open.Length < asked.Length).AsFlag(),
+            max_count = PresentBook.Capacity,
+        };
         List<Granted> taken = [];
         foreach (Present present in open.TakeWhile(_ => taken.Count < MostAtOnce))
         {
@@ -81,7 +85,7 @@ sealed class PresentEndpoints : IEndpoints
     }
 
     /// <summary>The presents that a request means, in the order in which they are taken.</summary>
-    static Present[] Asked(Presents box, PresentBoxReciveRequeset request)
+    static Present[] Asked(PresentBook box, PresentBoxReciveRequeset request)
     {
         if (request.present_box_id != 0)
             return

@@ -17,31 +17,15 @@ public sealed record Present(int Id, Reward Reward, string Text, DateTimeOffset 
 
 public sealed record ReceivedPresent(Present Present, DateTimeOffset When);
 
-/// <summary>What waits for a player in the present box, and what was taken from it last.</summary>
-[Document("presents")]
-public sealed class Presents
-{
-    public const int HistoryLength = 100;
-
-    /// <summary>What the box says that it holds. Nothing is thrown away beyond it: what comes joins what waits of the same.</summary>
-    public const int Capacity = 999;
-
-    public int LastId { get; set; }
-    public List<Present> Waiting { get; set; } = [];
-
-    /// <summary>The oldest first.</summary>
-    public List<ReceivedPresent> History { get; set; } = [];
-}
-
 public static class PresentSending
 {
     /// <param name="end">When it can no longer be received; an item that ends takes its present with it.</param>
     public static void SendPresent(this Call call, Reward reward, string text, DateTimeOffset? end = null)
     {
-        var box = call.Player.Get<Presents>();
+        var box = call.Player.Get<PresentBook>();
         var present = new Present(++box.LastId, reward, text, call.Now, new[] { end, reward.Until }.Min());
         // A full box grows no longer, or a player who never sells would carry years of finds through every request.
-        if (box.Waiting.Count >= Presents.Capacity && box.Waiting.Where(present.IsLike).MinBy(each => each.Reward.Count) is { } smallest)
+        if (box.Waiting.Count >= PresentBook.Capacity && box.Waiting.Where(present.IsLike).MinBy(each => each.Reward.Count) is { } smallest)
         {
             box.Waiting.Remove(smallest);
             present = present with { Reward = reward with { Count = reward.Count + smallest.Reward.Count } };
@@ -56,12 +40,12 @@ public static class PresentSending
         Reward portion = call.Portion(present.Reward);
         if (!call.Fits(portion))
             return null;
-        var box = call.Player.Get<Presents>();
+        var box = call.Player.Get<PresentBook>();
         box.Waiting.Remove(present);
         if (present.Reward.Count - portion.Count is > 0 and var rest)
             box.Waiting.Add(present with { Reward = present.Reward with { Count = rest } });
         var received = new ReceivedPresent(present with { Reward = portion }, call.Now);
-        box.History = [.. box.History.Append(received).TakeLast(Presents.HistoryLength)];
+        box.History = [.. box.History.Append(received).TakeLast(PresentBook.HistoryLength)];
         return call.Grant(portion).Rows[0];
     }
 }
@@ -74,7 +58,7 @@ sealed class PresentBadge : IHomePart
 
     public void Fill(Call call, HomeDataResultEntity home)
     {
-        int count = call.Player.Get<Presents>().Waiting.Count(present => !present.HasEnded(call.Now));
+        int count = call.Player.Get<PresentBook>().Waiting.Count(present => !present.HasEnded(call.Now));
         home.button_data.present = new HomeButtonEntity { is_batch = (count > 0).AsFlag(), batch_count = count };
     }
 }

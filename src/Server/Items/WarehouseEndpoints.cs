@@ -27,7 +27,7 @@ sealed class WarehouseEndpoints : IEndpoints
 
     public static WarehouseListEntity[] Lists(Call call)
     {
-        ILookup<ItemUse, Item> held = call.Player.Get<Bag>().Ids(call.Now).Select(ItemTable.Get).ToLookup(item => item.Use);
+        ILookup<ItemUse, Item> held = call.Player.Get<ItemBook>().Ids(call.Now).Select(ItemTable.Get).ToLookup(item => item.Use);
         return
         [
             new WarehouseListEntity
@@ -44,7 +44,7 @@ sealed class WarehouseEndpoints : IEndpoints
     /// <summary>Of an item's several ends, it tells the nearest.</summary>
     static WarehouseItemEntity Row(Call call, Item item)
     {
-        DateTimeOffset? end = call.Player.Get<Bag>().Passing(call.Now).FirstOrDefault(lot => lot.Id == item.Id)?.Until;
+        DateTimeOffset? end = call.Player.Get<ItemBook>().Passing(call.Now).FirstOrDefault(lot => lot.Id == item.Id)?.Until;
         return new WarehouseItemEntity
         {
             item_id = item.Id,

@@ -2,7 +2,7 @@ namespace VEM.Server;
 
 /// <summary>A player's stamps.</summary>
 [Document("login-bonus")]
-public sealed class LoginBonusCards
+public sealed class LoginBonusBook
 {
     public sealed class Card
     {

@@ -9,7 +9,7 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
 
     static LoginBonusListRepository Come(Call call)
     {
-        var cards = call.Player.Get<LoginBonusCards>();
+        var cards = call.Player.Get<LoginBonusBook>();
         if (!cards.TakeVisit(call.Today))
             return new LoginBonusListRepository();
         return new LoginBonusListRepository
@@ -17,19 +17,19 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
             result =
             {
                 // The home screen goes on with it.
-                bgm_id = call.Player.Get<HomeMusic>().Id,
+                bgm_id = call.Player.Get<HomeMusicBook>().Id,
                 login_bonus_list = [.. LoginBonusTable.Values.Select(bonus => Stamp(call, cards, bonus)).OfType<LoginBonusDataEntity>()],
             },
         };
     }
 
-    static LoginBonusDataEntity? Stamp(Call call, LoginBonusCards cards, LoginBonus bonus)
+    static LoginBonusDataEntity? Stamp(Call call, LoginBonusBook cards, LoginBonus bonus)
     {
         // One board and the welcome are enough for a first day.
-        if (bonus is { Period: not null } && call.Player.Get<PlayerProfile>().IsNewOn(call.Today))
+        if (bonus is { Period: not null } && call.Player.Get<ProfileBook>().IsNewOn(call.Today))
             return null;
         Run? round =
-            bonus.Away is not null ? Welcome(call.Player.Get<PlayerProfile>(), cards, bonus)
+            bonus.Away is not null ? Welcome(call.Player.Get<ProfileBook>(), cards, bonus)
             : bonus.Period is null ? null
             : call.RunOf(bonus.Period);
         if (round?.Includes(call.Today) == false || cards.Stamp(bonus, round) is not { } stamps)
@@ -59,7 +59,7 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
     }
 
     /// <summary>A round of the player's own: it begins with the first day, or with the return, and lasts a day for each stamp.</summary>
-    static Run Welcome(PlayerProfile player, LoginBonusCards cards, LoginBonus bonus)
+    static Run Welcome(ProfileBook player, LoginBonusBook cards, LoginBonus bonus)
     {
         DateOnly first =
             bonus.Away == 0 && player.Start == Start.New ? player.FirstDay
@@ -88,13 +88,13 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
     /// </summary>
     public void Fill(Call call, HomeDataResultEntity home)
     {
-        var cards = call.Player.Get<LoginBonusCards>();
+        var cards = call.Player.Get<LoginBonusBook>();
         if (cards.HasNewStamps(call.Today))
             cards.EndedSignIn = call.World.Accounts.SignInNumber(call.Player);
     }
 
     public void Fill(Call call, CommonRepository envelope) =>
         envelope.is_not_received_login_bonus = (
-            call.Player.Get<LoginBonusCards>().EndedSignIn == call.World.Accounts.SignInNumber(call.Player)
+            call.Player.Get<LoginBonusBook>().EndedSignIn == call.World.Accounts.SignInNumber(call.Player)
         ).AsFlag();
 }

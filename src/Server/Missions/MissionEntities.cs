@@ -92,7 +92,7 @@ static class MissionEntities
     }
 
     static string? LockOfLink(Call call, Mission mission) =>
-        mission.Measure == Measure.MainStage ? call.Player.Get<MainQuestProgress>().LockOf(MainQuestTable.Find(mission.Subject)!)
+        mission.Measure == Measure.MainStage ? call.Player.Get<MainQuestBook>().LockOf(MainQuestTable.Find(mission.Subject)!)
         : mission.Needs is { } unlock ? call.LockOf(Unlocks.Find(unlock))
         : null;
 

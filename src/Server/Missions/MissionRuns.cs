@@ -33,7 +33,7 @@ static class MissionRuns
             call,
             list,
             book.Sheets.Of(list.Id, run),
-            run?.First ?? call.Player.Get<PlayerProfile>().FirstDay,
+            run?.First ?? call.Player.Get<ProfileBook>().FirstDay,
             lastDay
         );
     }

@@ -50,11 +50,11 @@ sealed class RunningMissions(Call call, MissionList list, MissionBook.Sheet shee
     int Read(Mission mission) =>
         mission.Measure switch
         {
-            Measure.Rank => call.Player.Get<PlayerProfile>().Rank,
-            Measure.Characters => call.Player.Get<Roster>().Characters.Count,
-            Measure.Sisters => call.Player.Get<Sisterhood>().Sisters.Count,
-            Measure.CharacterLevel => call.Player.Get<Roster>().Characters.Max(owned => (int?)owned.Level) ?? 0,
-            Measure.MainStage => call.Player.Get<MainQuestProgress>().Book.IsCleared(mission.Subject).AsFlag(),
+            Measure.Rank => call.Player.Get<ProfileBook>().Rank,
+            Measure.Characters => call.Player.Get<CharacterBook>().Characters.Count,
+            Measure.Sisters => call.Player.Get<SisterBook>().Sisters.Count,
+            Measure.CharacterLevel => call.Player.Get<CharacterBook>().Characters.Max(owned => (int?)owned.Level) ?? 0,
+            Measure.MainStage => call.Player.Get<MainQuestBook>().Stages.IsCleared(mission.Subject).AsFlag(),
             Measure.Others => list.Missions.Count(other => other.Measure != Measure.Others && IsAchieved(other)),
             _ => 0,
         };
@@ -72,7 +72,10 @@ sealed class RunningMissions(Call call, MissionList list, MissionBook.Sheet shee
                 continue;
             sheet.Progress[mission.Id] = now;
             // In the tutorial a banner would lie over the guide's words.
-            if ((long)now * Announcements / target > (long)before * Announcements / target && !call.Player.Get<Beginning>().IsInTutorial())
+            if (
+                (long)now * Announcements / target > (long)before * Announcements / target
+                && !call.Player.Get<TutorialBook>().IsInTutorial()
+            )
                 call.Announce(mission.Name, now, target);
         }
     }

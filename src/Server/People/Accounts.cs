@@ -24,28 +24,13 @@ public sealed class Accounts
     readonly DocumentStore store;
     readonly ServerState state;
 
-    [Document("accounts")]
-    sealed class Book
-    {
-        /// <summary>An account's number is never given to another, also when the account is gone.</summary>
-        public long LastId { get; set; }
-        public Dictionary<long, Login> Logins { get; set; } = [];
-    }
-
-    /// <param name="PlatformId">The person of the platform who plays the account.</param>
-    /// <param name="Number">Counts the account's sign-ins.</param>
-    sealed record Login(long? PlatformId, byte[] TokenHash, int Number)
-    {
-        public Login Ended() => this with { PlatformId = null, TokenHash = [] };
-    }
-
     internal Accounts(DocumentStore store, ServerState state)
     {
         this.store = store;
         this.state = state;
     }
 
-    Dictionary<long, Login> Logins => state.Get<Book>().Logins;
+    Dictionary<long, Login> Logins => state.Get<AccountBook>().Logins;
 
     public IReadOnlyList<Player> All => [.. Logins.Keys.Order().Select(id => new Player(store, id))];
 
@@ -84,7 +69,7 @@ public sealed class Accounts
     /// <summary>Makes an account that owns nothing yet; see <see cref="Starts"/>.</summary>
     internal Player Add(long platformId)
     {
-        long id = ++state.Get<Book>().LastId;
+        long id = ++state.Get<AccountBook>().LastId;
         Logins[id] = new Login(platformId, [], 0);
         return new Player(store, id);
     }

@@ -32,7 +32,7 @@ public static class People
 
     static Person Of(Player account)
     {
-        var profile = account.Get<PlayerProfile>();
+        var profile = account.Get<ProfileBook>();
         return new Person(account.OpenId, profile.Name, profile.Comment, profile.Rank, profile.Favorite, profile.Frame, profile.LastSignIn)
         {
             Account = account,

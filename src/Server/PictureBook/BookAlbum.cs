@@ -26,12 +26,14 @@ static class BookAlbum
     }
 
     public static void See(Call call, StillKind kind) =>
-        call.Player.Get<BookMarks>().Stills.UnionWith(Stills(call, kind).Where(still => still.is_get > 0).Select(still => still.still_id));
+        call
+            .Player.Get<PictureBookBook>()
+            .Stills.UnionWith(Stills(call, kind).Where(still => still.is_get > 0).Select(still => still.still_id));
 
     /// <summary>In the order of the stories, but first those that the player has.</summary>
     static PictureBookStillEntity[] Stills(Call call, StillKind kind)
     {
-        HashSet<int> seen = call.Player.Get<BookMarks>().Stills;
+        HashSet<int> seen = call.Player.Get<PictureBookBook>().Stills;
         return
         [
             .. from episode in EpisodeTable.All

@@ -34,16 +34,18 @@ static class BookCharacters
     }
 
     public static void SeeVoices(Call call, Character who) =>
-        call.Player.Get<BookMarks>().Voices.UnionWith(Voices(call, who).Where(each => each.is_unlock > 0).Select(each => each.voice_id));
+        call
+            .Player.Get<PictureBookBook>()
+            .Voices.UnionWith(Voices(call, who).Where(each => each.is_unlock > 0).Select(each => each.voice_id));
 
     public static void SeeDirections(Call call, Character who) =>
-        call.Player.Get<BookMarks>().Directions[who.Id] = [
+        call.Player.Get<PictureBookBook>().Directions[who.Id] = [
             .. Directions(call, who).Where(each => each.is_unlock > 0).Select(each => each.direction_type),
         ];
 
     static PictureBookUnitEntity Describe(Call call, Character who)
     {
-        OwnedCharacter? owned = call.Player.Get<Roster>().Find(who.Id);
+        OwnedCharacter? owned = call.Player.Get<CharacterBook>().Find(who.Id);
         PictureBookUnitEntity unit = Introduce(owned ?? OwnedCharacter.Fresh(who.Id));
         unit.is_get = (owned is not null).AsFlag();
         unit.voice_list = [.. Voices(call, who)];
@@ -86,8 +88,8 @@ static class BookCharacters
 
     static IEnumerable<PictureBookUnitVoiceEntity> Voices(Call call, Character who)
     {
-        OwnedCharacter? owned = call.Player.Get<Roster>().Find(who.Id);
-        HashSet<string> seen = call.Player.Get<BookMarks>().Voices;
+        OwnedCharacter? owned = call.Player.Get<CharacterBook>().Find(who.Id);
+        HashSet<string> seen = call.Player.Get<PictureBookBook>().Voices;
         IEnumerable<HomeLine> homeLines = HomeTable.Values.Greetings.Concat(HomeTable.Values.Touches);
         return ownLines.Select(line => Voice(line.Number, line.Name, isEarned: true, NotOwned)).Concat(homeLines.Select(HomeVoice));
 
@@ -113,8 +115,8 @@ static class BookCharacters
 
     static IEnumerable<PictureBookUnitDirectionEntity> Directions(Call call, Character who)
     {
-        OwnedCharacter? owned = call.Player.Get<Roster>().Find(who.Id);
-        int[] seen = call.Player.Get<BookMarks>().Directions.GetValueOrDefault(who.Id, []);
+        OwnedCharacter? owned = call.Player.Get<CharacterBook>().Find(who.Id);
+        int[] seen = call.Player.Get<PictureBookBook>().Directions.GetValueOrDefault(who.Id, []);
         Entrance entrance = GachaTable.EntranceOf(who.Id);
         return Enum.GetValues<Direction>().Select(Entry);
 

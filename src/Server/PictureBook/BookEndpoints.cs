@@ -37,7 +37,7 @@ sealed class BookEndpoints : IEndpoints
 
     static PictureBookEquipNoticeRepository CheckEquipment(Call call)
     {
-        call.Player.Get<BookMarks>().Equipment.UnionWith(call.Player.Get<Armory>().Known);
+        call.Player.Get<PictureBookBook>().Equipment.UnionWith(call.Player.Get<EquipmentBook>().Known);
         return new();
     }
 

@@ -22,7 +22,7 @@ static class BookEquipment
 
     static PictureBookEquipEntity Describe(Call call, Equipment kind)
     {
-        bool isKnown = call.Player.Get<Armory>().Known.Contains(kind.Id);
+        bool isKnown = call.Player.Get<EquipmentBook>().Known.Contains(kind.Id);
         return new PictureBookEquipEntity
         {
             equip_id = kind.Id,
@@ -37,7 +37,7 @@ static class BookEquipment
             max_resonance_count = kind.MaxResonance,
             phase_status_list = kind.Phases(),
             is_get = isKnown.AsFlag(),
-            notice_flg = (isKnown && !call.Player.Get<BookMarks>().Equipment.Contains(kind.Id)).AsFlag(),
+            notice_flg = (isKnown && !call.Player.Get<PictureBookBook>().Equipment.Contains(kind.Id)).AsFlag(),
         };
     }
 }

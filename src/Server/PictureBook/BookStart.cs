@@ -12,11 +12,12 @@ sealed class BookStart : IStartPart
     {
         if (start != Start.Seasoned)
             return;
-        foreach (OwnedCharacter owned in call.Player.Get<Roster>().Characters.SkipLast(Unseen))
+        foreach (OwnedCharacter owned in call.Player.Get<CharacterBook>().Characters.SkipLast(Unseen))
         {
             BookCharacters.SeeVoices(call, owned.Who);
             BookCharacters.SeeDirections(call, owned.Who);
         }
-        call.Player.Get<BookMarks>().Equipment.UnionWith(call.Player.Get<Armory>().Pieces.SkipLast(Unseen).Select(piece => piece.Id));
+        call.Player.Get<PictureBookBook>()
+            .Equipment.UnionWith(call.Player.Get<EquipmentBook>().Pieces.SkipLast(Unseen).Select(piece => piece.Id));
     }
 }

@@ -2,7 +2,7 @@ namespace VEM.Server;
 
 /// <summary>What a player has looked at in the picture book. Whatever is open and not named here is new.</summary>
 [Document("book")]
-public sealed class BookMarks
+public sealed class PictureBookBook
 {
     /// <summary>By their clips.</summary>
     public HashSet<string> Voices { get; set; } = [];

@@ -14,11 +14,11 @@ public static class PlayerState
     public static void GiveExp(this Call call, int exp)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(exp);
-        var profile = call.Player.Get<PlayerProfile>();
+        var profile = call.Player.Get<ProfileBook>();
         for (profile.Exp += exp; profile.NextExp > 0 && profile.Exp >= profile.NextExp; )
         {
             // What has come back so far is settled by the old rank's limit.
-            call.Player.Get<Stamina>().Change(0, profile.MaxStamina, call.Now);
+            call.Player.Get<StaminaBook>().Change(0, profile.MaxStamina, call.Now);
             profile.Exp -= profile.NextExp;
             profile.Rank++;
             call.Grant(Reward.Stamina(profile.MaxStamina));
@@ -32,8 +32,8 @@ public static class PlayerState
     {
         public void Fill(Call call, CommonRepository envelope)
         {
-            var profile = call.Player.Get<PlayerProfile>();
-            var stamina = call.Player.Get<Stamina>();
+            var profile = call.Player.Get<ProfileBook>();
+            var stamina = call.Player.Get<StaminaBook>();
             stamina.Follow(call.Now);
             int max = profile.MaxStamina;
             UserEntity user = envelope.user_data;
@@ -41,12 +41,12 @@ public static class PlayerState
             user.user_rank = profile.Rank;
             user.start_total_exp = profile.Exp;
             user.next_rank_exp = profile.NextExp;
-            user.max_rank_flg = (profile.Rank == PlayerProfile.MaxRank).AsFlag();
+            user.max_rank_flg = (profile.Rank == ProfileBook.MaxRank).AsFlag();
             user.stamina = call.Stamina();
             user.max_stamina = max;
             user.stamina_max_time = Seconds(stamina.UntilFull(max, call.Now));
             user.stamina_rcvry_rest_time = Seconds(stamina.UntilNext(max, call.Now));
-            user.stamina_rcvry_interval = Seconds(VEM.Server.Stamina.Interval);
+            user.stamina_rcvry_interval = Seconds(VEM.Server.StaminaBook.Interval);
             user.total_stone = call.Stones();
             user.total_currency = call.Held(ItemTable.Coin);
         }

@@ -2,7 +2,7 @@ namespace VEM.Server;
 
 /// <summary>Who a player is, and how far.</summary>
 [Document("profile")]
-public sealed class PlayerProfile
+public sealed class ProfileBook
 {
     public const int MaxRank = 200;
 

@@ -5,7 +5,7 @@ namespace VEM.Server;
 /// stays until it is spent.
 /// </summary>
 [Document("stamina")]
-public sealed class Stamina
+public sealed class StaminaBook
 {
     /// <summary>For each point.</summary>
     public static readonly TimeSpan Interval = TimeSpan.FromMinutes(5);

@@ -4,19 +4,19 @@ sealed class StaminaHolding : Holding
 {
     public override Description? Describe(Reward reward) => reward.Id == 0 ? new Description(reward, "スタミナ", "", "", 0) : null;
 
-    public override int Held(Call call, int id) => call.Player.Get<Stamina>().Count(Max(call), call.Now);
+    public override int Held(Call call, int id) => call.Player.Get<StaminaBook>().Count(Max(call), call.Now);
 
     /// <summary>No present box could hold it.</summary>
     public override int Room(Call call, int id) => int.MaxValue;
 
-    public override void Add(Call call, Reward reward) => call.Player.Get<Stamina>().Change(reward.Count, Max(call), call.Now);
+    public override void Add(Call call, Reward reward) => call.Player.Get<StaminaBook>().Change(reward.Count, Max(call), call.Now);
 
     public override IReadOnlyList<Reward> Take(Call call, Reward price)
     {
-        call.Player.Get<Stamina>().Change(-price.Count, Max(call), call.Now);
+        call.Player.Get<StaminaBook>().Change(-price.Count, Max(call), call.Now);
         call.Did(DeedKind.StaminaSpent, amount: price.Count);
         return [price];
     }
 
-    static int Max(Call call) => call.Player.Get<PlayerProfile>().MaxStamina;
+    static int Max(Call call) => call.Player.Get<ProfileBook>().MaxStamina;
 }

@@ -2,7 +2,7 @@ namespace VEM.Server;
 
 /// <summary>Who follows whom, by open ids, the oldest first. A deleted account's links stay, and lead to nobody.</summary>
 [Document("follows")]
-public sealed class Follows
+public sealed class FollowBook
 {
     public sealed record Link(string From, string To);
 

@@ -18,9 +18,9 @@ sealed class FrameEndpoints : IEndpoints
 
     static ProfileChangeIconFrameRepository Wear(Call call, ProfileChangeIconFrameRequest request)
     {
-        if (request.icon_frame_id != 0 && !call.Player.Get<OwnedFrames>().Ids.Contains(request.icon_frame_id))
+        if (request.icon_frame_id != 0 && !call.Player.Get<FrameBook>().Ids.Contains(request.icon_frame_id))
             throw Refusal.Notice("所持していないフレームです。");
-        call.Player.Get<PlayerProfile>().Frame = request.icon_frame_id;
+        call.Player.Get<ProfileBook>().Frame = request.icon_frame_id;
         return new ProfileChangeIconFrameRepository();
     }
 

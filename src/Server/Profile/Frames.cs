@@ -20,13 +20,6 @@ public static class FrameTable
     public static Frame? Find(int id) => frames.GetValueOrDefault(id);
 }
 
-/// <summary>The frames that a player has.</summary>
-[Document("frames")]
-public sealed class OwnedFrames
-{
-    public HashSet<int> Ids { get; set; } = [];
-}
-
 sealed class FrameHolding : Holding
 {
     const int CoinsForASecond = 10_000;
@@ -34,13 +27,13 @@ sealed class FrameHolding : Holding
     public override Description? Describe(Reward reward) =>
         FrameTable.Find(reward.Id) is { } frame ? new Description(reward, frame.Name, frame.Text, frame.Illust, frame.Rarity) : null;
 
-    public override int Held(Call call, int id) => call.Player.Get<OwnedFrames>().Ids.Contains(id).AsFlag();
+    public override int Held(Call call, int id) => call.Player.Get<FrameBook>().Ids.Contains(id).AsFlag();
 
     public override Reward Instead(int id) => Reward.Coins(CoinsForASecond);
 
     public override void Add(Call call, Reward reward)
     {
-        call.Player.Get<OwnedFrames>().Ids.Add(reward.Id);
+        call.Player.Get<FrameBook>().Ids.Add(reward.Id);
         call.Did(DeedKind.FrameGained, reward.Id);
     }
 }

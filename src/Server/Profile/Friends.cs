@@ -7,7 +7,7 @@ public static class Friends
 {
     static FriendTable Table => FriendTable.Values;
 
-    public static Follows Follows(this Call call) => call.World.State.Get<Follows>();
+    public static FollowBook Follows(this Call call) => call.World.State.Get<FollowBook>();
 
     public static Person[] FollowedBy(this Call call, string openId) =>
         call.Living(call.Follows().Links.Where(link => link.From == openId).Select(link => link.To));

@@ -25,7 +25,7 @@ sealed class ProfileEndpoints : IEndpoints
         {
             result =
             {
-                unit_list = [.. call.Player.Get<Roster>().Characters.Select(owned => AsChoice(owned.Who))],
+                unit_list = [.. call.Player.Get<CharacterBook>().Characters.Select(owned => AsChoice(owned.Who))],
                 is_release_icon_frame = 1,
                 icon_frame_list = [.. FrameTable.All.Select(frame => FrameEndpoints.Describe<ProfileIconFrameDataEntity>(call, frame))],
             },
@@ -42,9 +42,9 @@ sealed class ProfileEndpoints : IEndpoints
 
     static ProfileChangeCharaRepository Choose(Call call, ProfileChangeCharaRequest request)
     {
-        if (call.Player.Get<Roster>().Find(request.unit_id) is null || request.unit_view_type is not (1 or 2))
+        if (call.Player.Get<CharacterBook>().Find(request.unit_id) is null || request.unit_view_type is not (1 or 2))
             throw Refusal.Notice("そのキャラクターは設定できません。");
-        var profile = call.Player.Get<PlayerProfile>();
+        var profile = call.Player.Get<ProfileBook>();
         (profile.Favorite, profile.FavoriteForm) = (request.unit_id, request.unit_view_type);
         call.Did(DeedKind.ProfileEdited);
         return new ProfileChangeCharaRepository { result = { profile_unit = Find(call, call.Player.OpenId).AsProfileUnit() } };

@@ -22,7 +22,7 @@ public static class ProfileEntities
         {
             unit_id = favorite.Id,
             unit_illust_id = favorite.Id,
-            unit_view_type = person.Account?.Get<PlayerProfile>().FavoriteForm ?? favorite.Form,
+            unit_view_type = person.Account?.Get<ProfileBook>().FavoriteForm ?? favorite.Form,
             lv = favorite.Level,
             attr_type = (int)favorite.Who.Element,
             rarity = favorite.Stars,
@@ -42,13 +42,13 @@ public static class ProfileEntities
     /// <summary>Of all their characters together.</summary>
     public static int PowerOf(this Call call, Person person) =>
         person.Account is { } account
-            ? account.Get<Roster>().Characters.Sum(owned => call.For(account).StandingOf(owned).Power())
+            ? account.Get<CharacterBook>().Characters.Sum(owned => call.For(account).StandingOf(owned).Power())
             : FavoriteOf(person).StandingWith([]).Power() * person.ShareOf(CharacterTable.All.Count());
 
     internal static OwnedCharacter FavoriteOf(Person person)
     {
         if (person.Account is { } account)
-            return account.Get<Roster>().Find(person.Favorite) ?? OwnedCharacter.Fresh(person.Favorite);
+            return account.Get<CharacterBook>().Find(person.Favorite) ?? OwnedCharacter.Fresh(person.Favorite);
         var favorite = OwnedCharacter.Fresh(person.Favorite);
         favorite.Level = person.ShareOf(Growth.Caps[^1]);
         favorite.Releases = Growth.Caps.Count(cap => cap < favorite.Level);
@@ -85,7 +85,7 @@ public static class ProfileEntities
         var profile = new ProfileDataEntity
         {
             user_name = person.Name,
-            birthday = person.Resident?.Birthday ?? account?.Get<PlayerProfile>().Birthday?.AsBirthday() ?? "",
+            birthday = person.Resident?.Birthday ?? account?.Get<ProfileBook>().Birthday?.AsBirthday() ?? "",
             rank = person.Rank,
             total_power = call.PowerOf(person),
             open_id = person.OpenId,
@@ -95,8 +95,8 @@ public static class ProfileEntities
             comment = person.Comment,
             main_quest_progress = [.. Enum.GetValues<Difficulty>().Select(difficulty => ProgressOf(person, difficulty))],
             main_adv_count = MainEpisodesReadBy(person),
-            unit_count = account?.Get<Roster>().Characters.Count ?? person.ShareOf(CharacterTable.All.Count()),
-            equip_book_count = account?.Get<Armory>().Known.Count ?? person.ShareOf(EquipmentTable.All.Count()),
+            unit_count = account?.Get<CharacterBook>().Characters.Count ?? person.ShareOf(CharacterTable.All.Count()),
+            equip_book_count = account?.Get<EquipmentBook>().Known.Count ?? person.ShareOf(EquipmentTable.All.Count()),
             friend_data = call.RelationTo(person),
             icon_frame_illust_id = icon.icon_frame_illust_id,
             icon_frame_is_skeleton = icon.icon_frame_is_skeleton,
@@ -109,7 +109,7 @@ public static class ProfileEntities
     static int MainEpisodesReadBy(Person person)
     {
         int[] main = [.. EpisodeTable.All.Where(episode => episode.Story.Kind == StoryKind.Main).Select(episode => episode.Id)];
-        return person.Account is { } account ? main.Count(account.Get<StoryProgress>().Read.Contains) : person.ShareOf(main.Length);
+        return person.Account is { } account ? main.Count(account.Get<StoryBook>().Read.Contains) : person.ShareOf(main.Length);
     }
 
     static ProfileQuestProgressEntity ProgressOf(Person person, Difficulty difficulty)
@@ -121,7 +121,7 @@ public static class ProfileEntities
         {
             class_type = (int)difficulty,
             now_count = person.Account is { } account
-                ? stages.Count(account.Get<MainQuestProgress>().Book.IsCleared)
+                ? stages.Count(account.Get<MainQuestBook>().Stages.IsCleared)
                 : Math.Min(stages.Length, ofResident),
             max_count = stages.Length,
         };

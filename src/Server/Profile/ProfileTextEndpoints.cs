@@ -52,20 +52,20 @@ sealed class ProfileTextEndpoints : IEndpoints
     static ProfilePlayerNameChangeRepository ChangeName(Call call, ProfilePlayerNameChangeRequest request)
     {
         string name = Accept(call, Name(request.user_name), request.text_id);
-        call.Player.Get<PlayerProfile>().Name = name;
+        call.Player.Get<ProfileBook>().Name = name;
         return new ProfilePlayerNameChangeRepository { result = { user_name = name } };
     }
 
     static ProfileCommentChangeRepository ChangeComment(Call call, ProfileCommentChangeRequest request)
     {
         string comment = Accept(call, Comment(request.comment), request.text_id);
-        call.Player.Get<PlayerProfile>().Comment = comment;
+        call.Player.Get<ProfileBook>().Comment = comment;
         return new ProfileCommentChangeRepository { result = { comment = comment } };
     }
 
     static ProfileSettingBirthdayRepository SetBirthday(Call call, ProfileSettingBirthdayRequest request)
     {
-        var profile = call.Player.Get<PlayerProfile>();
+        var profile = call.Player.Get<ProfileBook>();
         if (profile.Birthday is not null)
             throw Refusal.Notice("誕生日はすでに設定されています。");
         if (request.month is < 1 or > 12 || request.day < 1 || request.day > DateTime.DaysInMonth(LeapYear, request.month))

@@ -40,7 +40,7 @@ sealed class QuestTop : IEndpoints
     static void Fill(Call call, QuestContentEntity button, QuestKind kind)
     {
         Unlock? unlock = Unlocks.Of(kind);
-        bool isNew = unlock is not null && call.TakeNewUnlocks(call.Player.Get<ToldUnlocks>().OnTop, [unlock]).Length > 0;
+        bool isNew = unlock is not null && call.TakeNewUnlocks(call.Player.Get<UnlockBook>().OnTop, [unlock]).Length > 0;
         button.is_unlock = (call.LockOf(unlock) is null).AsFlag();
         button.is_first_unlock = isNew.AsFlag();
         // Also of an open family: a lock that has yet to break still shows what it was for.

@@ -29,17 +29,9 @@ public sealed record Unlock(
         };
 
     internal bool IsOpen(Player player) =>
-        Stage == 0 ? player.Get<PlayerProfile>().Rank >= Rank : player.Get<MainQuestProgress>().Book.IsCleared(Stage);
+        Stage == 0 ? player.Get<ProfileBook>().Rank >= Rank : player.Get<MainQuestBook>().Stages.IsCleared(Stage);
 
     int LinkAt(int index) => Link?.ElementAtOrDefault(index) ?? 0;
-}
-
-/// <summary>The unlocks that a player has been told of; each place tells of each once.</summary>
-[Document("quest.unlocks")]
-public sealed class ToldUnlocks
-{
-    public HashSet<string> Listed { get; set; } = [];
-    public HashSet<string> OnTop { get; set; } = [];
 }
 
 /// <summary>Which clear opens what, from <c>content/World/Quest/Unlocks</c>. Buttons, banners, campaigns and the families all ask here.</summary>

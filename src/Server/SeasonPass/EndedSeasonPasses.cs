@@ -31,8 +31,8 @@ sealed class EndedSeasonPasses : IHomePart, IDeedListener
     static void Note(Call call, Pass pass)
     {
         var standing = new PassStanding(call, pass);
-        Dictionary<int, PassReceipts.Leftover> all = call.Player.Get<PassReceipts>().Left;
-        PassReceipts.Leftover before = all.GetValueOrDefault(pass.Id) ?? Unnoted(call, pass, standing.Run);
+        Dictionary<int, SeasonPassBook.Leftover> all = call.Player.Get<SeasonPassBook>().Left;
+        SeasonPassBook.Leftover before = all.GetValueOrDefault(pass.Id) ?? Unnoted(call, pass, standing.Run);
         foreach (Reward reward in before.Run < standing.Run.Number ? Reward.Sum(before.Rewards) : [])
             call.SendPresent(reward, $"「{pass.Name}」の未受取報酬");
         // A clock that is set back ends no run.
@@ -40,9 +40,9 @@ sealed class EndedSeasonPasses : IHomePart, IDeedListener
     }
 
     /// <summary>Of a world that is older than the notes. What has ended still lies in its bag, until another such item joins it.</summary>
-    static PassReceipts.Leftover Unnoted(Call call, Pass pass, Run now)
+    static SeasonPassBook.Leftover Unnoted(Call call, Pass pass, Run now)
     {
-        Reward? ended = call.Player.Get<Bag>().Lots.FindLast(lot => lot.Id == pass.Point && lot.Until <= call.Now);
+        Reward? ended = call.Player.Get<ItemBook>().Lots.FindLast(lot => lot.Id == pass.Point && lot.Until <= call.Now);
         if (ended is not { Until: { } end })
             return new(now.Number, []);
         var last = new PassStanding(call.At(end.AddMinutes(-1)), pass);

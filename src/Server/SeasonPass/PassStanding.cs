@@ -18,7 +18,7 @@ sealed class PassStanding(Call call, Pass pass)
 
     int LastRow => pass.Rows.Length - 1;
     int Reached => Points / pass.Step;
-    Dictionary<int, int> Paid => call.Player.Get<PassReceipts>().Steps.Of(pass.Id, Run);
+    Dictionary<int, int> Paid => call.Player.Get<SeasonPassBook>().Steps.Of(pass.Id, Run);
 
     public bool IsOpen(int track) => track == 0 || (track < pass.Tracks && call.Held(pass.Keys[track - 1]) > 0);
 

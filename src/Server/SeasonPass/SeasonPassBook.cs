@@ -2,7 +2,7 @@ namespace VEM.Server;
 
 /// <summary>What a player has received of the season passes.</summary>
 [Document("season-passes")]
-public sealed class PassReceipts
+public sealed class SeasonPassBook
 {
     /// <param name="Run">The number of the run that they are from.</param>
     public sealed record Leftover(int Run, Reward[] Rewards);

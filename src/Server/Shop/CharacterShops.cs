@@ -48,7 +48,7 @@ public sealed class CharacterShops : IShopKeeper
     /// <summary>One who is there already would turn many pieces into few: she costs half of what the pieces that she becomes do.</summary>
     static Product Herself(Call call, Character who)
     {
-        Reward price = call.Player.Get<Roster>().Find(who.Id) is null
+        Reward price = call.Player.Get<CharacterBook>().Find(who.Id) is null
             ? Reward.Item(who.Piece, table.ToObtain[who.Rarity])
             : table.PiecePrices[who.Rarity].Times(CharacterGrowth.Values.PiecesForASecond[who.Rarity] / 2);
         return new Product(who.Id, [Reward.Character(who.Id)], price, who.Reading)
@@ -65,7 +65,7 @@ public sealed class CharacterShops : IShopKeeper
     /// </summary>
     internal static UnitRarityUpCostEntity[] StepsOf(Call call, Character who)
     {
-        if (call.Player.Get<Roster>().Find(who.Id) is not { } owned)
+        if (call.Player.Get<CharacterBook>().Find(who.Id) is not { } owned)
             return table.Limited.Contains(who.Id) ? [Step(-1, 0, -1)] : [Step(0, 0, table.ToObtain[who.Rarity]), .. Open(who.Rarity, 0)];
         UnitRarityUpCostEntity[] open = [.. Open(owned.Stars, owned.CoreLevel)];
         return open.Length > 0 ? open : [Step(owned.Stars, owned.CoreLevel, -1)];

@@ -15,7 +15,7 @@ sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
     public static void Begin(Call call)
     {
         var book = call.Player.Get<OfferBook>();
-        if (call.Player.Get<Beginning>().IsInTutorial() || !book.Beginnings.TakeFirst(call.Today))
+        if (call.Player.Get<TutorialBook>().IsInTutorial() || !book.Beginnings.TakeFirst(call.Today))
             return;
         (book.Began, book.Confirmed) = (call.Now, []);
     }

@@ -2,7 +2,7 @@ namespace VEM.Server;
 
 /// <summary>What a player has seen and bought in the shops. A clock that is set back brings no new stock.</summary>
 [Document("shops")]
-public sealed class Patronage
+public sealed class ShopBook
 {
     /// <param name="Round">The filling of the stock from which they were taken.</param>
     public sealed record Tally(int Round, int Count);

@@ -104,7 +104,7 @@ sealed class ShopEndpoints : IEndpoints, IHomePart
                 stone_detail_list =
                 [
                     .. call
-                        .Player.Get<Bag>()
+                        .Player.Get<ItemBook>()
                         .Passing(call.Now)
                         .Where(lot => lot.Id == ItemTable.PaidStone)
                         .Select(lot => new StoneDetailEntity { expire_date = TimeText.LastMinute(lot.Until!.Value), amount = lot.Count }),

@@ -150,7 +150,7 @@ public static class ShopEntities
     static void AddEquipment(Call call, ProductDetailEntity row, Equipment kind)
     {
         OwnedEquipment? best = call
-            .Player.Get<Armory>()
+            .Player.Get<EquipmentBook>()
             .Pieces.Where(piece => piece.Id == kind.Id)
             .MaxBy(piece => (piece.Resonance, piece.IsAwakened, piece.LimitBreaks));
         (row.equip_unit_illust_id, row.equip_unit_init_rarity) = (kind.Owner, CharacterTable.Find(kind.Owner)?.Rarity ?? 0);

@@ -21,12 +21,12 @@ public static class Shopping
 
     /// <summary>The player has not looked into it since it opened.</summary>
     public static bool IsNew(this Call call, Storefront shop) =>
-        call.Player.Get<Patronage>().Seen.GetValueOrDefault(shop.Id, -1) < shop.Opening(call);
+        call.Player.Get<ShopBook>().Seen.GetValueOrDefault(shop.Id, -1) < shop.Opening(call);
 
     internal static void MarkSeen(this Call call, Storefront shop)
     {
         if (call.IsNew(shop))
-            call.Player.Get<Patronage>().Seen[shop.Id] = shop.Opening(call);
+            call.Player.Get<ShopBook>().Seen[shop.Id] = shop.Opening(call);
     }
 
     /// <returns><see cref="Product.Unlimited"/> for one without a limit.</returns>
@@ -35,10 +35,10 @@ public static class Shopping
 
     /// <summary>How often the player has taken it since its stock was filled.</summary>
     public static int Bought(this Call call, Storefront shop, Product product) =>
-        call.Player.Get<Patronage>().CountOf(shop.Id, product.Id, Round(call, shop, product));
+        call.Player.Get<ShopBook>().CountOf(shop.Id, product.Id, Round(call, shop, product));
 
     internal static void MarkBought(this Call call, Storefront shop, Product product, int count) =>
-        call.Player.Get<Patronage>().Add(shop.Id, product.Id, Round(call, shop, product), count);
+        call.Player.Get<ShopBook>().Add(shop.Id, product.Id, Round(call, shop, product), count);
 
     static int Round(Call call, Storefront shop, Product product) =>
         product.Turn?.Number ?? (product.Refill is { } row ? call.RunOf(row).Number : shop.Opening(call));

@@ -18,14 +18,14 @@ sealed record Outfit(
     public static void Give(Call call, Start start)
     {
         Outfit outfit = all[start];
-        var profile = call.Player.Get<PlayerProfile>();
+        var profile = call.Player.Get<ProfileBook>();
         (profile.Name, profile.Rank, profile.Exp, profile.Favorite) = (outfit.Name, outfit.Rank, outfit.Exp, outfit.Characters[0].Id);
         (profile.Start, profile.FirstDay, profile.LastSignIn) = (start, call.Today, call.Now);
         call.Grant(outfit.Things);
-        var armory = call.Player.Get<Armory>();
-        armory.Pieces.ForEach(piece => piece.IsNew = false);
-        Array.ForEach(outfit.Equipment, piece => armory.Add(piece with { Enchants = [.. piece.Enchants] }));
-        Array.ForEach(outfit.Characters, call.Player.Get<Roster>().Add);
-        Array.ForEach(outfit.Sisters, call.Player.Get<Sisterhood>().Add);
+        var equipment = call.Player.Get<EquipmentBook>();
+        equipment.Pieces.ForEach(piece => piece.IsNew = false);
+        Array.ForEach(outfit.Equipment, piece => equipment.Add(piece with { Enchants = [.. piece.Enchants] }));
+        Array.ForEach(outfit.Characters, call.Player.Get<CharacterBook>().Add);
+        Array.ForEach(outfit.Sisters, call.Player.Get<SisterBook>().Add);
     }
 }

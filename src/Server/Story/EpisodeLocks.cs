@@ -3,10 +3,10 @@ namespace VEM.Server;
 /// <summary>Which episodes are open to a player. A story is open when its first episode is.</summary>
 public static class EpisodeLocks
 {
-    public static bool HasRead(this Call call, Episode episode) => call.Player.Get<StoryProgress>().Read.Contains(episode.Id);
+    public static bool HasRead(this Call call, Episode episode) => call.Player.Get<StoryBook>().Read.Contains(episode.Id);
 
     /// <summary>Whether its key was paid, or what it waits for in an event has come.</summary>
-    public static bool HasReleased(this Call call, Episode episode) => call.Player.Get<StoryProgress>().Released.Contains(episode.Id);
+    public static bool HasReleased(this Call call, Episode episode) => call.Player.Get<StoryBook>().Released.Contains(episode.Id);
 
     public static bool IsOpen(this Call call, Episode episode) => call.LockOf(episode) is null;
 
@@ -23,13 +23,15 @@ public static class EpisodeLocks
     public static string? LockOf(this Call call, Episode episode)
     {
         if (episode.Story.Kind == StoryKind.Unit)
-            return call.Player.Get<Roster>().Find(episode.Story.Id)?.LoveLevel >= episode.Love ? null : $"親愛LV{episode.Love}で解放";
+            return call.Player.Get<CharacterBook>().Find(episode.Story.Id)?.LoveLevel >= episode.Love
+                ? null
+                : $"親愛LV{episode.Love}で解放";
         if (episode.Key is { } key)
             return call.HasReleased(episode) ? null : $"{call.Describe(key).Name}で解放";
         List<string> missing = [];
         if (Before(episode) is { } before && !call.HasRead(before))
             missing.Add($"{Mention(before)}を{(before.Battle is null ? "読む" : "クリア")}");
-        if (MainQuestTable.Find(episode.Stage) is { } stage && !call.Player.Get<MainQuestProgress>().Book.IsCleared(stage.Id))
+        if (MainQuestTable.Find(episode.Stage) is { } stage && !call.Player.Get<MainQuestBook>().Stages.IsCleared(stage.Id))
             missing.Add($"メインクエスト {stage.Label}をクリア");
         if (EventTable.FindStage(episode.EventStage) is { } gate && !call.HasReleased(episode))
             missing.Add($"イベント「{gate.Event.Name}」の「{gate.Name}」をクリア");

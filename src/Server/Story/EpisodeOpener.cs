@@ -10,6 +10,6 @@ sealed class EpisodeOpener : IDeedListener
     public void Hear(Call call, Deed deed)
     {
         if (deed.Kind == DeedKind.StageCleared && deed.Subject > 0)
-            call.Player.Get<StoryProgress>().Released.UnionWith(OpenedBy(deed.Subject));
+            call.Player.Get<StoryBook>().Released.UnionWith(OpenedBy(deed.Subject));
     }
 }

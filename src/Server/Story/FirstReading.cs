@@ -8,7 +8,7 @@ static class FirstReading
     /// <returns>What the first reading brings; none from then on.</returns>
     public static Reward[]? Read(this Call call, Episode episode)
     {
-        if (!call.Player.Get<StoryProgress>().Read.Add(episode.Id))
+        if (!call.Player.Get<StoryBook>().Read.Add(episode.Id))
             return null;
         Reward[] rewards = episode.Stones > 0 ? [Reward.Stones(episode.Stones)] : [];
         call.Grant(rewards);

@@ -2,13 +2,6 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The movies that a player has seen.</summary>
-[Document("movies")]
-public sealed class SeenMovies
-{
-    public HashSet<int> Ids { get; set; } = [];
-}
-
 /// <summary>Shows each movie of <c>content/World/Movies.json</c> once.</summary>
 sealed class MovieEndpoints : IEndpoints
 {
@@ -24,9 +17,9 @@ sealed class MovieEndpoints : IEndpoints
 
     static AppealMovieRepository List(Call call)
     {
-        HashSet<int> seen = call.Player.Get<SeenMovies>().Ids;
+        HashSet<int> seen = call.Player.Get<MovieBook>().Ids;
         // The first day has its own, the prologue's.
-        bool isLater = !call.Player.Get<PlayerProfile>().IsNewOn(call.Today);
+        bool isLater = !call.Player.Get<ProfileBook>().IsNewOn(call.Today);
         return new AppealMovieRepository
         {
             result =
@@ -43,7 +36,7 @@ sealed class MovieEndpoints : IEndpoints
 
     static EmptyRepository Remember(Call call, AppealMoviePlayRequest request)
     {
-        call.Player.Get<SeenMovies>().Ids.UnionWith(request.movie_play_id_list.Intersect(movies.Select(movie => movie.Id)));
+        call.Player.Get<MovieBook>().Ids.UnionWith(request.movie_play_id_list.Intersect(movies.Select(movie => movie.Id)));
         return new EmptyRepository();
     }
 }

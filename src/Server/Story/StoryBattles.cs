@@ -29,6 +29,6 @@ sealed class StoryBattles : IQuestFamily, IEndpoints
     public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
     {
         if (battle.Report.is_retire == 0)
-            call.Player.Get<StoryProgress>().Fought.Add(battle.Start.Stage - FirstStage);
+            call.Player.Get<StoryBook>().Fought.Add(battle.Start.Stage - FirstStage);
     }
 }

@@ -2,7 +2,7 @@ namespace VEM.Server;
 
 /// <summary>What a player has read, of every kind of story.</summary>
 [Document("story")]
-public sealed class StoryProgress
+public sealed class StoryBook
 {
     public HashSet<int> Read { get; set; } = [];
 

@@ -15,7 +15,7 @@ sealed class StoryEndpoints : IEndpoints
     static PlayStoryRepository Play(Call call, PlayStoryRequestEntity request)
     {
         Episode episode = call.EnterEpisode(request.adv_id);
-        if (episode.Battle is not null && !call.Player.Get<StoryProgress>().Fought.Contains(episode.Id))
+        if (episode.Battle is not null && !call.Player.Get<StoryBook>().Fought.Contains(episode.Id))
             throw Refusal.Notice("先にバトルをクリアしてください。");
 
         Story[] locked = [.. StoryTable.Of(StoryKind.Main).Where(chapter => !call.IsOpen(chapter.Episodes[0]))];

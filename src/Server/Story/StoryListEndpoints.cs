@@ -43,7 +43,7 @@ sealed class StoryListEndpoints : IEndpoints
             notice_flg = Notice(call, part),
             is_unlock = chapters[0].is_unlock,
             unlock_condition_text = chapters[0].unlock_condition_text,
-            is_first_unlock = wasLocked && !call.Player.Get<StoryProgress>().SeenParts.Contains(part.Key) ? chapters[0].is_unlock : 0,
+            is_first_unlock = wasLocked && !call.Player.Get<StoryBook>().SeenParts.Contains(part.Key) ? chapters[0].is_unlock : 0,
             chapter_list = chapters,
         };
     }
@@ -65,7 +65,7 @@ sealed class StoryListEndpoints : IEndpoints
     static MainStoryPartUnlockViewRepository NoteSeenParts(Call call, MainStoryPartUnlockViewRequestEntity request)
     {
         IEnumerable<int> open = AllParts.Where(part => call.IsOpen(part.First().Episodes[0])).Select(part => part.Key);
-        call.Player.Get<StoryProgress>().SeenParts.UnionWith(open.Intersect(request.part_number_list));
+        call.Player.Get<StoryBook>().SeenParts.UnionWith(open.Intersect(request.part_number_list));
         return new();
     }
 
@@ -105,7 +105,7 @@ sealed class StoryListEndpoints : IEndpoints
         if (EpisodeTable.Find(request.adv_id) is not { Key: { } key } episode || call.IsOpen(episode))
             throw Refusal.Notice("このストーリーは解放できません。");
         call.Pay(key);
-        call.Player.Get<StoryProgress>().Released.Add(episode.Id);
+        call.Player.Get<StoryBook>().Released.Add(episode.Id);
         return Events(call, EventStories(call).OrderBy(story => story.Id != episode.Story.Id));
     }
 
@@ -117,7 +117,7 @@ sealed class StoryListEndpoints : IEndpoints
                 unit_list =
                 [
                     .. from story in StoryTable.Of(StoryKind.Unit)
-                    join owned in call.Player.Get<Roster>().Characters on story.Id equals owned.Id
+                    join owned in call.Player.Get<CharacterBook>().Characters on story.Id equals owned.Id
                     select Unit(call, story, owned),
                 ],
             },

@@ -11,7 +11,7 @@ sealed class StoryStart : IStartPart
     {
         if (start != Start.Seasoned)
             return;
-        var progress = call.Player.Get<StoryProgress>();
+        var progress = call.Player.Get<StoryBook>();
         progress.Read.UnionWith(seasoned.Read);
         progress.SeenParts.UnionWith(seasoned.SeenParts);
         call.Grant(seasoned.Things);

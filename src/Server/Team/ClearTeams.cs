@@ -46,14 +46,14 @@ sealed class ClearTeams : IEndpoints
             (OwnedCharacter.Fresh(id) with { Level = level, Releases = releases }).AsEntity([])
         );
         unit.power = Norm.At(level).Power * percent / 100;
-        unit.is_have = (call.Player.Get<Roster>().Find(id) is not null).AsFlag();
+        unit.is_have = (call.Player.Get<CharacterBook>().Find(id) is not null).AsFlag();
         return unit;
     }
 
     static StageClearSisterEntity Sister(Call call, int id)
     {
         var sister = WireRecords.Widen<StageClearSisterEntity>(call.Describe(new OwnedSister { Id = id }));
-        sister.is_have = (call.Player.Get<Sisterhood>().Find(id) is not null).AsFlag();
+        sister.is_have = (call.Player.Get<SisterBook>().Find(id) is not null).AsFlag();
         return sister;
     }
 }

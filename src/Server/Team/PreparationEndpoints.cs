@@ -9,9 +9,9 @@ sealed class PreparationEndpoints : IEndpoints
 
     static PreparationTopRepository CountNew(Call call)
     {
-        int characters = call.Player.Get<Roster>().Characters.Count(owned => owned.IsNew);
-        int sisters = call.Player.Get<Sisterhood>().Sisters.Count(owned => owned.IsNew);
-        int pieces = call.Player.Get<Armory>().Pieces.Count(piece => piece.IsNew);
+        int characters = call.Player.Get<CharacterBook>().Characters.Count(owned => owned.IsNew);
+        int sisters = call.Player.Get<SisterBook>().Sisters.Count(owned => owned.IsNew);
+        int pieces = call.Player.Get<EquipmentBook>().Pieces.Count(piece => piece.IsNew);
         return new PreparationTopRepository { result = { chara_batch = characters + sisters, equip_batch = pieces } };
     }
 }

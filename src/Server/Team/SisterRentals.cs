@@ -9,13 +9,13 @@ public sealed record SisterRentals(int PerDay, int Shop, OwnedSister[] Sisters)
 
     public OwnedSister? Find(int id) => Array.Find(Sisters, sister => sister.Id == id);
 
-    public int LeftFor(Call call) => Math.Max(0, PerDay - call.Player.Get<SavedTeams>().Rentals.On(call.Today));
+    public int LeftFor(Call call) => Math.Max(0, PerDay - call.Player.Get<TeamBook>().Rentals.On(call.Today));
 
     /// <exception cref="Refusal">None is left today.</exception>
     public void TakeOne(Call call)
     {
         if (LeftFor(call) == 0)
             throw Refusal.Notice("今日のシスターのレンタル回数は、もう残っていません。");
-        call.Player.Get<SavedTeams>().Rentals.Add(call.Today);
+        call.Player.Get<TeamBook>().Rentals.Add(call.Today);
     }
 }

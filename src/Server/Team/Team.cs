@@ -34,28 +34,3 @@ public sealed record TeamSet(string Name, int FirstId = 1, int Count = 10)
     /// <exception cref="Refusal">The set has no such team.</exception>
     internal string KeyOf(int id) => Ids.Contains(id) ? $"{Name} {id}" : throw Refusal.Notice("そのチームは見つかりません。");
 }
-
-/// <summary>A player's teams of all sets.</summary>
-[Document("teams")]
-public sealed class SavedTeams
-{
-    public Dictionary<string, Team> Teams { get; set; } = [];
-    public Dictionary<string, string> Names { get; set; } = [];
-
-    /// <summary>Of borrowed sisters.</summary>
-    public DailyCount Rentals { get; set; } = new();
-
-    public Team Get(TeamSet set, int id) => Teams.GetValueOrDefault(set.KeyOf(id), Team.Empty);
-
-    public void Set(TeamSet set, int id, Team team) => Teams[set.KeyOf(id)] = team;
-
-    /// <summary>Teams of a set that were never formed begin as the ordinary ones of their numbers.</summary>
-    public void BeginAsOrdinary(TeamSet set)
-    {
-        foreach (int id in set.Ids.Where(id => Teams.ContainsKey(TeamSet.Ordinary.KeyOf(id))))
-            Teams.TryAdd(set.KeyOf(id), Get(TeamSet.Ordinary, id));
-    }
-
-    public string NameOf(TeamSet set, int id) =>
-        Names.GetValueOrDefault((set.HasOwnNames ? set : TeamSet.Ordinary).KeyOf(id), $"チーム{id - set.FirstId + 1}");
-}

@@ -19,11 +19,11 @@ public static class TeamEditing
 
     /// <summary>The player's characters who may join a set's teams.</summary>
     public static IEnumerable<OwnedCharacter> Candidates(this Call call, TeamSet set) =>
-        call.Player.Get<Roster>().Characters.Where(owned => set.Admits(owned.Who));
+        call.Player.Get<CharacterBook>().Characters.Where(owned => set.Admits(owned.Who));
 
     /// <returns>None for one that the player can neither call nor borrow.</returns>
     public static OwnedSister? Find(this Call call, Team.Supporter sister) =>
-        sister.IsBorrowed ? SisterRentals.Values.Find(sister.Id) : call.Player.Get<Sisterhood>().Find(sister.Id);
+        sister.IsBorrowed ? SisterRentals.Values.Find(sister.Id) : call.Player.Get<SisterBook>().Find(sister.Id);
 
     /// <exception cref="Refusal">The team cannot be formed so.</exception>
     public static void SaveTeam(this Call call, TeamSet set, int id, Team team)
@@ -36,7 +36,7 @@ public static class TeamEditing
             && team.Sisters.Count(sister => sister.IsBorrowed) <= 1;
         if (!isSound)
             throw Refusal.Notice("そのメンバーでは編成できません。");
-        call.Player.Get<SavedTeams>().Set(set, id, team);
+        call.Player.Get<TeamBook>().Set(set, id, team);
         call.Did(DeedKind.TeamFormed);
     }
 
@@ -49,10 +49,10 @@ public static class TeamEditing
             .ThenByDescending(owned => call.StandingOf(owned).Power() * (100L + (bonus?.Invoke(owned.Who) ?? 0)))
             .Select(owned => owned.Id);
         IEnumerable<Team.Supporter> own = call
-            .Player.Get<Sisterhood>()
+            .Player.Get<SisterBook>()
             .Sisters.OrderByDescending(sister => sister.SupportLevel + sister.ActiveLevel)
             .Select(sister => new Team.Supporter(sister.Id));
-        IEnumerable<Team.Supporter> sisters = call.Player.Get<SavedTeams>().Get(set, id).Sisters.UnionBy(own, sister => sister.Id);
+        IEnumerable<Team.Supporter> sisters = call.Player.Get<TeamBook>().Get(set, id).Sisters.UnionBy(own, sister => sister.Id);
         call.SaveTeam(set, id, new Team([.. characters.Take(Team.MostCharacters)], [.. sisters.Take(Team.MostSisters)]));
     }
 
@@ -63,14 +63,14 @@ public static class TeamEditing
         string? name = PlayerText.Unescape(escaped);
         if (name is null || PlayerText.IsBlank(name) || name.Length > LongestName || name.Any(char.IsControl))
             throw Refusal.Notice($"チーム名は{LongestName}文字以内で入力してください。");
-        call.Player.Get<SavedTeams>().Names[set.KeyOf(id)] = name;
+        call.Player.Get<TeamBook>().Names[set.KeyOf(id)] = name;
     }
 
     /// <summary>A saved team as it sets out. A borrowed sister takes one of the day's rentals, unless it is for practice.</summary>
     /// <exception cref="Refusal">The team is empty, or no rental is left.</exception>
     public static BattleTeam SendOut(this Call call, TeamSet set, int id, bool isPractice = false)
     {
-        Team team = call.Player.Get<SavedTeams>().Get(set, id);
+        Team team = call.Player.Get<TeamBook>().Get(set, id);
         if (team.Characters.Length == 0)
             throw Refusal.Notice("チームにキャラが編成されていません。");
         if (!isPractice && team.Sisters.Any(sister => sister.IsBorrowed))
@@ -79,5 +79,5 @@ public static class TeamEditing
     }
 
     internal static IEnumerable<OwnedCharacter> MembersOf(this Call call, Team team) =>
-        team.Characters.Select(call.Player.Get<Roster>().Find).OfType<OwnedCharacter>();
+        team.Characters.Select(call.Player.Get<CharacterBook>().Find).OfType<OwnedCharacter>();
 }

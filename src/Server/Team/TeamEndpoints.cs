@@ -60,7 +60,7 @@ sealed class TeamEndpoints : IEndpoints, IStartPart
     {
         if (request.team_id == request.target_team_id)
             throw Refusal.Notice("同じチームにはコピーできません。");
-        call.SaveTeam(set, request.target_team_id, call.Player.Get<SavedTeams>().Get(set, request.team_id));
+        call.SaveTeam(set, request.target_team_id, call.Player.Get<TeamBook>().Get(set, request.team_id));
         return new() { result = call.DescribeTeam(set, request.target_team_id) };
     }
 }

@@ -15,7 +15,7 @@ public static class TeamEntities
 
     public static TeamListItemEntity DescribeTeam(this Call call, TeamSet set, int id)
     {
-        var saved = call.Player.Get<SavedTeams>();
+        var saved = call.Player.Get<TeamBook>();
         Team team = saved.Get(set, id);
         return new TeamListItemEntity
         {
@@ -32,7 +32,7 @@ public static class TeamEntities
         {
             sister_exchange_shop_id = SisterRentals.Values.Shop,
             unit_list = [.. call.Candidates(set).Select(call.Describe)],
-            sister_unit_list = [.. call.Player.Get<Sisterhood>().Sisters.Select(call.Describe)],
+            sister_unit_list = [.. call.Player.Get<SisterBook>().Sisters.Select(call.Describe)],
             rental_sister_unit_list =
             [
                 .. SisterRentals.Values.Sisters.Select(sister => Describe(call, new Team.Supporter(sister.Id, IsBorrowed: true))),

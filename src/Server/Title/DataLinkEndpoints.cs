@@ -17,7 +17,7 @@ sealed partial class DataLinkEndpoints : IEndpoints
     {
         if (!Allowed().IsMatch(request.password))
             return new DataLinkSetPassRepository();
-        call.Player.Get<LinkPassword>().Set(request.password);
+        call.Player.Get<LinkPasswordBook>().Set(request.password);
         return new DataLinkSetPassRepository { result = { is_success = 1, open_id = call.Player.OpenId } };
     }
 
@@ -29,7 +29,7 @@ sealed partial class DataLinkEndpoints : IEndpoints
         var (account, refusal) = Find(call, request);
         if (account is null)
             return new DataLinkGatUserRepository { result = { error_text = refusal } };
-        var profile = account.Get<PlayerProfile>();
+        var profile = account.Get<ProfileBook>();
         return new DataLinkGatUserRepository
         {
             result =
@@ -58,7 +58,7 @@ sealed partial class DataLinkEndpoints : IEndpoints
             return (null, wrong);
         if (account == call.Player)
             return (null, "この端末で使用中のアカウントです。");
-        var password = account.Get<LinkPassword>();
+        var password = account.Get<LinkPasswordBook>();
         bool isOpen = password.Opens(request.password, call.Now);
         if (isOpen)
             return (account, "");

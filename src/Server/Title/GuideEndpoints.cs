@@ -2,17 +2,10 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The screens whose guide a player has seen.</summary>
-[Document("guides")]
-public sealed class SeenGuides
-{
-    public HashSet<int> Ids { get; set; } = [];
-}
-
 static class Guides
 {
     /// <param name="guide">As the client numbers them.</param>
-    public static bool HasSeenGuide(this Call call, int guide) => call.Player.Get<SeenGuides>().Ids.Contains(guide);
+    public static bool HasSeenGuide(this Call call, int guide) => call.Player.Get<GuideBook>().Ids.Contains(guide);
 }
 
 /// <summary>The pages that explain a screen.</summary>
@@ -33,7 +26,7 @@ sealed class GuideEndpoints : IEndpoints
 
     static SubTutorialDataListRepository Show(Call call, SubTutorialDataListRequest request)
     {
-        call.Player.Get<SeenGuides>().Ids.Add(request.sub_tutorial_id);
+        call.Player.Get<GuideBook>().Ids.Add(request.sub_tutorial_id);
         return new SubTutorialDataListRepository
         {
             result =

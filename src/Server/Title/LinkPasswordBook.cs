@@ -4,7 +4,7 @@ namespace VEM.Server;
 
 /// <summary>The password with which another device may take an account over. Only its salted hash is kept.</summary>
 [Document("link-password")]
-public sealed class LinkPassword
+public sealed class LinkPasswordBook
 {
     const int HashSize = 32;
     const int Rounds = 210_000;

@@ -2,13 +2,6 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>The serial codes that a player has used.</summary>
-[Document("serial-codes")]
-public sealed class UsedSerialCodes
-{
-    public HashSet<string> Codes { get; set; } = [];
-}
-
 /// <summary>Gifts for codes; <c>content/World/SerialCodes.json</c> lists them.</summary>
 sealed class SerialCodeEndpoints : IEndpoints
 {
@@ -29,12 +22,12 @@ sealed class SerialCodeEndpoints : IEndpoints
     {
         if (
             !codes.TryGetValue(request.serial_code, out SerialCode? code)
-            || (code.Start is { } start && start != call.Player.Get<PlayerProfile>().Start)
+            || (code.Start is { } start && start != call.Player.Get<ProfileBook>().Start)
         )
             return Answer(isSuccess: false, "シリアルコードが正しくありません。\r\n入力した文字をご確認ください。");
         if (call.Today > code.Until)
             return Answer(isSuccess: false, "このシリアルコードは有効期限が切れています。");
-        if (!call.Player.Get<UsedSerialCodes>().Codes.Add(code.Code))
+        if (!call.Player.Get<SerialCodeBook>().Codes.Add(code.Code))
             return Answer(isSuccess: false, "このシリアルコードはすでに使用しています。");
         call.Grant(code.Gifts);
         IEnumerable<string> lines = code.Gifts.Take(MostListed).Select(call.Describe).Select(gift => $"{gift.Name} × {gift.Count}");

@@ -2,19 +2,6 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What an account has agreed to and how far its tutorial is.</summary>
-[Document("beginning")]
-public sealed class Beginning
-{
-    public const int TutorialEnd = 1000;
-
-    /// <summary>The last step that the player has completed.</summary>
-    public int TutorialStep { get; set; }
-    public bool HasAgreed { get; set; }
-
-    public bool IsInTutorial() => TutorialStep < TutorialEnd;
-}
-
 /// <summary>The way in: tokens, sign-up and the title's first questions.</summary>
 sealed class SignInEndpoints : IEndpoints, IEnvelopePart
 {
@@ -33,15 +20,15 @@ sealed class SignInEndpoints : IEndpoints, IEnvelopePart
         Tokens tokens = call.SignIn(
             call.World.Accounts.PlayedBy(request.platform_viewer_id) ?? call.NewAccount(request.platform_viewer_id)
         );
-        call.Player.Get<PlayerProfile>().LastSignIn = call.Now;
+        call.Player.Get<ProfileBook>().LastSignIn = call.Now;
         return new GameTokenRepository { result = { access_token = tokens.Access, game_token = tokens.Game } };
     }
 
     static SignupRepository SignUp(Call call)
     {
-        var beginning = call.Player.Get<Beginning>();
-        return new SignupRepository { result = { tutorial_id = beginning.TutorialStep, is_agree_to_terms = beginning.HasAgreed ? 1 : 0 } };
+        var tutorial = call.Player.Get<TutorialBook>();
+        return new SignupRepository { result = { tutorial_id = tutorial.TutorialStep, is_agree_to_terms = tutorial.HasAgreed ? 1 : 0 } };
     }
 
-    public void Fill(Call call, CommonRepository envelope) => envelope.user_data.tutorial_id = call.Player.Get<Beginning>().TutorialStep;
+    public void Fill(Call call, CommonRepository envelope) => envelope.user_data.tutorial_id = call.Player.Get<TutorialBook>().TutorialStep;
 }

@@ -31,7 +31,7 @@ sealed class TitleEndpoints : IEndpoints
 
     static EmptyRepository Agree(Call call)
     {
-        call.Player.Get<Beginning>().HasAgreed = true;
+        call.Player.Get<TutorialBook>().HasAgreed = true;
         return new EmptyRepository();
     }
 }

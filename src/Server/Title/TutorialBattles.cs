@@ -36,7 +36,7 @@ sealed class TutorialBattles : IQuestFamily, IEndpoints
     static QuestStageDetailRepository ShowStage(Call call, QuestStageDetailRequestEntity request)
     {
         Lesson lesson = Find(request.stage_id);
-        var detail = call.AsDetail<QuestStageDetailResultEntity>(lesson.Stage, new StageBook());
+        var detail = call.AsDetail<QuestStageDetailResultEntity>(lesson.Stage, new StageResults());
         detail.is_skip = 0;
         // The team of the lesson before falls short of it, and the one that the player is taught to form does not.
         detail.hint_power = lesson.Team.Sum(member => member.AsEntity().power) / 100 * 100;

@@ -1,9 +1,12 @@
+using System.Text.Json.Serialization;
+
 namespace VEM.Server;
 
 /// <summary>How far a player has come in one tower.</summary>
 public sealed class Ascent
 {
-    public StageBook Book { get; set; } = new();
+    [JsonPropertyName("Book")]
+    public StageResults Stages { get; set; } = new();
 
     /// <summary>How many of the total score's steps have been given.</summary>
     public int StepsGiven { get; set; }
@@ -12,11 +15,11 @@ public sealed class Ascent
     public bool HasSeenUpperFloors { get; set; }
 
     /// <summary>Floors open one by one, so this is also the highest that is cleared.</summary>
-    public int Cleared() => Book.Stages.Count;
+    public int Cleared() => Stages.Stages.Count;
 
-    public int TotalScore() => Book.Stages.Values.Sum(best => best.Score);
+    public int TotalScore() => Stages.Stages.Values.Sum(best => best.Score);
 
-    public int Stars() => Book.Stages.Values.Sum(best => best.Rank - TowerFloor.Unranked);
+    public int Stars() => Stages.Stages.Values.Sum(best => best.Rank - TowerFloor.Unranked);
 
     public bool IsOpen(TowerFloor floor) => floor.Number <= Cleared() + 1;
 }

@@ -3,15 +3,9 @@ namespace VEM.Server;
 /// <summary>A player's ascents of all towers, and who may enter where.</summary>
 public static class Ascents
 {
-    [Document("towers")]
-    sealed class All
-    {
-        public Dictionary<int, PerRun<Ascent>> Towers { get; set; } = [];
-    }
-
     /// <summary>That of an extra tower begins afresh with every run.</summary>
     public static Ascent AscentOf(this Call call, Tower tower) =>
-        call.Player.Get<All>().Towers.Of(tower.Id, tower.Extra is { } extra ? call.RunOf(extra.Period) : null);
+        call.Player.Get<TowerBook>().Towers.Of(tower.Id, tower.Extra is { } extra ? call.RunOf(extra.Period) : null);
 
     /// <summary>None for a tower that can be entered.</summary>
     public static string? WhyClosed(this Call call, Tower tower) =>
@@ -37,6 +31,6 @@ public static class Ascents
     {
         Ascent ascent = call.AscentOf(tower);
         foreach (var (floor, score) in TowerTable.FloorsOf(tower).Skip(ascent.Cleared()).Zip(scores))
-            ascent.Book.Note(floor.Stage.Id, floor.RankOf(score), score);
+            ascent.Stages.Note(floor.Stage.Id, floor.RankOf(score), score);
     }
 }

@@ -124,7 +124,7 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
 
     static FinisQuestStageListEntity Show(Call call, TowerFloor floor, Ascent ascent)
     {
-        StageBook.Best best = ascent.Book.Of(floor.Stage.Id);
+        StageResults.Best best = ascent.Stages.Of(floor.Stage.Id);
         Opposition opposition = floor.Stage.Opposition();
         return new FinisQuestStageListEntity
         {
@@ -152,7 +152,7 @@ sealed class TowerEndpoints : IEndpoints, IEventListPart
     static QuestStageDetailRepository Detail(Call call, QuestStageDetailRequestEntity request)
     {
         TowerFloor floor = call.EnterFloor(request.stage_id);
-        var detail = call.AsDetail<QuestStageDetailResultEntity>(floor.Stage, call.AscentOf(floor.Tower).Book);
+        var detail = call.AsDetail<QuestStageDetailResultEntity>(floor.Stage, call.AscentOf(floor.Tower).Stages);
         (detail.is_skip, detail.unlock_skip, detail.skip_data, detail.lock_skip_popup_text) = (0, 0, null, "");
         detail.stage_rank_condition_list =
         [

@@ -44,7 +44,7 @@ sealed class TowerFamily : IClearTeamSource
     static void TakeChallenge(Call call, TowerFloor floor)
     {
         Ascent ascent = call.AscentOf(floor.Tower);
-        if (ascent.Book.IsCleared(floor.Stage.Id))
+        if (ascent.Stages.IsCleared(floor.Stage.Id))
             throw Refusal.Notice("このフロアはクリア済みです。");
         if (call.ChallengesLeft(floor.Tower) < 1)
             throw Refusal.Notice("本日の挑戦回数が残っていません。");
@@ -63,11 +63,11 @@ sealed class TowerFamily : IClearTeamSource
 
     static void Win(Call call, TowerFloor floor, EndedBattle battle, BattleEndBattleResultDataEntity result)
     {
-        StageBook book = call.AscentOf(floor.Tower).Book;
-        bool isFirst = !book.IsCleared(floor.Stage.Id);
+        StageResults results = call.AscentOf(floor.Tower).Stages;
+        bool isFirst = !results.IsCleared(floor.Stage.Id);
         Boosts boosts = floor.Tower == TowerTable.Normal ? call.BoostsFor(QuestKind.Tower) : new();
         Stage stage = floor.Stage with { Stamina = isFirst ? Worth : 0 };
-        call.Win(new Clearing(stage, book, floor.RankOf(result.stage_score), boosts), battle, result);
+        call.Win(new Clearing(stage, results, floor.RankOf(result.stage_score), boosts), battle, result);
         result.max_stage_rank_condition_list = [];
         result.get_reward_list.drop = [.. result.get_reward_list.drop.Where(drop => drop.reward_count > 0)];
         if (isFirst)

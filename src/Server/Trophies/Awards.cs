@@ -8,7 +8,7 @@ public static class Awards
     {
         if (TrophyTable.EventOf(trophy) is null)
             throw new InvalidOperationException($"No event has the trophy {trophy}.");
-        Dictionary<int, TrophyFeat> won = call.Player.Get<TrophyCase>().Won;
+        Dictionary<int, TrophyFeat> won = call.Player.Get<TrophyBook>().Won;
         TrophyFeat? before = won.GetValueOrDefault(trophy);
         if (before is null || !feat.IsBelow(before))
             won[trophy] = feat;

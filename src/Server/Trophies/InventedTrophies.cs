@@ -13,7 +13,7 @@ sealed class InventedTrophies : IStartPart
     {
         if (start != Start.Seasoned)
             return;
-        foreach (var (trophy, feat) in Of(SeasonedZeal, call.Player.Get<PlayerProfile>().Favorite))
+        foreach (var (trophy, feat) in Of(SeasonedZeal, call.Player.Get<ProfileBook>().Favorite))
             call.AwardTrophy(trophy, feat);
     }
 

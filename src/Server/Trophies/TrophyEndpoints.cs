@@ -21,11 +21,11 @@ sealed class TrophyEndpoints : IEndpoints, IProfilePart, IHomePart
     /// <summary>The shelf opens with the first trophy, or when a player is strong enough for one.</summary>
     public void Fill(Call call, HomeDataResultEntity home) =>
         home.button_data.menu.is_trophy_lock = (
-            call.LockOf(Unlocks.Find(Unlocks.Trophies)) is not null && call.Player.Get<TrophyCase>().Won.Count == 0
+            call.LockOf(Unlocks.Find(Unlocks.Trophies)) is not null && call.Player.Get<TrophyBook>().Won.Count == 0
         ).AsFlag();
 
     static Dictionary<int, TrophyFeat> WonBy(Person owner) =>
-        owner.Resident is { } resident ? InventedTrophies.Of(resident.Zeal, resident.Favorite) : owner.Account!.Get<TrophyCase>().Won;
+        owner.Resident is { } resident ? InventedTrophies.Of(resident.Zeal, resident.Favorite) : owner.Account!.Get<TrophyBook>().Won;
 
     static TrophyTopRepository Top(Call call, TrophyTopRequest request)
     {

@@ -1,5 +1,12 @@
 namespace VEM.Server;
 
+/// <summary>A player's votes.</summary>
+[Document("vote")]
+public sealed class VoteBook
+{
+    public PerRun<Ballot> Ballots { get; set; } = new();
+}
+
 /// <summary>What one player has done in a week's vote.</summary>
 public sealed class Ballot
 {
@@ -9,17 +16,4 @@ public sealed class Ballot
     /// <summary>For how many of the week's days the tickets were handed out.</summary>
     public int DaysPaid { get; set; }
     public bool HasWatched { get; set; }
-}
-
-[Document("vote")]
-public sealed class VoteProgress
-{
-    public PerRun<Ballot> Ballots { get; set; } = new();
-}
-
-/// <summary>The votes of all accounts, by the candidate's unit.</summary>
-[Document("vote-tally")]
-public sealed class VoteTally
-{
-    public PerRun<Dictionary<int, int>> Votes { get; set; } = new();
 }

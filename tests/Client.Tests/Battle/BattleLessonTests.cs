@@ -27,7 +27,7 @@ public sealed class BattleLessonTests : BattleSceneTest
     public void Who_does_what_is_allowed_hears_every_lesson_wins_and_goes_on(int battle, int step, int stepAfterwards, TutorialPhase last)
     {
         TutorialManager guide = GameManager.Instance.TutorialManager;
-        play.Player.Get<Beginning>().TutorialStep = step;
+        play.Player.Get<TutorialBook>().TutorialStep = step;
         guide.InjectProgress(step);
         play.StandInFor(Presenter.TutorialCheck);
         play.Host.FrameTime = 1.0 / 20;
@@ -53,7 +53,7 @@ public sealed class BattleLessonTests : BattleSceneTest
             TapAny("goToHomeNext");
             return play.Screen == Presenter.TutorialCheck;
         });
-        Assert.Equal(stepAfterwards, play.Player.Get<Beginning>().TutorialStep);
+        Assert.Equal(stepAfterwards, play.Player.Get<TutorialBook>().TutorialStep);
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace VEM.Tests;
 
 public sealed class CharaDetailTests : DetailSceneTest
 {
-    UnitEntity Told(int id) => play.Arrange(call => call.Describe(call.Player.Get<Roster>().Get(id)));
+    UnitEntity Told(int id) => play.Arrange(call => call.Describe(call.Player.Get<CharacterBook>().Get(id)));
 
     [Theory]
     [InlineData(5, 1, 9)]

@@ -8,7 +8,7 @@ public sealed class GrowthTabTests : DetailSceneTest
     const int Chitose = 1013001;
     const int Jin = 1006001;
 
-    OwnedCharacter Owned(int id) => play.Arrange(call => call.Player.Get<Roster>().Get(id));
+    OwnedCharacter Owned(int id) => play.Arrange(call => call.Player.Get<CharacterBook>().Get(id));
 
     static PreparetionDetailPresenterElementsModel OnTab(CharaSubPresenterType tab, int[] ids) =>
         new((int)CharaSubPresenterType.Detail, ids[0], ids, UnitType.Chara) { TabId = tab - CharaSubPresenterType.Detail };
@@ -188,7 +188,7 @@ public sealed class GrowthTabTests : DetailSceneTest
         play.Back();
         Assert.False(CanPress("acceptBtn"));
 
-        play.Arrange(call => call.Player.Get<MainQuestProgress>().Book = new());
+        play.Arrange(call => call.Player.Get<MainQuestBook>().Stages = new());
         Open(CharaSubPresenterType.StrengthenChara, Ruri);
         play.Tap("toQuestBtn");
         play.WaitFor(Unlocks.Of(QuestKind.Patrol)!.LockText);
@@ -232,7 +232,7 @@ public sealed class GrowthTabTests : DetailSceneTest
         Assert.NotNull(play.Find<CharaDetailLimitBreakView>());
         play.Back();
         Assert.Null(play.Find<DetailView>());
-        Assert.Contains($"{play.Arrange(call => call.Describe(call.Player.Get<Roster>().Get(Akari))).power}", play.Texts);
+        Assert.Contains($"{play.Arrange(call => call.Describe(call.Player.Get<CharacterBook>().Get(Akari))).power}", play.Texts);
     }
 
     [Theory]
@@ -307,7 +307,7 @@ public sealed class GrowthTabTests : DetailSceneTest
         play.Host.Run(3);
         Assert.True(Owned(Akari).Level > 18 || Owned(Akari).Exp > 310);
 
-        play.Arrange(call => call.Player.Get<Roster>().Get(Ruri).Releases = CharaDetailLimitReleaseView.MarkCount);
+        play.Arrange(call => call.Player.Get<CharacterBook>().Get(Ruri).Releases = CharaDetailLimitReleaseView.MarkCount);
         Open(CharaSubPresenterType.LimitRelease, Ruri);
         Assert.True(play.Sees("impossibleText") && !play.Sees("acceptBtn") && !play.Sees("toQuestBtn"));
     }

@@ -107,7 +107,7 @@ public sealed class PreviewTests : DetailSceneTest
     [InlineData(PreviewSource.Profile, true)]
     public void A_lent_character_is_only_read(PreviewSource source, bool explainsGauge)
     {
-        UnitEntity lent = play.Arrange(call => call.Describe(call.Player.Get<Roster>().Get(Akari)));
+        UnitEntity lent = play.Arrange(call => call.Describe(call.Player.Get<CharacterBook>().Get(Akari)));
         Open(new(source) { OpenId = "1" }, ApiName.ProfileCharaDetail, new ProfileUnitDetailRepository { result = lent });
         play.Tap("Weapon");
         play.Hold("Weapon");

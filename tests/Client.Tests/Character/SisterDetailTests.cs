@@ -10,7 +10,7 @@ public sealed class SisterDetailTests : DetailSceneTest
     const int Halfway = 2002001;
     const string CompleteText = "すべての強化が完了しています";
 
-    OwnedSister Hers => play.Arrange(call => call.Player.Get<Sisterhood>().Find(Halfway)!);
+    OwnedSister Hers => play.Arrange(call => call.Player.Get<SisterBook>().Find(Halfway)!);
 
     void Press(string button, string skill) => play.Tap(button, near: $"{skill}Chooser");
 

@@ -7,9 +7,9 @@ public sealed class WearingTests : DetailSceneTest
     const int AkarisSword = 10003;
     const int AkarisOwn = 31003;
 
-    int[] WornBy(int unit) => play.Arrange(call => call.Player.Get<Armory>().WornBy(unit).Select(piece => piece.Id).ToArray());
+    int[] WornBy(int unit) => play.Arrange(call => call.Player.Get<EquipmentBook>().WornBy(unit).Select(piece => piece.Id).ToArray());
 
-    UnitModel Described(int unit) => UnitModel.Of(play.Arrange(call => call.Describe(call.Player.Get<Roster>().Get(unit))));
+    UnitModel Described(int unit) => UnitModel.Of(play.Arrange(call => call.Describe(call.Player.Get<CharacterBook>().Get(unit))));
 
     void OpenTab(params int[] ids)
     {
@@ -35,12 +35,12 @@ public sealed class WearingTests : DetailSceneTest
     [InlineData(Ruri)]
     public void The_previewed_power_is_the_one_that_she_gets(int id)
     {
-        int count = play.Arrange(call => call.Player.Get<Armory>().Pieces.Count);
+        int count = play.Arrange(call => call.Player.Get<EquipmentBook>().Pieces.Count);
         // Through every piece, so that enchanted and mastered ones both come and go.
         foreach (int index in Enumerable.Range(0, count).Concat(Enumerable.Range(0, count).Reverse()))
         {
             EquipDataModel[] owned = play.Arrange(call =>
-                call.Player.Get<Armory>().Pieces.Select(piece => new EquipDataModel().InjectData(piece.AsEntity())).ToArray()
+                call.Player.Get<EquipmentBook>().Pieces.Select(piece => new EquipDataModel().InjectData(piece.AsEntity())).ToArray()
             );
             using UnitModel before = Described(id);
             var set = new CharaDetailEquipListSelectModel(
@@ -56,7 +56,7 @@ public sealed class WearingTests : DetailSceneTest
                 int[] chosen = [.. set.Request().change_equip_list.Select(slot => slot.u_equip_id)];
                 foreach (
                     OwnedEquipment piece in call
-                        .Player.Get<Armory>()
+                        .Player.Get<EquipmentBook>()
                         .Pieces.Where(piece => piece.Wearer == id || chosen.Contains(piece.Serial))
                 )
                     piece.Wearer = chosen.Contains(piece.Serial) ? id : 0;
@@ -175,7 +175,7 @@ public sealed class WearingTests : DetailSceneTest
         OpenTab(Ruri);
         play.Tap("Weapon");
         play.Tap("lockButton");
-        Assert.True(play.Arrange(call => call.Player.Get<Armory>().WornBy(Ruri).First().IsLocked));
+        Assert.True(play.Arrange(call => call.Player.Get<EquipmentBook>().WornBy(Ruri).First().IsLocked));
         foreach (string button in (string[])["dispolaySettingButton", "フィルター", "★★★", "決定", "▼降順"])
             play.Tap(button);
         Assert.True(play.Sees("装備を選択してください") && play.Sees($"{Described(Ruri).Power}"));

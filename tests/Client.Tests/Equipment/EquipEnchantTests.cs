@@ -67,7 +67,7 @@ public sealed class EquipEnchantTests : SmithyTest
         play.Tap("決定");
         play.WaitFor(Refused);
         // The refusal is only written over the server's answer.
-        play.Arrange(call => call.Player.Get<Armory>().Get(1).Drawn = drawn);
+        play.Arrange(call => call.Player.Get<EquipmentBook>().Get(1).Drawn = drawn);
         play.Server.Interfere = null;
         play.Back();
         Assert.Equal(2, PopupController.GetPopupLength());

@@ -89,7 +89,7 @@ public sealed class EquipSaleTests : EquipScreenTest
         Own(new OwnedEquipment { Id = 10001 });
         OpenSale();
         TapCell(0);
-        play.Arrange(call => call.Player.Get<Armory>().Pieces[0].IsLocked = true);
+        play.Arrange(call => call.Player.Get<EquipmentBook>().Pieces[0].IsLocked = true);
         play.Tap("売却");
         play.Tap("売却する");
         ReadNotice("ロック中の装備は売却できません。");

@@ -25,7 +25,7 @@ public abstract class EquipScreenTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    protected Armory Armory => play.Player.Get<Armory>();
+    protected EquipmentBook Armory => play.Player.Get<EquipmentBook>();
 
     /// <summary>The list in front.</summary>
     protected ListView List => play.Find<ListView>()!;
@@ -51,7 +51,9 @@ public abstract class EquipScreenTest : IDisposable
 
     /// <summary>Leaves the player these pieces and no others.</summary>
     protected void Own(params OwnedEquipment[] pieces) =>
-        play.Arrange(call => call.Player.Get<Armory>().Pieces = [.. pieces.Select((piece, place) => piece with { Serial = place + 1 })]);
+        play.Arrange(call =>
+            call.Player.Get<EquipmentBook>().Pieces = [.. pieces.Select((piece, place) => piece with { Serial = place + 1 })]
+        );
 
     protected void Refuse(ApiName refused) =>
         play.Server.Interfere = name =>

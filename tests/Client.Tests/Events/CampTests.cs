@@ -45,7 +45,7 @@ public sealed class CampTests : SortieSceneTest
     public void A_lost_battle_leads_straight_back_and_the_third_boss_given_up_is_insured()
     {
         play.Arrange(call => call.Player.Get<CampBook>().Insurance = 2);
-        play.Arrange(call => call.Player.Get<SavedTeams>().Teams["camp 1"] = new([1002001], []));
+        play.Arrange(call => call.Player.Get<TeamBook>().Teams["camp 1"] = new([1002001], []));
         Press(Hard);
         FightAndReturn(isPractice: true);
         Press("CampRelese", "解放する");
@@ -71,7 +71,7 @@ public sealed class CampTests : SortieSceneTest
         play.Tap("使用", near: "item0");
         Press("変更する");
         Assert.Contains("チーム1夜組", play.Texts);
-        Assert.NotEmpty(play.Arrange(call => call.Player.Get<SavedTeams>().Teams["camp 1"].Characters));
+        Assert.NotEmpty(play.Arrange(call => call.Player.Get<TeamBook>().Teams["camp 1"].Characters));
         play.Back();
         Press(Hard);
         Assert.Contains("チーム1夜組", play.Texts);

@@ -18,7 +18,7 @@ public sealed class SoloRaidTests : IDisposable
         {
             EventProgress progress = call.VisitEvent(Cup).Progress;
             for (int phase = 1; phase <= cleared; phase++)
-                progress.Book.Stages[Cup * 1000 + phase] = new(1);
+                progress.Stages.Stages[Cup * 1000 + phase] = new(1);
         });
         play.OpenEvent(Cup);
         ClosePopups();
@@ -132,7 +132,7 @@ public sealed class SoloRaidTests : IDisposable
     public void A_challenge_is_fought_again_and_then_confirmed()
     {
         Enter(cleared: 2);
-        play.Arrange(call => call.Player.Get<Roster>().Characters.ForEach(each => each.Level = each.MaxLevel));
+        play.Arrange(call => call.Player.Get<CharacterBook>().Characters.ForEach(each => each.Level = each.MaxLevel));
         play.Tap("Battle");
         Fight(until: "スコア確定");
         play.Tap("ランキング報酬");
@@ -155,7 +155,7 @@ public sealed class SoloRaidTests : IDisposable
     public void A_score_that_is_confirmed_after_the_end_is_told_to_be_lost()
     {
         Enter(cleared: 2);
-        play.Arrange(call => call.Player.Get<Roster>().Characters.ForEach(each => each.Level = each.MaxLevel));
+        play.Arrange(call => call.Player.Get<CharacterBook>().Characters.ForEach(each => each.Level = each.MaxLevel));
         play.Tap("Battle");
         Fight(until: "スコア確定");
         play.Time.Advance(TimeSpan.FromDays(7));

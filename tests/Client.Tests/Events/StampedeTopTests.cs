@@ -16,7 +16,7 @@ public class StampedeTopTests : SortieSceneTest
         {
             EventVisit visit = call.VisitEvent(Quest);
             visit.Top<StampedeEventTopEntity>();
-            visit.Progress.Book.Stages[Quest * 1000 + 1] = new(StageRules.Values.TopRank);
+            visit.Progress.Stages.Stages[Quest * 1000 + 1] = new(StageRules.Values.TopRank);
             visit.Gauge().Percentage = gauge;
         });
         play.OpenEvent(Quest);
@@ -43,7 +43,7 @@ public class StampedeTopTests : SortieSceneTest
         FightAndReturn();
         play.WaitFor(Arrival);
         play.Tap("OK");
-        play.Arrange(call => call.Player.Get<SavedTeams>().Set(TeamSet.Ordinary, 1, new([1002001], [])));
+        play.Arrange(call => call.Player.Get<TeamBook>().Set(TeamSet.Ordinary, 1, new([1002001], [])));
         play.Tap("挑戦する");
         FightAndReturn();
         EventStage boss = EventTable.FindStage(Boss)!;

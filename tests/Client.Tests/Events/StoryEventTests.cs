@@ -39,7 +39,7 @@ public sealed class StoryEventTests : BattleSceneTest
         {
             foreach (int number in numbers)
             {
-                call.VisitEvent(Moon).Progress.Book.Stages[Moon * 1000 + number] = new(Rank: 5);
+                call.VisitEvent(Moon).Progress.Stages.Stages[Moon * 1000 + number] = new(Rank: 5);
                 call.Did(DeedKind.StageCleared, Moon * 1000 + number);
             }
         });
@@ -139,7 +139,7 @@ public sealed class StoryEventTests : BattleSceneTest
         OpenList();
         TapRow(Arena);
         Assert.Null(play.Find<QuestPvPEventView>());
-        play.Arrange(call => call.Player.Get<PlayerProfile>().Rank = 15);
+        play.Arrange(call => call.Player.Get<ProfileBook>().Rank = 15);
         OpenList();
         TapRow(Arena);
         play.WaitFor("港の闘技場");

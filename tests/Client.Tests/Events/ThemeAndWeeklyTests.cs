@@ -24,7 +24,7 @@ public sealed class ThemeAndWeeklyTests : IDisposable
             EventVisit visit = call.VisitEvent(quest);
             visit.TakeFirstView();
             foreach (int number in Enumerable.Range(1, cleared))
-                visit.Progress.Book.Stages[quest * 1000 + number] = new(Rank: 1);
+                visit.Progress.Stages.Stages[quest * 1000 + number] = new(Rank: 1);
             if (best is var (stage, damage))
                 visit.Progress.BestDamage[quest * 1000 + stage] = damage;
         });
@@ -97,7 +97,7 @@ public sealed class ThemeAndWeeklyTests : IDisposable
         Assert.DoesNotContain("陽ノ瀬 あかり", play.Texts);
         play.Tap("おまかせ編成");
         play.Tap("決定");
-        Assert.NotEmpty(play.Arrange(call => call.Player.Get<SavedTeams>().Teams["weekly 1"].Characters));
+        Assert.NotEmpty(play.Arrange(call => call.Player.Get<TeamBook>().Teams["weekly 1"].Characters));
     }
 
     [Theory]

@@ -232,7 +232,7 @@ public sealed class DrawPresentationTests : IDisposable
     [Fact]
     public void The_tutorials_draw_is_redrawn_met_again_and_owned_once_it_is_fixed()
     {
-        play.Arrange(call => call.Player.Get<Beginning>().TutorialStep = (int)ITutorialManageModel.Progress.Mypage);
+        play.Arrange(call => call.Player.Get<TutorialBook>().TutorialStep = (int)ITutorialManageModel.Progress.Mypage);
         TutorialManager.Instance.InjectProgress((int)ITutorialManageModel.Progress.Mypage);
         var waiting = play.Host.Await(RepositoryClient.Get<RequestBase, GachaExecutionRepository>(ApiName.TutorialGachaExec, new()))!;
         play.GoTo(Presenter.Gacha, new TutorialGachaResultElementsModel(waiting));
@@ -243,11 +243,11 @@ public sealed class DrawPresentationTests : IDisposable
         HurryTo("確定");
         play.Tap("確定");
         play.Back();
-        Assert.False(play.Arrange(call => call.Player.Get<TutorialDraw>().IsFixed));
+        Assert.False(play.Arrange(call => call.Player.Get<TutorialDrawBook>().IsFixed));
         play.Tap("確定");
         play.Tap("はい");
         play.Host.Run(2);
-        Assert.True(play.Arrange(call => call.Player.Get<TutorialDraw>().IsFixed));
+        Assert.True(play.Arrange(call => call.Player.Get<TutorialDrawBook>().IsFixed));
         Assert.True(TutorialManager.Instance.GetCurrentProgress() >= (int)ITutorialManageModel.Progress.Gacha);
         Assert.Equal(1, GameManager.Instance.SaveManager.GetValue(SaveManager.Key.SelectTeamId));
     }

@@ -209,7 +209,7 @@ public sealed class GachaTopTests : IDisposable
     [Fact]
     public void In_the_tutorial_nothing_but_the_draw_answers()
     {
-        play.Arrange(call => call.Player.Get<Beginning>().TutorialStep = 10);
+        play.Arrange(call => call.Player.Get<TutorialBook>().TutorialStep = 10);
         TutorialManager.Instance.InjectProgress(10);
         Open(-1);
         play.Host.Tap(new Vector2(0, 0));
@@ -220,7 +220,7 @@ public sealed class GachaTopTests : IDisposable
         play.Tap("10回引く");
         play.Tap("キャンセル");
         play.Tap("ガチャを引く");
-        Assert.Equal(10, play.Arrange(call => call.Player.Get<TutorialDraw>().Results.Length));
+        Assert.Equal(10, play.Arrange(call => call.Player.Get<TutorialDrawBook>().Results.Length));
     }
 
     [Fact]

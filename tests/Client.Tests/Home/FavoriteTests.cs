@@ -68,7 +68,7 @@ public sealed class FavoriteTests : IDisposable
     public void A_refused_choice_changes_nothing_and_leaves_the_popups_working()
     {
         play.Tap("副会長");
-        play.Player.Get<Roster>().Characters.Clear();
+        play.Player.Get<CharacterBook>().Characters.Clear();
         play.Tap("天羽 そら");
         Assert.True(play.Sees("そのキャラは設定できません。"));
         play.Back();

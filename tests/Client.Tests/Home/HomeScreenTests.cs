@@ -72,14 +72,14 @@ public sealed class HomeScreenTests : IDisposable
         Assert.NotEqual("face1", body.Chara!.RenderComp!.Skeleton!.Skin!.Name);
         Assert.True(play.Host.RunUntil(() => Words(first).Length > 0, 1));
         Assert.Equal(rest, body.Place.LocalPosition.Y);
-        int heard = play.Player.Get<HeardVoices>().Ids.Count;
+        int heard = play.Player.Get<HomeVoiceBook>().Ids.Count;
 
         // Somebody else cuts in.
         HomeCharaView guest = play.Find("Guest")!.Get<HomeCharaView>()!;
         play.Host.Tap(At(360, 420));
         Assert.True(play.Host.RunUntil(() => Words(guest).Length > 0, 2));
         Assert.Equal(("", "face1"), (Words(first), body.Chara.RenderComp.Skeleton.Skin!.Name));
-        Assert.Equal(heard + 1, play.Player.Get<HeardVoices>().Ids.Count);
+        Assert.Equal(heard + 1, play.Player.Get<HomeVoiceBook>().Ids.Count);
         // The voices are short: the words stay until they can have been read.
         play.Host.Run(1.5);
         Assert.NotEqual("", Words(guest));

@@ -22,7 +22,7 @@ public sealed class JukeboxTests : IDisposable
 
     static string Playing => SoundManager.Instance.HomeBgmId;
 
-    string Chosen => play.Player.Get<HomeMusic>().Id;
+    string Chosen => play.Player.Get<HomeMusicBook>().Id;
 
     void Open()
     {

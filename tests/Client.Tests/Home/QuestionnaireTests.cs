@@ -76,7 +76,7 @@ public class QuestionnaireTests
         play.WaitFor("アンケート結果送信完了");
         play.Tap("閉じる");
         Assert.Equal(0, PopupController.GetPopupLength());
-        Assert.Equal("夕日がきれい", play.Player.Get<VEM.Server.AnsweredQuestionnaires>().Answers[1][3].Text);
+        Assert.Equal("夕日がきれい", play.Player.Get<VEM.Server.QuestionnaireBook>().Answers[1][3].Text);
 
         TapBanner(play);
         Assert.Contains(play.Texts, text => text.StartsWith("このアンケートには回答済みです。"));

@@ -8,7 +8,7 @@ public class StartUpPopupTests
     public void Every_popup_has_its_turn_and_then_the_screen_answers(bool hidesNotices)
     {
         using var play = new PlayHost();
-        play.Player.Get<VEM.Server.HomeVisits>().Daily = new();
+        play.Player.Get<VEM.Server.GreetingBook>().Daily = new();
         play.GoTo(Presenter.Home);
         play.WaitFor("イベントと星呼び");
         play.Back();
@@ -24,7 +24,7 @@ public class StartUpPopupTests
                 LookAtTicket(play);
             play.Tap("閉じる");
         }
-        Assert.Equal(hidesNotices, play.Player.Get<VEM.Server.HomeVisits>().HiddenNotices.Count > 0);
+        Assert.Equal(hidesNotices, play.Player.Get<VEM.Server.GreetingBook>().HiddenNotices.Count > 0);
         play.Tap("homeBtns");
         play.WaitFor("メニュー");
     }

@@ -55,8 +55,8 @@ public sealed class WorldLinkTests : IDisposable
             GameManager.Instance.SetSubTutorialFlgs(pages, true);
         play.Arrange(call =>
         {
-            call.Player.Get<SeenGuides>().Ids.UnionWith(guides.Cast<int>());
-            call.Player.Get<HomeVisits>().Daily.Add(call.Today);
+            call.Player.Get<GuideBook>().Ids.UnionWith(guides.Cast<int>());
+            call.Player.Get<GreetingBook>().Daily.Add(call.Today);
             foreach (
                 int stage in from chapter in Enumerable.Range(1, 4)
                 from no in Enumerable.Range(1, 5)

@@ -14,7 +14,7 @@ public sealed class PresentBoxTests : ItemsTest
         {
             play.Arrange(call =>
             {
-                call.Player.Get<Presents>().Waiting.Clear();
+                call.Player.Get<PresentBook>().Waiting.Clear();
                 Array.ForEach(presents, present => call.SendPresent(present, "おためし", call.AfterDays(1)));
             });
         }
@@ -22,7 +22,7 @@ public sealed class PresentBoxTests : ItemsTest
         Tap("プレゼント");
     }
 
-    int Waiting => play.Player.Get<Presents>().Waiting.Count;
+    int Waiting => play.Player.Get<PresentBook>().Waiting.Count;
     string Badge => BadgeOf("プレゼント");
 
     string BadgeOf(string button) =>

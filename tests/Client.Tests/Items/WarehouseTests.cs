@@ -82,7 +82,7 @@ public sealed class WarehouseTests : ItemsTest
     [Fact]
     public void An_empty_shelf_says_so()
     {
-        play.Arrange(call => call.Player.Get<Bag>().Lasting.Clear());
+        play.Arrange(call => call.Player.Get<ItemBook>().Lasting.Clear());
         Open();
         Tap("ピース");
         AssertSees("ピースはまだありません");

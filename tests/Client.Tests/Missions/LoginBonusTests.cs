@@ -53,7 +53,7 @@ public sealed class LoginBonusTests : IDisposable
         // On the same day nothing keeps the player.
         SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.LoginBonus, null), null, true)).Forget();
         WaitForHome();
-        Assert.All(bonuses, bonus => Assert.Equal(1, play.Player.Get<LoginBonusCards>().Cards[bonus.Id].Value.Stamps));
+        Assert.All(bonuses, bonus => Assert.Equal(1, play.Player.Get<LoginBonusBook>().Cards[bonus.Id].Value.Stamps));
     }
 
     [Fact]
@@ -91,10 +91,10 @@ public sealed class LoginBonusTests : IDisposable
     [Fact]
     public void The_first_login_bonus_is_a_step_of_the_tutorial()
     {
-        play.Player.Get<Beginning>().TutorialStep = 12;
+        play.Player.Get<TutorialBook>().TutorialStep = 12;
         GameManager.Instance.TutorialManager.InjectProgress(12);
         play.GoTo(Presenter.LoginBonus);
-        Assert.Equal((13, 13), (play.Player.Get<Beginning>().TutorialStep, GameManager.Instance.TutorialManager.GetCurrentProgress()));
+        Assert.Equal((13, 13), (play.Player.Get<TutorialBook>().TutorialStep, GameManager.Instance.TutorialManager.GetCurrentProgress()));
     }
 
     [Fact]

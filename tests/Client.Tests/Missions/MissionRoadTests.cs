@@ -34,7 +34,7 @@ public sealed class MissionRoadTests : MissionScreenTest
     [Fact]
     public void Stamina_that_is_refilled_over_its_own_mission_achieves_that_at_once()
     {
-        play.Arrange(call => call.Player.Get<PlayerProfile>().FirstDay = call.Today.AddDays(-3));
+        play.Arrange(call => call.Player.Get<ProfileBook>().FirstDay = call.Today.AddDays(-3));
         OpenCampaign(3, SpecialMissionType.Beginner, 21);
         Assert.False(play.Sees("受け取り"));
         Tap("staminaBtn");
@@ -152,7 +152,7 @@ public sealed class MissionRoadTests : MissionScreenTest
         AssertSees(told);
         ClosePopups();
         Assert.False(play.Sees("受け取り"));
-        Assert.Contains(play.Arrange(call => call.Player.Get<Presents>().Waiting), present => present.Reward == Reward.Item(10001));
+        Assert.Contains(play.Arrange(call => call.Player.Get<PresentBook>().Waiting), present => present.Reward == Reward.Item(10001));
     }
 
     [Fact]

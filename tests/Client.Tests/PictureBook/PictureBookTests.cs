@@ -16,7 +16,7 @@ public sealed class PictureBookTests : DetailSceneTest
     void OpenProfile(int id) =>
         play.GoTo(Presenter.PictureBook, new PictureBookPresenterElementsModel(PictureBookRootSubPresenterType.Profile, id));
 
-    void HasRead(params int[] episodes) => play.Arrange(call => call.Player.Get<StoryProgress>().Read.UnionWith(episodes));
+    void HasRead(params int[] episodes) => play.Arrange(call => call.Player.Get<StoryBook>().Read.UnionWith(episodes));
 
     [Fact]
     public void The_home_menu_leads_to_a_profile_and_the_back_key_all_the_way_home()
@@ -77,7 +77,7 @@ public sealed class PictureBookTests : DetailSceneTest
     [Fact]
     public void The_arrows_go_round_the_camp_and_a_tab_that_is_left_is_seen_once()
     {
-        play.Arrange(call => call.Player.Get<BookMarks>().Voices.Clear());
+        play.Arrange(call => call.Player.Get<PictureBookBook>().Voices.Clear());
         OpenProfile(Akari);
         Listen();
         Assert.True(play.Sees("m_NewIcon"));
@@ -85,7 +85,7 @@ public sealed class PictureBookTests : DetailSceneTest
         Assert.Equal(CharacterTable.All.Last(who => who.Camps[0] == Camp.Human).Id, View.PortraitId);
         play.Tap("RightArrow");
         Assert.False(play.Sees("m_NewIcon"));
-        Assert.Contains($"vo_c{Akari}_0003", play.Player.Get<BookMarks>().Voices);
+        Assert.Contains($"vo_c{Akari}_0003", play.Player.Get<PictureBookBook>().Voices);
         asked.Clear();
         play.Tap("演出");
         Assert.Empty(asked);
@@ -150,7 +150,7 @@ public sealed class PictureBookTests : DetailSceneTest
         HasRead(10103, 10303, 100100102);
         Open("Album");
         Assert.Contains("3/7", play.Texts);
-        Assert.Equal([1, 3, 7], play.Player.Get<BookMarks>().Stills.Order());
+        Assert.Equal([1, 3, 7], play.Player.Get<PictureBookBook>().Stills.Order());
         play.Tap("m_NewIcon");
         play.WaitFor("LeftArrow");
         play.Tap("LeftArrow");
@@ -159,7 +159,7 @@ public sealed class PictureBookTests : DetailSceneTest
         play.Tap("m_CloseButton");
         play.Host.Run(1);
         play.Tap("Orvane");
-        Assert.Contains(101, play.Player.Get<BookMarks>().Stills);
+        Assert.Contains(101, play.Player.Get<PictureBookBook>().Stills);
         play.Tap("m_NewIcon");
         play.WaitFor("m_CloseButton");
         Assert.False(play.Sees("LeftArrow"));

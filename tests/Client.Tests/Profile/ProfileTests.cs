@@ -9,7 +9,7 @@ public sealed class ProfileTests : PeopleTest
 
     public ProfileTests() => Open(Presenter.Profile);
 
-    PlayerProfile Stored => play.Player.Get<PlayerProfile>();
+    ProfileBook Stored => play.Player.Get<ProfileBook>();
 
     void PressStatus(string row) => Tap(play.Find(row)!.Parent!.Child("statusButtons")!);
 
@@ -102,7 +102,7 @@ public sealed class ProfileTests : PeopleTest
         AssertTold("プレイヤーIDをコピーしました");
         Assert.Equal("100000001", copied);
 
-        var chosen = play.Player.Get<Roster>().Characters.MaxBy(owned => owned.Id)!.Who;
+        var chosen = play.Player.Get<CharacterBook>().Characters.MaxBy(owned => owned.Id)!.Who;
         Tap("変更");
         Tap("choice", near: chosen.Name);
         Tap("戦闘服");

@@ -26,7 +26,7 @@ public abstract class QuestSceneTest : IDisposable
     protected void HearAllNews() =>
         play.Arrange(call =>
         {
-            ToldUnlocks told = call.Player.Get<ToldUnlocks>();
+            UnlockBook told = call.Player.Get<UnlockBook>();
             told.Listed.UnionWith(Unlocks.All.Where(unlock => call.LockOf(unlock) is null).Select(unlock => unlock.Name));
             told.Listed.UnionWith(StoryTable.Of(StoryKind.Main).Select(chapter => $"chapter {chapter.Id}"));
             told.OnTop.UnionWith(told.Listed);

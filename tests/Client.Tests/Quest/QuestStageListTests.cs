@@ -44,7 +44,7 @@ public sealed class QuestStageListTests : QuestSceneTest
     [Fact]
     public void A_new_player_has_no_arrows_and_reads_why_hard_and_later_stages_are_locked()
     {
-        play.Arrange(call => call.Player.Get<MainQuestProgress>().Book = new());
+        play.Arrange(call => call.Player.Get<MainQuestBook>().Stages = new());
         OpenList(Link(10001, StageId(1, 1, difficulty: 2), difficulty: 2));
         Assert.Equal(("第 1 任務", false), (Chapter, play.Sees("RightArrow")));
         play.Tap("ハード");

@@ -157,7 +157,7 @@ public sealed class SearchQuestTests : SortieSceneTest
     [Fact]
     public void Two_sisters_are_applied_and_a_third_is_not()
     {
-        play.Arrange(call => call.Player.Get<Sisterhood>().Sisters.ForEach(sister => sister.HasExtra = true));
+        play.Arrange(call => call.Player.Get<SisterBook>().Sisters.ForEach(sister => sister.HasExtra = true));
         Open("合同演習");
         play.Tap(AllSkipPlate);
         play.Tap("変更");

@@ -114,7 +114,7 @@ public sealed class TowerTests : SortieSceneTest
             Press(button);
         FightAndReturn();
         Assert.Equal(4, Climb.Height, precision: 2);
-        SavedTeams teams = play.Arrange(call => call.Player.Get<SavedTeams>());
+        TeamBook teams = play.Arrange(call => call.Player.Get<TeamBook>());
         Assert.Equal(("炎", "チーム1"), (teams.NameOf(TowerTable.Get(401).Teams, 11), teams.NameOf(TeamSet.Ordinary, 1)));
     }
 
@@ -180,7 +180,7 @@ public sealed class TowerTests : SortieSceneTest
         play.Tap("使用", near: "item0");
         play.WaitFor("変更する");
         Press("変更する");
-        int[] saved = play.Arrange(call => call.Player.Get<SavedTeams>().Get(TeamSet.Ordinary, 1).Characters);
+        int[] saved = play.Arrange(call => call.Player.Get<TeamBook>().Get(TeamSet.Ordinary, 1).Characters);
         Assert.Contains(offered, team => team.unit_list.Where(unit => unit.is_have == 1).Select(unit => unit.unit_id).SequenceEqual(saved));
         Assert.False(play.Sees("更新"));
     }

@@ -11,9 +11,9 @@ public sealed class ShopRoadTests : ShopTest
         play.Arrange(call =>
         {
             Storefront[] exchanges = call.OpenShops(ShopKind.Exchange);
-            call.Player.Get<Patronage>().Seen.Remove(exchanges[3].Id);
+            call.Player.Get<ShopBook>().Seen.Remove(exchanges[3].Id);
             foreach (Storefront shop in exchanges.Except([exchanges[3]]))
-                call.Player.Get<Patronage>().Seen[shop.Id] = int.MaxValue;
+                call.Player.Get<ShopBook>().Seen[shop.Id] = int.MaxValue;
         });
         play.GoTo(Presenter.Home);
         Tap("ショップ");

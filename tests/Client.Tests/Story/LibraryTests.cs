@@ -15,7 +15,7 @@ public sealed class LibraryTests : IDisposable
     void Open(StoryModeType mode, int story = -1, Presenter? from = null) =>
         play.GoTo(Presenter.Story, new StoryPresenterElementsModel(mode, story, -1), from);
 
-    void HasRead(params int[] episodes) => play.Arrange(call => call.Player.Get<StoryProgress>().Read.UnionWith(episodes));
+    void HasRead(params int[] episodes) => play.Arrange(call => call.Player.Get<StoryBook>().Read.UnionWith(episodes));
 
     void Tap(params string[] names)
     {
@@ -57,7 +57,7 @@ public sealed class LibraryTests : IDisposable
         Open(StoryModeType.MainPartSelect);
         play.Host.Run(3);
         Tap("第2部", "火の山の工房");
-        Assert.Contains(2, play.Arrange(call => call.Player.Get<StoryProgress>().SeenParts));
+        Assert.Contains(2, play.Arrange(call => call.Player.Get<StoryBook>().SeenParts));
     }
 
     [Theory]

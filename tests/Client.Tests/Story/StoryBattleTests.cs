@@ -20,7 +20,7 @@ public sealed class StoryBattleTests : BattleSceneTest
     BattleStage Begin(int id)
     {
         Episode episode = EpisodeTable.Find(id)!;
-        play.Arrange(call => call.Player.Get<StoryProgress>().Read.UnionWith([10303, id - 1]));
+        play.Arrange(call => call.Player.Get<StoryBook>().Read.UnionWith([10303, id - 1]));
         play.GoTo(
             Presenter.Story,
             new StoryPresenterElementsModel(StoryModeType.Main, episode.Story.Id, -1) { PartNum = episode.Story.Part }
@@ -89,6 +89,6 @@ public sealed class StoryBattleTests : BattleSceneTest
             TapWhenShown("次へ");
         play.WaitFor("灯台にともる光");
         Assert.Contains(SoundManager.Instance.Bgm, channel => channel is { IsPlaying: true, Volume: > 0 });
-        Assert.Equal((passes, passes), (play.Sees("初回報酬"), play.Player.Get<StoryProgress>().Read.Contains(10102)));
+        Assert.Equal((passes, passes), (play.Sees("初回報酬"), play.Player.Get<StoryBook>().Read.Contains(10102)));
     }
 }

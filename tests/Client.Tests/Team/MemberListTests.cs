@@ -25,7 +25,7 @@ public sealed class MemberListTests : QuestSceneTest
     int[] Drawn => [.. Slots.Select(slot => slot.CharaId)];
     UnitListItemView[] Rows => [.. Page.list.CurrentList.GetItemViews().OfType<UnitListItemView>().Where(row => row.Object.IsActive)];
 
-    Server.Team Saved(int id) => play.Arrange(call => call.Player.Get<SavedTeams>().Get(TeamSet.Ordinary, id));
+    Server.Team Saved(int id) => play.Arrange(call => call.Player.Get<TeamBook>().Get(TeamSet.Ordinary, id));
 
     static PreparetionTopPresenterElementsModel Entry(
         int teamId,

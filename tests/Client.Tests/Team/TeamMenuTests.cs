@@ -30,7 +30,7 @@ public class TeamMenuTests : SortieSceneTest
         field.Type(Name);
         play.Tap("決定");
         play.WaitFor(Name);
-        Assert.Equal(Name, play.Arrange(call => call.Player.Get<SavedTeams>().NameOf(TeamSet.Ordinary, 2)));
+        Assert.Equal(Name, play.Arrange(call => call.Player.Get<TeamBook>().NameOf(TeamSet.Ordinary, 2)));
     }
 
     [Fact]
@@ -43,7 +43,7 @@ public class TeamMenuTests : SortieSceneTest
         play.Tap("おまかせ編成");
         play.Tap("決定");
         play.Settle();
-        Server.Team formed = play.Arrange(call => call.Player.Get<SavedTeams>().Get(TeamSet.Ordinary, 1));
+        Server.Team formed = play.Arrange(call => call.Player.Get<TeamBook>().Get(TeamSet.Ordinary, 1));
         Assert.Equal((5, 2), (formed.Characters.Length, formed.Sisters.Length));
         Assert.DoesNotContain(formed.Sisters, sister => sister.IsBorrowed);
         Assert.False(play.Sees("シスターを選ぶ"));

@@ -40,7 +40,7 @@ public sealed class AccountPopupTests : IDisposable
         Assert.True(play.Sees(shown), play.Describe());
         bool isSet = shown == second;
         Assert.Equal(isSet, play.Sees(play.Player.OpenId));
-        Assert.Equal(isSet, play.Player.Get<LinkPassword>().Opens("Harbor2026", DateTimeOffset.Now));
+        Assert.Equal(isSet, play.Player.Get<LinkPasswordBook>().Opens("Harbor2026", DateTimeOffset.Now));
         Assert.Empty(answers);
     }
 

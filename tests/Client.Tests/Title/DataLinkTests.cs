@@ -26,9 +26,9 @@ public sealed class DataLinkTests : IDisposable
     Player OnAnotherDevice()
     {
         Player player = play.Server.AddAccount(8);
-        player.Get<LinkPassword>().Set(Password);
-        player.Get<PlayerProfile>().Name = "月夜の船長";
-        player.Get<PlayerProfile>().Rank = 125;
+        player.Get<LinkPasswordBook>().Set(Password);
+        player.Get<ProfileBook>().Name = "月夜の船長";
+        player.Get<ProfileBook>().Rank = 125;
         return player;
     }
 

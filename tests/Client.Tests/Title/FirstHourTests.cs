@@ -37,8 +37,8 @@ public sealed class FirstHourTests : IDisposable
         {
             using PlayHost play = Begin();
             int step = Guide.GetCurrentProgress();
-            Obey(play, until: () => play.Player.Get<Beginning>().TutorialStep != step);
-            reached.Add(play.Player.Get<Beginning>().TutorialStep);
+            Obey(play, until: () => play.Player.Get<TutorialBook>().TutorialStep != step);
+            reached.Add(play.Player.Get<TutorialBook>().TutorialStep);
         }
         Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 13, 1000], reached);
         Assert.True(lateBundles.Count == 0, $"Recipes/Tutorial.json does not name {string.Join(", ", lateBundles)}");

@@ -26,8 +26,8 @@ public sealed class SignInTests : IDisposable
         GameManager game = GameManager.Instance;
         int person = game.KavSDKManager.PlatformUserId;
         Assert.False(game.TutorialManager.IsProgression());
-        play.Player.Get<Beginning>().HasAgreed = true;
-        play.Player.Get<Beginning>().TutorialStep = 5;
+        play.Player.Get<TutorialBook>().HasAgreed = true;
+        play.Player.Get<TutorialBook>().TutorialStep = 5;
 
         game.SaveManager.DeleteAll();
         HttpClient.Restart();

@@ -32,7 +32,7 @@ public sealed class TitleTests : TitleTest
     {
         BeginGame();
         play.Tap("同意しない");
-        Assert.False(play.Server.World.Accounts.All.Single().Get<Beginning>().HasAgreed);
+        Assert.False(play.Server.World.Accounts.All.Single().Get<TutorialBook>().HasAgreed);
         AnswerQuestions();
         play.Tap("いいえ");
         BeginGame();

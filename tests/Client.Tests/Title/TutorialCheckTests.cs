@@ -29,7 +29,7 @@ public sealed class TutorialCheckTests : IDisposable
 
     void Enter(int step)
     {
-        play.Player.Get<Beginning>().TutorialStep = step;
+        play.Player.Get<TutorialBook>().TutorialStep = step;
         Tutorial.InjectProgress(step);
         play.GoTo(Presenter.TutorialCheck);
     }
@@ -52,7 +52,7 @@ public sealed class TutorialCheckTests : IDisposable
         using IDisposable sortie = new SubScreen(QuestSubPresenterType.TeamTop, "", typeof(PresenterBase)).StandIn();
         Enter(step);
         Assert.Equal((screen, stepAfterwards), (play.Screen, Tutorial.GetCurrentProgress()));
-        Assert.Equal(stepAfterwards, play.Player.Get<Beginning>().TutorialStep);
+        Assert.Equal(stepAfterwards, play.Player.Get<TutorialBook>().TutorialStep);
         if (SceneController.CurrentPresenter!.PresenterElementsModel is QuestMainPresenterElementsModel team)
             Assert.Equal((QuestSubPresenterType.TeamTop, Tutorial.GetBattleData(step - 4).StageId), (team.QuestType, team.StageId));
         if (screen == Presenter.Title)
@@ -108,23 +108,23 @@ public sealed class TutorialCheckTests : IDisposable
     [InlineData(13, 1000, 1000)]
     public void The_next_step_is_saved(int step, int client, int server)
     {
-        play.Player.Get<Beginning>().TutorialStep = step;
+        play.Player.Get<TutorialBook>().TutorialStep = step;
         Tutorial.InjectProgress(step);
         Assert.True(play.Host.Await(Tutorial.UpdateProgress()));
         Assert.Equal(
             (client, server, false),
-            (Tutorial.GetCurrentProgress(), play.Player.Get<Beginning>().TutorialStep, Tutorial.isNetConnect)
+            (Tutorial.GetCurrentProgress(), play.Player.Get<TutorialBook>().TutorialStep, Tutorial.isNetConnect)
         );
     }
 
     [Fact]
     public void The_end_has_a_number_of_its_own_on_the_server()
     {
-        play.Player.Get<Beginning>().TutorialStep = 13;
+        play.Player.Get<TutorialBook>().TutorialStep = 13;
         Assert.True(play.Host.Await(Tutorial.UpdateProgress(14)));
         Assert.Equal(
             (14, 1000, false),
-            (Tutorial.GetCurrentProgress(), play.Player.Get<Beginning>().TutorialStep, Tutorial.IsProgression())
+            (Tutorial.GetCurrentProgress(), play.Player.Get<TutorialBook>().TutorialStep, Tutorial.IsProgression())
         );
     }
 }

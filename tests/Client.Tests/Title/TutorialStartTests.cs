@@ -15,7 +15,7 @@ public sealed class TutorialStartTests() : TitleTest(Start.New)
         play.Tap("はい");
         play.WaitFor("確認");
         TapAndLeave(answer);
-        Assert.Equal(step, play.Server.World.Accounts.All.Single().Get<Beginning>().TutorialStep);
+        Assert.Equal(step, play.Server.World.Accounts.All.Single().Get<TutorialBook>().TutorialStep);
         Assert.Equal(1, Save.GetValue(SaveManager.Key.IsPreTutorialDownload));
         Assert.True(play.Host.RunUntil(() => Save.GetValue(SaveManager.Key.Is_PreLoad) == 1));
     }

@@ -43,7 +43,7 @@ public sealed partial class GameWalk
 
         static string[] Debts(Call call)
         {
-            var bag = call.Player.Get<Bag>();
+            var bag = call.Player.Get<ItemBook>();
             return
             [
                 .. bag

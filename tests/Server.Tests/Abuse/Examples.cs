@@ -47,7 +47,7 @@ static class Examples
                 new HomeUnlockVoiceRequestEntity { voice_id = HomeTable.Values.Reporter * 1000 + HomeTable.Values.Greetings[0].Line }
             ),
             Errand.Of(ApiName.Serialcode, new SerialcodeRequest { serial_code = "WELCOMEABOARD1" }),
-            Errand.Of(ApiName.TutorialUpdate, new TutorialUpdateRequest { tutorial_id = Beginning.TutorialEnd }),
+            Errand.Of(ApiName.TutorialUpdate, new TutorialUpdateRequest { tutorial_id = TutorialBook.TutorialEnd }),
             Errand.Of(
                 ApiName.SaveQuestionnaireData,
                 new SaveQuestionnaireAnswerRquest { questionnaire_group_id = 1, answer_list = [Choice(question: 1), Choice(question: 2)] }
@@ -58,7 +58,7 @@ static class Examples
 
     static Errand Earnings(Call now)
     {
-        var (raid, lent) = (now.RunningEvents(EventKind.WorldRaid).Single().Event.Id, now.Player.Get<Roster>().Characters[0].Id);
+        var (raid, lent) = (now.RunningEvents(EventKind.WorldRaid).Single().Event.Id, now.Player.Get<CharacterBook>().Characters[0].Id);
         return Errand.Of(ApiName.RentalRewardReceive, new RentalUnitRewardReceiveRequestEntity { quest_id = raid, unit_id = lent }) with
         {
             Prepare = call => new RaidVisit(call, raid).Progress.Loans = [new(lent, call.Now.AddHours(-3))],
@@ -72,7 +72,7 @@ static class Examples
             {
                 team_id = 1,
                 stage_id = now.RunningEvents(EventKind.WorldRaid).Single().Event.Tabs[0].Stages[0].Id,
-                unit_list = [new() { unit_id = now.Player.Get<Roster>().Characters[0].Id }],
+                unit_list = [new() { unit_id = now.Player.Get<CharacterBook>().Characters[0].Id }],
             }
         );
 
@@ -121,8 +121,8 @@ static class Examples
                 IsOnlyTried = true,
                 Prepare = call =>
                 {
-                    call.Player.Get<Beginning>().TutorialStep = TutorialDrawStep;
-                    call.Player.Get<TutorialDraw>().Results = Drawn.Foresee(call, [CharacterTable.All.Last().Id]);
+                    call.Player.Get<TutorialBook>().TutorialStep = TutorialDrawStep;
+                    call.Player.Get<TutorialDrawBook>().Results = Drawn.Foresee(call, [CharacterTable.All.Last().Id]);
                 },
             };
         }
@@ -130,7 +130,7 @@ static class Examples
 
     static IEnumerable<Errand> AtTheSmithy(Call call)
     {
-        var armory = call.Player.Get<Armory>();
+        var armory = call.Player.Get<EquipmentBook>();
         var fresh = new OwnedEquipment { Id = OwnOrnament };
         OwnedEquipment broken = fresh with { LimitBreaks = fresh.Kind.Grade.MaxLimitBreaks };
         var (plain, grown) = (Add(fresh), Add(broken with { Level = broken.MaxLevel }));
@@ -177,7 +177,7 @@ static class Examples
             Errand.Of(ApiName.EquipEnchantFix, new EquipEnchantFixRequest { u_equip_id = grown }),
             Errand.Of(
                 ApiName.CharaChangeEquip,
-                Dressing(call.Player.Get<Roster>().Characters[0], armory.Pieces.First(piece => piece.Kind.Owner == 0))
+                Dressing(call.Player.Get<CharacterBook>().Characters[0], armory.Pieces.First(piece => piece.Kind.Owner == 0))
             ),
         ];
 

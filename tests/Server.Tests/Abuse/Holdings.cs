@@ -15,33 +15,33 @@ sealed class Holdings(IEnumerable<(string Name, long Count)> counts)
     /// <summary>What waits in the present box counts as held.</summary>
     public static Holdings Of(Call call)
     {
-        var bag = call.Player.Get<Bag>();
-        var armory = call.Player.Get<Armory>();
+        var bag = call.Player.Get<ItemBook>();
+        var armory = call.Player.Get<EquipmentBook>();
         Reward[] things =
         [
             Reward.Stamina(call.Stamina()),
             .. bag.Lasting.Select(item => Reward.Item(item.Key, item.Value)),
             .. bag.Passing(call.Now),
-            .. call.Player.Get<Presents>().Waiting.Where(present => !present.HasEnded(call.Now)).Select(present => present.Reward),
-            .. call.Player.Get<Roster>().Characters.Select(owned => Reward.Character(owned.Id)),
-            .. call.Player.Get<Sisterhood>().Sisters.Select(owned => Reward.Sister(owned.Id)),
-            .. call.Player.Get<OwnedFrames>().Ids.Select(id => new Reward(RewardKind.Frame, id)),
+            .. call.Player.Get<PresentBook>().Waiting.Where(present => !present.HasEnded(call.Now)).Select(present => present.Reward),
+            .. call.Player.Get<CharacterBook>().Characters.Select(owned => Reward.Character(owned.Id)),
+            .. call.Player.Get<SisterBook>().Sisters.Select(owned => Reward.Sister(owned.Id)),
+            .. call.Player.Get<FrameBook>().Ids.Select(id => new Reward(RewardKind.Frame, id)),
             .. armory.Pieces.Select(piece => Reward.Equipment(piece.Id)),
         ];
         if (Array.Find(things, thing => thing.Count < 0) is { } debt)
             throw new InvalidOperationException($"The player holds {debt}.");
-        int rank = call.Player.Get<PlayerProfile>().Rank;
+        int rank = call.Player.Get<ProfileBook>().Rank;
         return new([
             .. things.Select(thing => ($"{thing.Kind} {thing.Id}", thing.Count)),
             ("rank", rank),
             // The refill of a new rank would hide what the battle has cost.
-            ($"{RewardKind.Stamina} 0", -Enumerable.Range(1, rank).Sum(each => new PlayerProfile { Rank = each }.MaxStamina)),
+            ($"{RewardKind.Stamina} 0", -Enumerable.Range(1, rank).Sum(each => new ProfileBook { Rank = each }.MaxStamina)),
             ("slots", armory.Expansions),
             ("growth of pieces", armory.Pieces.Sum(piece => piece.Level + piece.LimitBreaks + piece.Resonance + piece.Enchants.Length)),
-            ("growth of characters", call.Player.Get<Roster>().Characters.Sum(Growth)),
+            ("growth of characters", call.Player.Get<CharacterBook>().Characters.Sum(Growth)),
             (
                 "growth of sisters",
-                call.Player.Get<Sisterhood>().Sisters.Sum(each => each.SupportLevel + each.ActiveLevel + each.HasExtra.AsFlag())
+                call.Player.Get<SisterBook>().Sisters.Sum(each => each.SupportLevel + each.ActiveLevel + each.HasExtra.AsFlag())
             ),
         ]);
     }

@@ -79,10 +79,10 @@ sealed class Playthrough
     {
         int lastKey = Unlocks.All.Max(unlock => unlock.Stage);
         foreach (MainStage stage in MainQuestTable.Stages.Where(each => each.Difficulty == Difficulty.Normal && each.Id <= lastKey))
-            call.Player.Get<MainQuestProgress>().Book.Note(stage.Id, rank: 1, score: 0);
+            call.Player.Get<MainQuestBook>().Stages.Note(stage.Id, rank: 1, score: 0);
         foreach (RunningMissions run in call.Missions(_ => true))
             run.Sheet.Progress = run.List.Missions.ToDictionary(mission => mission.Id, run.TargetOf);
-        var profile = call.Player.Get<PlayerProfile>();
+        var profile = call.Player.Get<ProfileBook>();
         profile.Rank = Math.Max(profile.Rank, Rank);
         call.Grant([
             Reward.Coins(Plenty * Plenty),
@@ -94,7 +94,7 @@ sealed class Playthrough
     /// <summary>The day's few rentals would end the fighting early.</summary>
     static void SendRentalsHome(Call call)
     {
-        var saved = call.Player.Get<SavedTeams>();
+        var saved = call.Player.Get<TeamBook>();
         foreach (var (key, team) in saved.Teams.ToArray())
             saved.Teams[key] = team with { Sisters = Array.FindAll(team.Sisters, sister => !sister.IsBorrowed) };
     }
@@ -114,7 +114,7 @@ sealed class Playthrough
     {
         IQuestFamily? family = Rehearsal.Arrange(call =>
         {
-            call.Grant(Reward.Stamina(Math.Max(0, call.Player.Get<PlayerProfile>().MaxStamina - call.Stamina())));
+            call.Grant(Reward.Stamina(Math.Max(0, call.Player.Get<ProfileBook>().MaxStamina - call.Stamina())));
             return call.World.Features.All<IQuestFamily>().SingleOrDefault(each => each.Has(stage));
         });
         var order = new BattleStartRequestEntity

@@ -30,7 +30,7 @@ public abstract partial class SensiblePlayer
         }
     }
 
-    OwnedCharacter Owned(int id) => Player.Get<Roster>().Get(id);
+    OwnedCharacter Owned(int id) => Player.Get<CharacterBook>().Get(id);
 
     async Task Train(int id, int sharers)
     {
@@ -70,13 +70,13 @@ public abstract partial class SensiblePlayer
             await Temper(piece, sharers: growing.Length - index);
     }
 
-    OwnedEquipment[] Worn() => [.. Player.Get<Armory>().Pieces.Where(piece => piece.Wearer != 0)];
+    OwnedEquipment[] Worn() => [.. Player.Get<EquipmentBook>().Pieces.Where(piece => piece.Wearer != 0)];
 
     async Task BreakLimit(OwnedEquipment piece)
     {
         if (
             piece.LimitBreaks < piece.Kind.Grade.MaxLimitBreaks
-            && Player.Get<Armory>().Pieces.Find(other => other.Id == piece.Id && other.Wearer == 0) is { } copy
+            && Player.Get<EquipmentBook>().Pieces.Find(other => other.Id == piece.Id && other.Wearer == 0) is { } copy
             && CanPay(Reward.Coins(SmithyPrices.Values.LimitBreakCoins[piece.Kind.Rarity] * (piece.LimitBreaks + 1)))
         )
             await Do(

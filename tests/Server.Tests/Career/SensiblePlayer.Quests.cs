@@ -23,7 +23,7 @@ public abstract partial class SensiblePlayer
 
     protected List<Attempt> Fought { get; } = [];
 
-    StageBook MainBook => Player.Get<MainQuestProgress>().Book;
+    StageResults MainBook => Player.Get<MainQuestBook>().Stages;
 
     /// <summary>The first stage that is not cleared, the challenges aside; none at the end.</summary>
     protected MainStage? Next(Difficulty difficulty) =>
@@ -35,7 +35,7 @@ public abstract partial class SensiblePlayer
     {
         foreach (MainStage main in MainQuestTable.Stages.Where(main => main.Difficulty == difficulty))
         {
-            if (Player.Get<MainQuestProgress>().LockOf(main) is null)
+            if (Player.Get<MainQuestBook>().LockOf(main) is null)
                 await Conquer(main.Stage, () => MainBook.IsCleared(main.Id));
         }
     }
@@ -100,7 +100,7 @@ public abstract partial class SensiblePlayer
                 new QuestDailySkipExecRequest { exec_list = [new() { stage_id = best.Id, exec_count = runs }] }
             );
 
-        bool IsCleared(SearchStage stage) => Player.Get<SearchProgress>().Book.IsCleared(stage.Id);
+        bool IsCleared(SearchStage stage) => Player.Get<SearchBook>().Stages.IsCleared(stage.Id);
         int CountsLeft() => Arrange(call => call.CountsLeft(stages[0].Kind));
     }
 

@@ -28,7 +28,8 @@ public abstract partial class SensiblePlayer : ServerTest
     /// <summary>From 1.</summary>
     protected int Day { get; private set; }
 
-    OwnedCharacter[] Members => [.. Player.Get<SavedTeams>().Get(TeamSet.Ordinary, FirstTeam).Characters.Select(Player.Get<Roster>().Get)];
+    OwnedCharacter[] Members =>
+        [.. Player.Get<TeamBook>().Get(TeamSet.Ordinary, FirstTeam).Characters.Select(Player.Get<CharacterBook>().Get)];
 
     protected int Power => Arrange(call => Members.Sum(member => call.StandingOf(member).Power()));
 
@@ -42,7 +43,7 @@ public abstract partial class SensiblePlayer : ServerTest
         await Do(ApiName.TutorialUpdate, new TutorialUpdateRequest { tutorial_id = TutorialDrawStep });
         await Do(ApiName.TutorialGachaExec);
         await Do(ApiName.TutorialGachaFix);
-        await Do(ApiName.TutorialUpdate, new TutorialUpdateRequest { tutorial_id = Beginning.TutorialEnd });
+        await Do(ApiName.TutorialUpdate, new TutorialUpdateRequest { tutorial_id = TutorialBook.TutorialEnd });
     }
 
     protected async Task PlayDay()

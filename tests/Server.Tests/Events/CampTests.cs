@@ -57,7 +57,7 @@ public sealed class CampTests : EventTest
         await Release(Easy);
         await Fight(Easy);
         await Ask<TeamAutoRepository>(ApiName.CampAutoTeamUpdate, new CampTeamAutoRequestEntity { team_id = 2 });
-        Arrange(call => call.Player.Get<SavedTeams>().Teams.Remove("camp 1"));
+        Arrange(call => call.Player.Get<TeamBook>().Teams.Remove("camp 1"));
         await Skip(Easy, 5);
         AssertRefused();
         Assert.NotEmpty((await Skip(Easy, 4)).result.drop_reward_list);

@@ -18,7 +18,7 @@ public class MiniCollectionTests : EventTest
     public async Task Main_stages_count_with_the_teams_bonus_while_it_runs()
     {
         await Begin(Quest);
-        Arrange(call => call.Player.Get<SavedTeams>().Set(TeamSet.Ordinary, 1, new Team([1002001], [])));
+        Arrange(call => call.Player.Get<TeamBook>().Set(TeamSet.Ordinary, 1, new Team([1002001], [])));
         int each = MainQuestTable.Find(Mastered)!.Stage.Stamina * 130 / 100;
         await Fight(Mastered, enemyHp: 1);
         await Fight(Mastered);
@@ -51,9 +51,9 @@ public class MiniCollectionTests : EventTest
     public async Task The_bonus_is_that_of_the_team_that_has_fought()
     {
         await Begin(Quest);
-        Arrange(call => call.Player.Get<SavedTeams>().Set(TeamSet.Ordinary, 1, new Team([1001001], [])));
+        Arrange(call => call.Player.Get<TeamBook>().Set(TeamSet.Ordinary, 1, new Team([1001001], [])));
         BattleStartResultEntity battle = await Start(Mastered);
-        Arrange(call => call.Player.Get<SavedTeams>().Set(TeamSet.Ordinary, 1, new Team([1002001], [])));
+        Arrange(call => call.Player.Get<TeamBook>().Set(TeamSet.Ordinary, 1, new Team([1002001], [])));
         await End(battle);
         Assert.Equal(MainQuestTable.Find(Mastered)!.Stage.Stamina, (await Top()).acquisition_count);
     }
@@ -74,7 +74,7 @@ public class MiniCollectionTests : EventTest
         Assert.Empty(late.get_reward_achieved_ids);
         Assert.Equal(
             late.acquisition_reward_list[1].achieved_list.Select(step => step.reward_id),
-            Arrange(call => call.Player.Get<Presents>().Waiting.Where(present => present.Text.Contains("全体報酬")))
+            Arrange(call => call.Player.Get<PresentBook>().Waiting.Where(present => present.Text.Contains("全体報酬")))
                 .Select(present => present.Reward.Id)
         );
     }
@@ -93,7 +93,7 @@ public class MiniCollectionTests : EventTest
             await Visit();
             Assert.Equal(
                 [of.Tracks[0].Steps[0].Reward, .. of.Tracks[1].Steps.Select(step => step.Reward)],
-                Arrange(call => call.Player.Get<Presents>().Waiting.Where(present => present.Text == $"「{of.Name}」の未受取報酬"))
+                Arrange(call => call.Player.Get<PresentBook>().Waiting.Where(present => present.Text == $"「{of.Name}」の未受取報酬"))
                     .Select(present => present.Reward)
             );
         }

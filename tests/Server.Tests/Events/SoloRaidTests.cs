@@ -148,7 +148,7 @@ public class SoloRaidTests : EventTest
         var request = new SoloRaidEventRankingRequest { stage_id = ended.Challenge.Id };
         SoloRaidRankingEntity own = (await Ask<SoloRaidEventRankingRepository>(ApiName.SoloRaidEventRanking, request)).result.my_ranking;
         Assert.InRange(own.rank, 4, 30);
-        Assert.Contains(Player.Get<Presents>().Waiting, present => present.Text.Contains($"（{own.rank_text}）"));
+        Assert.Contains(Player.Get<PresentBook>().Waiting, present => present.Text.Contains($"（{own.rank_text}）"));
     }
 
     [Theory]
@@ -174,9 +174,9 @@ public class SoloRaidTests : EventTest
         Assert.Equal(4, Rewards());
         await Top();
         Assert.Equal(4, Rewards());
-        Assert.Equal("1位", Arrange(call => call.Player.Get<TrophyCase>().Won[SoloRaid.Of(Cup).WinnerTrophy].Ranking));
+        Assert.Equal("1位", Arrange(call => call.Player.Get<TrophyBook>().Won[SoloRaid.Of(Cup).WinnerTrophy].Ranking));
         await Refused(Start(Challenge));
 
-        int Rewards() => Player.Get<Presents>().Waiting.Count(present => present.Text.Contains("（1位）"));
+        int Rewards() => Player.Get<PresentBook>().Waiting.Count(present => present.Text.Contains("（1位）"));
     }
 }

@@ -41,7 +41,7 @@ public class SubdueTests : EventTest
     {
         const int LastTrophy = 6;
         await Begin(Starfall);
-        Arrange(call => call.Player.Get<TrophyCase>().Won.Clear());
+        Arrange(call => call.Player.Get<TrophyBook>().Won.Clear());
         Arrange(call => call.Grant(Reward.Item(Ticket, 30)));
         for (int no = 1; no <= 10; no++)
         {
@@ -49,7 +49,7 @@ public class SubdueTests : EventTest
             SubdueEventTopEntity top = await Top();
             Assert.Equal((Math.Min(no + 1, 10), -1), (top.stage_list.Length, top.subjugation_count));
             Assert.Equal((no >= 3, no == 3), (top.is_unlock_damage_challenge_stage > 0, top.is_first_view_damage_challenge_stage > 0));
-            Assert.Equal(no == 10, Arrange(call => call.Player.Get<TrophyCase>().Won.ContainsKey(LastTrophy)));
+            Assert.Equal(no == 10, Arrange(call => call.Player.Get<TrophyBook>().Won.ContainsKey(LastTrophy)));
             Assert.Equal(no is 1 or 3 or 5 or 8, top.get_reward_achieved_ids.Length == 1);
         }
     }

@@ -53,7 +53,7 @@ public class ThemeAndWeeklyTests : EventTest
     public async Task An_automatic_team_for_the_theme_leaves_no_strong_one_behind()
     {
         await Begin(Sports);
-        Arrange(call => call.Player.Get<Roster>().Get(Teams.Sora).Level = 80);
+        Arrange(call => call.Player.Get<CharacterBook>().Get(Teams.Sora).Level = 80);
         var request = new EventTeamAutoRequestEntity
         {
             quest_id = Sports,
@@ -80,7 +80,7 @@ public class ThemeAndWeeklyTests : EventTest
 
         ThemeEventTopEntity top = await Top(Sports);
         Assert.Equal([1, 0], top.trophy_list.Select(trophy => trophy.is_possession));
-        Assert.Equal(top.stage_data.Max(stage => stage.highest_score), Arrange(call => call.Player.Get<TrophyCase>().Won[SilverCup].Score));
+        Assert.Equal(top.stage_data.Max(stage => stage.highest_score), Arrange(call => call.Player.Get<TrophyBook>().Won[SilverCup].Score));
     }
 
     [Theory]

@@ -78,7 +78,7 @@ public class WorldRaidTests : EventTest
 
     int Waiting(int item) =>
         Arrange(call =>
-            call.Player.Get<Presents>()
+            call.Player.Get<PresentBook>()
                 .Waiting.Where(each => each.Reward is { Kind: RewardKind.Item } thing && thing.Id == item)
                 .Sum(each => each.Reward.Count)
         );
@@ -113,7 +113,7 @@ public class WorldRaidTests : EventTest
     public async Task A_late_player_is_told_each_step_and_each_fall_once_and_in_order()
     {
         await Begin();
-        Arrange(call => call.Player.Get<TrophyCase>().Won.Clear());
+        Arrange(call => call.Player.Get<TrophyBook>().Won.Clear());
         Assert.Equal([1, 1, 0, 0], (await Map()).enemy_list.Select(boss => boss.is_unlock));
         await Release(Bird);
         await Fight(Bird);
@@ -138,7 +138,7 @@ public class WorldRaidTests : EventTest
         Assert.Equal(medals + 440, Held(Medal));
         Assert.Equal(
             (true, false),
-            Arrange(call => (call.Player.Get<TrophyCase>().Won.ContainsKey(811), call.Player.Get<TrophyCase>().Won.ContainsKey(812)))
+            Arrange(call => (call.Player.Get<TrophyBook>().Won.ContainsKey(811), call.Player.Get<TrophyBook>().Won.ContainsKey(812)))
         );
 
         OnDay(8);
@@ -278,7 +278,7 @@ public class WorldRaidTests : EventTest
     public async Task Lent_characters_stay_packed_and_are_paid_once_up_to_the_end()
     {
         await Begin();
-        int[] own = Arrange(call => call.Player.Get<Roster>().Characters.Select(owned => owned.Id).ToArray());
+        int[] own = Arrange(call => call.Player.Get<CharacterBook>().Characters.Select(owned => owned.Id).ToArray());
         await Lend(2, own[0]);
         foreach (var (place, unit) in new[] { (2, own[0]), (3, own[1]), (1, 42), (0, own[1]) })
         {
@@ -304,7 +304,7 @@ public class WorldRaidTests : EventTest
     public async Task Who_collects_often_earns_no_less()
     {
         await Begin();
-        int lent = Arrange(call => call.Player.Get<Roster>().Characters.First().Id);
+        int lent = Arrange(call => call.Player.Get<CharacterBook>().Characters.First().Id);
         await Lend(1, lent);
         int anHour = 0;
         for (int times = 1; times <= 4; times++)
@@ -344,7 +344,7 @@ public class WorldRaidTests : EventTest
     public async Task A_character_of_another_account_is_borrowed_and_the_own_copy_of_her_learns_nothing()
     {
         await Begin();
-        int lent = Arrange(call => call.Player.Get<Roster>().Characters.First(owned => owned.Level < owned.MaxLevel).Id);
+        int lent = Arrange(call => call.Player.Get<CharacterBook>().Characters.First(owned => owned.Level < owned.MaxLevel).Id);
         int lender = Arrange(call => int.Parse(call.Player.OpenId, CultureInfo.InvariantCulture));
         await Lend(1, lent);
         await SignIn(8);
@@ -360,6 +360,6 @@ public class WorldRaidTests : EventTest
         Assert.Equal(before, Growth());
 
         (int, int, int) Growth() =>
-            Arrange(call => call.Player.Get<Roster>().Find(lent)! is var copy ? (copy.Level, copy.Exp, copy.LoveExp) : default);
+            Arrange(call => call.Player.Get<CharacterBook>().Find(lent)! is var copy ? (copy.Level, copy.Exp, copy.LoveExp) : default);
     }
 }

@@ -58,7 +58,7 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
         Assert.Equal((Refusal.NoticeOnly, stones), (Envelope.code, Held(ItemTable.Stone)));
     }
 
-    int[] Owned() => Arrange(call => call.Player.Get<Roster>().Characters.Select(each => each.Id).ToArray());
+    int[] Owned() => Arrange(call => call.Player.Get<CharacterBook>().Characters.Select(each => each.Id).ToArray());
 
     [Fact]
     public async Task A_draw_of_ten_agrees_with_stones_points_roster_and_history()
@@ -232,7 +232,7 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
     [Fact]
     public async Task The_tutorial_gives_only_its_last_draw_and_only_once()
     {
-        Arrange(call => call.Player.Get<Beginning>().TutorialStep = 10);
+        Arrange(call => call.Player.Get<TutorialBook>().TutorialStep = 10);
         int drawsBefore = Draws();
         int[] before = Owned();
         Assert.Equal(91, Assert.Single((await List()).gacha_list).gacha_type);
@@ -248,7 +248,7 @@ public sealed class GachaTests : ServerTest, IAsyncLifetime
         Assert.Equal(before.Union(last).Order(), Owned().Order());
         Assert.Equal(drawsBefore + 1, Draws());
 
-        int Draws() => Arrange(call => call.Player.Get<GachaHistory>().Entries.Count);
+        int Draws() => Arrange(call => call.Player.Get<GachaHistoryBook>().Entries.Count);
 
         async Task<int[]> Results(ApiName name) =>
             [.. (await Ask<GachaExecutionRepository>(name)).result.emission_list.Select(result => result.unit_id)];

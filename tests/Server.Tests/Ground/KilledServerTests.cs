@@ -77,7 +77,7 @@ public sealed class KilledServerTests : ServerTest
         Assert.Equal(packs, Held(Pack));
     }
 
-    long Opened() => Arrange(call => call.Player.Get<DeedCounts>().Of(DeedKind.PackOpened));
+    long Opened() => Arrange(call => call.Player.Get<DeedBook>().Of(DeedKind.PackOpened));
 
     async Task<int> OpenPacksUntilKilled()
     {

@@ -21,7 +21,7 @@ public sealed class ThingsTests : ServerTest
     static Reward[] Read(string rewards) =>
         [.. rewards.Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(text => Reward.Parse(text)!)];
 
-    IEnumerable<Reward> Box => Player.Get<Presents>().Waiting.Select(present => present.Reward);
+    IEnumerable<Reward> Box => Player.Get<PresentBook>().Waiting.Select(present => present.Reward);
 
     [Theory]
     [InlineData("", "item 10001 x2", "item 10001 x2", "")]
@@ -150,13 +150,13 @@ public sealed class ThingsTests : ServerTest
         {
             call.Pay(Reward.Stamina(6), Reward.Coins(0));
             call.Grant(Reward.Character(1001001));
-            call.GiveExp(call.Player.Get<PlayerProfile>().NextExp);
+            call.GiveExp(call.Player.Get<ProfileBook>().NextExp);
         });
         Assert.Equal(
             [new(DeedKind.StaminaSpent, 0, 6), new(DeedKind.ItemGained, 31001, 5), new Deed(DeedKind.RankReached, 2, 1)],
             ear.Heard
         );
         await Restart();
-        Assert.Equal(6, Player.Get<DeedCounts>().Of(DeedKind.StaminaSpent));
+        Assert.Equal(6, Player.Get<DeedBook>().Of(DeedKind.StaminaSpent));
     }
 }

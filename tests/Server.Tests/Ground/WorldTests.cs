@@ -49,11 +49,11 @@ public sealed class WorldTests : ServerTest
         await SignIn();
         Assert.Equal((rank, Envelope.user_data.max_stamina), (Envelope.user_data.user_rank, Envelope.user_data.stamina));
         HomeUnitEntity[] atHome = (await Ask<HomeDataRepository>(ApiName.HomeData)).result.home_unit_list;
-        Assert.All(atHome.Where(unit => unit.position <= 3), unit => Assert.NotNull(Player.Get<Roster>().Find(unit.unit_illust_id)));
+        Assert.All(atHome.Where(unit => unit.position <= 3), unit => Assert.NotNull(Player.Get<CharacterBook>().Find(unit.unit_illust_id)));
 
         var answer = await Ask<SerialcodeRepository>(ApiName.Serialcode, new SerialcodeRequest { serial_code = "ALLTHESTARS777" });
         Assert.Equal(isGiven, answer.result.is_success);
-        Assert.Equal(isGiven == 1, Player.Get<Roster>().Characters.Count == CharacterTable.All.Count());
-        Assert.Equal(isGiven == 1, Player.Get<Sisterhood>().Sisters.Count == SisterTable.All.Count());
+        Assert.Equal(isGiven == 1, Player.Get<CharacterBook>().Characters.Count == CharacterTable.All.Count());
+        Assert.Equal(isGiven == 1, Player.Get<SisterBook>().Sisters.Count == SisterTable.All.Count());
     }
 }

@@ -61,7 +61,7 @@ public sealed class PresentBoxTests : ServerTest
         await SignIn();
         Arrange(call =>
         {
-            call.Player.Get<Presents>().Waiting.Clear();
+            call.Player.Get<PresentBook>().Waiting.Clear();
             for (int count = 1; count <= 130; count++)
                 call.SendPresent(Reward.Coins(count), "");
         });
@@ -101,7 +101,7 @@ public sealed class PresentBoxTests : ServerTest
         await SignIn();
         Arrange(call => call.SendPresent(Reward.Coins(5), "", end: call.Now.AddHours(1)));
         Time.Now += TimeSpan.FromHours(1);
-        PresentBoxReciveEntity answer = await Receive(new() { present_box_id = Player.Get<Presents>().LastId });
+        PresentBoxReciveEntity answer = await Receive(new() { present_box_id = Player.Get<PresentBook>().LastId });
         Assert.Equal((0, 1), (answer.receive_present_list.Length, answer.is_receive_limit));
     }
 
@@ -109,15 +109,15 @@ public sealed class PresentBoxTests : ServerTest
     public async Task A_full_box_loses_nothing_and_grows_no_longer()
     {
         await SignIn();
-        const int Finds = 3 * Presents.Capacity;
+        const int Finds = 3 * PresentBook.Capacity;
         Arrange(call =>
         {
-            call.Player.Get<Presents>().Waiting.Clear();
+            call.Player.Get<PresentBook>().Waiting.Clear();
             for (int find = 0; find < Finds; find++)
                 call.SendPresent(Reward.Equipment(find % 2 == 0 ? 10001 : 12001), "");
         });
-        List<Present> waiting = Player.Get<Presents>().Waiting;
-        Assert.Equal((Presents.Capacity, Finds), (waiting.Count, waiting.Sum(present => present.Reward.Count)));
+        List<Present> waiting = Player.Get<PresentBook>().Waiting;
+        Assert.Equal((PresentBook.Capacity, Finds), (waiting.Count, waiting.Sum(present => present.Reward.Count)));
         // Not one heap that finds room nowhere.
         Assert.All(waiting, present => Assert.InRange(present.Reward.Count, 1, 4));
     }
@@ -127,12 +127,12 @@ public sealed class PresentBoxTests : ServerTest
     {
         await SignIn();
         Arrange(call => call.Grant(Reward.Item(20007, 8)));
-        var overflow = new PresentBoxReciveRequeset { present_box_id = Player.Get<Presents>().LastId };
+        var overflow = new PresentBoxReciveRequeset { present_box_id = Player.Get<PresentBook>().LastId };
         foreach (int portion in new[] { 5, 2 })
         {
             Arrange(call => call.Pay(Reward.Item(20007, 5)));
             Assert.Equal(portion, Assert.Single((await Receive(overflow)).receive_present_list).present_count);
         }
-        Assert.DoesNotContain(Player.Get<Presents>().Waiting, present => present.Id == overflow.present_box_id);
+        Assert.DoesNotContain(Player.Get<PresentBook>().Waiting, present => present.Id == overflow.present_box_id);
     }
 }

@@ -127,7 +127,7 @@ public sealed class BattleTests : ServerTest
         Assert.Equal((1000, isPractice ? 1 : 2), (Envelope.code, end.battle_result_type));
         Assert.Equal(
             (stamina - (isPractice ? 0 : 1), coins, false),
-            (Stamina, Held(ItemTable.Coin), Player.Get<MainQuestProgress>().Book.IsCleared(Fresh))
+            (Stamina, Held(ItemTable.Coin), Player.Get<MainQuestBook>().Stages.IsCleared(Fresh))
         );
     }
 

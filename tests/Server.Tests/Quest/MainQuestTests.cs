@@ -17,7 +17,7 @@ public sealed class MainQuestTests : ServerTest
         (await Ask<QuestStageDetailRepository>(ApiName.MainStageDetail, new QuestStageDetailRequestEntity { stage_id = stage })).result;
 
     Haul Clear(int stage, int rank = 1, Func<Clearing, Clearing>? change = null) =>
-        Arrange(call => call.Clear((change ?? (same => same))(call.ClearingOf(call.Player.Get<MainQuestProgress>().Enter(stage), rank))));
+        Arrange(call => call.Clear((change ?? (same => same))(call.ClearingOf(call.Player.Get<MainQuestBook>().Enter(stage), rank))));
 
     void ClearChapter(int number, Difficulty difficulty = Difficulty.Normal, int rank = 1)
     {
@@ -205,6 +205,6 @@ public sealed class MainQuestTests : ServerTest
             Assert.All(stage.After, before => Assert.True(before.Stage.Level < stage.Stage.Level));
             Clear(stage.Id);
         }
-        Assert.Equal(48, Player.Get<MainQuestProgress>().Book.Stages.Count);
+        Assert.Equal(48, Player.Get<MainQuestBook>().Stages.Stages.Count);
     }
 }

@@ -101,13 +101,13 @@ public sealed class TeamTests : ServerTest
             Arrange(call =>
             {
                 call.FormTeam(TeamSet.Ordinary, 1, new TeamWish([], [], [], []), who => who.Id == favourite ? 50 : 0);
-                return call.Player.Get<SavedTeams>().Get(TeamSet.Ordinary, 1).Characters;
+                return call.Player.Get<TeamBook>().Get(TeamSet.Ordinary, 1).Characters;
             });
         Assert.Contains(ranking[5], Formed(ranking[5]));
         Arrange(call =>
         {
             foreach (int id in ranking[..5])
-                call.Player.Get<Roster>().Get(id).Level = 80;
+                call.Player.Get<CharacterBook>().Get(id).Level = 80;
         });
         Assert.Equal(ranking[..5].Order(), Formed(ranking[5]).Order());
     }

@@ -109,10 +109,10 @@ public sealed class TowerTests : ServerTest
     public async Task An_extra_towers_tenth_floor_wins_a_trophy_with_the_true_record()
     {
         await SignIn();
-        Arrange(call => call.Player.Get<TrophyCase>().Won.Clear());
+        Arrange(call => call.Player.Get<TrophyBook>().Won.Clear());
         int tenth = (await Extra()).stage_list.Single(floor => floor.stage_no == 10).stage_id;
         Win(tenth);
-        var (trophy, feat) = Assert.Single(Arrange(call => call.Player.Get<TrophyCase>().Won));
+        var (trophy, feat) = Assert.Single(Arrange(call => call.Player.Get<TrophyBook>().Won));
         Tower tower = TowerTable.FindFloor(tenth)!.Tower;
         Assert.Equal(tower.Id, TrophyTable.EventOf(trophy)!.Quest);
         Assert.Equal((10, 15, Arrange(call => call.AscentOf(tower).Stars())), (feat.Floor, feat.MaxFloor, feat.Stars));

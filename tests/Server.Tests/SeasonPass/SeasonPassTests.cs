@@ -100,14 +100,14 @@ public sealed class SeasonPassTests : ServerTest
         await Receive(20);
         Arrange(call => call.Grant(Reward.Item(Key)));
         if (!isNoted)
-            Arrange(call => call.Player.Get<PassReceipts>().Left.Clear());
+            Arrange(call => call.Player.Get<SeasonPassBook>().Left.Clear());
         Time.Now += TimeSpan.FromDays(20);
         await SignIn();
         Reward[] expected = [Reward.Item(2001, 3000), Reward.Item(22008, 3), Reward.Item(10002), Reward.Item(1001, 70)];
         for (int visits = 0; visits < 2; visits++)
         {
             await Ask<HomeDataRepository>(ApiName.HomeData);
-            var sent = Player.Get<Presents>().Waiting.Where(present => present.Text.Contains("未受取報酬"));
+            var sent = Player.Get<PresentBook>().Waiting.Where(present => present.Text.Contains("未受取報酬"));
             Assert.Equivalent(expected, sent.Select(present => present.Reward), strict: true);
         }
     }

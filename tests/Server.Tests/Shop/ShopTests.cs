@@ -150,7 +150,9 @@ public sealed class ShopTests : ServerTest
     public async Task Pieces_tell_what_they_are_good_for(int piece, string steps)
     {
         await SignIn();
-        Arrange(call => (call.Player.Get<Roster>().Find(1006001)!.Stars, call.Player.Get<Roster>().Find(1006001)!.CoreLevel) = (5, 3));
+        Arrange(call =>
+            (call.Player.Get<CharacterBook>().Find(1006001)!.Stars, call.Player.Get<CharacterBook>().Find(1006001)!.CoreLevel) = (5, 3)
+        );
         UnitRarityUpCostEntity[] sent = (await Find(CharacterShops.Pieces, piece)).product_detail_list[0].unit_rarity_up_cost_list;
         Assert.Equal(steps, string.Join(' ', sent.Select(step => $"{step.rarity}/{step.unique_skill_lv}/{step.cost_count}")));
     }
@@ -179,7 +181,7 @@ public sealed class ShopTests : ServerTest
     {
         await SignIn();
         ExclusiveEquipShopEntity link = Arrange(call =>
-            call.Describe(call.Player.Get<Roster>().Find(1001001)!)
+            call.Describe(call.Player.Get<CharacterBook>().Find(1001001)!)
         ).exclusive_exchange_shop_data;
         Assert.Equal(1001001, (await Find(link.shop_id, link.product_id)).product_detail_list[0].equip_unit_illust_id);
     }
@@ -188,7 +190,7 @@ public sealed class ShopTests : ServerTest
     public async Task Nothing_is_offered_during_the_tutorial()
     {
         await SignIn();
-        Arrange(call => call.Player.Get<Beginning>().TutorialStep = 5);
+        Arrange(call => call.Player.Get<TutorialBook>().TutorialStep = 5);
         await Buy(Medals, 5);
         Assert.Empty(await Offers());
     }

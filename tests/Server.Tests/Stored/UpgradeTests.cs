@@ -40,12 +40,12 @@ public sealed class UpgradeTests : ServerTest
 
         Assert.Equal(levels.Select(level => level + 1), Levels());
         // A field that the old world lacks needs no step.
-        Assert.Equal(1, Player.Get<PlayerProfile>().FavoriteForm);
+        Assert.Equal(1, Player.Get<ProfileBook>().FavoriteForm);
         await Restart(meanwhile: () =>
             Assert.Empty(KeptWorld.Query(WorldFile, "SELECT name FROM document WHERE name = 'garden' OR text LIKE '%Mood%'"))
         );
 
-        int[] Levels() => [.. Player.Get<Roster>().Characters.Select(owned => owned.Level)];
+        int[] Levels() => [.. Player.Get<CharacterBook>().Characters.Select(owned => owned.Level)];
     }
 
     [Fact]
@@ -55,15 +55,15 @@ public sealed class UpgradeTests : ServerTest
         int held = Held(Drink);
         Arrange(call =>
         {
-            call.Player.Get<Bag>().Add(Reward.Item(GoneItem, 3), call.Now);
-            call.Player.Get<Bag>().Add(Reward.Item(GoneItem, 4) with { Until = call.AfterDays(2) }, call.Now);
+            call.Player.Get<ItemBook>().Add(Reward.Item(GoneItem, 3), call.Now);
+            call.Player.Get<ItemBook>().Add(Reward.Item(GoneItem, 4) with { Until = call.AfterDays(2) }, call.Now);
             call.SendPresent(Reward.Item(GoneItem, 5), "");
         });
 
         later = [Upgrade.RetireItem(GoneItem, instead: Drink)];
         await Restart();
 
-        Assert.Equal((held + 7, Reward.Item(Drink, 5)), (Held(Drink), Player.Get<Presents>().Waiting[^1].Reward));
+        Assert.Equal((held + 7, Reward.Item(Drink, 5)), (Held(Drink), Player.Get<PresentBook>().Waiting[^1].Reward));
     }
 
     [Fact]
@@ -85,6 +85,6 @@ public sealed class UpgradeTests : ServerTest
         await SignIn();
         Arrange(call => call.SendPresent(Reward.Coins(int.MaxValue), ""));
         await Restart();
-        Assert.Equal(Reward.Coins(int.MaxValue), Player.Get<Presents>().Waiting[^1].Reward);
+        Assert.Equal(Reward.Coins(int.MaxValue), Player.Get<PresentBook>().Waiting[^1].Reward);
     }
 }

@@ -38,7 +38,7 @@ public sealed class StoryTests : ServerTest
         await SignIn();
         var seen = new MainStoryPartUnlockViewRequestEntity { part_number_list = [2] };
         await Ask<MainStoryPartUnlockViewRepository>(ApiName.MainPartUnlock, seen);
-        Arrange(call => call.Player.Get<StoryProgress>().Read.Add(10302));
+        Arrange(call => call.Player.Get<StoryBook>().Read.Add(10302));
         int stones = Held(ItemTable.Stone);
         (PlayStoryEntity first, PlayStoryEntity again) = (await Play(10303), await Play(10303));
         Assert.Equal((4, 10401), (first.unlock_scenario_list.Single().chapter_no, first.continuous_play_scenario_list.Single().adv_id));
@@ -56,8 +56,8 @@ public sealed class StoryTests : ServerTest
         await SignIn();
         Arrange(call =>
         {
-            call.Player.Get<StoryProgress>().Read.UnionWith([10102, 10103, 10201, 10202]);
-            call.Player.Get<MainQuestProgress>().Book.Stages.Remove(Gate);
+            call.Player.Get<StoryBook>().Read.UnionWith([10102, 10103, 10201, 10202]);
+            call.Player.Get<MainQuestBook>().Stages.Stages.Remove(Gate);
         });
         Assert.Equal((1, 0), (await Win(), await Win()));
 

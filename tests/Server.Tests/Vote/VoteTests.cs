@@ -83,7 +83,7 @@ public sealed class VoteTests : ServerTest
             Time.Now = Time.Now.AddDays(days);
             Assert.Equal(held, (await Top()).vote_item_data.have_count);
         }
-        Assert.DoesNotContain(Player.Get<Presents>().Waiting, present => present.Reward.Id == ticket);
+        Assert.DoesNotContain(Player.Get<PresentBook>().Waiting, present => present.Reward.Id == ticket);
     }
 
     [Fact]

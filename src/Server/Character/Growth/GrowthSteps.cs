@@ -5,7 +5,7 @@ namespace VEM.Server;
 /// <summary>What all ways of growing share.</summary>
 static class GrowthSteps
 {
-    public static OwnedCharacter Owned(this Call call, int id) => call.Player.Get<Roster>().Get(id);
+    public static OwnedCharacter Owned(this Call call, int id) => call.Player.Get<CharacterBook>().Get(id);
 
     public static Refusal Wrong() => Refusal.Notice("強化の内容が正しくありません。");
 

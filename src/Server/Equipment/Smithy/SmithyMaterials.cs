@@ -7,7 +7,7 @@ static class SmithyMaterials
 {
     public static Refusal Wrong() => Refusal.Notice("素材が正しくありません。");
 
-    public static OwnedEquipment Piece(this Call call, int serial) => call.Player.Get<Armory>().Get(serial);
+    public static OwnedEquipment Piece(this Call call, int serial) => call.Player.Get<EquipmentBook>().Get(serial);
 
     public static MaterialEntity Material(this Call call, int item, int effect = 0) =>
         call.Describe(Reward.Item(item)).AsMaterial<MaterialEntity>(effect);
@@ -38,7 +38,7 @@ static class SmithyMaterials
             throw Refusal.Notice("装備にロックがかかっているため、素材にできません");
         call.Pay(standIns);
         // A piece knows its wearer and its waiting draw: both go with it.
-        call.Player.Get<Armory>().Pieces.RemoveAll(owned => serials.Contains(owned.Serial));
+        call.Player.Get<EquipmentBook>().Pieces.RemoveAll(owned => serials.Contains(owned.Serial));
         return copies.Length + standIns.Sum(item => item.Count);
     }
 }

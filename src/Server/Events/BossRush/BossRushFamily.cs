@@ -40,7 +40,7 @@ sealed class BossRushFamily() : EventFamily(EventKind.BossRush), IEndpoints
 
     static BossRushStageListEntity Row(EventVisit visit, EventStage stage)
     {
-        StageBook.Best best = visit.Progress.Book.Of(stage.Id);
+        StageResults.Best best = visit.Progress.Stages.Of(stage.Id);
         return new BossRushStageListEntity
         {
             stage_no = stage.No % 100,

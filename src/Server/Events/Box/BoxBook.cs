@@ -1,5 +1,13 @@
 namespace VEM.Server;
 
+/// <summary>What a player has drawn from the events' boxes.</summary>
+[Document("boxes")]
+public sealed class BoxBook
+{
+    /// <summary>By their quests.</summary>
+    public Dictionary<int, PerRun<BoxProgress>> Runs { get; set; } = [];
+}
+
 /// <summary>How far a player has drawn in one run of a box gacha.</summary>
 public sealed class BoxProgress
 {
@@ -8,11 +16,4 @@ public sealed class BoxProgress
 
     /// <summary>By boxes and their rows, both from 0.</summary>
     public Dictionary<int, Dictionary<int, int>> Drawn { get; set; } = [];
-}
-
-[Document("boxes")]
-public sealed class BoxBook
-{
-    /// <summary>By their quests.</summary>
-    public Dictionary<int, PerRun<BoxProgress>> Runs { get; set; } = [];
 }

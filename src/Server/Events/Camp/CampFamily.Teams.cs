@@ -9,7 +9,7 @@ sealed partial class CampFamily
 
     public override TeamListEntity DescribeTeams(EventVisit visit, QuestEventTeamListRequest request)
     {
-        visit.Call.Player.Get<SavedTeams>().BeginAsOrdinary(Teams);
+        visit.Call.Player.Get<TeamBook>().BeginAsOrdinary(Teams);
         return base.DescribeTeams(visit, request);
     }
 

@@ -53,7 +53,7 @@ sealed partial class CampFamily() : EventFamily(EventKind.Camp), IEndpoints, ICl
         // The top always names the first team, whichever has won.
         order.team_id = Teams
             .Ids.Prepend(order.team_id)
-            .FirstOrDefault(id => call.Player.Get<SavedTeams>().Get(Teams, id).Characters.Length > 0, order.team_id);
+            .FirstOrDefault(id => call.Player.Get<TeamBook>().Get(Teams, id).Characters.Length > 0, order.team_id);
         Clearing clearing = base.Skip(call, order);
         call.Pay(stage.Cost!.Times(order.exec_count));
         return clearing;

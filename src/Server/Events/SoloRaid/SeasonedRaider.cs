@@ -21,7 +21,7 @@ sealed class SeasonedRaider : IStartPart
 
     static void Fight(Call call, SoloRaidVisit visit)
     {
-        var team = TrophyTeam.Of(call, call.Player.Get<SavedTeams>().Get(TeamSet.Ordinary, 1));
+        var team = TrophyTeam.Of(call, call.Player.Get<TeamBook>().Get(TeamSet.Ordinary, 1));
         visit.Visit.TakeFirstView();
         visit.Progress.HasEntered = true;
         visit.Progress.Best = [.. rounds.Select(points => new ScoredRound([.. points.Select(AsRow)], team))];
@@ -34,8 +34,8 @@ sealed class SeasonedRaider : IStartPart
     /// <summary>With the episode that it opens, and its missions taken.</summary>
     static void Clear(EventVisit visit, EventStage stage)
     {
-        visit.Progress.Book.Note(stage.Id, rank: 1, score: 0);
-        visit.Call.Player.Get<StoryProgress>().Released.UnionWith(EpisodeOpener.OpenedBy(stage.Id));
+        visit.Progress.Stages.Note(stage.Id, rank: 1, score: 0);
+        visit.Call.Player.Get<StoryBook>().Released.UnionWith(EpisodeOpener.OpenedBy(stage.Id));
         foreach (RunningMissions list in visit.Call.Missions(list => list.Quest == stage.Quest))
             list.Sheet.Received.UnionWith(
                 list.List.Missions.Where(each => each.Subject == stage.Id && each.Target == 1).Select(each => each.Id)

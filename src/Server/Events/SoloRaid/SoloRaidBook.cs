@@ -2,6 +2,14 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
+/// <summary>What a player has done in solo raids.</summary>
+[Document("soloRaids")]
+public sealed class SoloRaidBook
+{
+    /// <summary>By their quests.</summary>
+    public Dictionary<int, PerRun<SoloRaidProgress>> Runs { get; set; } = [];
+}
+
 /// <summary>A round of the challenge stage whose score is fixed.</summary>
 public sealed record ScoredRound(BattleEndScoreDetailEntity[] Rows, TrophyTeam Team)
 {
@@ -25,11 +33,4 @@ public sealed class SoloRaidProgress
     /// <summary>The challenge stage has been begun, which earns a band's rewards after the end.</summary>
     public bool HasEntered { get; set; }
     public bool IsRewarded { get; set; }
-}
-
-[Document("soloRaids")]
-public sealed class SoloRaidBook
-{
-    /// <summary>By their quests.</summary>
-    public Dictionary<int, PerRun<SoloRaidProgress>> Runs { get; set; } = [];
 }

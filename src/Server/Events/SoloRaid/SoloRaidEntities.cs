@@ -106,7 +106,13 @@ static class SoloRaidEntities
     {
         int number = practised == 0 ? visit.RoundNumber(stage) : practised;
         EventStage round = visit.Round(stage, number);
-        var detail = visit.Call.AsDetail<SoloRaidStageDetailResultEntity>(round.AsStage() with { Stamina = 0 }, visit.Visit.Progress.Book);
+        var detail = visit.Call.AsDetail<SoloRaidStageDetailResultEntity>(
+            round.AsStage() with
+            {
+                Stamina = 0,
+            },
+            visit.Visit.Progress.Stages
+        );
         // It is skipped from the top alone.
         (detail.is_skip, detail.is_unlock, detail.daily_clearable_count) = (0, 1, visit.ClearsLeft);
         (detail.wave_count, detail.max_wave_count) = (number, visit.Raid.RoundsOf(stage).Length);

@@ -29,7 +29,7 @@ static class SoloRaidScores
         call.Did(DeedKind.RaidScoreFixed, stage.Id);
         if (!visit.Advance(stage))
             return;
-        visit.Visit.Progress.Book.Note(stage.Id, rank: 1, attempt.Total());
+        visit.Visit.Progress.Stages.Note(stage.Id, rank: 1, attempt.Total());
         call.Did(DeedKind.StageCleared, stage.Id);
         call.AwardTrophy(visit.Raid.FinisherTrophy, FeatOf(best, ranking));
     }

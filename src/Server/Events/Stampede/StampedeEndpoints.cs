@@ -50,7 +50,7 @@ sealed class StampedeEndpoints : IEndpoints
 
     static StampedeStageListEntity Row(EventVisit visit, EventStage stage)
     {
-        StageBook.Best best = visit.Progress.Book.Of(stage.Id);
+        StageResults.Best best = visit.Progress.Stages.Of(stage.Id);
         UnlockCostItemEntity cost = visit.Call.AsCost(stage.Cost);
         string? lockText = visit.LockOf(stage);
         Enemy boss = stage.Boss;

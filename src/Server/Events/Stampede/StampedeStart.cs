@@ -11,7 +11,7 @@ sealed class StampedeStart : IStartPart
             return;
         foreach (EventVisit visit in call.RunningEvents(EventKind.Stampede))
         {
-            visit.Progress.Book.Note(visit.Event.Stages.First().Id, StageRules.Values.TopRank, Score);
+            visit.Progress.Stages.Note(visit.Event.Stages.First().Id, StageRules.Values.TopRank, Score);
             visit.Gauge().Percentage = GuerrillaGauge.Full - GuerrillaGauge.LeastGain;
         }
     }

@@ -6,13 +6,7 @@ public static class Stampedes
     internal const int NormalTab = 0;
     internal const int BossTab = 1;
 
-    [Document("stampedes")]
-    sealed class Book
-    {
-        public Dictionary<int, PerRun<GuerrillaGauge>> Gauges { get; set; } = [];
-    }
-
-    public static GuerrillaGauge Gauge(this EventVisit visit) => visit.Call.Player.Get<Book>().Gauges.Of(visit.Event.Id, visit.Run);
+    public static GuerrillaGauge Gauge(this EventVisit visit) => visit.Call.Player.Get<StampedeBook>().Gauges.Of(visit.Event.Id, visit.Run);
 
     internal static bool IsGuerrillaBoss(this EventStage stage) => stage.Event.Tabs[BossTab].Stages.Contains(stage);
 }

@@ -58,7 +58,7 @@ sealed class StoryEventFamily() : EventFamily(EventKind.Story), IEndpoints
 
     static StageListEntity Row(EventVisit visit, EventStage stage)
     {
-        StageListEntity row = visit.Call.AsListed(stage.AsStage(), visit.Progress.Book, visit.LockOf(stage));
+        StageListEntity row = visit.Call.AsListed(stage.AsStage(), visit.Progress.Stages, visit.LockOf(stage));
         row.popup_text = row.unlock_condition;
         return row;
     }

@@ -16,7 +16,7 @@ sealed class SeasonedHunter : IStartPart
             EventProgress progress = new EventVisit(call, of).Progress;
             EventStage[] ladder = of.Tabs[0].Stages;
             foreach (EventStage stage in ladder.Take(count))
-                progress.Book.Note(stage.Id, rank: 1, score: 0);
+                progress.Stages.Note(stage.Id, rank: 1, score: 0);
             progress.Count = count;
             progress.StepsGiven[of.Tracks[0].Type] = of.Tracks[0].Steps.Count(step => step.Need <= count);
             progress.Wounds.Damage[ladder[count].Id] = ladder[count].MaxHp / 2;

@@ -32,7 +32,7 @@ sealed class ThemeEndpoints : IEndpoints
 
     static ThemeEvenStageListEntity Row(EventVisit visit, EventStage stage)
     {
-        StageBook.Best best = visit.Progress.Book.Of(stage.Id);
+        StageResults.Best best = visit.Progress.Stages.Of(stage.Id);
         (string? locked, string? tabLocked) = (visit.LockOf(stage), visit.LockOf(visit.Event.TabOf(stage)));
         int rank = Math.Min(stage.No, classes.Length);
         return new()
@@ -97,7 +97,7 @@ sealed class ThemeEndpoints : IEndpoints
     static TrophyListEntity Describe(Call call, Trophy trophy, int score)
     {
         TrophyLook look = TrophyTable.LookOf(trophy.Id);
-        int held = call.Player.Get<TrophyCase>().Won.ContainsKey(trophy.Id).AsFlag();
+        int held = call.Player.Get<TrophyBook>().Won.ContainsKey(trophy.Id).AsFlag();
         return new()
         {
             item_id = look.Id,

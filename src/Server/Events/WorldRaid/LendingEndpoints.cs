@@ -36,7 +36,7 @@ sealed class LendingEndpoints : IEndpoints
         }
         if (
             request.no is < 1 or > Places
-            || call.Player.Get<Roster>().Find(request.unit_id) is null
+            || call.Player.Get<CharacterBook>().Find(request.unit_id) is null
             || loans.Exists(loan => loan.Character == request.unit_id)
         )
             throw Refusal.Notice("そのOrvaneは貸し出せません。");
@@ -94,7 +94,7 @@ sealed class LendingEndpoints : IEndpoints
 
     static RentalUnitEntity Describe(RaidVisit raid, RaidProgress.Loan loan)
     {
-        UnitEntity unit = raid.Call.Describe(raid.Call.Player.Get<Roster>().Find(loan.Character)!);
+        UnitEntity unit = raid.Call.Describe(raid.Call.Player.Get<CharacterBook>().Find(loan.Character)!);
         return new()
         {
             no = raid.Progress.Loans.IndexOf(loan) + 1,

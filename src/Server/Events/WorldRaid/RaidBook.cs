@@ -1,5 +1,13 @@
 namespace VEM.Server;
 
+/// <summary>What a player has done in world raids.</summary>
+[Document("worldRaid")]
+public sealed class RaidBook
+{
+    /// <summary>By their quests.</summary>
+    public Dictionary<int, PerRun<RaidProgress>> Runs { get; set; } = [];
+}
+
 /// <summary>What a player has done in one run of a world raid, beside what all events keep.</summary>
 public sealed class RaidProgress
 {
@@ -40,11 +48,4 @@ public sealed class RaidProgress
             call.AwardTrophy(boss.Trophy, new TrophyFeat { Score = (int)Math.Min(dealt, int.MaxValue) });
         return isNews;
     }
-}
-
-[Document("worldRaid")]
-public sealed class RaidBook
-{
-    /// <summary>By their quests.</summary>
-    public Dictionary<int, PerRun<RaidProgress>> Runs { get; set; } = [];
 }

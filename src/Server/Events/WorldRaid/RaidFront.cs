@@ -6,16 +6,9 @@ sealed class RaidFront(Call call, int quest, Run run)
     /// <summary>The days that the residents would need for a boss that stands again; the run is over before.</summary>
     const double DaysForARevived = 4;
 
-    [Document("worldRaidFronts")]
-    sealed class Fronts
-    {
-        /// <summary>By their quests: the damage of all accounts, by the bosses' lives.</summary>
-        public Dictionary<int, PerRun<Dictionary<string, long>>> Runs { get; set; } = [];
-    }
-
     static WorldRaidTable Table => WorldRaidTable.Values;
 
-    Dictionary<string, long> Damage => call.World.State.Get<Fronts>().Runs.Of(quest, run);
+    Dictionary<string, long> Damage => call.World.State.Get<RaidFrontBook>().Runs.Of(quest, run);
 
     /// <summary>Since the run began.</summary>
     double Days => run.PartGoneBy(call.Now) * (run.Last.DayNumber - run.First.DayNumber + 1);

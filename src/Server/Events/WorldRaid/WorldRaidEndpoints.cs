@@ -48,7 +48,7 @@ sealed class WorldRaidEndpoints : IEndpoints
         GameEvent of = raid.Visit.Event;
         bool isLastBossOut = raid.Step != RaidStep.FirstBosses;
         if (isLastBossOut && raid.Visit.IsRunning)
-            raid.Call.Player.Get<StoryProgress>().Released.Add(StoryTable.Find(of.Id)!.Episodes[1].Id);
+            raid.Call.Player.Get<StoryBook>().Released.Add(StoryTable.Find(of.Id)!.Episodes[1].Id);
         return new()
         {
             quest_id = of.Id,

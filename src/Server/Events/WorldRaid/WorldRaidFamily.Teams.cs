@@ -9,7 +9,7 @@ sealed partial class WorldRaidFamily
 
     public override TeamListEntity DescribeTeams(EventVisit visit, QuestEventTeamListRequest request)
     {
-        visit.Call.Player.Get<SavedTeams>().BeginAsOrdinary(Teams);
+        visit.Call.Player.Get<TeamBook>().BeginAsOrdinary(Teams);
         TeamListEntity teams = base.DescribeTeams(visit, request);
         // A list of members shows the teams without them, but only a save takes one out.
         if (request.is_remove_friend_rental_unit == 0)
@@ -20,7 +20,7 @@ sealed partial class WorldRaidFamily
 
     public override TeamUnitListEntity DescribeCandidates(EventVisit visit, QuestEventTeamListRequest request)
     {
-        visit.Call.Player.Get<SavedTeams>().BeginAsOrdinary(Teams);
+        visit.Call.Player.Get<TeamBook>().BeginAsOrdinary(Teams);
         TeamUnitListEntity all = base.DescribeCandidates(visit, request);
         // Without a stage the player chooses whom to lend.
         all.rental_unit_list.unit_list = request.stage_id == 0 ? [] : [.. visit.Offers().Select(offer => offer.AsEntity())];

@@ -1,14 +1,17 @@
+using System.Text.Json.Serialization;
+
 namespace VEM.Server;
 
 /// <summary>How far a player is in the main quest.</summary>
 [Document("quest.main")]
-public sealed class MainQuestProgress
+public sealed class MainQuestBook
 {
-    public StageBook Book { get; set; } = new();
+    [JsonPropertyName("Book")]
+    public StageResults Stages { get; set; } = new();
 
     /// <summary>What the player has to do first; none for a stage that is open.</summary>
     public string? LockOf(MainStage stage) =>
-        Array.Find(stage.After, before => !Book.IsCleared(before.Id)) is { } missing
+        Array.Find(stage.After, before => !Stages.IsCleared(before.Id)) is { } missing
             ? $"{missing.Label}をクリアすると解放されます。"
             : null;
 
@@ -28,7 +31,7 @@ public static class MainQuestClearing
     public static Clearing ClearingOf(this Call call, MainStage stage, int rank) =>
         new(
             stage.Stage,
-            call.Player.Get<MainQuestProgress>().Book,
+            call.Player.Get<MainQuestBook>().Stages,
             rank,
             call.BoostsFor(QuestKind.Main, stage.Difficulty, stage.Chapter.Number)
         );
@@ -46,7 +49,7 @@ sealed class MainQuestStart : IStartPart
         if (start != Start.Seasoned)
             return;
         foreach (var (stage, rank) in seasoned.Ranks)
-            call.Player.Get<MainQuestProgress>().Book.Note(stage, rank, score: 0);
+            call.Player.Get<MainQuestBook>().Stages.Note(stage, rank, score: 0);
         call.Grant(seasoned.Things);
     }
 }

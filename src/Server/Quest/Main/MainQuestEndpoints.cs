@@ -27,7 +27,7 @@ sealed class MainQuestEndpoints : IEndpoints
     static QuestStageListRepository List(Call call)
     {
         Unlock[] news = call.TakeNewUnlocks(
-            call.Player.Get<ToldUnlocks>().Listed,
+            call.Player.Get<UnlockBook>().Listed,
             [.. Chapters(call), .. Unlocks.All.Where(unlock => unlock.Title is not null)]
         );
         return new QuestStageListRepository
@@ -66,13 +66,13 @@ sealed class MainQuestEndpoints : IEndpoints
 
     static QuestListChapterListEntity Show(Call call, Chapter chapter, Difficulty difficulty)
     {
-        var progress = call.Player.Get<MainQuestProgress>();
+        var progress = call.Player.Get<MainQuestBook>();
         MainStage[] stages = [.. MainQuestTable.StagesOf(chapter, difficulty)];
         MainStage[] ordinary = Array.FindAll(stages, stage => !stage.Stage.IsChallenge);
-        int cleared = ordinary.Count(stage => progress.Book.IsCleared(stage.Id));
+        int cleared = ordinary.Count(stage => progress.Stages.IsCleared(stage.Id));
         ClearMark mark =
             cleared < ordinary.Length ? ClearMark.None
-            : stages.All(stage => progress.Book.Of(stage.Id).Rank == StageRules.Values.TopRank) ? ClearMark.Perfect
+            : stages.All(stage => progress.Stages.Of(stage.Id).Rank == StageRules.Values.TopRank) ? ClearMark.Perfect
             : ClearMark.Cleared;
         string? lockText = progress.LockOf(stages[0]);
         return new QuestListChapterListEntity
@@ -88,7 +88,7 @@ sealed class MainQuestEndpoints : IEndpoints
             challenge_popup_text = "この任務の達成報酬は、すべて受け取りました。\nもう一度チャレンジステージに挑みますか？",
             // A chapter is locked by having no stages.
             stage_list = lockText is null
-                ? [.. stages.Reverse().Select(stage => call.AsListed(stage.Stage, progress.Book, progress.LockOf(stage)))]
+                ? [.. stages.Reverse().Select(stage => call.AsListed(stage.Stage, progress.Stages, progress.LockOf(stage)))]
                 : [],
         };
     }
@@ -96,10 +96,10 @@ sealed class MainQuestEndpoints : IEndpoints
     /// <summary>The stage alone counts: callers send a stale quest, or none.</summary>
     static QuestStageDetailRepository Detail(Call call, QuestStageDetailRequestEntity request)
     {
-        var progress = call.Player.Get<MainQuestProgress>();
+        var progress = call.Player.Get<MainQuestBook>();
         Stage stage = progress.Enter(request.stage_id).Stage;
         IEnumerable<Reward> finds = call.World.Features.All<IMainStageFinds>().SelectMany(feature => feature.Promise(call, stage));
         Stage shown = stage with { Drops = [.. stage.Drops, .. finds.Select(find => new Drop(find))] };
-        return new() { result = call.AsDetail<QuestStageDetailResultEntity>(shown, progress.Book) };
+        return new() { result = call.AsDetail<QuestStageDetailResultEntity>(shown, progress.Stages) };
     }
 }

@@ -12,7 +12,7 @@ sealed class MainQuestFamily : IQuestFamily
 
     public Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice)
     {
-        MainStage main = call.Player.Get<MainQuestProgress>().Enter(order.stage_id);
+        MainStage main = call.Player.Get<MainQuestBook>().Enter(order.stage_id);
         Stage stage = main.Stage;
         Reward cost =
             order.cost_type == ByTicket
@@ -43,9 +43,9 @@ sealed class MainQuestFamily : IQuestFamily
 
     public Clearing Skip(Call call, BattleSkipRequestEntity order)
     {
-        var progress = call.Player.Get<MainQuestProgress>();
+        var progress = call.Player.Get<MainQuestBook>();
         MainStage main = progress.Enter(order.stage_id);
-        if (!main.Stage.CanBeSkipped(progress.Book))
+        if (!main.Stage.CanBeSkipped(progress.Stages))
             throw Refusal.Notice(StageEntities.SkipLockText);
         BattleTeam team = call.SendOut(TeamSet.Ordinary, order.team_id);
         call.Pay(Reward.Stamina(main.Stage.Stamina).Times(order.exec_count));

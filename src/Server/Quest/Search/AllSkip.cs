@@ -58,7 +58,7 @@ sealed class AllSkip : IEndpoints
         int stamina = call.Stamina();
         foreach (SearchStage[] stages in SearchTable.KindsOf(family).SelectMany(SearchTable.QuestsOf))
         {
-            int cleared = stages.Count(stage => call.Searches().Book.IsCleared(stage.Id));
+            int cleared = stages.Count(stage => call.Searches().Stages.IsCleared(stage.Id));
             SearchStage best = stages[Math.Max(0, cleared - 1)];
             int runs = call.CountsLeft(best.Kind);
             if (best.StaminaCost > 0)
@@ -86,7 +86,7 @@ sealed class AllSkip : IEndpoints
 
     static DailySkipSisterListEntity Candidate(Call call, Sister who)
     {
-        OwnedSister? owned = call.Player.Get<Sisterhood>().Find(who.Id);
+        OwnedSister? owned = call.Player.Get<SisterBook>().Find(who.Id);
         SisterSkills skills = SisterSkills.Of(who.Id);
         return new DailySkipSisterListEntity
         {
@@ -110,7 +110,7 @@ sealed class AllSkip : IEndpoints
     static EmptyRepository SaveSisters(Call call, DailySkipSisterSaveRequest request)
     {
         int[] ids = request.sister_unit_id_list;
-        int able = ids.Distinct().Count(id => call.Player.Get<Sisterhood>().Find(id) is { HasExtra: true });
+        int able = ids.Distinct().Count(id => call.Player.Get<SisterBook>().Find(id) is { HasExtra: true });
         if (able < ids.Length || able > SearchRules.Values.MostSisters)
             throw Refusal.Notice("そのシスターは適用できません。");
         call.Searches().Sisters = ids;
@@ -129,12 +129,12 @@ sealed class AllSkip : IEndpoints
     static Clearing Pay(Call call, DailySkipExecRequestEntity order)
     {
         SearchStage stage = call.EnterSearch(order.stage_id);
-        SearchProgress progress = call.Searches();
-        if (!progress.Book.IsCleared(stage.Id))
+        SearchBook progress = call.Searches();
+        if (!progress.Stages.IsCleared(stage.Id))
             throw Refusal.Notice("クリアしていないステージはスキップできません。");
         call.DemandCounts(stage.Kind, order.exec_count);
         call.Pay(Reward.Stamina(stage.StaminaCost).Times(order.exec_count));
-        Clearing runs = call.CountRuns(stage, progress.Book.Of(stage.Id).Rank, order.exec_count);
+        Clearing runs = call.CountRuns(stage, progress.Stages.Of(stage.Id).Rank, order.exec_count);
         return runs with
         {
             Boosts = new([

@@ -1,8 +1,10 @@
+using System.Text.Json.Serialization;
+
 namespace VEM.Server;
 
 /// <summary>How far a player is in patrols and practices, and what of the day's counts is used.</summary>
 [Document("quest.search")]
-public sealed class SearchProgress
+public sealed class SearchBook
 {
     public sealed class Counts
     {
@@ -10,7 +12,8 @@ public sealed class SearchProgress
         public DailyCount Recovered { get; set; } = new();
     }
 
-    public StageBook Book { get; set; } = new();
+    [JsonPropertyName("Book")]
+    public StageResults Stages { get; set; } = new();
 
     /// <summary>By the kind's type.</summary>
     public Dictionary<int, Counts> Days { get; set; } = [];

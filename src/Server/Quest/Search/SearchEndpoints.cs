@@ -65,7 +65,7 @@ sealed class SearchEndpoints : IEndpoints
                 .. stages
                     .Reverse()
                     .Select(each =>
-                        call.AsListed(each.Stage with { Stamina = each.StaminaCost }, call.Searches().Book, call.SearchLock(each))
+                        call.AsListed(each.Stage with { Stamina = each.StaminaCost }, call.Searches().Stages, call.SearchLock(each))
                     ),
             ],
         };
@@ -77,14 +77,14 @@ sealed class SearchEndpoints : IEndpoints
         // Coins are named only where they are what the player comes for.
         Drop[] coins = stage.Riches > 1 ? [new(Reward.Coins(StageRules.Values.Coins.Of(stage) * stage.Riches))] : [];
         Stage shown = stage with { Stamina = search.StaminaCost, Drops = [.. coins, .. stage.Drops] };
-        return new() { result = call.AsDetail<QuestStageDetailResultEntity>(shown, call.Searches().Book) };
+        return new() { result = call.AsDetail<QuestStageDetailResultEntity>(shown, call.Searches().Stages) };
     }
 
     static SearchQuestRecoveryRepository Recover(Call call, QuestKind family, SearchQuestRecoveryRequestEntity request)
     {
         SearchKind kind = SearchTable.KindsOf(family).FirstOrDefault(each => each.Type == request.quest_type)
             ?? throw Refusal.Notice("そのクエストは見つかりません。");
-        SearchProgress progress = call.Searches();
+        SearchBook progress = call.Searches();
         int most = Math.Min(progress.RecoveriesLeft(kind, call.Today), SearchRules.Values.Counts - call.CountsLeft(kind));
         if (request.exe_count < 1 || request.exe_count > most)
             throw Refusal.Notice("これ以上回復することはできません。");

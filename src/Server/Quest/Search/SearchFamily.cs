@@ -32,7 +32,7 @@ sealed class SearchFamily : IQuestFamily
     public Clearing Skip(Call call, BattleSkipRequestEntity order)
     {
         SearchStage search = Enter(call, order.stage_id, order.exec_count);
-        if (!search.Stage.CanBeSkipped(call.Searches().Book))
+        if (!search.Stage.CanBeSkipped(call.Searches().Stages))
             throw Refusal.Notice(StageEntities.SkipLockText);
         BattleTeam team = call.SendOut(TeamSet.Ordinary, order.team_id);
         call.Pay(Reward.Stamina(search.StaminaCost).Times(order.exec_count));

@@ -11,9 +11,9 @@ sealed class SearchStart : IStartPart
     {
         if (start != Start.Seasoned)
             return;
-        StageBook book = call.Searches().Book;
+        StageResults results = call.Searches().Stages;
         foreach (var (stage, rank) in seasoned.Ranks)
-            book.Note(stage, rank, score: 0);
+            results.Note(stage, rank, score: 0);
         call.Grant(seasoned.Things);
     }
 }

@@ -3,19 +3,19 @@ namespace VEM.Server;
 /// <summary>The rules that a battle, a skip and the all-skip of a patrol or a practice share.</summary>
 public static class Searching
 {
-    public static SearchProgress Searches(this Call call) => call.Player.Get<SearchProgress>();
+    public static SearchBook Searches(this Call call) => call.Player.Get<SearchBook>();
 
     public static int CountsLeft(this Call call, SearchKind kind) => call.Searches().Left(kind, call.Today);
 
     /// <summary>What the player has to do first; none for a kind that is open.</summary>
     public static string? SearchLock(this Call call, SearchKind kind) =>
-        call.LockOf(kind.Family) ?? (call.Player.Get<PlayerProfile>().Rank < kind.Rank ? $"ランク{kind.Rank}で解放されます。" : null);
+        call.LockOf(kind.Family) ?? (call.Player.Get<ProfileBook>().Rank < kind.Rank ? $"ランク{kind.Rank}で解放されます。" : null);
 
     /// <inheritdoc cref="SearchLock(Call, SearchKind)"/>
     public static string? SearchLock(this Call call, SearchStage stage) =>
         call.SearchLock(stage.Kind)
         ?? (
-            SearchTable.Find(stage.Id - 1) is { } before && !call.Searches().Book.IsCleared(before.Id)
+            SearchTable.Find(stage.Id - 1) is { } before && !call.Searches().Stages.IsCleared(before.Id)
                 ? $"{before.Stage.Name}をクリアすると解放されます。"
                 : null
         );
@@ -42,6 +42,6 @@ public static class Searching
         int counted = call.Searches().Use(stage.Kind, call.Today, runs);
         int rewardUp = stage.Kind.Limit == DailyLimit.RewardUps ? SearchRules.Values.RewardUp * counted / runs : 0;
         Boosts boosts = new([.. call.BoostsFor(stage.Kind.Family).Added, (Boost.Drops, rewardUp)]);
-        return new Clearing(stage.Stage, call.Searches().Book, rank, boosts) { Runs = runs };
+        return new Clearing(stage.Stage, call.Searches().Stages, rank, boosts) { Runs = runs };
     }
 }

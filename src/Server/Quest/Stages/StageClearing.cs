@@ -3,8 +3,8 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>A stage was won, or skipped so many times.</summary>
-/// <param name="Book">Where its family keeps the player's best.</param>
-public sealed record Clearing(Stage Stage, StageBook Book, int Rank, Boosts Boosts)
+/// <param name="Results">Where its family keeps the player's best.</param>
+public sealed record Clearing(Stage Stage, StageResults Results, int Rank, Boosts Boosts)
 {
     public int Runs { get; init; } = 1;
     public int Score { get; init; }
@@ -36,10 +36,10 @@ public static class StageClearing
     /// <summary>The one way in which a stage is cleared, by battle or by skip: first rewards, drops, coins, experience and the record.</summary>
     public static Haul Clear(this Call call, Clearing clearing)
     {
-        var (stage, book, rank, boosts) = clearing;
+        var (stage, results, rank, boosts) = clearing;
         ArgumentOutOfRangeException.ThrowIfLessThan(rank, 1);
-        (int Rank, Reward Reward)[] first = [.. stage.FirstRewards(above: book.Of(stage.Id).Rank, upTo: rank)];
-        book.Note(stage.Id, rank, clearing.Score);
+        (int Rank, Reward Reward)[] first = [.. stage.FirstRewards(above: results.Of(stage.Id).Rank, upTo: rank)];
+        results.Note(stage.Id, rank, clearing.Score);
 
         ILookup<bool, Reward> isSold = Roll(call, clearing).ToLookup(drop => IsSoldAtOnce(drop, clearing.AutoSell));
         Reward[] proceeds = [.. isSold[true].SelectMany(piece => Proceeds(call, piece))];
@@ -64,7 +64,7 @@ public static class StageClearing
 
     static void Train(Call call, Clearing clearing)
     {
-        foreach (OwnedCharacter owned in clearing.Characters.Select(call.Player.Get<Roster>().Find).OfType<OwnedCharacter>())
+        foreach (OwnedCharacter owned in clearing.Characters.Select(call.Player.Get<CharacterBook>().Find).OfType<OwnedCharacter>())
         {
             call.GiveExp(owned, clearing.Boosts.Raise(Boost.Exp, StageRules.Values.CharacterExp.Of(clearing.Stage)) * clearing.Runs);
             call.GiveLove(owned, clearing.Boosts.Raise(Boost.Love, StageRules.Values.Love.Of(clearing.Stage)) * clearing.Runs);
@@ -94,7 +94,7 @@ public static class StageClearing
     static Reward[] Proceeds(Call call, Reward pieces)
     {
         var piece = new OwnedEquipment { Id = pieces.Id };
-        call.Player.Get<Armory>().Known.Add(piece.Id);
+        call.Player.Get<EquipmentBook>().Known.Add(piece.Id);
         return
         [
             Reward.Coins(piece.SaleCoins).Times(pieces.Count),

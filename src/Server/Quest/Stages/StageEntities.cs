@@ -9,7 +9,7 @@ public static class StageEntities
     const int NoTicket = -1;
 
     /// <param name="lockText">None for a stage that is open.</param>
-    public static StageListEntity AsListed(this Call call, Stage stage, StageBook book, string? lockText) =>
+    public static StageListEntity AsListed(this Call call, Stage stage, StageResults results, string? lockText) =>
         new()
         {
             quest_id = stage.Id / 1000,
@@ -18,21 +18,21 @@ public static class StageEntities
             stage_name = stage.Name,
             is_unlock = (lockText is null).AsFlag(),
             unlock_condition = lockText ?? "",
-            is_clear = book.IsCleared(stage.Id).AsFlag(),
-            highest_rank = book.Of(stage.Id).Rank,
-            highest_score = book.Of(stage.Id).Score,
+            is_clear = results.IsCleared(stage.Id).AsFlag(),
+            highest_rank = results.Of(stage.Id).Rank,
+            highest_score = results.Of(stage.Id).Score,
             cost_stamina = stage.Stamina,
             is_challenge = stage.IsChallenge.AsFlag(),
             cost_item_data = call.AsCost(stage.Ticket),
         };
 
     /// <typeparam name="T">The record of a family that adds fields of its own.</typeparam>
-    public static T AsDetail<T>(this Call call, Stage stage, StageBook book)
+    public static T AsDetail<T>(this Call call, Stage stage, StageResults results)
         where T : QuestStageDetailResultEntity, new()
     {
         Opposition opposition = stage.Opposition();
-        int best = book.Of(stage.Id).Rank;
-        bool canSkip = stage.CanBeSkipped(book);
+        int best = results.Of(stage.Id).Rank;
+        bool canSkip = stage.CanBeSkipped(results);
         return new T
         {
             stage_id = stage.Id,
@@ -61,8 +61,8 @@ public static class StageEntities
 
     public static string SkipLockText => "GODランクでクリアすると\nスキップできるようになります。";
 
-    public static bool CanBeSkipped(this Stage stage, StageBook book) =>
-        !stage.IsChallenge && book.Of(stage.Id).Rank >= StageRules.Values.TopRank;
+    public static bool CanBeSkipped(this Stage stage, StageResults results) =>
+        !stage.IsChallenge && results.Of(stage.Id).Rank >= StageRules.Values.TopRank;
 
     /// <summary>An item that is asked for, or the wire's word for none.</summary>
     public static UnlockCostItemEntity AsCost(this Call call, Reward? price) =>

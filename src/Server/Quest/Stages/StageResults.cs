@@ -1,7 +1,7 @@
 namespace VEM.Server;
 
 /// <summary>A part of a document: a player's best on each stage. First rewards are taken up to the best rank.</summary>
-public sealed class StageBook
+public sealed class StageResults
 {
     /// <param name="Rank">0 for a stage that was never won.</param>
     public sealed record Best(int Rank = 0, int Score = 0);

@@ -97,7 +97,7 @@ public sealed class ScreenTests : IDisposable
         play.Tap("btns", near: "最大");
         play.Tap("使う");
         Assert.Contains("スタミナを回復しました", play.Texts);
-        int max = play.Player.Get<PlayerProfile>().MaxStamina;
+        int max = play.Player.Get<ProfileBook>().MaxStamina;
         Assert.Contains($"{max + 90}/{max}", play.Texts);
         play.Tap("閉じる");
         play.Back();

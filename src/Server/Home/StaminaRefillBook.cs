@@ -1,0 +1,8 @@
+namespace VEM.Server;
+
+/// <summary>How often a player has refilled stamina with stones today: each time costs more.</summary>
+[Document("stamina.refills")]
+public sealed class StaminaRefillBook
+{
+    public DailyCount Daily { get; set; } = new();
+}

@@ -1,0 +1,9 @@
+namespace VEM.Server;
+
+/// <summary>The unlocks that a player has been told of; each place tells of each once.</summary>
+[Document("quest.unlocks")]
+public sealed class UnlockBook
+{
+    public HashSet<string> Listed { get; set; } = [];
+    public HashSet<string> OnTop { get; set; } = [];
+}

@@ -1,0 +1,14 @@
+namespace VEM.Server;
+
+/// <summary>What an account has agreed to and how far its tutorial is.</summary>
+[Document("beginning")]
+public sealed class TutorialBook
+{
+    public const int TutorialEnd = 1000;
+
+    /// <summary>The last step that the player has completed.</summary>
+    public int TutorialStep { get; set; }
+    public bool HasAgreed { get; set; }
+
+    public bool IsInTutorial() => TutorialStep < TutorialEnd;
+}

@@ -1,0 +1,8 @@
+namespace VEM.Server;
+
+/// <summary>The votes of all accounts, by the candidate's unit.</summary>
+[Document("vote-tally")]
+public sealed class VoteTallyBook
+{
+    public PerRun<Dictionary<int, int>> Votes { get; set; } = new();
+}
