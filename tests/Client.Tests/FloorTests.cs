@@ -1,0 +1,79 @@
+namespace VEM.Tests;
+
+/// <summary>The client's ground floor knows none of the features that stand on it.</summary>
+public class FloorTests
+{
+    static readonly string[] ground = ["Assets", "Core", "Popup", "Shell", "Sound", "Things", "Widgets"];
+
+    [Fact]
+    public void The_ground_refers_to_no_feature()
+    {
+        string source = Path.Combine(Project.Root, "src", "Client");
+        var references = new TypeReferences(typeof(ClientContent).Assembly);
+        string[] offences =
+        [
+            .. from type in typeof(ClientContent).Assembly.GetTypes()
+            where references.FilesOf(type).Any(IsGround)
+            from reference in references.Of(type)
+            where IsGround(reference.File) && references.FilesOf(reference.Type) is { Length: > 0 } files && !files.Any(IsGround)
+            select $"{Within(reference.File)}:{reference.Line} refers to {reference.Type.Name} of {RoomOf(references.FilesOf(reference.Type)[0])}",
+        ];
+        Assert.True(offences.Length == 0, string.Join("\n", offences.Distinct().Order()));
+
+        string Within(string file) => Path.GetRelativePath(source, file).Replace('\\', '/');
+        string RoomOf(string file) => Within(file).Split('/')[0];
+        bool IsGround(string file) => ground.Contains(RoomOf(file));
+    }
+
+    // Each of these is referred to by one kind of code alone.
+    sealed class ByField;
+
+    sealed class ByLocal;
+
+    sealed class ByArgument;
+
+    sealed class ByLambda;
+
+    sealed class ByAsync;
+
+    sealed class ByAttribute;
+
+    class ByConstraint;
+
+    [System.ComponentModel.TypeConverter(typeof(ByAttribute))]
+    sealed class Sample
+    {
+        readonly ByField[]? field = null;
+
+        object? Local()
+        {
+            ByLocal? local = null;
+            return local ?? (object?)field;
+        }
+
+        static List<Dictionary<int, ByArgument>> Generic() => [];
+
+        static Func<bool> Lambda(object value) => () => value is ByLambda;
+
+        static async Task<bool> Async(object value)
+        {
+            await Task.Yield();
+            return value is ByAsync;
+        }
+
+        static void Constrained<T>()
+            where T : ByConstraint { }
+    }
+
+    [Fact]
+    public void Every_kind_of_reference_is_found()
+    {
+        var references = new TypeReferences(typeof(FloorTests).Assembly);
+        IEnumerable<Type> types = typeof(FloorTests).GetNestedTypes(System.Reflection.BindingFlags.NonPublic);
+        IEnumerable<Type> found = AndNested(typeof(Sample)).SelectMany(references.Of).Select(reference => reference.Type);
+        Assert.Empty(types.Where(type => type.Name.StartsWith("By")).Except(found));
+
+        static IEnumerable<Type> AndNested(Type type) =>
+            type.GetNestedTypes(System.Reflection.BindingFlags.NonPublic).SelectMany(AndNested).Append(type);
+    }
+}
