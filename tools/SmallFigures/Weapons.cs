@@ -98,6 +98,25 @@ static class Weapons
                 s.Piece("-4,-6! 4,-6! 7,-18 11,-24! 0,-27 -11,-24! -7,-18", metal);
                 s.Ball(0, -27, 3, 3, metal, Shapes.Thin, 0);
                 break;
+            case "signal_flag":
+                Pole(s, wood, -76, 24, 2.2f);
+                s.Piece("2,-74! 14,-78 26,-72 40,-76! 38,-60 40,-44! 26,-40 14,-46 2,-42!", doll.Second);
+                s.Piece("2,-74! 14,-78 26,-72 40,-76! 20,-58 2,-42!", accent, Shapes.Thin, 2);
+                s.Ball(0, -78, 3, 3, metal, Shapes.Thin, 0);
+                break;
+            case "dividers":
+                Pole(s, accent, -16, 10, 2.4f);
+                s.Stroke("-13,-46 0,-39 13,-46", metal.Line, 3.4f, 1, 1);
+                s.Both(side => side.Piece("0,-20! 5,-22! 22,-74! 15,-62!", metal));
+                s.Ball(0, -20, 6, 6, metal);
+                doll.Jewel(s, 0, -20, 2.8f);
+                break;
+            case "great_quill":
+                Pole(s, paper, -20, 14, 1.8f);
+                s.Piece("-2.4,12! 2.4,12! 0,26!", metal, Shapes.Thin, 0);
+                s.Piece("0,-14! 10,-26 15,-46 11,-70 2,-88! 0,-76! -11,-68 -14,-50! -9,-48! -12,-32 -5,-20!", accent);
+                s.Stroke("0,-12 2,-46 1,-80", accent.Line, 1.5f, 0.8f, 0.2f);
+                break;
             case "grimoire":
                 Book(s, doll, open: true);
                 break;

@@ -133,8 +133,20 @@ static class Accessories
             case "dragon_wings":
                 Wings.Dragon(d);
                 break;
+            case "page_wings":
+                Wings.Pages(d);
+                break;
             case "backpack":
                 Wings.Backpack(d);
+                break;
+            case "compass_rose":
+                Regalia.CompassRose(d);
+                break;
+            case "armillary":
+                Regalia.Armillary(d);
+                break;
+            case "stall":
+                Regalia.Stall(d);
                 break;
             default:
                 throw new InvalidDataException($"No accessory is called '{word}'.");

@@ -107,6 +107,23 @@ static class Wings
             s.Part("20,410! 50,320 100,236 158,176! 172,140! 184,182 120,262 76,340 50,416!", d.Second, 2.4f, 7);
         });
 
+    /// <summary>Written pages in the place of feathers.</summary>
+    public static void Pages(Draft d) => Pair(d, "40,380 150,320 290,300", s =>
+        {
+            Tone paper = Tone.Cloth("#fff4dc");
+            foreach (
+                (float degrees, float length) in ((float, float)[])[(146, 170), (128, 214), (110, 248), (92, 268), (74, 276), (56, 262), (38, 226)]
+            )
+            {
+                Sheet page = s.Placed(48, 372, 1, 1, degrees);
+                page.Part($"-10,0! -34,-{length * 0.45f} -36,-{length}! 0,-{length + 10} 34,-{length - 6}! 30,-{length * 0.45f} 10,0!", paper, 2.3f, 8);
+                for (float line = 0.5f; line < 0.95f; line += 0.09f)
+                    page.Stroke($"-22,-{length * line} 20,-{length * line + 3}", d.Main.Base.Alpha(0.55f), 2.6f, 0.8f, 0.5f);
+            }
+            s.Part("26,392! 40,340 84,296 132,272! 116,318 84,356 44,396!", d.Accent, 2.4f, 7);
+            Ornaments.Brooch(s.Placed(66, 344, 1.5f, 1.5f, 24), d);
+        });
+
     public static void Backpack(Draft d) =>
         d.Figure.Draw(
             new("wings", "chest", "backpack"),

@@ -17,6 +17,8 @@ sealed record Hold(string? Pose, float Degrees = 0, string Layer = "weapon", boo
             "spear" => new("staff", 5),
             "rapier" => new("staff", -10),
             "bell_wand" or "hand_bell" => new("staff", -14),
+            "signal_flag" or "dividers" => new("staff", -10),
+            "great_quill" => new("staff", -8),
             "cutlass" => new("shoulder", -26),
             "wrench" or "greatsword" => new("shoulder", -24, "weapon_back"),
             "microphone" => new("mic", 34, "weapon_over"),

@@ -60,6 +60,15 @@ static class Weapons
             case "ledger":
                 Ledger(s, d);
                 break;
+            case "signal_flag":
+                SignalFlag(s, d);
+                break;
+            case "dividers":
+                Dividers(s, d);
+                break;
+            case "great_quill":
+                GreatQuill(s, d);
+                break;
             case "lantern":
                 Lantern(s.Placed(0, 26), d);
                 break;
@@ -326,5 +335,52 @@ static class Weapons
         s.Part("-34,74! 34,74! 28,88! -28,88!", d.Metal, 2.3f, 4);
         foreach (float x in (float[])[-14, 14])
             s.Stroke($"{x},22 {x * 1.1f},74", d.Metal.Line, 2.6f, 0.9f, 0.9f);
+    }
+
+    /// <summary>A flag in two colours, as a harbour speaks with ships.</summary>
+    static void SignalFlag(Sheet s, Draft d)
+    {
+        Pole(s, Wood, -330, 70);
+        Ornaments.Button(s.Placed(0, -334), d.Metal, 9);
+        s.Part("5,-318! 60,-330 110,-306 168,-318! 162,-250 168,-184! 110,-172 60,-196 5,-184!", d.Second, 2.5f, 9);
+        s.Part("5,-318! 60,-330 110,-306 168,-318! 90,-250 5,-184!", d.Accent, 2.2f, 7);
+        using SKPath sign = Ornaments.Sign(s.Placed(60, -270, 2.1f, 2.1f, 4), d.Dress.Motif);
+        s.Fill(sign, d.Metal.Light);
+    }
+
+    /// <summary>The compasses of a chart table, as long as an arm.</summary>
+    static void Dividers(Sheet s, Draft d)
+    {
+        Pole(s, d.Accent, -60, 60, 7);
+        Ornaments.Gem(s.Placed(0, 66), d.Gem, 9);
+        s.Stroke("-58,-206 0,-176 58,-206", d.Metal.Line, 10, 0.9f, 0.9f);
+        s.Stroke("-58,-206 0,-176 58,-206", d.Metal.Base, 6, 0.9f, 0.9f);
+        s.Both(half =>
+        {
+            half.Part("2,-86! 18,-92! 84,-292! 70,-286!", d.Metal, 2.4f, 4);
+            half.Part("70,-284! 84,-290! 96,-350!", Steel, 2.1f, 3);
+        });
+        using SKPath joint = Ornaments.Oval(s, 0, -82, 26, 26);
+        s.Piece(joint, d.Metal, 2.5f, 7);
+        Ornaments.Gem(s.Placed(0, -82), d.Gem, 12);
+    }
+
+    static void GreatQuill(Sheet s, Draft d)
+    {
+        Tone plume = Tone.Cloth(Tone.Mix(d.Accent.Base, SKColors.White, 0.25f));
+        s.Part("-5,-90! 5,-90! 6,56! -6,56!", Tone.Cloth("#fff6e2"), 2.1f, 3);
+        s.Part("-9,50! 9,50! 6,84 0,112! -6,84", d.Metal, 2.2f, 3);
+        s.Part(
+            "0,-60! 34,-96 58,-160 62,-230 40,-312 4,-384! 8,-340! -22,-330 -48,-270! -34,-262! -56,-214 -54,-160! -38,-158! -40,-110 -18,-78!",
+            plume,
+            2.5f,
+            11
+        );
+        s.Stroke("0,-50 6,-180 6,-366", plume.Line, 3.4f, 0.9f, 0.2f);
+        foreach (float y in (float[])[-120, -166, -212, -258, -300])
+        {
+            s.Stroke($"5,{y} 26,{y - 14} 44,{y - 34}", plume.Line.Alpha(0.7f), 2, 0.7f, 0.2f);
+            s.Stroke($"3,{y} -16,{y - 12} -32,{y - 28}", plume.Line.Alpha(0.7f), 2, 0.7f, 0.2f);
+        }
     }
 }

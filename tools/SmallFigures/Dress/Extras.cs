@@ -16,6 +16,9 @@ static class Extras
             case "small_wings":
                 Pair(doll, "wing", s => Wing(s));
                 break;
+            case "backpack":
+                doll.Draw("wing_r", "wing_r", s => Pack(s, doll));
+                break;
             case "raccoon_tail":
                 Tail(doll, s => RaccoonTail(s, doll));
                 break;
@@ -44,6 +47,13 @@ static class Extras
     {
         doll.Draw($"{slot}_r", $"{slot}_r", draw);
         doll.Draw($"{slot}_l", $"{slot}_l", sheet => draw(sheet.Placed(0, 0, -1)));
+    }
+
+    static void Pack(Sheet s, Doll doll)
+    {
+        s.Piece("-34,-20! -30,-30 30,-30 34,-20! 34,22 28,30 -28,30 -34,22", doll.Metal);
+        s.Band("-34,-6 34,-6", doll.Accent, 5, Shapes.Thin);
+        s.Piece("-36,-40! 36,-40! 38,-29! -38,-29!", doll.Second);
     }
 
     static void FoxTail(Sheet s, Doll doll)

@@ -121,6 +121,12 @@ static class HeadWear
                 s.Band("-44,-56 -34,-69 -18,-78 0,-80 18,-78 34,-69 44,-56", second, 5, Shapes.Thin);
                 Star(s, 0, -81, 0.45f, metal);
                 break;
+            case "mortarboard":
+                s.Piece("-32,-66! -30,-88! 30,-88! 32,-66! 0,-74", main);
+                s.Piece("0,-112! 56,-95! 0,-78! -56,-95!", main);
+                s.Stroke("0,-95 30,-90 44,-82 45,-62", metal.Base, 2.2f, 1, 1);
+                s.Piece("42,-63! 48,-63! 50,-50! 40,-50!", metal, Shapes.Thin, 0);
+                break;
             case "beret":
                 s.Piece("-40,-70! -50,-86 -34,-104 0,-108 34,-102 50,-84 40,-72! 0,-82", main);
                 s.Band("-41,-69 0,-80 41,-70", second, 4, Shapes.Thin);
