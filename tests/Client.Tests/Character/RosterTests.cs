@@ -5,6 +5,8 @@ namespace VEM.Tests;
 /// <summary>The roster, as a player uses it who has everybody.</summary>
 public sealed class RosterTests : IDisposable
 {
+    static readonly int Everybody = CharacterTable.All.Count();
+
     readonly PlayHost play = new();
 
     public RosterTests()
@@ -46,7 +48,7 @@ public sealed class RosterTests : IDisposable
     public void Each_sort_button_orders_the_wall_and_the_choice_is_remembered()
     {
         play.GoTo(Presenter.Chara);
-        Assert.Equal(16, Cards.Length);
+        Assert.Equal(Everybody, Cards.Length);
         Assert.Equal(1001001, Ids[0]);
         foreach (SortChoice sort in UnitListUtiility.Choices.Sorts.Reverse())
         {
@@ -99,7 +101,7 @@ public sealed class RosterTests : IDisposable
             toggle.IsSelected
         );
         play.Tap("決定");
-        Assert.Equal((16, false, false), (Cards.Length, play.Sees("FillterOn"), play.Sees("該当するOrvaneがいません")));
+        Assert.Equal((Everybody, false, false), (Cards.Length, play.Sees("FillterOn"), play.Sees("該当するOrvaneがいません")));
     }
 
     [Fact]
@@ -144,7 +146,7 @@ public sealed class RosterTests : IDisposable
         Assert.Equal([2003001, 2006001], Ids);
 
         play.Tap("Orvane");
-        Assert.Equal(16, Cards.Length);
+        Assert.Equal(Everybody, Cards.Length);
         play.Tap("シスター");
         Filter("スピード", "スピード", "ヒール");
         play.Tap("交換所へ");
@@ -245,7 +247,7 @@ public sealed class RosterTests : IDisposable
         play.Tap("シスター");
         play.Server.Interfere = null;
         play.Back();
-        Assert.Equal(16, Cards.Length);
+        Assert.Equal(Everybody, Cards.Length);
 
         play.Tap("シスター");
         Assert.Equal(9, Cards.Length);

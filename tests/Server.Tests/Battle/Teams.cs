@@ -19,6 +19,7 @@ static class Teams
     public const int Yume = 1014001;
     public const int Kurou = 1015001;
     public const int Hisui = 1016001;
+    public const int Nagisa = 1024001;
 
     /// <summary>Those whom a new player has.</summary>
     public static readonly int[] FirstFive = [Akari, Ruri, Kohaku, Uta, Sora];

@@ -6,8 +6,7 @@ namespace VEM.ContentBuilding.Portraits;
 static class Regalia
 {
     /// <summary>The rose of a chart, with its long rays to the four winds.</summary>
-    public static void CompassRose(Draft d) =>
-        Behind(d, "compass_rose", s =>
+    public static void CompassRose(Draft d) => Behind(d, "compass_rose", s =>
         {
             Sheet at = s.Placed(0, 170, 1.14f, 1.14f);
             at.Glow(0, 0, 250, 250, d.Metal.Light.Alpha(0.35f));
@@ -25,8 +24,7 @@ static class Regalia
         });
 
     /// <summary>Three rings round a middle, with a world on each.</summary>
-    public static void Armillary(Draft d) =>
-        Behind(d, "armillary", s =>
+    public static void Armillary(Draft d) => Behind(d, "armillary", s =>
         {
             Sheet at = s.Placed(0, 250);
             at.Glow(0, 0, 270, 250, d.Gem.Light.Alpha(0.4f));
@@ -40,18 +38,17 @@ static class Regalia
         });
 
     /// <summary>A pack that opens into a shop, with a roof over the shopkeeper.</summary>
-    public static void Stall(Draft d) =>
-        Behind(d, "stall", s =>
+    public static void Stall(Draft d) => Behind(d, "stall", s =>
         {
             Tone wood = Tone.Cloth("#a8704a");
             s.Both(half => half.Part("194,-30! 208,-30! 208,470! 194,470!", wood, 2.2f, 4));
             s.Part("-200,286! 200,286! 200,470! -200,470!", wood, 2.4f, 8);
             foreach (float y in (float[])[300, 384])
-                foreach (float x in (float[])[-188, -92, 96, 0])
-                {
-                    s.Part($"{x},{y}! {x + 88},{y}! {x + 88},{y + 72}! {x},{y + 72}!", Tone.Cloth("#c98f5e"), 2, 5);
-                    Ornaments.Button(s.Placed(x + 44, y + 36), d.Metal, 7);
-                }
+            foreach (float x in (float[])[-188, -92, 96, 0])
+            {
+                s.Part($"{x},{y}! {x + 88},{y}! {x + 88},{y + 72}! {x},{y + 72}!", Tone.Cloth("#c98f5e"), 2, 5);
+                Ornaments.Button(s.Placed(x + 44, y + 36), d.Metal, 7);
+            }
             s.Part("-218,466! 218,466! 218,488! -218,488!", d.Second, 2.3f, 5);
             foreach ((float x, string sign, Tone tone) in ((float, string, Tone)[])[(-158, "drop", d.Gem), (162, "star", d.Metal)])
             {

@@ -112,11 +112,17 @@ static class Wings
         {
             Tone paper = Tone.Cloth("#fff4dc");
             foreach (
-                (float degrees, float length) in ((float, float)[])[(146, 170), (128, 214), (110, 248), (92, 268), (74, 276), (56, 262), (38, 226)]
+                (float degrees, float length) in ((float, float)[])
+                    [(146, 170), (128, 214), (110, 248), (92, 268), (74, 276), (56, 262), (38, 226)]
             )
             {
                 Sheet page = s.Placed(48, 372, 1, 1, degrees);
-                page.Part($"-10,0! -34,-{length * 0.45f} -36,-{length}! 0,-{length + 10} 34,-{length - 6}! 30,-{length * 0.45f} 10,0!", paper, 2.3f, 8);
+                page.Part(
+                    $"-10,0! -34,-{length * 0.45f} -36,-{length}! 0,-{length + 10} 34,-{length - 6}! 30,-{length * 0.45f} 10,0!",
+                    paper,
+                    2.3f,
+                    8
+                );
                 for (float line = 0.5f; line < 0.95f; line += 0.09f)
                     page.Stroke($"-22,-{length * line} 20,-{length * line + 3}", d.Main.Base.Alpha(0.55f), 2.6f, 0.8f, 0.5f);
             }

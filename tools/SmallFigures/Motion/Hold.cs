@@ -16,7 +16,15 @@ sealed record Hold(float ArmL, float ForeL, float ArmR, float ForeR, float Weapo
         };
         (float armR, float foreR, float weapon) = who.Weapon switch
         {
-            "drop_staff" or "moon_staff" or "star_lantern" or "lance" or "spear" or "signal_flag" or "great_quill" or "dividers" or "hand_bell" => (58, 40, -20),
+            "drop_staff"
+            or "moon_staff"
+            or "star_lantern"
+            or "lance"
+            or "spear"
+            or "signal_flag"
+            or "great_quill"
+            or "dividers"
+            or "hand_bell" => (58, 40, -20),
             "grimoire" => (16, -72, 0),
             "ledger" => (14, -58, 8),
             "microphone" or "bell_wand" => (22, 100, -8),
