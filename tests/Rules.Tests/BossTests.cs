@@ -94,4 +94,19 @@ public class BossTests
         bout.Use(Fixed(1333).On(Aim.EnemyAll));
         Assert.Equal(worn, 500 - gauge.WeakGaugeValue);
     }
+
+    [Fact]
+    public void AShareIsWornOffAWarningGaugeWhateverItsRulesAreAndBreaksIt()
+    {
+        var phase = Phase(PreTrigger.CT, 2, gauge: 500).With(phase => phase.decrease = []);
+        var bout = Against(Boss([phase]));
+
+        bout.Use(Fx(WeakGaugeDown, 9000));
+        var gauge = Warned(bout);
+        Assert.Equal(500, gauge.WeakGaugeValue);
+        bout.Use(Fx(WeakGaugeDown, 9000));
+        Assert.Equal((50, false), (gauge.WeakGaugeValue, gauge.IsBreak));
+        bout.Use(Fx(WeakGaugeDown, 9000));
+        Assert.Equal((0, true), (gauge.WeakGaugeValue, gauge.IsBreak));
+    }
 }

@@ -232,4 +232,26 @@ public class SkillTests
         bout.Tick(9);
         Assert.Equal((1 + heals * 2001, null), (bout.Player.HP, bout.Player.RegeneSkill));
     }
+
+    [Fact]
+    public void ARisingRegenerationGivesMoreEachTimeAndBeginsAnewWhenItIsUsedAgain()
+    {
+        var bout = new Bout(SetUp(Fighters(4), [Fighter()]).With(setUp => setUp.player_team_hp = 100_000));
+        bout.Player.SetSlipDamage(90_000);
+        Effect dough = Fx(HpContinuationRecoveryRise, 100, 200, v4: 2).For(8).OnSelf();
+
+        bout.Use(dough);
+        Assert.Equal([1000, 3000, 5000], Heals(3));
+        bout.Use(dough);
+        Assert.Equal([1000, 3000], Heals(2));
+
+        long[] Heals(int count) => [.. Enumerable.Range(0, count).Select(_ => NextHeal())];
+
+        long NextHeal()
+        {
+            long before = bout.Player.HP;
+            bout.Until(() => bout.Player.HP > before);
+            return bout.Player.HP - before;
+        }
+    }
 }

@@ -117,6 +117,21 @@ public class TargetTests
         );
     }
 
+    [Fact]
+    public void WhoeverHasActedMoreOftenIsAhead()
+    {
+        var two = new Bout();
+        var effect = new ZORBattleSkillData(Fx(AtkDown).If(ApplyType.TargetNotAhead));
+
+        Assert.True(IsMet());
+        two.Turn(two.Foe);
+        Assert.False(IsMet());
+        two.Turn(two.Hero);
+        Assert.True(IsMet());
+
+        bool IsMet() => two.Fight.Skills.CheckSkillApply(effect, two.Hero, two.Foe, two.Foe);
+    }
+
     [Theory]
     [InlineData(ApplyType.None, 0, 3, 2000, 2000)]
     [InlineData(ApplyType.Any, 6000, 3, 1130, 1270)]

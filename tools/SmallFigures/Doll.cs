@@ -31,6 +31,8 @@ sealed class Doll(CharacterRecipe who)
             "tall_girl" => 1.03f,
             "boy" => 1.02f,
             "man" => 1.08f,
+            "lad" => 0.95f,
+            "giant" => 1.2f,
             _ => 1,
         };
 

@@ -117,6 +117,37 @@ static class Weapons
                 s.Piece("0,-14! 10,-26 15,-46 11,-70 2,-88! 0,-76! -11,-68 -14,-50! -9,-48! -12,-32 -5,-20!", accent);
                 s.Stroke("0,-12 2,-46 1,-80", accent.Line, 1.5f, 0.8f, 0.2f);
                 break;
+            case "fire_standard":
+                Pole(s, wood, -46, 34, 2.4f);
+                for (int i = -3; i <= 3; i++)
+                    s.Piece(
+                        $"{i * 4 - 2},-48! {i * 4 + 2},-48! {i * 5 + 2},{-24 - Math.Abs(i)}! {i * 5 - 2},{-24 - Math.Abs(i)}!",
+                        i % 2 == 0 ? accent : paper,
+                        0.9f,
+                        0
+                    );
+                s.Piece("0,-76! 12,-66 11,-54 0,-48! -11,-54 -12,-66", paper);
+                using (SKPath fire = Ornaments.Sign(s.Placed(0, -61, 0.65f, 0.65f), "flame"))
+                    s.Fill(fire, accent.Base);
+                break;
+            case "peel":
+                Pole(s, wood, -40, 34, 2.2f);
+                s.Piece("-3,-36! -12,-44 -12,-66 0,-72 12,-66 12,-44 3,-36!", wood);
+                s.Ball(0, -56, 9, 9.5f, Tone.Cloth("#d08a44"), Shapes.Thin, 2);
+                s.Stroke("-5,-58 5,-61", SKColor.Parse("#ffe9c0"), 2, 0.4f, 0.4f);
+                s.Stroke("-5,-53 5,-56", SKColor.Parse("#ffe9c0"), 2, 0.4f, 0.4f);
+                break;
+            case "dawn_paper":
+                s.Piece("-3.5,-14! 3.5,-14! 4,-40 0,-62! -4,-40", Tone.Metal("#ffe27a"), Shapes.Line, 0);
+                s.Piece("-4,-16! 4,-16! 4,9! -4,9!", paper, Shapes.Thin, 1);
+                s.Band("-4,-5 4,-5", accent, 3, 0.9f);
+                break;
+            case "great_bell":
+                Pole(s, wood, -34, 16, 3);
+                s.Piece("-6,-34! 6,-34! 13,-46 20,-66! 0,-72 -20,-66! -13,-46", metal);
+                s.Band("-15,-56 0,-59 15,-56", accent, 3, Shapes.Thin);
+                s.Ball(0, -72, 4, 3.4f, metal, Shapes.Thin, 0);
+                break;
             case "grimoire":
                 Book(s, doll, open: true);
                 break;

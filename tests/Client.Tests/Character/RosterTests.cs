@@ -5,7 +5,8 @@ namespace VEM.Tests;
 /// <summary>The roster, as a player uses it who has everybody.</summary>
 public sealed class RosterTests : IDisposable
 {
-    static readonly int Everybody = CharacterTable.All.Count();
+    /// <summary>While the list is at its top: three rows of six, or all when they are fewer.</summary>
+    static readonly int Standing = Math.Min(CharacterTable.All.Count(), 18);
 
     readonly PlayHost play = new();
 
@@ -25,7 +26,7 @@ public sealed class RosterTests : IDisposable
 
     UnitListView Wall => play.Find<UnitListView>()!;
 
-    /// <summary>The cards that stand, from the upper left: all of them while the list is at its top.</summary>
+    /// <summary>The cards that stand, from the upper left.</summary>
     RosterEntry[] Cards =>
         [.. Wall.CurrentList.GetItemViews().OfType<RosterItemViewBase>().Where(card => card.Object.IsActive).Select(card => card.Shown!)];
     int[] Ids => [.. Cards.Select(card => card.GetIdValue())];
@@ -48,7 +49,7 @@ public sealed class RosterTests : IDisposable
     public void Each_sort_button_orders_the_wall_and_the_choice_is_remembered()
     {
         play.GoTo(Presenter.Chara);
-        Assert.Equal(Everybody, Cards.Length);
+        Assert.Equal(Standing, Cards.Length);
         Assert.Equal(1001001, Ids[0]);
         foreach (SortChoice sort in UnitListUtiility.Choices.Sorts.Reverse())
         {
@@ -101,7 +102,7 @@ public sealed class RosterTests : IDisposable
             toggle.IsSelected
         );
         play.Tap("決定");
-        Assert.Equal((Everybody, false, false), (Cards.Length, play.Sees("FillterOn"), play.Sees("該当するOrvaneがいません")));
+        Assert.Equal((Standing, false, false), (Cards.Length, play.Sees("FillterOn"), play.Sees("該当するOrvaneがいません")));
     }
 
     [Fact]
@@ -146,7 +147,7 @@ public sealed class RosterTests : IDisposable
         Assert.Equal([2003001, 2006001], Ids);
 
         play.Tap("Orvane");
-        Assert.Equal(Everybody, Cards.Length);
+        Assert.Equal(Standing, Cards.Length);
         play.Tap("シスター");
         Filter("スピード", "スピード", "ヒール");
         play.Tap("交換所へ");
@@ -247,7 +248,7 @@ public sealed class RosterTests : IDisposable
         play.Tap("シスター");
         play.Server.Interfere = null;
         play.Back();
-        Assert.Equal(Everybody, Cards.Length);
+        Assert.Equal(Standing, Cards.Length);
 
         play.Tap("シスター");
         Assert.Equal(9, Cards.Length);

@@ -42,6 +42,7 @@ public class SilentTrapTests
         ExGaugeDrainAtk,
         ExGaugeDrainAffiliatCount,
         StunGaugeDown,
+        WeakGaugeDown,
         AddSisterGauge,
         AtkUpExDrainRate,
         AtkUpExDrainValueRate,

@@ -19,6 +19,10 @@ static class Teams
     public const int Yume = 1014001;
     public const int Kurou = 1015001;
     public const int Hisui = 1016001;
+    public const int Azusa = 1017001;
+    public const int Mugi = 1018001;
+    public const int Hayato = 1019001;
+    public const int Daichi = 1020001;
     public const int Nagisa = 1024001;
 
     /// <summary>Those whom a new player has.</summary>

@@ -52,6 +52,15 @@ static class Accessories
             case "headband":
                 Headwear.Headband(d);
                 break;
+            case "twisted_band":
+                Front(d, word, s => Headwear.TwistedBand(s, d));
+                break;
+            case "ember_crown":
+                Headwear.EmberCrown(d);
+                break;
+            case "wheat_crown":
+                Headwear.WheatCrown(d);
+                break;
             case "headphones":
                 Front(d, word, s => Headwear.Headphones(s, d));
                 break;
@@ -66,6 +75,19 @@ static class Accessories
                 break;
             case "beret":
                 Front(d, word, s => Hats.Beret(s, d));
+                break;
+            case "baker_cap":
+                Front(d, word, s => Hats.BakerCap(s, d));
+                break;
+            case "news_cap":
+                Front(d, word, s => Hats.NewsCap(s, d));
+                break;
+            case "winged_cap":
+                Front(d, word, s =>
+                {
+                    Headwear.SideWings(s, d);
+                    Hats.NewsCap(s, d);
+                });
                 break;
             case "witch_hat":
                 Hats.Witch(d);
@@ -147,6 +169,15 @@ static class Accessories
                 break;
             case "stall":
                 Regalia.Stall(d);
+                break;
+            case "news_bag":
+                Luggage.NewsBag(d);
+                break;
+            case "sparrows":
+                Luggage.Sparrows(d);
+                break;
+            case "carillon":
+                Luggage.Carillon(d);
                 break;
             default:
                 throw new InvalidDataException($"No accessory is called '{word}'.");

@@ -110,6 +110,32 @@ static class Hats
         Ornaments.Brooch(s.Placed(58, 6, 1.4f, 1.4f), d);
     }
 
+    /// <summary>A soft white cap, as high as well-risen dough.</summary>
+    public static void BakerCap(Sheet s, Draft d)
+    {
+        Tone linen = Tone.Cloth("#fffaf0");
+        s.Part("-86,30! -112,4 -122,-34 -96,-70 -52,-74 -22,-98 24,-96 48,-74 92,-74 122,-36 110,4 86,30! 0,14", linen, 2.6f, 12);
+        s.Both(half =>
+        {
+            half.Stroke("60,18 66,-14 84,-42", linen.Deep, 2.6f, 0.8f, 0.05f);
+            half.Stroke("26,12 26,-22 38,-54", linen.Deep, 2.4f, 0.8f, 0.05f);
+        });
+        s.Part("-90,34! -84,8 -44,-4 0,-8 44,-4 84,8 90,34! 48,16 0,11 -48,16", d.Accent, 2.3f, 6);
+        Ornaments.Brooch(s.Placed(0, 1, 1.25f, 1.25f), d);
+    }
+
+    /// <summary>A flat cap of eight pieces with a short peak, worn askew.</summary>
+    public static void NewsCap(Sheet front, Draft d)
+    {
+        Sheet s = front.Placed(0, 10, 1, 1, -5);
+        s.Part("-112,40! -126,6 -100,-38 -50,-58 4,-64 60,-56 106,-34 126,8 108,42! 54,14 0,8 -54,14", d.Main, 2.6f, 13);
+        foreach (string seam in (string[])["2,-62 -6,-24 -4,8", "4,-62 52,-34 66,14", "0,-62 -60,-32 -72,16", "6,-62 88,-38 106,20"])
+            s.Stroke(seam, d.Main.Deep, 2.4f, 0.3f, 0.6f);
+        Ornaments.Button(s.Placed(3, -63), d.Accent, 8);
+        s.Part("-88,34! -50,8 0,2 50,8 88,34! 66,58 30,50 0,47 -30,50 -66,58", d.Second, 2.5f, 7);
+        s.Stroke("-70,44 -34,32 0,28 34,32 70,44", d.Second.Deep, 2, 0.2f, 0.2f);
+    }
+
     public static void MiniHat(Sheet s, Draft d)
     {
         Sheet at = s.Placed(48, 2, 1, 1, 18);

@@ -126,6 +126,67 @@ static class Headwear
         });
     }
 
+    /// <summary>A towel, wound and tied over the brow.</summary>
+    public static void TwistedBand(Sheet s, Draft d)
+    {
+        Tone towel = Tone.Cloth("#fff8ea");
+        const string Line = "-106,112 -99,86 -74,58 -38,42 0,37 38,42 74,58 99,86 106,112";
+        s.Band(Line, towel, 21, 2.3f);
+        foreach ((float x, float y) in ((float, float)[])[(-92, 78), (-66, 55), (-36, 43), (-4, 38), (66, 55), (92, 78)])
+            s.Stroke($"{x - 7},{y + 9} {x},{y} {x + 9},{y - 8}", d.Accent.Base, 5.5f, 0.6f, 0.6f);
+        s.Part("24,36! 8,10 14,-12 26,-20! 32,4 36,30!", towel, 2.2f, 5);
+        s.Part("38,36! 44,10 60,-6 76,-8! 66,14 50,38!", towel, 2.2f, 5);
+        using SKPath knot = Ornaments.Oval(s, 34, 42, 17, 14);
+        s.Piece(knot, towel, 2.2f, 5);
+        s.Stroke("24,44 34,38 44,40", d.Accent.Base, 4.5f, 0.6f, 0.6f);
+    }
+
+    /// <summary>Seven small fires that float around the head and burn nobody.</summary>
+    public static void EmberCrown(Draft d) => d.Figure.Draw(new("hat_back", "head", "ember_crown"), s =>
+        {
+            Tone outer = Tone.Cloth("#ff7a2e"),
+                inner = Tone.Cloth("#ffd95a");
+            for (int i = -3; i <= 3; i++)
+            {
+                float angle = i * 0.46f,
+                    size = 2.5f - MathF.Abs(i) * 0.3f;
+                Sheet at = s.Placed(MathF.Sin(angle) * 176, 112 - MathF.Cos(angle) * 176, size, size, i * 14);
+                at.Glow(0, 0, 26, 28, inner.Light.Alpha(0.55f));
+                using SKPath flame = Ornaments.Sign(at, "flame");
+                at.Piece(flame, outer, 1, 2);
+                using SKPath core = Ornaments.Sign(at.Placed(0.5f, 4, 0.55f, 0.55f), "flame");
+                at.Fill(core, inner.Light);
+            }
+        });
+
+    /// <summary>Ripe ears that stand around the head like the rays of a sun.</summary>
+    public static void WheatCrown(Draft d) => d.Figure.Draw(new("hat_back", "head", "wheat_crown"), s =>
+        {
+            Tone grain = Tone.Metal("#f2c04e");
+            for (int i = -4; i <= 4; i++)
+            {
+                Sheet ear = s.Placed(0, 104, 1, 1, i * 21);
+                ear.Stroke("0,-90 0,-206", grain.Line, 5, 0.9f, 0.9f);
+                for (int row = 0; row < 4; row++)
+                {
+                    float y = -176 - row * 15;
+                    ear.Both(half => half.Placed(3, y, 1, 1, 24).Part("0,6! 9,-2 8,-14 3,-22! -3,-12 -3,0", grain, 1.8f, 2));
+                }
+                ear.Placed(0, -232).Part("0,6! 6,-4 3,-18 0,-26! -3,-18 -6,-4", grain, 1.8f, 2);
+            }
+        });
+
+    /// <summary>The wings of a messenger, over the ears.</summary>
+    public static void SideWings(Sheet s, Draft d) =>
+        s.Both(half =>
+        {
+            Sheet wing = half.Placed(98, 44, 1, 1, 24);
+            foreach ((float degrees, float length) in ((float, float)[])[(78, 62), (54, 84), (30, 100), (8, 104)])
+                wing.Placed(0, 0, 1, 1, degrees)
+                    .Part($"-10,8! -13,-{length * 0.5f} -3,-{length}! 12,-{length * 0.62f} 10,6!", Tone.Cloth("#fffdf4"), 2.2f, 5);
+            Ornaments.Jewel(wing, d, 9);
+        });
+
     public static void Headphones(Sheet s, Draft d)
     {
         s.Band("-103,150 -112,90 -88,26 -44,-8 0,-17 44,-8 88,26 112,90 103,150", d.Main, 13, 2.2f);

@@ -69,6 +69,9 @@ static class Collars
             case "mandarin":
                 Mandarin(s, d);
                 break;
+            case "bow_tie":
+                BowTie(s, d);
+                break;
             case "wide_white":
                 WideWhite(s, d);
                 break;
@@ -197,6 +200,12 @@ static class Collars
         s.Part("-23,266! -6,280 0,288! 6,280 23,266! 28,292 8,302 0,306! -8,302 -28,292", d.Second, 2.1f, 4);
         s.Both(half => half.Band("24,268 7,282 1,290", d.Metal, 4, 1.3f));
         Ornaments.Jewel(s.Placed(0, 302), d, 5.5f);
+    }
+
+    static void BowTie(Sheet s, Draft d)
+    {
+        s.Both(half => half.Part("2,300! 12,286 21,270! 34,280 44,298 28,314!", d.Second, 2, 4));
+        Ornaments.Bow(s.Placed(0, 308), d.Accent, 22, 0);
     }
 
     static void WideWhite(Sheet s, Draft d)

@@ -26,6 +26,7 @@ static class Skirts
             "pocket_skirt" => 746,
             "front_panel" => 752,
             "a_line" => 816,
+            "long_apron" => 900,
             _ => null,
         };
 
@@ -77,6 +78,12 @@ static class Skirts
                 break;
             case "front_panel":
                 FrontPanel(s, d);
+                break;
+            case "coat_hem":
+                CoatHem(s, d);
+                break;
+            case "long_apron":
+                LongApron(s, d);
                 break;
             case "a_line":
                 ALine(s, d);
@@ -338,6 +345,38 @@ static class Skirts
         s.Inside(panel, () => s.Outline(panel, d.Accent.Base, 15));
         s.Outline(panel, d.Main.Line, 2.2f);
         Ornaments.Scatter(s, d, d.Metal.Base, [(-10, 640, 1.5f), (14, 720, 1.1f), (-14, 790, 1.3f), (12, 866, 1)]);
+    }
+
+    /// <summary>The lower part of a coat, open over trousers.</summary>
+    static void CoatHem(Sheet s, Draft d)
+    {
+        Trousers(s, d, Tone.Mix(d.Main.Base, Tone.Ink, 0.45f));
+        var cut = new SkirtCut(500, 690, 57, 116, 5, Bell: 0.7f, Wave: 5);
+        foreach ((float from, float to) in ((float, float)[])[(-1, -0.12f), (0.12f, 1)])
+        {
+            using SKPath flap = cut.Draw(s, d.Main, from: from, to: to);
+            s.Inside(flap, () =>
+            {
+                foreach (float down in (float[])[0.34f, 0.58f])
+                    s.Stroke(cut.Row(down, from, to), d.Second.Base.Alpha(0.75f), 2, 0.8f, 0.8f);
+                s.Band(cut.Row(0.92f, from, to), d.Accent, 15, 1.5f);
+                s.Outline(flap, d.Accent.Base, 12);
+            });
+            s.Outline(flap, d.Main.Line, 2.2f);
+        }
+    }
+
+    static void LongApron(Sheet s, Draft d)
+    {
+        var cut = new SkirtCut(506, 896, 54, 148, 8, Bell: 0.85f);
+        using SKPath cloth = cut.Draw(s, d.Second);
+        Hem(s, d, cut, cloth, 0.93f, d.Accent, 8);
+        var apron = new SkirtCut(504, 846, 50, 112, 3, Bell: 0.85f, Wave: 5);
+        using SKPath linen = apron.Draw(s, d.Main, from: -0.96f, to: 0.96f);
+        s.Inside(linen, () => s.Band(apron.Row(0.92f), d.Accent, 6, 1.2f));
+        using SKPath pocket = s.Closed("-34,606! 38,606! 36,668 26,676 -22,676 -32,668!");
+        s.Piece(pocket, d.Main, 2, 5);
+        Ornaments.Brooch(s.Placed(2, 640, 1.2f, 1.2f), d);
     }
 
     static void ALine(Sheet s, Draft d)

@@ -63,6 +63,15 @@ static partial class Tops
                 case "mandarin":
                     Mandarin(s, d);
                     break;
+                case "fire_coat":
+                    FireCoat(s, d);
+                    break;
+                case "smock":
+                    Smock(s, d);
+                    break;
+                case "baker":
+                    Baker(s, d);
+                    break;
                 case "habit":
                     Habit(s, d);
                     break;
@@ -301,6 +310,49 @@ static partial class Tops
             s.Stroke($"{x - 12},{y + 5} {x},{y} {x + 12},{y - 6}", d.Accent.Base, 5, 0.7f, 0.7f);
             Ornaments.Button(s.Placed(x, y), d.Accent, 4.4f);
         }
+    }
+
+    /// <summary>A quilted coat with broad crossed hems; the skirt "coat_hem" goes on with it.</summary>
+    static void FireCoat(Sheet s, Draft d)
+    {
+        s.MirroredPart("0,284! 21,280 26,290 62,303 78,318 70,364 70,398 62,440 56,500 58,516! 0,520!", d.Main, 2.3f, 9);
+        s.Both(half =>
+        {
+            foreach ((float y, float width) in ((float, float)[])[(352, 69), (384, 68), (416, 64), (448, 59), (480, 54)])
+                half.Stroke($"0,{y + 6} {width * 0.5f},{y + 3} {width},{y - 3}", d.Second.Base.Alpha(0.75f), 2, 0.8f, 0.8f);
+        });
+        s.Part("14,284! 28,290 44,298! 30,340 4,392 -24,440 -44,500 -46,516! -18,519! -16,480 -6,440 6,380", d.Accent, 2, 4);
+        s.Part("-14,284! -28,290 -44,298! -32,340 -6,392 16,440 20,500 20,519! 48,515! 46,480 34,430 6,370 -8,330", d.Accent, 2.2f, 5);
+        using SKPath sign = Ornaments.Sign(s.Placed(26, 452, 1.05f, 1.05f), d.Dress.Motif);
+        s.Fill(sign, d.Second.Light);
+    }
+
+    /// <summary>A wide shirt that falls straight over a broad chest, laced at the throat.</summary>
+    static void Smock(Sheet s, Draft d)
+    {
+        s.MirroredPart("0,284! 21,280 26,290 62,303 78,318 74,364 72,420 70,470 66,516! 0,522!", d.Main, 2.4f, 12);
+        s.MirroredPart("0,290! 10,292 12,340 9,396 0,404!", d.Second, 1.9f, 3);
+        foreach (float y in (float[])[318, 342, 366])
+        {
+            s.Stroke($"-9,{y} 9,{y + 13}", d.Accent.Base, 2.6f, 0.8f, 0.8f);
+            s.Stroke($"9,{y} -9,{y + 13}", d.Accent.Base, 2.6f, 0.8f, 0.8f);
+        }
+        s.Both(half =>
+        {
+            half.Stroke("58,504 50,470 52,436", d.Main.Deep, 2.2f, 0.8f, 0.05f);
+            half.Stroke("26,512 24,480 28,450", d.Main.Deep, 2, 0.8f, 0.05f);
+        });
+    }
+
+    /// <summary>A double-breasted jacket with the sleeves of a long night.</summary>
+    static void Baker(Sheet s, Draft d)
+    {
+        s.MirroredPart(HighBodice, d.Main);
+        s.Both(half => Folds(half, d.Main));
+        s.Part("-26,330! 30,322! 34,400 28,514! -24,514! -30,410", d.Main, 2, 5);
+        foreach (float y in (float[])[356, 396, 436, 476])
+        foreach (float x in (float[])[-17, 19])
+            Ornaments.Button(s.Placed(x, y), Tone.Cloth(d.Accent.Base), 5);
     }
 
     static void Habit(Sheet s, Draft d)

@@ -36,6 +36,8 @@ sealed record EyeShape(
             "dragon" => new(27, 45, 7, -0.1f, 18.8f, 24.8f, 1.3f, IsSlit: true),
             "boy_bold" => new(25, 38, 4, 0.1f, 16.4f, 21.4f, 1.2f, 0),
             "boy_calm" => new(24, 36, 1, 0.1f, 16f, 20.6f, 1f, 1, 0.16f),
+            "lad_bright" => new(25, 48, 2, 0f, 19.4f, 25.4f, 1.15f, 0, 0.1f),
+            "man_kind" => new(20, 27, -4, -0.1f, 13.6f, 16.6f, 0.8f, 0, 0.24f),
             "man_stern" => new(26, 33, 4, 0.2f, 15f, 19f, 1.2f, 0, 0.18f),
             _ => throw new InvalidDataException($"No eyes are called '{word}'."),
         };

@@ -27,9 +27,9 @@ static class FaceArtist
     static float Young(Draft d) =>
         d.Who.Build switch
         {
-            "petite" => 5,
+            "petite" or "lad" => 5,
             "girl" => 2.5f,
-            "boy" or "man" => -2,
+            "boy" or "man" or "giant" => -2,
             _ => 0.5f,
         };
 
@@ -38,9 +38,10 @@ static class FaceArtist
     static string Outline(string build) =>
         build switch
         {
-            "petite" => "0,40 50,48 77,100 80,140 80,172 75,201 58,226 32,243 11,249.5 0,250",
+            "petite" or "lad" => "0,40 50,48 77,100 80,140 80,172 75,201 58,226 32,243 11,249.5 0,250",
             "boy" => "0,40 50,48 77,100 78,140 75,172 67,204 48,233 24,251 9,257 0,258",
             "man" => "0,40 50,48 76,100 78,140 76,176 70,210 51,240 27,257 11,262 0,263",
+            "giant" => "0,40 50,48 77,100 81,140 81,178 77,214 61,243 34,261 14,267 0,268",
             _ => "0,40 50,48 77,100 78,140 77,169 71,199 54,226 29,245 10,252.5 0,253.5",
         };
 
@@ -63,7 +64,8 @@ static class FaceArtist
             s.Both(half => half.Stroke("80,150 77,180 68,206 50,230", skin.Shade.Alpha(0.7f), 7, 0.1f, 0.1f));
         });
         s.Outline(face, skin.Line, 2f);
-        s.Placed(0, Young(d)).Stroke("1,207 4,212 0,213.5", skin.Line.Alpha(0.75f), 2, 0.3f, 0.2f);
+        string nose = d.Who.Build == "giant" ? "-9,210 -8,217 -1,220 8,217 11,210 6,203" : "1,207 4,212 0,213.5";
+        s.Placed(0, Young(d)).Stroke(nose, skin.Line.Alpha(0.75f), d.Who.Build == "giant" ? 2.8f : 2, 0.3f, 0.2f);
         // On the cheek that is turned to the player.
         Mark(s.Placed(0, 0, d.Stance.Look > 0 ? -1 : 1, 1), d);
     }
@@ -102,6 +104,9 @@ static class FaceArtist
             case "plaster":
                 Plaster(s);
                 break;
+            case "beard":
+                Beard(s, d);
+                break;
             case "scar":
                 s.Stroke("50,132 54,150", line.Alpha(0.8f), 2.6f, 0.4f, 0.3f);
                 s.Stroke("57,198 60,216", line.Alpha(0.8f), 2.8f, 0.3f, 0.2f);
@@ -109,6 +114,24 @@ static class FaceArtist
             default:
                 throw new InvalidDataException($"No mark is called '{d.Who.Face.Mark}'.");
         }
+    }
+
+    /// <summary>A short full beard from ear to ear, which leaves the mouth free.</summary>
+    static void Beard(Sheet s, Draft d)
+    {
+        Tone hair = Tone.Cloth(d.Hair.Tone.Base);
+        s.MirroredPart(
+            "0,249! 18,250 36,242 52,222 64,196 76,166! 88,182 84,212! 80,222! 72,238! 66,247! 52,261! 44,268! 26,277! 16,281! 0,285!",
+            hair,
+            2.2f,
+            6
+        );
+        s.Both(half =>
+        {
+            half.Stroke("68,236 60,226 62,210", hair.Deep, 2, 0.8f, 0.1f);
+            half.Stroke("46,262 40,252 42,244", hair.Deep, 2, 0.8f, 0.1f);
+            half.Stroke("18,276 16,266 19,258", hair.Deep, 2, 0.8f, 0.1f);
+        });
     }
 
     static void Plaster(Sheet s)
@@ -138,7 +161,7 @@ static class FaceArtist
 
     public static void Express(Draft d, Expression e)
     {
-        bool grown = d.Who.Build is "boy" or "man";
+        bool grown = d.Who.Build is "boy" or "man" or "giant";
         d.OnHead(Lids("eye_r", e.Right, e.Skin), s => Eye(s, d, -1).Draw(e.Right));
         d.OnHead(Lids("eye_l", e.Left, e.Skin), s => Eye(s, d, 1).Draw(e.Left));
         d.OnHead(new("mouth", "mouth") { Skin = e.Skin }, s =>
@@ -170,6 +193,7 @@ static class FaceArtist
         {
             "soft" => (20, 61, 0, 6, 0, 4.2f, 0.6f, 0.1f),
             "thick" => (20, 60, 0, 6, -4, 6.6f, 0.75f, 0.15f),
+            "bushy" => (18, 62, -3, 5, 3, 11f, 0.7f, 0.45f),
             "short" => (25, 52, -1, 4, -2, 6f, 0.7f, 0.35f),
             "round" => (29, 48, -5, 3, -5, 8.5f, 0.75f, 0.75f),
             "straight" => (19, 62, 1, 1.5f, 0, 4.8f, 0.7f, 0.15f),

@@ -17,7 +17,7 @@ static class ArmArtist
             "paws" or "clasped" or "sleeves" or "back" => pose,
             "wave" or "proud" => "hip",
             "crossed" => "tucked",
-            "hip" or "cheek" or "muse" or "brim" => "out",
+            "hip" or "cheek" or "muse" or "brim" or "hail" => "out",
             "fist" => "clenched",
             _ => "down",
         };
@@ -77,8 +77,8 @@ static class ArmArtist
     {
         string layer = pose switch
         {
-            "back" => arm.Bone + "_back",
-            "cheek" or "mic" or "muse" or "peace" or "brim" or "scarf" or "point" => arm.Bone + "_over",
+            "back" or "nape" => arm.Bone + "_back",
+            "cheek" or "mic" or "muse" or "peace" or "brim" or "scarf" or "point" or "hail" => arm.Bone + "_over",
             _ => arm.Bone,
         };
         d.Figure.Draw(new(layer, arm.Bone, slot) { Hidden = hidden }, s => Paint(s, d, arm));

@@ -27,6 +27,9 @@ sealed record Stance(float Turn, float Hip, float Tilt, float HeadTilt, Build Bu
             "back" => new(way, 24 * way, 0.06f * way, 6 * way, build),
             "clasped" or "sleeves" => new(way * 0.7f, 18 * way, 0.05f * way, 7 * way, build) { Knee = -14 },
             "fist" => new(way, -24 * way, -0.08f * way, 4 * way, build),
+            "hail" => new(way, 30 * way, -0.1f * way, -7 * way, build) { Knee = -10 },
+            "strap" => new(way, -32 * way, 0.12f * way, 7 * way, build),
+            "nape" => new(way * 0.8f, 12 * way, 0.04f * way, 8 * way, build),
             "crossed" => new(way, 16 * way, -0.04f * way, -3 * way, build),
             _ => new(way, 23 * way, -0.085f * way, 5 * way, build),
         };
@@ -101,6 +104,8 @@ sealed record Build(float Height, float Shoulders, float Waist, float Hips, floa
             "tall_girl" => new(0.99f, 1.04f, 1.03f, 1.04f, 1.02f, 1000),
             "boy" => new(0.98f, 1.13f, 1.22f, 0.93f, 1.14f, 980),
             "man" => new(1.06f, 1.38f, 1.42f, 1.08f, 1.42f, 950),
+            "lad" => new(0.83f, 0.98f, 1.14f, 0.88f, 1.0f, 1040),
+            "giant" => new(1.13f, 1.86f, 2.05f, 1.5f, 1.95f, 900),
             _ => throw new InvalidDataException($"No build is called '{word}'."),
         };
 

@@ -69,6 +69,14 @@ static class BackHair
                 Short(d, 246, 90);
                 LowTail(d);
                 break;
+            case "flame_knot":
+                Short(d, 236, 94);
+                FlameKnot(d);
+                break;
+            case "bread_rolls":
+                Short(d, 236, 94);
+                Rolls(d);
+                break;
             case "loop_buns":
                 Long(d, 700, [62, 92, 112, 104], 26, 6, 0);
                 Loops(d);
@@ -288,6 +296,37 @@ static class BackHair
                 half.Shade(bun, hair.Tone.Shade, 7);
                 half.Stroke("62,28 72,12 90,14 92,28 80,32", hair.Tone.Line, 2);
                 half.Outline(bun, hair.Tone.Line, 2.4f);
+            });
+        });
+
+    /// <summary>A knot on the crown whose ends stand up and flicker like a fire.</summary>
+    static void FlameKnot(Draft d)
+    {
+        d.Flow("tail", "head", "6,-8 10,-50 2,-96 18,-150");
+        d.Figure.Draw(new("hat_back", "head", "flame_knot") { Flows = ["tail"] }, s =>
+        {
+            HairBrush hair = HairBrush.Tail(d.Who.Hair, 30, -118);
+            hair.Lock(s, "2,14 -34,-22 -62,-40 -58,-84", 15, 0.5f, 0.4f, 0, -0.3f, 2.2f);
+            hair.Lock(s, "12,14 48,-20 76,-34 82,-78", 15, 0.5f, 0.4f, 0, 0.3f, 2.2f);
+            hair.Lock(s, "4,14 -22,-34 -34,-72 -14,-128", 18, 0.5f, 0.4f, 0, -0.3f, 2.2f);
+            hair.Lock(s, "10,14 34,-30 46,-62 38,-112", 18, 0.5f, 0.4f, 0, 0.3f, 2.2f);
+            hair.Lock(s, "6,16 4,-36 -6,-88 22,-158", 22, 0.5f, 0.4f, 0, 0.3f, 2.2f);
+        });
+    }
+
+    /// <summary>Two rolls over the ears, wound like sweet bread.</summary>
+    static void Rolls(Draft d) => d.Figure.Draw(new("ears", "head", "rolls"), s =>
+        {
+            HairBrush hair = HairBrush.Tail(d.Who.Hair, 40, 200);
+            s.Both(half =>
+            {
+                using SKPath roll = Ornaments.Oval(half, 112, 112, 41, 44);
+                half.Fill(roll, hair.Colour());
+                half.Shade(roll, hair.Tone.Shade, 9);
+                half.Outline(roll, hair.Tone.Line, 2.5f);
+                const string Spiral = "78,136 84,84 114,76 142,96 140,130 114,144 92,126 96,100 116,94 128,110 118,124 108,114";
+                half.Stroke(Spiral, hair.Tips, 8, 0.3f, 0.3f);
+                half.Stroke(Spiral, hair.Tone.Line, 2.4f, 0.4f, 0.4f);
             });
         });
 

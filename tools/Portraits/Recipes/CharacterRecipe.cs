@@ -23,7 +23,7 @@ public sealed record CharacterRecipe
 
     public required string Personality { get; init; }
 
-    /// <summary>"petite", "girl", "tall_girl", "boy" or "man".</summary>
+    /// <summary>"petite", "lad", "girl", "tall_girl", "boy", "man" or "giant".</summary>
     public required string Build { get; init; }
 
     /// <summary>"pale", "fair" or "tan".</summary>
@@ -82,7 +82,7 @@ public sealed record FaceRecipe
     public required string EyeColor { get; init; }
     public required string Smile { get; init; }
 
-    /// <summary>"soft", "thick", "short", "round", "straight", "arched" or "drooping".</summary>
+    /// <summary>"soft", "thick", "bushy", "short", "round", "straight", "arched" or "drooping".</summary>
     public string Brows { get; init; } = "soft";
 
     /// <summary>A small thing on the skin, such as "mole" or "freckles".</summary>

@@ -21,6 +21,9 @@ static class Keepsakes
             "lantern" or "cookies" or "pail" => new("carry"),
             "abacus" => new("carry", -12),
             "map" => new("carry", -18),
+            "fire_bell" or "bell_rope" => new("carry"),
+            "extra" => new("aloft", -8),
+            "dough" => new("book", Grip: false),
             "ledger" or "novel" => new("book", Grip: false),
             _ => throw new InvalidDataException($"Nobody carries '{thing}'."),
         };
@@ -108,6 +111,43 @@ static class Keepsakes
                         half.Stroke($"8,{y + 2} 28,{y - 7} 50,{y - 2}", Paper.Deep.Alpha(0.5f), 1.7f, 0.6f, 0.6f);
                 });
                 s.Stroke("0,-68 0,-8", Paper.Line, 2, 0.8f, 0.8f);
+                break;
+            case "fire_bell":
+                s.Stroke("0,-6 0,22", Wood.Line, 7, 0.9f, 0.9f);
+                s.Stroke("0,-6 0,22", d.Accent.Base, 4, 0.9f, 0.9f);
+                s.Part("-12,20 0,15 12,20 30,34 34,66 38,98! 0,106 -38,98! -34,66 -30,34", d.Metal, 2.5f, 9);
+                s.Band("-33,52 0,58 33,52", Tone.Cloth(d.Metal.Deep), 4, 1.2f);
+                s.Band("-35,82 0,89 35,82", Tone.Cloth(d.Metal.Deep), 4, 1.2f);
+                s.Stroke("-16,36 -20,64", SKColors.White.Alpha(0.85f), 5, 0.3f, 0.3f);
+                s.Placed(46, 58, 1, 1, 22).Part("-4,-40! 4,-40! 5,18! 10,22! 10,42! -10,42! -10,22! -5,18!", Wood, 2, 3);
+                break;
+            case "bell_rope":
+                foreach ((float x, float width) in ((float, float)[])[(-7, 24), (4, 31), (0, 27)])
+                {
+                    string loop = $"0,-4 {x + width},30 {x + width * 0.9f},96 {x},122 {x - width * 0.9f},96 {x - width},30 0,-4";
+                    s.Stroke(loop, Wood.Line, 12, 0.9f, 0.9f);
+                    s.Stroke(loop, Tone.Cloth("#e8cf9c").Base, 8, 0.9f, 0.9f);
+                }
+                s.Part("-11,-74! 11,-74! 13,-20! -13,-20!", d.Accent, 2.3f, 5);
+                foreach (float y in (float[])[-62, -44, -28])
+                    s.Stroke($"-11,{y + 5} 11,{y - 4}", Paper.Base, 7, 0.9f, 0.9f);
+                break;
+            case "extra":
+                s.Part("-34,14! 30,22! 38,-96! -30,-104!", Paper, 2.4f, 5);
+                s.Part("-25,-94! 30,-88! 28,-70! -26,-76!", d.Accent, 0, 0);
+                s.Part("-24,-64! 0,-62! -2,-30! -26,-32!", Tone.Cloth(Paper.Deep), 1.4f, 0);
+                foreach (float y in (float[])[-58, -47, -36])
+                    s.Stroke($"7,{y} 27,{y + 2}", Paper.Line.Alpha(0.7f), 2.4f, 0.8f, 0.8f);
+                foreach (float y in (float[])[-20, -9])
+                    s.Stroke($"-25,{y} 24,{y + 5}", Paper.Line.Alpha(0.7f), 2.4f, 0.8f, 0.8f);
+                break;
+            case "dough":
+                s.Part("-62,-26! -54,-66 -18,-84 22,-82 56,-62 64,-26!", Tone.Cloth("#fff0cf"), 2.5f, 11);
+                s.Stroke("-34,-58 -14,-68 8,-68", SKColors.White, 6, 0.2f, 0.2f);
+                s.Both(half => half.Fill(Ornaments.Oval(half, 13, -48, 2.8f, 3.6f), Tone.Ink));
+                s.Stroke("-6,-41 0,-37 6,-41", Wood.Line, 2.4f, 0.5f, 0.5f);
+                s.Part("-72,-30! 0,-20 72,-30! 62,12 34,34 -34,34 -62,12", d.Accent, 2.6f, 11);
+                s.Stroke("-62,-10 0,1 62,-10", Paper.Base, 6, 0.8f, 0.8f);
                 break;
             default:
                 Weapons.Draw(s, d, thing);

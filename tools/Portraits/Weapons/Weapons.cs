@@ -69,6 +69,18 @@ static class Weapons
             case "great_quill":
                 GreatQuill(s, d);
                 break;
+            case "fire_standard":
+                FireStandard(s, d);
+                break;
+            case "peel":
+                Peel(s, d);
+                break;
+            case "dawn_paper":
+                DawnPaper(s, d);
+                break;
+            case "great_bell":
+                GreatBell(s, d);
+                break;
             case "lantern":
                 Lantern(s.Placed(0, 26), d);
                 break;
@@ -322,6 +334,71 @@ static class Weapons
         s.Part("-50,-40! 24,-52! 38,36! -36,48!", d.Accent, 2.5f, 7);
         s.Stroke("-40,-34 -26,40", d.Accent.Line, 2.2f, 0.8f, 0.8f);
         Ornaments.Brooch(s.Placed(0, -4, 1.5f, 1.5f, -8), d);
+    }
+
+    /// <summary>The sign that a fire watch holds high over the roofs: a crest on a pole, with a skirt of long strips.</summary>
+    static void FireStandard(Sheet s, Draft d)
+    {
+        Tone white = Tone.Cloth("#fff8ea");
+        Pole(s, Wood, -250, 400, 6);
+        for (int i = 0; i < 9; i++)
+        {
+            float x = -64 + i * 16,
+                sway = (x + 10) * 0.28f;
+            s.Part(
+                $"{x - 6},-252! {x + 6},-252! {x + 7 + sway},-180 {x + 6 + sway},{-104 - i % 2 * 14}! {x - 6 + sway},{-100 - i % 2 * 14}! {x - 6 + sway * 0.8f},-180",
+                i % 2 == 0 ? white : d.Accent,
+                2,
+                3
+            );
+        }
+        s.Part("-74,-268! 0,-262 74,-268! 72,-246! 0,-238 -72,-246!", d.Main, 2.3f, 5);
+        s.Part("0,-366! 42,-336 42,-296 0,-264! -42,-296 -42,-336", white, 2.5f, 9);
+        using SKPath sign = Ornaments.Sign(s.Placed(0, -314, 2.3f, 2.3f), d.Dress.Motif);
+        s.Piece(sign, d.Accent, 2, 3);
+        s.Part("0,-398! 9,-380 7,-364! -7,-364! -9,-380", d.Metal, 2, 3);
+    }
+
+    /// <summary>The long shovel that brings bread from the oven, with a loaf that nobody has taken off it.</summary>
+    static void Peel(Sheet s, Draft d)
+    {
+        Tone board = Tone.Cloth("#c99a62"),
+            crust = Tone.Cloth("#c87a36");
+        Pole(s, board, -200, 400, 6);
+        s.Part("-12,-190! -48,-224 -54,-300 -46,-360 0,-376 46,-360 54,-300 48,-224 12,-190!", board, 2.6f, 9);
+        s.Stroke("-24,-216 -28,-290 -22,-350", board.Deep, 2.2f, 0.1f, 0.1f);
+        using SKPath loaf = Ornaments.Oval(s, 0, -296, 42, 46);
+        s.Piece(loaf, crust, 2.6f, 10);
+        foreach (float y in (float[])[-318, -298, -278])
+            s.Stroke($"-22,{y + 8} 0,{y - 3} 22,{y - 8}", Tone.Cloth("#ffe9c0").Base, 6, 0.3f, 0.3f);
+        s.Band("-7,-150 7,-150", d.Accent, 12, 1.8f);
+    }
+
+    /// <summary>The morning's paper, rolled up, and the first light of the day in it.</summary>
+    static void DawnPaper(Sheet s, Draft d)
+    {
+        Tone paper = Tone.Cloth("#fff6e2");
+        s.Glow(0, -180, 60, 170, d.Gem.Light.Alpha(0.6f));
+        s.Part("-13,-60! 13,-60! 16,-180 10,-270 0,-322! -10,-270 -16,-180", Tone.Metal("#ffe27a"), 2.4f, 0);
+        s.Part("-5,-64! 5,-64! 6,-180 0,-290! -6,-180", Tone.Cloth("#fffdf0"), 0, 0);
+        s.Part("-14,-76! 14,-76! 14,34! -14,34!", paper, 2.4f, 5);
+        s.Part("-14,-76 0,-84 14,-76 0,-68", Tone.Cloth(paper.Shade), 2, 0);
+        foreach (float y in (float[])[-58, -48, -38, 16, 24])
+            s.Stroke($"-8,{y} 8,{y + 2}", paper.Line.Alpha(0.65f), 2.2f, 0.8f, 0.8f);
+        s.Band("-15,-22 15,-22", d.Accent, 9, 1.8f);
+    }
+
+    /// <summary>A bell as heavy as its ringer, on the beam from which it hung.</summary>
+    static void GreatBell(Sheet s, Draft d)
+    {
+        s.Part("-10,-190! 10,-190! 12,130! -12,130!", Wood, 2.5f, 6);
+        foreach (float y in (float[])[30, 50, 70])
+            s.Band($"-12,{y} 12,{y + 4}", d.Accent, 11, 1.8f);
+        Sheet bell = s.Placed(0, -150, 2.05f, -2.05f);
+        Luggage.Bell(bell, d);
+        using SKPath sign = Ornaments.Sign(s.Placed(0, -224, 1.9f, 1.9f), d.Dress.Motif);
+        s.Fill(sign, d.Metal.Deep.Alpha(0.8f));
+        s.Band("-26,-174 26,-174", Wood, 14, 2.2f);
     }
 
     static void Lantern(Sheet s, Draft d)

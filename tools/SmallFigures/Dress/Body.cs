@@ -116,6 +116,24 @@ sealed class Body(Doll doll)
                 s.Ball(12, -37, 2, 1.7f, doll.Metal, 0.8f, 0);
                 s.Stroke("-9,-20 -4,-28 -9,-34 -3,-38", doll.Metal.Base, 1.6f, 0.3f, 0.6f);
                 break;
+            case "fire_coat":
+                s.Half(Trunk, Main);
+                s.Both(side => side.Stroke("4,-34 15,-36", Second.Base, 1.1f, 1, 1));
+                s.Both(side => side.Stroke("4,-24 13,-26", Second.Base, 1.1f, 1, 1));
+                s.Piece("6,-51! 12,-50! 2,-32! -6,-14! -14,-12!", Accent, Shapes.Thin, 0);
+                s.Piece("-6,-51! -12,-50! -2,-32! 8,-10! 15,-10!", Accent, Shapes.Thin, 0);
+                break;
+            case "baker":
+                s.Half(Trunk, Main);
+                foreach (float y in (float[])[-38, -30, -22])
+                    s.Both(side => side.Ball(4.5f, y, 1.6f, 1.6f, Accent, 0.8f, 0));
+                break;
+            case "smock":
+                s.Half("0,-51 14,-51 22,-45 23,-32 21,-14 22,4 0,6", Main);
+                s.Half("0,-50 4,-50! 5,-34! 0,-31!", Second, Shapes.Thin, 0);
+                s.Stroke("-3,-44 3,-40", Accent.Base, 1.4f, 1, 1);
+                s.Stroke("3,-44 -3,-40", Accent.Base, 1.4f, 1, 1);
+                break;
             case "habit":
             case "habit_short":
                 s.Half(Trunk, Main);

@@ -85,6 +85,10 @@ sealed class Collar(Doll doll)
             case "mandarin":
                 s.Half("0,-50 6,-56! 7.5,-50 0,-45!", Second, Shapes.Thin);
                 break;
+            case "bow_tie":
+                s.Both(side => side.Piece("1,-48! 5,-56! 11,-54 9,-46!", Second, Shapes.Thin, 0));
+                s.Bow(0, -47, 7, Accent);
+                break;
             case "wide_white":
                 s.Half("0,-38 12,-39 18,-45 14,-52 6,-56! 0,-50!", Second);
                 doll.Sign(s, 0, -42, 0.3f);

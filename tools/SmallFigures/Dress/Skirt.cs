@@ -93,6 +93,20 @@ sealed class Skirt(Doll doll)
                 s.Stroke("-7.4,20.4 0,25 7.4,20.4", Accent.Base, 2, 1, 1);
                 s.Stroke("0,-12 4,-4 -3,4 2,12", doll.Metal.Base, 1.6f, 0.4f, 0.4f);
                 break;
+            case "coat_hem":
+                s.Half("0,-18 13.5,-18! 16.5,-4 17,8! 2,9! 0,3!", Main with { Base = Main.Shade, Light = Main.Shade, Shade = Main.Deep });
+                s.Both(side =>
+                {
+                    side.Piece("2,-22! 13,-22! 19,-4 23,10! 13,13 4,10! 3,-8", Main);
+                    side.Stroke("4,8 13,10.6 22,8", Accent.Base, 2.6f, 1, 1);
+                });
+                break;
+            case "long_apron":
+                s.Half("0,-23 12,-23! 19,-2 26,27! 18,30! 10,28! 0,31", Second);
+                s.Half("0,-23 10,-23! 15,-2 18,20! 9,23 0,23", Main, Shapes.Thin);
+                s.Stroke("-17,17 0,20 17,17", Accent.Base, 1.8f, 1, 1);
+                doll.Sign(s, 0, 2, 0.42f);
+                break;
             case "a_line":
                 s.Half("0,-23 12,-23! 19,-4 26,17! 0,20", Main);
                 s.Stroke("-25,13 0,16 25,13", Second.Base, 2.4f, 1, 1);

@@ -87,6 +87,15 @@ sealed class BackHair(Doll doll)
                 Mass("0,-88 30,-85 47,-62 48,-38 43,-14 30,0 0,4");
                 Tail("r", 16, 4, "-6,-8 6,-8 14,6 24,28 24,56! 15,46 10,60! 4,36 -4,12", "4,2 12,22 15,42", tie: true);
                 break;
+            case "flame_knot":
+                Mass(Cap);
+                FlameKnot();
+                break;
+            case "bread_rolls":
+                Mass("0,-88 30,-85 48,-62 49,-36 43,-12 30,0 0,4");
+                Roll("l");
+                Roll("r");
+                break;
             case "loop_buns":
                 Mass("0,-88 30,-85 48,-62 49,-36 43,-12 30,2 0,5");
                 Loop("l");
@@ -217,6 +226,34 @@ sealed class BackHair(Doll doll)
             ink.Fill(bun, 0);
             sheet.Stroke("-5,-8 4,-12 12,-6 10,2 2,2", doll.Hair.Line.Alpha(0.7f), 1.4f, 0.2f, 0.2f);
             sheet.Outline(bun, doll.Hair.Line, Shapes.Line);
+        });
+    }
+
+    void FlameKnot()
+    {
+        MoveLock("r", 3, 86);
+        DrawLock("lock", "r", sheet =>
+        {
+            using SKPath knot = sheet.Closed(
+                "-9,6! -22,-8 -22,-26! -12,-18 -10,-12! -12,-34 2,-54! 4,-34 12,-18! 16,-26 24,-30! 24,-8 10,6!"
+            );
+            SKColor[] fire = [doll.Tips, doll.Hair.Base];
+            sheet.Fill(knot, Sheet.Gradient(-50, -6, fire));
+            sheet.Stroke("0,0 -1,-18 3,-40", doll.Hair.Line.Alpha(0.7f), 1.5f, 0.3f, 0.1f);
+            sheet.Outline(knot, doll.Hair.Line, Shapes.Line);
+        });
+    }
+
+    void Roll(string side)
+    {
+        MoveLock(side, 47, 42);
+        DrawLock("braid", side, sheet =>
+        {
+            using SKPath roll = sheet.Oval(2, 0, 16, 17);
+            new HairInk(sheet, doll).Fill(roll, 0.3f);
+            sheet.Stroke("-9,8 -10,-6 3,-12 13,-2 8,9 -2,8 -3,-1 4,-4", doll.Tips, 3.4f, 0.4f, 0.4f);
+            sheet.Stroke("-9,8 -10,-6 3,-12 13,-2 8,9 -2,8 -3,-1 4,-4", doll.Hair.Line, 1.2f, 0.4f, 0.4f);
+            sheet.Outline(roll, doll.Hair.Line, Shapes.Line);
         });
     }
 

@@ -95,6 +95,34 @@ static class HeadWear
                 doll.Sign(s, 0, -80, 0.5f);
                 s.Piece("30,-92! 44,-112 62,-112! 58,-102! 54,-94! 38,-86!", Tone.Cloth("#ffffff"), Shapes.Thin);
                 break;
+            case "twisted_band":
+                s.Band("-45,-58 -25,-66 0,-69 25,-66 45,-58", Tone.Cloth("#fff8ea"), 7, Shapes.Thin);
+                foreach (float x in (float[])[-36, -24, -11, 30, 40])
+                    s.Stroke($"{x - 2},-60 {x + 3},-69", accent.Base, 2, 0.7f, 0.7f);
+                s.Piece("12,-68! 5,-84! 13,-84! 17,-70! 26,-82! 31,-76! 20,-66!", Tone.Cloth("#fff8ea"), Shapes.Thin, 1);
+                break;
+            case "baker_cap":
+                s.Piece("-34,-72! -48,-86 -46,-104 -28,-108 -12,-120 12,-119 28,-108 46,-104 48,-86 34,-72! 0,-82", Tone.Cloth("#fffaf0"));
+                s.Both(side => side.Stroke("20,-79 22,-94", Tone.Cloth("#fffaf0").Deep, 1.5f, 0.8f, 0.2f));
+                s.Band("-37,-69 0,-80 37,-69", accent, 6, Shapes.Thin);
+                break;
+            case "news_cap" or "winged_cap":
+                if (item == "winged_cap")
+                    s.Both(side => side.Piece("40,-74! 50,-96 66,-104! 62,-94! 68,-88! 60,-82! 60,-76! 44,-66!", Tone.Cloth("#fffdf4")));
+                s.Piece("-42,-70! -52,-88 -34,-106 0,-110 34,-106 52,-88 42,-70! 0,-82", main);
+                s.Stroke("0,-109 -2,-84", main.Deep, 1.5f, 0.3f, 0.5f);
+                s.Both(side => side.Stroke("2,-109 26,-98 31,-78", main.Deep, 1.5f, 0.3f, 0.5f));
+                s.Ball(0, -110, 3.4f, 2.8f, accent, Shapes.Thin, 0);
+                s.Piece("-34,-73! 0,-84 34,-73! 22,-62 0,-66 -22,-62", second);
+                break;
+            case "sparrows":
+                Sheet bird = s.Placed(-12, -96);
+                bird.Piece("8,-2! 17,-8! 18,-3! 9,4!", Tone.Cloth("#a8683c"), Shapes.Thin, 0);
+                bird.Piece("-10,-4 -7,-12 0,-13 9,-3 6,6 -5,6", Tone.Cloth("#fff2dc"), Shapes.Thin, 2);
+                bird.Piece("-10,-5 -7,-12 0,-13.5 6,-8! -3,-7!", Tone.Cloth("#a8683c"), Shapes.Thin, 0);
+                bird.Oval(-5, -5, 1.4f, 1.6f, Tone.Ink);
+                bird.Fill("-10,-5! -14,-3! -10,-2!", SKColor.Parse("#e8a84a"));
+                break;
             case "goggles":
                 s.Band("-45,-62 -24,-70 0,-72 24,-70 45,-62", metal, 5, Shapes.Thin);
                 s.Both(side =>

@@ -9,9 +9,9 @@ sealed record Hold(float ArmL, float ForeL, float ArmR, float ForeR, float Weapo
     {
         (float armL, float foreL) = who.Pose switch
         {
-            "hip" or "back" => (-48, 72),
-            "chest" or "clasped" or "sleeves" or "cheek" => (-14, 62),
-            "fist" or "paws" => (-34, -62),
+            "hip" or "back" or "nape" => (-48, 72),
+            "chest" or "clasped" or "sleeves" or "cheek" or "strap" => (-14, 62),
+            "fist" or "paws" or "hail" => (-34, -62),
             _ => (-18, -8),
         };
         (float armR, float foreR, float weapon) = who.Weapon switch
@@ -24,6 +24,8 @@ sealed record Hold(float ArmL, float ForeL, float ArmR, float ForeR, float Weapo
             or "signal_flag"
             or "great_quill"
             or "dividers"
+            or "fire_standard"
+            or "peel"
             or "hand_bell" => (58, 40, -20),
             "grimoire" => (16, -72, 0),
             "ledger" => (14, -58, 8),

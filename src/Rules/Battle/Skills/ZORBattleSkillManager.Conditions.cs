@@ -50,6 +50,7 @@ sealed partial class ZORBattleSkillManager
             TargetHpUnder => target.CurrentHP <= Share.Truncated(a1, target.MaxHP),
             TargetCtOver => target.NoteCount >= a1,
             TargetCtUnder => target.NoteCount <= a1,
+            TargetNotAhead => target.TurnCount <= attacker.TurnCount,
             TargetFacingLane => Math.Abs(attacker.LaneId - target.LaneId) <= a1,
             TargetDown => target.IsStun,
             TargetNotDown => !target.IsStun,

@@ -77,6 +77,9 @@ sealed partial class ZORBattleSkillManager
                 if (effect.Type == ExGaugeDrainStunGauge)
                     cast.Team.AddExGague((int)MathF.Ceiling(effect.SkillValue2 * 0.01f * Math.Max(points, 0)));
                 break;
+            case WeakGaugeDown:
+                team.WeakGauge.WearShare(v1);
+                break;
             case AddSpecificGauge:
                 target.SpecificSkillData.AddGauge(v1);
                 break;

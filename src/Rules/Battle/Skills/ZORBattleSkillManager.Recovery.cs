@@ -2,7 +2,7 @@ using static VEM.Rules.Battle.SkillType;
 
 namespace VEM.Rules.Battle;
 
-// The recovery kinds, 600 to 611, and the sisters' heal.
+// The recovery kinds, 600 to 612, and the sisters' heal.
 sealed partial class ZORBattleSkillManager
 {
     static void Recover(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast)
@@ -19,6 +19,12 @@ sealed partial class ZORBattleSkillManager
             case HpContinuationRecovery or HpContinuationRecoveryTypeRace or HpContinuationRecoveryTypeType:
                 int allies = team.Count(note => CountsForRecovery(effect, note, cast.Attacker));
                 team.RegeneSkill = new RegeneSkillData(effect, Share.Ceiling(effect.SkillValue3 * allies, team.MaxHP));
+                break;
+            case HpContinuationRecoveryRise:
+                team.RegeneSkill = new RegeneSkillData(effect, Share.Ceiling(effect.SkillValue1, team.MaxHP))
+                {
+                    Rise = Share.Ceiling(effect.SkillValue2, team.MaxHP),
+                };
                 break;
         }
         if (effect.Type is StunRecovery or StunRecoveryStunGaugeRecovery)

@@ -107,7 +107,10 @@ public sealed partial class ZORBattleTeam
         if (RegeneSkill is not { } regeneration)
             return;
         if (Whole.IsDue(regeneration.Time, regeneration.Cycle))
+        {
             SetHeal(regeneration.Value, canOverHeal: true);
+            regeneration.Grow();
+        }
         if (--regeneration.Time <= 0 && RegeneSkill == regeneration)
             RegeneSkill = null;
     }

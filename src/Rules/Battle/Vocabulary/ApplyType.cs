@@ -70,6 +70,7 @@ public enum ApplyType
     ExGaugeOver = 64,
     ExGaugeBelow = 65,
     AllyTeamEachAttackType = 66,
+    TargetNotAhead = 67,
 
     // Moments at which worn abilities wake
     EquipNormalAttackCritical = 100,

@@ -199,6 +199,7 @@ public enum SkillType
     HpContinuationRecoveryTypeRace = 609,
     TeamHpRecoveryMultiType = 610,
     HpContinuationRecoveryTypeType = 611,
+    HpContinuationRecoveryRise = 612,
 
     // Releases, overwrites, gauges and note operations
     DebuffRelease = 700,
@@ -234,6 +235,7 @@ public enum SkillType
     ExCostDownStunValue = 731,
     StunGaugeDown = 732,
     SetBombNote = 733,
+    WeakGaugeDown = 734,
 
     // Passives
     PassiveExUp = 900,

@@ -110,6 +110,13 @@ public sealed class ZORBattleTeamWeakGauge
             Wear(phases[0].LastRule(rule), WeakGaugeDecreaseCheckType.SlipDamage, damage, targetCount: 1);
     }
 
+    /// <summary>Takes a share of the full gauge, whatever usually wears it.</summary>
+    internal void WearShare(int rate)
+    {
+        if (IsWarning)
+            Lose(Share.Ceiling(rate, phases[0].Count));
+    }
+
     /// <summary>Everything that it does to the player's side lands as one blow.</summary>
     internal void ExecuteSpSkill()
     {
@@ -132,8 +139,13 @@ public sealed class ZORBattleTeamWeakGauge
     {
         if (rule == null || phases[0].Wear(rule, check, damage, targetCount) is not (>= 1 and var amount))
             return;
-        WeakGaugeValue = Math.Max(WeakGaugeValue - amount, 0);
         fight.Listener?.Ran((WeakGaugeDecrease)rule.decrease_type);
+        Lose(amount);
+    }
+
+    void Lose(long amount)
+    {
+        WeakGaugeValue = Math.Max(WeakGaugeValue - amount, 0);
         fight.Listener?.DamageShown(team, new Hit(amount, Hit.BlockedRate), isInvalid: true);
         if (WeakGaugeValue > 0)
             Tell(WeakGaugeChange.Worn);

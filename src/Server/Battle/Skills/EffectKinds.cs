@@ -16,6 +16,7 @@ static class EffectKinds
             HpContinuationRecovery
             or HpContinuationRecoveryTypeRace
             or HpContinuationRecoveryTypeType
+            or HpContinuationRecoveryRise
             or ModeChange
             or ModeChangeB
             or SetBombNote => true,
@@ -30,7 +31,7 @@ static class EffectKinds
             Parasuicide or ParasuicideMaxHpRate => false,
             BuffRelease or SpecifyBuffRelease or TargetExSkkillRelease or BuffSteal or BarrierBrake or DebuffTimeUp or SetBombNote => true,
             ExGaugeDrain or ExGaugeDrainType or ExGaugeDrainAffiliatCount or ExGaugeDrainAtk or ExGaugeDrainStunGauge => true,
-            StunTimeUp or StunGaugeDown or RumbleStunTimeUp or SisterStunGaugeDown => true,
+            StunTimeUp or StunGaugeDown or WeakGaugeDown or RumbleStunTimeUp or SisterStunGaugeDown => true,
             _ => type.Family is EffectType.Damage or EffectType.Move or EffectType.Debuff or EffectType.BadStatus,
         };
 }
