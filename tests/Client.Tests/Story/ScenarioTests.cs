@@ -82,45 +82,6 @@ public sealed class ScenarioTests : IDisposable
     }
 
     [Theory]
-    [InlineData("左", "左へ 寄り道 戻る 一 終わり")]
-    [InlineData("右", "右へ 奥 奥へ ほか 終わり")]
-    public void Choices_branches_and_calls_lead_through_the_pages(string choice, string pages)
-    {
-        Read(
-            """
-            ? 左
-                左へ
-                /set 道 1
-                /call Aside
-                戻る
-            ? 右
-                右へ
-                /set 道 2
-                奥
-                /if 道
-                    奥へ
-            /if 道 1
-                一
-            /else
-                ほか
-            /jump last
-            読まれない
-            *last
-            終わり
-            /end
-            読まれない
-            @scenario Aside
-            寄り道
-            """
-        );
-        play.Tap(choice);
-        List<string> read = [Page];
-        while (play.TurnPage())
-            read.Add(Page);
-        Assert.Equal(pages, string.Join(' ', read));
-    }
-
-    [Theory]
     [InlineData("オート", false)]
     [InlineData("早送り", true)]
     public void Without_the_reader_it_goes_on_up_to_a_real_choice(string button, bool isFast)

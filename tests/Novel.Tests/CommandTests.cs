@@ -1,0 +1,179 @@
+namespace VEM.Novel.Tests;
+
+/// <summary>One short scenario for each group of commands.</summary>
+public class CommandTests
+{
+    [Fact]
+    public void A_page_is_typed_out_and_turned_by_taps()
+    {
+        string slow = new('a', 60);
+        using var reading = new Reading($"{slow}\nAnn: two|lines");
+        Assert.True(reading.Engine.Window.IsTyping);
+        reading.Host.Tap(Vector2.Zero);
+        Assert.Equal((slow, false), (reading.Page, reading.Engine.Window.IsTyping));
+        reading.Host.Tap(Vector2.Zero);
+        Assert.Equal("two\nlines", reading.Page);
+        reading.Turn();
+        Assert.False(reading.Engine.Player.IsPlaying);
+    }
+
+    [Fact]
+    public void The_right_mouse_button_hides_the_window_and_a_tap_brings_it_back()
+    {
+        using var reading = new Reading("one\ntwo");
+        foreach (bool isHidden in (bool[])[true, false, true])
+        {
+            reading.Host.Loop.Input.Report(0, TouchPhase.SecondaryClick, Vector2.Zero);
+            reading.Host.Step();
+            Assert.Equal(isHidden, reading.Engine.IsWindowHidden);
+        }
+        reading.Host.Tap(Vector2.Zero);
+        Assert.Equal((false, "one"), (reading.Engine.IsWindowHidden, reading.Page));
+    }
+
+    [Theory]
+    [InlineData(0, "left aside back one end")]
+    [InlineData(1, "right deep deeper other end")]
+    public void Choices_branches_and_calls_lead_through_the_pages(int choice, string pages)
+    {
+        using var reading = new Reading(
+            """
+            ? Left
+                left
+                /set way 1
+                /call Aside
+                back
+            ? Right
+                right
+                /set way 2
+                deep
+                /if way
+                    deeper
+            /if way 1
+                one
+            /else
+                other
+            /jump last
+            never read
+            *last
+            end
+            /end
+            never read
+            @scenario Aside
+            aside
+            """
+        );
+        reading.Engine.Choices.Select(choice);
+        reading.Host.Run(0.1);
+        List<string> read = [reading.Page];
+        while (reading.Turn() is var page && reading.Engine.Player.IsPlaying)
+            read.Add(page);
+        Assert.Equal(pages, string.Join(' ', read));
+    }
+
+    [Fact]
+    public void Who_speaks_comes_in_and_the_longest_silent_gives_way_to_a_fourth()
+    {
+        using var reading = new Reading("/in Ann Ben Cho\nAnn: 1\nDan: 2\nBen 声: 3\n/out\n4");
+        reading.Host.Run(1);
+        Assert.Equal(("1", "Ben Cho Ann"), (reading.Page, reading.Shown));
+        reading.Turn();
+        Assert.Equal("Cho Ann Dan", reading.Shown);
+        reading.Turn();
+        Assert.Equal(("3", "Cho Ann Dan"), (reading.Page, reading.Shown));
+        Assert.Equal(("4", ""), (reading.Turn(), reading.Shown));
+    }
+
+    [Fact]
+    public void Pictures_come_move_and_go_with_their_scene()
+    {
+        using var reading = new Reading(
+            """
+            /scene harbour rain
+            /sprite piece shard x=10 y=20
+            /move piece 0.5 x=300
+            Ann: 1
+            /sprite off piece
+            /particle off rain
+            2
+            /bg forest
+            3
+            /scene forest
+            4
+            """
+        );
+        reading.Host.Run(3);
+        Assert.Equal(("1", "Bg Ann rain piece"), (reading.Page, reading.Shown));
+        Assert.Equal(new Vector2(300, 0), reading.Engine.Layers.Find("piece")!.Place.AnchoredPosition);
+        Assert.Equal(("2", "Bg Ann"), (reading.Turn(), reading.Shown));
+        Assert.Equal(("3", "Bg Ann"), (reading.Turn(), reading.Shown));
+        reading.Turn();
+        reading.Host.Run(1);
+        Assert.Equal(("4", "Bg"), (reading.Page, reading.Shown));
+    }
+
+    [Theory]
+    [InlineData("/wait 2", 2)]
+    [InlineData("/scene harbour\n/fadeout 1\n/fadein 1", 2.5)]
+    [InlineData("/scene harbour fade=0\n/flash 1\n/shake 1", 0)]
+    public void Effects_and_waits_take_their_time_and_a_skipping_reader_less(string row, double seconds)
+    {
+        foreach (bool isSkip in (bool[])[false, true])
+        {
+            using var reading = new Reading($"start\n{row}\nend");
+            reading.Host.Tap(Vector2.Zero);
+            reading.Host.Tap(Vector2.Zero);
+            reading.Engine.Config.IsSkip = isSkip;
+            double begin = Clock.Now;
+            Assert.True(reading.Host.RunUntil(() => reading.Page == "end", 10));
+            double passed = Clock.Now - begin;
+            Assert.InRange(passed, isSkip ? 0 : seconds - 0.25, isSkip ? seconds * 0.3 + 0.1 : seconds + 0.25);
+        }
+    }
+
+    [Fact]
+    public void Sounds_are_played_through_the_game()
+    {
+        using var reading = new Reading(
+            """
+            /music day
+            /se clock loop
+            /ambience waves
+            /voice call
+            Ann voice=0044: 1
+            /se off clock
+            /music off fade=2
+            /scene forest
+            2
+            """
+        );
+        Assert.Equal("music day+day_loop, clock loop, waves, call, ann_0044", reading.TakeHeard());
+        reading.Turn();
+        reading.Host.Run(1);
+        Assert.Equal("loop off, music off 2, ambience off", reading.TakeHeard());
+    }
+
+    [Fact]
+    public void The_game_hears_what_is_sent_and_answers_by_an_input()
+    {
+        using var reading = new Reading("1\n/send bell wait\n2");
+        var sent = new List<string>();
+        reading.Engine.MessageTarget = row => sent.Add(row.Arg1);
+        reading.Turn();
+        Assert.Equal(("bell", "1"), (Assert.Single(sent), reading.Page));
+        reading.Engine.HasInput = true;
+        reading.Host.Run(0.1);
+        Assert.Equal("2", reading.Page);
+    }
+
+    [Fact]
+    public void Auto_waits_for_the_voice_if_the_reader_wants()
+    {
+        using var reading = new Reading("Ann voice=0044: 1\n2\n3");
+        (reading.Engine.Config.IsAuto, reading.Engine.Config.AutoSpeed, reading.IsPlayingVoice) = (true, 1, true);
+        reading.Host.Run(5);
+        Assert.Equal("1", reading.Page);
+        reading.Engine.Config.AutoWaitsForVoice = false;
+        Assert.True(reading.Host.RunUntil(() => reading.Page == "2", 1));
+    }
+}
