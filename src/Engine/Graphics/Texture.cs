@@ -20,32 +20,19 @@ sealed class Texture : IDisposable
     /// <summary>The bytes from which a picture is worth getting ready on a background thread.</summary>
     const long Large = 128 << 10;
 
-    /// <summary>The shares of its width and height that a figure's page may be held with.</summary>
-    static readonly float[] details = [0.25f, 0.5f, 0.75f, 1];
-
-    /// <summary>Seconds for which a picture must have been drawn smaller than it is before it is made ready for that.</summary>
-    const double Settled = 0.3;
-
-    /// <summary>A longer pause between two reduced drawings makes the second a new beginning.</summary>
-    const double Moment = 0.1;
-
     readonly Func<float, SKImage>? read;
     SKImage? image;
     SKShader? smoothShader;
     SKShader? reducedShader;
     TextureMemory? holder;
     TextureUpload? upload;
-    bool isUploaded;
-    bool hasMipmaps;
+
+    /// <summary>Only for software OpenGL.</summary>
+    DrawnDetail? drawn;
+
+    /// <summary>Whether the last attempt to replace it was for mipmaps: one that failed is not repeated in every frame.</summary>
     bool wantsMipmaps;
-    bool canFit;
     bool isDisposed;
-
-    /// <summary>When all its detail, or all its pixels, were last needed.</summary>
-    double needed;
-
-    /// <summary>When it was last to be drawn reduced.</summary>
-    double lastReduced;
 
     /// <summary>Pixels that exist nowhere else. They stay as they are.</summary>
     public Texture(SKImage image) => (this.image, Size) = (image, new SKSizeI(image.Width, image.Height));
@@ -54,7 +41,8 @@ sealed class Texture : IDisposable
     public Texture(SKSizeI size, Func<SKImage> read) => (Size, this.read) = (size, _ => read());
 
     /// <summary>Pixels that are read when they are first needed, and with the detail with which they are drawn (see <see cref="Fit"/>).</summary>
-    public Texture(SKSizeI size, Func<float, SKImage> read, float detail) => (Size, this.read, Detail, canFit) = (size, read, detail, true);
+    public Texture(SKSizeI size, Func<float, SKImage> read, float detail) =>
+        (Size, this.read, Detail, HasDetails) = (size, read, detail, true);
 
     /// <summary>In the pixels that it has with all its detail.</summary>
     public SKSizeI Size { get; }
@@ -62,10 +50,17 @@ sealed class Texture : IDisposable
     /// <summary>The share of its width and height that its pixels in memory have.</summary>
     public float Detail { get; private set; } = 1;
 
+    /// <summary>Whether it can be read with another detail.</summary>
+    public bool HasDetails { get; private set; }
+
     /// <summary>Whether reading the pixels again is over before a frame is missed.</summary>
     public bool IsQuickToRead { get; init; }
 
-    public long Bytes => (long)(4L * Size.Width * Size.Height * Detail * Detail) * (hasMipmaps ? 4 : 3) / 3;
+    public bool IsUploaded { get; private set; }
+
+    public bool HasMipmaps { get; private set; }
+
+    public long Bytes => (long)(4L * Size.Width * Size.Height * Detail * Detail) * (HasMipmaps ? 4 : 3) / 3;
 
     public bool IsLarge => Bytes >= Large;
 
@@ -74,6 +69,8 @@ sealed class Texture : IDisposable
 
     /// <summary>When it was last drawn or read, by the clock of its memory.</summary>
     public double LastShown { get; private set; }
+
+    // Drawing --------------------------------------------------------------------------------------------------------
 
     /// <summary>For drawing now, on the game's thread; not to be kept.</summary>
     /// <param name="isReduced">
@@ -89,72 +86,16 @@ sealed class Texture : IDisposable
         if (holder is null)
             return Read();
         LastShown = holder.Now;
-        if (isUploaded && (hasMipmaps || !isReduced))
-            return Read();
         // A row of cards that appears over three frames is better than one frame that stands still.
-        if (!isUploaded && mayBeLate && (!holder.HasTime || (upload is { IsOver: false } && !holder.HasFewUploads)))
+        if (!IsUploaded && mayBeLate && (!holder.HasTime || (upload is { IsOver: false } && !holder.HasFewUploads)))
         {
             UploadAhead();
             holder.IsIncomplete = true;
             return nothing;
         }
-        long begin = Stopwatch.GetTimestamp();
-        if (!isUploaded)
-            EndUpload();
-        if (!isUploaded || (isReduced && !hasMipmaps))
-            UploadNow(isReduced);
-        holder.Spend(since: begin);
+        if (!IsUploaded || (isReduced && !HasMipmaps))
+            Upload(isReduced);
         return Read();
-    }
-
-    void UploadNow(bool withMipmaps)
-    {
-        if (holder!.Uploader?.Upload(NewUpload(isUploaded ? null : Read(), withMipmaps, Detail)) is { } uploaded)
-            image?.Dispose();
-        else
-            uploaded = holder.Upload(Read(), withMipmaps);
-        TakeUploaded(uploaded, withMipmaps, Detail);
-    }
-
-    TextureUpload NewUpload(SKImage? pixels, bool withMipmaps, float detail) =>
-        new(pixels, () => read!(detail), withMipmaps) { Detail = detail };
-
-    /// <summary>The least detail that shows no loss when so many pixels of the screen fall on one of the picture.</summary>
-    public static float DetailFor(float pixels) =>
-        Array.Find(details, detail => detail * 1.07f >= pixels) is > 0 and var detail ? detail : 1;
-
-    /// <summary>
-    /// Lets a figure's page have the detail with which it is drawn. It is drawn as it is while that is being read; most figures
-    /// stand at two thirds of their size, and would take twice the memory.
-    /// </summary>
-    /// <param name="pixels">How many of the screen fall on one of the picture, along a side.</param>
-    /// <returns>Whether it is to be drawn reduced.</returns>
-    public bool Fit(float pixels)
-    {
-        float detail = DetailFor(pixels);
-        if (holder is not null && (!isUploaded || (detail >= Detail && pixels >= Detail / 2)))
-            needed = holder.Now;
-        bool isFit = detail == Detail || !canFit || holder?.Uploader is null;
-        if (!isFit && isUploaded && upload is null && (detail > Detail || holder!.Now - needed > Settled))
-            upload = holder!.UploadAhead(this, NewUpload(null, withMipmaps: false, detail));
-        return isFit && pixels < Detail / 2 && TryReduce();
-    }
-
-    /// <summary>
-    /// To be asked before it is drawn reduced. A large picture is drawn as it is until its mipmaps are there, and gets none
-    /// when it only shrinks for a moment, as in a popup that opens.
-    /// </summary>
-    public bool TryReduce()
-    {
-        Enlist();
-        if (hasMipmaps || !IsLarge || holder?.Uploader is null)
-            return true;
-        if (holder.Now - lastReduced > Moment)
-            needed = holder.Now;
-        lastReduced = holder.Now;
-        if (isUploaded && upload is null && !wantsMipmaps && holder.Now - needed > Settled)
-            (upload, wantsMipmaps) = (holder.UploadAhead(this, NewUpload(null, withMipmaps: true, Detail)), true);
-        return false;
     }
 
     /// <summary>As <see cref="Image"/>, for meshes.</summary>
@@ -164,6 +105,27 @@ sealed class Texture : IDisposable
         ref SKShader? shader = ref isReduced ? ref reducedShader : ref smoothShader;
         return shader ??= shown.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, isReduced ? reduced : smooth);
     }
+
+    /// <summary>Lets a figure's page have the detail with which it is drawn.</summary>
+    /// <param name="pixels">How many of the screen fall on one of the picture, along a side.</param>
+    /// <returns>Whether it is to be drawn reduced.</returns>
+    public bool Fit(float pixels)
+    {
+        Enlist();
+        return drawn?.Fit(pixels) ?? pixels < Detail / 2;
+    }
+
+    /// <summary>
+    /// To be asked before it is drawn reduced. Software OpenGL draws a large picture as it is until its mipmaps are there, and makes
+    /// none when it only shrinks for a moment, as in a popup that opens.
+    /// </summary>
+    public bool TryReduce()
+    {
+        Enlist();
+        return drawn?.TryReduce() ?? true;
+    }
+
+    // Pixels ---------------------------------------------------------------------------------------------------------
 
     /// <summary>Gets the pixels ready; until the first drawing any thread may do so.</summary>
     public SKImage Read() => image ??= read!(Detail);
@@ -177,53 +139,12 @@ sealed class Texture : IDisposable
         UploadAhead();
     }
 
-    /// <summary>Uploads a picture on a background thread that is likely to be drawn soon.</summary>
-    public void UploadAhead()
-    {
-        if (isDisposed || isUploaded || upload is not null || !IsLarge || Memory?.Uploader is null)
-            return;
-        Enlist();
-        upload = holder?.UploadAhead(this, NewUpload(image, withMipmaps: false, Detail));
-    }
-
-    /// <returns>Whether the pixels are on their way to the graphics no more.</returns>
-    internal bool TryEndUpload()
-    {
-        if (upload is { IsOver: true, Detail: var wanted })
-        {
-            EndUpload();
-            // What could not be read again stays as it is.
-            canFit &= Detail == wanted;
-        }
-        return upload is null;
-    }
-
-    void EndUpload()
-    {
-        if (upload is not null && holder!.Uploader!.End(upload) is { } uploaded)
-        {
-            image?.Dispose();
-            TakeUploaded(uploaded, upload.WithMipmaps, upload.Detail);
-        }
-        upload = null;
-    }
-
-    void TakeUploaded(SKImage uploaded, bool withMipmaps, float detail)
-    {
-        DropShaders();
-        long before = Bytes;
-        (image, isUploaded, hasMipmaps, wantsMipmaps) = (uploaded, true, withMipmaps, withMipmaps);
-        Detail = detail;
-        holder!.Bytes += Bytes - before;
-    }
-
-    static TextureMemory? Memory => GameLoop.Here?.Textures;
-
     void Enlist()
     {
-        if (holder is not null || read is null || Memory is not { } memory)
+        if (holder is not null || read is null || GameLoop.Here?.Textures is not { } memory)
             return;
         (holder, LastShown) = (memory, memory.Now);
+        drawn = memory.IsSoftware ? new DrawnDetail(this, memory) : null;
         memory.Add(this);
     }
 
@@ -235,7 +156,7 @@ sealed class Texture : IDisposable
         DropShaders();
         image?.Dispose();
         (holder, image) = (null, null);
-        isUploaded = hasMipmaps = wantsMipmaps = false;
+        IsUploaded = HasMipmaps = wantsMipmaps = false;
     }
 
     void DropShaders()
@@ -249,5 +170,73 @@ sealed class Texture : IDisposable
     {
         isDisposed = true;
         Drop();
+    }
+
+    // Uploads --------------------------------------------------------------------------------------------------------
+
+    /// <summary>What was begun in the background ends here; what is still lacking is done at once.</summary>
+    void Upload(bool withMipmaps)
+    {
+        long begin = Stopwatch.GetTimestamp();
+        if (!IsUploaded)
+            EndUpload();
+        if (!IsUploaded || (withMipmaps && !HasMipmaps))
+            // Without graphics, or when they refuse it, it is drawn from plain memory.
+            Take(holder!.Uploader?.Upload(Read(), withMipmaps, () => read!(Detail)) ?? Read(), withMipmaps, Detail);
+        holder!.Spend(since: begin);
+    }
+
+    /// <summary>Gets a picture that is likely to be drawn soon ready on a background thread.</summary>
+    public void UploadAhead()
+    {
+        if (isDisposed || IsUploaded || !IsLarge)
+            return;
+        Enlist();
+        Begin(image, withMipmaps: false, Detail);
+    }
+
+    /// <summary>Reads it anew on a background thread, to take the place of what is drawn until then.</summary>
+    internal void Replace(bool withMipmaps, float detail)
+    {
+        if (!IsUploaded || upload is not null || (withMipmaps && wantsMipmaps))
+            return;
+        Begin(null, withMipmaps, detail);
+        wantsMipmaps |= withMipmaps;
+    }
+
+    void Begin(SKImage? pixels, bool withMipmaps, float detail)
+    {
+        if (upload is null && holder?.Uploader is not null)
+            upload = holder.UploadAhead(this, new TextureUpload(pixels, () => read!(detail), withMipmaps) { Detail = detail });
+    }
+
+    /// <returns>Whether the pixels are on their way to the graphics no more.</returns>
+    internal bool TryEndUpload()
+    {
+        if (upload is { IsOver: true, Detail: var wanted })
+        {
+            EndUpload();
+            // What could not be read again stays as it is.
+            HasDetails &= Detail == wanted;
+        }
+        return upload is null;
+    }
+
+    void EndUpload()
+    {
+        if (upload is not null && holder!.Uploader!.End(upload) is { } uploaded)
+            Take(uploaded, upload.WithMipmaps, upload.Detail);
+        upload = null;
+    }
+
+    void Take(SKImage uploaded, bool withMipmaps, float detail)
+    {
+        DropShaders();
+        if (uploaded != image)
+            image?.Dispose();
+        long before = Bytes;
+        (image, IsUploaded, HasMipmaps, wantsMipmaps) = (uploaded, true, withMipmaps, withMipmaps);
+        Detail = detail;
+        holder!.Bytes += Bytes - before;
     }
 }

@@ -51,7 +51,10 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     /// <summary>The same of the frame that is being drawn.</summary>
     internal bool IsIncomplete { get; set; }
 
-    internal TextureUploader? Uploader { get; set; }
+    internal TextureUploader? Uploader { get; init; } = graphics is null ? null : new TextureUploader(graphics);
+
+    /// <summary>Whether the graphics have no memory of their own (see <see cref="SoftwareOpenGL"/>).</summary>
+    internal bool IsSoftware { get; init; }
 
     /// <summary>The pixels of the window for each unit of the stage.</summary>
     internal float PixelScale { get; set; } = 1;
@@ -75,7 +78,7 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
     /// With what detail a figure's page is read before anybody has drawn it. Where the graphics have memory of their own there is
     /// nothing to be saved, and a small page is not worth a second reading.
     /// </summary>
-    internal float FirstDetail(long bytes) => Uploader is null || bytes < Portrait ? 1 : Texture.DetailFor(UsualSize * PixelScale);
+    internal float FirstDetail(long bytes) => IsSoftware && bytes >= Portrait ? DrawnDetail.For(UsualSize * PixelScale) : 1;
 
     internal void Add(Texture texture)
     {
@@ -88,17 +91,6 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
         uploading.Add(texture);
         Uploader!.Begin(upload);
         return upload;
-    }
-
-    /// <returns>What takes the place of the pixels.</returns>
-    internal SKImage Upload(SKImage pixels, bool withMipmaps)
-    {
-        // Outside Skia's own budget, which is for what it makes itself. It refuses what is too large for the graphics.
-        if (graphics is null || pixels.ToTextureImage(graphics, withMipmaps, budgeted: false) is not { } uploaded)
-            return pixels;
-        if (uploaded != pixels)
-            pixels.Dispose();
-        return uploaded;
     }
 
     internal void Forget(Texture texture)
@@ -125,9 +117,9 @@ public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) :
             DropIdle();
             graphics?.PurgeUnusedResources((long)(Idle * 1000));
         }
-        // Skia keeps freed textures for others of exactly their size, which hardly ever come. Those that the uploader has made are
+        // Skia keeps freed textures for others of exactly their size, which hardly ever come. Those of software OpenGL are
         // not its own, and the layers that it would lose as well are wanted again in the next frame.
-        if (hasFreed && Uploader is null)
+        if (hasFreed && !IsSoftware)
             graphics?.PurgeUnlockedResources(scratchResourcesOnly: true);
         hasFreed = false;
     }

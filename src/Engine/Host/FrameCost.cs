@@ -26,7 +26,7 @@ struct FrameMeter()
     long begin = Stopwatch.GetTimestamp();
     readonly TimeSpan compiled = JitInfo.GetCompilationTime(currentThread: true);
     readonly TimeSpan collected = GC.GetTotalPauseDuration();
-    readonly int shaders = NativeHeap.Shaders;
+    readonly int shaders = ShaderMemory.Shaders;
     TimeSpan game;
     TimeSpan drawn;
     TimeSpan shown;
@@ -50,6 +50,6 @@ struct FrameMeter()
             shown - drawn,
             JitInfo.GetCompilationTime(currentThread: true) - compiled,
             GC.GetTotalPauseDuration() - collected,
-            NativeHeap.Shaders - shaders
+            ShaderMemory.Shaders - shaders
         );
 }

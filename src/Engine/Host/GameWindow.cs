@@ -76,7 +76,11 @@ public sealed unsafe class GameWindow : IDisposable
         graphics.SetResourceCacheLimit(SkiaMemory);
         SKGraphics.SetFontCacheCountLimit(FontSizesKept);
         software = isSoftware ? new SoftwareOpenGL(graphics) : null;
-        loop.Textures = textures = new TextureMemory(graphics) { Uploader = software?.Uploader };
+        loop.Textures = textures = new TextureMemory(graphics)
+        {
+            IsSoftware = isSoftware,
+            Uploader = software?.Uploader ?? new TextureUploader(graphics),
+        };
         spareMemory = new SpareMemory(loop, textures);
         loop.LongWork = TimeSpan.FromMilliseconds(6);
         renderer = new StageRenderer(loop.Stage) { FirstDrawBudget = { Time = TimeSpan.FromMilliseconds(4) } };
@@ -129,7 +133,7 @@ public sealed unsafe class GameWindow : IDisposable
         {
             // On GLX Skia crashes when it is given addresses for EGL's functions.
             ['e', 'g', 'l', ..] => 0,
-            "glLinkProgram" when isSoftware => NativeHeap.SparingLink(SDL_GL_GetProcAddress(name)),
+            "glLinkProgram" when isSoftware => ShaderMemory.SparingLink(SDL_GL_GetProcAddress(name)),
             _ => SDL_GL_GetProcAddress(name),
         };
 

@@ -28,16 +28,8 @@ public static unsafe class NativeHeap
     /// <summary>Left alone it gives every thread a heap of its own, and each keeps its slack.</summary>
     const int Heaps = 2;
 
-    /// <summary>Software OpenGL keeps about thirty blocks of a little more than this for every shader, and leaves them nearly empty.</summary>
-    const int ShaderBlock = 30_000;
-
-    // The heap is the process's, and so is what is known of it.
-    static bool isTuned;
-    static bool isLinking;
-    static delegate* unmanaged<uint, void> link;
-
-    /// <summary>How many shaders have been made so far, where their making is followed.</summary>
-    internal static int Shaders { get; private set; }
+    /// <summary>Whether the C library is one that can be told. The heap is the process's, and so is what is known of it.</summary>
+    internal static bool IsTuned { get; private set; }
 
     /// <summary>To be called before the program starts any thread.</summary>
     public static void Tune()
@@ -50,7 +42,7 @@ public static unsafe class NativeHeap
             _ = mallopt(TrimThreshold, Slack);
             _ = mallopt(TopPad, FrameShare);
             _ = mallopt(ArenaLimit, Heaps);
-            isTuned = true;
+            IsTuned = true;
         }
         catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {
@@ -61,49 +53,25 @@ public static unsafe class NativeHeap
     /// <summary>Gives back the holes that smaller pictures have left. It takes up to a few frames.</summary>
     public static void ReturnHoles()
     {
-        if (isTuned)
+        if (IsTuned)
             _ = malloc_trim(FrameShare);
     }
 
-    /// <summary>
-    /// Lets a new shader's blocks come fresh from the system, so that their unused pages take no memory: half a megabyte less
-    /// for each of more than a hundred. Every frame takes such blocks too, and would take twice as long if it always got fresh
-    /// ones, so this lasts only until <see cref="AfterFrame"/>.
-    /// </summary>
-    /// <param name="glLinkProgram">The function that is to be called in the end.</param>
-    /// <returns>The function to be called in its place.</returns>
-    internal static nint SparingLink(nint glLinkProgram)
+    /// <summary>Lets blocks come fresh from the system that are smaller than the usual ones, after all free ones have gone back.</summary>
+    internal static void TakeFreshFrom(int size)
     {
-        if (!isTuned || glLinkProgram == 0)
-            return glLinkProgram;
-        link = (delegate* unmanaged<uint, void>)glLinkProgram;
-        return (nint)(delegate* unmanaged<uint, void>)&Link;
+        _ = malloc_trim(0);
+        _ = mallopt(MapThreshold, size);
     }
 
-    /// <summary>To be called when a frame has been handed over.</summary>
-    internal static void AfterFrame()
-    {
-        if (isLinking)
-            _ = mallopt(MapThreshold, LargeBlock);
-        isLinking = false;
-    }
+    internal static void TakeFreshAsUsual() => _ = mallopt(MapThreshold, LargeBlock);
 
     /// <summary>Asks for large pages, where the system has them and the block is large enough for some.</summary>
     internal static void AdviseLargePages(void* block, nuint size)
     {
         const int largePages = 14;
-        if (isTuned)
+        if (IsTuned)
             _ = madvise(block, size, largePages);
-    }
-
-    [UnmanagedCallersOnly]
-    static void Link(uint program)
-    {
-        isLinking = true;
-        Shaders++;
-        _ = malloc_trim(0);
-        _ = mallopt(MapThreshold, ShaderBlock);
-        link(program);
     }
 
     [DllImport("libc.so.6")]

@@ -29,7 +29,7 @@ public sealed class SkeletonRenderer : IDisposable
             return;
         SetFilter(add);
         bool isFading = color.W < 1 && skeleton.Data.IsSolid;
-        if (isFading && GameLoop.Here is { Textures.Uploader: not null, FrameCount: var frame } && !TryFade(skeleton, frame))
+        if (isFading && GameLoop.Here is { Textures.IsSoftware: true, FrameCount: var frame } && !TryFade(skeleton, frame))
         {
             if (skeleton.LastDrawn < frame - 1)
                 return;

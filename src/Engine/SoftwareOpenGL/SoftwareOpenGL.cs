@@ -15,10 +15,10 @@ sealed unsafe class SoftwareOpenGL : IDisposable
 
     readonly DriverSweep sweep;
 
-    public SoftwareOpenGL(GRContext graphics) => (Uploader, sweep) = (TextureUploader.Open(graphics), new DriverSweep(graphics));
+    public SoftwareOpenGL(GRContext graphics) => (Uploader, sweep) = (SoftwareUploader.Open(graphics), new DriverSweep(graphics));
 
     /// <summary>None where the display gives no second context.</summary>
-    public TextureUploader? Uploader { get; }
+    public SoftwareUploader? Uploader { get; }
 
     /// <summary>To be called before the driver is loaded, which starts threads of its own.</summary>
     public static void Prepare() => SpareProcessor.Leave();
@@ -43,7 +43,7 @@ sealed unsafe class SoftwareOpenGL : IDisposable
     /// <param name="freed">The bytes of all pictures that were freed so far.</param>
     public void AfterFrame(long freed)
     {
-        NativeHeap.AfterFrame();
+        ShaderMemory.AfterFrame();
         sweep.AfterFrame(freed);
     }
 

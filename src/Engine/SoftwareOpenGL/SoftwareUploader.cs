@@ -6,11 +6,11 @@ using static SDL.SDL3;
 namespace VEM.Engine;
 
 /// <summary>
-/// Uploads textures to software OpenGL with the help of a background thread. There a portrait would hold up its first frame for 40 ms, nearly
-/// all of it spent on getting fresh memory; so a second context reserves the room, and the game's thread only copies the pixels.
+/// Uploads textures to software OpenGL. There a portrait would hold up its first frame for 40 ms, nearly all of it spent on getting
+/// fresh memory; so a background thread with a context of its own reserves the room, and the game's thread only copies the pixels.
 /// The second context must do no more than that: the driver crashes now and then when it copies or draws during a frame.
 /// </summary>
-sealed unsafe class TextureUploader : IDisposable
+sealed unsafe class SoftwareUploader : TextureUploader
 {
     const uint Texture2D = 0x0DE1;
     const uint Rgba8 = 0x8058;
@@ -54,18 +54,19 @@ sealed unsafe class TextureUploader : IDisposable
     readonly AutoResetEvent ended = new(initialState: false);
     long prepared;
 
-    TextureUploader(GRContext graphics, SDL_Window* hidden, SDL_GLContextState* context)
+    SoftwareUploader(GRContext graphics, SDL_Window* hidden, SDL_GLContextState* context)
+        : base(graphics)
     {
         this.graphics = graphics;
         this.hidden = hidden;
         this.context = context;
-        worker = new Thread(Work) { Name = nameof(TextureUploader), IsBackground = true };
+        worker = new Thread(Work) { Name = nameof(SoftwareUploader), IsBackground = true };
         worker.Start();
     }
 
     /// <summary>On the thread that draws into the window.</summary>
     /// <returns>None where the display gives no second context.</returns>
-    public static TextureUploader? Open(GRContext graphics)
+    public static SoftwareUploader? Open(GRContext graphics)
     {
         SDL_Window* window = SDL_GL_GetCurrentWindow();
         SDL_GLContextState* drawing = SDL_GL_GetCurrentContext();
@@ -76,27 +77,26 @@ sealed unsafe class TextureUploader : IDisposable
         SDL_GLContextState* context = SDL_GL_CreateContext(hidden);
         SDL_GL_MakeCurrent(window, drawing);
         if (context is not null)
-            return new TextureUploader(graphics, hidden, context);
+            return new SoftwareUploader(graphics, hidden, context);
         SDL_DestroyWindow(hidden);
         return null;
     }
 
-    public void Begin(TextureUpload upload) => uploads.Add(upload);
+    public override void Begin(TextureUpload upload) => uploads.Add(upload);
 
     /// <summary>
-    /// Moves a picture at once, on the game's thread. Skia would lay it out in another order of colours, for which the driver
-    /// translates every shader again, and would have the driver draw its mipmaps.
+    /// Skia would lay the picture out in another order of colours, for which the driver translates every shader again, and would have
+    /// the driver draw its mipmaps.
     /// </summary>
-    public SKImage? Upload(TextureUpload upload)
+    public override SKImage? Upload(SKImage pixels, bool withMipmaps, Func<SKImage> read)
     {
+        var upload = new TextureUpload(pixels.IsTextureBacked ? null : pixels, read, withMipmaps);
         upload.Prepare(Reserve);
         graphics.ResetContext(GRGlBackendState.TextureBinding);
-        return End(upload);
+        return End(upload) ?? base.Upload(pixels, withMipmaps, read);
     }
 
-    /// <summary>Once for each upload, on the game's thread.</summary>
-    /// <returns>The uploaded picture; none when its turn had not come.</returns>
-    public SKImage? End(TextureUpload upload)
+    public override SKImage? End(TextureUpload upload)
     {
         using (upload)
         {
@@ -153,8 +153,7 @@ sealed unsafe class TextureUploader : IDisposable
         return name;
     }
 
-    /// <summary>After all its uploads have ended.</summary>
-    public void Dispose()
+    public override void Dispose()
     {
         uploads.CompleteAdding();
         worker.Join();

@@ -25,8 +25,10 @@ sealed class TextureUpload(SKImage? pixels, Func<SKImage> read, bool withMipmaps
     public bool IsOver => isOver;
 
     /// <summary>On a background thread.</summary>
-    /// <param name="reserve">Gives the graphics' name for room for the levels; none when they refuse it.</param>
-    public void Prepare(Func<IReadOnlyList<SKImage>, uint?> reserve)
+    /// <param name="reserve">
+    /// Makes room for the levels where the graphics can't do so quickly themselves, and gives its name; none when they refuse it.
+    /// </param>
+    public void Prepare(Func<IReadOnlyList<SKImage>, uint?>? reserve = null)
     {
         lock (underWay)
         {
@@ -35,9 +37,9 @@ sealed class TextureUpload(SKImage? pixels, Func<SKImage> read, bool withMipmaps
             try
             {
                 levels.Add(pixels ?? read());
-                while (withMipmaps && levels[^1] is { Width: > 1 } or { Height: > 1 })
+                while (reserve is not null && withMipmaps && levels[^1] is { Width: > 1 } or { Height: > 1 })
                     levels.Add(Halve(levels[^1]));
-                name = reserve(levels);
+                name = reserve?.Invoke(levels);
             }
             catch (Exception error) when (error is IOException or InvalidDataException or ObjectDisposedException)
             {
