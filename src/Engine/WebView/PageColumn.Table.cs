@@ -47,8 +47,8 @@ public sealed partial class PageColumn
         {
             // The last cell of a short row takes the rest.
             float own = i == row.Count - 1 ? columns[i..].Sum() : columns[i];
-            Shape ground = Fill(whole, x, y, own, 0, row[i].IsHead ? PageLook.Tint : PageLook.Plate);
-            (ground.Outline, ground.OutlineWidth) = (PageLook.Edge, 1.5f);
+            Shape ground = Fill(whole, x, y, own, 0, row[i].IsHead ? Band : Plate);
+            (ground.Outline, ground.OutlineWidth) = (Edge, 1.5f);
             grounds.Add(ground);
             height = Math.Max(height, Write(whole, row[i].Spans, PageTextKind.Body, x + CellPadding, y + 9, own - CellPadding * 2));
             x += own;

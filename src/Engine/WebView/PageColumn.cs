@@ -9,6 +9,22 @@ public sealed partial class PageColumn : Component
     readonly Dictionary<string, SceneObject> places = [];
     float width;
 
+    /// <summary>The colour of lines below headings and of the marks before texts.</summary>
+    public SKColor Mark { get; set; }
+
+    /// <summary>That of the bands behind headings.</summary>
+    public SKColor Band { get; set; }
+
+    /// <summary>That of table cells and menu rows.</summary>
+    public SKColor Plate { get; set; }
+    public SKColor Edge { get; set; }
+
+    /// <summary>That of a menu row whose page is on its way.</summary>
+    public SKColor Touched { get; set; }
+
+    /// <summary>That of the ground of quotes.</summary>
+    public SKColor Note { get; set; }
+
     /// <summary>A touched link's address, as it stands on the page.</summary>
     public Action<string>? Follow { get; set; }
 
@@ -96,7 +112,7 @@ public sealed partial class PageColumn : Component
     {
         SceneObject row = Row();
         float height = Write(row, text.Spans, text.Kind, 0, 4, width);
-        Fill(row, 0, height + 14, width, 3, PageLook.Gold, 1.5f);
+        Fill(row, 0, height + 14, width, 3, Mark, 1.5f);
         Grow(row, height + 22);
         return row;
     }
@@ -105,10 +121,10 @@ public sealed partial class PageColumn : Component
     {
         const float above = 14;
         SceneObject row = Row();
-        Shape band = Fill(row, 0, above, width, 0, PageLook.Tint, 8);
+        Shape band = Fill(row, 0, above, width, 0, Band, 8);
         float height = Write(row, text.Spans, text.Kind, 24, above + 7, width - 36) + 16;
         Grow(band.Object, height);
-        Fill(row, 8, above + 9, 6, height - 18, PageLook.Gold, 3);
+        Fill(row, 8, above + 9, 6, height - 18, Mark, 3);
         Grow(row, above + height + 2);
         return row;
     }
@@ -120,7 +136,7 @@ public sealed partial class PageColumn : Component
         if (text.Number > 0)
             Write(row, [new PageSpan($"{text.Number}.", IsBold: true)], text.Kind, indent - PageLook.Indent, 0, PageLook.Indent);
         else
-            Fill(row, indent - 22, PageLook.BodySize * 0.38f, 9, 9, PageLook.Gold, 4.5f);
+            Fill(row, indent - 22, PageLook.Of(text.Kind).Size * 0.38f, 9, 9, Mark, 4.5f);
         Grow(row, Write(row, text.Spans, text.Kind, indent, 0, width - indent));
         return row;
     }
@@ -133,14 +149,14 @@ public sealed partial class PageColumn : Component
         row.Add(
             new Shape
             {
-                Color = PageLook.Plate,
+                Color = Plate,
                 Corner = 14,
-                Outline = PageLook.Edge,
+                Outline = Edge,
                 OutlineWidth = 2,
                 CatchesHits = true,
             }
         );
-        row.Add(new PageLink { Target = link, Follow = Lead });
+        row.Add(new PageLink { Target = link, Follow = Lead, Touched = Touched });
         List<PageSpan> title = [.. text.Spans.Select(span => span with { IsBold = !span.IsSmall })];
         float height = Write(row, title, text.Kind, 24, padding, width - 84, showsLinks: false) + padding * 2;
         Write(row, [new PageSpan("›", IsBold: true)], PageTextKind.Heading1, width - 40, height / 2 - 23, 24);
@@ -152,16 +168,16 @@ public sealed partial class PageColumn : Component
     {
         const float padding = 16;
         SceneObject row = Row();
-        row.Add(new Shape { Color = new SKColor(0xff, 0xf6, 0xde), Corner = 12 });
+        row.Add(new Shape { Color = Note, Corner = 12 });
         Grow(row, Write(row, text.Spans, text.Kind, padding + 10, padding, width - padding * 2 - 10) + padding * 2);
-        Fill(row, 8, 10, 5, row.Place.SizeDelta.Y - 20, PageLook.Gold, 2.5f);
+        Fill(row, 8, 10, 5, row.Place.SizeDelta.Y - 20, Mark, 2.5f);
         return row;
     }
 
     SceneObject Rule()
     {
         SceneObject row = Row(20);
-        Fill(row, 0, 9, width, 2, PageLook.Edge, 1);
+        Fill(row, 0, 9, width, 2, Edge, 1);
         return row;
     }
 
@@ -191,7 +207,7 @@ public sealed partial class PageColumn : Component
         SceneObject part = Part(row, (width - shown) / 2, 0, shown, height);
         part.Add(new Image { Sprite = sprite, CatchesHits = picture.Link is not null });
         if (picture.Link is { } link)
-            part.Add(new PageLink { Target = link, Follow = Lead });
+            part.Add(new PageLink { Target = link, Follow = Lead, Touched = Touched });
         Grow(row, height);
     }
 }

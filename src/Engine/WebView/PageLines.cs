@@ -34,8 +34,8 @@ public sealed class PageLines : Graphic, IPointerClick
     {
         bool isLink = showsLinks && span.Link is not null;
         SKColor? color =
-            isLink ? PageLook.Link
-            : span.IsSmall ? PageLook.Faint
+            isLink ? PageLook.Link.Color
+            : span.IsSmall ? PageLook.Faint.Color
             : null;
         FontWeight? own = span.IsBold && weight != FontWeight.Black ? FontWeight.Black : null;
         return new TextSpan(span.Text, span.IsSmall ? PageLook.Small : 1, color, own, Link: isLink ? span.Link : null);

@@ -12,12 +12,6 @@ public sealed class PageView : Component
     const int LargestPage = 4 << 20;
     const string Retry = "retry:";
 
-    const string Failure = $"""
-        <h2>ページを読みこめませんでした</h2>
-        <p>通信のよいところで、もういちどおためしください。</p>
-        <ul><li><a href="{Retry}">もういちど読みこむ</a></li></ul>
-        """;
-
     readonly Stack<(Uri Address, float Position)> before = new();
     readonly List<SKImage> pictures = [];
     CancellationTokenSource? loading;
@@ -31,6 +25,11 @@ public sealed class PageView : Component
 
     [FromTemplate]
     public PageColumn Column { get; set; } = null!;
+
+    /// <summary>What is shown in place of a page that could not be loaded: a heading, what to do, and a link that tries again.</summary>
+    public string FailureTitle { get; set; } = "";
+    public string FailureText { get; set; } = "";
+    public string RetryText { get; set; } = "";
 
     /// <summary>Shown while a page is on its way.</summary>
     [FromTemplate(Optional = true)]
@@ -81,7 +80,7 @@ public sealed class PageView : Component
         bool isPage = request.Outcome == WebOutcome.Success && request.Data.Length < LargestPage;
         address = request.Answered ?? page;
         DropPictures();
-        Column.Show(HtmlReader.Read(isPage ? request.Text : Failure));
+        Column.Show(HtmlReader.Read(isPage ? request.Text : Failure()));
         Changed?.Invoke();
         // The page's height is known after the layout of this frame.
         if (await Clock.NextFrame(stop).IsCanceled())
@@ -91,6 +90,9 @@ public sealed class PageView : Component
         else
             ScrollTo(position);
     }
+
+    string Failure() =>
+        $"""<h2>{FailureTitle}</h2><p>{FailureText}</p><ul><li><a href="{Retry}">{RetryText}</a></li></ul>""";
 
     /// <param name="position">Units from the page's beginning.</param>
     void ScrollTo(float position)
