@@ -7,7 +7,7 @@ switch (args)
 {
     case []:
         Download();
-        Report.Line("start of the process to the first picture", StartUp.ToFirstPicture() * 1000, 500);
+        Report.Line("start of the process to the first picture", StartUp.ToFirstPicture(), 500);
         Report.Line("a tap to the next screen, content loaded", ScreenChange.Measure(), 150);
         BattleRules.Measure();
         Tour.Take(only: "");

@@ -1,5 +1,4 @@
-using System.Globalization;
-using System.Text.RegularExpressions;
+using VEM.Desktop;
 using VEM.Harness;
 
 namespace VEM.Bench;
@@ -8,7 +7,7 @@ namespace VEM.Bench;
 /// Plays the real program as a player does: from the title through the download to home, then three times through all screens that
 /// the files of <c>bench/Tour</c> lead to.
 /// </summary>
-static partial class Tour
+static class Tour
 {
     const string Measure = "measure ";
 
@@ -45,12 +44,12 @@ static partial class Tour
             .. full,
             .. quick,
         ]);
-        ReportFrames(Frames().Matches(said));
-        ReportMemory(Memory().Matches(said));
-        if (BattleStart().Matches(said) is { Count: > 0 } starts)
-            Report.Line("the start button to the battle's first picture", starts.Max(start => Number(start, "time")), 1000);
-        Match answer = Answer().Match(said);
-        Report.Line($"the local server's slowest answer, there and back ({answer.Groups["what"]})", Number(answer, "time"), 10);
+        ReportFrames(Measurement.Of<FrameTime>(said));
+        ReportMemory(Measurement.Of<MemoryUse>(said));
+        if (Measurement.Of<BattleStart>(said) is { Length: > 0 } starts)
+            Report.Line("the start button to the battle's first picture", starts.Max(start => start.Time), 1000);
+        AnswerTime answer = Measurement.Of<AnswerTime>(said).Single();
+        Report.Line($"the local server's slowest answer, there and back ({answer.Path})", answer.Time, 10);
     }
 
     /// <param name="measure">The steps that measure a place.</param>
@@ -64,55 +63,37 @@ static partial class Tour
 
     static string[] Stand(string place) => ["pause 1", $"frames {Way}{place}", "pause 2", $"frames {place}"];
 
-    static void ReportFrames(MatchCollection frames)
+    static void ReportFrames(FrameTime[] frames)
     {
-        static string Place(Match line) => line.Groups["what"].Value;
-        foreach (IGrouping<string, Match> place in frames.Where(line => !Place(line).StartsWith(Way)).GroupBy(Place))
+        if (frames.Length == 0)
+            throw new InvalidOperationException("The tour has measured no frames.");
+        foreach (var place in frames.Where(each => !each.Place.StartsWith(Way)).GroupBy(each => each.Place))
         {
-            Match best = place.MinBy(line => Number(line, "usual"))!;
-            Report.Line($"a frame of {place.Key} ({best.Groups["work"]} ms of all processors' time)", Number(best, "usual"), 16);
+            FrameTime best = place.MinBy(each => each.Usual)!;
+            Report.Line($"a frame of {place.Key} ({best.Work:0.0} ms of all processors' time)", best.Usual, 16);
         }
         // The first sight of a screen also pays for translating its code and its shaders.
-        ILookup<bool, Match> isFirst = frames.ToLookup(line => frames.First(other => Place(other) == Place(line)) == line);
-        foreach (IGrouping<bool, Match> visits in isFirst)
+        ILookup<bool, FrameTime> isFirst = frames.ToLookup(each => frames.First(other => other.Place == each.Place) == each);
+        foreach (IGrouping<bool, FrameTime> visits in isFirst)
         {
             string visit = visits.Key ? "first" : "second";
-            foreach ((int rank, Match slow) in visits.OrderByDescending(line => Number(line, "slowest")).Index())
+            foreach ((int rank, FrameTime slow) in visits.OrderByDescending(each => each.Slowest).Index())
             {
-                if (rank == 0 || Number(slow, "slowest") > LongestFrame)
-                    Report.Line($"{Slowest}, {visit} visit ({Place(slow)}: {slow.Groups["why"]})", Number(slow, "slowest"), LongestFrame);
+                if (rank == 0 || slow.Slowest > LongestFrame)
+                    Report.Line($"{Slowest}, {visit} visit ({slow.Place}: {slow.Why})", slow.Slowest, LongestFrame);
             }
         }
     }
 
-    static void ReportMemory(MatchCollection memory)
+    static void ReportMemory(MemoryUse[] memory)
     {
-        double[] resident = [.. memory.Select(line => Number(line, "now"))];
-        Report.Line("resident memory at home, after the road from the title", resident[0], 600, "MB");
-        Report.Line("resident memory at its highest", Number(memory[^1], "most"), 600, "MB");
-        string tours = string.Join(", ", resident.Skip(1));
+        Report.Line("resident memory at home, after the road from the title", memory[0].Now, 600, "MB");
+        Report.Line("resident memory at its highest", memory[^1].Most, 600, "MB");
         Report.Line(
-            $"more memory after the second tour than after the first (all tours: {tours} MB)",
-            resident[2] - resident[1],
+            $"more memory after the second tour than after the first (all tours: {string.Join(", ", memory.Skip(1).Select(each => each.Now))} MB)",
+            memory[2].Now - memory[1].Now,
             MemoryNoise,
             "MB"
         );
     }
-
-    static double Number(Match line, string name) => double.Parse(line.Groups[name].Value, CultureInfo.InvariantCulture);
-
-    [GeneratedRegex(
-        @"^Frames (?<what>.*): (?<usual>[\d.]+) ms, slowest \D+(?<slowest>[\d.]+) ms \((?<why>.*)\), processors (?<work>[\d.]+) ms",
-        RegexOptions.Multiline
-    )]
-    private static partial Regex Frames();
-
-    [GeneratedRegex(@"^Memory .*: (?<now>\d+) MB, at most (?<most>\d+) MB", RegexOptions.Multiline)]
-    private static partial Regex Memory();
-
-    [GeneratedRegex(@"^Battle begins after (?<time>\d+) ms", RegexOptions.Multiline)]
-    private static partial Regex BattleStart();
-
-    [GeneratedRegex(@"^Answers: (?<time>[\d.]+) ms for (?<what>\S+)", RegexOptions.Multiline)]
-    private static partial Regex Answer();
 }

@@ -18,20 +18,14 @@ sealed class AnswerTimes
             }
         );
 
-    /// <summary>
-    /// Tells of the endpoint that has been slowest even at its best, which a busy machine changes least. Those asked once count for
-    /// nothing: their code had yet to be translated.
-    /// </summary>
-    public string Worst()
-    {
-        (string path, double time) = answers
+    /// <summary>Endpoints asked once count for nothing: their code had yet to be translated.</summary>
+    public AnswerTime Worst() =>
+        answers
             .GroupBy(answer => answer.Path)
             .Where(all => all.Count() > 1)
-            .Select(all => all.MinBy(answer => answer.Time))
-            .DefaultIfEmpty(("nothing", 0))
-            .MaxBy(answer => answer.Item2);
-        return $"{time:0.0} ms for {path}";
-    }
+            .Select(all => new AnswerTime(all.Key, Math.Round(all.Min(answer => answer.Time), 1)))
+            .DefaultIfEmpty(new AnswerTime("nothing", 0))
+            .MaxBy(answer => answer.Time)!;
 
     void Add(Activity request)
     {

@@ -28,18 +28,22 @@ sealed class FrameTimes
     public void LeaveOut() => leavesOut = true;
 
     /// <summary>Tells of the frames so far, and begins anew.</summary>
-    public string Take()
+    public FrameTime Take(string place)
     {
         double usual = times.Order().ElementAtOrDefault(times.Count / 2);
-        // Of all threads, software graphics included. Other programs on the machine hardly change it.
         double work = (Environment.CpuUsage.TotalTime - workBefore).TotalMilliseconds / Math.Max(1, times.Count);
-        string told =
-            $"{usual:0.0} ms, slowest while the player can act {slowest.Total.TotalMilliseconds:0.0} ms ({Told(slowest)}), "
-            + $"processors {work:0.0} ms, of {times.Count}";
+        var taken = new FrameTime(
+            place,
+            times.Count,
+            Math.Round(usual, 1),
+            Math.Round(work, 1),
+            Math.Round(slowest.Total.TotalMilliseconds, 1),
+            Told(slowest)
+        );
         workBefore = Environment.CpuUsage.TotalTime;
         times.Clear();
         slowest = default;
-        return told;
+        return taken;
     }
 
     static string Told(FrameCost frame) =>

@@ -113,9 +113,9 @@ sealed class PlayScript
             ["read", var chapter, var label] => Now(() => VEM.Story.AdventureController.Preview(chapter, label).Forget()),
             ["picture", _, ..] => Picture(Path.ChangeExtension(Rest(words), "png")),
             ["list"] => Now(() => Console.WriteLine(player.Describe())),
-            ["frames", ..] => Now(() => Console.WriteLine($"Frames {Rest(words)}: {frames.Take()}")),
-            ["answers"] => Now(() => Console.WriteLine($"Answers: {answers.Worst()}")),
-            ["memory", ..] => Now(() => Console.WriteLine($"Memory {Rest(words)}: {Memory()}")),
+            ["frames", ..] => Now(() => frames.Take(Rest(words)).Print()),
+            ["answers"] => Now(() => answers.Worst().Print()),
+            ["memory", ..] => Now(() => Memory(Rest(words)).Print()),
 #if DEBUG
             ["tools"] => Now(VEM.Development.DebugTools.Open),
 #endif
@@ -136,7 +136,7 @@ sealed class PlayScript
             opening.IsCompleted
             || loop.Stage.Root.GetInChildren<BattleStage>() is { IsFighting: true } stage && stage.Main.Fight.SetUp == setUp
         );
-        Console.WriteLine($"Battle begins after {watch.ElapsedMilliseconds} ms");
+        new BattleStart(watch.ElapsedMilliseconds).Print();
         await Wait(opening);
     }
 
@@ -206,7 +206,7 @@ sealed class PlayScript
         if (loop.FrameCount == 1)
         {
             TimeSpan since = DateTime.Now - Process.GetCurrentProcess().StartTime;
-            Console.WriteLine($"First picture {since.TotalSeconds:0.00} s after the start");
+            new FirstPicture(Math.Round(since.TotalMilliseconds)).Print();
         }
         frames.Add(window.LastFrame, ScriptedPlayer.IsCovered);
         onNextFrame?.Invoke(surface);
@@ -231,10 +231,10 @@ sealed class PlayScript
         Console.WriteLine(Path.GetFullPath(file));
     }
 
-    static string Memory()
+    static MemoryUse Memory(string place)
     {
         using var process = Process.GetCurrentProcess();
         long objects = GC.GetGCMemoryInfo().TotalCommittedBytes;
-        return $"{process.WorkingSet64 >> 20} MB, at most {process.PeakWorkingSet64 >> 20} MB; objects {objects >> 20} MB";
+        return new MemoryUse(place, process.WorkingSet64 >> 20, process.PeakWorkingSet64 >> 20, objects >> 20);
     }
 }

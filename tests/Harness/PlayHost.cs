@@ -111,8 +111,7 @@ public sealed partial class PlayHost : IDisposable
         Host.Run(0.2);
     }
 
-    bool IsBusy =>
-        Host.Loop.Context.HasOutsideWork || LoadingController.IsShow() || FadeManager.Instance.IsFade || PopupController.IsOpeningPopup;
+    bool IsBusy => Host.Loop.Context.HasOutsideWork || LoadingController.MustPlayerWait || PopupController.IsOpeningPopup;
 
     void Until(Func<bool> test, string what)
     {

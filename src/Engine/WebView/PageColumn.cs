@@ -156,7 +156,14 @@ public sealed partial class PageColumn : Component
                 CatchesHits = true,
             }
         );
-        row.Add(new PageLink { Target = link, Follow = Lead, Touched = Touched });
+        row.Add(
+            new PageLink
+            {
+                Target = link,
+                Follow = Lead,
+                Touched = Touched,
+            }
+        );
         List<PageSpan> title = [.. text.Spans.Select(span => span with { IsBold = !span.IsSmall })];
         float height = Write(row, title, text.Kind, 24, padding, width - 84, showsLinks: false) + padding * 2;
         Write(row, [new PageSpan("›", IsBold: true)], PageTextKind.Heading1, width - 40, height / 2 - 23, 24);
@@ -207,7 +214,14 @@ public sealed partial class PageColumn : Component
         SceneObject part = Part(row, (width - shown) / 2, 0, shown, height);
         part.Add(new Image { Sprite = sprite, CatchesHits = picture.Link is not null });
         if (picture.Link is { } link)
-            part.Add(new PageLink { Target = link, Follow = Lead, Touched = Touched });
+            part.Add(
+                new PageLink
+                {
+                    Target = link,
+                    Follow = Lead,
+                    Touched = Touched,
+                }
+            );
         Grow(row, height);
     }
 }

@@ -91,8 +91,7 @@ public sealed class PageView : Component
             ScrollTo(position);
     }
 
-    string Failure() =>
-        $"""<h2>{FailureTitle}</h2><p>{FailureText}</p><ul><li><a href="{Retry}">{RetryText}</a></li></ul>""";
+    string Failure() => $"""<h2>{FailureTitle}</h2><p>{FailureText}</p><ul><li><a href="{Retry}">{RetryText}</a></li></ul>""";
 
     /// <param name="position">Units from the page's beginning.</param>
     void ScrollTo(float position)

@@ -61,7 +61,7 @@ public sealed partial class GameWalk : IDisposable
     Engine.Stage Stage => play.Host.Loop.Stage;
     PointerInput Input => play.Host.Loop.Input;
     static TutorialManager? Tutorial => GameManager.Existing?.TutorialManager;
-    static bool IsCovered => LoadingController.IsShow() || FadeManager.Existing is { IsFade: true };
+    static bool IsBusy => LoadingController.MustPlayerWait || PopupController.IsOpeningPopup;
 
     /// <summary>As many walks as <c>WALK_COUNT</c> asks for, with the seeds from <c>WALK_SEED</c> on.</summary>
     public static IEnumerable<int> Seeds => Enumerable.Range(Walk.Setting("WALK_SEED") ?? 1, Walk.Setting("WALK_COUNT") ?? 1);
@@ -205,10 +205,10 @@ public sealed partial class GameWalk : IDisposable
     void Rest()
     {
         play.Host.Run(0.4);
-        if (IsCovered || PopupController.IsOpeningPopup)
+        if (IsBusy)
         {
             // A question may lie over a cover.
-            play.Host.RunUntil(() => !IsCovered && !PopupController.IsOpeningPopup, seconds: 6);
+            play.Host.RunUntil(() => !IsBusy, seconds: 6);
             play.Host.Run(0.3);
         }
         tapsInBattle = play.Screen == Presenter.Battle ? tapsInBattle + 1 : 0;

@@ -1,0 +1,51 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace VEM.Desktop;
+
+/// <summary>
+/// What a script measures. The program prints each on a line of its own, and the bench, which has this file too, reads it from there.
+/// Times are milliseconds.
+/// </summary>
+[JsonPolymorphic(TypeDiscriminatorPropertyName = "measured")]
+[JsonDerivedType(typeof(FirstPicture), "first picture")]
+[JsonDerivedType(typeof(BattleStart), "battle start")]
+[JsonDerivedType(typeof(FrameTime), "frames")]
+[JsonDerivedType(typeof(AnswerTime), "answers")]
+[JsonDerivedType(typeof(MemoryUse), "memory")]
+abstract record Measurement
+{
+    const string Beginning = "{\"measured\":";
+
+    public void Print() => Console.WriteLine(JsonSerializer.Serialize(this));
+
+    /// <summary>All of one kind in what the program has said.</summary>
+    public static T[] Of<T>(string said)
+        where T : Measurement =>
+        [
+            .. said.Split('\n')
+                .Where(line => line.StartsWith(Beginning))
+                .Select(line => JsonSerializer.Deserialize<Measurement>(line))
+                .OfType<T>(),
+        ];
+}
+
+/// <param name="Time">Since the start of the process.</param>
+sealed record FirstPicture(double Time) : Measurement;
+
+/// <param name="Time">From the start button to the battle's first picture.</param>
+sealed record BattleStart(double Time) : Measurement;
+
+/// <param name="Usual">The frame in the middle.</param>
+/// <param name="Slowest">Of those in which the player can act.</param>
+/// <param name="Why">What the slowest one did.</param>
+/// <param name="Work">
+/// What a frame takes of all processors' time, software graphics included. Other programs on the machine hardly change it.
+/// </param>
+sealed record FrameTime(string Place, int Count, double Usual, double Work, double Slowest, string Why) : Measurement;
+
+/// <param name="Path">The endpoint that has been slowest even at its best, which a busy machine changes least.</param>
+sealed record AnswerTime(string Path, double Time) : Measurement;
+
+/// <summary>In megabytes.</summary>
+sealed record MemoryUse(string Place, long Now, long Most, long Objects) : Measurement;
