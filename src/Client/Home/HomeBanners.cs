@@ -1,11 +1,11 @@
 namespace VEM.Home;
 
-// The banners turn by themselves, unless the player holds them.
-public sealed partial class HomePresenter
+/// <summary>The banners, which turn by themselves unless the player holds them, and the campaigns behind the header's button.</summary>
+sealed class HomeBanners(HomePresenter home, HomeModel model, HomeView view) : ActionPart(home)
 {
     readonly LatestOrder turning = new();
 
-    void TurnBannersUnless(bool isHeld)
+    public void TurnUnless(bool isHeld)
     {
         if (isHeld)
             turning.Cancel();
@@ -22,7 +22,7 @@ public sealed partial class HomePresenter
         }
     }
 
-    async Task OnClickBanner(CustomEventData click)
+    public async Task OnClick(CustomEventData click)
     {
         if (click is not CustomEventListContentData { ListItem: HomeBannerModel banner })
             return;
@@ -34,7 +34,7 @@ public sealed partial class HomePresenter
             OpenSimplePopup(banner.UnlockText);
         }
         else if (banner.MoveType == (int)MoveType.Questionnaire)
-            await OpenQuestionnaireCheckPopup(banner.MoveValue);
+            await new HomeQuestionnaires(home, model).Open(banner.MoveValue);
         else
         {
             PlaySe(Se.Go);
@@ -42,5 +42,17 @@ public sealed partial class HomePresenter
         }
     }
 
-    Task Follow(PresenterModel link) => link.Presenter == Presenter.Home ? Task.CompletedTask : GoTo(link, CreateHeaderHistoryModel());
+    Task Follow(PresenterModel link) =>
+        link.Presenter == Presenter.Home ? Task.CompletedTask : home.GoTo(link, home.CreateHeaderHistoryModel());
+
+    public async Task OpenCampaigns()
+    {
+        HeaderController.UpdateCampaignAnim(false);
+        var popup = new PopupCampaignModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
+        popup.InjectData(model.CampaignModels);
+        if ((await Ask<PopupCampaignPresenter>(popup)).BtnId != (int)PopupCampaignButtons.CampaignSelect)
+            return;
+        ICampaignModel campaign = popup.GetSelectedCampaignModel();
+        await Follow(SceneTransition.GetSceneTransition(Presenter.Home, campaign.MoveType, campaign.MoveValue, 0, 0, 0));
+    }
 }

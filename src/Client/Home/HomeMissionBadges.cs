@@ -1,16 +1,19 @@
 namespace VEM.Home;
 
-// The badges of the missions. Home's own answer counts them once, but presents, favourites and music achieve some from here.
-public sealed partial class HomePresenter
+/// <summary>
+/// Renews the badges of the missions. The screen's own answer counts them once, but presents, favourites and music achieve some from
+/// here.
+/// </summary>
+sealed class HomeMissionBadges(HomePresenter home, HomeModel model) : ActionPart(home)
 {
     /// <summary>The player goes on meanwhile.</summary>
-    Task BeginToRenewMissionBadges()
+    public Task BeginToRenew()
     {
-        RenewMissionBadges().Forget();
+        Renew().Forget();
         return Task.CompletedTask;
     }
 
-    async Task RenewMissionBadges()
+    async Task Renew()
     {
         MissionListEntity list = (await Fetch<MissionListRepository>(ApiName.MissionList)).result;
         int due =

@@ -1,12 +1,13 @@
 namespace VEM.Home;
 
-// The characters, and the way from place to place.
-public sealed partial class HomePresenter
+/// <summary>The three places of the home screen, and who stands there.</summary>
+sealed class HomePlaces(HomePresenter home, HomeModel model, HomeView view, HomeVoices voices) : ActionPart(home)
 {
-    Task ChangeScreenPosition(bool isRight) => model.ChangeScreenPosition(isRight) ? MoveTo(model.GetScreenPosition()) : Task.CompletedTask;
+    public Task ChangeScreenPosition(bool isRight) =>
+        model.ChangeScreenPosition(isRight) ? MoveTo(model.GetScreenPosition()) : Task.CompletedTask;
 
     /// <summary>Sends away what stood at the last place, and brings in what stands at the next.</summary>
-    async Task MoveTo(HomeScreenPosition next)
+    public async Task MoveTo(HomeScreenPosition next)
     {
         if (next != HomeScreenPosition.Right)
             view.UpdateJukeboxEffect(false);
@@ -32,7 +33,8 @@ public sealed partial class HomePresenter
         view.UpdateRightdvAnnouce(model.GetRightAdvAnnounceIsDisplayed(), model.GetRightAdvAnnounceIsNotPlayed());
     }
 
-    void SubscribeCharaRP()
+    /// <summary>Shows the characters that the model names, now and later.</summary>
+    public void BindCharacters()
     {
         foreach (HomeCharaPictureModel chara in model.CharaPictures)
         {
@@ -60,24 +62,42 @@ public sealed partial class HomePresenter
         UpdateAnnounce();
     }
 
-    /// <summary>Leaves for the stories of the character at a slot.</summary>
-    Task GotoStories(int slot)
-    {
-        var stories = new StoryPresenterElementsModel(StoryModeType.Unit, model.CharaPictures[slot].GetIdValue(), ScenarioId: 0);
-        return GoTo(new PresenterModel(Presenter.Story, stories), CreateHeaderHistoryModel());
-    }
-
     /// <summary>A character answers a tap with a face, a jump and a line.</summary>
-    async Task OnClickChara(int slot)
+    public async Task OnClickChara(int slot)
     {
-        CancellationToken unwanted = TakeVoice(slot);
-        if (model.GetCharaReaction(slot) is not { } reaction || await LoadLine(reaction) is not { } line)
+        CancellationToken unwanted = voices.Begin(slot);
+        if (model.GetCharaReaction(slot) is not { } reaction || await voices.LoadLine(reaction) is not { } line)
             return;
         PlaySe(Se.Poke);
         view.UpdateFace(slot, reaction.Face);
         view.DoTapAction(slot);
         await Clock.Until(() => !view.IsTapAction(slot), unwanted);
         // The player need not hear her out.
-        Speak(slot, line, unwanted).Forget();
+        voices.Speak(slot, line, unwanted).Forget();
+    }
+
+    public Task LoadBackgrounds()
+    {
+        IEnumerable<Task> places = Enumerable
+            .Range(0, (int)HomeScreenPosition.Max)
+            .Cast<HomeScreenPosition>()
+            .Select(place =>
+                view.UpdateBackground(
+                    place,
+                    [model.GetBackgroundPath(isFront: false, place), model.GetBackgroundPath(isFront: true, place)]
+                )
+            );
+        return Task.WhenAll([.. places, view.UpdateJukeBoxSprite(model.GetJukeBoxPath(), model.GetJukeBoxEffectPath())]);
+    }
+
+    /// <summary>
+    /// Home draws its own scenery. The shared background waits behind it with the same picture, and shows it while the player is on
+    /// the way to another screen.
+    /// </summary>
+    async Task HandOverScenery()
+    {
+        await BackGroundController.UpdateBackGround_FullPath(model.GetBackgroundPath(isFront: false, model.GetScreenPosition()));
+        StopIfOver();
+        BackGroundController.Hide();
     }
 }

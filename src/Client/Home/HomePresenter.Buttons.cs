@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-// The screen's own buttons, and the ways out of it.
+// The screen's buttons, those in its header, and the ways out of it.
 public sealed partial class HomePresenter
 {
     void SubscribeBtnRP()
@@ -22,17 +22,17 @@ public sealed partial class HomePresenter
     Task OnClickHomeBtn(HomeBtnType button) =>
         button switch
         {
-            HomeBtnType.Information => OpenInfomation(),
+            HomeBtnType.Information => OpenInformation(),
             HomeBtnType.Mission => GoTo(new PresenterModel(Presenter.Mission, null)),
             HomeBtnType.Present => OpenPresentBoxPopup(PresentBoxListType.Recive, immediately: false),
-            HomeBtnType.Menu => OpenHomeMenuPopup(immediately: false),
+            HomeBtnType.Menu => menu.Open(immediately: false),
             HomeBtnType.SpecialMission => GotoSpecialMission(SpecialMissionType.Default),
             HomeBtnType.ComeBackMission => GotoSpecialMission(SpecialMissionType.ComeBack),
             _ => TestMessage(),
         };
 
     /// <summary>Shows the news. Afterwards their button tells whether some are still unread.</summary>
-    async Task OpenInfomation()
+    internal async Task OpenInformation()
     {
         await Ask<PopupInformationPresenter>(
             new PopupInformationModel(PopupLayer.First, [0], [Se.Cancel], autoHide: true),
@@ -55,7 +55,7 @@ public sealed partial class HomePresenter
 
     /// <summary>Leaves for another screen.</summary>
     /// <param name="history">The way back, if there is to be one.</param>
-    Task GoTo(PresenterModel next, IHistoryModel? history = null)
+    internal Task GoTo(PresenterModel next, IHistoryModel? history = null)
     {
         bool isFull =
             next.Presenter
@@ -66,5 +66,61 @@ public sealed partial class HomePresenter
                 or Presenter.SeasonPass
                 or Presenter.Popuplarity;
         return ChangeScene(next, history, isSimple: !isFull);
+    }
+
+    /// <param name="immediately">Without its motion, for a screen that is still covered.</param>
+    async Task OpenPresentBoxPopup(PresentBoxListType tabType, bool immediately)
+    {
+        var box = new PopupPresentBoxModel(tabType, wayBack: tab => new HistoryModel(
+            Presenter.Home,
+            new HomePresenterElementsModel(HomeOpenPopupType.PresentBox, (int)tab)
+        ));
+        await Ask<PopupPresentBoxPresenter>(box, immediately);
+        if (box.ReciveCount is { } waiting)
+            model.Buttons[(int)HomeBtnType.Present].SetBadgeCount(waiting);
+    }
+
+    /// <summary>Leaves for the stories of the character at a slot.</summary>
+    Task GotoStories(int slot)
+    {
+        var stories = new StoryPresenterElementsModel(StoryModeType.Unit, model.CharaPictures[slot].GetIdValue(), ScenarioId: 0);
+        return GoTo(new PresenterModel(Presenter.Story, stories), CreateHeaderHistoryModel());
+    }
+
+    // The icons that the header has only on this screen ------------------------------------------------------------
+
+    Task GotoSeasonPass()
+    {
+        HomeSeasonPassModel pass = model.SeasonPassModel;
+        return GoTo(new PresenterModel(Presenter.SeasonPass, new SeasonPassPresenterElementsModel(pass.SeasonPassId, pass.SeasonPassType)));
+    }
+
+    async Task OpenVote()
+    {
+        HomePopuplarityIconPhase phase = model.PopuplarityModel.Phase;
+        if (phase is HomePopuplarityIconPhase.Open or HomePopuplarityIconPhase.Result)
+            await GoTo(new PresenterModel(Presenter.Popuplarity, new PopuplarityElementsModel(phase)));
+        else if (phase == HomePopuplarityIconPhase.Counting)
+            OpenSimplePopup("集計中です");
+    }
+
+    async Task OpenRecomendPopup()
+    {
+        var products = (await Fetch<RecommendShopProductListRepository>(ApiName.RecommendShopProductList)).result;
+        await ShowRecommendPopup(products.recommend_shop_product_list, products.cost_mtrl_list, callHome: true);
+        UpdateHomeRecommend();
+    }
+
+    /// <summary>Lets the header's icon count down to the end of the product that goes first; a purchase has fetched the list anew.</summary>
+    static void UpdateHomeRecommend()
+    {
+        if (RepositoryClient.Get(ApiName.RecommendShopProductList) is not RecommendShopProductListRepository { result: var products })
+            return;
+        RecommendShopProductListEntity? first = products.recommend_shop_product_list.MinBy(product =>
+            Countdown.Seconds(product.limit_time)
+        );
+        HeaderController.UpdateRecommendIcon(first is not null);
+        if (first is not null)
+            HeaderController.UpdateRecommendTime(first.limit_time);
     }
 }

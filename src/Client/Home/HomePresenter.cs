@@ -1,13 +1,29 @@
 namespace VEM.Home;
 
 /// <summary>The home screen: the player's characters, the banners, and the ways to everything else.</summary>
-public sealed partial class HomePresenter(HomeModel model, HomeView view) : RootPresenterBase<HomeModel, HomeView>(model, view)
+public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeView>
 {
+    readonly HomeVoices voices;
+    readonly HomePlaces places;
+    readonly HomeBanners banners;
+    readonly HomeJukebox jukebox;
+    readonly HomeMenu menu;
+
     /// <summary>The popup from which the player has left the screen, if this is the way back.</summary>
     readonly IHomePresenterElementsModel? handOver =
         SceneController.CurrentPresenter?.PresenterElementsModel as IHomePresenterElementsModel;
 
-    HomeDataResultEntity home = null!;
+    HomeDataResultEntity data = null!;
+
+    public HomePresenter(HomeModel model, HomeView view)
+        : base(model, view)
+    {
+        voices = new HomeVoices(this, model, view);
+        places = new HomePlaces(this, model, view, voices);
+        banners = new HomeBanners(this, model, view);
+        jukebox = new HomeJukebox(this);
+        menu = new HomeMenu(this, new HomeFavorites(this, model, view, voices), jukebox);
+    }
 
     bool ReturnsToPopup => handOver is { OpenedPopupType: not HomeOpenPopupType.None };
 
@@ -20,23 +36,24 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
             await ReturnToTutorial();
         subTutorialType = SubTutorialSceneType.Home;
         var answer = await Fetch<HomeDataRepository>(ApiName.HomeData);
-        home = answer.result;
+        data = answer.result;
         model.InjectData(answer);
-        SetSubTutorialFlg(home.sub_tutorial_data_list);
+        SetSubTutorialFlg(data.sub_tutorial_data_list);
         FillShell(RepositoryClient.Envelope!.user_data);
         await LoadAssets();
-        await PlayAdventure(new FirstScenarioData(home.play_scenario));
+        await PlayAdventure(new FirstScenarioData(data.play_scenario));
         await SoundManager.Instance.PlayHomeBgm(model.BgmId ?? "", "", 0.5f);
         FooterController.SetCurrentBgmId(model.BgmId);
-        SubscribeCharaRP();
+        places.BindCharacters();
         SubscribeBtnRP();
         // The golden button would draw the eye from the one that the guide points at.
         if (isGuided)
             view.HideQuestBtn();
         await view.Rehearse();
         Alive.Register(BackGroundController.Show);
-        MoveTo(model.GetScreenPosition()).Forget();
-        greeting = isGuided ? null : await LoadStartVoice();
+        places.MoveTo(model.GetScreenPosition()).Forget();
+        if (!isGuided)
+            await voices.LoadGreeting();
         SceneController.HistoryClear();
     }
 
@@ -49,23 +66,23 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
         }
         On(view.OnClickBtn, OnClickHomeBtn, Se.Decide);
         On(view.OnClickQuestBtn, () => GoTo(new PresenterModel(Presenter.Quest, null)), Se.Go);
-        On(view.OnDragBackground, ChangeScreenPosition);
-        Bind(view.OnClickBackground, _ => HushGreeting());
-        On(view.OnClickChara, OnClickChara);
+        On(view.OnDragBackground, places.ChangeScreenPosition);
+        Bind(view.OnClickBackground, _ => voices.HushGreeting());
+        On(view.OnClickChara, places.OnClickChara);
         On(view.OnClickCharaAdvBtn, GotoStories, Se.Decide);
-        On(view.OnClickReportBtn, HandOverReport, Se.Decide);
-        On(view.OnClickJukebox, OpenJukeboxPopup, Se.Decide);
-        On(view.OnClickBanner, OnClickBanner);
-        Bind(view.IsBannerScrollDrag, TurnBannersUnless);
-        On(HeaderController.OnClickCampaignBtn, OpenCampaignPopup, Se.Decide);
+        On(view.OnClickReportBtn, new HomeReports(this, model, view, voices).HandOver, Se.Decide);
+        On(view.OnClickJukebox, jukebox.Open, Se.Decide);
+        On(view.OnClickBanner, banners.OnClick);
+        Bind(view.IsBannerScrollDrag, banners.TurnUnless);
+        On(HeaderController.OnClickCampaignBtn, banners.OpenCampaigns, Se.Decide);
         Bind(HeaderController.OnEnterCampaignBtn, _ => HeaderController.UpdateCampaignAnim(true));
         Bind(HeaderController.OnnExitCampaignBtn, _ => HeaderController.UpdateCampaignAnim(false));
         On(HeaderController.OnClickBeginnerMissionBtn, () => GotoSpecialMission(SpecialMissionType.Beginner), Se.Select);
         On(HeaderController.OnClickRecomendBtn, OpenRecomendPopup, Se.Select);
         On(HeaderController.OnClickPopuplarityBtn, OpenVote, Se.Select);
         On(HeaderController.OnClickSeasonPassBtn, GotoSeasonPass, Se.Select);
-        Bind(GameManager.Instance.MissionNoticeManager.OnAchieved, _ => Run(BeginToRenewMissionBadges));
-        SpeakWhenLeftAlone().Forget();
+        Bind(GameManager.Instance.MissionNoticeManager.OnAchieved, _ => Run(new HomeMissionBadges(this, model).BeginToRenew));
+        voices.SpeakWhenLeftAlone().Forget();
     }
 
     /// <summary>On the way back to a popup the cover stays until that stands.</summary>
@@ -77,8 +94,70 @@ public sealed partial class HomePresenter(HomeModel model, HomeView view) : Root
     protected override Task AfterOpen() =>
         handOver?.OpenedPopupType switch
         {
-            HomeOpenPopupType.Menu => OpenHomeMenuPopup(immediately: true),
+            HomeOpenPopupType.Menu => menu.Open(immediately: true),
             HomeOpenPopupType.PresentBox => OpenPresentBoxPopup((PresentBoxListType)handOver.TabId, immediately: true),
-            _ => isGuided ? Guide() : ShowStartUpPopups(),
+            _ => isGuided ? Guide() : Greet(),
         };
+
+    async Task Greet()
+    {
+        await new HomeStartUp(this).Show(data);
+        voices.Greet();
+    }
+
+    protected override Task GotoTitlePopup() => menu.AskForTitle();
+
+    // What the screen gets ready before it opens -------------------------------------------------------------------
+
+    static void SetSubTutorialFlg(SubTutorialStatusEntity[] list)
+    {
+        foreach (SubTutorialStatusEntity guide in list)
+            GameManager.Instance.SetSubTutorialFlgs((SubTutorialSceneType)guide.sub_tutorial_id, guide.is_viewed > 0);
+    }
+
+    Task LoadAssets()
+    {
+        view.InitializeBannerList(model.SubBannerList);
+        view.UpdateReportIcon(model.GetReportIconPath()).Forget();
+        return Task.WhenAll(
+            Preload<SkeletonData>(model.CharaPictures.Select(picture => picture.GetCharaPath()).OfType<string>()),
+            Preload<SoundClip>(model.CharaPictures.SelectMany(picture => picture.GetVoicePathList())),
+            voices.LoadLines(),
+            view.LoadJukeboxEffect(),
+            places.LoadBackgrounds()
+        );
+    }
+
+    void FillShell(UserEntity player)
+    {
+        BackGroundController.InjectData(data.bg_list);
+        model.PopuplarityModel.InjectData(data.popularity_vote_data);
+        HeaderController.InjectData(player, useBackBtn: false, TextType.NONE, useHeaderElements: true, isHelpButton: true);
+        HeaderController.InjectData(model.CampaignModels.Count > 0);
+        HeaderController.InjectData(data.recommend_shop_data);
+        HeaderController.InjectData(data.popularity_vote_data, CloseVote);
+        HeaderController.InjectData(model.BeginnerMissionModel);
+        HeaderController.InjectData(model.SeasonPassModel);
+        FooterController.InjectData(player, FooterBtnType.Home);
+        FooterController.InjectBadge(data.footer_data);
+    }
+
+    /// <summary>The vote's countdown has ended while the player was here.</summary>
+    void CloseVote()
+    {
+        if (model.PopuplarityModel.Phase == HomePopuplarityIconPhase.Open)
+            model.PopuplarityModel.Phase = HomePopuplarityIconPhase.Counting;
+    }
+
+    /// <summary>Tells the story that waits for the player, if there is one.</summary>
+    async Task PlayAdventure(FirstScenarioData scenario)
+    {
+        if (scenario.IsEmpty)
+            return;
+        view.UpdateJukeboxEffect(false);
+        await Task.WhenAll(view.HideUI(), view.HideChara());
+        await PlayScenario(scenario);
+        model.SetScreenPosition(HomeScreenPosition.Center);
+        await Task.WhenAll(view.ShowUI(), view.ShowChara());
+    }
 }

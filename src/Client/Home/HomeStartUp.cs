@@ -2,24 +2,23 @@ using System.Globalization;
 
 namespace VEM.Home;
 
-// The popups that greet the player, one after the other.
-public sealed partial class HomePresenter
+/// <summary>The popups that greet the player, one after the other.</summary>
+sealed class HomeStartUp(HomePresenter home) : ActionPart(home)
 {
-    /// <summary>Shows them all; after the last one the greeting is spoken.</summary>
-    async Task ShowStartUpPopups()
+    /// <summary>Shows all that the server's answer asks for.</summary>
+    public async Task Show(HomeDataResultEntity data)
     {
         // The login's missions would lie over the popups' titles.
         using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
-        if (home.info_forced_display)
-            await OpenInfomation();
-        if (home.announcement_popup is { Length: > 0 } notices)
+        if (data.info_forced_display)
+            await home.OpenInformation();
+        if (data.announcement_popup is { Length: > 0 } notices)
             await StartupNotificatioinPopup(notices);
-        foreach (HomeRewardEntity reward in home.home_reward_data ?? [])
+        foreach (HomeRewardEntity reward in data.home_reward_data ?? [])
             await OpenHomeRewardPopup(reward);
-        await OpenFriendPointPopup(home.get_friend_point_data);
-        if (home.nearing_expiration_item_popup_data is { Length: > 0 } items)
+        await OpenFriendPointPopup(data.get_friend_point_data);
+        if (data.nearing_expiration_item_popup_data is { Length: > 0 } items)
             await OpenItemExpirationWarningPopup(items);
-        PlayStartVoice();
     }
 
     /// <summary>Shows the notices, and remembers those that the player does not want to see again.</summary>
@@ -75,7 +74,7 @@ public sealed partial class HomePresenter
     Task OpenItemExpirationWarningPopup(HomeNearingExpirationItemDataEntity[] items) =>
         Ask<PopupItemExpirationWarningPresenter>(
             new PopupItemExpirationWarningModel(items.Select(item => new ItemExpirationWarningListItemModel(item)), gachaId =>
-                GoTo(new PresenterModel(Presenter.Gacha, new GachaPresenterElementModel(gachaId)))
+                home.GoTo(new PresenterModel(Presenter.Gacha, new GachaPresenterElementModel(gachaId)))
             )
         );
 }

@@ -1,16 +1,16 @@
 namespace VEM.Home;
 
-// Who stands on the screen: over the menu lies the popup with the places, over that one the characters to choose from.
-public sealed partial class HomePresenter
+/// <summary>Lets the player choose who stands on the home screen: first the place, then the character.</summary>
+sealed class HomeFavorites(HomePresenter home, HomeModel model, HomeView view, HomeVoices voices) : ActionPart(home)
 {
-    async Task OpenFavoritePopup()
+    public async Task Open()
     {
         var favorites = new FavoriteModel();
         favorites.InjectData((await Fetch<HomeUnitListRepository>(ApiName.HomeUnitList)).result);
         int[] ids = [.. Enum.GetValues<PopupFavoriteButtons>().Cast<int>()];
         await Attend<PopupFavoritePresenter>(new PopupFavoriteModel(PopupLayer.Second, ids, autoHide: false, favorites), async pressed =>
         {
-            voice.Cancel();
+            voices.Hush();
             HomeFavoritePosition? position = PositionOf((PopupFavoriteButtons)pressed.BtnId);
             PlaySe(position is null ? Se.Cancel : Se.Select);
             if (position is not null)

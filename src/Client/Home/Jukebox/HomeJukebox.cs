@@ -1,9 +1,9 @@
 namespace VEM.Home;
 
-// The jukebox.
-public sealed partial class HomePresenter
+/// <summary>Lets the player choose the home screen's music.</summary>
+sealed class HomeJukebox(HomePresenter home) : ActionPart(home)
 {
-    async Task OpenJukeboxPopup()
+    public async Task Open()
     {
         (int Id, string File) request = (0, "");
         int playing = 0;

@@ -2,11 +2,11 @@ using VEM.Rules.Battle;
 
 namespace VEM.Home;
 
-// The menu and where it leads.
-public sealed partial class HomePresenter
+/// <summary>The menu and what its entries open.</summary>
+sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox jukebox) : ActionPart(home)
 {
     /// <param name="immediately">Without its motion, for a screen that is still covered.</param>
-    Task OpenHomeMenuPopup(bool immediately)
+    public Task Open(bool immediately)
     {
         int[] ids = [.. Enum.GetValues<PopupHomeMenuModelButtons>().Cast<int>()];
         var menu = new PopupMenuModel(PopupLayer.First, ids, [Se.Cancel, Se.Cancel], autoHide: false);
@@ -25,17 +25,17 @@ public sealed partial class HomePresenter
         return true;
     }
 
-    /// <returns>None for whatever closes the menu.</returns>
+    /// <returns>Null for a button that closes the menu.</returns>
     Task? OpenEntry(PopupHomeMenuModelButtons button) =>
         button switch
         {
             PopupHomeMenuModelButtons.Profile => MenuChangeScene(Presenter.Profile),
-            PopupHomeMenuModelButtons.Favorite => OpenFavoritePopup(),
+            PopupHomeMenuModelButtons.Favorite => favorites.Open(),
             PopupHomeMenuModelButtons.Item => MenuChangeScene(Presenter.Warehouse),
             PopupHomeMenuModelButtons.Friend => MenuChangeScene(Presenter.Friend),
             PopupHomeMenuModelButtons.Picturebook => MenuChangeScene(Presenter.PictureBook),
             PopupHomeMenuModelButtons.Datalink => OpenDataLinkAttentionPopup(),
-            PopupHomeMenuModelButtons.Music => OpenJukeboxPopup(),
+            PopupHomeMenuModelButtons.Music => jukebox.Open(),
             PopupHomeMenuModelButtons.Help => HelpPopup(),
             PopupHomeMenuModelButtons.Setting => OpenSettingsPopup(),
             PopupHomeMenuModelButtons.Support => GameManager.Instance.KavSDKManager.OpenInquiry(),
@@ -85,13 +85,63 @@ public sealed partial class HomePresenter
             LessonReplay = (TutorialBattle)lesson,
         };
         await FadeOut();
-        await ChangeScene(new PresenterModel(Presenter.Battle, elements), history: null);
+        await home.ChangeScene(new PresenterModel(Presenter.Battle, elements), history: null);
     }
 
     /// <summary>Leaves for another screen, whose way back opens the menu again.</summary>
     Task MenuChangeScene(Presenter next)
     {
         var back = new HistoryModel(Presenter.Home, new HomePresenterElementsModel(HomeOpenPopupType.Menu, TabId: 0));
-        return ChangeScene(new PresenterModel(next, null), back, isSimple: false);
+        return home.ChangeScene(new PresenterModel(next, null), back, isSimple: false);
+    }
+
+    // Settings and title ------------------------------------------------------------------------------------------
+
+    async Task OpenSettingsPopup()
+    {
+        int quality = PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_Quality);
+        await AttendSettings(PopupConfigPresenterType.Home, (int)SoundManager.BgmChannel.Home);
+        if (quality != PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_Quality))
+            await ReloadPictures();
+    }
+
+    /// <summary>Builds the screen anew from the pictures of the other quality.</summary>
+    Task ReloadPictures()
+    {
+        GameManager.Instance.SetTextureQualityType();
+        return MenuChangeScene(Presenter.Home);
+    }
+
+    public async Task AskForTitle()
+    {
+        if (await CheckDialogPopup("確認", "タイトルへ戻りますがよろしいですか？"))
+            await GotoTitle();
+    }
+
+    Task GotoTitle()
+    {
+        var elements = new TitlePresenterElementModel(Presenter.Home, IsAgree: true, IsDirectlyLoadPopup: false);
+        return home.ChangeScene(new PresenterModel(Presenter.Title, elements), history: null, isSimple: false);
+    }
+
+    // The account -------------------------------------------------------------------------------------------------
+
+    /// <summary>Lets the player set a password for another device.</summary>
+    async Task OpenDataLinkAttentionPopup()
+    {
+        if ((await Ask<PopupDataLinkAttentionPresenter>(PopupDataLinkAttentionPresenter.CreateModel())).BtnId != DialogButton.Yes)
+            return;
+        var password = new PopupDataLinkPassSettingModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
+        await Ask<PopupDataLinkPassSettingPresenter>(password);
+    }
+
+    /// <returns>False when the server has refused: the menu closes too.</returns>
+    async Task<bool> OpenSerialcodePopup()
+    {
+        var code = new PopupSerialcodeModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
+        IPopupData answer = await Ask<PopupSerialcodePresenter>(code);
+        // The gifts may be coins or stones.
+        HeaderController.Refresh();
+        return answer.BtnId != (int)PopupSerialcodeButtons.Failed;
     }
 }

@@ -1,9 +1,9 @@
 namespace VEM.Home;
 
-// The questionnaires, behind some of the banners.
-public sealed partial class HomePresenter
+/// <summary>Asks the questionnaires that some banners lead to.</summary>
+sealed class HomeQuestionnaires(HomePresenter home, HomeModel model) : ActionPart(home)
 {
-    async Task OpenQuestionnaireCheckPopup(int id)
+    public async Task Open(int id)
     {
         var request = new QuestionnaireDataRquest { questionnaire_group_id = id };
         var questionnaire = (await Fetch(ApiName.QuestionnaireData, request)).result;

@@ -1,11 +1,11 @@
 namespace VEM.Home;
 
-// The reports. Their reporter steps forward, says a word, and hands the player what the others have found.
-public sealed partial class HomePresenter
+/// <summary>The reports: a character steps forward, says a word, and hands the player what the others have found.</summary>
+sealed class HomeReports(HomePresenter home, HomeModel model, HomeView view, HomeVoices voices) : ActionPart(home)
 {
     const int Reporter = (int)HomePictureTypes.Unique;
 
-    async Task HandOverReport()
+    public async Task HandOver()
     {
         model.SetReportStack(false);
         await Task.WhenAll(HeaderController.Hide(), FooterController.Hide());
@@ -22,9 +22,9 @@ public sealed partial class HomePresenter
     /// <param name="line">One of three, counted from 1.</param>
     async Task SayReportLine(int line)
     {
-        CancellationToken unwanted = TakeVoice(Reporter);
+        CancellationToken unwanted = voices.Begin(Reporter);
         if (await Load<SoundClip>($"Assets/AssetBundles/Sound/Voice/1003001/vo_h1003001_{line:0000}.ogg") is { } clip)
-            SoundManager.Instance.PlayVoiceAsync(clip, VoiceChannel, unwanted).Forget();
+            SoundManager.Instance.PlayVoiceAsync(clip, HomeVoices.Channel, unwanted).Forget();
         view.UpdateReportSerif(line);
         view.UpdateActiveReportSerifWindow(true);
     }
