@@ -7,6 +7,9 @@ public sealed class BannerKit : IContentKit
 {
     const float PixelsPerUnit = 2;
 
+    /// <summary>Lists show the banners a little smaller than they are.</summary>
+    const float RowScale = 0.92f;
+
     /// <summary>The folders, and the banners' widths there in units of the stage.</summary>
     static readonly (string Name, float Width)[] sizes = [("LL", 560), ("L", 420), ("S", 280)];
 
@@ -47,7 +50,7 @@ public sealed class BannerKit : IContentKit
         var size = new SKImageInfo((int)(BannerPainter.Width * density), (int)(BannerPainter.Height * density));
         using SKSurface surface = SKSurface.Create(size);
         surface.Canvas.Scale(density);
-        new BannerPainter(surface.Canvas, banner).Paint(scene, things);
+        new BannerPainter(surface.Canvas, banner, width / BannerPainter.Width * RowScale).Paint(scene, things);
         using SKImage image = surface.Snapshot();
         return image.Png();
     }

@@ -3,11 +3,14 @@ using SkiaSharp;
 namespace VEM.ContentBuilding.Items;
 
 /// <summary>Paints one banner, 420 by 150 units.</summary>
-sealed class BannerPainter(SKCanvas canvas, BannerRecipe banner)
+/// <param name="scale">At which it will be seen: small banners have a larger tag, so that it can still be read.</param>
+sealed class BannerPainter(SKCanvas canvas, BannerRecipe banner, float scale)
 {
     public const float Width = 420;
     public const float Height = 150;
 
+    const float SmallestText = 15;
+    const float TagSize = 19;
     const float FieldWidth = 262;
     const float Slant = 44;
 
@@ -86,7 +89,7 @@ sealed class BannerPainter(SKCanvas canvas, BannerRecipe banner)
         float x = banner.Mirrored ? Width - FieldWidth + 40 : 18;
         float room = FieldWidth - 62;
         bool single = banner.Title.Length == 1;
-        Tag(x, single ? 48 : 36, room);
+        Tag(x, single ? 48 : 34, room);
         float size = single ? 38 : 34;
         float y = single ? 100 : 78;
         foreach (string line in banner.Title)
@@ -96,14 +99,11 @@ sealed class BannerPainter(SKCanvas canvas, BannerRecipe banner)
         }
     }
 
-    /// <summary>Large enough to be read where lists show the banner at little more than half its size.</summary>
     void Tag(float x, float y, float room)
     {
-        const float size = 18;
-        using var shape = new SKRoundRect(
-            SKRect.Create(x - 4, y - 20.5f, Math.Min(room, Lettering.Measure(banner.Tag, size) + 20), 28),
-            14
-        );
+        float size = Math.Max(TagSize, SmallestText / scale);
+        float width = Math.Min(room, Lettering.Measure(banner.Tag, size) + 20);
+        using var shape = new SKRoundRect(SKRect.Create(x - 4, y - size * 1.13f, width, size * 1.52f), size * 0.76f);
         using var paint = new SKPaint { IsAntialias = true, Color = night.WithAlpha(170) };
         canvas.DrawRoundRect(shape, paint);
         canvas.Write(banner.Tag, new SKPoint(x + 6, y), size, room - 20, Tone.White, SKColors.Transparent);
