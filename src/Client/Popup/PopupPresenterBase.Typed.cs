@@ -30,6 +30,7 @@ public abstract class PopupPresenterBase<TModel, TView>(string layout) : PopupPr
         built.Initialize(new PopupData(idx, 0), model.ButtonIds, model.SeNames);
         if (!await Attempt(() => Setup(model, built)))
             return false;
+        await SpriteView.Arrival(built.Object, built.Gone);
         await EaseFrame();
         return !disposed;
     }

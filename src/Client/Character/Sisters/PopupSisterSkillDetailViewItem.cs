@@ -10,6 +10,9 @@ public sealed class PopupSisterSkillDetailViewItem : Component
     SceneObject empty = null!;
 
     [FromTemplate]
+    ButtonWrapper choose = null!;
+
+    [FromTemplate]
     CommonIconView face = null!;
 
     [FromTemplate]
@@ -24,6 +27,9 @@ public sealed class PopupSisterSkillDetailViewItem : Component
 
     [FromTemplate]
     List<ScrollingText> skillDetails = [];
+
+    /// <summary>The button of an empty place.</summary>
+    public Observable<Unit> OnChoose => choose.OnClick;
 
     public void Show(SisterModel sister)
     {

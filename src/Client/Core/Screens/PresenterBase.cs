@@ -99,6 +99,8 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
         {
             CancellationToken alive = Alive;
             await Setup();
+            if (view is Component { Object.IsDestroyed: false } built)
+                await SpriteView.Arrival(built.Object, alive);
             await EaseFrame();
             StopIfOver(alive);
             SubscribeTriggers();
@@ -135,7 +137,11 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
     {
         CancellationToken alive = Alive;
         StopIfOver(alive);
-        if (FadeManager.Instance.IsFade)
+        // In sight they stay where they are: entering anew they would be gone for a moment.
+        bool isCovered = FadeManager.Instance.IsFade;
+        headerForce &= isCovered || !HeaderController.IsActive();
+        footerForce &= isCovered || !FooterController.IsActive();
+        if (isCovered)
         {
             if (isCharaWait)
                 await Clock.Delay(100, alive);

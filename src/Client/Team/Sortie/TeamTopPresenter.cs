@@ -24,8 +24,6 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
         purpose = TeamPurpose.Of(this, host);
         model.StatusIsActive = false;
         lessonButton = Family?.Lesson is null ? null : TeamTopButtonType.Auto;
-        quest?.UseChara.Value = false;
-        quest?.UseCampaignBtn.Value = false;
         view.Reset(purpose.ScreenType);
         await Task.WhenAll(FooterController.Hide(), purpose.Enter(), FetchAll());
         StopIfOver();
@@ -63,6 +61,9 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
 
     protected override void SubscribeTriggers()
     {
+        // Both belong to the screen before, which has been seen until now.
+        quest?.UseChara.Value = false;
+        quest?.UseCampaignBtn.Value = false;
         On(view.OnClickBtn.Where(button => button == (lessonButton ?? button)), Press);
         if (lessonButton is not null)
             return;
@@ -90,9 +91,7 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
                 TeamTopButtonType.Left => TurnTo(model.Page - 1),
                 TeamTopButtonType.Right => TurnTo(model.Page + 1),
                 TeamTopButtonType.Status => TurnStatus(),
-                TeamTopButtonType.SisterDetail => Ask<PopupSisterSkillDetailPresenter>(
-                    new PopupSisterSkillDetailModel(model.Shown.Sisters)
-                ),
+                TeamTopButtonType.SisterDetail => ShowSisters(),
                 TeamTopButtonType.Name => Rename(),
                 TeamTopButtonType.Copy => Copy(),
                 TeamTopButtonType.Auto => lessonButton is null
@@ -101,6 +100,13 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
                 _ when Family is { } family => PressForStage(button, family),
                 _ => TestMessage(),
             };
+    }
+
+    async Task ShowSisters()
+    {
+        int answer = (await Ask<PopupSisterSkillDetailPresenter>(new PopupSisterSkillDetailModel(model.Shown.Sisters))).BtnId;
+        if (answer >= PopupSisterSkillDetailModel.FirstPlace)
+            await SelectSister(answer - PopupSisterSkillDetailModel.FirstPlace);
     }
 
     static string SoundOf(TeamTopButtonType button) =>

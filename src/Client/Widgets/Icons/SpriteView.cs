@@ -9,6 +9,9 @@ public class SpriteView : Component, IDisposable
     [FromTemplate(Optional = true)]
     Image? renderComp;
 
+    /// <summary>Nobody waits longer for a picture than this: it may have to be downloaded.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(0.5);
+
     readonly LatestOrder order = new();
     IDisposableAsset<Sprite>? held;
 
@@ -18,6 +21,13 @@ public class SpriteView : Component, IDisposable
     bool disposed;
 
     Image Render => renderComp ??= Object.GetOrAdd<Image>();
+
+    /// <summary>Waits for the pictures that the views in an object are loading, so that it can be shown whole.</summary>
+    public static Task Arrival(SceneObject root, CancellationToken stop)
+    {
+        Task[] coming = [.. root.GetAllInChildren<SpriteView>().Select(view => view.loading).Where(load => !load.IsCompleted)];
+        return coming.Length == 0 ? Task.CompletedTask : Task.WhenAny(Task.WhenAll(coming), Clock.DelayReal(patience, stop));
+    }
 
     /// <summary>Loads and shows a picture; one that can't be loaded leaves the view hidden.</summary>
     /// <param name="keepActive">Whether the old picture stays until the new one is there.</param>

@@ -86,6 +86,7 @@ public abstract partial class CharaDetailPresenterBase<TPage>(
     protected sealed override void Draw()
     {
         DrawFrame();
+        view.TakeStance(tab);
         UpdateView();
     }
 

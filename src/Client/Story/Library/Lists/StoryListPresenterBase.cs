@@ -71,15 +71,16 @@ public abstract partial class StoryListPresenterBase<TModel, TView>(TModel model
     async Task OpenStory(StoryModel story)
     {
         if (story.UnlockCondition is { } condition)
-            await OpenReleaseConditionPopup(condition);
+            await OpenReleaseConditionPopup(condition, story);
         else
             ShowEpisodes(story);
     }
 
-    protected virtual Task OpenLockedEpisode(StoryDetailModel episode) => OpenReleaseConditionPopup(episode.UnlockCondition);
+    protected virtual Task OpenLockedEpisode(StoryDetailModel episode) =>
+        OpenReleaseConditionPopup(episode.UnlockCondition, model.Selected!);
 
-    Task OpenReleaseConditionPopup(string condition) =>
-        Ask<PopupStoryReleaseConditionPresenter>(new PopupStoryReleaseConditionModel(condition));
+    Task OpenReleaseConditionPopup(string condition, StoryModel story) =>
+        Ask<PopupStoryReleaseConditionPresenter>(new PopupStoryReleaseConditionModel(condition, story.PicturePath));
 
     protected internal override HistoryModel CreateHeaderHistoryModel() =>
         new(Presenter.Story, Library.WayBack(Mode, model.Selected?.StoryId ?? -1));
