@@ -61,7 +61,7 @@ public sealed class CharaDetailTests : DetailSceneTest
             (string button, string text) in new[]
             {
                 ("SkillButton", akari.skill_data[0].skill_detail),
-                ("覚醒ゲージ", akari.specific_gauge_data.specific_detail!.Replace('：', '　')),
+                ("覚醒ゲージ", akari.specific_gauge_data.specific_detail!.Split('\n')[0]),
                 ("カード", akari.profile),
             }
         )

@@ -95,7 +95,10 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         On(leader.OnSkillDetail.TakeUntil(stage.Gone), ShowSkills, BattleSe.Decide);
         On(
             leader.OnGaugeDetail.TakeUntil(stage.Gone),
-            gauge => NoButtonDialogPopup(gauge.specific_name, gauge.specific_detail),
+            gauge =>
+                Ask<PopupAwakeningPresenter>(
+                    new PopupAwakeningModel(gauge.specific_name, gauge.specific_detail, gauge.icon_id, BattleSe.Cancel)
+                ),
             BattleSe.Decide
         );
     }

@@ -23,10 +23,7 @@ sealed class CharaDetailButtons(ActionPresenter owner, CharaDetailModel model, C
 
     Task ExplainGauge()
     {
-        IEnumerable<string> rules = Unit.SpecificData.specific_detail!.Split('\n').Select(WithCaption);
-        return NoButtonDialogPopup(Unit.SpecificData.specific_name!, $"<align=left>{string.Join('\n', rules)}</align>");
+        SpecificGaugeDataEntity gauge = Unit.SpecificData;
+        return Ask<PopupAwakeningPresenter>(new PopupAwakeningModel(gauge.specific_name!, gauge.specific_detail!, gauge.icon_id));
     }
-
-    static string WithCaption(string rule) =>
-        rule.Split('：', 2) is [var caption, var text] ? $"<color=#b06a00>{caption}</color>　{text}" : rule;
 }
