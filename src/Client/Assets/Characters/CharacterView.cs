@@ -101,6 +101,13 @@ public sealed class CharacterView : Component, IDisposable
         chara?.SetSlotsToSetupPose();
     }
 
+    /// <param name="arm">The animation that says what her right arm does.</param>
+    public void UpdateStance(string faceId, string arm)
+    {
+        UpdateFace(faceId);
+        chara?.SetAnimation(1, arm, loop: false, random: false, 0);
+    }
+
     public void UpdateEventFace(string? faceId) => UpdateFace(faceId);
 
     /// <param name="effectId">The effect that is played once over the idle loop.</param>

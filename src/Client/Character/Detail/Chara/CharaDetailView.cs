@@ -96,6 +96,21 @@ public sealed class CharaDetailView : DetailView
         });
     }
 
+    /// <summary>Not on every tab she stands alike.</summary>
+    public void TakeStance(CharaDetailTabType tab)
+    {
+        (string face, string arm) = tab switch
+        {
+            CharaDetailTabType.StrengthenChara => (UsualFace, "weapon_1_1"),
+            CharaDetailTabType.ExSkill => ("face8", "weapon_1_1"),
+            CharaDetailTabType.LimitRelease => (UsualFace, "weapon_0"),
+            CharaDetailTabType.LimitBreak => ("face9", "weapon_1"),
+            CharaDetailTabType.Love => ("face7", "weapon_0"),
+            _ => (UsualFace, "weapon_1"),
+        };
+        Portrait.UpdateStance(face, arm);
+    }
+
     /// <summary>Lets her card appear behind her; it is held only while it shows.</summary>
     public async Task ShowCard()
     {

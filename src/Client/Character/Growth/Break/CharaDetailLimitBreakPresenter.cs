@@ -42,7 +42,7 @@ public sealed class CharaDetailLimitBreakPresenter(CharaDetailModel model, Chara
             await PlayTransformation();
         else
             await CelebrateTransformed<RarityUpAnim>(Templates + "CharaLimitBreakCanvas.prefab", anim =>
-                anim.UpdateView(ShownId, data, Unit.Status.Add(Unit.LoveStatus).Diff(status))
+                anim.UpdateView(ShownId, data, Unit.GetTotalStatus().Diff(status))
             );
     }
 
