@@ -3,11 +3,16 @@ namespace VEM.Story;
 public sealed class PopupStoryReleaseConditionView : PopupViewBase
 {
     [FromTemplate]
+    SpriteView picture = null!;
+
+    [FromTemplate]
     VEMTextLabel conditionText = null!;
 
-    public override Task UpdateView(IModel model)
+    public override async Task UpdateView(IModel model)
     {
-        conditionText.SetText(((PopupStoryReleaseConditionModel)model).UnlockCondition);
-        return base.UpdateView(model);
+        var story = (PopupStoryReleaseConditionModel)model;
+        conditionText.SetText(story.UnlockCondition);
+        await base.UpdateView(model);
+        await picture.UpdateRender(story.PicturePath);
     }
 }

@@ -3,7 +3,7 @@ namespace VEM.Story;
 public sealed class EventStoryModel(EventStoryChapterEntity story)
     : StoryModel(story.quest_id, story.quest_name, story.notice_flg, story.scenario_list)
 {
-    public string IconPath => $"Assets/AssetBundles/Sprites/Banner/L/m_event_{story.banner_id}.png";
+    public override string PicturePath => $"Assets/AssetBundles/Sprites/Banner/L/m_event_{story.banner_id}.png";
 
     /// <summary>One of its episodes can be unlocked with an item.</summary>
     public bool IsRelease => story.is_release > 0;

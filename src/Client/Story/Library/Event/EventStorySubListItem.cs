@@ -13,7 +13,7 @@ public sealed class EventStorySubListItem : ListItemViewBase<EventStoryModel>
 
     protected override void Draw(EventStoryModel story)
     {
-        EventBanner.UpdateRender(story.IconPath, keepActive: true).Forget();
+        EventBanner.UpdateRender(story.PicturePath, keepActive: true).Forget();
         IsNew.SetActive(story.IsNew);
         badge.SetActive(!story.IsNew && story.IsRelease);
     }

@@ -11,6 +11,7 @@ public abstract class StoryModel(int storyId, string title, int notice, Scenario
     /// <summary>None for one that is open.</summary>
     public virtual string? UnlockCondition => null;
     public virtual string UnitIconPath => "";
+    public abstract string PicturePath { get; }
     public StoryDetailModel[] ScenarioList => scenarioList ??= StoryDetailModel.Rows(episodes, UnitIconPath);
 
     StoryDetailModel[]? scenarioList;

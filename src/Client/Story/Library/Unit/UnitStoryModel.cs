@@ -11,6 +11,7 @@ public sealed class UnitStoryModel(UnitStoryChapterEntity unit)
     /// <summary>Without what tells her variants apart.</summary>
     public string NameOnly => Title.Split('《', '(')[0];
     public override string UnitIconPath => ItemModel.GetPath($"{StoryId}", (int)ItemType.Chara, (int)ItemThumbType.L, "1", "1");
+    public override string PicturePath => UnitIconPath;
 
     /// <summary>Her row shows her name, and not her love level.</summary>
     public bool ShowsName { get; set; }
