@@ -74,7 +74,7 @@ public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TVi
         var answer = await Fetch(ApiName.ShopGetProduct, request);
         CommonRepository envelope = RepositoryClient.Envelope!;
         HeaderController.Refresh();
-        var result = new PopupGetItemResultModel();
+        var result = new PopupGetItemResultModel { HasPassedLimit = answer.result.send_present_box > 0 };
         result.InjectText(ShopType.Exchange);
         result.InjectData(answer.result.get_product_data_list);
         await Ask<PopupGetItemResultPresenter>(result);

@@ -8,11 +8,11 @@ public sealed class PopupGetItemResultModel : PopupRewardListModel
     /// <summary>Characters have become pieces.</summary>
     public bool IsChangePiece { get; init; }
 
-    /// <summary>Off where the server has said that nothing went to the present box; shops don't tell.</summary>
-    public bool MayPassLimit { get; init; } = true;
+    /// <summary>Something has gone to the present box.</summary>
+    public bool HasPassedLimit { get; init; }
 
     public override IEnumerable<string> Notes() =>
-        [.. MayPassLimit ? [BoxNote] : Array.Empty<string>(), .. IsChangePiece ? [PieceNote] : Array.Empty<string>()];
+        [.. HasPassedLimit ? [BoxNote] : Array.Empty<string>(), .. IsChangePiece ? [PieceNote] : Array.Empty<string>()];
 
     /// <param name="rows">Whatever <see cref="RewardDetail.Of"/> reads; one that names no count is a single thing.</param>
     public void InjectData(IEnumerable<object> rows) =>

@@ -126,7 +126,7 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
         var result = new PopupGetItemResultModel
         {
             IsChangePiece = used.is_convert_chara_piece > 0,
-            MayPassLimit = used.is_item_count_limit > 0,
+            HasPassedLimit = used.is_item_count_limit > 0,
         };
         result.SetText("使用完了", "以下のアイテムを獲得しました");
         result.InjectData(used.reward_list);

@@ -76,7 +76,7 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
             return;
         }
         HeaderController.Refresh();
-        var result = new PopupGetItemResultModel();
+        var result = new PopupGetItemResultModel { HasPassedLimit = bought.result.send_present_box > 0 };
         result.InjectText(ShopType.Purchase);
         result.InjectData(bought.result.get_product_data_list);
         await Ask<PopupGetItemResultPresenter>(result);
