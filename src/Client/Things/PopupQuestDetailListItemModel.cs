@@ -14,10 +14,13 @@ public sealed class PopupQuestDetailListItemModel(int id, ItemType iconType, str
 
     public ItemType IconType => iconType;
 
-    /// <summary>Of an enemy.</summary>
+    /// <summary>Shown where the list has room for it.</summary>
     public string Name { get; init; } = "";
     public int Rarity { get; init; }
     public int Attribute { get; init; }
+
+    /// <summary>The attribute to which an enemy is weak; 0 for none.</summary>
+    public int Weakness { get; init; }
     public int Role { get; init; }
     public int EquipPart { get; init; }
     public int EquipType { get; init; }

@@ -14,6 +14,9 @@ public class QuestStageListResultEntity
     /// <summary>The event box gacha that runs with the main quest.</summary>
     public int box_gacha_quest_id;
     public int show_sub_tutorial;
+
+    /// <summary>Who leads each team, from the first team on; 0 for an empty one.</summary>
+    public int[] leader_unit_list = [];
 }
 
 /// <summary>The main quest at one difficulty.</summary>

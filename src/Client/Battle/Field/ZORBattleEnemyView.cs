@@ -16,6 +16,9 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
 
     static readonly Vector3 aside = new(4.5f, 0, 0);
 
+    /// <summary>Up to three enemies have room for staying clear of the portraits on the right.</summary>
+    static readonly Vector3 nearLanes = new(2.5f, 0, 0);
+
     /// <summary>Where an ordinary enemy's slot is while it strikes or is struck.</summary>
     static readonly Vector3 closeUp = new(0, 4.6f, 17);
 
@@ -127,7 +130,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
     public void StandAside()
     {
         Cast(isPresent: _ => true);
-        Pan(aside);
+        Pan(slots[0].Note is null && slots[^1].Note is null ? nearLanes : aside);
     }
 
     /// <summary>Lights the enemy that the player points at, alone among all.</summary>

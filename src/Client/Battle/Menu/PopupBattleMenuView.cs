@@ -17,6 +17,7 @@ public sealed class PopupBattleMenuView : PopupDialogView
             window.Place.Size = SizeWithEffects;
             effectView.Object.SetActive(true);
             effectView.UpdateView(effects);
+            FitWindow(effectView.Lists);
         }
         await base.UpdateView(model);
     }

@@ -1,3 +1,5 @@
+using VEM.Rules.Battle;
+
 namespace VEM.Quest;
 
 /// <summary>An enemy as an icon, wherever a stage shows whom it holds.</summary>
@@ -9,6 +11,9 @@ public static class EnemyIcons
     public static string PictureName(int illustId) =>
         illustId >= FirstEnemyPicture ? $"enemy_{illustId:0000000}" : $"chara_{illustId:0000000}_2_1";
 
+    public static string PicturePath(int illustId, ItemThumbType size = ItemThumbType.L) =>
+        $"{ItemModel.GetPrefix((int)ItemType.Chara, (int)size)}{PictureName(illustId)}.png";
+
     /// <summary>Rows for a list. Their ids are their positions, since a stage may hold an enemy twice.</summary>
     public static PopupStageDetailListModel ListOf(IEnumerable<QuestStageEnemyEntity> enemies) => new(enemies.Select(RowOf));
 
@@ -19,8 +24,7 @@ public static class EnemyIcons
         icon.UpdateRarity(0, 0);
         icon.UpdateAttribute(enemy.attr_type);
         icon.UpdateBossMark(enemy.is_boss > 0);
-        string path = $"{ItemModel.GetPrefix(Chara, (int)size)}{PictureName(enemy.unit_illust_id)}.png";
-        return icon.UpdateIcon(path, id, Chara, rarity: 0, isCommon: false);
+        return icon.UpdateIcon(PicturePath(enemy.unit_illust_id, size), id, Chara, rarity: 0, isCommon: false);
     }
 
     static PopupQuestDetailListItemModel RowOf(QuestStageEnemyEntity enemy, int id) =>
@@ -28,6 +32,7 @@ public static class EnemyIcons
         {
             Name = enemy.character_name,
             Attribute = enemy.attr_type,
+            Weakness = ZORBattleUtility.BaneOf(enemy.attr_type),
             IsBoss = enemy.is_boss > 0,
             BottomCountType = PopupQuestDetailListItemModel.eCountType.Non,
         };

@@ -28,7 +28,7 @@ public sealed class QuestChapterPageView : Component
 
     public static string PictureOf(QuestListChapterListEntity chapter) => $"Assets/AssetBundles/Quest/Bg/{chapter.quest_img_name}.png";
 
-    public void UpdateView(QuestListChapterListEntity chapter, QuestSubListModel stages)
+    public void UpdateView(QuestListChapterListEntity chapter, QuestSubListModel stages, int leader)
     {
         chapterImage.UpdateRender(PictureOf(chapter)).Forget();
         chapterValueText.SetText($"第 {chapter.quest_no} 任務");
@@ -37,6 +37,6 @@ public sealed class QuestChapterPageView : Component
         progressGauge.Object.SetActive(chapter.quest_progress < Whole);
         progressGauge.Value = (float)chapter.quest_progress / Whole;
         questProgress.SetText($"{chapter.quest_progress}%");
-        path.Show(stages.Rows);
+        path.Show(stages.Rows, leader);
     }
 }

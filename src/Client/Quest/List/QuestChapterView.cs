@@ -30,12 +30,12 @@ public sealed class QuestChapterView : Component, IDragBegin, IDrag
     public Observable<int> OnSwipe => onSwipe;
 
     /// <param name="dir">1 or -1 lets it slide in as the next or the previous one; 0 shows it at once.</param>
-    public void UpdateChapter(QuestListChapterListEntity chapter, QuestSubListModel stages, int maxPage, int dir)
+    public void UpdateChapter(QuestListChapterListEntity chapter, QuestSubListModel stages, int leader, int maxPage, int dir)
     {
         // Each page keeps its picture, so the one that leaves does so without a blink.
         if (dir != 0)
             SwapPages();
-        page.UpdateView(chapter, stages);
+        page.UpdateView(chapter, stages, leader);
         chapterPageText.SetText($"{chapter.quest_no} / {maxPage}");
         pageMarkers.CreateIndicator(maxPage, isNotDefaltSizeOver: false);
         pageMarkers.SetIndicator(chapter.quest_no - 1);

@@ -43,6 +43,9 @@ public sealed class QuestListItemView : ListItemViewBase<QuestSubListItemModel>
     SKColor[] detailColors = [];
 
     [FromTemplate]
+    SpriteView enemy = null!;
+
+    [FromTemplate]
     SceneObject needRoot = null!;
 
     [FromTemplate]
@@ -74,6 +77,10 @@ public sealed class QuestListItemView : ListItemViewBase<QuestSubListItemModel>
         icon.Sprite = Object.GetInParents<QuestCommonResourceSettings>()?.GetClearRankImage(row.Condition);
         challengeIcon.Object.SetActive(row.IsChallengeQuest && !row.IsLocked);
         challengeIcon.Sprite = challengeIconSprites[Math.Max(0, row.QuestNo - 1) % challengeIconSprites.Length];
+        if (row.EnemyPicture > 0)
+            enemy.UpdateRender(EnemyIcons.PicturePath(row.EnemyPicture)).Forget();
+        else
+            enemy.UpdateToBlank();
         DrawPrice(row);
     }
 

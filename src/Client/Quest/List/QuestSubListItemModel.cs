@@ -16,6 +16,7 @@ public class QuestSubListItemModel : IListItemModel
         (QuestNo, ItemNo, ItemDetail, Condition) = (questNo, stage.stage_no, stage.stage_name, stage.highest_rank);
         (IsLocked, UnlockConditionText) = (stage.is_unlock != 1, stage.unlock_condition);
         (NeedValue, IsChallengeQuest) = (stage.cost_stamina, stage.is_challenge > 0);
+        EnemyPicture = stage.enemy_illust_id;
         CostItem = stage.cost_item_data is { item_id: > 0 } item ? item : null;
     }
 
@@ -38,6 +39,9 @@ public class QuestSubListItemModel : IListItemModel
     /// <summary>A stage's price in stamina.</summary>
     public int NeedValue { get; }
     public bool IsChallengeQuest { get; }
+
+    /// <summary>Of the enemy that stands for all of a stage's; 0 for none.</summary>
+    public int EnemyPicture { get; }
 
     /// <summary>What a challenge stage can be paid with instead.</summary>
     public UnlockCostItemEntity? CostItem { get; }

@@ -1,11 +1,8 @@
 namespace VEM.Quest;
 
-/// <summary>The way through a chapter: a point for each of its stages, and a traveller on the one to play next.</summary>
+/// <summary>The way through a chapter: a point for each of its stages, and the team's leader on the one to play next.</summary>
 public sealed class ChapterPathView : Component
 {
-    /// <summary>The heroine of the main story, which these stages tell.</summary>
-    const int Traveller = 1001001;
-
     /// <summary>How far above a point's middle the traveller stands.</summary>
     const float Standing = 10;
 
@@ -23,7 +20,8 @@ public sealed class ChapterPathView : Component
     /// <summary>For a stage that is locked, open and cleared.</summary>
     public Sprite[] Pictures { get; set; } = [];
 
-    public void Show(IEnumerable<QuestSubListItemModel> rows)
+    /// <param name="leader">0 leaves the way empty.</param>
+    public void Show(IEnumerable<QuestSubListItemModel> rows, int leader)
     {
         QuestSubListItemModel[] stages = [.. rows.Where(row => !row.IsChallengeQuest).OrderBy(row => row.ItemNo).Take(steps.Length)];
         for (int i = 0; i < steps.Length; i++)
@@ -39,10 +37,10 @@ public sealed class ChapterPathView : Component
         int here = Array.FindIndex(stages, stage => stage.IsNext);
         SceneObject point = steps[here >= 0 ? here : Math.Max(0, stages.Length - 1)];
         traveller.Place.LocalPosition = point.Place.LocalPosition + new Vector3(0, Standing, 0);
+        traveller.Object.SetActive(leader > 0);
+        if (leader > 0)
+            traveller.UpdateChara(LoadCharacterSkeleton.GetSDCharacterSkeletonPath(leader), speed: 1, isLoop: true).Forget();
     }
-
-    protected override void Start() =>
-        traveller.UpdateChara(LoadCharacterSkeleton.GetSDCharacterSkeletonPath(Traveller), speed: 1, isLoop: true).Forget();
 
     protected override void OnDestroy() => traveller.Dispose();
 }

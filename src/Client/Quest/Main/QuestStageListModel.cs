@@ -9,6 +9,16 @@ public sealed class QuestStageListModel : QuestListModel
     public QuestStageListResultEntity Answer { get; private set; } = new();
     public int Difficulty => Tab.GetSelectedTabValue();
 
+    /// <summary>Of the team that the player has chosen last; 0 where it is empty.</summary>
+    public int Leader
+    {
+        get
+        {
+            int team = Math.Max(1, GameManager.Instance.SaveManager.GetValue(SaveManager.Key.SelectTeamId));
+            return Answer.leader_unit_list.ElementAtOrDefault(team - 1);
+        }
+    }
+
     /// <summary>The chapters of the selected difficulty, the locked ones too.</summary>
     public QuestListChapterListEntity[] Chapters =>
         Answer.contents_list.FirstOrDefault(block => block.class_type == Difficulty)?.quest_list ?? [];

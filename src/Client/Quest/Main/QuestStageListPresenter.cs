@@ -18,7 +18,6 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
         UserEntity user = RepositoryClient.Envelope!.user_data;
         HeaderController.InjectData(user, useBackBtn: true, TextType.MAIN_QUEST, useHeaderElements: true, isHelpButton: true);
         FooterController.InjectData(user, FooterBtnType.Quest);
-        root.UseChara.Value = false;
         root.IsChallengeQuest = false;
         root.BoxGachaQuestId = root.RootQuestType == QuestType.Main ? model.Answer.box_gacha_quest_id : -1;
         root.CreateCampaingList(mainQuest);
@@ -35,6 +34,8 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
 
     protected override void SubscribeTriggers()
     {
+        // The guide belongs to the screen before, which has been seen until now.
+        root.UseChara.Value = false;
         On(view.OnClickTab, SelectTab, Se.Select);
         On(view.OnTurn, Turn, Se.Select);
         On(view.List.OnClick, row => SelectStage(row.Id));
@@ -60,7 +61,7 @@ public sealed class QuestStageListPresenter(QuestStageListModel model, QuestList
         await Load<Sprite>(QuestChapterPageView.PictureOf(next));
         chapter = next;
         view.UpdateControls(model);
-        view.Chapter.UpdateChapter(chapter, model.StagesOf(chapter), model.Chapters.Length, dir);
+        view.Chapter.UpdateChapter(chapter, model.StagesOf(chapter), model.Leader, model.Chapters.Length, dir);
         view.InitializeList(model.StagesOf(chapter), ListView.eItemType.NormalQuestItem, model.StageToShow(chapter, root.StageId));
         view.SetCampaignText(mainQuest.campaign_list, chapter.quest_id, model.Difficulty);
         root.SelectMainDifficultyType = root.SelectDifficultyType = model.Difficulty;

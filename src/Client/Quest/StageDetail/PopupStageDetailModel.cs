@@ -24,6 +24,7 @@ public sealed class PopupStageDetailModel(QuestStageDetailResultEntity detail, e
         string picture = isChara ? $"chara_{reward.illust_id}_1_1" : reward.illust_id;
         return new PopupQuestDetailListItemModel(position, (ItemType)reward.reward_type, picture)
         {
+            Name = reward.name,
             Rarity = reward.rarity,
             Attribute = isChara ? reward.attr_type : 0,
             Role = isChara ? reward.role : 0,

@@ -53,6 +53,9 @@ public class CommonListIconView : ListItemViewBase
     [FromTemplate(Optional = true)]
     VEMTextLabel? nameText;
 
+    [FromTemplate(Optional = true)]
+    AttributeView? weakness;
+
     /// <summary>Marks an item that holds others.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? groupeItemBadge;
@@ -134,6 +137,7 @@ public class CommonListIconView : ListItemViewBase
         UpdateHasReceived(item.IsReceived);
         UpdateBossMark(item.IsBoss);
         nameText?.SetText(item.Name);
+        weakness?.UpdateAttribute(item.Weakness);
         UpdateCountText(item.BottomCountType, $"{item.BottomCount}");
     }
 

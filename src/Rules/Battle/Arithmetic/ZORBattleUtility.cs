@@ -20,6 +20,10 @@ public static class ZORBattleUtility
             _ => AbilityCompatibility.None,
         };
 
+    /// <summary>The player's attribute to which an enemy's is weak; 0 for none.</summary>
+    public static int BaneOf(int attribute) =>
+        Enumerable.Range(1, 5).FirstOrDefault(ours => OfAttributes(ours, attribute, isPlayerAttacking: true) == AbilityCompatibility.Week);
+
     /// <summary>The next note further down the lanes that will stand level with this one after some count ticks.</summary>
     public static ZORBattleNote? UnisonPartner(ZORBattleNote note, int lookAhead = 0)
     {

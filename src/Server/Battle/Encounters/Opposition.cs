@@ -35,7 +35,7 @@ public sealed record Opposition(Encounter Encounter, int Level)
         [
             .. Encounter
                 .Waves.SelectMany(FoesOf)
-                .GroupBy(foe => Bane(foe.Kind.Attribute))
+                .GroupBy(foe => (Element)ZORBattleUtility.BaneOf((int)foe.Kind.Attribute))
                 .Where(weak => weak.Key != Element.None)
                 .OrderByDescending(weak => weak.Sum(foe => foe.Hp))
                 .Take(MostHints)
@@ -51,6 +51,9 @@ public sealed record Opposition(Encounter Encounter, int Level)
                 .OrderByDescending(foe => foe.Kind.IsBoss)
                 .Select(foe => foe.AsEntity()),
         ];
+
+    /// <summary>Who stands for all of them in a list: the first boss, or else the first to come.</summary>
+    public Enemy Foremost => Encounter.Waves.SelectMany(wave => wave.Enemies).Select(EnemyTable.Get).MaxBy(kind => kind.IsBoss)!;
 
     /// <summary>The most HP of a wave's side.</summary>
     /// <param name="wave">From 1.</param>
@@ -112,9 +115,4 @@ public sealed record Opposition(Encounter Encounter, int Level)
                 Weight = Math.Max(kind.Weight, BossWeight),
             }
             : kind;
-
-    static Element Bane(Element attribute) =>
-        Array.Find(Enum.GetValues<Element>(), ours =>
-            ZORBattleUtility.OfAttributes((int)ours, (int)attribute, isPlayerAttacking: true) == AbilityCompatibility.Week
-        );
 }

@@ -38,9 +38,12 @@ sealed class MainQuestEndpoints : IEndpoints
                 unlock_list = [.. news.DistinctBy(unlock => unlock.Title).Select(unlock => unlock.AsEntity())],
                 box_gacha_quest_id = call.MainQuestBox()?.Id ?? NoBoxGacha,
                 show_sub_tutorial = news.Any(unlock => unlock.Name == Unlocks.Hard).AsFlag(),
+                leader_unit_list = [.. TeamSet.Ordinary.Ids.Select(id => LeaderOf(call, id))],
             },
         };
     }
+
+    static int LeaderOf(Call call, int team) => call.Player.Get<TeamBook>().Get(TeamSet.Ordinary, team).Characters.FirstOrDefault();
 
     /// <summary>A clear that a chapter of the story has waited for sends the player to where the story goes on.</summary>
     static IEnumerable<Unlock> Chapters(Call call) =>

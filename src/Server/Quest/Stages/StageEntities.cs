@@ -24,6 +24,7 @@ public static class StageEntities
             cost_stamina = stage.Stamina,
             is_challenge = stage.IsChallenge.AsFlag(),
             cost_item_data = call.AsCost(stage.Ticket),
+            enemy_illust_id = stage.Opposition().Foremost.Id,
         };
 
     /// <typeparam name="T">The record of a family that adds fields of its own.</typeparam>
