@@ -17,6 +17,10 @@ public sealed partial class ZORBattleCommandSelect
 
     ZORBattleNote? target;
 
+    /// <summary>The player wants to read about this enemy.</summary>
+    public Observable<ZORBattleNote> OnEnemyDetail =>
+        targetIcons.Select(icon => icon.button.OnHold.Select(_ => icon.Note)).Merge().Where(_ => IsFree).WhereNotNull();
+
     void ListenToChoices()
     {
         foreach (ZORBattleCommandUnitIcon icon in arriveIcons)

@@ -25,6 +25,9 @@ public sealed class ZORBattleCommandUnitIcon : BattleView
     [FromTemplate]
     SceneObject[] whenSelected = [];
 
+    /// <summary>None while it is hidden.</summary>
+    public ZORBattleNote? Note { get; private set; }
+
     /// <summary>None unless it can be chosen.</summary>
     public ZORBattleNote? Choice { get; private set; }
 
@@ -32,15 +35,16 @@ public sealed class ZORBattleCommandUnitIcon : BattleView
     /// <param name="attacker">Whose blow it is to be marked for.</param>
     public void Initialize(ZORBattleNote? note, bool canChoose = true, bool isDimmed = false, ZORBattleNote? attacker = null)
     {
-        Choice = note is { HasUnit: true } && canChoose ? note : null;
-        Object.SetActive(note is { HasUnit: true });
+        Note = note is { HasUnit: true } ? note : null;
+        Choice = canChoose ? Note : null;
+        Object.SetActive(Note is not null);
         if (note is not { HasUnit: true })
             return;
         unitImage.Sprite = Assets.Get<Sprite>(UnitLooks.Face(note.UnitData));
         attributeIcon.Note = note;
         button.UpdateInteractable(canChoose);
         body.Tint = isDimmed || !canChoose ? UnitLooks.Stunned : SKColors.White;
-        compatibility.Show(attacker, note);
+        compatibility.Show(Screen.ShowsCompatibility ? attacker : null, note);
         SetSelected(false);
     }
 

@@ -19,8 +19,11 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
     [FromTemplate]
     CharacterSkeletonObject[] renderCharacterList = [];
 
-    /// <summary>The one on the left would hide an enemy and its marks where three or more stand.</summary>
-    float LeftAlpha => Fight.Enemy.Units.Count > 2 ? FaintAlpha : 1;
+    /// <summary>Those on the left would hide an enemy and its marks where three or more stand.</summary>
+    float LeftAlpha =>
+        Screen.enemyView.IsCrowded ? 0
+        : Fight.Enemy.Units.Count > 2 ? FaintAlpha
+        : 1;
 
     protected internal override Task Prepare() =>
         Assets.LoadAll<SkeletonData>(SetUp.player_unit_list.Units().SelectMany(UnitLooks.Skeletons));
@@ -40,7 +43,12 @@ public sealed class ZORBattleLeaderPlayerView : BattleView, IBattleListener
             portrait.Object.Parent!.SetActive(false);
         int front = arrived.Index().First(each => each.Item == leader).Index;
         for (int i = 0; i < arrived.Count - 3; i++)
-            Stand(arrived[(front + 2 + i) % arrived.Count], behind[i], isTurning, FaintAlpha);
+            Stand(
+                arrived[(front + 2 + i) % arrived.Count],
+                behind[i],
+                isTurning,
+                behind[i].X < 0 ? Math.Min(LeftAlpha, FaintAlpha) : FaintAlpha
+            );
         if (arrived.Count > 2 || front > 0)
             Stand(arrived[(front + arrived.Count - 1) % arrived.Count], side with { X = -side.X }, isTurning, LeftAlpha);
         if (arrived.Count > 2 || front < arrived.Count - 1)

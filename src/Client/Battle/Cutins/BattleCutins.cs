@@ -66,7 +66,9 @@ public sealed class BattleCutins : BattleView, IBattleListener
     public void UnisonCutin(IReadOnlyList<ZORBattleNote> members, Action onEnd) =>
         Report(manager.SetUnisonCutin(members.Select(note => (note.UnitData.IllustId, IsTransformed(note)))), onEnd);
 
-    public void WarningCutin(ZORBattleNote boss, Action onEnd) => Report(SetExWarningCutin(boss, "Warning"), onEnd);
+    /// <summary>Says in the same moment what stops the boss.</summary>
+    public void WarningCutin(ZORBattleNote boss, Action onEnd) =>
+        Report(SetExWarningCutin(boss, "Warning", Fight.Enemy.WeakGauge.NowWeakGauge?.Detail), onEnd);
 
     public void SpSkillCutin(ZORBattleNote boss, Action onEnd) => Report(SetExWarningCutin(boss, "Special"), onEnd);
 
@@ -96,9 +98,10 @@ public sealed class BattleCutins : BattleView, IBattleListener
         }
     }
 
-    Task SetExWarningCutin(ZORBattleNote boss, string clip)
+    Task SetExWarningCutin(ZORBattleNote boss, string clip, string? advice = null)
     {
-        warning.Title = boss.UnitData.CharacterName;
+        warning.Title =
+            boss.UnitData.CharacterName + (advice is null ? "" : $"\n<size=26>弱点ゲージをけずって止めよう！\n弱点：{advice}</size>");
         warning.Object.GetInChildren<BattleSkeleton>()!.Present(BodyOf(boss));
         return warning.Show(clip);
     }

@@ -15,8 +15,9 @@ public sealed class EnemyPlate : BattleView, IBattleListener
     const float BandWidth = 170;
     const float NameWidth = 108;
 
-    /// <summary>The place of the status icons, and of the gauge that can be below them.</summary>
+    /// <summary>The place of the status icons, which makes way for a gauge between them and the name.</summary>
     const float BelowName = -30;
+    const float BelowGauge = -44;
 
     /// <summary>Where they go while the targets' portraits stand below.</summary>
     const float AboveName = 42;
@@ -73,8 +74,13 @@ public sealed class EnemyPlate : BattleView, IBattleListener
         band.Place.SizeDelta = band.Place.SizeDelta with { X = BandWidth + (isAlone ? nameOverhang : 0) };
         stunText.Object.Parent!.SetActive(note.IsStun);
         stunText.Show(note.StunWT);
-        compatibility.Show(Screen.commandSelect.LeaderInThought, note);
+        compatibility.Show(Screen.ShowsCompatibility ? Screen.commandSelect.LeaderInThought : null, note);
         bool hasPortrait = Screen.commandSelect.Step == ZORBattleCommandSelect.CommandType.Target;
-        statusRoot.Place.AnchoredPosition = new Vector2(0, hasPortrait ? AboveName : BelowName);
+        statusRoot.Place.AnchoredPosition = new Vector2(
+            0,
+            hasPortrait ? AboveName
+                : Fight.Enemy.HasOwnHp ? BelowGauge
+                : BelowName
+        );
     }
 }

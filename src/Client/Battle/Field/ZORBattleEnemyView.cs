@@ -19,6 +19,9 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
     /// <summary>Up to three enemies have room for staying clear of the portraits on the right.</summary>
     static readonly Vector3 nearLanes = new(2.5f, 0, 0);
 
+    /// <summary>Far enough back that whoever stands on the last lane is not behind the leader's portrait.</summary>
+    static readonly Vector3 besidePortrait = new(3.3f, 0, 8);
+
     /// <summary>Where an ordinary enemy's slot is while it strikes or is struck.</summary>
     static readonly Vector3 closeUp = new(0, 4.6f, 17);
 
@@ -127,10 +130,17 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
 
     // Who is looked at ---------------------------------------------------------------------------------------------
 
+    /// <summary>Whether the enemies reach to where the leaders' portraits stand, as four and five do.</summary>
+    public bool IsCrowded => Fight.Enemy.NoteList[^1].HasUnit;
+
     public void StandAside()
     {
         Cast(isPresent: _ => true);
-        Pan(slots[0].Note is null && slots[^1].Note is null ? nearLanes : aside);
+        Pan(
+            IsCrowded && Screen.commandSelect.LeaderInThought is not null ? besidePortrait
+            : slots[0].Note is null && slots[^1].Note is null ? nearLanes
+            : aside
+        );
     }
 
     /// <summary>Lights the enemy that the player points at, alone among all.</summary>

@@ -69,7 +69,7 @@ public sealed class ZORBattleWeakGaugeView : BattleView, IBattleListener
     void Warn(ZORBattleTeamWeakGaugeData phase)
     {
         weakGauge.Rise(1);
-        weakText.Text = phase.Detail ?? "";
+        weakText.Text = $"弱点：{phase.Detail?.ReplaceLineEndings("　")}";
         cautionAnimator.Play("Calm");
         if (markers.Remove(phase, out SceneObject? marker))
             marker.Destroy();

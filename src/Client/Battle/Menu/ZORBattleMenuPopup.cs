@@ -1,3 +1,5 @@
+using VEM.Rules.Battle;
+
 namespace VEM.Battle;
 
 /// <summary>What a player does after a story battle that was lost.</summary>
@@ -62,6 +64,16 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
                         new PopupFieldEffectModel(Start.stage_field_effect_list.Where(effects => effects.wave == wave()), MenuSe.Close)
                     )
                 ),
+            MenuSe.Open
+        );
+
+    /// <summary>Tells of an enemy what the sortie screen has told, at each wish to read about it.</summary>
+    public void ListenForEnemies(Observable<ZORBattleNote> wishes) =>
+        On(
+            wishes
+                .Select(note => battle.Briefing?.Stage.enemy_list.FirstOrDefault(enemy => enemy.unit_illust_id == note.UnitData.IllustId))
+                .WhereNotNull(),
+            enemy => Paused(() => Ask<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(enemy) { WithSpSkills = true })),
             MenuSe.Open
         );
 

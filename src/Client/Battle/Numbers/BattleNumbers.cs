@@ -27,10 +27,15 @@ public sealed class BattleNumbers : BattleView, IBattleListener
             Over(team).RecoverView(gain);
     }
 
-    public void DamageShown(ZORBattleTeam team, Hit hit, bool isInvalid) => Over(team).DamageView(hit, isInvalid);
+    public void DamageShown(ZORBattleTeam team, Hit hit, bool isInvalid) =>
+        Over(team)
+            .DamageView(Screen.ShowsCompatibility ? hit : hit with { Compatibility = AbilityCompatibility.None, Rate = 0 }, isInvalid);
 
-    public void CompatibilityShown(ZORBattleTeam team, AbilityCompatibility compatibility) =>
-        Over(team).SetAbilityCompatibility(compatibility);
+    public void CompatibilityShown(ZORBattleTeam team, AbilityCompatibility compatibility)
+    {
+        if (Screen.ShowsCompatibility)
+            Over(team).SetAbilityCompatibility(compatibility);
+    }
 
     public void SeriesShown(ZORBattleNote target, IReadOnlyList<Hit> hits)
     {

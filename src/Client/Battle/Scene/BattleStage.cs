@@ -70,6 +70,9 @@ public sealed partial class BattleStage : Component
     /// <summary>The battle of the first hour that this is, if any.</summary>
     public TutorialBattle? Lesson { get; private set; }
 
+    /// <summary>Whether the marks of attributes are seen. No lesson speaks of them, and its great blow must not be called resisted.</summary>
+    public bool ShowsCompatibility => Lesson is null;
+
     /// <summary>Whether the fight has begun and is not yet over.</summary>
     public bool IsFighting => ending is { Task.IsCompleted: false };
 

@@ -84,6 +84,7 @@ public sealed partial class ZORBattleManager : RootPresenterBase
         menu = new ZORBattleMenuPopup(elements);
         menu.Listen(stage.systemView.OnMenu);
         menu.ListenForFieldEffects(stage.fieldEffects.OnDetail, () => stage.Main.Fight.NowWave);
+        menu.ListenForEnemies(stage.commandSelect.OnEnemyDetail);
         menu.OnRetireEnd.Subscribe(_ => stage.Main.Retire());
         menu.OnReStart.Subscribe(_ => stage.Main.ReStart());
         menu.OnClosed.Subscribe(_ =>

@@ -7,6 +7,9 @@ public sealed class ZORBattleStatusIcon : Component
 {
     const float WidestStep = 28;
 
+    /// <summary>From the icons to the gauge that an enemy's own HP can have.</summary>
+    const float GaugeDistance = 22;
+
     [FromTemplate]
     ZORBattleBuffDebuffIcon[] iconViewList = [];
 
@@ -40,6 +43,9 @@ public sealed class ZORBattleStatusIcon : Component
         personalHp.Object.SetActive(Note is { HasUnit: true, IsDead: false, Team.HasOwnHp: true });
         if (!personalHp.Object.ActiveSelf)
             return;
+        // Next to the name, whether the row hangs below it or stands above.
+        float side = Object.Parent!.Place.AnchoredPosition.Y < 0 ? 1 : -1;
+        personalHp.Place.AnchoredPosition = new Vector2(0, side * GaugeDistance);
         float share = Math.Max((float)Note.CurrentHP / Math.Max(Note.MaxHP, 1), 0);
         if (unit == Note.UnitData)
             personalHp.Show(share);

@@ -65,7 +65,7 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
             autoHide: true,
             [Se.Cancel, Se.Decide, Se.Decide, Se.Decide]
         );
-        int lesson = (await Ask<ZORBattleMenuScenarioPopupPresenter>(choice)).BtnId;
+        int lesson = (await Ask<PopupRehearsalPresenter>(choice)).BtnId;
         if (lesson < 1)
             return;
         BattleData battle = GameManager.Instance.TutorialManager.GetBattleData(lesson);

@@ -19,6 +19,8 @@ sealed class SearchFamily : IQuestFamily
     public void Settle(Call call, EndedBattle battle, BattleEndBattleResultDataEntity result)
     {
         SearchStage search = SearchTable.Find(battle.Start.Stage)!;
+        // All of them have the same grades, which would say nothing alone.
+        result.stage_name = $"{search.QuestName} {search.Grade}";
         // Skips may have used the count up while the battle was open.
         bool isPaid = search.Kind.Limit != DailyLimit.Challenges || call.CountsLeft(search.Kind) > 0;
         if (battle.IsWon && isPaid)
