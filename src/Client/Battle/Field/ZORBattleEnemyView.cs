@@ -186,7 +186,11 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
     public void EngageAll(ZORBattleNote leader)
     {
         Cast(isPresent: _ => true);
-        Pan(Vector3.Zero);
+        // The blow bursts in the middle, where an even number of enemies leaves nobody.
+        float middle = leader.IsPlayer
+            ? Fight.Enemy.Units.Select(enemy => FigureOf(enemy).Place.LocalPosition.X).DefaultIfEmpty().MinBy(Math.Abs)
+            : 0;
+        Pan(new Vector3(-middle, 0, 0));
         foreach (ZORBattleNote member in leader.IsPlayer ? [] : Screen.Main.Arrived.Append(leader))
             Enemy(member)?.Strike();
     }
