@@ -40,7 +40,7 @@ static class ContentFailure
                 ["リトライ", "タイトル"],
                 "エラー",
                 "通信エラーが発生しました。",
-                [0, 1, 2],
+                [new(0), new(1), new(2)],
                 autoHide: true
             ),
             resumeButton: RetryButton

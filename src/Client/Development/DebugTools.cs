@@ -44,7 +44,7 @@ public sealed class DebugTools : Component
 
     static Task ChooseCharacters()
     {
-        var settings = new PopupGachaTopDebugSettingModel(PopupLayer.First, [0], ["SE_2004"], autoHide: true)
+        var settings = new PopupGachaTopDebugSettingModel(PopupLayer.First, PopupButtons.Cross, autoHide: true)
         {
             SelectCompleted = (isDebug, ids) => VEMDebug.Log($"Gacha: {isDebug}, {string.Join(", ", ids)}"),
         };

@@ -15,7 +15,7 @@ public sealed partial class GachaTopPresenter
     async Task DrawNamed()
     {
         int[]? named = null;
-        var settings = new PopupGachaTopDebugSettingModel(PopupLayer.First, [DialogButton.Close], [Se.Cancel], autoHide: true)
+        var settings = new PopupGachaTopDebugSettingModel(PopupLayer.First, PopupButtons.Cross, autoHide: true)
         {
             SelectCompleted = (_, ids) => named = [.. ids],
         };

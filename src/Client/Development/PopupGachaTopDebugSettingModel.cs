@@ -1,8 +1,8 @@
 namespace VEM.Development;
 
 /// <summary>Which characters the next test draw gives.</summary>
-public sealed class PopupGachaTopDebugSettingModel(PopupLayer layer, int[] ids, string[] seNames, bool autoHide)
-    : PopupModel(layer, ids, seNames, autoHide)
+public sealed class PopupGachaTopDebugSettingModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+    : PopupModel(layer, buttons, autoHide)
 {
     public List<DebugCharaIdData> UnitDataList { get; } = [];
     public bool IsDebug { get; private set; }

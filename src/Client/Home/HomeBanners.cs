@@ -48,7 +48,7 @@ sealed class HomeBanners(HomePresenter home, HomeModel model, HomeView view) : A
     public async Task OpenCampaigns()
     {
         HeaderController.UpdateCampaignAnim(false);
-        var popup = new PopupCampaignModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
+        var popup = new PopupCampaignModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true);
         popup.InjectData(model.CampaignModels);
         if ((await Ask<PopupCampaignPresenter>(popup)).BtnId != (int)PopupCampaignButtons.CampaignSelect)
             return;

@@ -35,7 +35,7 @@ public sealed partial class HomePresenter
     internal async Task OpenInformation()
     {
         await Ask<PopupInformationPresenter>(
-            new PopupInformationModel(PopupLayer.First, [0], [Se.Cancel], autoHide: true),
+            new PopupInformationModel(PopupLayer.First, PopupButtons.Cross, autoHide: true),
             immediately: true
         );
         if (await TryFetch<InfoNewCheckRepository>(ApiName.InfoNewCheck) is { result: var unread })

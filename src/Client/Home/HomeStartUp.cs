@@ -24,7 +24,7 @@ sealed class HomeStartUp(HomePresenter home) : ActionPart(home)
     /// <summary>Shows the notices, and remembers those that the player does not want to see again.</summary>
     async Task StartupNotificatioinPopup(AnnouncementDataEntity[] notices)
     {
-        var popup = new PopupStartupNotificationModel(PopupLayer.First, [0], [Se.Select], autoHide: true);
+        var popup = new PopupStartupNotificationModel(PopupLayer.First, [new(0, Se.Select)], autoHide: true);
         popup.SetImageNames([.. notices.Select(notice => notice.announcement_img_id)]);
         popup.SetSchedules([.. notices.Select(notice => PeriodOf(notice.period_data))]);
         await Ask<PopupStartupNotificationPresenter>(popup);
@@ -45,7 +45,7 @@ sealed class HomeStartUp(HomePresenter home) : ActionPart(home)
 
     Task OpenHomeRewardPopup(HomeRewardEntity reward)
     {
-        var popup = new PopupRewardListModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
+        var popup = new PopupRewardListModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true);
         popup.SetListItem(reward.reward_list);
         popup.SetText("アイテム獲得", reward.popup_text);
         return Ask<PopupRewardListPresenter>(popup);
@@ -65,7 +65,7 @@ sealed class HomeStartUp(HomePresenter home) : ActionPart(home)
         ];
         if (values.Any(value => value < 0))
             return Task.CompletedTask;
-        var popup = new PopupFriendPointModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
+        var popup = new PopupFriendPointModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true);
         popup.InjectData(earned);
         return Ask<PopupFriendPointPresenter>(popup);
     }

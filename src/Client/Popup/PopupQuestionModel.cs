@@ -1,10 +1,4 @@
 namespace VEM.Popup;
 
 /// <summary>The base for a popup over all that is open, with a cross, a no and a yes. It answers once, with a <see cref="DialogButton"/>.</summary>
-public abstract class PopupQuestionModel()
-    : PopupModel(
-        PopupController.TopLayer,
-        [DialogButton.Close, DialogButton.No, DialogButton.Yes],
-        [Se.Cancel, Se.Cancel, Se.Decide],
-        autoHide: true
-    );
+public abstract class PopupQuestionModel() : PopupModel(PopupController.TopLayer, PopupButtons.CrossNoYes, autoHide: true);

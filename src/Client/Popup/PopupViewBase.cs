@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace VEM.Popup;
 
 /// <summary>
@@ -58,6 +60,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
     /// <param name="btnEnables">Which buttons answer; the last entry also speaks for the area beside the window.</param>
     public virtual void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames, bool[]? btnEnables)
     {
+        CheckButtons(buttonIds);
         IsHide = false;
         popupIndex = popupData.Idx;
         IDisposableBtns.Dispose();
@@ -78,6 +81,14 @@ public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
         if (BackKeys is { } keys)
             IDisposableBtns.Add(keys.OnClickBackKey.TakeUntil(Gone).Subscribe(_ => GoBack(keys)));
         EnterBackKeys();
+    }
+
+    /// <summary>Fails, in development builds, when a button of the template has no id. Without it, only a press of that button would.</summary>
+    [Conditional("DEBUG")]
+    void CheckButtons(int[] ids)
+    {
+        if (btns.Length > ids.Length)
+            throw new InvalidOperationException($"{GetType().Name} has {btns.Length} buttons, but its model only {ids.Length}.");
     }
 
     void ListenTo(int position, int[] buttonIds, string[] sounds)
@@ -107,7 +118,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
 
     void Answer(int id, string? sound)
     {
-        if (sound is not null)
+        if (!string.IsNullOrEmpty(sound))
             GameUtility.PlaySe(sound);
         btnSubject.OnNext(new PopupData(popupIndex, id));
     }

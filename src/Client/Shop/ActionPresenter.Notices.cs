@@ -13,7 +13,7 @@ public abstract partial class ActionPresenter
 
     protected Task OpenServerPage(string title, ApiName page)
     {
-        var popup = new PopupWebViewModel(PopupController.TopLayer, [DialogButton.Close, DialogButton.No], [Se.Cancel, Se.Cancel]);
+        var popup = new PopupWebViewModel(PopupController.TopLayer, PopupButtons.CrossAndClose);
         popup.SetTitle(title);
         popup.SetURL(HttpClient.GetApiURL(page));
         return Ask<PopupWebViewPresenter>(popup);

@@ -78,7 +78,7 @@ public sealed class DebugToolTests : IDisposable
     public void A_tester_chooses_what_the_next_draw_gives()
     {
         (bool IsOn, List<int> Ids) chosen = (false, []);
-        var settings = new PopupGachaTopDebugSettingModel(PopupLayer.First, [0], ["SE_2004"], true)
+        var settings = new PopupGachaTopDebugSettingModel(PopupLayer.First, PopupButtons.Cross, true)
         {
             SelectCompleted = (isOn, ids) => chosen = (isOn, ids),
         };

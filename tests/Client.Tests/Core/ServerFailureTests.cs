@@ -130,7 +130,7 @@ public sealed class ServerFailureTests : ServerTest
     [Fact]
     public void A_failure_is_told_over_every_popup()
     {
-        var offers = new PopupDialogModel(PopupLayer.Third, ["買う"], "", "", [0, 1, 2], false);
+        var offers = new PopupDialogModel(PopupLayer.Third, ["買う"], "", "", PopupButtons.CrossNoYes, false);
         Host.Await(PopupController.Show<PopupDialogPresenter>(offers));
         Server.Interfere = _ => Refusal(6003);
         Task call = Call<HomeDataRepository>(ApiName.HomeData);
@@ -145,7 +145,7 @@ public sealed class ServerFailureTests : ServerTest
     {
         Clock.Scale = 2;
         GameManager.Instance.Pause(true);
-        var menu = new PopupDialogModel(PopupLayer.First, ["リタイア"], "", "", [0, 1, 2], false);
+        var menu = new PopupDialogModel(PopupLayer.First, ["リタイア"], "", "", PopupButtons.CrossNoYes, false);
         Host.Await(PopupController.Show<PopupDialogPresenter>(menu))
             .Subscribe(answer => PopupController.HideBattle(answer, ignoreTimescale: true).Forget());
 

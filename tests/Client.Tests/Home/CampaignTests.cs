@@ -22,7 +22,7 @@ public class CampaignTests : PopupTest
                 result = { campaign_list = [Campaign("経験値"), Campaign("経験値"), Campaign("武具", isOpen: false), Campaign("金貨")] },
             }
         );
-        var popup = new PopupCampaignModel(PopupLayer.First, [0, 1], ["", ""], true);
+        var popup = new PopupCampaignModel(PopupLayer.First, PopupButtons.CrossAndClose, true);
         popup.InjectData(home.CampaignModels);
         Opened opened = Open<PopupCampaignPresenter>(popup);
         for (int i = 0; i < 2; i++)

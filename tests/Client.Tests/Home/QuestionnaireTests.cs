@@ -14,7 +14,7 @@ public class QuestionnaireTests
 
     static PopupQuestionnaireModel Model(params QuestionnaireListEntity[] questions)
     {
-        var model = new PopupQuestionnaireModel(PopupLayer.First, [0], [""], false);
+        var model = new PopupQuestionnaireModel(PopupLayer.First, PopupButtons.Cross, false);
         model.InjectData(new QuestionnaireDataEntity { questionnaire_list = questions });
         return model;
     }

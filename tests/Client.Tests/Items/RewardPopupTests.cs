@@ -31,7 +31,7 @@ public class RewardPopupTests : PopupTest
 
     static PopupItemRecoverySelectModel Exchange(params int[] materials)
     {
-        var model = new PopupItemRecoverySelectModel(PopupLayer.First, [0, 1], [Se.Select, Se.Select], autoHide: true);
+        var model = new PopupItemRecoverySelectModel(PopupLayer.First, [new(0, Se.Select), new(1, Se.Select)], autoHide: true);
         var offer = new WorldRaidEventTicketRecoveryEntity
         {
             cost_mtrl_list = [.. materials.Select(id => new CostEntity { item_id = id, illust_id = "item_0010001" })],

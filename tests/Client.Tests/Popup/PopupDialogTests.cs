@@ -5,7 +5,7 @@ public class PopupDialogTests : PopupTest
     public PopupDialogTests() => Host.Await(TextManager.Initialize());
 
     static PopupDialogModel Model(params TextType[] labels) =>
-        new(PopupLayer.First, labels, "確認", "この商品を購入しますか?", [0, 1, 2], true, ["SE_2004", "SE_2004", "SE_2002"]);
+        new(PopupLayer.First, labels, "確認", "この商品を購入しますか?", PopupButtons.CrossNoYes, true);
 
     [Fact]
     public void Each_dialog_shows_its_texts_and_answers()
@@ -32,7 +32,9 @@ public class PopupDialogTests : PopupTest
     [Fact]
     public void Buttons_without_a_label_are_not_there()
     {
-        Open<PopupDialogPresenter>(new PopupDialogModel(PopupLayer.First, ["了解"], "お知らせ", "準備ができました。", [0, 1], true));
+        Open<PopupDialogPresenter>(
+            new PopupDialogModel(PopupLayer.First, ["了解"], "お知らせ", "準備ができました。", PopupButtons.CrossNoYes, true)
+        );
         Assert.Equal(["お知らせ", "準備ができました。", "了解"], TextsOn(PopupLayer.First));
     }
 
@@ -43,7 +45,7 @@ public class PopupDialogTests : PopupTest
 
         float Height(string body)
         {
-            Open<PopupDialogPresenter>(new PopupDialogModel(PopupLayer.First, ["了解"], "お知らせ", body, [0, 1], true));
+            Open<PopupDialogPresenter>(new PopupDialogModel(PopupLayer.First, ["了解"], "お知らせ", body, PopupButtons.CrossNoYes, true));
             return On(PopupLayer.First).Children[^1].Child("window")!.Place.Size.Y;
         }
     }
@@ -52,7 +54,14 @@ public class PopupDialogTests : PopupTest
     public void The_panel_of_a_dialog_works_once_and_the_dialog_stays()
     {
         int touches = 0;
-        var model = new PopupDialogBlockModel(PopupLayer.First, [TextType.CLOSE], "確認", "くわしく見ますか?", [0, 1], true);
+        var model = new PopupDialogBlockModel(
+            PopupLayer.First,
+            [TextType.CLOSE],
+            "確認",
+            "くわしく見ますか?",
+            PopupButtons.CrossNoYes,
+            true
+        );
         model.SetBlockAction(() => touches++);
         Opened dialog = Open<PopupDialogBlockPresenter>(model);
         SceneObject panel = On(PopupLayer.First).GetAllInChildren<CustomEventView>()[1].Object;

@@ -15,7 +15,7 @@ public sealed class PopupPageTests : IDisposable
     [Fact]
     public void The_notices_open_with_their_page_and_close_after_it()
     {
-        var model = new PopupInformationModel(PopupLayer.First, [0], ["SE_2004"], false);
+        var model = new PopupInformationModel(PopupLayer.First, PopupButtons.Cross, false);
         var answers = play.Host.Await(PopupController.Show<PopupInformationPresenter>(model, immediately: true));
         Assert.True(Shows("お知らせ") && Page is { IsRunning: true });
         Task<IPopupData> answer = answers.FirstAsync();
@@ -32,7 +32,7 @@ public sealed class PopupPageTests : IDisposable
     [Fact]
     public void A_link_that_is_clicked_twice_needs_one_step_back()
     {
-        var model = new PopupHelpModel(PopupLayer.First, [0], ["SE_2004"], true);
+        var model = new PopupHelpModel(PopupLayer.First, PopupButtons.CrossAndClose, true);
         play.Host.Await(PopupController.Show<PopupHelpPresenter>(model));
         play.Settle();
         string[] first = Lines();
@@ -51,7 +51,7 @@ public sealed class PopupPageTests : IDisposable
     [Fact]
     public void A_popup_that_is_taken_away_takes_its_page_along()
     {
-        var model = new PopupHelpModel(PopupLayer.First, [0], ["SE_2004"], true);
+        var model = new PopupHelpModel(PopupLayer.First, PopupButtons.CrossAndClose, true);
         play.Host.Await(PopupController.Show<PopupHelpPresenter>(model));
         Assert.True(play.Host.RunUntil(() => Page is not null));
         PopupController.RemoveAll();

@@ -15,7 +15,7 @@ public class PopupRewardListTests : PopupTest
 
     static PopupRewardListModel Model(params RewardItemEntity[] rewards)
     {
-        var model = new PopupRewardListModel(PopupLayer.First, [0, 1], ["SE_2004", "SE_2004"], true);
+        var model = new PopupRewardListModel(PopupLayer.First, PopupButtons.CrossAndClose, true);
         model.SetListItem(rewards);
         return model;
     }

@@ -24,7 +24,7 @@ public sealed class SettingsTests : PopupTest
     /// <summary>Opens the settings as screens do: only the last button stores them.</summary>
     PopupConfigModel Open(PopupConfigType tab, PopupConfigPresenterType opener = PopupConfigPresenterType.Home)
     {
-        var model = new PopupConfigModel(PopupLayer.First, [0, 1, 2], ["SE_2004", "SE_2004", "SE_2002"], opener, false);
+        var model = new PopupConfigModel(PopupLayer.First, PopupButtons.CrossNoYes, opener, false);
         Host.Await(PopupController.Show<PopupConfigPresenter>(model))
             .Subscribe(answer =>
             {
@@ -137,7 +137,7 @@ public sealed class SettingsTests : PopupTest
     public void The_settings_work_over_a_battle_that_stands_still()
     {
         GameManager.Instance.Pause(true);
-        var model = new PopupConfigModel(PopupLayer.First, [0, 1, 2], [], PopupConfigPresenterType.Battle, false);
+        var model = new PopupConfigModel(PopupLayer.First, PopupButtons.CrossNoYes, PopupConfigPresenterType.Battle, false);
         Host.Await(PopupController.ShowBattle<PopupConfigPresenter>(model, true, true, 1));
         Tap<TabItemViewBase>(1);
         Assert.Equal(PopupConfigType.Sound, model.GetSelectedTab());
@@ -156,7 +156,9 @@ public sealed class SettingsTests : PopupTest
     [Fact]
     public void A_settings_help_lies_over_the_settings_of_a_battle()
     {
-        Open<PopupConfigPresenter>(new PopupConfigModel(PopupLayer.Second, [0, 1, 2], [], PopupConfigPresenterType.Battle, false));
+        Open<PopupConfigPresenter>(
+            new PopupConfigModel(PopupLayer.Second, PopupButtons.CrossNoYes, PopupConfigPresenterType.Battle, false)
+        );
         Tap<TabItemViewBase>(1);
         Host.Tap(Find<PopupConfigRadioButtonGroup>(0).Object.GetInChildren<ButtonWrapper>()!.Object);
         Host.Run(0.5);
@@ -171,7 +173,7 @@ public sealed class SettingsTests : PopupTest
     [InlineData(PopupConfigPresenterType.Team, "バトル サウンド テキスト 自動売却*")]
     public void Each_opener_has_its_tabs(PopupConfigPresenterType opener, string tabs)
     {
-        var model = new PopupConfigModel(PopupLayer.First, [], [], opener, false);
+        var model = new PopupConfigModel(PopupLayer.First, [], opener, false);
         Assert.Equal(tabs, string.Concat(model.TabModel.GetTabsValue().Select(tab => tab.Text + (tab.Selected ? "*" : " "))).Trim());
     }
 

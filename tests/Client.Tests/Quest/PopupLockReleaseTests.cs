@@ -4,7 +4,7 @@ public class PopupLockReleaseTests : PopupTest
 {
     static PopupLockReleaseModel Model(int count)
     {
-        var model = new PopupLockReleaseModel(PopupLayer.First, [0, 1], ["SE_2004", "SE_2004"], true);
+        var model = new PopupLockReleaseModel(PopupLayer.First, PopupButtons.CrossAndClose, true);
         model.InjectData(Enumerable.Range(0, count).Select(Entry).ToArray());
         return model;
     }

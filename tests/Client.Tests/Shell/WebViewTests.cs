@@ -102,7 +102,7 @@ public sealed class WebViewTests : IDisposable
     [Fact]
     public void A_popup_shows_a_page_of_the_game_server_under_its_title()
     {
-        var model = new PopupWebViewModel(PopupLayer.First, [0], ["SE_2004"]);
+        var model = new PopupWebViewModel(PopupLayer.First, PopupButtons.Cross);
         model.SetTitle("旅団のきまり");
         model.SetURL(HttpClient.GetApiURL(ApiName.TitleTermsOfService));
         Observable<IPopupData> answers = play.Host.Await(PopupController.Show<PopupWebViewPresenter>(model));

@@ -32,7 +32,7 @@ public sealed class AccountPopupTests : IDisposable
     public void A_link_password_is_typed_twice_and_then_shown(string first, string second, string shown)
     {
         var answers = Open<PopupDataLinkPassSettingPresenter>(
-            new PopupDataLinkPassSettingModel(PopupLayer.First, [0, 1], ["SE_2004", "SE_2004"], true)
+            new PopupDataLinkPassSettingModel(PopupLayer.First, PopupButtons.CrossAndClose, true)
         );
         Type("半角英数字8～12文字", first);
         Type("確認のため", second);
@@ -47,7 +47,7 @@ public sealed class AccountPopupTests : IDisposable
     [Fact]
     public void A_serial_code_is_redeemed_when_it_is_complete_and_known()
     {
-        var answers = Open<PopupSerialcodePresenter>(new PopupSerialcodeModel(PopupLayer.First, [0, 1], ["SE_2004", "SE_2004"], true));
+        var answers = Open<PopupSerialcodePresenter>(new PopupSerialcodeModel(PopupLayer.First, PopupButtons.CrossAndClose, true));
         int stones = play.Arrange(call => call.Stones());
         Type("半角英数字14文字", "WELCOMEABOARD");
         play.Tap("受け取る");
@@ -70,7 +70,7 @@ public sealed class AccountPopupTests : IDisposable
     public void Notices_turn_page_by_page_and_tell_whether_to_come_again()
     {
         List<bool> checks = [];
-        var model = new PopupStartupNotificationModel(PopupLayer.First, [0], ["SE_2003"], true) { CheckBoxAction = checks.Add };
+        var model = new PopupStartupNotificationModel(PopupLayer.First, [new(0, Se.Select)], true) { CheckBoxAction = checks.Add };
         model.SetImageNames(["notice_0001", "notice_0002"]);
         model.SetSchedules(["12月いっぱい", ""]);
         var answers = Open<PopupStartupNotificationPresenter>(model);

@@ -10,7 +10,7 @@ public sealed class SubTutorialTests : IDisposable
 
     PopupSubTutorialModel Open(string[] pages, bool fromLast = false)
     {
-        var guide = new PopupSubTutorialModel(PopupLayer.First, [0], ["SE_2003"]);
+        var guide = new PopupSubTutorialModel(PopupLayer.First, [new(0, Se.Select)]);
         guide.SetImageNames(pages);
         if (fromLast)
             guide.SetLastIndex();

@@ -111,8 +111,7 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
     {
         var settings = new PopupConfigModel(
             PopupLayer.Second,
-            [0, 1, 2],
-            [MenuSe.Close, MenuSe.Close, MenuSe.Next],
+            [new(0, MenuSe.Close), new(1, MenuSe.Close), new(2, MenuSe.Next)],
             PopupConfigPresenterType.Battle,
             autoHide: false
         );
@@ -137,9 +136,8 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
             ["キャンセル", deed],
             deed,
             body,
-            [0, 1, 2],
-            autoHide: true,
-            [MenuSe.Close, MenuSe.Close, MenuSe.Next]
+            [new(0, MenuSe.Close), new(1, MenuSe.Close), new(2, MenuSe.Next)],
+            autoHide: true
         );
         return (await Ask<ZORBattleRetirePopupPresenter>(question)).BtnId == DialogButton.Yes;
     }
@@ -154,9 +152,13 @@ public sealed class ZORBattleMenuPopup(BattlePresenterElementsModel battle) : Ac
             ["いいえ", "はい", "先に進む\n<size=20>（クリア扱いにする）</size>"],
             "確認",
             "シナリオバトルに再挑戦しますか？",
-            [DialogButton.Close, DialogButton.No, DialogButton.Yes, pass],
-            autoHide: false,
-            [MenuSe.Close, MenuSe.Close, MenuSe.Open, MenuSe.Next]
+            [
+                new(DialogButton.Close, MenuSe.Close),
+                new(DialogButton.No, MenuSe.Close),
+                new(DialogButton.Yes, MenuSe.Open),
+                new(pass, MenuSe.Next),
+            ],
+            autoHide: false
         );
         IPopupData answer = await Paused(() =>
             Attend<ZORBattleMenuScenarioPopupPresenter>(question, pressed => Task.FromResult(pressed.BtnId < 0))

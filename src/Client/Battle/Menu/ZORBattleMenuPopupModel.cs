@@ -8,9 +8,8 @@ public sealed class ZORBattleMenuPopupModel(string stageName, BattleStartResultE
         ["設定", "リタイア", "リスタート", "たたかいかた", .. knowsEnemies ? ["敵の情報"] : Array.Empty<string>()],
         "メニュー",
         stageName,
-        [0, 1, 2, 3, 4, 5],
-        autoHide: false,
-        [MenuSe.Close, MenuSe.Next, MenuSe.Next, MenuSe.Next, MenuSe.Next, MenuSe.Next]
+        [new(0, MenuSe.Close), new(1, MenuSe.Next), new(2, MenuSe.Next), new(3, MenuSe.Next), new(4, MenuSe.Next), new(5, MenuSe.Next)],
+        autoHide: false
     )
 {
     public BattleStartResultEntity Start => start;

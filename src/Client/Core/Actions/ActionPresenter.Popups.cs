@@ -81,8 +81,7 @@ public abstract partial class ActionPresenter
     /// <param name="bgmChannel">The music that follows the volume while it is tried out.</param>
     protected Task AttendSettings(PopupConfigPresenterType opener, int bgmChannel)
     {
-        int[] ids = [.. Enum.GetValues<PopupConfigModelButtons>().Cast<int>()];
-        var settings = new PopupConfigModel(PopupLayer.First, ids, [Se.Cancel, Se.Cancel, Se.Decide], opener, autoHide: false);
+        var settings = new PopupConfigModel(PopupLayer.First, PopupButtons.CrossNoYes, opener, autoHide: false);
         settings.SetBgmChannel(bgmChannel);
         return Attend<PopupConfigPresenter>(settings, pressed =>
         {
@@ -104,12 +103,8 @@ public abstract partial class ActionPresenter
     protected internal Task TestMessage() => Ask<PopupDialogPresenter>(Dialog("開発中", "現在、開発中です", TextType.CLOSE));
 
     /// <summary>A dialog over all that is open. It answers with a <see cref="DialogButton"/>.</summary>
-    protected static PopupDialogModel Dialog(string title, string text, params TextType[] labels)
-    {
-        int[] ids = [.. Enumerable.Range(DialogButton.Close, labels.Length + 1)];
-        string[] sounds = [.. ids.Select(id => id == DialogButton.Yes ? Se.Decide : Se.Cancel)];
-        return new PopupDialogModel(PopupController.TopLayer, labels, title, text, ids, autoHide: true, sounds);
-    }
+    protected static PopupDialogModel Dialog(string title, string text, params TextType[] labels) =>
+        new(PopupController.TopLayer, labels, title, text, PopupButtons.CrossNoYes, autoHide: true);
 
     /// <summary>Answers a touch of something locked; without a reason only by its sound.</summary>
     protected static void TellWhyLocked(string reason)

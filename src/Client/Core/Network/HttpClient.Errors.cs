@@ -73,15 +73,14 @@ public static partial class HttpClient
         return Show(Dialog(title, result.Message, leadsToTitle ? TextType.GOTO_TITLE : TextType.CLOSE));
     }
 
-    static PopupDialogModel Dialog(string title, string? message, TextType button, string? sound = null) =>
+    static PopupDialogModel Dialog(string title, string? message, TextType button, string sound = "") =>
         new(
             PopupController.NoticeLayer,
             [button],
             title,
             string.IsNullOrEmpty(message) ? "エラーが発生しました。" : message,
-            [0, 1, 2],
-            autoHide: true,
-            sound is null ? null : [sound, sound]
+            [new(DialogButton.Close, sound), new(DialogButton.No, sound), new(DialogButton.Yes)],
+            autoHide: true
         );
 
     /// <summary>Shows a dialog that interrupts whatever the client does, and waits for its answer.</summary>

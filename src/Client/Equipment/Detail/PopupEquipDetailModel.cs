@@ -10,8 +10,7 @@ public enum PopupEquipDetailButtons
 public sealed class PopupEquipDetailModel(int equipId)
     : PopupModel(
         PopupController.TopLayer,
-        [(int)PopupEquipDetailButtons.Close, (int)PopupEquipDetailButtons.CloseBtn],
-        [Se.Cancel, Se.Cancel],
+        [new((int)PopupEquipDetailButtons.Close, Se.Cancel), new((int)PopupEquipDetailButtons.CloseBtn, Se.Cancel)],
         autoHide: true
     )
 {

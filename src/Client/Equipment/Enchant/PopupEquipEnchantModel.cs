@@ -13,8 +13,12 @@ public enum EnchantButton
 public abstract class PopupEquipEnchantModel(EquipEnchantDataModel data)
     : PopupModel(
         PopupLayer.First,
-        [(int)EnchantButton.Close, (int)EnchantButton.Cancel, (int)EnchantButton.Decision, (int)EnchantButton.List],
-        [Se.Cancel, Se.Cancel, Se.Decide, Se.Decide],
+        [
+            new((int)EnchantButton.Close, Se.Cancel),
+            new((int)EnchantButton.Cancel, Se.Cancel),
+            new((int)EnchantButton.Decision, Se.Decide),
+            new((int)EnchantButton.List, Se.Decide),
+        ],
         autoHide: false
     )
 {

@@ -14,8 +14,11 @@ public enum PopupEquipExpansionCheckModelButtons
 public sealed class PopupEquipExpansionCheckModel(int currentFrame, int expansionCost, int currentLux, int luxCost, int expandedCountLimit)
     : PopupModel(
         PopupLayer.First,
-        [.. Enum.GetValues<PopupEquipExpansionCheckModelButtons>().Cast<int>()],
-        [Se.Cancel, Se.Decide, Se.Cancel],
+        [
+            new((int)PopupEquipExpansionCheckModelButtons.NO, Se.Cancel),
+            new((int)PopupEquipExpansionCheckModelButtons.YES, Se.Decide),
+            new((int)PopupEquipExpansionCheckModelButtons.Close, Se.Cancel),
+        ],
         autoHide: true
     )
 {

@@ -2,7 +2,7 @@ namespace VEM.Events;
 
 /// <summary>The rewards of at least one stage, a tab for each.</summary>
 public sealed class PopupEnchantQuestRewardListModel(IReadOnlyList<EnchantRewardListItemModel> stages)
-    : PopupModel(PopupLayer.First, [DialogButton.Close, DialogButton.No], [Se.Cancel, Se.Cancel], autoHide: true)
+    : PopupModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true)
 {
     readonly ListModel[] rewardList = [.. stages.Select(stage => stage.Rows())];
 

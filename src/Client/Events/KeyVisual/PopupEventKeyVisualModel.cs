@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>An event's large picture, with its logo.</summary>
-public sealed class PopupEventKeyVisualModel(EventDataModel data) : PopupModel(PopupLayer.First, [], [], autoHide: true)
+public sealed class PopupEventKeyVisualModel(EventDataModel data) : PopupModel(PopupLayer.First, [], autoHide: true)
 {
     public string StillPath { get; } = data.GetStillPath();
     public string LogoPath { get; } = data.GetLogoPath();

@@ -26,8 +26,12 @@ public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TVi
             ApiName.WorldRaidTicketRecoveryInfo,
             new WorldRaidEventTicketRecoveryInfoRequest { quest_id = Root.QuestId }
         );
-        int[] buttons = [(int)PopupRecoveryModel.ButtonType.Close, (int)PopupRecoveryModel.ButtonType.Cancel];
-        var choice = new PopupItemRecoverySelectModel(PopupLayer.First, buttons, [Se.Select, Se.Select], autoHide: true);
+        PopupButton[] buttons =
+        [
+            new((int)PopupRecoveryModel.ButtonType.Close, Se.Select),
+            new((int)PopupRecoveryModel.ButtonType.Cancel, Se.Select),
+        ];
+        var choice = new PopupItemRecoverySelectModel(PopupLayer.First, buttons, autoHide: true);
         choice.InjectData(offers.result, "チケット交換", "交換に使用するアイテムを選択してください");
         while (
             (await Ask<PopupItemRecoverySelectPresenter>(choice)).BtnId == (int)PopupRecoveryModel.ButtonType.MaterialSelect
@@ -58,7 +62,7 @@ public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TVi
 
     Task ShowPrices(WorldRaidProductModel product)
     {
-        var prices = new PopupStaminaRecoveryStoneCostListModel(PopupLayer.Second, [DialogButton.Close], autoHide: true);
+        var prices = new PopupStaminaRecoveryStoneCostListModel(PopupLayer.Second, autoHide: true);
         prices.SetText(
             "チケット交換単価一覧",
             "チケット交換回数に応じて、チケット交換1回あたりの\r\n消費アイテムの必要数が異なります",

@@ -13,7 +13,7 @@ public sealed class PopupSelectPickUpModel : PopupModel
 
     /// <param name="count">How many are to be chosen.</param>
     public PopupSelectPickUpModel(SelectUnitEntity[] offered, IEnumerable<UnitModel> chosen, int count)
-        : base(PopupLayer.First, [DialogButton.Close, DialogButton.No, DialogButton.Yes], [Se.Cancel, Se.Cancel, Se.Decide], autoHide: true)
+        : base(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: true)
     {
         baseUnitList = [.. offered.Select(GachaModel.Candidate)];
         (selectedUnits, SelectedCount, Settings) = ([.. chosen], count, store.Load());

@@ -1,12 +1,6 @@
 namespace VEM.Gacha;
 
-public sealed class PopupSelectPickupAttentionModel()
-    : PopupModel(
-        PopupLayer.First,
-        [DialogButton.Close, DialogButton.No, DialogButton.Yes],
-        [Se.Cancel, Se.Cancel, Se.Decide],
-        autoHide: true
-    );
+public sealed class PopupSelectPickupAttentionModel() : PopupModel(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: true);
 
 /// <summary>Says that the pick-ups must be chosen before a draw.</summary>
 public sealed class PopupSelectPickupAttentionPresenter()

@@ -20,7 +20,7 @@ public sealed class PopupGachaCheckModel : PopupModel
 {
     /// <param name="isGuided">Nothing but the draw button answers.</param>
     public PopupGachaCheckModel(GachaModel gacha, GachaDetailModel trade, bool isGuided)
-        : base(PopupLayer.First, [0, 1, 2, 3], [Se.Cancel, Se.Cancel, Se.Decide, Se.Decide], autoHide: true)
+        : base(PopupLayer.First, [new(0, Se.Cancel), new(1, Se.Cancel), new(2, Se.Decide), new(3, Se.Decide)], autoHide: true)
     {
         (Gacha, Trade) = (gacha, trade);
         BtnEnables = isGuided ? [false, false, true, false, false] : null;

@@ -2,7 +2,7 @@ namespace VEM.Gacha;
 
 /// <param name="canPlayAnimation">The newest stamp comes down before the player's eyes.</param>
 public sealed class PopupGachaStampCardModel(GachaStampCardDataModel card, bool canPlayAnimation)
-    : PopupModel(PopupLayer.First, [-1], [Se.Cancel], autoHide: true)
+    : PopupModel(PopupLayer.First, [new(-1, Se.Cancel)], autoHide: true)
 {
     public GachaStampCardDataModel Card => card;
 

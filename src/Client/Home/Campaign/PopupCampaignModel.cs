@@ -19,8 +19,8 @@ public interface IPopupCampaignModel : IPopupModel
 }
 
 /// <summary>The campaigns that run now, and the one that the player has chosen.</summary>
-public sealed class PopupCampaignModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide)
-    : PopupModel(layer, buttonIds, seNames, autoHide),
+public sealed class PopupCampaignModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+    : PopupModel(layer, buttons, autoHide),
         IPopupCampaignModel
 {
     int selectedIndex;

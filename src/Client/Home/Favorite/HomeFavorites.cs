@@ -7,8 +7,7 @@ sealed class HomeFavorites(HomePresenter home, HomeModel model, HomeView view, H
     {
         var favorites = new FavoriteModel();
         favorites.InjectData((await Fetch<HomeUnitListRepository>(ApiName.HomeUnitList)).result);
-        int[] ids = [.. Enum.GetValues<PopupFavoriteButtons>().Cast<int>()];
-        await Attend<PopupFavoritePresenter>(new PopupFavoriteModel(PopupLayer.Second, ids, autoHide: false, favorites), async pressed =>
+        await Attend<PopupFavoritePresenter>(new PopupFavoriteModel(PopupLayer.Second, autoHide: false, favorites), async pressed =>
         {
             voices.Hush();
             HomeFavoritePosition? position = PositionOf((PopupFavoriteButtons)pressed.BtnId);
@@ -31,8 +30,7 @@ sealed class HomeFavorites(HomePresenter home, HomeModel model, HomeView view, H
     /// <summary>Lets the player choose, tells the server, and lets the chosen one come.</summary>
     async Task OpenFavoriteSelectPopup(HomeFavoritePosition position, FavoriteModel favorites)
     {
-        int[] ids = [(int)PopupFavoriteSelectButtons.Close, (int)PopupFavoriteSelectButtons.CloseBtn];
-        var choice = new PopupFavoriteSelectModel(PopupLayer.Second, ids, autoHide: false, position, favorites);
+        var choice = new PopupFavoriteSelectModel(PopupLayer.Second, autoHide: false, position, favorites);
         bool isChanged = false;
         await Attend<PopupFavoriteSelectPresenter>(choice, async pressed =>
         {

@@ -10,8 +10,8 @@ public enum PopupFavoriteButtons
 }
 
 /// <summary>The places of the home screen and who stands there.</summary>
-public sealed class PopupFavoriteModel(PopupLayer layer, int[] buttonIds, bool autoHide, FavoriteModel favoriteModel)
-    : PopupModel(layer, buttonIds, [], autoHide)
+public sealed class PopupFavoriteModel(PopupLayer layer, bool autoHide, FavoriteModel favoriteModel)
+    : PopupModel(layer, [.. Enum.GetValues<PopupFavoriteButtons>().Select(id => new PopupButton((int)id))], autoHide)
 {
     public FavoriteModel FavoriteModel => favoriteModel;
 }

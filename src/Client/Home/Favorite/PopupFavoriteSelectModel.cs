@@ -14,14 +14,8 @@ public sealed class PopupFavoriteSelectModel : PopupModel
 {
     static readonly string[] tabTexts = ["制服", "戦闘服"];
 
-    public PopupFavoriteSelectModel(
-        PopupLayer layer,
-        int[] buttonIds,
-        bool autoHide,
-        HomeFavoritePosition position,
-        FavoriteModel favorites
-    )
-        : base(layer, buttonIds, [], autoHide)
+    public PopupFavoriteSelectModel(PopupLayer layer, bool autoHide, HomeFavoritePosition position, FavoriteModel favorites)
+        : base(layer, [new((int)PopupFavoriteSelectButtons.Close), new((int)PopupFavoriteSelectButtons.CloseBtn)], autoHide)
     {
         Position = position;
         FavoriteModel = favorites;

@@ -7,7 +7,7 @@ sealed class HomeJukebox(HomePresenter home) : ActionPart(home)
     {
         (int Id, string File) request = (0, "");
         int playing = 0;
-        var jukebox = new PopupJukeboxModel(PopupLayer.First, [(int)PopupJukeboxModelButtons.Close], [Se.Cancel], autoHide: true)
+        var jukebox = new PopupJukeboxModel(PopupLayer.First, [new((int)PopupJukeboxModelButtons.Close, Se.Cancel)], autoHide: true)
         {
             SelectMusicId = (id, file) => request = (id, file),
             PlayMusicId = id => playing = id,

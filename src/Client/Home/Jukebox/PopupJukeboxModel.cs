@@ -8,8 +8,8 @@ public sealed class PopupJukeboxModel : PopupModel
 
     static readonly string[] tabTexts = ["ALL", "ボーカル", "インスト"];
 
-    public PopupJukeboxModel(PopupLayer layer, int[] buttons, string[] seNames, bool autoHide)
-        : base(layer, buttons, seNames, autoHide)
+    public PopupJukeboxModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+        : base(layer, buttons, autoHide)
     {
         TabModel.SetTabsValue([.. tabTexts.Select((text, id) => new TabItemModel(id, isUnlocked: true, id == 0, text, 24, ""))]);
         SdChara.SetId(Dancer);

@@ -8,8 +8,14 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
     /// <param name="immediately">Without its motion, for a screen that is still covered.</param>
     public Task Open(bool immediately)
     {
-        int[] ids = [.. Enum.GetValues<PopupHomeMenuModelButtons>().Cast<int>()];
-        var menu = new PopupMenuModel(PopupLayer.First, ids, [Se.Cancel, Se.Cancel], autoHide: false);
+        var menu = new PopupMenuModel(
+            PopupLayer.First,
+            [
+                .. Enum.GetValues<PopupHomeMenuModelButtons>()
+                    .Select(id => new PopupButton((int)id, (int)id <= DialogButton.No ? Se.Cancel : "")),
+            ],
+            autoHide: false
+        );
         return Attend<PopupHomeMenuPresenter>(menu, pressed => OnClickHomeMenu((PopupHomeMenuModelButtons)pressed.BtnId), immediately);
     }
 
@@ -48,7 +54,7 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
     async Task HelpPopup()
     {
         const int rehearse = 1;
-        var help = new PopupHelpModel(PopupLayer.First, [DialogButton.Close, rehearse], [Se.Cancel, Se.Decide], autoHide: true);
+        var help = new PopupHelpModel(PopupLayer.First, [new(DialogButton.Close, Se.Cancel), new(rehearse, Se.Decide)], autoHide: true);
         if ((await Ask<PopupHelpPresenter>(help)).BtnId == rehearse)
             await Rehearse();
     }
@@ -61,9 +67,8 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
             ["アタックと\nEXスキル", "チャージ", "ランブルと\nユニゾン"],
             "バトルのけいこ",
             "どれをおさらいする？",
-            [0, 1, 2, 3],
-            autoHide: true,
-            [Se.Cancel, Se.Decide, Se.Decide, Se.Decide]
+            [new(0, Se.Cancel), new(1, Se.Decide), new(2, Se.Decide), new(3, Se.Decide)],
+            autoHide: true
         );
         int lesson = (await Ask<PopupRehearsalPresenter>(choice)).BtnId;
         if (lesson < 1)
@@ -131,14 +136,14 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
     {
         if ((await Ask<PopupDataLinkAttentionPresenter>(PopupDataLinkAttentionPresenter.CreateModel())).BtnId != DialogButton.Yes)
             return;
-        var password = new PopupDataLinkPassSettingModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
+        var password = new PopupDataLinkPassSettingModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true);
         await Ask<PopupDataLinkPassSettingPresenter>(password);
     }
 
     /// <returns>False when the server has refused: the menu closes too.</returns>
     async Task<bool> OpenSerialcodePopup()
     {
-        var code = new PopupSerialcodeModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
+        var code = new PopupSerialcodeModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true);
         IPopupData answer = await Ask<PopupSerialcodePresenter>(code);
         // The gifts may be coins or stones.
         HeaderController.Refresh();

@@ -15,7 +15,7 @@ sealed class HomeQuestionnaires(HomePresenter home, HomeModel model) : ActionPar
 
     async Task<bool> Invite(QuestionnaireDataEntity questionnaire)
     {
-        var invitation = new PopupQuestionnaireCheckModel(PopupLayer.First, [0, 1, 2], [Se.Cancel, Se.Cancel, Se.Decide], autoHide: true);
+        var invitation = new PopupQuestionnaireCheckModel(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: true);
         invitation.SetBannerId(questionnaire.banner_id);
         invitation.SetBodyText(questionnaire.questionnaire_intro_text);
         return (await Ask<PopupQuestionnaireCheckPresenter>(invitation)).BtnId == DialogButton.Yes;
@@ -24,7 +24,7 @@ sealed class HomeQuestionnaires(HomePresenter home, HomeModel model) : ActionPar
     /// <summary>Ends when the answers have been sent, or the player gives up. Answers that the server refuses stay in their form.</summary>
     Task OpenQuestionnairePopup(int id, QuestionnaireDataEntity questionnaire)
     {
-        var popup = new PopupQuestionnaireModel(PopupLayer.First, [(int)PopupQuestionnaireButtons.Close], [Se.Cancel], autoHide: false);
+        var popup = new PopupQuestionnaireModel(PopupLayer.First, [new((int)PopupQuestionnaireButtons.Close, Se.Cancel)], autoHide: false);
         popup.InjectData(questionnaire);
         return Attend<PopupQuestionnairePresenter>(popup, async pressed =>
         {
@@ -49,7 +49,7 @@ sealed class HomeQuestionnaires(HomePresenter home, HomeModel model) : ActionPar
         var thanks = await Fetch(ApiName.SaveQuestionnaireData, request);
         ButtonModel presents = model.Buttons[(int)HomeBtnType.Present];
         presents.SetBadgeCount(presents.BadgeCount.CurrentValue + thanks.result.reward_list.Length);
-        var rewards = new PopupRewardListModel(PopupLayer.First, [0, 1, 2], [Se.Cancel, Se.Cancel, Se.Decide], autoHide: true);
+        var rewards = new PopupRewardListModel(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: true);
         rewards.SetListItem(thanks.result.reward_list);
         rewards.SetText(
             "アンケート結果送信完了",

@@ -1,8 +1,8 @@
 namespace VEM.Home;
 
 /// <summary>Invites the player to a questionnaire.</summary>
-public sealed class PopupQuestionnaireCheckModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide)
-    : PopupModel(layer, buttonIds, seNames, autoHide)
+public sealed class PopupQuestionnaireCheckModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+    : PopupModel(layer, buttons, autoHide)
 {
     public string BodyText { get; private set; } = "";
     public string BannerId { get; private set; } = "";

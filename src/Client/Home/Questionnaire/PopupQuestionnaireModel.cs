@@ -10,8 +10,7 @@ public enum PopupQuestionnaireButtons
 }
 
 /// <summary>The questions, and the player's answers as they stand.</summary>
-public sealed class PopupQuestionnaireModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide)
-    : PopupModel(layer, buttonIds, seNames, autoHide)
+public sealed class PopupQuestionnaireModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
 {
     /// <summary>How many questions are named that still need an answer.</summary>
     const int MostNamed = 4;

@@ -35,8 +35,7 @@ sealed class HomeReports(HomePresenter home, HomeModel model, HomeView view, Hom
     {
         if (await TryFetch<HomeReportRepository>(ApiName.HomeReport) is not { } answer)
             return false;
-        int[] ids = [(int)PopupReportButtons.Close, (int)PopupReportButtons.CloseBtn];
-        var report = new PopupReportModel(PopupLayer.First, ids, autoHide: true);
+        var report = new PopupReportModel(PopupLayer.First, autoHide: true);
         report.InjectData(answer.result);
         await Ask<PopupReportPresenter>(report);
         return answer.result.report_info.is_stack == 1;

@@ -8,8 +8,7 @@ public enum PopupReportButtons
 }
 
 /// <summary>What a report has brought.</summary>
-public sealed class PopupReportModel(PopupLayer layer, int[] buttonIds, bool autoHide)
-    : PopupModel(layer, buttonIds, ["SE_2004", "SE_2004"], autoHide)
+public sealed class PopupReportModel(PopupLayer layer, bool autoHide) : PopupModel(layer, PopupButtons.CrossAndClose, autoHide)
 {
     public int MaxRewardRank { get; private set; }
     public ListModel GetRewardList { get; } = new(CustomeEventType.Click);

@@ -3,7 +3,7 @@ namespace VEM.Items;
 /// <summary>A thing that the player wants to know more about.</summary>
 /// <param name="autoHide">Off for an opener that acts on <see cref="UseButton"/> while the popup is still there.</param>
 public sealed class PopupItemDetailModel(ProductModel.DetailModel detailModel, bool autoHide = true)
-    : PopupModel(PopupController.TopLayer, [DialogButton.Close, DialogButton.No], [Se.Cancel, Se.Cancel], autoHide)
+    : PopupModel(PopupController.TopLayer, PopupButtons.CrossAndClose, autoHide)
 {
     /// <summary>The answer of a player who wants to use the item.</summary>
     public const int UseButton = DialogButton.Yes;

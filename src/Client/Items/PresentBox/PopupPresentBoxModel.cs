@@ -3,7 +3,7 @@ namespace VEM.Items;
 /// <summary>One opening of the present box. Each tab has an order and a filter of its own.</summary>
 /// <param name="wayBack">Makes the way back to a tab, for a player who leaves for a character's detail.</param>
 public sealed class PopupPresentBoxModel(PresentBoxListType startTabType, Func<PresentBoxListType, HistoryModel> wayBack)
-    : PopupModel(PopupLayer.First, [DialogButton.Close, DialogButton.No], [Se.Cancel, Se.Cancel], autoHide: true)
+    : PopupModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true)
 {
     // As the server counts them.
     const int Limited = 1;

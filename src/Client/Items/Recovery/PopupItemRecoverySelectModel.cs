@@ -1,8 +1,8 @@
 namespace VEM.Items;
 
 /// <summary>The items that can be exchanged for raid tickets, and the exchanges that belong to them.</summary>
-public sealed class PopupItemRecoverySelectModel(PopupLayer layer, int[] btnIds, string[] names, bool autoHide)
-    : PopupRecoveryModel(layer, btnIds, names, autoHide)
+public sealed class PopupItemRecoverySelectModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+    : PopupRecoveryModel(layer, buttons, autoHide)
 {
     public int ShopId { get; private set; }
     public IReadOnlyList<WorldRaidProductModel> Products { get; private set; } = [];

@@ -1,8 +1,7 @@
 namespace VEM.Items;
 
 /// <summary>The ways to refill something. It outlives its popup: the opener reads the choice, and may show it again.</summary>
-public abstract class PopupRecoveryModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide)
-    : PopupModel(layer, buttonIds, seNames, autoHide)
+public abstract class PopupRecoveryModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
 {
     public enum ButtonType
     {

@@ -24,7 +24,7 @@ public sealed class PopupEventMissionModel : PopupModel
     NomalMissionModel[] missionTabList = [];
 
     public PopupEventMissionModel(EventMissionType missionType, int questId, EventQuestMissionListEntity list)
-        : base(PopupLayer.First, [DialogButton.Close, DialogButton.No], [Se.Cancel, Se.Cancel], autoHide: true)
+        : base(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true)
     {
         (MissionType, QuestId) = (missionType, questId);
         InjectData(list.mission_tab_list, list.is_bulk_receive);

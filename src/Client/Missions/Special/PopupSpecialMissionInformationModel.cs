@@ -1,7 +1,7 @@
 namespace VEM.Missions;
 
 public sealed class PopupSpecialMissionInformationModel(string infomation)
-    : PopupModel(PopupLayer.First, [DialogButton.Close], [Se.Cancel], autoHide: true)
+    : PopupModel(PopupLayer.First, PopupButtons.Cross, autoHide: true)
 {
     public string Infomation => infomation;
 }

@@ -9,27 +9,11 @@ public interface IPopupDialogBlockModel : IPopupDialogModel
 /// <summary>A dialog with a panel that can be touched once.</summary>
 public sealed class PopupDialogBlockModel : PopupDialogModel, IPopupDialogBlockModel
 {
-    public PopupDialogBlockModel(
-        PopupLayer layer,
-        TextType[] buttonTexts,
-        string title,
-        string body,
-        int[] buttonIds,
-        bool autoHide,
-        string[]? seNames = null
-    )
-        : base(layer, buttonTexts, title, body, buttonIds, autoHide, seNames) { }
+    public PopupDialogBlockModel(PopupLayer layer, TextType[] buttonTexts, string title, string body, PopupButton[] buttons, bool autoHide)
+        : base(layer, buttonTexts, title, body, buttons, autoHide) { }
 
-    public PopupDialogBlockModel(
-        PopupLayer layer,
-        string[] buttonTextsStr,
-        string title,
-        string body,
-        int[] buttonIds,
-        bool autoHide,
-        string[]? seNames = null
-    )
-        : base(layer, buttonTextsStr, title, body, buttonIds, autoHide, seNames) { }
+    public PopupDialogBlockModel(PopupLayer layer, string[] buttonTextsStr, string title, string body, PopupButton[] buttons, bool autoHide)
+        : base(layer, buttonTextsStr, title, body, buttons, autoHide) { }
 
     public Action? OnClickBlock { get; private set; }
 

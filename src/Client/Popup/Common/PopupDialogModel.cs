@@ -9,47 +9,29 @@ public interface IPopupDialogModel : IPopupModel
     TextType[]? ButtonTexts { get; }
     string[]? ButtonTextsStr { get; }
 
-    /// <summary>The sound of each button, by position; none for silent buttons.</summary>
-    string[]? ButtonSeNames { get; }
+    /// <summary>The sound of each button, by position.</summary>
+    string[] ButtonSeNames { get; }
 }
 
 /// <summary>A message with a title, a close button and up to two labelled buttons.</summary>
-public class PopupDialogModel : IPopupDialogModel
+public class PopupDialogModel : PopupModel, IPopupDialogModel
 {
-    /// <param name="buttonIds">What the buttons answer: the close button first.</param>
-    public PopupDialogModel(
-        PopupLayer layer,
-        TextType[] buttonTexts,
-        string title,
-        string body,
-        int[] buttonIds,
-        bool autoHide,
-        string[]? seNames = null
-    )
-        : this(layer, title, body, buttonIds, autoHide, seNames) => ButtonTexts = buttonTexts;
+    /// <param name="buttonTexts">The labels of the buttons after the close button.</param>
+    public PopupDialogModel(PopupLayer layer, TextType[] buttonTexts, string title, string body, PopupButton[] buttons, bool autoHide)
+        : this(layer, title, body, buttons, autoHide) => ButtonTexts = buttonTexts;
 
-    public PopupDialogModel(
-        PopupLayer layer,
-        string[] buttonTextsStr,
-        string title,
-        string body,
-        int[] buttonIds,
-        bool autoHide,
-        string[]? seNames = null
-    )
-        : this(layer, title, body, buttonIds, autoHide, seNames) => ButtonTextsStr = buttonTextsStr;
+    /// <inheritdoc cref="PopupDialogModel(PopupLayer, TextType[], string, string, PopupButton[], bool)"/>
+    public PopupDialogModel(PopupLayer layer, string[] buttonTextsStr, string title, string body, PopupButton[] buttons, bool autoHide)
+        : this(layer, title, body, buttons, autoHide) => ButtonTextsStr = buttonTextsStr;
 
-    PopupDialogModel(PopupLayer layer, string title, string body, int[] buttonIds, bool autoHide, string[]? seNames) =>
-        (Layer, Title, Body, ButtonIds, AutoHide, ButtonSeNames) = (layer, title, body, buttonIds, autoHide, seNames);
+    PopupDialogModel(PopupLayer layer, string title, string body, PopupButton[] buttons, bool autoHide)
+        : base(layer, buttons, autoHide) => (Title, Body) = (title, body);
 
-    public PopupLayer Layer { get; }
     public TextType[]? ButtonTexts { get; }
     public string[]? ButtonTextsStr { get; }
-    public bool AutoHide { get; }
-    public int[] ButtonIds { get; }
     public string Title { get; }
     public string Body { get; }
-    public string[]? ButtonSeNames { get; }
+    public string[] ButtonSeNames => SeNames;
 
     /// <summary>How high the window is, where the dialog has several heights.</summary>
     public PopupSimpleSize SizeType { get; private set; } = PopupSimpleSize.L;
@@ -61,6 +43,4 @@ public class PopupDialogModel : IPopupDialogModel
     public void SetSize(PopupSimpleSize size) => SizeType = size;
 
     public void SetIsHelp(bool flag) => IsHelpButton = flag;
-
-    public virtual void Dispose() => GC.SuppressFinalize(this);
 }

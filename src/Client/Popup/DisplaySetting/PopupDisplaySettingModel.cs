@@ -16,7 +16,7 @@ public enum DisplaySettingTabUpdateType
 
 /// <summary>The settings of a list while the player edits them.</summary>
 public sealed class PopupDisplaySettingModel(DisplayChoices choices, ListSettings settings, PopupLayer layer)
-    : PopupModel(layer, [.. Enum.GetValues<PopupDisplaySettingButtons>().Cast<int>()], [Se.Cancel, Se.Cancel, Se.Decide], autoHide: true)
+    : PopupModel(layer, PopupButtons.CrossNoYes, autoHide: true)
 {
     public DisplayChoices Choices => choices;
     public ListSettings Settings { get; private set; } = settings;

@@ -6,6 +6,6 @@ public interface IPopupMenuModel : IPopupModel
 }
 
 /// <summary>A grid of buttons: the title's menu and the home's.</summary>
-public sealed class PopupMenuModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide)
-    : PopupModel(layer, buttonIds, seNames, autoHide),
+public sealed class PopupMenuModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+    : PopupModel(layer, buttons, autoHide),
         IPopupMenuModel;

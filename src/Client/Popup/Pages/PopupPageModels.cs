@@ -5,8 +5,8 @@ public interface IPopupHelpModel : IPopupModel
     string[] SeNames { get; }
 }
 
-public sealed class PopupHelpModel(PopupLayer layer, int[] buttons, string[] seNames, bool autoHide)
-    : PopupModel(layer, buttons, seNames, autoHide),
+public sealed class PopupHelpModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+    : PopupModel(layer, buttons, autoHide),
         IPopupHelpModel;
 
 public interface IPopupInformationModel : IPopupModel
@@ -14,6 +14,6 @@ public interface IPopupInformationModel : IPopupModel
     string[] SeNames { get; }
 }
 
-public sealed class PopupInformationModel(PopupLayer layer, int[] buttons, string[] seNames, bool autoHide)
-    : PopupModel(layer, buttons, seNames, autoHide),
+public sealed class PopupInformationModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+    : PopupModel(layer, buttons, autoHide),
         IPopupInformationModel;

@@ -8,8 +8,8 @@ public interface IPopupWebViewModel : IPopupModel
 }
 
 /// <summary>A page of the server under a title.</summary>
-public class PopupWebViewModel(PopupLayer layer, int[] buttons, string[] seNames, bool autoHide = true)
-    : PopupModel(layer, buttons, seNames, autoHide),
+public class PopupWebViewModel(PopupLayer layer, PopupButton[] buttons, bool autoHide = true)
+    : PopupModel(layer, buttons, autoHide),
         IPopupWebViewModel
 {
     public string URL { get; private set; } = "";

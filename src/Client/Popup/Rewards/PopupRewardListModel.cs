@@ -1,15 +1,13 @@
 namespace VEM.Popup;
 
 /// <summary>Rewards under a title and a text, and over notes. Features derive from it for their own answers and wording.</summary>
-public class PopupRewardListModel(PopupLayer layer, int[] ids, string[] seNames, bool autoHide)
-    : PopupModel(layer, ids, seNames, autoHide),
-        IReceipt
+public class PopupRewardListModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide), IReceipt
 {
     protected const string PieceNote = "※すでに仲間のキャラは、ピースに変換されました。";
 
     /// <summary>One over all that is open, which any answer closes.</summary>
     public PopupRewardListModel()
-        : this(PopupController.TopLayer, [DialogButton.Close, DialogButton.No], [Se.Cancel, Se.Cancel], autoHide: true) { }
+        : this(PopupController.TopLayer, PopupButtons.CrossAndClose, autoHide: true) { }
 
     public ListModel ListModel { get; } = new(CustomeEventType.Click);
     public IEnumerable<RewardDetail> Received => ListModel.ListItems.Cast<PopupRewardListItemModel>().Select(row => row.Reward);

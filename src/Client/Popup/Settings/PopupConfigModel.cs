@@ -10,8 +10,8 @@ public sealed class PopupConfigModel : PopupModel
 {
     int[] bgmChannel = [(int)SoundManager.BgmChannel.Home];
 
-    public PopupConfigModel(PopupLayer layer, int[] buttonIds, string[] seNames, PopupConfigPresenterType configType, bool autoHide)
-        : base(layer, buttonIds, seNames, autoHide) => TabModel.SetTabsValue(TabsFor(configType));
+    public PopupConfigModel(PopupLayer layer, PopupButton[] buttons, PopupConfigPresenterType configType, bool autoHide)
+        : base(layer, buttons, autoHide) => TabModel.SetTabsValue(TabsFor(configType));
 
     public TabModel TabModel { get; } = new();
 

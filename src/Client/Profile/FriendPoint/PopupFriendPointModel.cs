@@ -1,8 +1,7 @@
 namespace VEM.Profile;
 
 /// <summary>The friend points that the player has earned, by where they come from, and by how many players.</summary>
-public sealed class PopupFriendPointModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide)
-    : PopupModel(layer, buttonIds, seNames, autoHide)
+public sealed class PopupFriendPointModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
 {
     /// <summary>From players who follow the player.</summary>
     public int FollowCount { get; private set; }

@@ -2,7 +2,7 @@ namespace VEM.Profile;
 
 /// <summary>An icon frame that the player wants to know more about.</summary>
 public sealed class PopupIconFrameDetailModel(ProfileIconFrameDetailEntity frame)
-    : PopupModel(PopupController.TopLayer, [DialogButton.Close, DialogButton.No], [Se.Cancel, Se.Cancel], autoHide: true)
+    : PopupModel(PopupController.TopLayer, PopupButtons.CrossAndClose, autoHide: true)
 {
     public int Id => frame.icon_frame_id;
     public string Name => frame.icon_frame_name;

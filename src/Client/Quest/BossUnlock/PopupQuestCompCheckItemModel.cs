@@ -2,12 +2,7 @@ namespace VEM.Quest;
 
 /// <summary>The item that would release a boss.</summary>
 public sealed class PopupQuestCompCheckItemModel(UnlockCostItemEntity item, int useCount = 1)
-    : PopupModel(
-        PopupController.TopLayer,
-        [DialogButton.Close, DialogButton.No, DialogButton.Yes],
-        [Se.Cancel, Se.Cancel, Se.Decide],
-        autoHide: true
-    )
+    : PopupModel(PopupController.TopLayer, PopupButtons.CrossNoYes, autoHide: true)
 {
     public string ItemName => item.item_name;
     public string ItemPath => ItemModel.GetPath(item.illust_id, (int)ItemType.Item, (int)ItemThumbType.L, "1", "1");

@@ -9,7 +9,7 @@ public abstract partial class ActionPresenter
     {
         if (unlocked.Length == 0)
             return null;
-        var popup = new PopupLockReleaseModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
+        var popup = new PopupLockReleaseModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true);
         popup.InjectData(unlocked.Select(Row));
         await Ask<PopupLockReleasePresenter>(popup);
         return popup.GetSelectedLockReleaseModel() is { } link

@@ -19,8 +19,8 @@ public enum PopupLockReleaseButtons
     CloseBtn = 1,
 }
 
-public sealed class PopupLockReleaseModel(PopupLayer layer, int[] buttonIds, string[] buttonSeNames, bool autoHide)
-    : PopupModel(layer, buttonIds, buttonSeNames, autoHide),
+public sealed class PopupLockReleaseModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+    : PopupModel(layer, buttons, autoHide),
         IPopupLockReleaseModel
 {
     int selectedIndex = -1;

@@ -38,7 +38,7 @@ public sealed class QuestRootPresenter(QuestRootModel model, QuestRootView view)
     async Task OpenCampaignPopup()
     {
         view.UpdateCampaignAnim(isOn: false);
-        var popup = new PopupCampaignModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
+        var popup = new PopupCampaignModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true);
         popup.InjectData(model.CampaignModels);
         if ((await Ask<PopupCampaignPresenter>(popup)).BtnId == (int)PopupCampaignButtons.CampaignSelect)
             await OnClickSelectCampaign(popup.GetSelectedCampaignModel());

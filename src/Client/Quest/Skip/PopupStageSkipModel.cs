@@ -5,8 +5,7 @@ namespace VEM.Quest;
 public sealed class PopupStageSkipModel(SkipPrice price, string stageName = "")
     : PopupModel(
         PopupController.TopLayer,
-        [DialogButton.Yes, DialogButton.No, DialogButton.Close],
-        [Se.Decide, Se.Cancel, Se.Cancel],
+        [new(DialogButton.Yes, Se.Decide), new(DialogButton.No, Se.Cancel), new(DialogButton.Close, Se.Cancel)],
         autoHide: true
     )
 {

@@ -7,7 +7,7 @@ public abstract partial class ActionPresenter
     /// <param name="goToShop">Leaves for the shop in which stones are to be had.</param>
     protected async Task PopupStaminaView(Func<Task> goToShop)
     {
-        var ways = new PopupStaminaModel(PopupLayer.Second, [0, 1], autoHide: false);
+        var ways = new PopupStaminaModel(PopupLayer.Second, autoHide: false);
         ways.InjectData(await Fetch<HomeStaminaDataRepository>(ApiName.HomeStaminaData));
         for (bool isFirst = true; ; isFirst = false)
         {
@@ -30,14 +30,14 @@ public abstract partial class ActionPresenter
 
     Task<bool> PopupStaminaItemConfirm(IStaminaMaterialModel way, PopupStaminaModel ways)
     {
-        var confirm = new PopupStaminaItemConfirmModel(PopupLayer.Second, [0, 1, 2], autoHide: false);
+        var confirm = new PopupStaminaItemConfirmModel(PopupLayer.Second, autoHide: false);
         confirm.InjectData(way, ways.StaminaCount);
         return Refill<PopupStaminaItemConfirmPresenter>(confirm);
     }
 
     Task<bool> PopupStaminaStoneConfirm(IStaminaMaterialModel way, PopupStaminaModel ways)
     {
-        var confirm = new PopupStaminaStoneConfirmModel(PopupLayer.Second, [0, 1, 2], autoHide: false);
+        var confirm = new PopupStaminaStoneConfirmModel(PopupLayer.Second, autoHide: false);
         confirm.InjectData(way, ways.PaidStoneCount, ways.FreeStoneCount, ways.StaminaCount, ways.StoneCostData);
         return Refill<PopupStaminaStoneConfirmPresenter>(confirm);
     }
@@ -66,9 +66,8 @@ public abstract partial class ActionPresenter
             ["いいえ", "ショップへ"],
             "確認",
             "ヴァルネ晶が足りません。\nショップへ移動しますか？",
-            [DialogButton.Close, DialogButton.No, DialogButton.Yes],
-            autoHide: true,
-            [Se.Cancel, Se.Cancel, Se.Cancel]
+            [new(DialogButton.Close, Se.Cancel), new(DialogButton.No, Se.Cancel), new(DialogButton.Yes, Se.Cancel)],
+            autoHide: true
         );
         if ((await Ask<PopupDialogPresenter>(question)).BtnId != DialogButton.Yes)
             return false;

@@ -1,8 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>Refilling stamina with items.</summary>
-public sealed class PopupStaminaItemConfirmModel(PopupLayer layer, int[] buttonIds, bool autoHide)
-    : StaminaConfirmModel(layer, buttonIds, autoHide)
+public sealed class PopupStaminaItemConfirmModel(PopupLayer layer, bool autoHide) : StaminaConfirmModel(layer, autoHide)
 {
     readonly ReactiveProperty<int> afterHaveCount = new();
 

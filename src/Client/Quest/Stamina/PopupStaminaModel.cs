@@ -1,8 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>The ways to refill stamina.</summary>
-public sealed class PopupStaminaModel(PopupLayer layer, int[] buttonIds, bool autoHide)
-    : PopupRecoveryModel(layer, buttonIds, [Se.Cancel, Se.Cancel], autoHide)
+public sealed class PopupStaminaModel(PopupLayer layer, bool autoHide) : PopupRecoveryModel(layer, PopupButtons.CrossAndClose, autoHide)
 {
     /// <summary>The stamina before a refill.</summary>
     public int StaminaCount { get; private set; }

@@ -1,8 +1,8 @@
 namespace VEM.Quest;
 
 /// <summary>A list of prices that rise from purchase to purchase.</summary>
-public sealed class PopupStaminaRecoveryStoneCostListModel(PopupLayer layer, int[] buttonIds, bool autoHide)
-    : PopupModel(layer, buttonIds, ["SE_2004"], autoHide)
+public sealed class PopupStaminaRecoveryStoneCostListModel(PopupLayer layer, bool autoHide)
+    : PopupModel(layer, PopupButtons.Cross, autoHide)
 {
     public ListModel ListModel { get; } = new(CustomeEventType.Click);
 

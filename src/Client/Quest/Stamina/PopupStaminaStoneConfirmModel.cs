@@ -1,8 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>Refilling stamina with stones, the free ones first.</summary>
-public sealed class PopupStaminaStoneConfirmModel(PopupLayer layer, int[] buttonIds, bool autoHide)
-    : StaminaConfirmModel(layer, buttonIds, autoHide)
+public sealed class PopupStaminaStoneConfirmModel(PopupLayer layer, bool autoHide) : StaminaConfirmModel(layer, autoHide)
 {
     readonly ReactiveProperty<int> afterPaidStoneCount = new();
     readonly ReactiveProperty<int> afterFreeStoneCount = new();

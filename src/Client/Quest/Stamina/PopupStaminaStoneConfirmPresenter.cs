@@ -15,7 +15,7 @@ public sealed class PopupStaminaStoneConfirmPresenter()
 
     Task ShowPrices(IStaminaRecoveryStoneCostDataModel costs)
     {
-        var prices = new PopupStaminaRecoveryStoneCostListModel(PopupLayer.Second, [0], autoHide: true);
+        var prices = new PopupStaminaRecoveryStoneCostListModel(PopupLayer.Second, autoHide: true);
         prices.InjectData(costs);
         return Ask<PopupStaminaRecoveryStoneCostListPresenter>(prices);
     }

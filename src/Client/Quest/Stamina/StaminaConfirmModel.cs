@@ -1,8 +1,7 @@
 namespace VEM.Quest;
 
 /// <summary>How often the player refills stamina in one way, and what that leaves.</summary>
-public abstract class StaminaConfirmModel(PopupLayer layer, int[] buttonIds, bool autoHide)
-    : PopupModel(layer, buttonIds, ["SE_2004", "SE_2004", "SE_2002"], autoHide)
+public abstract class StaminaConfirmModel(PopupLayer layer, bool autoHide) : PopupModel(layer, PopupButtons.CrossNoYes, autoHide)
 {
     public enum ButtonType
     {

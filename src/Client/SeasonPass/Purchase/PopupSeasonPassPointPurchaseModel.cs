@@ -2,12 +2,7 @@ namespace VEM.SeasonPass;
 
 /// <summary>How many units of points to buy, and what they would cost and reach.</summary>
 public sealed class PopupSeasonPassPointPurchaseModel(SeasonPassPointDataEntity offer, IEnumerable<SeasonPassListItemModel> rows)
-    : PopupModel(
-        PopupLayer.First,
-        [DialogButton.Close, DialogButton.No, DialogButton.Yes],
-        [Se.Cancel, Se.Cancel, Se.Decide],
-        autoHide: true
-    )
+    : PopupModel(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: true)
 {
     readonly SeasonPassListItemModel[] ahead = [.. rows.Where(row => !row.IsClear)];
     readonly Purse purse = Purse.For(offer.cost_id, offer.cost_mtrl_list);

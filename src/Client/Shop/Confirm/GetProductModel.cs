@@ -12,12 +12,7 @@ public enum ShopConfirmButtons
 /// <summary>An order that a popup shows before it is sent. The popup sends nothing, and stays until its opener closes it.</summary>
 /// <param name="product">The one about which further questions are asked.</param>
 public abstract class GetProductModel(ProductModel product)
-    : PopupModel(
-        PopupController.TopLayer,
-        [.. Enum.GetValues<ShopConfirmButtons>().Cast<int>()],
-        [Se.Cancel, Se.Cancel, Se.Decide, Se.Select],
-        autoHide: false
-    )
+    : PopupModel(PopupController.TopLayer, [.. PopupButtons.CrossNoYes, new((int)ShopConfirmButtons.Law, Se.Select)], autoHide: false)
 {
     public ProductModel ProductModel => product;
 

@@ -2,7 +2,7 @@ namespace VEM.Shop;
 
 /// <summary>The products that the server recommends to the player, one on each page; there is at least one.</summary>
 public sealed class PopupRecommendModel(RecommendShopProductListEntity[] products, CostEntity[] costs)
-    : PopupModel(PopupLayer.Third, [DialogButton.Close, DialogButton.No], [Se.Cancel, Se.Cancel], autoHide: true)
+    : PopupModel(PopupLayer.Third, PopupButtons.CrossAndClose, autoHide: true)
 {
     const int MostRewards = 8;
 

@@ -4,7 +4,6 @@ namespace VEM.Story;
 public abstract class StoryPopupModel(int actions = 0)
     : PopupModel(
         PopupLayer.First,
-        [.. Enumerable.Range(0, 2 + actions)],
-        [Se.Cancel, Se.Cancel, .. Enumerable.Repeat(Se.Decide, actions)],
+        [.. PopupButtons.CrossAndClose, .. Enumerable.Range(DialogButton.Yes, actions).Select(id => new PopupButton(id, Se.Decide))],
         autoHide: true
     );

@@ -9,5 +9,4 @@ public enum PopupSerialcodeButtons
     Failed = 2,
 }
 
-public sealed class PopupSerialcodeModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide)
-    : PopupModel(layer, buttonIds, seNames, autoHide);
+public sealed class PopupSerialcodeModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide);

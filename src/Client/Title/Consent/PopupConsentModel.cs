@@ -7,13 +7,13 @@ public interface IPopupConsentModel : IPopupModel
     string[] SeNames { get; }
 }
 
-public sealed class PopupConsentModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide)
-    : PopupModel(layer, buttonIds, seNames, autoHide),
+public sealed class PopupConsentModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+    : PopupModel(layer, buttons, autoHide),
         IPopupConsentModel
 {
     public string TemplateName { get; set; } = "";
 
     /// <summary>The terms of use and the privacy policy as the menus show them.</summary>
     public static PopupConsentModel ToReadAgain() =>
-        new(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true) { TemplateName = "PopupConsentView_menu" };
+        new(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true) { TemplateName = "PopupConsentView_menu" };
 }

@@ -17,7 +17,7 @@ public sealed class PopupConsentPresenter : PopupPresenterBase
 
     Task Open(PopupConsentButtonType type)
     {
-        var document = new PopupConsentWebviewModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true);
+        var document = new PopupConsentWebviewModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true);
         document.SetType(type);
         document.SetURL(HttpClient.GetApiURL(AddressOf(type)));
         return Ask<PopupConsentWebViewPresenter>(document);

@@ -15,8 +15,8 @@ public interface IPopupConsentWebviewModel : IPopupModel
     void SetType(PopupConsentButtonType type);
 }
 
-public sealed class PopupConsentWebviewModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide)
-    : PopupModel(layer, buttonIds, seNames, autoHide),
+public sealed class PopupConsentWebviewModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+    : PopupModel(layer, buttons, autoHide),
         IPopupConsentWebviewModel
 {
     public string URL { get; private set; } = "";

@@ -9,8 +9,7 @@ public sealed class PopupDataLinkAttentionPresenter() : PopupDialogPresenterBase
     /// <summary>Going on answers 2.</summary>
     public static PopupDialogModel CreateModel()
     {
-        string[] sounds = ["SE_2004", "SE_2004", "SE_2002"];
-        var notice = new PopupDialogModel(PopupLayer.First, [TextType.NO, TextType.YES], "", "", [0, 1, 2], autoHide: true, sounds);
+        var notice = new PopupDialogModel(PopupLayer.First, [TextType.NO, TextType.YES], "", "", PopupButtons.CrossNoYes, autoHide: true);
         notice.SetIsHelp(true);
         return notice;
     }

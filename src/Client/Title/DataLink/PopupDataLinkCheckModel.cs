@@ -8,8 +8,7 @@ public enum IPopupDataLinkCheckModelButtons
 }
 
 /// <summary>Whose account the server has found.</summary>
-public sealed class PopupDataLinkCheckModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide)
-    : PopupModel(layer, buttonIds, seNames, autoHide)
+public sealed class PopupDataLinkCheckModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
 {
     public string PlayerId { get; init; } = "";
     public string PlayerName { get; init; } = "";

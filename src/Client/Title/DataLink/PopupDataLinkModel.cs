@@ -10,8 +10,7 @@ public enum IPopupDataLinkModelButtons
 }
 
 /// <summary>The account that the player wants on this device, as typed.</summary>
-public sealed class PopupDataLinkModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide)
-    : PopupModel(layer, buttonIds, seNames, autoHide)
+public sealed class PopupDataLinkModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
 {
     public string PlayerId { get; private set; } = "";
     public string Password { get; private set; } = "";

@@ -1,8 +1,8 @@
 namespace VEM.Title;
 
 /// <summary>The new link password, typed twice.</summary>
-public sealed class PopupDataLinkPassSettingModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide)
-    : PopupModel(layer, buttonIds, seNames, autoHide)
+public sealed class PopupDataLinkPassSettingModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+    : PopupModel(layer, buttons, autoHide)
 {
     public string[] Passwords { get; } = ["", ""];
 

@@ -41,7 +41,7 @@ public sealed class PopupDataLinkPassSettingPresenter()
 
     Task OpenDataLinkPassCheckPopup(string playerId, string passWord)
     {
-        var note = new PopupDataLinkPassCheckModel(PopupLayer.First, [0, 1], [Se.Cancel, Se.Cancel], autoHide: true)
+        var note = new PopupDataLinkPassCheckModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true)
         {
             PlayerId = playerId,
             Password = passWord,

@@ -43,7 +43,7 @@ public sealed class PopupDataLinkPresenter()
 
     async Task<bool> OpenSuccessPopup(DataLinkGatUserEntity account)
     {
-        var found = new PopupDataLinkCheckModel(PopupLayer.First, [0, 1, 2], [Se.Cancel, Se.Cancel, Se.Decide], autoHide: true)
+        var found = new PopupDataLinkCheckModel(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: true)
         {
             PlayerId = account.open_id,
             PlayerName = account.player_name,

@@ -1,8 +1,8 @@
 namespace VEM.Title;
 
 /// <summary>Notices with their periods, and whether the player wants to see them again.</summary>
-public sealed class PopupStartupNotificationModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide)
-    : PopupModel(layer, buttonIds, seNames, autoHide)
+public sealed class PopupStartupNotificationModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+    : PopupModel(layer, buttons, autoHide)
 {
     const string IMAGE_PATH_BASE = "Assets/AssetBundles/Sprites/StartupNotification/{0}.png";
 

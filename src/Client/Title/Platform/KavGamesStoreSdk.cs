@@ -56,7 +56,7 @@ public class KavGamesStoreSdk
 
     static async Task ShowPage(Menu menu, Action<SdkResult> callback)
     {
-        var page = new PopupWebViewModel(PopupLayer.Third, [0], ["SE_2004"]);
+        var page = new PopupWebViewModel(PopupLayer.Third, PopupButtons.Cross);
         page.SetTitle(TitleOf(menu));
         string place = menu == Menu.Inquiry ? "contact" : $"platform/{menu}";
         page.SetURL($"{ClientSettings.Current.ServerAddress}/{place}");

@@ -1,7 +1,6 @@
 namespace VEM.Title;
 
-public sealed class PopupQualitySelectModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide)
-    : PopupModel(layer, buttonIds, seNames, autoHide)
+public sealed class PopupQualitySelectModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
 {
     /// <summary>As the settings know it: 0 is the light one.</summary>
     int qualityConfigValue = 1;

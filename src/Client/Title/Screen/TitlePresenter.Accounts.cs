@@ -11,7 +11,7 @@ public sealed partial class TitlePresenter
     {
         if ((await Ask<PopupDataLinkAttentionPresenter>(PopupDataLinkAttentionPresenter.CreateModel())).BtnId != DialogButton.Yes)
             return;
-        var account = new PopupDataLinkModel(PopupLayer.First, [0, 1, 2], [Se.Cancel, Se.Cancel, Se.Decide], autoHide: false);
+        var account = new PopupDataLinkModel(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: false);
         if ((await Ask<PopupDataLinkPresenter>(account)).BtnId == (int)IPopupDataLinkModelButtons.Link)
             await LinkStart(account.PlayerId, account.Password);
     }

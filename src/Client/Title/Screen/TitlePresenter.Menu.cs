@@ -5,9 +5,14 @@ public sealed partial class TitlePresenter
 {
     Task OnClickMenuBtn()
     {
-        int[] ids = [.. Enum.GetValues<PopupTitleMenuModelButtons>().Cast<int>()];
-        string[] sounds = [.. ids.Select(id => id <= (int)PopupTitleMenuModelButtons.CloseBtn ? Se.Cancel : Se.Select)];
-        var menu = new PopupMenuModel(PopupLayer.First, ids, sounds, autoHide: false);
+        var menu = new PopupMenuModel(
+            PopupLayer.First,
+            [
+                .. Enum.GetValues<PopupTitleMenuModelButtons>()
+                    .Select(id => new PopupButton((int)id, id <= PopupTitleMenuModelButtons.CloseBtn ? Se.Cancel : Se.Select)),
+            ],
+            autoHide: false
+        );
         return Attend<PopupTitleMenuPresenter>(menu, async pressed =>
         {
             if (OpenEntry((PopupTitleMenuModelButtons)pressed.BtnId) is not { } entry)
@@ -30,7 +35,7 @@ public sealed partial class TitlePresenter
         };
 
     Task OpenInfomationPopup() =>
-        Ask<PopupInformationPresenter>(new PopupInformationModel(PopupLayer.First, [0], [Se.Cancel], autoHide: false), immediately: true);
+        Ask<PopupInformationPresenter>(new PopupInformationModel(PopupLayer.First, PopupButtons.Cross, autoHide: false), immediately: true);
 
     Task AgreePopup_menu() => Ask<PopupConsentPresenter>(PopupConsentModel.ToReadAgain());
 }

@@ -113,10 +113,7 @@ public sealed partial class TitlePresenter
 
     async Task<bool> AgreePopup()
     {
-        var terms = new PopupConsentModel(PopupLayer.First, [0, 1, DialogButton.Yes], [Se.Cancel, Se.Cancel, Se.Decide], autoHide: true)
-        {
-            TemplateName = "PopupConsentView",
-        };
+        var terms = new PopupConsentModel(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: true) { TemplateName = "PopupConsentView" };
         if ((await Ask<PopupConsentPresenter>(terms)).BtnId != DialogButton.Yes)
             return false;
         await Fetch<EmptyRepository>(ApiName.TitleTermAgree);
@@ -126,7 +123,7 @@ public sealed partial class TitlePresenter
     Task QualitySelectPopup()
     {
         const int Decided = 0;
-        var quality = new PopupQualitySelectModel(PopupLayer.First, [Decided], [Se.Decide], autoHide: false);
+        var quality = new PopupQualitySelectModel(PopupLayer.First, [new(Decided, Se.Decide)], autoHide: false);
         return Attend<PopupQualitySelectPresenter>(quality, pressed =>
         {
             if (pressed.BtnId == Decided)

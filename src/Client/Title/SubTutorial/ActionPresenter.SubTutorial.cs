@@ -17,7 +17,7 @@ public abstract partial class ActionPresenter
     /// <param name="isHelp">The player has asked for them, and may close them at any page.</param>
     private protected Task ShowPages(string[] pages, bool isHelp, bool fromLastPage = false)
     {
-        var guide = new PopupSubTutorialModel(PopupController.TopLayer, [DialogButton.Close], [Se.Select]);
+        var guide = new PopupSubTutorialModel(PopupController.TopLayer, [new(DialogButton.Close, Se.Select)]);
         guide.SetImageNames(pages);
         guide.SetIsAllCheck(isHelp);
         if (fromLastPage)

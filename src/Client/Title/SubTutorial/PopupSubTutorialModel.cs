@@ -11,8 +11,8 @@ public interface IPopupSubTutorialModel : IPopupModel
 }
 
 /// <summary>The pages of a guide, and how far the player has read.</summary>
-public sealed class PopupSubTutorialModel(PopupLayer layer, int[] buttonIds, string[] seNames, bool autoHide = true)
-    : PopupModel(layer, buttonIds, seNames, autoHide),
+public sealed class PopupSubTutorialModel(PopupLayer layer, PopupButton[] buttons, bool autoHide = true)
+    : PopupModel(layer, buttons, autoHide),
         IPopupSubTutorialModel
 {
     readonly ReactiveProperty<bool> isAllCheck = new(false);

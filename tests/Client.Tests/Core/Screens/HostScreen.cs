@@ -104,7 +104,14 @@ public sealed class TestPagePresenter(TestScreenModel model, TestPageView view, 
 
     public Task Menu(Func<Task> entry) =>
         Attend<PopupDialogPresenter>(
-            new PopupDialogModel(PopupLayer.First, ["やめる", "えらぶ"], "メニュー", "どうしますか？", [0, 1, 2], autoHide: false),
+            new PopupDialogModel(
+                PopupLayer.First,
+                ["やめる", "えらぶ"],
+                "メニュー",
+                "どうしますか？",
+                PopupButtons.CrossNoYes,
+                autoHide: false
+            ),
             async pressed =>
             {
                 if (pressed.BtnId == DialogButton.Yes)

@@ -7,7 +7,7 @@ public sealed class PopupBattleResultDetailModel(
     BattleEndScoreDetailEntity[] dataList,
     int stageScore,
     BattleEndScoreDetailEntity[]? nowDataList = null
-) : PopupDialogModel(PopupLayer.First, [TextType.CLOSE], "スコア詳細", "", [0, 1], autoHide: true, [Se.Cancel, Se.Cancel])
+) : PopupDialogModel(PopupLayer.First, [TextType.CLOSE], "スコア詳細", "", PopupButtons.CrossAndClose, autoHide: true)
 {
     public BattleEndScoreDetailEntity[] DataList => dataList;
     public BattleEndScoreDetailEntity[]? NowDataList => nowDataList;

@@ -7,9 +7,8 @@ public sealed class SoloRaidScorePopupModel(string body, int nowScore, int highS
         [TextType.NO, TextType.YES],
         "確認",
         body,
-        [DialogButton.Close, DialogButton.No, DialogButton.Yes],
-        autoHide: false,
-        [MenuSe.Next, MenuSe.Next, MenuSe.Next]
+        [new(DialogButton.Close, MenuSe.Next), new(DialogButton.No, MenuSe.Next), new(DialogButton.Yes, MenuSe.Next)],
+        autoHide: false
     )
 {
     public int NowScore => nowScore;

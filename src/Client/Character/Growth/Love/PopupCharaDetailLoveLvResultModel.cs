@@ -2,7 +2,7 @@ namespace VEM.Character;
 
 /// <summary>The love levels that gifts have reached, and what they have brought.</summary>
 public sealed class PopupCharaDetailLoveLvResultModel(int before, int after, int max, LoveBonus gain)
-    : PopupModel(PopupLayer.First, [Close, Close, Scenario], [Se.Cancel, Se.Cancel, Se.Decide], autoHide: true)
+    : PopupModel(PopupLayer.First, [new(Close, Se.Cancel), new(Close, Se.Cancel), new(Scenario, Se.Decide)], autoHide: true)
 {
     public const int Close = 0;
     public const int Scenario = 1;

@@ -3,8 +3,7 @@ namespace VEM.Equipment;
 public sealed class PopupEquipListDetailModel(UnitModel unit)
     : PopupModel(
         PopupLayer.First,
-        [(int)PopupEquipDetailButtons.Close, (int)PopupEquipDetailButtons.CloseBtn],
-        [Se.Cancel, Se.Cancel],
+        [new((int)PopupEquipDetailButtons.Close, Se.Cancel), new((int)PopupEquipDetailButtons.CloseBtn, Se.Cancel)],
         autoHide: true
     )
 {

@@ -2,12 +2,7 @@ namespace VEM.Events;
 
 /// <summary>Asks whether to release a phase's boss.</summary>
 public sealed class PopupSoloRaidBossReleaseCheckModel(string stageName, int dailyClearCount)
-    : PopupModel(
-        PopupLayer.First,
-        [DialogButton.Close, DialogButton.No, DialogButton.Yes],
-        [Se.Cancel, Se.Cancel, Se.Decide],
-        autoHide: true
-    )
+    : PopupModel(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: true)
 {
     public string StageName => stageName;
     public int DailyClearCount => dailyClearCount;

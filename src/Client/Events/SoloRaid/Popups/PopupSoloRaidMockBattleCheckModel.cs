@@ -7,9 +7,8 @@ public sealed class PopupSoloRaidMockBattleCheckModel(string stageName, int diff
         ["キャンセル", "開始する"],
         "模擬戦闘",
         $"{stageName} 第{difficulty}段階\nWAVE{waveCount}",
-        [DialogButton.Close, DialogButton.No, DialogButton.Yes],
-        autoHide: true,
-        [Se.Cancel, Se.Cancel, Se.Decide]
+        PopupButtons.CrossNoYes,
+        autoHide: true
     );
 
 public sealed class PopupSoloRaidMockBattleCheckPresenter()

@@ -19,7 +19,7 @@ public sealed class PopupTrophyDetailModel : PopupModel
     const float TabFontSize = 14;
 
     public PopupTrophyDetailModel(TrophyEventDataModel trophies, TrophyDetailEntity detail)
-        : base(PopupLayer.First, [DialogButton.Close], [Se.Cancel], autoHide: true)
+        : base(PopupLayer.First, PopupButtons.Cross, autoHide: true)
     {
         (TrophyEventDataModel, Detail) = (trophies, detail);
         if (detail.battle_detail_list.Length > 0)

@@ -8,12 +8,7 @@ public sealed class PopupDailySkipSettingModel : PopupModel
 
     /// <param name="carried">What was chosen when the popup was open last.</param>
     public PopupDailySkipSettingModel(QuestDailySkipDataEntity data, IReadOnlyList<DailySkipCheckListItemModel> carried)
-        : base(
-            PopupLayer.First,
-            [DialogButton.Close, DialogButton.No, DialogButton.Yes],
-            [Se.Cancel, Se.Cancel, Se.Decide],
-            autoHide: false
-        )
+        : base(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: false)
     {
         Data = data;
         Rows = [.. data.quest_list.Select(RowOf).OrderBy(row => row.IsAttribute)];

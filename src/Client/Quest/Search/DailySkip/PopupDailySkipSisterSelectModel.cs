@@ -2,7 +2,7 @@ namespace VEM.Quest;
 
 /// <summary>Which sisters help the all-skip.</summary>
 public sealed class PopupDailySkipSisterSelectModel(DailySkipSisterListEntity[] sisters)
-    : PopupModel(PopupLayer.First, [DialogButton.Close, DialogButton.No], [Se.Cancel, Se.Cancel], autoHide: false)
+    : PopupModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: false)
 {
     public const int ApplyMaxCount = 2;
 

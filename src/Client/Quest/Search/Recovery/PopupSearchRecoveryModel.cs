@@ -2,12 +2,7 @@ namespace VEM.Quest;
 
 /// <summary>How many items the player is about to spend on a kind's daily count.</summary>
 public sealed class PopupSearchRecoveryModel(SearchQuestListContentsListEntity kind)
-    : PopupModel(
-        PopupLayer.First,
-        [DialogButton.Close, DialogButton.No, DialogButton.Yes],
-        [Se.Cancel, Se.Cancel, Se.Decide],
-        autoHide: false
-    )
+    : PopupModel(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: false)
 {
     readonly RecoveryDataEntity item = kind.recovery_data;
     readonly ReactiveProperty<int> useNum = new(Math.Min(1, kind.recovery_data.have_count));
