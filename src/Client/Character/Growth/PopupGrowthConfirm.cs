@@ -1,5 +1,16 @@
 namespace VEM.Character;
 
+/// <summary>The question before a step of growth that takes rare materials.</summary>
+/// <param name="warning">What the player should know first.</param>
+public sealed class PopupGrowthConfirmModel(string title, string body, IReadOnlyList<ItemModel> needItems, string warning = "")
+    : PopupQuestionModel
+{
+    public string Title => title;
+    public string Body => body;
+    public string Warning => warning;
+    public IReadOnlyList<ItemModel> NeedItems => needItems;
+}
+
 public sealed class PopupGrowthConfirmView : PopupViewBase
 {
     [FromTemplate]
@@ -24,3 +35,8 @@ public sealed class PopupGrowthConfirmView : PopupViewBase
         return base.UpdateView(model);
     }
 }
+
+public sealed class PopupGrowthConfirmPresenter()
+    : PopupPresenterBase<PopupGrowthConfirmModel, PopupGrowthConfirmView>(
+        "Assets/Prefabs/Popup/Preaparation/Chara/PopupGrowthConfirm.prefab"
+    );

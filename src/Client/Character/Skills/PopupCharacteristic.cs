@@ -1,5 +1,10 @@
 namespace VEM.Character;
 
+public sealed class PopupCharacteristicModel(string text) : ReadingPopupModel
+{
+    public string CharacteristicText => text;
+}
+
 public sealed class PopupCharacteristicView : PopupViewBase
 {
     [FromTemplate]
@@ -11,3 +16,9 @@ public sealed class PopupCharacteristicView : PopupViewBase
         return base.UpdateView(model);
     }
 }
+
+/// <summary>Shows all of an enemy's characteristics.</summary>
+public sealed class PopupCharacteristicPresenter()
+    : PopupPresenterBase<PopupCharacteristicModel, PopupCharacteristicView>(
+        "Assets/Prefabs/Popup/Preaparation/Chara/PopupCharacteristicDetail.prefab"
+    );

@@ -1,5 +1,11 @@
 namespace VEM.Character;
 
+/// <summary>Skills to read about. Of those that are given, only EX and special skills are shown.</summary>
+public sealed class PopupSkillDetailModel(IEnumerable<SkillModel> skills, string closeSe = Se.Cancel) : ReadingPopupModel(closeSe)
+{
+    public IReadOnlyList<SkillModel> Skills { get; } = [.. skills.Where(skill => skill.Type is SkillKind.Ex or SkillKind.Sp)];
+}
+
 /// <summary>One block for each skill, side by side, in a window that is as large as they need.</summary>
 public sealed class PopupSkillDetailView : ScrollingPopupView
 {
@@ -35,3 +41,7 @@ public sealed class PopupSkillDetailView : ScrollingPopupView
         itemRoot.Place.LocalScale = new Vector3(scale);
     }
 }
+
+/// <summary>Tells what EX skills do and cost.</summary>
+public sealed class PopupSkillDetailPresenter()
+    : PopupPresenterBase<PopupSkillDetailModel, PopupSkillDetailView>("Assets/Prefabs/Popup/Preaparation/Chara/PopupSkillDetail.prefab");

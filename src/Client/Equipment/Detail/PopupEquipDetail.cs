@@ -1,5 +1,22 @@
 namespace VEM.Equipment;
 
+public enum PopupEquipDetailButtons
+{
+    Close = 0,
+    CloseBtn = 1,
+}
+
+/// <summary>A kind of piece that the player wants to know more about; it need not be owned.</summary>
+public sealed class PopupEquipDetailModel(int equipId)
+    : PopupModel(
+        PopupController.TopLayer,
+        [new((int)PopupEquipDetailButtons.Close, Se.Cancel), new((int)PopupEquipDetailButtons.CloseBtn, Se.Cancel)],
+        autoHide: true
+    )
+{
+    public int EquipId => equipId;
+}
+
 public sealed class PopupEquipDetailView : PopupViewBase
 {
     [FromTemplate]
@@ -32,5 +49,18 @@ public sealed class PopupEquipDetailView : PopupViewBase
         const int Chara = (int)ItemType.Chara;
         string face = ItemModel.GetPath($"{kind.ExclusiveUnitIllustId}", Chara, (int)ItemThumbType.S, sufType: "1", sufUniform: "2");
         return charaIconView.UpdateIcon(face, kind.ExclusiveUnitId, Chara, kind.ExclusiveUnitInitRarity, isCommon: false);
+    }
+}
+
+/// <summary>Shows how a kind of piece grows, from level 1 to the most that it can become.</summary>
+public sealed class PopupEquipDetailPresenter()
+    : PopupPresenterBase<PopupEquipDetailModel, PopupEquipDetailView>("Assets/Prefabs/Popup/Equip/PopupEquipDetailView.prefab")
+{
+    protected override async Task Setup(PopupEquipDetailModel model, PopupEquipDetailView view)
+    {
+        var request = new EquipDetailRequest { equip_id = model.EquipId };
+        var answer = await Fetch(ApiName.EquipDetail, request);
+        await view.UpdateEquipView(new EquipDataModel().InjectData(answer.result));
+        On(view.Pages.OnClickArrow, view.Pages.Turn, Se.Select);
     }
 }

@@ -1,5 +1,25 @@
 namespace VEM.Equipment;
 
+/// <summary>The slots before and after an expansion.</summary>
+public sealed class PopupEquipExpansionCompletionModel(int formerFrame, int expansionFrame)
+    : PopupModel(PopupLayer.First, [new(DialogButton.Close, Se.Cancel), new(DialogButton.Close, Se.Cancel)], autoHide: true)
+{
+    public int FormerFrameCount => formerFrame;
+    public int ExpansionFrameCount => expansionFrame;
+}
+
+public sealed class PopupEquipExpansionCompletionView : PopupViewBase
+{
+    [FromTemplate]
+    RollingNumber ExpansionFrameText = null!;
+
+    public void Show(PopupEquipExpansionCompletionModel slots)
+    {
+        ExpansionFrameText.Set(slots.FormerFrameCount);
+        ExpansionFrameText.RollTo(slots.ExpansionFrameCount);
+    }
+}
+
 /// <summary>Tells how much room there is now.</summary>
 public sealed class PopupEquipExpansionCompletionPresenter()
     : PopupPresenterBase<PopupEquipExpansionCompletionModel, PopupEquipExpansionCompletionView>(

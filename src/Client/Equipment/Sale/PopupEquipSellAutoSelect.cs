@@ -1,5 +1,11 @@
 namespace VEM.Equipment;
 
+/// <summary>The conditions of the automatic choice. Each opening begins without any.</summary>
+public sealed class PopupEquipSellAutoSelectModel : PopupQuestionModel
+{
+    public FilterFlags FilterValues { get; set; } = EquipListUtility.NoSellFilter;
+}
+
 public sealed class PopupEquipSellAutoSelectView : PopupViewBase
 {
     readonly List<FilterGroupView> rows = [];
@@ -20,5 +26,19 @@ public sealed class PopupEquipSellAutoSelectView : PopupViewBase
             rows.Add(rowTemplate.Instantiate<FilterGroupView>(rowRoot));
             rows[^1].Offer(group);
         }
+    }
+}
+
+/// <summary>Asks by what conditions pieces are to be ticked for sale.</summary>
+public sealed class PopupEquipSellAutoSelectPresenter()
+    : PopupPresenterBase<PopupEquipSellAutoSelectModel, PopupEquipSellAutoSelectView>(
+        "Assets/Prefabs/Popup/Equip/PopupEquipSellAutoSelectView.prefab"
+    )
+{
+    protected override Task Setup(PopupEquipSellAutoSelectModel model, PopupEquipSellAutoSelectView view)
+    {
+        view.Offer(EquipChoices.ForSale);
+        Bind(view.OnClickToggle, row => model.FilterValues = row.Apply(model.FilterValues), Se.Select);
+        return Task.CompletedTask;
     }
 }

@@ -1,5 +1,22 @@
 namespace VEM.Equipment;
 
+/// <summary>The pieces that are about to be sold, and what the player should know of them first.</summary>
+public sealed class PopupEquipSellCheckModel(IReadOnlyList<EquipDataModel> models) : PopupQuestionModel
+{
+    public EquipSubListModel SubListModel { get; } = new EquipSubListModel().Fill(models);
+    public string Question =>
+        $"{models.Count}個の装備を売却して、ルクス金貨{models.Sum(piece => piece.EquipSellData.GetCurrency)}を受け取ります。よろしいですか？";
+    public bool HasWorn => models.Any(piece => piece.IsWorn);
+    public bool HasHighRarity => models.Any(piece => piece.EquipRarity >= (int)EquipRarity.Star3);
+    public bool HasExclusive => models.Any(piece => piece.ExclusiveUnitName.Length > 0);
+
+    public override void Dispose()
+    {
+        SubListModel.Dispose();
+        base.Dispose();
+    }
+}
+
 public sealed class PopupEquipSellCheckView : PopupViewBase
 {
     [FromTemplate]
@@ -43,5 +60,16 @@ public sealed class PopupEquipSellCheckView : PopupViewBase
         var room = new Vector2(0, attentionRoot.Size.Y);
         listRoot.SizeDelta += room;
         listRoot.AnchoredPosition -= room / 2;
+    }
+}
+
+/// <summary>Shows what is about to be sold, and warns of what the player may want to keep.</summary>
+public sealed class PopupEquipSellCheckPresenter()
+    : PopupPresenterBase<PopupEquipSellCheckModel, PopupEquipSellCheckView>("Assets/Prefabs/Popup/Equip/PopupEquipSellCheckView.prefab")
+{
+    protected override Task Setup(PopupEquipSellCheckModel model, PopupEquipSellCheckView view)
+    {
+        view.Show(model);
+        return Task.CompletedTask;
     }
 }

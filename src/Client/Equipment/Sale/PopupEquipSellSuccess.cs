@@ -1,5 +1,13 @@
 namespace VEM.Equipment;
 
+/// <summary>What the server has paid for a sale.</summary>
+public sealed class PopupEquipSellSuccessModel(int getCurrency, int getCoin)
+    : PopupModel(PopupLayer.First, [new(DialogButton.Close, Se.Cancel), new(DialogButton.Close, Se.Cancel)], autoHide: true)
+{
+    public int GetCurrency => getCurrency;
+    public int GetCoin => getCoin;
+}
+
 public sealed class PopupEquipSellSuccessView : PopupViewBase
 {
     [FromTemplate]
@@ -15,5 +23,19 @@ public sealed class PopupEquipSellSuccessView : PopupViewBase
         // Most pieces bring only one of the two.
         CurrencyText.Object.SetActive(gained.GetCurrency > 0 || gained.GetCoin == 0);
         CoinText.Object.SetActive(gained.GetCoin > 0);
+    }
+}
+
+/// <summary>Counts out what a sale has brought.</summary>
+public sealed class PopupEquipSellSuccessPresenter()
+    : PopupPresenterBase<PopupEquipSellSuccessModel, PopupEquipSellSuccessView>(
+        "Assets/Prefabs/Popup/Equip/PopupEquipSellSuccessView.prefab"
+    )
+{
+    protected override Task Setup(PopupEquipSellSuccessModel model, PopupEquipSellSuccessView view)
+    {
+        view.Show(model);
+        PlaySe(Se.Received);
+        return Task.CompletedTask;
     }
 }

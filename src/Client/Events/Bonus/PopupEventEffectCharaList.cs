@@ -26,3 +26,37 @@ public sealed class PopupEventEffectCharaListModel(
             _ => "",
         };
 }
+
+public sealed class PopupEventEffectCharaListView : PopupViewBase
+{
+    [FromTemplate]
+    ListView effectCharaList = null!;
+
+    [FromTemplate]
+    VEMTextLabel attention = null!;
+
+    [FromTemplate]
+    TabView tabView = null!;
+
+    public Observable<int> OnClickTab => tabView.OnClick;
+
+    public void UpdateList(PopupEventEffectCharaListModel model)
+    {
+        tabView.Show(model.TabModel);
+        attention.SetText(model.Attention);
+        effectCharaList.Show(model.Rows, fromTop: false);
+    }
+}
+
+public sealed class PopupEventEffectCharaListPresenter()
+    : PopupPresenterBase<PopupEventEffectCharaListModel, PopupEventEffectCharaListView>(
+        "Assets/Prefabs/Popup/Quest/Event/PopupEventEffectCharaListView.prefab"
+    )
+{
+    protected override Task Setup(PopupEventEffectCharaListModel model, PopupEventEffectCharaListView view)
+    {
+        On(view.OnClickTab, model.TabModel.SetSelectedTabValue, Se.Select);
+        Bind(model.TabModel.SelectedTab, _ => view.UpdateList(model));
+        return view.UpdateView(model);
+    }
+}

@@ -2,6 +2,20 @@ using VEM.Rules.Battle;
 
 namespace VEM.Events;
 
+/// <summary>The choice of a boost. However the popup is closed, <see cref="BoostNum"/> is the answer.</summary>
+/// <param name="cost">That of a battle without a boost.</param>
+public sealed class PopupEventBoostModel(int boostNum, SortieCost cost) : ReadingPopupModel
+{
+    public int BoostNum { get; private set; } = boostNum;
+    public SortieCost Cost => cost;
+
+    public int BoostType
+    {
+        get => QuestEventBoostConvart.GetBoostType(BoostNum);
+        set => BoostNum = QuestEventBoostConvart.GetMagn(value);
+    }
+}
+
 public sealed class PopupEventBoostView : PopupViewBase
 {
     static readonly SKColor tooMuch = SKColor.Parse("#ff5a5a");
@@ -36,5 +50,15 @@ public sealed class PopupEventBoostView : PopupViewBase
             label.SetColor(need > boost.Cost.Held ? tooMuch : SKColors.White);
         }
         return base.UpdateView(model);
+    }
+}
+
+public sealed class PopupEventBoostPresenter()
+    : PopupPresenterBase<PopupEventBoostModel, PopupEventBoostView>("Assets/Prefabs/Popup/Quest/Boost/PopupEventBoostView.prefab")
+{
+    protected override Task Setup(PopupEventBoostModel model, PopupEventBoostView view)
+    {
+        Bind(view.OnClickRadio, type => model.BoostType = type, Se.Select);
+        return view.UpdateView(model);
     }
 }

@@ -1,5 +1,24 @@
 namespace VEM.Events;
 
+/// <summary>The rewards of at least one stage, a tab for each.</summary>
+public sealed class PopupEnchantQuestRewardListModel(IReadOnlyList<EnchantRewardListItemModel> stages)
+    : PopupModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true)
+{
+    readonly ListModel[] rewardList = [.. stages.Select(stage => stage.Rows())];
+
+    public TabModel TabModel { get; } = TabModel.Of([.. stages.Select(stage => stage.StageName)], selected: 0);
+    public ListModel CurrentListModel => rewardList[TabModel.GetSelectedTabValue()];
+    public int MyStepIndex => stages[TabModel.GetSelectedTabValue()].MyStepIndex;
+
+    public override void Dispose()
+    {
+        TabModel.Dispose();
+        foreach (ListModel list in rewardList)
+            list.Dispose();
+        base.Dispose();
+    }
+}
+
 public sealed class PopupEnchantQuestRewardListView : PopupViewBase
 {
     [FromTemplate]
@@ -26,5 +45,30 @@ public sealed class PopupEnchantQuestRewardListView : PopupViewBase
         base.Dispose();
         rewardList.Dispose();
         tabView.Dispose();
+    }
+}
+
+/// <summary>What each step of total damage pays, and how far the player has come.</summary>
+public sealed class PopupEnchantQuestRewardListPresenter()
+    : PopupPresenterBase<PopupEnchantQuestRewardListModel, PopupEnchantQuestRewardListView>(
+        "Assets/Prefabs/Popup/Quest/Challenge/PopupEnchantQuestRewardListView.prefab"
+    )
+{
+    protected override Task Setup(PopupEnchantQuestRewardListModel model, PopupEnchantQuestRewardListView view)
+    {
+        On(view.OnClickTab, ShowTab, Se.Select);
+        On(
+            view.OnClickList,
+            touch => OpenRewardDetail(PopupEnchantQuestRewardListItemModel.Touched(model.CurrentListModel, touch)),
+            Se.Select
+        );
+        view.UpdateList(model);
+        return view.UpdateView(model);
+
+        void ShowTab(int tab)
+        {
+            model.TabModel.SetSelectedTabValue(tab);
+            view.UpdateList(model);
+        }
     }
 }

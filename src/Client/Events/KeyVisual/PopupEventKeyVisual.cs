@@ -1,5 +1,15 @@
 namespace VEM.Events;
 
+/// <summary>An event's large picture, with its logo.</summary>
+public sealed class PopupEventKeyVisualModel(EventDataModel data) : PopupModel(PopupLayer.First, [], autoHide: true)
+{
+    public string StillPath { get; } = data.GetStillPath();
+    public string LogoPath { get; } = data.GetLogoPath();
+
+    /// <summary>None for a picture without the logo.</summary>
+    public Vector2? LogoPlace { get; } = data.LogoPlace;
+}
+
 public sealed class PopupEventKeyVisualView : PopupViewBase
 {
     [FromTemplate]
@@ -24,5 +34,31 @@ public sealed class PopupEventKeyVisualView : PopupViewBase
         );
         if (!Gone.IsCancellationRequested)
             settling.Play();
+    }
+}
+
+/// <summary>Shows the key visual until it is touched, or has been seen long enough.</summary>
+public sealed class PopupEventKeyVisualPresenter()
+    : PopupPresenterBase<PopupEventKeyVisualModel, PopupEventKeyVisualView>(
+        "Assets/Prefabs/Popup/Quest/Event/PopupEventKeyVisualView.prefab"
+    )
+{
+    const int ShownMilliseconds = 4000;
+    const int NoButton = -1;
+
+    protected override async Task Setup(PopupEventKeyVisualModel model, PopupEventKeyVisualView view)
+    {
+        await view.UpdateSprite(model);
+        CloseInTime().Forget();
+    }
+
+    async Task CloseInTime()
+    {
+        await Clock.Delay(ShownMilliseconds, Alive);
+        Run(() =>
+        {
+            Answer(NoButton);
+            return Task.CompletedTask;
+        });
     }
 }

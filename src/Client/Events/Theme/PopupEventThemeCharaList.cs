@@ -1,5 +1,19 @@
 namespace VEM.Events;
 
+/// <summary>An event's theme, and the characters who fit it.</summary>
+public sealed class PopupEventThemeCharaListModel(ThemeEventDataModel data) : ReadingPopupModel
+{
+    public IReadOnlyList<ThemeData> ThemeDataList => data.ThemeDataList;
+    public ListModel SubListModel { get; } = ListModel.OfClickable(data.ThemeUnitDataList.Select(Row));
+
+    static PopupEventEffectCharaSubListItemModel Row(ThemeUnitEntity unit, int place) =>
+        new(place, UnitType.Chara, unit.unit_id, unit.unit_name, unit.character_name)
+        {
+            IsHave = unit.is_possession > 0,
+            EffectText = string.Join("・", (unit.effect_list ?? []).Select(effect => effect.effect_rate_text)),
+        };
+}
+
 public sealed class PopupEventThemeCharaListView : PopupViewBase
 {
     [FromTemplate]
@@ -15,3 +29,8 @@ public sealed class PopupEventThemeCharaListView : PopupViewBase
         return Task.WhenAll(themeTag.Show(theme.ThemeDataList), base.UpdateView(model));
     }
 }
+
+public sealed class PopupEventThemeCharaListPresenter()
+    : PopupPresenterBase<PopupEventThemeCharaListModel, PopupEventThemeCharaListView>(
+        "Assets/Prefabs/Popup/Quest/Theme/PopupEventThemeCharaListView.prefab"
+    );

@@ -47,3 +47,50 @@ public sealed class PopupGachaDetailModel : ReadingPopupModel
         base.Dispose();
     }
 }
+
+public sealed class PopupGachaDetailView : PopupPageView
+{
+    [FromTemplate]
+    TabView tabView = null!;
+
+    [FromTemplate]
+    ListView extraView = null!;
+
+    [FromTemplate]
+    VEMTextLabel noteText = null!;
+
+    public Observable<int> OnClickTab => tabView.OnClick;
+
+    /// <summary>The page stays out of sight while the window grows.</summary>
+    public Task Fill(PopupGachaDetailModel detail)
+    {
+        extraView.Initialize(detail.ExtraListModel);
+        noteText.SetText(detail.GachaNoteText);
+        ShowTab(detail.PopTab);
+        OpenedCallBack = ShowPage;
+        return LoadPage(detail.GachaWebViewURL, isShow: false);
+    }
+
+    public void ShowTab(TabModel tabs)
+    {
+        var tab = (GachaDetailTabType)tabs.GetSelectedTabValue();
+        tabView.Show(tabs);
+        SetPageActive(tab == GachaDetailTabType.Content);
+        noteText.Object.SetActive(tab == GachaDetailTabType.Note);
+        extraView.Object.SetActive(tab == GachaDetailTabType.Extra);
+        extraView.GetScrollRect().VerticalPosition = 1;
+    }
+}
+
+/// <summary>Explains one gacha.</summary>
+public sealed class PopupGachaDetailPresenter()
+    : PopupPresenterBase<PopupGachaDetailModel, PopupGachaDetailView>("Assets/Prefabs/Popup/Gacha/PopupGachaDetail.prefab")
+{
+    protected override async Task Setup(PopupGachaDetailModel model, PopupGachaDetailView view)
+    {
+        await view.UpdateView(model);
+        await view.Fill(model);
+        On<int>(view.OnClickTab, model.PopTab.SetSelectedTabValue, Se.Select);
+        Bind(model.PopTab.SelectedTab.Skip(1), _ => view.ShowTab(model.PopTab));
+    }
+}

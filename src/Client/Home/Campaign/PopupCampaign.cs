@@ -39,3 +39,67 @@ public sealed class PopupCampaignModel(PopupLayer layer, PopupButton[] buttons, 
 
     public ICampaignModel GetSelectedCampaignModel() => (ICampaignModel)CampaignModels.ListItems[selectedIndex];
 }
+
+public sealed class PopupCampaignView : PopupViewBase
+{
+    [FromTemplate]
+    ListView listView = null!;
+
+    /// <summary>The touched campaign, by its place in the list.</summary>
+    public Observable<CustomEventData> OnUnitClick => listView.OnClick;
+
+    public override Task UpdateView(IModel model)
+    {
+        listView.Initialize(((IPopupCampaignModel)model).CampaignModels);
+        FitWindow(listView);
+        return base.UpdateView(model);
+    }
+
+    /// <summary>Lets the popup be closed, or not.</summary>
+    public void BtnInteraptable(bool interactable)
+    {
+        foreach (ButtonWrapper button in btns)
+            button.UpdateInteractable(interactable);
+        block?.UpdateInteractable(interactable);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        listView.Dispose();
+    }
+}
+
+/// <summary>
+/// Lists the campaigns that run now. A touch of one that leads somewhere closes the popup, and its opener goes there; one that is
+/// locked says what is missing.
+/// </summary>
+public sealed class PopupCampaignPresenter()
+    : PopupPresenterBase<PopupCampaignModel, PopupCampaignView>("Assets/Prefabs/Popup/Home/Campaign/PopupCampaign.prefab")
+{
+    protected override async Task Setup(PopupCampaignModel model, PopupCampaignView campaigns)
+    {
+        await campaigns.UpdateView(model);
+        On(campaigns.OnUnitClick, row => OnClickRow(row.Id));
+    }
+
+    Task OnClickRow(int id)
+    {
+        var campaign = (ICampaignModel)model.CampaignModels.ListItems[id];
+        if (!campaign.IsReleaseContents)
+            return ShowCondition(campaign);
+        PlaySe(Se.Select);
+        model.SetSelectedCampaignIndex(id);
+        Answer((int)PopupCampaignButtons.CampaignSelect);
+        return Task.CompletedTask;
+    }
+
+    async Task ShowCondition(ICampaignModel campaign)
+    {
+        view.BtnInteraptable(false);
+        var notice = new PopupSimpleTextModel(PopupLayer.First);
+        await PopupController.Show_SimpleText(notice, immediately: false, campaign.ContentsUnlockConditionText, 2);
+        StopIfOver();
+        view.BtnInteraptable(true);
+    }
+}

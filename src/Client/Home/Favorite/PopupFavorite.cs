@@ -1,5 +1,21 @@
 namespace VEM.Home;
 
+public enum PopupFavoriteButtons
+{
+    Close = 0,
+    CloseBtn = 1,
+    Center = 2,
+    Left = 3,
+    Right = 4,
+}
+
+/// <summary>The places of the home screen and who stands there.</summary>
+public sealed class PopupFavoriteModel(PopupLayer layer, bool autoHide, FavoriteModel favoriteModel)
+    : PopupModel(layer, [.. Enum.GetValues<PopupFavoriteButtons>().Select(id => new PopupButton((int)id))], autoHide)
+{
+    public FavoriteModel FavoriteModel => favoriteModel;
+}
+
 public sealed class PopupFavoriteView : PopupViewBase
 {
     static readonly HomeFavoritePosition[] positions = [HomeFavoritePosition.Center, HomeFavoritePosition.Left, HomeFavoritePosition.Right];
@@ -18,5 +34,18 @@ public sealed class PopupFavoriteView : PopupViewBase
         base.Dispose();
         foreach (FavoriteChara card in favoriteCharas)
             card.Dispose();
+    }
+}
+
+/// <summary>Shows who stands at the three places of the home screen. Each is a button that leads to the choice for it.</summary>
+public sealed class PopupFavoritePresenter()
+    : PopupPresenterBase<PopupFavoriteModel, PopupFavoriteView>("Assets/Prefabs/Popup/Home/PopupFavorite.prefab")
+{
+    protected override async Task Setup(PopupFavoriteModel model, PopupFavoriteView places)
+    {
+        FavoriteModel favorites = model.FavoriteModel;
+        await places.UpdateView(model);
+        await places.UpdateFavoriteView(favorites);
+        favorites.OnSetUnit.TakeUntil(places.Gone).Subscribe(_ => places.UpdateFavoriteView(favorites).Forget());
     }
 }

@@ -25,3 +25,35 @@ public sealed class PopupReportModel(PopupLayer layer, bool autoHide) : PopupMod
         base.Dispose();
     }
 }
+
+public sealed class PopupReportView : PopupViewBase
+{
+    [FromTemplate]
+    ListView listView = null!;
+
+    public Observable<CustomEventData> OnClickListItem => listView.OnClick;
+
+    public override Task UpdateView(IModel model)
+    {
+        listView.Initialize(((PopupReportModel)model).GetRewardList);
+        FitWindow(listView);
+        return base.UpdateView(model);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        listView.Dispose();
+    }
+}
+
+/// <summary>Lists what a report has brought; a touch tells more about it.</summary>
+public sealed class PopupReportPresenter()
+    : PopupPresenterBase<PopupReportModel, PopupReportView>("Assets/Prefabs/Popup/Home/Report/PopupReport.prefab")
+{
+    protected override async Task Setup(PopupReportModel model, PopupReportView report)
+    {
+        await report.UpdateView(model);
+        On(report.OnClickListItem, touch => OpenRewardDetail(RewardListItemModel.Touched(model.GetRewardList, touch)), Se.Select);
+    }
+}

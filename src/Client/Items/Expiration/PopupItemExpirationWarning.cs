@@ -22,3 +22,40 @@ public sealed class PopupItemExpirationWarningModel(IEnumerable<ItemExpirationWa
         base.Dispose();
     }
 }
+
+public sealed class PopupItemExpirationWarningView : PopupViewBase
+{
+    [FromTemplate]
+    ListView listView = null!;
+
+    public Observable<ItemExpirationWarningListItemModel> OnClickRow(RowPart part) =>
+        listView.OnClickRow<ItemExpirationWarningListItemModel>(part);
+
+    public override Task UpdateView(IModel model)
+    {
+        listView.Initialize(((PopupItemExpirationWarningModel)model).SubListModel);
+        FitWindow(listView);
+        return base.UpdateView(model);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        listView.Dispose();
+    }
+}
+
+/// <summary>Warns of items that expire soon. A touch of one tells more about it; a ticket leads to its gacha.</summary>
+public class PopupItemExpirationWarningPresenter(string layout)
+    : PopupPresenterBase<PopupItemExpirationWarningModel, PopupItemExpirationWarningView>(layout)
+{
+    public PopupItemExpirationWarningPresenter()
+        : this("Assets/Prefabs/Popup/Home/ExpirationWarning/PopupItemExpirationWarningView.prefab") { }
+
+    protected override Task Setup(PopupItemExpirationWarningModel model, PopupItemExpirationWarningView view)
+    {
+        On(view.OnClickRow(RowPart.Button), row => model.GoToGacha(row.GachaId), Se.Decide);
+        On(view.OnClickRow(RowPart.Icon), row => OpenRewardDetail(row.Item), Se.Decide);
+        return view.UpdateView(model);
+    }
+}

@@ -1,5 +1,18 @@
 namespace VEM.Items;
 
+/// <summary>A pack's contents, to be looked at or chosen from. The choice is confirmed with <see cref="DialogButton.Yes"/>.</summary>
+public sealed class PopupGroupItemDetailModel(GroupItemDetailEntity contents) : PopupQuestionModel
+{
+    public GroupItemModel Item { get; } = GroupItemModel.Of(contents);
+
+    /// <summary>How many packs are about to be opened; 0 where the player only looks.</summary>
+    public int UseCount { get; init; }
+    public bool IsUse => UseCount > 0;
+
+    /// <summary>None until a row is chosen.</summary>
+    public GroupItemDataModel? Selected { get; set; }
+}
+
 public sealed class PopupGroupItemDetailView : PopupViewBase
 {
     readonly List<GroupItemView> rows = [];
@@ -50,5 +63,32 @@ public sealed class PopupGroupItemDetailView : PopupViewBase
         UseButton.UpdateInteractable(true);
         foreach (GroupItemView row in rows)
             row.SetSelect(ReferenceEquals(row.Entry, chosen));
+    }
+}
+
+/// <summary>Shows what a pack holds, and lets the player choose from it where it is being opened.</summary>
+public sealed class PopupGroupItemDetailPresenter()
+    : PopupPresenterBase<PopupGroupItemDetailModel, PopupGroupItemDetailView>("Assets/Prefabs/Popup/GroupItem/PopupItemAcquisition.prefab")
+{
+    protected override async Task Setup(PopupGroupItemDetailModel model, PopupGroupItemDetailView view)
+    {
+        await view.UpdateView(model);
+        On(view.OnClickItem, Choose, Se.Select);
+        On(view.OnClickIcon, OnClickIcon, Se.Select);
+    }
+
+    void Choose(GroupItemDataModel entry)
+    {
+        model.Selected = entry;
+        view.SetItemSelectView(entry);
+    }
+
+    /// <summary>A character's detail is a screen, for which the pack is not left: her face counts as her row.</summary>
+    async Task OnClickIcon(GroupItemDataModel entry)
+    {
+        if (entry.Reward.Type is RewardType.Item or RewardType.Equip)
+            await OpenRewardDetail(entry.Reward);
+        else if (model.IsUse)
+            Choose(entry);
     }
 }

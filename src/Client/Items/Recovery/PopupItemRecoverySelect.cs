@@ -23,3 +23,7 @@ public sealed class PopupItemRecoverySelectModel(PopupLayer layer, PopupButton[]
 
     WorldRaidProductModel? PaidWith(int itemId) => Products.FirstOrDefault(product => product.CostId == itemId);
 }
+
+/// <summary>Lets the player choose what to exchange for raid tickets.</summary>
+public sealed class PopupItemRecoverySelectPresenter()
+    : PopupRecoveryPresenter("Assets/Prefabs/Popup/Common/Recovery/PopupItemRecoverySelectView.prefab");

@@ -29,3 +29,6 @@ public sealed class PopupGetItemResultModel : PopupRewardListModel
         SetText(title, message);
     }
 }
+
+/// <summary>Lists what a <see cref="PopupGetItemResultModel"/> tells of.</summary>
+public sealed class PopupGetItemResultPresenter() : PopupRewardListPresenter("Assets/Prefabs/Popup/Common/PopupGetItemResult.prefab");

@@ -1,5 +1,29 @@
 namespace VEM.Profile;
 
+public sealed class PopupProfileBirthDaySettingModel : PopupFormModel
+{
+    /// <summary>A leap year, so that every birthday is in it.</summary>
+    const int BaseYear = 2000;
+
+    public int Month { get; set; }
+    public int Day { get; set; }
+    public bool IsValid => Month is >= 1 and <= 12 && Day >= 1 && Day <= DateTime.DaysInMonth(BaseYear, Month);
+}
+
+public sealed class PopupProfileBirthDaySettingView : PopupViewBase
+{
+    [FromTemplate]
+    TextField month_input = null!;
+
+    [FromTemplate]
+    TextField day_input = null!;
+
+    public Observable<int> OnMonth => NumbersOf(month_input);
+    public Observable<int> OnDay => NumbersOf(day_input);
+
+    static Observable<int> NumbersOf(TextField input) => input.OnEndEdit.Select(text => int.TryParse(text, out int number) ? number : 0);
+}
+
 /// <summary>Asks for a month and a day.</summary>
 public sealed class PopupProfileBirthDaySettingPresenter()
     : PopupPresenterBase<PopupProfileBirthDaySettingModel, PopupProfileBirthDaySettingView>(

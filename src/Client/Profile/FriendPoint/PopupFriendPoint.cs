@@ -1,5 +1,29 @@
 namespace VEM.Profile;
 
+/// <summary>The friend points that the player has earned, by where they come from, and by how many players.</summary>
+public sealed class PopupFriendPointModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
+{
+    /// <summary>From players who follow the player.</summary>
+    public int FollowCount { get; private set; }
+    public int FollowPoint { get; private set; }
+
+    /// <summary>From others who have borrowed a character.</summary>
+    public int OtherRentalCount { get; private set; }
+    public int OtherRentalPoint { get; private set; }
+
+    /// <summary>From friends who have borrowed a character.</summary>
+    public int RentalCount { get; private set; }
+    public int RentalPoint { get; private set; }
+    public int TotalPoint => FollowPoint + OtherRentalPoint + RentalPoint;
+
+    public void InjectData(HomeGetFriendPointEntity earned)
+    {
+        (FollowCount, FollowPoint) = (earned.follow_count, earned.follow_point);
+        (OtherRentalCount, OtherRentalPoint) = (earned.other_rental_count, earned.other_rental_point);
+        (RentalCount, RentalPoint) = (earned.mutual_follows_rental_count, earned.mutual_follows_rental_point);
+    }
+}
+
 public sealed class PopupFriendPointView : PopupViewBase
 {
     [FromTemplate]
@@ -39,3 +63,6 @@ public sealed class PopupFriendPointView : PopupViewBase
         points.SetText($"{sum}FP");
     }
 }
+
+public sealed class PopupFriendPointPresenter()
+    : PopupPresenterBase<PopupFriendPointModel, PopupFriendPointView>("Assets/Prefabs/Popup/Friend/PopupFriendPointView.prefab");

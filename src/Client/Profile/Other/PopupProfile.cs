@@ -1,5 +1,54 @@
 namespace VEM.Profile;
 
+/// <summary>What closes the popup of a profile.</summary>
+public enum PopupProfileModelButtonType
+{
+    Close = 0,
+    CloseBtn = 1,
+    Trophy = 2,
+    RentalChara = 3,
+}
+
+/// <summary>Another player's profile.</summary>
+public sealed class PopupProfileModel(ProfileDataModel profile) : ReadingPopupModel
+{
+    readonly bool wasFollow = profile.Friend.IsFollow;
+
+    public ProfileDataModel ProfileDataModel => profile;
+    public bool CanHoldRentalChara { get; init; }
+
+    /// <summary>1 when the player has begun to follow here, -1 when they have stopped.</summary>
+    public int FollowChange => profile.Friend.IsFollow.CompareTo(wasFollow);
+}
+
+public sealed class PopupProfileView : PopupViewBase
+{
+    [FromTemplate]
+    ButtonWrapper FollowButton = null!;
+
+    [FromTemplate]
+    ButtonWrapper FollowerButton = null!;
+
+    [FromTemplate]
+    public ProfileSheetView Sheet { get; private set; } = null!;
+
+    public Observable<Unit> OnClickFollow => FollowButton.OnClick;
+    public Observable<Unit> OnClickFollower => FollowerButton.OnClick;
+
+    public void Initialize()
+    {
+        FollowButton.Initialize();
+        FollowerButton.Initialize();
+        Sheet.Initialize();
+    }
+
+    public void SetMark(ProfileFriendData friend)
+    {
+        FollowButton.UpdateText(friend.IsFollow ? "フォロー解除" : "フォロー");
+        FollowerButton.UpdateInteractable(friend.IsFollower);
+    }
+}
+
 /// <summary>Shows another player, and lets the player follow them or part from them. Open it with <c>OpenPlayerProfile</c>.</summary>
 public sealed class PopupProfilePresenter()
     : PopupPresenterBase<PopupProfileModel, PopupProfileView>("Assets/Prefabs/Popup/Profile/PopupProfile.prefab")

@@ -1,5 +1,16 @@
 namespace VEM.Quest;
 
+public sealed class PopupExFinisTeamListView : ScrollingPopupView
+{
+    [FromTemplate]
+    ButtonWrapper updateButton = null!;
+
+    [FromTemplate]
+    public PopupStageListView Teams { get; private set; } = null!;
+
+    public Observable<Unit> OnClickUpdate => updateButton.OnClick;
+}
+
 /// <summary>Lists clear teams, until the player has taken one over or has seen enough.</summary>
 public sealed class PopupExFinisTeamListPresenter()
     : PopupPresenterBase<PopupExFinisTeamModel, PopupExFinisTeamListView>(

@@ -1,5 +1,12 @@
 namespace VEM.Quest;
 
+/// <summary>The question whether a clear team is to replace the player's.</summary>
+public sealed class PopupExFinisTeamUseModel(TeamModel currentTeam, PopupExFinisTeamListItemModel useTeam) : PopupQuestionModel
+{
+    public TeamModel CurrentTeam => currentTeam;
+    public PopupExFinisTeamListItemModel UseTeam => useTeam;
+}
+
 public sealed class PopupExFinisTeamUseView : PopupViewBase
 {
     [FromTemplate]
@@ -26,3 +33,9 @@ public sealed class PopupExFinisTeamUseView : PopupViewBase
         return base.UpdateView(model);
     }
 }
+
+/// <summary>Shows the player's team above the one that would replace it.</summary>
+public sealed class PopupExFinisTeamUsePresenter()
+    : PopupPresenterBase<PopupExFinisTeamUseModel, PopupExFinisTeamUseView>(
+        "Assets/Prefabs/Popup/Quest/Tower/PopupExFinisTeamUseView.prefab"
+    );

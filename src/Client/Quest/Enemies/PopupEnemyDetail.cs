@@ -1,5 +1,16 @@
 namespace VEM.Quest;
 
+public sealed class PopupEnemyDetailModel(QuestStageEnemyEntity enemy) : ReadingPopupModel
+{
+    public EnemyDataModel EnemyData { get; } = new(enemy);
+
+    /// <summary>Its figures mean nothing where only the damage counts: resistances alone are shown.</summary>
+    public bool IsDamageChallenge { get; init; }
+
+    /// <summary>Whether its special skills are listed too, if it has any.</summary>
+    public bool WithSpSkills { get; init; }
+}
+
 public sealed class PopupEnemyDetailView : PopupViewBase
 {
     [FromTemplate]
@@ -55,5 +66,25 @@ public sealed class PopupEnemyDetailView : PopupViewBase
         raceTypePanelView.SetType(enemy.camp);
         attackTypeView.UpdateEquipAttribute((int)EquipPartType.Weapon, enemy.attack_type);
         attackTypePanelView.SetType(enemy.attack_type);
+    }
+}
+
+/// <summary>Shows one enemy of a stage. Each of its plates of skills opens a popup that tells more.</summary>
+public sealed class PopupEnemyDetailPresenter()
+    : PopupPresenterBase<PopupEnemyDetailModel, PopupEnemyDetailView>("Assets/Prefabs/Popup/Common/PopupEnemyDetail.prefab")
+{
+    protected override async Task Setup(PopupEnemyDetailModel model, PopupEnemyDetailView view)
+    {
+        await view.UpdateView(model);
+        EnemyDataModel enemy = model.EnemyData;
+        PopupEnemySkillView plates = view.SkillView;
+        On(view.OnClickChangeBtn, view.UpdateStatusChange, Se.Select);
+        On(plates.OnClickSkills, () => Ask<PopupSkillDetailPresenter>(new PopupSkillDetailModel(enemy.ExSkills)), Se.Select);
+        On(plates.OnClickSpSkills, () => Ask<PopupSpSkillDetailPresenter>(new PopupSkillDetailModel(enemy.TriggeredSkills)), Se.Select);
+        On(
+            plates.OnClickCharacteristics,
+            () => Ask<PopupCharacteristicPresenter>(new PopupCharacteristicModel(enemy.Characteristics)),
+            Se.Select
+        );
     }
 }

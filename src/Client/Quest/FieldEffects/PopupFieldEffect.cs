@@ -27,3 +27,20 @@ public sealed class PopupFieldEffectModel(IEnumerable<FieldEffectEntity>? waves,
         base.Dispose();
     }
 }
+
+public sealed class PopupFieldEffectView : PopupViewBase
+{
+    [FromTemplate]
+    FieldEffectListsView lists = null!;
+
+    public override Task UpdateView(IModel model)
+    {
+        lists.UpdateView((PopupFieldEffectModel)model);
+        FitWindow(lists.Lists);
+        return base.UpdateView(model);
+    }
+}
+
+/// <summary>Lists the rules that hold in a stage's battles.</summary>
+public class PopupFieldEffectPresenter()
+    : PopupPresenterBase<PopupFieldEffectModel, PopupFieldEffectView>("Assets/Prefabs/Popup/Quest/PopupFieldEffect.prefab");

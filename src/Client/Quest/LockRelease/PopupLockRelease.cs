@@ -43,3 +43,48 @@ public sealed class PopupLockReleaseModel(PopupLayer layer, PopupButton[] button
 
     public int GetSelectedLockReleaseIndex() => selectedIndex;
 }
+
+public sealed class PopupLockReleaseView : PopupViewBase
+{
+    readonly Subject<int> onClickListBtn = new();
+
+    [FromTemplate]
+    ListView listView = null!;
+
+    /// <summary>The entry whose go button was pressed.</summary>
+    public Observable<int> OnClickListBtn => onClickListBtn.TakeUntil(Gone);
+    public Observable<CustomEventData> OnUnitClick => listView.OnClick;
+
+    public override Task UpdateView(IModel model)
+    {
+        listView.Initialize(((IPopupLockReleaseModel)model).LockReleaseModels);
+        foreach (LockReleaseListItemView row in listView.GetItemViews().OfType<LockReleaseListItemView>())
+            row.OnClickBtn.Subscribe(onClickListBtn.OnNext);
+        FitWindow(listView);
+        return base.UpdateView(model);
+    }
+
+    public void BtnInteraptable(bool interactable)
+    {
+        foreach (ButtonWrapper button in btns)
+            button.UpdateEnable(interactable);
+        block?.UpdateInteractable(interactable);
+    }
+}
+
+/// <summary>Tells what has become available. The player goes straight to one of the entries, or closes the popup.</summary>
+public sealed class PopupLockReleasePresenter()
+    : PopupPresenterBase<PopupLockReleaseModel, PopupLockReleaseView>("Assets/Prefabs/Popup/Common/PopupLockReleaseView.prefab")
+{
+    protected override async Task Setup(PopupLockReleaseModel entries, PopupLockReleaseView list)
+    {
+        await list.UpdateView(entries);
+        On(list.OnClickListBtn, row => Choose(entries, row), Se.Select);
+    }
+
+    void Choose(IPopupLockReleaseModel entries, int row)
+    {
+        entries.SetSelectedLockReleaseIndex(row);
+        Answer(DialogButton.Close);
+    }
+}

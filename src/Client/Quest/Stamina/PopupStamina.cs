@@ -24,3 +24,6 @@ public sealed class PopupStaminaModel(PopupLayer layer, bool autoHide) : PopupRe
     /// <summary>The chosen way, or else the first.</summary>
     public IStaminaMaterialModel? GetSelectedMaterial() => Materials.GetItem(SelectItemId) as IStaminaMaterialModel;
 }
+
+/// <summary>Lets the player choose how to refill stamina.</summary>
+public sealed class PopupStaminaPresenter() : PopupRecoveryPresenter("Assets/Prefabs/Popup/Common/PopupDialogStaminaSelect.prefab");

@@ -22,3 +22,33 @@ public sealed class PopupStaminaItemConfirmModel(PopupLayer layer, bool autoHide
         return count * Material.EffValue;
     }
 }
+
+public sealed class PopupStaminaItemConfirmView : StaminaConfirmView
+{
+    [FromTemplate]
+    VEMTextLabel haveBeforeValueText = null!;
+
+    [FromTemplate]
+    VEMTextLabel haveAfterValueText = null!;
+
+    public override async Task UpdateView(IModel model)
+    {
+        await base.UpdateView(model);
+        string count = $"{((PopupStaminaItemConfirmModel)model).Material.HasCount}";
+        haveCountText.SetText(count);
+        haveBeforeValueText.SetText(count);
+    }
+
+    public void UpdateHave(int before, int after) => ShowAfter(haveAfterValueText, before, after);
+}
+
+/// <summary>Asks how many items are to refill stamina.</summary>
+public sealed class PopupStaminaItemConfirmPresenter()
+    : StaminaConfirmPresenter<PopupStaminaItemConfirmView>("Assets/Prefabs/Popup/Common/PopupDialogCheckUse.prefab")
+{
+    protected override void Bind(PopupStaminaItemConfirmView confirm)
+    {
+        var items = (PopupStaminaItemConfirmModel)model;
+        Bind(items.AfterHaveCount, left => confirm.UpdateHave(items.Material.HasCount, left));
+    }
+}

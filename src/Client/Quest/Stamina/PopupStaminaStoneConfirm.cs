@@ -44,3 +44,64 @@ public sealed class PopupStaminaStoneConfirmModel(PopupLayer layer, bool autoHid
         return prices.Sum(price => price?.EffValue ?? 0);
     }
 }
+
+public sealed class PopupStaminaStoneConfirmView : StaminaConfirmView
+{
+    /// <summary>The price of the chosen refill.</summary>
+    [FromTemplate]
+    VEMTextLabel costCountText = null!;
+
+    [FromTemplate]
+    VEMTextLabel beforePaidStone = null!;
+
+    [FromTemplate]
+    VEMTextLabel afterPaidStone = null!;
+
+    [FromTemplate]
+    VEMTextLabel beforeFreeStone = null!;
+
+    [FromTemplate]
+    VEMTextLabel afterFreeStone = null!;
+
+    [FromTemplate]
+    ButtonWrapper infoButton = null!;
+
+    /// <summary>Asks for the list of prices.</summary>
+    public Observable<Unit> OnClickInfoButton => infoButton.OnClick;
+
+    public override async Task UpdateView(IModel model)
+    {
+        await base.UpdateView(model);
+        var confirm = (PopupStaminaStoneConfirmModel)model;
+        haveCountText.SetText($"{confirm.FreeStoneCount + confirm.PaidStoneCount}");
+        beforePaidStone.SetText($"{confirm.PaidStoneCount}");
+        beforeFreeStone.SetText($"{confirm.FreeStoneCount}");
+    }
+
+    public void UpdateCost(int cost) => costCountText.SetText($"{cost}");
+
+    public void UpdatePaidStone(int before, int after) => ShowAfter(afterPaidStone, before, after);
+
+    public void UpdateFreeStone(int before, int after) => ShowAfter(afterFreeStone, before, after);
+}
+
+/// <summary>Asks how often stones are to refill stamina.</summary>
+public sealed class PopupStaminaStoneConfirmPresenter()
+    : StaminaConfirmPresenter<PopupStaminaStoneConfirmView>("Assets/Prefabs/Popup/Common/PopupDialogCheckUseJewel.prefab")
+{
+    protected override void Bind(PopupStaminaStoneConfirmView confirm)
+    {
+        var stones = (PopupStaminaStoneConfirmModel)model;
+        On(confirm.OnClickInfoButton, () => ShowPrices(stones.StaminaStoneCostData));
+        Bind(stones.SelectCount, _ => confirm.UpdateCost(stones.GetSelectCost()));
+        Bind(stones.AfterPaidStoneCount, left => confirm.UpdatePaidStone(stones.PaidStoneCount, left));
+        Bind(stones.AfterFreeStoneCount, left => confirm.UpdateFreeStone(stones.FreeStoneCount, left));
+    }
+
+    Task ShowPrices(IStaminaRecoveryStoneCostDataModel costs)
+    {
+        var prices = new PopupStaminaRecoveryStoneCostListModel(PopupLayer.Second, autoHide: true);
+        prices.InjectData(costs);
+        return Ask<PopupStaminaRecoveryStoneCostListPresenter>(prices);
+    }
+}

@@ -51,3 +51,26 @@ public sealed class PopupBulkExchangeModel(BulkExchange bulk) : GetProductModel(
             ],
         };
 }
+
+public sealed class PopupBulkExchangeView : GetProductView
+{
+    [FromTemplate]
+    ListView commonIconList = null!;
+
+    /// <summary>Says that characters will turn into pieces.</summary>
+    [FromTemplate]
+    SceneObject noticeRoot = null!;
+
+    public override Task UpdateView(IModel model)
+    {
+        var order = (PopupBulkExchangeModel)model;
+        commonIconList.Initialize(BundleItemListItemModel.ListOf(order.Rewards));
+        noticeRoot.SetActive(order.BecomesPieces);
+        ShowPayment(order);
+        return base.UpdateView(model);
+    }
+}
+
+/// <summary>Shows all that a bulk exchange gives and takes.</summary>
+public sealed class PopupBulkExchangePresenter()
+    : PopupPresenterBase<PopupBulkExchangeModel, PopupBulkExchangeView>("Assets/Prefabs/Popup/Shop/PopupShopBulkExchangeConfirm.prefab");

@@ -1,5 +1,25 @@
 namespace VEM.Shop;
 
+/// <summary>The player's stones: how many are free and paid, on what terms, and until when.</summary>
+public sealed class PopupStoneDescriptionModel(StoneDetailResultEntity answer) : ReadingPopupModel
+{
+    public TabModel Tab { get; } = TabModel.Of(["内訳", "利用規約", "利用期限"], selected: 0);
+
+    public int FreeStoneCount => answer.free_stone_count;
+
+    public int PaidStoneCount => answer.paid_stone_count;
+
+    public ListModel StoneDetailList { get; } =
+        ListModel.OfClickable((answer.stone_detail_list ?? []).Select((lot, position) => new ExpirationDateListItemModel(lot, position)));
+
+    public override void Dispose()
+    {
+        Tab.Dispose();
+        StoneDetailList.Dispose();
+        base.Dispose();
+    }
+}
+
 public sealed class PopupStoneDescriptionView : ScrollingPopupView
 {
     [FromTemplate]
@@ -43,5 +63,18 @@ public sealed class PopupStoneDescriptionView : ScrollingPopupView
         foreach (var (id, content) in tabContents.Index())
             content.SetActive(id == tabs.GetSelectedTabValue());
         listView.UpdateItemViews(forceRepaint: false, vNSave: true, vN: 1);
+    }
+}
+
+public sealed class PopupStoneDescriptionPresenter()
+    : PopupPresenterBase<PopupStoneDescriptionModel, PopupStoneDescriptionView>(
+        "Assets/Prefabs/Popup/Shop/PopupShopStoneDescription.prefab"
+    )
+{
+    protected override async Task Setup(PopupStoneDescriptionModel model, PopupStoneDescriptionView view)
+    {
+        await view.UpdateView(model);
+        On(view.OnClickTab, model.Tab.SetSelectedTabValue, Se.Select);
+        Bind(model.Tab.SelectedTab, _ => view.ChangeTabContent(model.Tab));
     }
 }

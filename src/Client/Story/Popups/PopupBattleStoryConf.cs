@@ -1,5 +1,10 @@
 namespace VEM.Story;
 
+public sealed class PopupBattleStoryConfModel(StoryDetailModel episode) : StoryPopupModel(actions: 1)
+{
+    public StoryDetailModel Episode => episode;
+}
+
 public sealed class PopupBattleStoryConfView : PopupViewBase
 {
     [FromTemplate]
@@ -11,3 +16,9 @@ public sealed class PopupBattleStoryConfView : PopupViewBase
         return base.UpdateView(model);
     }
 }
+
+/// <summary>Asks whether to fight an episode's battle.</summary>
+public sealed class PopupBattleStoryConfPresenter()
+    : PopupPresenterBase<PopupBattleStoryConfModel, PopupBattleStoryConfView>(
+        "Assets/Prefabs/Popup/Story/PopupBattleStoryCheckView.prefab"
+    );

@@ -1,5 +1,12 @@
 namespace VEM.Story;
 
+public sealed class PopupStoryReciveRewardModel(StoryRewardListEntity reward) : StoryPopupModel
+{
+    public string Path => ItemModel.GetPath(reward.reward_illust_id, reward.reward_type, (int)ItemThumbType.L, "1", "1");
+    public int Rarity => reward.rarity;
+    public string Text => $"{reward.reward_name} ×{reward.reward_count}";
+}
+
 public sealed class PopupStoryReciveRewardView : PopupViewBase
 {
     [FromTemplate]
@@ -16,3 +23,9 @@ public sealed class PopupStoryReciveRewardView : PopupViewBase
         GameUtility.PlaySe(Se.Received);
     }
 }
+
+/// <summary>Shows what the first reading of an episode has brought.</summary>
+public sealed class PopupStoryReciveRewardPresenter()
+    : PopupPresenterBase<PopupStoryReciveRewardModel, PopupStoryReciveRewardView>(
+        "Assets/Prefabs/Popup/Story/PopupStoryReciveRewardView.prefab"
+    );

@@ -1,5 +1,12 @@
 namespace VEM.Story;
 
+/// <param name="picturePath">Of the story that waits behind the lock.</param>
+public sealed class PopupStoryReleaseConditionModel(string unlockCondition, string picturePath) : StoryPopupModel
+{
+    public string UnlockCondition => unlockCondition;
+    public string PicturePath => picturePath;
+}
+
 public sealed class PopupStoryReleaseConditionView : PopupViewBase
 {
     [FromTemplate]
@@ -16,3 +23,9 @@ public sealed class PopupStoryReleaseConditionView : PopupViewBase
         await picture.UpdateRender(story.PicturePath);
     }
 }
+
+/// <summary>Tells what opens a story or an episode.</summary>
+public sealed class PopupStoryReleaseConditionPresenter()
+    : PopupPresenterBase<PopupStoryReleaseConditionModel, PopupStoryReleaseConditionView>(
+        "Assets/Prefabs/Popup/Story/PopupReleaseConditionView.prefab"
+    );

@@ -1,5 +1,42 @@
 namespace VEM.Story;
 
+/// <summary>What has just been unlocked: chapters, an event's episodes, or the stories of events.</summary>
+public sealed class PopupStoryRowsModel : StoryPopupModel
+{
+    public PopupStoryRowsModel(StoryUnlockScenarioEntity[] chapters)
+    {
+        Rows = new ListModel();
+        Rows.SetListItems([.. chapters.Select(MainStoryModel.Unlocked)]);
+    }
+
+    public PopupStoryRowsModel(ScenarioDetailEntity[] episodes) => Rows = ListModel.OfClickable(StoryDetailModel.Rows(episodes));
+
+    public PopupStoryRowsModel(UnlockEventBannerEntity[] banners) =>
+        Rows = ListModel.OfClickable(
+            banners.Select(each => new EventStoryModel(new() { quest_id = each.quest_id, banner_id = $"{each.banner_id}" }))
+        );
+
+    public ListModel Rows { get; }
+
+    /// <summary>The place of the episode that was tapped, or the quest of the event; none when the popup was only closed.</summary>
+    public int? Chosen { get; set; }
+}
+
+public sealed class PopupStoryRowsView : PopupViewBase
+{
+    [FromTemplate]
+    ListView list = null!;
+
+    public Observable<int> OnClickList => list.OnClick.Select(touch => touch.Id);
+
+    public override Task UpdateView(IModel model)
+    {
+        list.Initialize(((PopupStoryRowsModel)model).Rows);
+        FitWindow(list);
+        return base.UpdateView(model);
+    }
+}
+
 /// <summary>Lists what has just been unlocked. A tap on a row that takes one closes the popup, and the model tells which it was.</summary>
 public abstract class PopupStoryRowsPresenter(string layout) : PopupPresenterBase<PopupStoryRowsModel, PopupStoryRowsView>(layout)
 {

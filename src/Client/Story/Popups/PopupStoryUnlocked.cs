@@ -1,5 +1,16 @@
 namespace VEM.Story;
 
+public sealed class PopupStoryUnlockedModel(StoryDetailModel episode, UnlockCostItemEntity key) : StoryPopupModel(actions: 1)
+{
+    public StoryDetailModel Episode => episode;
+    public string ItemName => key.item_name;
+    public string ItemPath => ItemModel.GetPath(key.illust_id, (int)ItemType.Item, (int)ItemThumbType.L, "1", "1");
+    public int HaveItemCount => key.have_count;
+
+    /// <summary>Below 0 when the player has too few.</summary>
+    public int LeftItemCount => key.have_count - key.cost_count;
+}
+
 public sealed class PopupStoryUnlockedView : PopupViewBase
 {
     [FromTemplate]
@@ -33,3 +44,7 @@ public sealed class PopupStoryUnlockedView : PopupViewBase
         await Task.WhenAll(UseItemIcon.UpdateRender(price.ItemPath), base.UpdateView(model));
     }
 }
+
+/// <summary>Asks whether to spend keys on an event's episode.</summary>
+public sealed class PopupStoryUnlockedPresenter()
+    : PopupPresenterBase<PopupStoryUnlockedModel, PopupStoryUnlockedView>("Assets/Prefabs/Popup/Story/PopupStoryUnlockedView.prefab");

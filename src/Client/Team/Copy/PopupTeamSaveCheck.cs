@@ -1,5 +1,12 @@
 namespace VEM.Team;
 
+/// <summary>The question whether one team's members are to replace another's.</summary>
+public sealed class PopupTeamSaveCheckModel(PopupSubTeamListItemModel source, PopupSubTeamListItemModel target) : PopupQuestionModel
+{
+    public PopupSubTeamListItemModel Source => source;
+    public PopupSubTeamListItemModel Target => target;
+}
+
 public sealed class PopupTeamSaveCheckView : PopupViewBase
 {
     [FromTemplate]
@@ -12,5 +19,18 @@ public sealed class PopupTeamSaveCheckView : PopupViewBase
     {
         PreTeamContent.UpdateView(source);
         UpdateTeamContent.UpdateView(target);
+    }
+}
+
+/// <summary>Shows the team that is copied above the one that it would replace.</summary>
+public sealed class PopupTeamSaveCheckPresenter()
+    : PopupPresenterBase<PopupTeamSaveCheckModel, PopupTeamSaveCheckView>(
+        "Assets/Prefabs/Popup/Preaparation/Team/PopupTeamSaveCheck.prefab"
+    )
+{
+    protected override Task Setup(PopupTeamSaveCheckModel model, PopupTeamSaveCheckView view)
+    {
+        view.SetTeam(model.Source, model.Target);
+        return Task.CompletedTask;
     }
 }

@@ -1,5 +1,16 @@
 namespace VEM.Title;
 
+public enum PopupSerialcodeButtons
+{
+    Close = 0,
+    CloseBtn = 1,
+
+    /// <summary>No button: the server could not be asked.</summary>
+    Failed = 2,
+}
+
+public sealed class PopupSerialcodeModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide);
+
 public sealed class PopupSerialcodeView : PopupViewBase
 {
     [FromTemplate]
@@ -21,5 +32,29 @@ public sealed class PopupSerialcodeView : PopupViewBase
         button.UpdateInteractable(false);
         // What the field holds now: it has taken the hyphens out of a pasted code.
         input.OnChange.Subscribe(_ => button.UpdateInteractable(Serialcode.Length == textCount));
+    }
+}
+
+/// <summary>Takes serial codes. It closes with the first one that the server accepts.</summary>
+public sealed class PopupSerialcodePresenter()
+    : PopupPresenterBase<PopupSerialcodeModel, PopupSerialcodeView>("Assets/Prefabs/Popup/Common/SerialCode/PopupSerialCodeView.prefab")
+{
+    protected override Task Setup(PopupSerialcodeModel model, PopupSerialcodeView input)
+    {
+        On(input.OnClickBtn, Send);
+        return input.UpdateView(model);
+    }
+
+    async Task Send()
+    {
+        var request = new SerialcodeRequest { serial_code = view.Serialcode };
+        if (await TryFetch(ApiName.Serialcode, request) is not { result: var answer })
+        {
+            Answer((int)PopupSerialcodeButtons.Failed);
+            return;
+        }
+        await Ask<PopupDialogPresenter>(Dialog("確認", answer.popup_text, TextType.CLOSE));
+        if (answer.is_success > 0)
+            Answer((int)PopupSerialcodeButtons.Close);
     }
 }

@@ -1,5 +1,42 @@
 namespace VEM.Title;
 
+public interface IPopupConsentModel : IPopupModel
+{
+    /// <summary>The window, by its template: the first one asks for consent, the menus' only shows the documents.</summary>
+    string TemplateName { get; }
+    string[] SeNames { get; }
+}
+
+public sealed class PopupConsentModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+    : PopupModel(layer, buttons, autoHide),
+        IPopupConsentModel
+{
+    public string TemplateName { get; set; } = "";
+
+    /// <summary>The terms of use and the privacy policy as the menus show them.</summary>
+    public static PopupConsentModel ToReadAgain() =>
+        new(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true) { TemplateName = "PopupConsentView_menu" };
+}
+
+public sealed class PopupConsentView : PopupViewBase
+{
+    [FromTemplate]
+    ButtonWrapper serviceTeramsBtn = null!;
+
+    [FromTemplate]
+    ButtonWrapper privacyBtn = null!;
+
+    public Observable<Unit> OnClickServiceTerms => serviceTeramsBtn.OnClick.TakeUntil(Gone);
+    public Observable<Unit> OnClickPrivacy => privacyBtn.OnClick.TakeUntil(Gone);
+
+    public override void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames)
+    {
+        base.Initialize(popupData, buttonIds, buttonSeNames);
+        serviceTeramsBtn.Initialize();
+        privacyBtn.Initialize();
+    }
+}
+
 /// <summary>Leads to the terms of use and to the privacy policy; its other buttons mean what its caller wants.</summary>
 public sealed class PopupConsentPresenter : PopupPresenterBase
 {

@@ -1,5 +1,42 @@
 namespace VEM.Title;
 
+public enum IPopupDataLinkModelButtons
+{
+    Close = 0,
+    NO = 1,
+
+    /// <summary>The player has found the account and wants it on this device.</summary>
+    Link = 2,
+}
+
+/// <summary>The account that the player wants on this device, as typed.</summary>
+public sealed class PopupDataLinkModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
+{
+    public string PlayerId { get; private set; } = "";
+    public string Password { get; private set; } = "";
+
+    public void SetPlayerId(string id) => PlayerId = id;
+
+    public void SetPassword(string pass) => Password = pass;
+
+    public bool IsLimitPassword() => LinkPasswordRule.IsLimitPassword(Password);
+}
+
+public sealed class PopupDataLinkView : PopupViewBase
+{
+    /// <summary>The player id and the password.</summary>
+    [FromTemplate]
+    TextField[] inputFields = [];
+
+    /// <summary>Unlike the other buttons it does not end the popup.</summary>
+    [FromTemplate]
+    ButtonWrapper LinkButton = null!;
+
+    public Observable<Unit> OnClickBtn => LinkButton.OnClick.TakeUntil(Gone);
+    public string PlayerId => inputFields[0].Text;
+    public string Password => inputFields[1].Text;
+}
+
 /// <summary>
 /// Takes the id and the link password of an account, shows whose it is, and answers <see cref="IPopupDataLinkModelButtons.Link"/>
 /// when the player wants it on this device.

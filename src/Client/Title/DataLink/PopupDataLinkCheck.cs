@@ -1,5 +1,20 @@
 namespace VEM.Title;
 
+public enum IPopupDataLinkCheckModelButtons
+{
+    Close = 0,
+    NO = 1,
+    YES = 2,
+}
+
+/// <summary>Whose account the server has found.</summary>
+public sealed class PopupDataLinkCheckModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : PopupModel(layer, buttons, autoHide)
+{
+    public string PlayerId { get; init; } = "";
+    public string PlayerName { get; init; } = "";
+    public string PlayerLevel { get; init; } = "";
+}
+
 public sealed class PopupDataLinkCheckView : PopupViewBase
 {
     [FromTemplate]
@@ -16,5 +31,17 @@ public sealed class PopupDataLinkCheckView : PopupViewBase
         playerIdText.SetText(id);
         playerNameText.SetText(name);
         playerLevelText.SetText(level);
+    }
+}
+
+/// <summary>Asks whether the account that was found is the right one.</summary>
+public sealed class PopupDataLinkCheckPresenter()
+    : PopupPresenterBase<PopupDataLinkCheckModel, PopupDataLinkCheckView>("Prefab/Popup/DataLink/PopupDataLinkCheckView")
+{
+    protected override Task Setup(PopupDataLinkCheckModel account, PopupDataLinkCheckView found)
+    {
+        SetHelp(SubTutorialSceneType.DataLink);
+        found.SetText(account.PlayerId, account.PlayerName, account.PlayerLevel);
+        return found.UpdateView(account);
     }
 }

@@ -1,5 +1,13 @@
 namespace VEM.Title;
 
+/// <summary>What the player types on the other device.</summary>
+public sealed class PopupDataLinkPassCheckModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+    : PopupModel(layer, buttons, autoHide)
+{
+    public string PlayerId { get; init; } = "";
+    public string Password { get; init; } = "";
+}
+
 public sealed class PopupDataLinkPassCheckView : PopupViewBase
 {
     [FromTemplate]
@@ -12,5 +20,19 @@ public sealed class PopupDataLinkPassCheckView : PopupViewBase
     {
         playerIdText.SetText(id);
         passwordText.SetText(pass);
+    }
+}
+
+/// <summary>Shows the player what to note for the other device.</summary>
+public sealed class PopupDataLinkPassCheckPresenter()
+    : PopupPresenterBase<PopupDataLinkPassCheckModel, PopupDataLinkPassCheckView>(
+        "Assets/Prefabs/Popup/Common/DataLink/PopupDataLinkPassCheckView.prefab"
+    )
+{
+    protected override Task Setup(PopupDataLinkPassCheckModel account, PopupDataLinkPassCheckView note)
+    {
+        SetHelp(SubTutorialSceneType.DataLink);
+        note.SetText(account.PlayerId, account.Password);
+        return note.UpdateView(account);
     }
 }

@@ -1,5 +1,32 @@
 namespace VEM.Title;
 
+/// <summary>The new link password, typed twice.</summary>
+public sealed class PopupDataLinkPassSettingModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+    : PopupModel(layer, buttons, autoHide)
+{
+    public string[] Passwords { get; } = ["", ""];
+
+    public void SetPassword(int index, string text) => Passwords[index] = text;
+
+    public bool IsLimitPassword() => LinkPasswordRule.IsLimitPassword(Passwords[0]);
+
+    public bool IsEqualsPassword() => Passwords[0] == Passwords[1];
+}
+
+public sealed class PopupDataLinkPassSettingView : PopupViewBase
+{
+    /// <summary>The password, and the same once more.</summary>
+    [FromTemplate]
+    TextField[] inputFields = [];
+
+    /// <summary>Unlike the other buttons it does not end the popup.</summary>
+    [FromTemplate]
+    ButtonWrapper CheckButton = null!;
+
+    public Observable<Unit> OnClickBtn => CheckButton.OnClick.TakeUntil(Gone);
+    public IEnumerable<string> Passwords => inputFields.Select(input => input.Text);
+}
+
 /// <summary>Sets the password with which another device may take this account over, and then shows what to type there.</summary>
 public sealed class PopupDataLinkPassSettingPresenter()
     : PopupPresenterBase<PopupDataLinkPassSettingModel, PopupDataLinkPassSettingView>(

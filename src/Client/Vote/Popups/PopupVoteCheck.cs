@@ -1,5 +1,16 @@
 namespace VEM.Vote;
 
+/// <summary>How many tickets go to a character. The vote is confirmed with <see cref="DialogButton.Yes"/>.</summary>
+public sealed class PopupVoteCheckModel(PopuplarityUnitModel unit, EventCostItemData tickets) : PopupQuestionModel
+{
+    public PopuplarityUnitModel Unit => unit;
+    public EventCostItemData Tickets => tickets;
+    public int UseTicketNum { get; private set; }
+    public int VotesAfter => unit.IndividualVoteCount + UseTicketNum;
+
+    public void Step(StepCountBtn button) => UseTicketNum = button.Step(UseTicketNum, tickets.HaveCount);
+}
+
 public sealed class PopupVoteCheckView : PopupViewBase
 {
     [FromTemplate]
@@ -40,5 +51,21 @@ public sealed class PopupVoteCheckView : PopupViewBase
         tickets.ShowChange(held, held - check.UseTicketNum);
         stepCountView.UpdateView(check.UseTicketNum, held);
         btns[DialogButton.Yes].UpdateInteractable(check.UseTicketNum > 0);
+    }
+}
+
+public sealed class PopupVoteCheckPresenter()
+    : PopupPresenterBase<PopupVoteCheckModel, PopupVoteCheckView>("Assets/Prefabs/Popup/Popuplarity/PopupVoteCheckView.prefab")
+{
+    protected override Task Setup(PopupVoteCheckModel model, PopupVoteCheckView view)
+    {
+        On(view.OnClickBtn, Step, Se.Select);
+        return view.UpdateView(model);
+
+        void Step(StepCountBtn button)
+        {
+            model.Step(button);
+            view.UpdateCount(model);
+        }
     }
 }

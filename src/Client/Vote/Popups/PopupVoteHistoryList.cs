@@ -1,5 +1,13 @@
 namespace VEM.Vote;
 
+/// <summary>The characters whom the player has voted for. The rows stay the ranking's, and take no taps here.</summary>
+public sealed class PopupVoteHistoryListModel : ReadingPopupModel
+{
+    public PopupVoteHistoryListModel(IEnumerable<PopuplarityListItemModel> voted) => SubListModel.SetListItems([.. voted]);
+
+    public ListModel SubListModel { get; } = new();
+}
+
 public sealed class PopupVoteHistoryListView : PopupViewBase
 {
     [FromTemplate]
@@ -18,3 +26,8 @@ public sealed class PopupVoteHistoryListView : PopupViewBase
         return base.UpdateView(model);
     }
 }
+
+public sealed class PopupVoteHistoryListPresenter()
+    : PopupPresenterBase<PopupVoteHistoryListModel, PopupVoteHistoryListView>(
+        "Assets/Prefabs/Popup/Popuplarity/PopupVoteHistoryListView.prefab"
+    );

@@ -1,5 +1,15 @@
 namespace VEM.Vote;
 
+/// <summary>Milestones of the vote: all of them, or those that a vote has just reached.</summary>
+public sealed class PopupVoteRewardModel(string popupTitle, IEnumerable<PopuplarityRewardEntity> rewards, int totalVoteNum)
+    : ReadingPopupModel
+{
+    public string PopupTitle => popupTitle;
+    public int TotalVoteNum => totalVoteNum;
+    public ListModel RewardListModel { get; } =
+        ListModel.OfClickable(rewards.Select((reward, position) => new PopuplarityRewardItemModel(reward, position)));
+}
+
 public sealed class PopupVoteRewardView : PopupViewBase
 {
     [FromTemplate]
@@ -21,5 +31,15 @@ public sealed class PopupVoteRewardView : PopupViewBase
         listView.Initialize(rewards.RewardListModel);
         FitWindow(listView);
         return base.UpdateView(model);
+    }
+}
+
+public sealed class PopupVoteRewardPresenter()
+    : PopupPresenterBase<PopupVoteRewardModel, PopupVoteRewardView>("Assets/Prefabs/Popup/Popuplarity/PopupVoteRewardView.prefab")
+{
+    protected override Task Setup(PopupVoteRewardModel model, PopupVoteRewardView view)
+    {
+        On(view.OnClickList, touch => OpenRewardDetail(RewardListItemModel.Touched(model.RewardListModel, touch)), Se.Select);
+        return view.UpdateView(model);
     }
 }

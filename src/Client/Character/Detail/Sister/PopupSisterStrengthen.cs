@@ -1,5 +1,33 @@
 namespace VEM.Character;
 
+/// <summary>The question before a sister's step: what her skills will be, and what it takes.</summary>
+public sealed class PopupSisterStrengthenModel(SisterDetailStatusModel status) : PopupQuestionModel
+{
+    public SisterModel Sister => status.Sister;
+    public bool IsReleaseAbility => status.CanReleaseAbility;
+    public bool CanStrengthen => !status.IsCostOver;
+    public IReadOnlyList<ItemModel> CostItemModelList => status.TotalCostItemModelList;
+    public SisterDetailStatusSkillModel ActiveSkill => status.StatusSkillModelList[(int)SisterStrengthenType.ActiveSkill];
+
+    /// <summary>An ability that is to be released stands in its place.</summary>
+    public SisterDetailStatusSkillModel SupportSkill
+    {
+        get
+        {
+            SisterDetailStatusSkillModel support = status.StatusSkillModelList[(int)SisterStrengthenType.SupportSkill];
+            SisterExSupportSkillModel ability = Sister.ExSupportSkillModel;
+            return IsReleaseAbility
+                ? support with
+                {
+                    SkillName = ability.SkillName,
+                    SkillDetail = ability.SkillDetail,
+                    IconId = ability.IconId,
+                }
+                : support;
+        }
+    }
+}
+
 public sealed class PopupSisterStrengthenView : PopupViewBase
 {
     [FromTemplate]
@@ -38,5 +66,17 @@ public sealed class PopupSisterStrengthenView : PopupViewBase
         btns[^1].UpdateInteractable(step.CanStrengthen);
         attentionBase.SetActive(!step.CanStrengthen);
         return base.UpdateView(model);
+    }
+}
+
+public sealed class PopupSisterStrengthenPresenter()
+    : PopupPresenterBase<PopupSisterStrengthenModel, PopupSisterStrengthenView>(
+        "Assets/Prefabs/Popup/Preaparation/Chara/PopupSisterStrengthen.prefab"
+    )
+{
+    protected override Task Setup(PopupSisterStrengthenModel model, PopupSisterStrengthenView view)
+    {
+        On(view.OnClickItemIcon, item => OpenRewardDetail(item), Se.Select);
+        return base.Setup(model, view);
     }
 }

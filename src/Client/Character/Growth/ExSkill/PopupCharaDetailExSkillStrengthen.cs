@@ -1,5 +1,13 @@
 namespace VEM.Character;
 
+/// <summary>The question before EX skills are raised: both as they will be, and what it takes.</summary>
+public sealed class PopupCharaDetailExSkillStrengthenModel(IReadOnlyList<SkillModel> skills, IReadOnlyList<ItemModel> cost)
+    : PopupQuestionModel
+{
+    public IReadOnlyList<SkillModel> StrengthenedSkillModels => skills;
+    public IReadOnlyList<ItemModel> CostItemModels => cost;
+}
+
 public sealed class PopupCharaDetailExSkillStrengthenPresenter()
     : PopupPresenterBase<PopupCharaDetailExSkillStrengthenModel, PopupCharaExSkillStrengthenView>(
         "Assets/Prefabs/Popup/Preaparation/Chara/PopupCharaExStrengthenCheck.prefab"

@@ -7,3 +7,8 @@ public sealed class PopupCharaDetailLoveBonusModel(IEnumerable<LoveLvListEntity>
     public int Reached => reached;
     public IEnumerable<LoveLvListEntity> BonusList => levels.Where(level => level.love_lv > 0);
 }
+
+public sealed class PopupCharaDetailLoveBonusPresenter()
+    : PopupPresenterBase<PopupCharaDetailLoveBonusModel, PopupCharaLoveBonusView>(
+        "Assets/Prefabs/Popup/Preaparation/Chara/PopupCharaLoveBonusList.prefab"
+    );

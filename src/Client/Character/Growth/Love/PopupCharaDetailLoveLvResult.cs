@@ -12,3 +12,8 @@ public sealed class PopupCharaDetailLoveLvResultModel(int before, int after, int
     public int MaxLove => max;
     public LoveBonus Gain => gain;
 }
+
+public sealed class PopupCharaDetailLoveLvResultPresenter()
+    : PopupPresenterBase<PopupCharaDetailLoveLvResultModel, PopupCharaLoveLvView>(
+        "Assets/Prefabs/Popup/Preaparation/Chara/PopupCharaLoveResult.prefab"
+    );

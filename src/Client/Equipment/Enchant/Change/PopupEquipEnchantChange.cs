@@ -1,5 +1,32 @@
 namespace VEM.Equipment;
 
+public enum PopupEquipEnchantChangeTabType
+{
+    AllChange = 0,
+    Change = 1,
+}
+
+/// <summary>The player's choice of what the next draw is for.</summary>
+public sealed class PopupEquipEnchantChangeModel(EquipEnchantDataModel data, EnchantTarget kind) : PopupEquipEnchantModel(data)
+{
+    public TabModel TabModel { get; } = TabModel.Of(["すべて変更", "選んで変更"], (int)PopupEquipEnchantChangeTabType.AllChange);
+    public int SelectIndex { get; set; }
+    public bool IsValueOnly { get; set; }
+
+    public override EnchantTarget Target =>
+        kind with
+        {
+            SelectIndex = TabModel.GetSelectedTabValue() == (int)PopupEquipEnchantChangeTabType.Change ? SelectIndex : null,
+            IsValueOnly = IsValueOnly,
+        };
+
+    public override void Dispose()
+    {
+        TabModel.Dispose();
+        base.Dispose();
+    }
+}
+
 public sealed class PopupEquipEnchantChangeView : PopupViewBase
 {
     const int ValueOnly = 1;
@@ -50,5 +77,32 @@ public sealed class PopupEquipEnchantChangeView : PopupViewBase
         attentionRoot.SetActive(target.SelectIndex is not null);
         btnAttentionRoot.SetActive(target is { IsOneFrame: true, IsValueOnly: true });
         btns[Array.IndexOf(model.ButtonIds, (int)EnchantButton.Decision)].UpdateInteractable(model.Data.CanEnchant(target));
+    }
+}
+
+/// <summary>Lets the player choose the frames of a draw and whether their effects stay, and shows the price of that.</summary>
+public sealed class PopupEquipEnchantChangePresenter()
+    : PopupPresenterBase<PopupEquipEnchantChangeModel, PopupEquipEnchantChangeView>(
+        "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipEnchantChange.prefab"
+    )
+{
+    protected override Task Setup(PopupEquipEnchantChangeModel model, PopupEquipEnchantChangeView view)
+    {
+        view.Show(model);
+        Bind(model.Data.OnChanged, _ => view.Show(model));
+        On(view.OnClickTab, tab => Choose(() => model.TabModel.SetSelectedTabValue(tab)), Se.Select);
+        On(
+            view.OnClickStatusView.Where(_ => model.Target.SelectIndex is not null),
+            row => Choose(() => model.SelectIndex = row),
+            Se.Select
+        );
+        Bind(view.OnSelectValueOnly, isOn => Choose(() => model.IsValueOnly = isOn), Se.Select);
+        return Task.CompletedTask;
+
+        void Choose(Action change)
+        {
+            change();
+            view.Show(model);
+        }
     }
 }

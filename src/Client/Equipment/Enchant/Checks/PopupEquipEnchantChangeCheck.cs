@@ -1,5 +1,21 @@
 namespace VEM.Equipment;
 
+/// <param name="frames">As they will be.</param>
+public sealed class PopupEquipEnchantChangeCheckModel(IReadOnlyList<EquipEnchantFrameSkillPairModel> frames, EnchantTarget target)
+    : PopupQuestionModel
+{
+    public IReadOnlyList<EquipEnchantFrameSkillPairModel> FrameSkillPairModels => frames;
+    public EnchantTarget Target => target;
+}
+
+public sealed class PopupEquipEnchantChangeCheckView : PopupViewBase
+{
+    [FromTemplate]
+    EnchantRowsView rows = null!;
+
+    public void Show(PopupEquipEnchantChangeCheckModel model) => rows.Show(model.FrameSkillPairModels, model.Target);
+}
+
 /// <summary>Asks before a draw is adopted.</summary>
 public sealed class PopupEquipEnchantChangeCheckPresenter()
     : PopupPresenterBase<PopupEquipEnchantChangeCheckModel, PopupEquipEnchantChangeCheckView>(

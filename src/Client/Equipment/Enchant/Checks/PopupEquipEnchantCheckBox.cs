@@ -1,5 +1,30 @@
 namespace VEM.Equipment;
 
+public sealed class PopupEquipEnchantCheckBoxModel(string text) : PopupQuestionModel
+{
+    public string Text => text;
+
+    /// <summary>The player does not want to be asked again today.</summary>
+    public bool IsTicked { get; set; }
+}
+
+public sealed class PopupEquipEnchantCheckBoxView : PopupViewBase
+{
+    [FromTemplate]
+    VEMTextLabel questionText = null!;
+
+    [FromTemplate]
+    VEMToggleButton displayCheckToggleBtn = null!;
+
+    public Observable<Unit> OnClickDisplayToggle => displayCheckToggleBtn.OnClick.AsUnitObservable();
+
+    public void Show(PopupEquipEnchantCheckBoxModel model)
+    {
+        questionText.SetText(model.Text);
+        displayCheckToggleBtn.SetSelected(model.IsTicked);
+    }
+}
+
 /// <summary>Asks an <see cref="EnchantCheck"/>, with the box that mutes it.</summary>
 public sealed class PopupEquipEnchantCheckBoxPresenter()
     : PopupPresenterBase<PopupEquipEnchantCheckBoxModel, PopupEquipEnchantCheckBoxView>(

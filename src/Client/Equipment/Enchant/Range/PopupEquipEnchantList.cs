@@ -24,3 +24,37 @@ public sealed class PopupEquipEnchantListModel : ReadingPopupModel
         base.Dispose();
     }
 }
+
+public sealed class PopupEquipEnchantListView : PopupViewBase
+{
+    [FromTemplate]
+    ListView listView = null!;
+
+    [FromTemplate]
+    SceneObject attentionRoot = null!;
+
+    /// <summary>Explains the marks that only rare effects have.</summary>
+    [FromTemplate]
+    SceneObject legendRoot = null!;
+
+    public void Show(PopupEquipEnchantListModel model)
+    {
+        attentionRoot.SetActive(model.IsNormalEnchant);
+        legendRoot.SetActive(!model.IsNormalEnchant);
+        listView.Initialize(model.EnchantListModel);
+        FitWindow(listView);
+    }
+}
+
+/// <summary>Lists what a draw can put into a frame, and between which values.</summary>
+public sealed class PopupEquipEnchantListPresenter()
+    : PopupPresenterBase<PopupEquipEnchantListModel, PopupEquipEnchantListView>(
+        "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipEnchantList.prefab"
+    )
+{
+    protected override Task Setup(PopupEquipEnchantListModel model, PopupEquipEnchantListView view)
+    {
+        view.Show(model);
+        return Task.CompletedTask;
+    }
+}

@@ -15,3 +15,16 @@ public sealed class PopupEquipEnchantRecoveryView : PopupViewBase
         afterRows.Show(target.Among(model.After), target);
     }
 }
+
+/// <summary>Offers a draw that was neither adopted nor discarded.</summary>
+public sealed class PopupEquipEnchantRecoveryPresenter()
+    : PopupPresenterBase<PopupEquipEnchantRecoveryModel, PopupEquipEnchantRecoveryView>(
+        "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipEnchantRecovery.prefab"
+    )
+{
+    protected override Task Setup(PopupEquipEnchantRecoveryModel model, PopupEquipEnchantRecoveryView view)
+    {
+        view.Show(model);
+        return Task.CompletedTask;
+    }
+}

@@ -1,5 +1,24 @@
 namespace VEM.Equipment;
 
+/// <summary>A fresh draw, in whose place the player may draw another.</summary>
+public sealed class PopupEquipEnchantResultModel(
+    EquipEnchantDataModel data,
+    EnchantTarget target,
+    EquipEnchantExecResultEntity draw,
+    Func<Task<EquipEnchantExecResultEntity>> enchantExecAction
+) : PopupEquipEnchantDrawModel(data, draw)
+{
+    public override EnchantTarget Target => target;
+
+    /// <summary>The draw is too good to be replaced without a warning.</summary>
+    public bool IsOpenRecomfirmPopup => Draw.confirm_popup_flag > 0;
+
+    /// <summary>Until when a muted check stays silent, in the server's words.</summary>
+    public string ResetDate => Draw.reset_date;
+
+    public async Task DrawAgain() => Draw = await enchantExecAction();
+}
+
 public sealed class PopupEquipEnchantResultView : PopupViewBase
 {
     [FromTemplate]
@@ -33,4 +52,34 @@ public sealed class PopupEquipEnchantResultView : PopupViewBase
 
     public Task Reveal(PopupEquipEnchantResultModel model, CancellationToken stop) =>
         afterRows.Reveal(model.Target.Among(model.After), model.Target, stop);
+}
+
+/// <summary>Reveals a draw, and draws again as often as the player likes. Its answers wait for each reveal to end.</summary>
+public sealed class PopupEquipEnchantResultPresenter()
+    : PopupPresenterBase<PopupEquipEnchantResultModel, PopupEquipEnchantResultView>(
+        "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipEnchantResult.prefab"
+    )
+{
+    protected override Task Setup(PopupEquipEnchantResultModel model, PopupEquipEnchantResultView view)
+    {
+        view.Show(model);
+        Run(() => view.Reveal(model, Alive));
+        On(view.OnClickContinuousEnchantBtn, () => DrawAgain(model, view), Se.Select);
+        return Task.CompletedTask;
+    }
+
+    async Task DrawAgain(PopupEquipEnchantResultModel result, PopupEquipEnchantResultView shown)
+    {
+        if (EnchantCheck.Due(result.IsOpenRecomfirmPopup, result.ResetDate) is { } check)
+        {
+            var question = new PopupEquipEnchantCheckBoxModel(check.Text);
+            if ((await Ask<PopupEquipEnchantCheckBoxPresenter>(question)).BtnId != DialogButton.Yes)
+                return;
+            if (question.IsTicked)
+                check.MuteUntil(result.ResetDate);
+        }
+        await result.DrawAgain();
+        shown.Show(result);
+        await shown.Reveal(result, Alive);
+    }
 }

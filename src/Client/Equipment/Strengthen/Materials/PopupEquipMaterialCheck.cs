@@ -1,5 +1,13 @@
 namespace VEM.Equipment;
 
+/// <param name="work">What the materials are for, by its name on the tab.</param>
+public sealed class PopupEquipMaterialCheckModel(string work, IReadOnlyList<EquipDataModel> models) : PopupQuestionModel
+{
+    public string Work => work;
+    public IReadOnlyList<EquipDataModel> Models => models;
+    public bool IsDisplayAttention => models.Any(material => material.IsWorn);
+}
+
 public sealed class PopupEquipMaterialCheckView : PopupViewBase
 {
     [FromTemplate]
@@ -20,5 +28,18 @@ public sealed class PopupEquipMaterialCheckView : PopupViewBase
         questionText.SetText($"以下の素材を消費して{model.Work}を行います。よろしいですか？");
         icons.Show(model.Models, places: model.Models.Count);
         AttensionText.SetActive(model.IsDisplayAttention);
+    }
+}
+
+/// <summary>Shows what a limit break or a resonance is about to use up.</summary>
+public sealed class PopupEquipMaterialCheckPresenter()
+    : PopupPresenterBase<PopupEquipMaterialCheckModel, PopupEquipMaterialCheckView>(
+        "Assets/Prefabs/Popup/Equip/Strengthen/PopupEquipMaterialCheck.prefab"
+    )
+{
+    protected override Task Setup(PopupEquipMaterialCheckModel model, PopupEquipMaterialCheckView view)
+    {
+        view.Show(model);
+        return Task.CompletedTask;
     }
 }

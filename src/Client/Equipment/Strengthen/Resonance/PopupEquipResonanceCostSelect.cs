@@ -1,5 +1,37 @@
 namespace VEM.Equipment;
 
+/// <param name="candidates">The popup changes their choice; its opener puts that back unless the answer is yes.</param>
+public sealed class PopupEquipResonanceCostSelectModel(EquipCandidates candidates, int needCount) : PopupQuestionModel
+{
+    public EquipCandidates Candidates => candidates;
+    public int NeedCount => needCount;
+}
+
+public sealed class PopupEquipResonanceCostSelectView : PopupViewBase
+{
+    [FromTemplate]
+    SceneObject noneTextRoot = null!;
+
+    [FromTemplate]
+    public EquipMaterialSlots Slots { get; private set; } = null!;
+
+    [FromTemplate]
+    public ListView List { get; private set; } = null!;
+
+    public void Show(PopupEquipResonanceCostSelectModel model)
+    {
+        List.Initialize(model.Candidates.Rows);
+        noneTextRoot.SetActive(model.Candidates.Rows.ListItems.Count == 0);
+        ShowChoice(model);
+    }
+
+    public void ShowChoice(PopupEquipResonanceCostSelectModel model)
+    {
+        Slots.Show(model.Candidates.Chosen, places: model.NeedCount);
+        List.UpdateView(model.Candidates.Rows);
+    }
+}
+
 /// <summary>Lets the player fill the places of a resonance from the list of candidates.</summary>
 public sealed class PopupEquipResonanceCostSelectPresenter()
     : PopupPresenterBase<PopupEquipResonanceCostSelectModel, PopupEquipResonanceCostSelectView>(

@@ -17,3 +17,16 @@ public sealed class PopupCharaDetailReplaceEquipModel(IReadOnlyList<EquipDataMod
         return $"{part}：[{piece.EquippedUnit.UnitName}]{piece.EquippedUnit.CharacterName}";
     }
 }
+
+/// <summary>Asks whether pieces are to be taken from those who wear them.</summary>
+public sealed class PopupCharaDetailReplaceEquipPresenter()
+    : PopupPresenterBase<PopupCharaDetailReplaceEquipModel, PopupCharaReplaceEquipView>(
+        "Assets/Prefabs/Popup/Equip/Wearing/PopupCharaEquipReplaceCheck.prefab"
+    )
+{
+    protected override Task Setup(PopupCharaDetailReplaceEquipModel model, PopupCharaReplaceEquipView view)
+    {
+        view.UpdateText(model.EquipList);
+        return Task.CompletedTask;
+    }
+}

@@ -1,5 +1,15 @@
 namespace VEM.Equipment;
 
+public sealed class PopupEquipListDetailModel(UnitModel unit)
+    : PopupModel(
+        PopupLayer.First,
+        [new((int)PopupEquipDetailButtons.Close, Se.Cancel), new((int)PopupEquipDetailButtons.CloseBtn, Se.Cancel)],
+        autoHide: true
+    )
+{
+    public UnitModel UnitModel => unit;
+}
+
 public sealed class PopupEquipListDetailView : PopupViewBase
 {
     [FromTemplate]
@@ -24,5 +34,18 @@ public sealed class PopupEquipListDetailView : PopupViewBase
         }
         enchantView.Object.SetActive(false);
         window.Place.SizeDelta -= enchantView.Size with { Y = 0 };
+    }
+}
+
+/// <summary>Shows all that a character wears, whether she is the player's or lent.</summary>
+public sealed class PopupEquipListDetailPresenter()
+    : PopupPresenterBase<PopupEquipListDetailModel, PopupEquipListDetailView>(
+        "Assets/Prefabs/Popup/Equip/Wearing/PopupEquipListDetail.prefab"
+    )
+{
+    protected override Task Setup(PopupEquipListDetailModel model, PopupEquipListDetailView view)
+    {
+        view.UpdateView(model.UnitModel);
+        return Task.CompletedTask;
     }
 }

@@ -1,5 +1,16 @@
 namespace VEM.Events;
 
+public sealed class PopupSoloRaidClearRewardModel(SoloRaidEventClearRewardListEntity rewards) : ReadingPopupModel
+{
+    public SoloRaidEventClearRewardListEntity Rewards => rewards;
+}
+
+public sealed class PopupSoloRaidClearRewardView : ScrollingPopupView
+{
+    [FromTemplate]
+    public SoloRaidStageRewardView Rewards { get; private set; } = null!;
+}
+
 /// <summary>A phase's rewards; a touch of one opens its detail.</summary>
 public sealed class PopupSoloRaidClearRewardPresenter()
     : PopupPresenterBase<PopupSoloRaidClearRewardModel, PopupSoloRaidClearRewardView>(

@@ -1,5 +1,18 @@
 namespace VEM.Events;
 
+public sealed class PopupSoloRaidRoundEnemyModel : ReadingPopupModel
+{
+    readonly Subject<QuestStageEnemyEntity> onTapEnemy = new();
+
+    public PopupSoloRaidRoundEnemyModel(SoloRaidEventTotalEnemyEntity[] rounds) =>
+        WaveEnemyListModel = ListModel.OfClickable(
+            rounds.Select((round, position) => new SoloRaidRoundEnemyListItemModel(round, position, onTapEnemy.OnNext))
+        );
+
+    public ListModel WaveEnemyListModel { get; }
+    public Observable<QuestStageEnemyEntity> OnTapEnemy => onTapEnemy;
+}
+
 public sealed class PopupSoloRaidRoundEnemyView : ScrollingPopupView
 {
     [FromTemplate]
@@ -10,5 +23,18 @@ public sealed class PopupSoloRaidRoundEnemyView : ScrollingPopupView
         roundEnemyListView.UpdateList(((PopupSoloRaidRoundEnemyModel)model).WaveEnemyListModel);
         FitWindow(roundEnemyListView.List);
         return base.UpdateView(model);
+    }
+}
+
+/// <summary>Who is met in each round of a phase; a touch of an enemy opens its detail.</summary>
+public sealed class PopupSoloRaidRoundEnemyPresenter()
+    : PopupPresenterBase<PopupSoloRaidRoundEnemyModel, PopupSoloRaidRoundEnemyView>(
+        "Assets/Prefabs/Popup/Quest/Event/SoloRaid/PopupSoloRaidRoundEnemyView.prefab"
+    )
+{
+    protected override Task Setup(PopupSoloRaidRoundEnemyModel model, PopupSoloRaidRoundEnemyView view)
+    {
+        On(model.OnTapEnemy, enemy => OpenEnemyDetail(enemy), Se.Select);
+        return view.UpdateView(model);
     }
 }

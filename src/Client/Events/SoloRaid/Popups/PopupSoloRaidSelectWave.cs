@@ -1,5 +1,32 @@
 namespace VEM.Events;
 
+public sealed class PopupSoloRaidSelectWaveModel(int maxRound) : ReadingPopupModel
+{
+    public int MaxRound => maxRound;
+
+    /// <summary>0 while none is chosen.</summary>
+    public int SelectRound { get; set; }
+}
+
+public sealed class PopupSoloRaidSelectWaveView : PopupViewBase
+{
+    [FromTemplate]
+    List<ButtonWrapper> waveButtonList = [];
+
+    /// <summary>The round, from 1.</summary>
+    public Observable<int> OnClickWave => waveButtonList.Select((button, place) => button.OnClick.Select(_ => place + 1)).Merge();
+
+    public override Task UpdateView(IModel model)
+    {
+        foreach (var (place, button) in waveButtonList.Index())
+        {
+            button.Object.SetActive(place < ((PopupSoloRaidSelectWaveModel)model).MaxRound);
+            button.Initialize();
+        }
+        return base.UpdateView(model);
+    }
+}
+
 /// <summary>Lets the player choose the round to practise.</summary>
 public sealed class PopupSoloRaidSelectWavePresenter()
     : PopupPresenterBase<PopupSoloRaidSelectWaveModel, PopupSoloRaidSelectWaveView>(

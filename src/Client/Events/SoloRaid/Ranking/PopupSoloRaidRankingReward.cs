@@ -20,3 +20,41 @@ public sealed class PopupSoloRaidRankingRewardModel : ReadingPopupModel
     public string AttentionText { get; }
     public Observable<RewardDetail> OnTapReward => onTapReward;
 }
+
+public sealed class PopupSoloRaidRankingRewardView : ScrollingPopupView
+{
+    [FromTemplate]
+    PopupStageListView rewardListView = null!;
+
+    [FromTemplate]
+    VEMTextLabel attentionText = null!;
+
+    [FromTemplate]
+    SoloRaidRankingListItemView currentRankingView = null!;
+
+    public override Task UpdateView(IModel model)
+    {
+        var bands = (PopupSoloRaidRankingRewardModel)model;
+        rewardListView.UpdateList(bands.RewardSubListModel);
+        attentionText.SetText($"{bands.AttentionText}以降にログインすると、報酬が配布されます");
+        currentRankingView.UpdateView(bands.MyRankingListItemModel);
+        return base.UpdateView(model);
+    }
+}
+
+/// <summary>What each band of the ranking earns. A battle's result opens it too, so no reward here leads to another screen.</summary>
+public sealed class PopupSoloRaidRankingRewardPresenter()
+    : PopupPresenterBase<PopupSoloRaidRankingRewardModel, PopupSoloRaidRankingRewardView>(
+        "Assets/Prefabs/Popup/Quest/Event/SoloRaid/PopupSoloRaidRankingRewardView.prefab"
+    )
+{
+    protected override Task Setup(PopupSoloRaidRankingRewardModel model, PopupSoloRaidRankingRewardView view)
+    {
+        On(
+            model.OnTapReward,
+            reward => reward.Type is RewardType.Chara or RewardType.Sister ? Task.CompletedTask : OpenRewardDetail(reward),
+            Se.Select
+        );
+        return view.UpdateView(model);
+    }
+}

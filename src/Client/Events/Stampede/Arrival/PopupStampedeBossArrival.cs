@@ -7,3 +7,8 @@ public sealed class PopupStampedeBossArrivalModel(int eventId, int cancelSkipCou
     public string BossPath { get; } = StampedePictures.Boss(eventId);
     public int CancelSkipCount => cancelSkipCount;
 }
+
+public sealed class PopupStampedeBossArrivalPresenter()
+    : PopupPresenterBase<PopupStampedeBossArrivalModel, PopupStampedeArrivalBossView>(
+        "Assets/Prefabs/Popup/Quest/Event/StampedeEvent/PopupStampedeBossArrivalView.prefab"
+    );

@@ -1,5 +1,23 @@
 namespace VEM.Missions;
 
+/// <summary>The trophies that a theme event offers, in the order of its answer.</summary>
+public sealed class PopupTrophyListModel(IEnumerable<TrophyListEntity> trophies)
+    : PopupModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: true)
+{
+    public ListModel SubListModel { get; } =
+        ListModel.OfClickable(trophies.Select((trophy, position) => new PopupTrophyListItemModel(trophy, position)));
+}
+
+public sealed class PopupTrophyListView : PopupViewBase
+{
+    [FromTemplate]
+    ListView list = null!;
+
+    public Observable<CustomEventData> OnClickItemIcon => list.OnClick;
+
+    public void UpdateList(IListModel rows) => list.Initialize(rows);
+}
+
 /// <summary>Lists a theme event's trophies; an icon opens its item detail.</summary>
 public sealed class PopupTrophyListPresenter()
     : PopupPresenterBase<PopupTrophyListModel, PopupTrophyListView>("Assets/Prefabs/Popup/Trophy/PopupTrophyListView.prefab")

@@ -1,5 +1,15 @@
 namespace VEM.Quest;
 
+/// <param name="rows">They outlive the popup.</param>
+/// <param name="stamina">What they cost together.</param>
+public sealed class PopupDailySkipCheckModel(IReadOnlyList<DailySkipCheckListItemModel> rows, int stamina)
+    : PopupModel(PopupLayer.First, PopupButtons.CrossNoYes, autoHide: true)
+{
+    public IReadOnlyList<DailySkipCheckListItemModel> Rows => rows;
+    public string Question => stamina > 0 ? $"スタミナを{stamina}消費してスキップします。" : "以下のステージをスキップします。";
+    public bool IsAttention => rows.Any(row => !row.IsLatestStage);
+}
+
 public sealed class PopupDailySkipCheckView : PopupViewBase
 {
     [FromTemplate]
@@ -23,3 +33,9 @@ public sealed class PopupDailySkipCheckView : PopupViewBase
         return base.UpdateView(model);
     }
 }
+
+/// <summary>The last question before the all-skip runs.</summary>
+public sealed class PopupDailySkipCheckPresenter()
+    : PopupPresenterBase<PopupDailySkipCheckModel, PopupDailySkipCheckView>(
+        "Assets/Prefabs/Popup/Quest/DailySkip/PopupDailySkipCheck.prefab"
+    );

@@ -1,5 +1,58 @@
 namespace VEM.Quest;
 
+/// <summary>Which sisters help the all-skip.</summary>
+public sealed class PopupDailySkipSisterSelectModel(DailySkipSisterListEntity[] sisters)
+    : PopupModel(PopupLayer.First, PopupButtons.CrossAndClose, autoHide: false)
+{
+    public const int ApplyMaxCount = 2;
+
+    public IReadOnlyList<PopupDailySkipSisterSelectListItemModel> Rows { get; } =
+    [.. sisters.Select(sister => new PopupDailySkipSisterSelectListItemModel(sister))];
+
+    public IReadOnlyList<DailySkipSisterListEntity> ApplySisterList => [.. Rows.Where(row => row.IsApply).Select(row => row.Sister)];
+
+    /// <summary>She for whose detail or exchange the player has closed the popup.</summary>
+    public PopupDailySkipSisterSelectListItemModel? Visited { get; set; }
+
+    /// <returns>False for one more than may be applied.</returns>
+    public bool Toggle(PopupDailySkipSisterSelectListItemModel row)
+    {
+        if (!row.IsApply && ApplySisterList.Count >= ApplyMaxCount)
+            return false;
+        row.IsApply = !row.IsApply;
+        return true;
+    }
+}
+
+public sealed class PopupDailySkipSisterSelectView : PopupViewBase
+{
+    [FromTemplate]
+    ListView listView = null!;
+
+    [FromTemplate]
+    CommonIconView[] icons = [];
+
+    [FromTemplate]
+    VEMTextLabel applyCountText = null!;
+
+    public Observable<CustomEventData> OnClickList => listView.OnClick;
+
+    public override Task UpdateView(IModel model)
+    {
+        var choice = (PopupDailySkipSisterSelectModel)model;
+        listView.Initialize(ListModel.OfClickable(choice.Rows));
+        UpdateApplied(choice);
+        return base.UpdateView(model);
+    }
+
+    public void UpdateApplied(PopupDailySkipSisterSelectModel choice)
+    {
+        applyCountText.SetText($"{choice.ApplySisterList.Count}/{PopupDailySkipSisterSelectModel.ApplyMaxCount}");
+        icons.ShowSisters(choice.ApplySisterList);
+        listView.UpdateItemViews(forceRepaint: true, vNSave: false, vN: 1);
+    }
+}
+
 /// <summary>Applies sisters to the all-skip, and points the way to those who can't help yet.</summary>
 public sealed class PopupDailySkipSisterSelectPresenter()
     : PopupPresenterBase<PopupDailySkipSisterSelectModel, PopupDailySkipSisterSelectView>(

@@ -12,3 +12,14 @@ public sealed class PopupFinisEnemyView : ScrollingPopupView
         return base.UpdateView(model);
     }
 }
+
+/// <summary>A floor's enemies; a touch of one opens its detail.</summary>
+public sealed class PopupFinisEnemyPresenter()
+    : PopupPresenterBase<PopupFinisEnemyDetailModel, PopupFinisEnemyView>("Assets/Prefabs/Popup/Quest/Tower/PopupFinisEnemy.prefab")
+{
+    protected override Task Setup(PopupFinisEnemyDetailModel model, PopupFinisEnemyView view)
+    {
+        On(view.Enemies.OnClickList, touch => OpenEnemyDetail(model.Enemies[touch.Id]), Se.Select);
+        return view.UpdateView(model);
+    }
+}

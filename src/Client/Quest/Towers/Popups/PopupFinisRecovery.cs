@@ -1,5 +1,19 @@
 namespace VEM.Quest;
 
+/// <summary>The question whether stones are to give a tower's challenges back. Free stones go first.</summary>
+public sealed class PopupFinisRecoveryModel : PopupQuestionModel
+{
+    public int NeedJewel { get; init; }
+    public int PaidJewel { get; init; }
+    public int FreeJewel { get; init; }
+    public int BeforeChallengeCount { get; init; }
+    public int AfterChallengeCount { get; init; }
+
+    public bool IsEnough => PaidJewel + FreeJewel >= NeedJewel;
+    public int FreeAfter => IsEnough ? Math.Max(0, FreeJewel - NeedJewel) : FreeJewel;
+    public int PaidAfter => IsEnough ? PaidJewel - Math.Max(0, NeedJewel - FreeJewel) : PaidJewel;
+}
+
 public sealed class PopupFinisRecoveryView : PopupViewBase
 {
     const string Normal = "#3f4961";
@@ -33,3 +47,6 @@ public sealed class PopupFinisRecoveryView : PopupViewBase
         return base.UpdateView(model);
     }
 }
+
+public sealed class PopupFinisRecoveryPresenter()
+    : PopupPresenterBase<PopupFinisRecoveryModel, PopupFinisRecoveryView>("Assets/Prefabs/Popup/Quest/Tower/PopupFinisRecovery.prefab");

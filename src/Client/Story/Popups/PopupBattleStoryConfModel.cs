@@ -1,6 +1,0 @@
-namespace VEM.Story;
-
-public sealed class PopupBattleStoryConfModel(StoryDetailModel episode) : StoryPopupModel(actions: 1)
-{
-    public StoryDetailModel Episode => episode;
-}
