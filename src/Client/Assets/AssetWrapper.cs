@@ -20,12 +20,12 @@ public static class AssetWrapper<T>
 
     public static ILoader Loader { get; set; } = new AssetLoader<T>();
 
-    /// <returns>None when there is no such asset, or when the load was cancelled or given up.</returns>
+    /// <returns>Null when there is no such asset, or when the load was cancelled or given up.</returns>
     public static Task<IDisposableAsset<T>?> Load(string path, CancellationToken token = default) => Loader.LoadAssetAsync(path, token);
 
     /// <summary>Loads an asset for an owner, and gives it back when the owner has ended. A load that outlasts its owner is cancelled.</summary>
     /// <param name="owner">Such as a view's <see cref="Component.Gone"/>.</param>
-    /// <returns>None when there is no such asset.</returns>
+    /// <returns>Null when there is no such asset.</returns>
     public static async Task<T?> Hold(string path, CancellationToken owner)
     {
         IDisposableAsset<T>? asset = await Load(path, owner);

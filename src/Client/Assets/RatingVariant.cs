@@ -3,7 +3,7 @@ namespace VEM.Assets;
 /// <summary>Some pictures and figures have a twin for the adult rating; the catalogue knows which.</summary>
 static class RatingVariant
 {
-    /// <returns>Where the twin would be; none for the general rating and for assets without twins.</returns>
+    /// <returns>Where the twin would be; null for the general rating and for assets without twins.</returns>
     public static string? Of<T>(string path)
     {
         if (GameManager.Existing?.GameRating != GameRatingType.adult || path.Contains("/adult"))

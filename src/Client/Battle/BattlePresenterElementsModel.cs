@@ -28,10 +28,10 @@ public sealed record BattlePresenterElementsModel(BattleStartResultEntity Battle
     public int Round { get; init; }
     public EventDataModel? EventData { get; init; }
 
-    /// <summary>The lesson that is taken once more; none in the tutorial itself.</summary>
+    /// <summary>The lesson that is taken once more; null in the tutorial itself.</summary>
     public TutorialBattle? LessonReplay { get; init; }
 
-    /// <summary>None for a battle that did not begin on the sortie screen.</summary>
+    /// <summary>Null for a battle that did not begin on the sortie screen.</summary>
     public BattleBriefing? Briefing { get; init; }
 
     /// <summary>The quest scene's sub-screen that the battle leads back to.</summary>

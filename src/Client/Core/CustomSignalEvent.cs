@@ -1,6 +1,6 @@
 namespace VEM.Core;
 
-/// <summary>Lets code hear a timeline's signal: <c>&lt;With.Signal at="0.5" call="CallSignal"/&gt;</c> on the same object.</summary>
+/// <summary>Passes a timeline's signal on to code: <c>&lt;With.Signal at="0.5" call="CallSignal"/&gt;</c> on the same object.</summary>
 public sealed class CustomSignalEvent : Component
 {
     public Action? SignalAction { get; set; }

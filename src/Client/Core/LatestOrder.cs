@@ -1,6 +1,6 @@
 namespace VEM.Core;
 
-/// <summary>Of several orders that take their time, only the newest counts: it cancels the one before.</summary>
+/// <summary>Cancels the previous operation when a new one begins, so that only the newest counts.</summary>
 sealed class LatestOrder
 {
     CancellationTokenSource? current;

@@ -6,7 +6,7 @@ public abstract class SingletonComponent<T> : Component
 {
     static T? instance;
 
-    /// <summary>The manager, looked for among the active objects when none is known; null, with a line in the log, when there is none.</summary>
+    /// <summary>The manager. If none is known, the active objects are searched. Null, with an error in the log, if there is none.</summary>
     public static T Instance
     {
         get
@@ -19,10 +19,10 @@ public abstract class SingletonComponent<T> : Component
         }
     }
 
-    /// <summary>The living manager that is known; nothing is searched, and without one nothing is logged.</summary>
+    /// <summary>The known manager, or null. Nothing is searched or logged.</summary>
     public static T? Existing => GetInstanceEnable() ? instance : null;
 
-    /// <summary>Whether a living manager is known; nothing is searched.</summary>
+    /// <summary>Whether a manager is known. Nothing is searched.</summary>
     public static bool GetInstanceEnable() => instance is { IsDestroyed: false };
 
     protected override void Awake()

@@ -3,8 +3,7 @@ using System.Diagnostics;
 namespace VEM.Core;
 
 /// <summary>
-/// The client's log. The shipped build has none, not even the making of the texts; a development build writes to the trace
-/// listeners.
+/// The client's log. Development builds write to the trace listeners. Release builds log nothing, and don't even build the texts.
 /// </summary>
 public static class VEMDebug
 {

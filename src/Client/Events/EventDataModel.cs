@@ -44,7 +44,7 @@ public class EventDataModel
     /// <summary>Empty when no key visual is to be shown.</summary>
     public string StillIllustId { get; set; } = "";
 
-    /// <summary>Where the logo stands on the key visual; none for one without.</summary>
+    /// <summary>Where the logo stands on the key visual; null for one without.</summary>
     public Vector2? LogoPlace { get; set; }
 
     // What the player has chosen; a new answer leaves it alone -----------------------------------------------------

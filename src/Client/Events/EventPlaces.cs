@@ -2,7 +2,7 @@ namespace VEM.Events;
 
 public static class EventPlaces
 {
-    /// <summary>The sub-screen that is a kind's top, and the category of its stages; none for a kind that this client does not know.</summary>
+    /// <summary>The sub-screen that is a kind's top, and the category of its stages; null for a kind that this client does not know.</summary>
     public static (QuestSubPresenterType Top, QuestCategory Category)? Place(this QuestEventType kind) =>
         kind switch
         {

@@ -23,7 +23,7 @@ public sealed class GachaResultDataModel
     public GachaModel[] GachaRepeatModels { get; }
     public GachaResultGachaPointModel GachaPoint { get; }
 
-    /// <summary>None unless the draw has pushed a stamp.</summary>
+    /// <summary>Null unless the draw has pushed a stamp.</summary>
     public GachaStampCardDataModel? StampCardDataModel { get; }
 
     /// <summary>The player has seen its cards, its stamp and its bonus.</summary>

@@ -29,7 +29,7 @@ public sealed class GachaRootModel : IModel, IPreviewHost, IDisposable
     public void GachaDataReset() => ResultData = null;
 
     /// <summary>Switches to a character's detail. Its back button leads to the draw's result, or without one to the top.</summary>
-    /// <param name="unitId">None for all pick-ups of the gacha.</param>
+    /// <param name="unitId">Null for all pick-ups of the gacha.</param>
     public void OpenCharaDetail(int? unitId)
     {
         Preview = new DetailPreview(unitId is null ? PreviewSource.Gacha : PreviewSource.Reward, unitId ?? GachaId, Back);

@@ -5,7 +5,7 @@ namespace VEM.Main;
 /// <summary>Connects the engine with the client's built-in resources and components, before anything else is done.</summary>
 public static class ClientContent
 {
-    /// <summary>None when the server has all content, as every distant one does.</summary>
+    /// <summary>Null when the server has all content, as every remote server does.</summary>
     public static IContentMaking? Making { get; set; }
 
     public static void Open(string resourcePack)

@@ -1,13 +1,13 @@
 namespace VEM.Core;
 
-// The start of the managers, those of the features among them.
+// Creates the managers, including those of the features.
 public sealed partial class GameManager
 {
     public MissionNoticeManager MissionNoticeManager { get; private set; } = null!;
     public KavGamesStoreSdkManager KavSDKManager { get; private set; } = null!;
     public TutorialManager TutorialManager { get; private set; } = null!;
 
-    /// <summary>Makes the other managers. Their order counts: later ones read what earlier ones hold.</summary>
+    /// <summary>Creates the other managers. The order matters: later ones use earlier ones.</summary>
     protected override void Start()
     {
         ResourceManager = Make<ResourceManager>("Prefab/ResourceManager");

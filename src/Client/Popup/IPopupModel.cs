@@ -1,13 +1,13 @@
 namespace VEM.Popup;
 
-/// <summary>What a popup is opened with; it ends with the popup.</summary>
+/// <summary>The data of a popup. It is disposed of with the popup.</summary>
 public interface IPopupModel : IModel, IDisposable
 {
     PopupLayer Layer { get; }
 
-    /// <summary>What each button of the view answers, by the button's position.</summary>
+    /// <summary>The id of each button of the view, by position.</summary>
     int[] ButtonIds { get; }
 
-    /// <summary>Whether the popup closes by itself before its caller hears the answer.</summary>
+    /// <summary>Whether the popup closes before its caller gets the answer.</summary>
     bool AutoHide { get; }
 }

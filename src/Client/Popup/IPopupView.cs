@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>The ways in which a popup's view opens and closes.</summary>
+/// <summary>How a popup's view opens and closes.</summary>
 public interface IPopupView
 {
     Task<Observable<IPopupData>> Show(bool immediately = false);

@@ -3,7 +3,7 @@ namespace VEM.Popup;
 /// <summary>One opening of a popup and the caller who waits for its answer.</summary>
 sealed class PopupCall(int slot, PopupPresenterBase presenter)
 {
-    // Keeps the answer for a caller who listens late.
+    // Keeps the answer for a caller who subscribes late.
     readonly ReplaySubject<IPopupData> result = new(1);
 
     public int Slot => slot;

@@ -1,7 +1,7 @@
 namespace VEM.Popup;
 
-/// <summary>Opens, hides and ends popups. Opening one gives a stream that tells the pressed button, once.</summary>
-/// <remarks>Presenters open popups by their <c>Ask</c> and <c>Attend</c>.</remarks>
+/// <summary>Opens, hides and removes popups. Opening one returns a stream with a single value, the pressed button.</summary>
+/// <remarks>Presenters use their <c>Ask</c> and <c>Attend</c> instead.</remarks>
 public static class PopupController
 {
     public interface IService
@@ -50,7 +50,7 @@ public static class PopupController
     }
 
     /// <summary>
-    /// A popup is on its way to the screen: other popups take no presses, and a second tap must not open a second popup.
+    /// Whether a popup is being opened. Meanwhile other popups ignore presses, so that a second tap doesn't open a second popup.
     /// </summary>
     public static bool IsOpeningPopup => Service.IsOpeningPopup;
 
@@ -68,17 +68,17 @@ public static class PopupController
     public static SceneObject? GetLayer(PopupLayer layer) => Service.GetLayer(layer);
 
     /// <summary>
-    /// Opens a popup; the task ends when it stands open. The stream always answers: with -1 when the popup could not be
-    /// shown or was taken away.
+    /// Opens a popup. The task ends when it is open. The stream always gives an answer: -1 when the popup could not be shown or was
+    /// removed.
     /// </summary>
-    /// <param name="immediately">Without its motion.</param>
+    /// <param name="immediately">Whether to skip the animation.</param>
     public static Task<Observable<IPopupData>> Show<T>(IPopupModel model, bool immediately = false, Action? OpenedCallBack = null)
         where T : PopupPresenterBase, new() => Service.Show<T>(model, immediately, OpenedCallBack);
 
-    /// <summary>Opens a popup again that was hidden but not ended; none when the slot is empty.</summary>
+    /// <summary>Opens a popup again that was hidden but not removed. Null when the slot is empty.</summary>
     public static Task<Observable<IPopupData>?> Show(int index, bool immediately = false) => Service.Show(index, immediately);
 
-    /// <summary>Opens a popup over a battle, which may stand still.</summary>
+    /// <summary>Opens a popup over a battle, which may be paused.</summary>
     public static Task<Observable<IPopupData>> ShowBattle<T>(
         IPopupModel model,
         bool immediately = false,
@@ -89,11 +89,11 @@ public static class PopupController
         where T : PopupPresenterBase, new() => Service.ShowBattle<T>(model, immediately, ignoreTimescale, openType, OpenedCallBack);
 
     /// <summary>Closes the popup that gave this answer.</summary>
-    /// <param name="dispose">Off keeps it for a later <see cref="Show(int, bool)"/> or <see cref="Resubscribe"/>.</param>
+    /// <param name="dispose">False keeps it for a later <see cref="Show(int, bool)"/> or <see cref="Resubscribe"/>.</param>
     public static Task<IPopupData?> Hide(IPopupData? data, bool dispose = true, bool immediately = false) =>
         Service.Hide(data, dispose, immediately);
 
-    /// <param name="ignoreTimescale">The game stood still for this popup; it goes on when the popup has ended.</param>
+    /// <param name="ignoreTimescale">Whether the game was paused for this popup. It continues when the popup has closed.</param>
     public static Task<IPopupData?> HideBattle(
         IPopupData? data,
         bool dispose = true,
@@ -101,29 +101,29 @@ public static class PopupController
         bool ignoreTimescale = false
     ) => Service.HideBattle(data, dispose, immediately, ignoreTimescale);
 
-    /// <summary>Closes and ends all popups, one after the other. Callers that still wait are answered with -1.</summary>
+    /// <summary>Closes and removes all popups, one after the other. Callers that still wait get -1.</summary>
     public static Task HideAll(bool immediately = false) => Service.HideAll(immediately);
 
-    /// <summary>Gives the next answer of a popup that is still open after it has answered.</summary>
+    /// <summary>The next answer of a popup that stays open after an answer.</summary>
     public static Observable<IPopupData> Resubscribe(IPopupData data) => Service.Resubscribe(data);
 
-    /// <summary>Ends a popup at once.</summary>
+    /// <summary>Removes a popup at once.</summary>
     public static void Remove(int index) => Service.Remove(index);
 
-    /// <summary>Ends the popup of a model at once, if there is one.</summary>
+    /// <summary>Removes the popup of a model at once, if there is one.</summary>
     public static void Remove(IPopupModel model)
     {
         if (IsOpen(model))
             Remove(Service.SlotOf(model));
     }
 
-    /// <summary>Whether a model's popup has been asked for and has not ended.</summary>
+    /// <summary>Whether a model's popup is open or being opened.</summary>
     public static bool IsOpen(IPopupModel model) => Service.SlotOf(model) >= 0;
 
-    /// <summary>The layer on which a new popup lies over all that are open.</summary>
+    /// <summary>The layer on which a new popup is above all others.</summary>
     public static PopupLayer TopLayer => Service.TopLayer;
 
-    /// <summary>The layer of errors and notices, which come unasked: they must be seen whatever is open.</summary>
+    /// <summary>The layer of errors and notices, which must be visible whatever is open.</summary>
     public static PopupLayer NoticeLayer => TopLayer > PopupLayer.Second ? TopLayer : PopupLayer.Second;
 
     public static void RemoveAll() => Service.RemoveAll();
@@ -132,8 +132,8 @@ public static class PopupController
     public static int GetPopupLength() => Service.GetPopupLength();
 
     /// <summary>
-    /// Shows a short text that closes by itself. One that is already showing shows the new text afterwards; then the task
-    /// ends at once and <paramref name="onCompleted"/> is not kept.
+    /// Shows a short text that closes by itself. If one is already shown, the new text follows it. Then the task ends at once, and
+    /// <paramref name="onCompleted"/> is not called.
     /// </summary>
     public static Task Show_SimpleText(
         IPopupModel model,

@@ -3,16 +3,16 @@ namespace VEM.Popup;
 /// <summary>A popup's answer.</summary>
 public interface IPopupData
 {
-    /// <summary>The popup's slot; later requests name the popup by it.</summary>
+    /// <summary>The popup's slot, by which later calls refer to it.</summary>
     int Idx { get; }
 
     /// <summary>The pressed button; -1 when the popup was closed by a touch beside it, by the back key, or from elsewhere.</summary>
     int BtnId { get; }
 
-    /// <summary>What some popups tell beside the button, such as the position of the touched row.</summary>
+    /// <summary>Further data of some popups, such as the position of the touched row.</summary>
     int param { get; }
 
-    /// <summary>A further kind that some popups tell, such as which of two lists the row is from.</summary>
+    /// <summary>Further data of some popups, such as which of two lists the row belongs to.</summary>
     int Type { get; }
 }
 

@@ -1,15 +1,15 @@
 namespace VEM.Popup;
 
-// Guides that a popup opens over itself.
+// Help pages that a popup opens.
 public abstract partial class PopupPresenterBase
 {
-    /// <summary>Shown where the server has no pages.</summary>
+    /// <summary>Shown when the server has no pages.</summary>
     static readonly string[] defaultPages = ["036_01", "036_02"];
 
-    /// <summary>Lets the view's help button open a guide.</summary>
+    /// <summary>Lets the view's help button open help pages.</summary>
     protected void SetHelp(SubTutorialSceneType type) => view.SetOnClickHelp(() => Trigger(() => ShowSubTutorial(type), sound: null));
 
-    /// <summary>Shows a guide's pages until the player closes them.</summary>
+    /// <summary>Shows help pages until the player closes them.</summary>
     protected async Task ShowSubTutorial(SubTutorialSceneType type)
     {
         if (await FetchPages(type) is { } pages)

@@ -9,7 +9,7 @@ public abstract class PopupPresenterBase<TModel, TView>(string layout) : PopupPr
     protected new TModel model => (TModel)base.model;
     protected new TView view => (TView)base.view;
 
-    /// <summary>Fills the view and names its triggers. When it is refused or abandoned, the popup does not open.</summary>
+    /// <summary>Fills the view and connects its events. If the server refuses, the popup does not open.</summary>
     protected virtual Task Setup(TModel model, TView view) => view.UpdateView(model);
 
     public sealed override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false) =>

@@ -3,30 +3,32 @@ namespace VEM.Popup;
 /// <summary>The base of every popup's presenter: it builds the view, opens and closes it, and passes its answers on.</summary>
 public abstract partial class PopupPresenterBase : ActionPresenter
 {
-    /// <summary>The view; there is none before the popup is shown.</summary>
+    /// <summary>The view. Null before the popup is shown.</summary>
     protected PopupViewBase view = null!;
     protected IPopupModel model = null!;
 
     Subject<IPopupData> viewSubject = new();
     int popupIndex;
 
-    /// <summary>Whether somebody waits for the next answer.</summary>
+    /// <summary>Whether a caller is waiting for the next answer.</summary>
     bool isHeard;
     IDisposable? disposerViewBind;
 
-    /// <summary>Set while the popup finishes what a button began, such as a server call: it is not ended before.</summary>
+    /// <summary>Set while the popup finishes the work of a button, such as a server call. The popup is not removed before.</summary>
     public bool IsWait;
 
     public IPopupModel Model => model;
 
-    /// <summary>The answers since the last <see cref="Bind"/>, until the view is gone.</summary>
+    /// <summary>The answers since the last <see cref="Bind"/>, until the view is destroyed.</summary>
     public Observable<IPopupData> OnChange => viewSubject.TakeUntil(view.Gone);
 
     private protected override bool TakesInput => base.TakesInput && !PopupController.IsOpeningPopup && isHeard && !view.IsHide;
 
     public virtual void Construct(IPopupModel model) => this.model = model;
 
-    /// <summary>Listens to the view's buttons anew. Presses are lost while nobody listens, and while an action runs.</summary>
+    /// <summary>
+    /// Subscribes to the view's buttons again. Presses are ignored while nobody waits for an answer, and while an action runs.
+    /// </summary>
     public virtual Observable<IPopupData> Bind(int idx)
     {
         (viewSubject, popupIndex, isHeard) = (new Subject<IPopupData>(), idx, true);
@@ -35,7 +37,10 @@ public abstract partial class PopupPresenterBase : ActionPresenter
         return OnChange;
     }
 
-    /// <summary>Gives an answer that is none of the view's buttons, such as the choice of a row. The popup's triggers rest until it goes on.</summary>
+    /// <summary>
+    /// Gives an answer that doesn't come from one of the view's buttons, such as a chosen row. Until the popup continues, its events are
+    /// ignored.
+    /// </summary>
     protected void Answer(int buttonId, int param = 0, int type = 0) => Answer(new PopupData(popupIndex, param, buttonId, type));
 
     void Answer(IPopupData answer)
@@ -44,15 +49,18 @@ public abstract partial class PopupPresenterBase : ActionPresenter
         viewSubject.OnNext(answer);
     }
 
-    /// <summary>Opens the view that is there already.</summary>
-    /// <returns>The answers; none when the popup was taken away meanwhile.</returns>
+    /// <summary>Opens the existing view.</summary>
+    /// <returns>The answers. Null when the popup was removed meanwhile.</returns>
     public virtual async Task<Observable<IPopupData>?> Show(int idx, bool immediately = false)
     {
         await view.Show(immediately);
         return disposed ? null : Bind(idx);
     }
 
-    /// <summary>Opens the popup for the first time: popups build their view here, with <see cref="CreateView{T}"/>, and go on with this.</summary>
+    /// <summary>
+    /// Opens the popup for the first time. Popups override it to create their view with <see cref="CreateView{T}"/>, and then call the
+    /// base.
+    /// </summary>
     public virtual Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false) => Show(idx, immediately);
 
     public virtual async Task<IPopupData> Hide(IPopupData popupData, bool immediately = false) =>
@@ -74,10 +82,10 @@ public abstract partial class PopupPresenterBase : ActionPresenter
         view is null ? popupData : await view.HideBattle(popupData, immediately, ignoreTimescale);
 
     /// <summary>
-    /// Builds the view from a template, built in or downloaded; it stays out of sight until it is shown. A downloaded template
-    /// is given back when the view is gone.
+    /// Creates the view from a built-in or downloaded template. It is invisible until it is shown. A downloaded template is released when
+    /// the view is destroyed.
     /// </summary>
-    /// <returns>None when there is no such template, or the popup was taken away while it loaded.</returns>
+    /// <returns>Null when there is no such template, or the popup was removed while it loaded.</returns>
     protected async Task<T?> CreateView<T>(string path, SceneObject parent)
         where T : PopupViewBase
     {
@@ -103,7 +111,7 @@ public abstract partial class PopupPresenterBase : ActionPresenter
         disposerViewBind?.Dispose();
         view?.Dispose();
         model.Dispose();
-        // With the view's object, at the end of the frame, end the streams that still wait for an answer.
+        // The object is destroyed at the end of the frame, and with it the streams that still wait for an answer.
         view?.Object.Destroy();
     }
 }

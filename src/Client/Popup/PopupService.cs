@@ -1,8 +1,8 @@
 namespace VEM.Popup;
 
 /// <summary>
-/// Holds the popups in ten slots. Each opening keeps its own line to its caller, so that an answer reaches the one who
-/// opened the popup, in whatever order popups open and end.
+/// Keeps the popups in ten slots. Each opening has its own connection to its caller, so that an answer reaches the right one in whatever
+/// order popups open and close.
 /// </summary>
 public sealed partial class PopupService : PopupController.IService
 {
@@ -11,12 +11,12 @@ public sealed partial class PopupService : PopupController.IService
     readonly SceneObject?[] layers = new SceneObject?[(int)PopupLayer.MAX];
     readonly PopupPresenterBase?[] cache = new PopupPresenterBase?[SlotCount];
 
-    /// <summary>The openings that wait for an answer, the newest last.</summary>
+    /// <summary>The openings that have no answer yet, the newest last.</summary>
     readonly List<PopupCall> calls = [];
 
     /// <summary>
-    /// The newest opening under way. An older one does not count: it may be waiting for a dialog that opened since, such as
-    /// the question whether to load its assets again, and that dialog must take presses.
+    /// The newest popup that is being opened. An older one may itself be waiting for a newer dialog, such as the question whether to load
+    /// its assets again, and that dialog must accept presses.
     /// </summary>
     PopupCall? opening;
 
@@ -90,7 +90,7 @@ public sealed partial class PopupService : PopupController.IService
         return new PopupCall(slot, presenter);
     }
 
-    /// <summary>Waits until the popup stands open, and from then on for its answer.</summary>
+    /// <summary>Waits until the popup is open. The result gives its answer.</summary>
     async Task<Observable<IPopupData>> Open(
         PopupCall call,
         Func<Task<Observable<IPopupData>?>> show,
@@ -108,7 +108,7 @@ public sealed partial class PopupService : PopupController.IService
         }
         catch (Exception error)
         {
-            // For the log alone: the caller needs an answer, or its screen takes no touches any more.
+            // Only logged: without an answer the caller's screen would stay blocked.
             Task.FromException(error).Forget();
         }
         if (opening == call)
@@ -197,7 +197,7 @@ public sealed partial class PopupService : PopupController.IService
 
     public async Task HideAll(bool immediately)
     {
-        // Only those that are there now: what opens meanwhile was not meant.
+        // Only the present ones: popups that open meanwhile stay.
         var present = (PopupPresenterBase?[])cache.Clone();
         for (int slot = 0; slot < SlotCount; slot++)
         {
@@ -228,7 +228,7 @@ public sealed partial class PopupService : PopupController.IService
 
     PopupPresenterBase Find(IPopupData data) => cache[data.Idx] ?? throw new InvalidOperationException("popup cache not found");
 
-    /// <summary>Ends a popup, unless its slot holds another one by now.</summary>
+    /// <summary>Removes a popup, unless its slot already holds another one.</summary>
     void Release(int slot, PopupPresenterBase presenter)
     {
         if (cache[slot] != presenter)
@@ -240,8 +240,7 @@ public sealed partial class PopupService : PopupController.IService
     }
 
     /// <summary>
-    /// The answer for a popup that ended without one. Its slot may belong to another popup by now, which a caller who tidies
-    /// up after its own must not hide.
+    /// The answer for a popup that was removed without one. Its slot may already hold another popup, which must not be hidden by mistake.
     /// </summary>
     internal sealed class ClosedPopupData(int slot) : PopupData(slot, -1);
 }

@@ -7,7 +7,7 @@ public partial class PopupViewBase
     bool isLocked;
     Task? closing;
 
-    /// <summary>Fills the popup; before it has opened it stays invisible.</summary>
+    /// <summary>Fills the popup, which is still invisible.</summary>
     public virtual Task UpdateView(IModel model)
     {
         if (!isOpen)
@@ -15,7 +15,7 @@ public partial class PopupViewBase
         return Task.CompletedTask;
     }
 
-    /// <summary>Takes the room out of the window that short lists leave empty; the longest of those side by side counts.</summary>
+    /// <summary>Shrinks the window by the space that short lists leave empty. Of lists side by side, the longest counts.</summary>
     protected void FitWindow(params ListView[] lists)
     {
         float spare = lists.Min(list => list.Place.Size.Y - list.GetContentSize(0).Y);
@@ -83,7 +83,9 @@ public partial class PopupViewBase
         OpenedCallBack?.Invoke();
     }
 
-    /// <summary>No touch closes the popup before something has been seen: it may open under a finger that is still tapping.</summary>
+    /// <summary>
+    /// Ignores touches that would close the popup until something has been shown: it may open under a finger that is still tapping.
+    /// </summary>
     public void StayOpenDuring(Func<CancellationToken, Task> showing) =>
         OpenedCallBack += () =>
             StartRoutine(async stop =>
@@ -138,7 +140,7 @@ public partial class PopupViewBase
         if (await Motion())
             return;
         LeaveBackKeys();
-        // Kept for another time, it must not stand between the player and the screen.
+        // A hidden popup must not block the touches of the screen.
         block?.Object.SetActive(false);
     }
 
@@ -149,11 +151,11 @@ public partial class PopupViewBase
             button.UpdateEnable(!value);
     }
 
-    /// <summary>Waits while the popup springs open or shut.</summary>
+    /// <summary>Waits for the opening or closing animation.</summary>
     /// <returns>Whether the popup ended meanwhile.</returns>
     Task<bool> Motion() => Clock.DelayReal(TimeSpan.FromSeconds(UIUtility.CommonTime), Gone).IsCanceled();
 
-    /// <summary>What darkens the screen behind the window, where the template has it.</summary>
+    /// <summary>The dark layer behind the window, if the template has one.</summary>
     CanvasGroup? Shade => block?.Object.Get<CanvasGroup>();
 
     void FadeShade(float from, float to)

@@ -3,8 +3,8 @@ using System.Diagnostics;
 namespace VEM.Popup;
 
 /// <summary>
-/// The base of every popup's view. Its buttons, the area beside the window and the back key give the popup's answers, and
-/// it springs open and shut. Its motions keep real time, so that a popup also works over a game that stands still.
+/// The base of every popup's view. Its buttons, the area beside the window and the back key give the popup's answers. It opens and closes
+/// with an animation in real time, so that it also works while the game is paused.
 /// </summary>
 public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
 {
@@ -23,7 +23,7 @@ public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
     [FromTemplate(Optional = true)]
     public ButtonWrapper[] btns = [];
 
-    /// <summary>Covers the layer behind the window; a touch of it closes the popup.</summary>
+    /// <summary>Covers the layer behind the window. A touch of it closes the popup.</summary>
     [FromTemplate(Optional = true)]
     protected CustomEventView? block;
 
@@ -32,16 +32,16 @@ public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
 
     protected bool disposed;
 
-    /// <summary>What listens to the buttons; it ends when the view is initialized again.</summary>
+    /// <summary>The subscriptions to the buttons. They end when the view is initialized again.</summary>
     protected CompositeDisposable IDisposableBtns = [];
 
-    /// <summary>Runs when the popup stands open.</summary>
+    /// <summary>Called when the popup is open.</summary>
     public Action? OpenedCallBack { get; set; }
 
-    /// <summary>Runs when the popup begins to close.</summary>
+    /// <summary>Called when the popup begins to close.</summary>
     public Action? StartedHide { get; set; }
 
-    /// <summary>The popup is closing or closed: work that was for its sake can stop.</summary>
+    /// <summary>Whether the popup is closing or closed. Its work can stop then.</summary>
     public bool IsHide { get; private set; }
 
     /// <summary>The answers: presses of the buttons, of the area beside the window and of the back key.</summary>
@@ -56,8 +56,8 @@ public partial class PopupViewBase : Component, IPopupView, IView, IDisposable
     public virtual void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames) =>
         Initialize(popupData, buttonIds, buttonSeNames, null);
 
-    /// <summary>Lets the buttons answer with their ids, and sound.</summary>
-    /// <param name="btnEnables">Which buttons answer; the last entry also speaks for the area beside the window.</param>
+    /// <summary>Gives the buttons their ids and sounds.</summary>
+    /// <param name="btnEnables">Which buttons work. The last entry also applies to the area beside the window.</param>
     public virtual void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames, bool[]? btnEnables)
     {
         CheckButtons(buttonIds);

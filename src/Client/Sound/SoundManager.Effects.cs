@@ -97,7 +97,7 @@ public sealed partial class SoundManager
 
     // Behind a scene -----------------------------------------------------------------------------------------------
 
-    /// <param name="name">None only stops what plays there.</param>
+    /// <param name="name">Null only stops what plays there.</param>
     public void PlayBgSe(BgSoundType soundType, string? name, int channel, bool isLoop)
     {
         string? path = soundType is BgSoundType.BgSe or BgSoundType.SeConfig ? $"{BG_SE_PATH}{name}.ogg" : null;

@@ -88,7 +88,7 @@ public sealed partial class SoundManager
 
     static string PathOf(int unitId, string voiceName) => $"{VOICE_PATH}{unitId}/{voiceName}.ogg";
 
-    /// <returns>None for a unit that does not speak.</returns>
+    /// <returns>Null for a unit that does not speak.</returns>
     public static string? PathOf(int id, int unitId)
     {
         char kind = (unitId / 1_000_000) switch
@@ -103,7 +103,7 @@ public sealed partial class SoundManager
 
     // Scenarios ----------------------------------------------------------------------------------------------------
 
-    /// <param name="name">None only stops what plays there.</param>
+    /// <param name="name">Null only stops what plays there.</param>
     /// <param name="isPath">Whether the name is the voice's path in the game's content.</param>
     public void AdvPlayVoice(string? name, bool isPath, int channel)
     {
@@ -145,7 +145,7 @@ public sealed partial class SoundManager
 
     // Behind a scene -----------------------------------------------------------------------------------------------
 
-    /// <param name="name">None only stops what plays there.</param>
+    /// <param name="name">Null only stops what plays there.</param>
     public void PlayBgVoice(BgSoundType soundType, string? name, int channel, bool isLoop)
     {
         string? path = soundType switch

@@ -37,6 +37,6 @@ partial class ItemModel
 
     public string GetRewardPath() => GetPath();
 
-    /// <summary>The portrait of an enemy, which has no uniforms; none for anything but a character.</summary>
+    /// <summary>The portrait of an enemy, which has no uniforms; null for anything but a character.</summary>
     public string? GetEnemyPath() => type.Value == (int)ItemType.Chara ? $"{GetPrefix(type.Value, ThumbType)}{path.Value}.png" : null;
 }

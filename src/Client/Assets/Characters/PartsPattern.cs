@@ -28,7 +28,7 @@ sealed record PartsPattern(string Body, string Extras = "", string Effect = "", 
 
     public static PartsPattern? Of(int id) => known.GetValueOrDefault(id);
 
-    /// <summary>The ending of a part's name, and what it plays once; none for a part that is not shown.</summary>
+    /// <summary>The ending of a part's name, and what it plays once; null for a part that is not shown.</summary>
     public (string Suffix, string Extras)? Part(SkeletonPart part) =>
         part switch
         {

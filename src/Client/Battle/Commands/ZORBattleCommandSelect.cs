@@ -54,7 +54,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     /// <summary>Which commands a lesson allows; none outside of lessons.</summary>
     CommandKind[]? allowed;
 
-    /// <summary>The panel on show; none while no command is asked for.</summary>
+    /// <summary>The panel on show; null while no command is asked for.</summary>
     public CommandType? Step { get; private set; }
 
     /// <summary>Whether the player may look around and go back, as everywhere but in a lesson.</summary>

@@ -35,7 +35,7 @@ public sealed class EnemyFigure : BattleView
     float reelSeconds;
     float joltLeft;
 
-    /// <summary>None while the slot is empty.</summary>
+    /// <summary>Null while the slot is empty.</summary>
     public ZORBattleNote? Note { get; private set; }
     public bool IsDown { get; private set; }
 

@@ -144,7 +144,7 @@ public sealed class ZORBattleEnemyView : BattleView, IBattleListener
     }
 
     /// <summary>Lights the enemy that the player points at, alone among all.</summary>
-    /// <param name="target">None while nobody is chosen.</param>
+    /// <param name="target">Null while nobody is chosen.</param>
     public void PointAt(ZORBattleNote? target)
     {
         EnemyFigure? chosen = target is null ? null : FigureOf(target);

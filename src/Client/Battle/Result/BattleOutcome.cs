@@ -8,7 +8,7 @@ abstract class BattleOutcome(BattleEnding ending) : ActionPresenter
     protected RetryCost RematchCost =>
         RetryCost.Of(ending, prefersItem: GameManager.Instance.SaveManager.GetValue(SaveManager.Key.IsChallengeUseItem) == 1);
 
-    /// <param name="retry">What another battle costs; none where there is no rematch.</param>
+    /// <param name="retry">What another battle costs; null where there is no rematch.</param>
     /// <returns>Whether the player wants to fight again.</returns>
     protected async Task<bool> ResultEndView(ResultEnd end, RetryCost? retry)
     {

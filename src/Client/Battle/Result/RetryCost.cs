@@ -13,7 +13,7 @@ public sealed record RetryCost(string Name, int Held, int Price)
     /// <summary>The picture of the item that pays; "" for any other cost.</summary>
     public string IllustId { get; init; } = "";
 
-    /// <summary>How often the stage may still be fought; none where that is not limited, or is the price itself.</summary>
+    /// <summary>How often the stage may still be fought; null where that is not limited, or is the price itself.</summary>
     public int? TriesLeft { get; init; }
     public int After => Held - Price;
 

@@ -11,7 +11,7 @@ public sealed class CompatibilityMark : Component
     [FromTemplate]
     SceneObject resistImage = null!;
 
-    /// <param name="attacker">None shows nothing.</param>
+    /// <param name="attacker">Null shows nothing.</param>
     public void Show(ZORBattleNote? attacker, ZORBattleNote target)
     {
         AbilityCompatibility kind = attacker is null

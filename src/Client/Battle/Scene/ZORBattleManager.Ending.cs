@@ -119,7 +119,7 @@ public sealed partial class ZORBattleManager
         return true;
     }
 
-    /// <returns>None when the server has refused the report; the player has read why.</returns>
+    /// <returns>Null when the server has refused the report; the player has read why.</returns>
     async Task<BattleEndResultEntity?> EndConnect(BattleEndStatus status)
     {
         var report = new BattleEndRequestEntity

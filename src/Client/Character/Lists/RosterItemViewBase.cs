@@ -8,7 +8,7 @@ public abstract class RosterItemViewBase : ListItemViewBase<RosterEntry>
 {
     Task loading = Task.CompletedTask;
 
-    /// <summary>None in a blank cell.</summary>
+    /// <summary>Null in a blank cell.</summary>
     public RosterEntry? Shown { get; private set; }
     public int CharaId => Shown?.GetIdValue() ?? 0;
 

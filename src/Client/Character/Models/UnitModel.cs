@@ -93,7 +93,7 @@ public partial class UnitModel : RosterEntry
     public string Cv { get; set; } = "";
     public string Profile { get; set; } = "";
 
-    /// <summary>None says that she has no bonus in this event.</summary>
+    /// <summary>Null says that she has no bonus in this event.</summary>
     public void SetEventEffect(QuestEventEffectUnitData? effect) => EventEffectData = effect ?? new QuestEventEffectUnitData();
 
     public EquipDataModel? Worn(EquipPartType part) => Equips.FirstOrDefault(piece => piece.EquipPart == part);

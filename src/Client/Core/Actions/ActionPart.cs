@@ -1,8 +1,8 @@
 namespace VEM.SceneManagement;
 
 /// <summary>
-/// A piece of a presenter that lives in a class of its own. It has the same words, shares its owner's input, and ends with its
-/// owner's visit.
+/// A part of a presenter in a class of its own. It has the same protected methods, shares its owner's input, and ends with its owner's
+/// visit.
 /// </summary>
 public abstract class ActionPart : ActionPresenter
 {

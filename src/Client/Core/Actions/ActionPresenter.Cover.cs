@@ -1,19 +1,19 @@
 namespace VEM.SceneManagement;
 
-// The overlay and the fade. Nobody has to take them away: they go when the action ends, or when it asks the player something.
+// The loading overlay and the fade. Both are removed automatically when the action ends or opens a popup.
 public abstract partial class ActionPresenter
 {
     protected const float fadeTime = 0.3f;
 
-    /// <summary>Whether the cover that stands is this presenter's to take away.</summary>
+    /// <summary>Whether this presenter removes the present cover.</summary>
     private protected virtual bool OwnsCover => Gate.HasCovered;
 
-    /// <summary>The task ends when the screen is covered.</summary>
-    /// <param name="isSimple">The small overlay, not the full one.</param>
+    /// <summary>Shows the loading overlay. The task ends when the screen is covered.</summary>
+    /// <param name="isSimple">Whether to show the small overlay instead of the full one.</param>
     protected Task ShowLoading(bool isSimple) =>
         Cover(() => LoadingController.Show(new LoadingModel(isSimple ? LoadingType.Simple : LoadingType.Full)));
 
-    /// <summary>Covers the picture with black; the task ends when it is covered.</summary>
+    /// <summary>Fades the screen out. The task ends when it is covered.</summary>
     protected Task FadeOut(FadeColor color = FadeColor.black, float seconds = fadeTime) =>
         Cover(() =>
         {
@@ -30,7 +30,7 @@ public abstract partial class ActionPresenter
         StopIfOver(alive);
     }
 
-    /// <summary>For an action that goes on in plain sight.</summary>
+    /// <summary>Removes the overlay while the action is still running.</summary>
     protected Task HideLoading() => IsOver(Alive) ? Task.CompletedTask : LoadingController.Hide();
 
     void OnGateOpen()

@@ -1,12 +1,12 @@
 namespace VEM.SceneManagement;
 
-// What an action gets from the server and from the downloaded assets.
+// Calls to the server, and assets.
 public abstract partial class ActionPresenter
 {
-    /// <summary>A call that is answered sooner shows no overlay, which would only flash.</summary>
+    /// <summary>Calls that are answered sooner show no overlay.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(0.15);
 
-    /// <summary>Calls the server. When it refuses, the player reads why and the action ends here.</summary>
+    /// <summary>Calls the server. If it refuses, the player is told why and the action ends.</summary>
     protected async Task<TAnswer> Fetch<TAnswer>(ApiName name, IRequest<TAnswer> request)
         where TAnswer : class, IResult => await TryFetch(name, request) ?? throw new OperationCanceledException();
 
@@ -14,8 +14,8 @@ public abstract partial class ActionPresenter
     protected async Task<TAnswer> Fetch<TAnswer>(ApiName name)
         where TAnswer : class, IResult => await TryFetch<TAnswer>(name) ?? throw new OperationCanceledException();
 
-    /// <summary>Calls the server, for an action that has more to do after a refusal.</summary>
-    /// <returns>Null when it has refused and the game goes on; the player has read why.</returns>
+    /// <summary>Like <c>Fetch</c>, for an action that continues after a refusal.</summary>
+    /// <returns>Null when the server has refused. The player has been told why.</returns>
     protected Task<TAnswer?> TryFetch<TAnswer>(ApiName name, IRequest<TAnswer> request)
         where TAnswer : class, IResult => Send<TAnswer>(name, request);
 
@@ -30,7 +30,7 @@ public abstract partial class ActionPresenter
         StopIfOver(alive);
         var waiting = new LatestOrder();
         Task<bool> covered = CoverLate(waiting.Begin(alive));
-        // The overlay must not come over the dialog that tells of a failure.
+        // The overlay must not cover the dialog that reports a failure.
         var answer = await RepositoryClient.Get<IRequest, TAnswer>(name, request, onSuccess: waiting.Cancel, onError: waiting.Cancel);
         waiting.Cancel();
         bool isCovered = await covered;
@@ -40,7 +40,7 @@ public abstract partial class ActionPresenter
         return answer;
     }
 
-    /// <returns>Whether it has shown the overlay.</returns>
+    /// <returns>Whether the overlay was shown.</returns>
     async Task<bool> CoverLate(CancellationToken answered)
     {
         if (LoadingController.IsCovering || await Clock.DelayReal(patience, answered).IsCanceled() || LoadingController.IsCovering)
@@ -49,8 +49,8 @@ public abstract partial class ActionPresenter
         return true;
     }
 
-    /// <summary>Loads an asset, and keeps it for as long as the presenter is there.</summary>
-    /// <returns>None when there is no such asset.</returns>
+    /// <summary>Loads an asset, and releases it when the presenter is disposed of.</summary>
+    /// <returns>Null when there is no such asset.</returns>
     protected internal async Task<T?> Load<T>(string path)
         where T : class
     {
@@ -60,7 +60,7 @@ public abstract partial class ActionPresenter
         return asset;
     }
 
-    /// <summary>Has assets ready for the views that will ask for them, for as long as the presenter is there.</summary>
+    /// <summary>Loads assets before the views need them, and releases them when the presenter is disposed of.</summary>
     protected Task Preload<T>(IEnumerable<string> paths)
         where T : class => Task.WhenAll(paths.Distinct().Select(Load<T>));
 }

@@ -3,13 +3,13 @@ using System.Diagnostics.CodeAnalysis;
 namespace VEM.SceneManagement;
 
 /// <summary>
-/// What the presenters of screens, sub-screens and popups share: the one way to answer the player. <c>On</c> ties a trigger to an
-/// action. While an action runs no other trigger counts, and however it ends, the overlay goes and input is back.
+/// The base of the presenters of screens, sub-screens and popups. <c>On</c> runs an action for an event. Only one action runs at a time:
+/// other events are ignored meanwhile. However it ends, the overlay is removed and input works again.
 /// </summary>
 /// <remarks>
-/// An action is written as the road on which all goes well. What it awaits of this class (<c>Fetch</c>, <c>Ask</c>, <c>Load</c>,
-/// the dialogs) does not return when the server has refused or the presenter has ended meanwhile: it ends the action, by an
-/// <see cref="OperationCanceledException"/> that nobody needs to catch.
+/// Write only the success path of an action. The methods that it awaits (<c>Fetch</c>, <c>Ask</c>, <c>Load</c>, the dialogs) don't return
+/// when the server has refused or the presenter has ended. They end the action by an <see cref="OperationCanceledException"/>, which nobody
+/// needs to catch.
 /// </remarks>
 public abstract partial class ActionPresenter : IDisposable
 {
@@ -20,18 +20,20 @@ public abstract partial class ActionPresenter : IDisposable
 
     protected ActionPresenter() => Gate = new InputGate(OnGateOpen);
 
-    /// <summary>Cancelled when the presenter ends, and when the player leaves its screen or sub-screen. Give it to every wait.</summary>
+    /// <summary>
+    /// Cancelled when the presenter is disposed of, and when the player leaves its screen or sub-screen. Pass it to everything you await.
+    /// </summary>
     protected internal CancellationToken Alive => visit.Token;
 
-    /// <summary>A screen and its sub-screens have one together.</summary>
+    /// <summary>Shared by a screen, its sub-screens and its parts.</summary>
     internal InputGate Gate { get; set; }
 
     private protected virtual bool TakesInput => Gate.IsOpen && !IsOver(Alive);
 
     // Triggers -----------------------------------------------------------------------------------------------------
 
-    /// <summary>Runs an action for each event that comes while the presenter takes input.</summary>
-    /// <param name="sound">One of <see cref="Se"/>; it is heard when the event counts.</param>
+    /// <summary>Runs an action for each event, unless another action is running.</summary>
+    /// <param name="sound">One of <see cref="Se"/>. It is played when the action starts.</param>
     protected void On<T>(Observable<T> trigger, Func<T, Task> action, string? sound = null) =>
         Bind(trigger, value => Trigger(() => action(value), sound));
 
@@ -52,8 +54,8 @@ public abstract partial class ActionPresenter : IDisposable
         };
 
     /// <summary>
-    /// Follows a value of the model, a pointer that only hovers, or a control that shows a choice by itself, such as a toggle: also
-    /// while an action runs, or the popup is still opening.
+    /// Calls <paramref name="show"/> for each value, also while an action runs or the popup is still opening. Use it for the model's
+    /// values, for a pointer that only hovers, and for controls that show a choice by themselves, such as toggles.
     /// </summary>
     /// <param name="sound">One of <see cref="Se"/>.</param>
     protected void Bind<T>(Observable<T> values, Action<T> show, string? sound = null) =>
@@ -66,7 +68,7 @@ public abstract partial class ActionPresenter : IDisposable
                 show(value);
             });
 
-    /// <summary>Runs an action that no touch has asked for, such as a timer's, as soon as no other one runs.</summary>
+    /// <summary>Runs an action that the player has not started, such as a timer's, as soon as no other action is running.</summary>
     protected void Run(Func<Task> action)
     {
         InTurn(Alive).Forget();
@@ -94,8 +96,8 @@ public abstract partial class ActionPresenter : IDisposable
         await action();
     }
 
-    /// <summary>Runs a step after which its caller goes on in any case. An error of the step is reported.</summary>
-    /// <returns>Whether the step came to its end.</returns>
+    /// <summary>Runs a step. If it fails, the error is reported and the caller continues.</summary>
+    /// <returns>Whether the step succeeded.</returns>
     internal static async Task<bool> Attempt(Func<Task> step)
     {
         try
@@ -110,16 +112,18 @@ public abstract partial class ActionPresenter : IDisposable
         }
     }
 
-    /// <summary>A player who watches sees a large screen built in one frame and drawn for the first time in another, instead of a slow one.</summary>
+    /// <summary>Spreads the building and the first drawing of a large screen over two frames when the player is watching.</summary>
     private protected static Task EaseFrame() => LoadingController.MustPlayerWait ? Task.CompletedTask : Clock.EaseFrame();
 
     // Ending -------------------------------------------------------------------------------------------------------
 
-    /// <summary>Ends the running action here, as a refusal does.</summary>
+    /// <summary>Ends the running action here, as a refusal of the server does.</summary>
     [DoesNotReturn]
     protected static void Abandon() => throw new OperationCanceledException();
 
-    /// <summary>Ends the running action if the presenter has ended; for after a wait that could not be given <see cref="Alive"/>.</summary>
+    /// <summary>
+    /// Ends the running action if the presenter has ended. Call it after a wait that could not be given <see cref="Alive"/>.
+    /// </summary>
     protected void StopIfOver() => StopIfOver(Alive);
 
     internal static void StopIfOver(CancellationToken alive)
@@ -130,7 +134,7 @@ public abstract partial class ActionPresenter : IDisposable
 
     static bool IsOver(CancellationToken alive) => alive.IsCancellationRequested || HttpClient.IsRestarting;
 
-    /// <summary>Gives a presenter that is used again a new <see cref="Alive"/>, which lasts no longer than its host's.</summary>
+    /// <summary>Begins a new visit with a new <see cref="Alive"/>, which is also cancelled with the host's.</summary>
     private protected void BeginVisit(CancellationToken host)
     {
         EndVisit();

@@ -1,17 +1,17 @@
 namespace VEM.SceneManagement;
 
-/// <summary>Says whether a screen or a popup takes input: it does while nothing holds the gate shut.</summary>
-/// <param name="opened">Runs when the last one has let go.</param>
+/// <summary>Blocks the input of a screen or a popup while an action runs.</summary>
+/// <param name="opened">Called when nothing blocks the input any more.</param>
 sealed class InputGate(Action opened)
 {
     int holds;
 
     public bool IsOpen => holds == 0;
 
-    /// <summary>Whether an action behind this gate has covered the picture, whichever of the presenters that share the gate it belongs to.</summary>
+    /// <summary>Whether an action has covered the screen. All presenters that share the gate share this.</summary>
     public bool HasCovered { get; set; }
 
-    /// <summary>Keeps the gate shut until the result is disposed of, or its holder has ended.</summary>
+    /// <summary>Blocks input until the result is disposed of or <paramref name="holder"/> is cancelled.</summary>
     public IDisposable Hold(CancellationToken holder)
     {
         holds++;

@@ -37,7 +37,7 @@ public sealed class AnimationSyncController : Component
         return members;
     }
 
-    /// <summary>Begins at once when none is running, else with the next round.</summary>
+    /// <summary>Starts at once if no member of the group is running, otherwise with the group's next round.</summary>
     public void StartAnimation(Group group, AnimationGroup animationGroup, IAnimationSync member)
     {
         if (!reserveList.TryGetValue(animationGroup, out List<IAnimationSync>? reserved))
@@ -45,7 +45,7 @@ public sealed class AnimationSyncController : Component
         reserved.Add(member);
     }
 
-    /// <summary>Told by a member when one of its rounds ends.</summary>
+    /// <summary>Called by a member at the end of each round.</summary>
     public void OnEndedAnimation(Group group, AnimationGroup animationGroup, IAnimationSync member)
     {
         int next = member.CurrentAnimationIndex + 1;

@@ -3,7 +3,7 @@ namespace VEM.Core;
 /// <summary>Draws what its camera shows through a filter.</summary>
 public sealed class CameraEffect : Component, IScreenFilter
 {
-    /// <summary>None leaves the picture as it is.</summary>
+    /// <summary>Null draws the picture unchanged.</summary>
     public SKImageFilter? filter { get; set; }
 
     SKImageFilter? IScreenFilter.Filter => Object.Get<GameCamera>() is { Enabled: false } ? null : filter;

@@ -1,6 +1,6 @@
 namespace VEM.Core;
 
-/// <summary>Opens and closes a cut-out at a steady speed: one whole range in the time given.</summary>
+/// <summary>Opens and closes a cut-out at a constant speed: the whole range takes the given time.</summary>
 public sealed class Fade : Component
 {
     readonly LatestOrder running = new();
@@ -8,7 +8,7 @@ public sealed class Fade : Component
 
     public float CutoutRange { get; set; }
 
-    /// <summary>Whether it goes on in a paused game.</summary>
+    /// <summary>Whether it also runs while the game is paused.</summary>
     public bool RealTime { get; set; }
 
     double Now => RealTime ? Clock.RealNow : Clock.Now;
@@ -22,7 +22,7 @@ public sealed class Fade : Component
             fade.Range = CutoutRange;
     }
 
-    /// <summary>Closes the cut-out; the task ends with it, or when another fade takes over.</summary>
+    /// <summary>Closes the cut-out. The task ends when it is closed, or when another fade starts.</summary>
     public Task FadeOut(float time, Action? action = null) => Run(time, 0, action);
 
     public Task FadeIn(float time, Action? action = null) => Run(time, 1, action);
@@ -50,7 +50,7 @@ public sealed class Fade : Component
     }
 }
 
-/// <summary>Opens a cut-out as soon as it is there.</summary>
+/// <summary>Opens a cut-out when its object starts.</summary>
 public sealed class FadeTransStart : Component
 {
     [FromTemplate]
@@ -59,7 +59,7 @@ public sealed class FadeTransStart : Component
     protected override void Start() => fade.FadeIn(0.5f, () => VEMDebug.Log("Fade in completed")).Forget();
 }
 
-/// <summary>Closes a cut-out as soon as it is there.</summary>
+/// <summary>Closes a cut-out when its object starts.</summary>
 public sealed class FadeTransEnd : Component
 {
     [FromTemplate]

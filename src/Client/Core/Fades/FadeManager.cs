@@ -14,7 +14,7 @@ public enum FadeColor
     white = 2,
 }
 
-/// <summary>The cover over the whole picture that screens fade to and from.</summary>
+/// <summary>The cover over the whole screen, for fades from one screen to the next.</summary>
 public sealed class FadeManager : SingletonComponent<FadeManager>
 {
     static readonly (FadeColor Type, SKColor Color)[] fadeColorParams =
@@ -32,7 +32,7 @@ public sealed class FadeManager : SingletonComponent<FadeManager>
     [FromTemplate(Optional = true)]
     public ZORBattleOverlayUIManager? overlayUIManager;
 
-    /// <summary>How long a fade takes that names no time.</summary>
+    /// <summary>The duration of a fade for which no time is given.</summary>
     public float DefaultFadeSeconds { get; set; } = 0.5f;
 
     float currentFadeSeconds;
@@ -44,7 +44,7 @@ public sealed class FadeManager : SingletonComponent<FadeManager>
 
     public FadeState FadingState { get; set; }
 
-    /// <summary>The colour of the fade that runs, or of the cover that stands.</summary>
+    /// <summary>The colour of the present fade or cover.</summary>
     public FadeColor CurrentFadeColor { get; set; }
 
     /// <summary>Whether the picture is covered, wholly or in part.</summary>
@@ -74,7 +74,7 @@ public sealed class FadeManager : SingletonComponent<FadeManager>
         if (FadingState == way)
             return;
         bool covers = way == FadeState.fadeOut;
-        // A cover that is there already, wholly or in part, goes on from where it is: else a quick touch would make it flash.
+        // A fade starts from the present opacity: starting over would make the screen flash.
         float alpha =
             IsFade && CurrentFadeColor == color ? fadeImage.Alpha
             : covers ? 0

@@ -1,31 +1,32 @@
 namespace VEM.Network;
 
-/// <summary>Failures: the player reads what happened, and after most of them the client starts anew.</summary>
+/// <summary>Failures: the player is told what happened, and after most of them the client restarts.</summary>
 public static partial class HttpClient
 {
-    /// <summary>A failure that is being told, up to the restart after it. Others that come meanwhile end with it.</summary>
+    /// <summary>The failure that is being reported, until the client has restarted. Others that come meanwhile are not reported.</summary>
     static Task? failure;
     static bool isRestarting;
 
     /// <summary>Shows the player where to get a newer version of the game. The platform sets it.</summary>
     public static Func<Task> OpenUpdateMenu { get; set; } = () => Task.CompletedTask;
 
-    /// <summary>Raised when the client begins anew, before the screen goes.</summary>
+    /// <summary>Raised when the client restarts, before the old screen is destroyed.</summary>
     public static event Action? Restarting;
 
-    /// <summary>How often the client has begun anew.</summary>
+    /// <summary>How many times the client has restarted.</summary>
     public static int Restarts { get; private set; }
 
     /// <summary>
-    /// Whether the client is on its way to the pre-start screen, or will be when the player has read why: what the old screens
-    /// still do is in vain.
+    /// Whether the client is restarting, or will restart when the player has closed the error dialog. Old screens stop their work then.
     /// </summary>
     public static bool IsRestarting => isRestarting || failure is { IsCompleted: false };
 
-    /// <summary>Tells of a failure that is none of the server's, and starts the client anew when the player has read it.</summary>
+    /// <summary>
+    /// Reports a failure that doesn't come from the server, and restarts the client when the player has closed the dialog.
+    /// </summary>
     /// <param name="error">For the log.</param>
-    /// <param name="message">What the player reads; without it only that there was an error.</param>
-    /// <returns>Ends as soon as the dialog is open.</returns>
+    /// <param name="message">The text for the player. Without it, the dialog only says that there was an error.</param>
+    /// <returns>Completes as soon as the dialog is open.</returns>
     public static async Task ErrorPopup(string error, string? message = null)
     {
         VEMDebug.LogError(error);
@@ -38,7 +39,7 @@ public static partial class HttpClient
 
         async Task Tell()
         {
-            // Those who wait for the popups that go must find the failure under way.
+            // Callers that wait for a popup which closes here must already find the failure set.
             await Task.Yield();
             await PopupController.HideAll();
             await Show(Dialog("エラー", message, TextType.CLOSE, Se.Cancel), opened.SetResult);
@@ -84,11 +85,11 @@ public static partial class HttpClient
         );
 
     /// <summary>Shows a dialog that interrupts whatever the client does, and waits for its answer.</summary>
-    /// <param name="resumeButton">After it the client goes on, under the overlay that it had.</param>
+    /// <param name="resumeButton">After this button the client continues, with the overlay that it had.</param>
     internal static async Task<IPopupData> Show(PopupDialogModel dialog, Action? opened = null, int? resumeButton = null)
     {
         SceneController.Service.Screen?.HideUnfinished();
-        // The call may have been made under a cover that nobody else will take away.
+        // The call may have been made under a cover that nothing else removes.
         if (FadeManager.Existing is { IsFade: true } cover)
             cover.FadeIn(0, FadeColor.black);
         Func<Task> resume = await LoadingController.Interrupt();
@@ -99,7 +100,7 @@ public static partial class HttpClient
         return pressed;
     }
 
-    /// <summary>Leaves everything and begins again at the pre-start screen.</summary>
+    /// <summary>Closes everything and restarts at the pre-start screen.</summary>
     public static void Restart() => StartAnew().Forget();
 
     static async Task StartAnew()
@@ -110,12 +111,12 @@ public static partial class HttpClient
         Restarts++;
         try
         {
-            // What hides may wait in the game's time, which a battle may have stopped.
+            // Closing animations may run in game time, which a battle may have paused.
             EndPause();
             Restarting?.Invoke();
             await Task.WhenAll(FooterController.Hide(), HeaderController.Hide(), PopupController.HideAll());
             await SceneController.OnEnd(new SceneModel(new PresenterModel(Presenter.PreStart, null), null, isRelease: true));
-            // A battle's menu that was closed with the rest has given the battle its speed back.
+            // Closing a battle's menu has set the battle's speed again.
             EndPause();
         }
         finally

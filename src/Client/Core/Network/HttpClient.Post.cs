@@ -2,21 +2,21 @@ using System.Text.Json;
 
 namespace VEM.Network;
 
-/// <summary>Calls: what comes back, and what it means.</summary>
+/// <summary>Sends calls and interprets their answers.</summary>
 public static partial class HttpClient
 {
     const int SuccessCode = 1000;
 
-    /// <summary>A refusal after which the player goes on from the title.</summary>
+    /// <summary>An error after which the player returns to the title.</summary>
     const int BackToTitleCode = 2002;
 
-    /// <summary>A refusal after which the game goes on.</summary>
+    /// <summary>An error after which the game continues.</summary>
     internal const int NoticeCode = 6003;
 
     static readonly NetworkResult noAnswer = new(ResultType.Error, -1);
 
     /// <summary>Calls the server and keeps the answer in <see cref="RepositoryClient"/>.</summary>
-    /// <returns>None when the player has been told of a failure.</returns>
+    /// <returns>Null after a failure. The player has been told of it.</returns>
     public static async Task<NetworkResult?> Post<TRequest, TResult>(
         ApiName apiName,
         TRequest requestBody,
@@ -30,11 +30,11 @@ public static partial class HttpClient
         if (await Call(apiName, requestBody) is not { } request)
             return null;
         NetworkResult result = ProcessCommon(request, out string json);
-        // A notice's answer tells what has become of the player's data, and a battle's results are shown whatever happens.
+        // A notice's answer holds the player's new data, and a battle's result is shown in any case.
         bool isAnswered =
             result.Type == ResultType.Success
             || (result.Type != ResultType.Error && (result.Code == NoticeCode || apiName == ApiName.BattleEnd));
-        // An empty one must not take the place of what the server has told before.
+        // A notice without a result must not replace the remembered answer.
         bool isMereNotice = isAnswered && result.Code == NoticeCode && !HasResult(json);
         if (isAnswered && !isMereNotice && !Keep<TResult>(apiName, json))
             (isAnswered, result) = (false, noAnswer);
@@ -47,8 +47,8 @@ public static partial class HttpClient
         return null;
     }
 
-    /// <summary>Calls the server for an answer that is nothing but the envelope.</summary>
-    /// <returns>None when the player has been told of a failure.</returns>
+    /// <summary>Calls an endpoint whose answer is only the envelope.</summary>
+    /// <returns>Null after a failure. The player has been told of it.</returns>
     public static async Task<NetworkResult?> Post<TRequest>(ApiName apiName, TRequest requestBody, bool useErrorHandling)
         where TRequest : IRequest
     {
@@ -62,8 +62,8 @@ public static partial class HttpClient
         return null;
     }
 
-    /// <summary>Calls the server for an answer without the envelope.</summary>
-    /// <returns>Whether there is one.</returns>
+    /// <summary>Calls an endpoint whose answer has no envelope.</summary>
+    /// <returns>Whether the call has succeeded.</returns>
     public static async Task<bool> SimplePost<TRequest, TResult>(
         ApiName apiName,
         TRequest requestBody,
@@ -86,7 +86,7 @@ public static partial class HttpClient
         return false;
     }
 
-    /// <returns>None when the client has started anew meanwhile: the answer is for a game that is over.</returns>
+    /// <returns>Null when the client has restarted meanwhile: the answer is no longer needed.</returns>
     static async Task<WebRequest?> Call<TRequest>(ApiName apiName, TRequest requestBody)
         where TRequest : IRequest
     {
@@ -116,7 +116,7 @@ public static partial class HttpClient
         }
     }
 
-    /// <summary>Takes over an answer's tokens and envelope, and says what it means.</summary>
+    /// <summary>Stores an answer's tokens and envelope, and classifies the answer.</summary>
     /// <param name="json">The answer unmasked.</param>
     static NetworkResult ProcessCommon(WebRequest request, out string json)
     {
@@ -176,7 +176,7 @@ public static partial class HttpClient
     public static bool IsAssetVersionCheck(string? version) =>
         int.TryParse(version, out int newest) && GameManager.Existing?.AssetVersion < newest;
 
-    // Neither bodies nor tokens: a log may be seen by others.
+    // Bodies and tokens are not logged: others may see the log.
     static void Log(NetworkResult result, WebRequest request) =>
         VEMDebug.Log($"{request.Address}: {request.Outcome} {request.Error} {result}");
 }

@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace VEM.Network;
 
-/// <summary>The line to the game server. Screens call it through <see cref="RepositoryClient"/>.</summary>
+/// <summary>Sends requests to the game server. Screens call it through <see cref="RepositoryClient"/>.</summary>
 public static partial class HttpClient
 {
     static IWebService? service;
@@ -20,10 +20,10 @@ public static partial class HttpClient
 
     public static void SetToken(string xAccessToken, string xGameToken) => Service.SetToken(xAccessToken, xGameToken);
 
-    /// <summary>An endpoint's address; also that of the server's pages in the web view.</summary>
+    /// <summary>The address of an endpoint, or of a server page for the web view.</summary>
     public static string GetApiURL(ApiName apiName) => Service.GetApiURL(apiName);
 
-    /// <summary>Sends a request and gives it back finished, also when it failed.</summary>
+    /// <summary>Sends a request. The result is the same request, completed or failed.</summary>
     public static Task<WebRequest> SendRequest<T>(ApiName apiName, T requestBody)
         where T : IRequest
     {
@@ -35,9 +35,9 @@ public static partial class HttpClient
         return Service.Send(request);
     }
 
-    /// <summary>Reads an answer, which arrives plain or masked with either mask.</summary>
+    /// <summary>Parses an answer, which may be plain or masked with either mask.</summary>
     /// <param name="format">The answer unmasked.</param>
-    /// <exception cref="JsonException">It is no answer of this type.</exception>
+    /// <exception cref="JsonException">The answer can't be parsed as this type.</exception>
     public static T ResponseToJson<T>(string response, out string format)
         where T : IResult
     {
@@ -54,7 +54,7 @@ public static partial class HttpClient
         where T : IResult
     {
         answer = default;
-        // Tells a masked text from a plain one without the cost of a failed reading.
+        // Recognises a masked text without the cost of a failed parse.
         if (!json.AsSpan().TrimStart().StartsWith("{"))
             return false;
         try

@@ -8,10 +8,10 @@ public interface IWebService
     void Initialize(string baseUrl, string xAccessToken, string xGameToken);
     void SetToken(string xAccessToken, string xGameToken);
 
-    /// <summary>A new request with the tokens of this moment.</summary>
+    /// <summary>A new request with the present tokens.</summary>
     WebRequest GetRequestPost(ApiName apiName);
 
-    /// <summary>Gives the request back finished, also when it failed.</summary>
+    /// <summary>The result is the same request, completed or failed.</summary>
     Task<WebRequest> Send(WebRequest request);
 
     string GetApiURL(ApiName apiName);

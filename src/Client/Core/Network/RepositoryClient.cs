@@ -1,6 +1,6 @@
 namespace VEM.Network;
 
-/// <summary>The one door to the game server: it calls, and remembers the latest answer of each endpoint.</summary>
+/// <summary>Calls the game server, and remembers the latest answer of each endpoint.</summary>
 public static class RepositoryClient
 {
     static IRepositoryService? service;
@@ -11,16 +11,16 @@ public static class RepositoryClient
         set => service = value;
     }
 
-    /// <summary>The envelope of the latest answer, with the player's values; none before the screen's first call.</summary>
+    /// <summary>The envelope of the latest answer, with the player's values. Null before the screen's first call.</summary>
     public static CommonRepository? Envelope => Get(ApiName.Common) as CommonRepository;
 
     /// <summary>Raised after each successful call, with the envelope of its answer.</summary>
     public static event Action<CommonRepository>? Answered;
 
-    /// <summary>Calls an endpoint. Presenters do so by their <c>Fetch</c>.</summary>
-    /// <param name="returnOldRepository">Gives the remembered answer, if there is one, and asks the server only otherwise.</param>
+    /// <summary>Calls an endpoint. Presenters use their <c>Fetch</c> instead.</summary>
+    /// <param name="returnOldRepository">Whether to return the remembered answer, if there is one, instead of calling the server.</param>
     /// <param name="isNotCommon">For answers without the common envelope.</param>
-    /// <returns>None when the call failed: the player has been told, and the caller only stops its own work.</returns>
+    /// <returns>Null when the call has failed. The player has been told of it.</returns>
     public static async Task<TResult?> Get<TRequest, TResult>(
         ApiName apiName,
         TRequest requestBody,
@@ -46,7 +46,7 @@ public static class RepositoryClient
             );
             return isAnswered ? Get(apiName) as TResult : null;
         }
-        // A call that failed and gives a result all the same is a battle's end: its answer counts whatever the envelope says.
+        // Only a battle's end gives a result after a failure. Its answer is used whatever the envelope says.
         if (await HttpClient.Post<TRequest, TResult>(apiName, requestBody, useErrorHandling: true, onSuccess, onError) is null)
             return null;
         if (Envelope is { } envelope)
@@ -54,7 +54,7 @@ public static class RepositoryClient
         return Get(apiName) as TResult;
     }
 
-    /// <summary>Calls an endpoint that answers with nothing but the envelope; read it under <see cref="ApiName.Common"/>.</summary>
+    /// <summary>Calls an endpoint whose answer is only the envelope. Read it with <see cref="ApiName.Common"/>.</summary>
     public static async Task<IResult?> Get<TRequest>(ApiName apiName, TRequest requestBody, bool returnOldRepository = false)
         where TRequest : IRequest
     {

@@ -8,12 +8,12 @@ public enum ResultType
     Invalid = 1,
     Maintenacce = 2,
 
-    /// <summary>No answer, or none that can be read.</summary>
+    /// <summary>No answer, or an unreadable one.</summary>
     Error = 3,
 
-    /// <summary>The server asks for a newer application.</summary>
+    /// <summary>The server requires a newer version of the game.</summary>
     VersionUp = 4,
 
-    /// <summary>There are newer assets, or a login bonus waits: the way goes through the title.</summary>
+    /// <summary>There are newer assets, or a login bonus is due: the player has to return to the title.</summary>
     AssetUpdate = 5,
 }

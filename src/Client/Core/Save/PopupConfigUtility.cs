@@ -1,6 +1,6 @@
 namespace VEM.Core;
 
-/// <summary>Reads and writes the player's settings, and knows what holds while none is stored.</summary>
+/// <summary>Reads and writes the player's settings, with a default for each.</summary>
 public static class PopupConfigUtility
 {
     public static int GetDefaultValue(SaveManager.Key key) =>
@@ -24,7 +24,7 @@ public static class PopupConfigUtility
     /// <returns>A percentage as a fraction of 1.</returns>
     public static float GetConfigNomalizeValue(SaveManager.Key key) => GetConfigValue(key) / 100f;
 
-    /// <summary>Takes effect at once; it outlasts the run when the store is saved.</summary>
+    /// <summary>Takes effect at once. It is kept for the next run when the store is saved.</summary>
     public static void SetConfigValue(SaveManager.Key key, int value) => GameUtility.GetSaveManager()?.SetValue(key, value);
 
     public static int[] GetConfigArrayValue(SaveManager.Key key) =>

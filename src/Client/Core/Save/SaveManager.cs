@@ -1,8 +1,8 @@
 namespace VEM.Core;
 
 /// <summary>
-/// The player's settings and what the client remembers between runs. A change is seen at once;
-/// <see cref="Save"/> makes all changes durable.
+/// The player's settings and what the client remembers between runs. Changes can be read at once; <see cref="Save"/> writes them to the
+/// disk.
 /// </summary>
 public sealed partial class SaveManager : Component
 {
@@ -66,7 +66,7 @@ public sealed partial class SaveManager : Component
 
     public void Save() => Store.Save();
 
-    /// <summary>Forgets all settings but some. Entries whose keys were built of a key's name and more stay.</summary>
+    /// <summary>Deletes all settings except some. Entries whose keys only begin with a key's name stay.</summary>
     public void DeleteAll(Key[]? keep = null)
     {
         keep ??= m_notDeleteKeys;

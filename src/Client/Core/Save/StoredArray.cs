@@ -4,7 +4,7 @@ using System.Runtime.Serialization;
 namespace VEM.Core;
 
 /// <summary>
-/// Integer arrays as they stand in the player's settings: the binary object format with one array as its root, in Base64.
+/// Integer arrays as they are stored in the player's settings: the binary object format with one array as its root, in Base64.
 /// </summary>
 static class StoredArray
 {
@@ -28,7 +28,7 @@ static class StoredArray
         return Convert.ToBase64String(stream.GetBuffer());
     }
 
-    /// <returns>None when the text holds no such array.</returns>
+    /// <returns>Null when the text holds no such array.</returns>
     public static int[]? Read(string text)
     {
         try

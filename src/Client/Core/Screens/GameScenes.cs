@@ -1,6 +1,6 @@
 namespace VEM.SceneManagement;
 
-/// <summary>Scenes that stand beside the main one, each a template of its own.</summary>
+/// <summary>The scenes beside the main one. Each is a template.</summary>
 public static class GameScenes
 {
     static readonly Dictionary<string, SceneObject> loaded = [];

@@ -1,7 +1,7 @@
 namespace VEM.SceneManagement;
 
-/// <summary>Marks what a screen, a popup or a part of them knows.</summary>
+/// <summary>Marks the model of a screen, of a popup, or of a part of them.</summary>
 public interface IModel;
 
-/// <summary>Marks what a screen, a popup or a part of them shows.</summary>
+/// <summary>Marks the view of a screen, of a popup, or of a part of them.</summary>
 public interface IView;

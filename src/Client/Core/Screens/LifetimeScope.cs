@@ -8,8 +8,7 @@ public interface IPostInitializable
 }
 
 /// <summary>
-/// Stands on the root of a screen's template: it makes the presenter that runs the screen, starts it, and disposes of it with the
-/// template.
+/// The component at the root of a screen's template. It creates the screen's presenter, starts it, and disposes of it with the template.
 /// </summary>
 public abstract class LifetimeScope : Component
 {
@@ -18,7 +17,7 @@ public abstract class LifetimeScope : Component
 
     protected abstract IPostInitializable CreatePresenter();
 
-    // At the start and not before, so that every part of the template has woken.
+    // In Start, because every part of the template is awake by then.
     protected override void Start()
     {
         EntryPoint = CreatePresenter();

@@ -8,21 +8,21 @@ public abstract partial class PresenterBase
     /// <summary>The presenter that hosts this one.</summary>
     PresenterBase? parent;
 
-    /// <summary>What this presenter and those above it hand to the constructors of its sub-screens, the nearest first.</summary>
+    /// <summary>What the constructors of the sub-screens can take, from this presenter and those above it, the nearest first.</summary>
     object[] shared = [];
 
-    /// <summary>The presenter that the screen's scope has started.</summary>
+    /// <summary>The presenter that the screen's scope has created.</summary>
     internal PresenterBase Root => parent?.Root ?? this;
 
-    /// <summary>The sub-screen that the player sees, or else this presenter: the shell's buttons are for it.</summary>
+    /// <summary>The sub-screen that is shown, or else this presenter. It handles the buttons of header and footer.</summary>
     internal PresenterBase Front => host?.Current?.Front ?? this;
 
     /// <summary>
     /// Shows the sub-screen that <paramref name="type"/> names, now and whenever it changes. Sub-screens are the presenters with a
-    /// <see cref="SubScreenAttribute"/>. The task ends when the first one stands open; when there is none to show, the action ends.
+    /// <see cref="SubScreenAttribute"/>. The task ends when the first one is open. If none can be shown, the action ends.
     /// </summary>
     /// <param name="container">Their views are built below it.</param>
-    /// <param name="offers">What their constructors may ask for, beside this presenter's model and view.</param>
+    /// <param name="offers">Further objects that their constructors can take, besides this presenter's model and view.</param>
     protected Task Host<TType>(ReactiveProperty<TType> type, SceneObject container, params object[] offers)
         where TType : struct, Enum
     {
@@ -34,7 +34,7 @@ public abstract partial class PresenterBase
         return next.Start();
     }
 
-    /// <summary>Ends the sub-screens and takes their views away; for a presenter that goes on without them.</summary>
+    /// <summary>Ends the sub-screens and destroys their views. The presenter itself continues.</summary>
     protected void StopHosting()
     {
         host?.Dispose();
@@ -42,7 +42,7 @@ public abstract partial class PresenterBase
     }
 
     /// <summary>Begins a visit as a sub-screen.</summary>
-    /// <returns>Whether it stands open.</returns>
+    /// <returns>Whether the sub-screen is open.</returns>
     internal Task<bool> VisitIn(PresenterBase owner, Func<Task> showView)
     {
         (parent, Gate) = (owner, owner.Gate);

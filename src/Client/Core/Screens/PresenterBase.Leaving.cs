@@ -3,13 +3,15 @@ namespace VEM.SceneManagement;
 // The ways out of a screen.
 public abstract partial class PresenterBase
 {
-    /// <summary>The way back to this screen, for those who leave it by the header, by a popup or for a reward's detail.</summary>
+    /// <summary>
+    /// The history entry for this screen, used when the player leaves by the header, by a popup or for a reward's detail.
+    /// </summary>
     protected internal virtual HistoryModel CreateHeaderHistoryModel() =>
         new(SceneController.CurrentPresenter?.Presenter ?? Presenter.Home, null);
 
-    /// <summary>Leaves for another screen: open popups close, and the action ends here.</summary>
-    /// <param name="history">The way back, if there is to be one.</param>
-    /// <param name="isSimple">The small overlay, not the full one.</param>
+    /// <summary>Switches to another screen. Open popups close, and the action ends here.</summary>
+    /// <param name="history">The entry for the way back; null for none.</param>
+    /// <param name="isSimple">Whether to show the small overlay instead of the full one.</param>
     protected internal async Task ChangeScene(IPresenterModel next, IHistoryModel? history, bool isSimple = true, bool isRelease = true)
     {
         StopIfOver();
@@ -17,7 +19,7 @@ public abstract partial class PresenterBase
         Abandon();
     }
 
-    /// <summary>Goes back one screen, without a history to the home screen. The action ends here.</summary>
+    /// <summary>Goes back one screen, or to the home screen if the history is empty. The action ends here.</summary>
     protected async Task GoBack()
     {
         StopIfOver();
@@ -29,14 +31,14 @@ public abstract partial class PresenterBase
         Abandon();
     }
 
-    /// <returns>Whether the next screen stands.</returns>
+    /// <returns>Whether the next screen was opened.</returns>
     async Task<bool> Leave(SceneModel scene, bool isSimple)
     {
         using IDisposable hold = Gate.Hold(Alive);
         // The small overlay only dims: without the fade the next screen would be seen while it is being built.
         await Task.WhenAll(ShowLoading(isSimple), HeaderController.Hide(), isSimple ? FadeOut() : FooterController.Hide());
         StopIfOver();
-        // First, so that nobody takes the popups' going for an answer.
+        // First, so that the closing of the popups isn't taken for an answer.
         EndVisit();
         PopupController.RemoveAll();
         return await SceneController.OnEnd(scene);

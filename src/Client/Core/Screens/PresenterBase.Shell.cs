@@ -1,9 +1,9 @@
 namespace VEM.SceneManagement;
 
-// The header, the footer and the back key. The screen listens to them, and hands each touch to the sub-screen in front.
+// The header, the footer and the back key. The root presenter listens to them, and passes each touch to the sub-screen that is shown.
 public abstract partial class PresenterBase
 {
-    /// <summary>Off for the screens on the way into the game, which have no header, no footer and no way back.</summary>
+    /// <summary>False for the screens before the home screen, which have no header, no footer and no way back.</summary>
     protected virtual bool HasShell => true;
 
     void SubscribeShell()
@@ -24,7 +24,7 @@ public abstract partial class PresenterBase
     void OnShell<T>(Observable<T> trigger, Func<PresenterBase, T, Task> action, string? sound = null) =>
         Bind(trigger, value => Front.Trigger(() => action(Front, value), sound));
 
-    /// <summary>What the header's stamina button does. A screen that shows items or stones renews them after it.</summary>
+    /// <summary>What the header's stamina button does. Screens that show items or stones override it to update them.</summary>
     protected virtual Task RefillStamina() => PopupStaminaView();
 
     Task GoToProfile() => ChangeScene(new PresenterModel(Presenter.Profile, null), history: null, isSimple: false);
@@ -39,10 +39,10 @@ public abstract partial class PresenterBase
         return BackbuttonAction();
     }
 
-    /// <summary>The back key on the home screen: it offers the way to the title.</summary>
+    /// <summary>The back key on the home screen: asks whether to return to the title.</summary>
     protected virtual Task GotoTitlePopup() => Task.CompletedTask;
 
-    /// <summary>What the header's back button and the back key do. A sub-screen that goes back to another one sets that type.</summary>
+    /// <summary>What the header's back button and the back key do. A sub-screen overrides it to return to another sub-screen.</summary>
     protected virtual Task BackbuttonAction() => GoBack();
 
     async Task OnFooter(FooterBtnType button)

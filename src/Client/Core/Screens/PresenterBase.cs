@@ -1,9 +1,9 @@
 namespace VEM.SceneManagement;
 
 /// <summary>
-/// The base of the presenters of screens and sub-screens. It ties the header, the footer and the back key to them, and leads
-/// them through a visit: <see cref="Setup"/>, <see cref="SubscribeTriggers"/>, <see cref="Open"/>, <see cref="AfterOpen"/>.
-/// Input begins when the last of these has ended.
+/// The base of the presenters of screens and sub-screens. A visit runs <see cref="Setup"/>, <see cref="SubscribeTriggers"/>,
+/// <see cref="Open"/> and <see cref="AfterOpen"/> in this order; then the player's input is accepted. Header, footer and back key are connected
+/// automatically.
 /// </summary>
 public abstract partial class PresenterBase : ActionPresenter, IPostInitializable
 {
@@ -34,30 +34,31 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
             canvas.Mode = CanvasMode.Camera;
     }
 
-    /// <summary>A screen is entered under the cover of the one before.</summary>
+    /// <summary>A screen opens under the cover that the previous screen has left.</summary>
     private protected override bool OwnsCover => true;
 
-    /// <summary>Whether the screen is the first one behind its footer button: it has no way back.</summary>
+    /// <summary>Whether the footer leads directly to this screen. Then it has no back button.</summary>
     public virtual bool IsTopPresenter() => false;
 
     // A visit ------------------------------------------------------------------------------------------------------
 
     /// <summary>
-    /// Fetches what the screen shows, and fills its view and the header. When it is refused or abandoned, the player is taken back
-    /// to where they came from.
+    /// Fetches the data, and fills the view and the header. If the server refuses, the player returns to the previous screen.
     /// </summary>
     protected abstract Task Setup();
 
-    /// <summary>Names what the player can do here, one <c>On</c> each. The triggers last for the visit.</summary>
+    /// <summary>Connects the player's input with actions, one <c>On</c> each. They last until the visit ends.</summary>
     protected virtual void SubscribeTriggers() { }
 
     /// <summary>Uncovers the screen.</summary>
     protected virtual Task Open() => OpenScene();
 
-    /// <summary>The visit's first action: the guide's pages, popups that greet the player. After a refusal the screen goes on.</summary>
+    /// <summary>
+    /// The first action of a visit, such as help pages or start-up popups. If the server refuses a call here, the screen stays open.
+    /// </summary>
     protected virtual Task AfterOpen() => Task.CompletedTask;
 
-    /// <summary>Where a screen begins.</summary>
+    /// <summary>Starts the screen.</summary>
     public void PostInitialize() => Act(Enter).Forget();
 
     async Task Enter()
@@ -70,13 +71,12 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
             await FallBack();
     }
 
-    /// <summary>Whether it has been built and uncovered.</summary>
+    /// <summary>Whether the screen has been shown.</summary>
     bool wasOpened;
     CanvasGroup? hidden;
 
     /// <summary>
-    /// Keeps a screen out of sight that is still being built, for an error's message, which takes the cover away. It comes back when
-    /// it opens.
+    /// Hides a screen that is still being built, because an error dialog removes the cover. The screen is shown again when it opens.
     /// </summary>
     internal void HideUnfinished()
     {
@@ -93,7 +93,7 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
         hidden = null;
     }
 
-    /// <returns>Whether the screen stands open.</returns>
+    /// <returns>Whether the screen is open.</returns>
     Task<bool> Visit(Func<Task> showView) =>
         Attempt(async () =>
         {
@@ -110,11 +110,11 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
             StopIfOver(alive);
         });
 
-    /// <summary>Leaves a screen that has nothing to show.</summary>
+    /// <summary>Leaves a screen whose set-up has failed.</summary>
     internal async Task FallBack()
     {
         StopIfOver();
-        // The views go before their presenters, and break off what these wait for.
+        // Views are destroyed before their presenters, which cancels what these are waiting for.
         if (view is Component { Object.IsDestroyed: true })
             return;
         if (HasShell && SceneController.CurrentPresenter?.Presenter != Presenter.Home)
@@ -123,8 +123,8 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
             await HttpClient.ErrorPopup($"{GetType().Name} could not be opened.");
     }
 
-    /// <summary>Uncovers a screen that has finished building; the task ends when header and footer stand.</summary>
-    /// <param name="isCharaWait">Gives a figure a moment to take its place first.</param>
+    /// <summary>Uncovers a finished screen. The task ends when header and footer are in place.</summary>
+    /// <param name="isCharaWait">Whether to wait a moment first until a character is in place.</param>
     protected async Task OpenScene(
         bool isCharaWait = false,
         bool headerForce = false,
@@ -137,7 +137,7 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
     {
         CancellationToken alive = Alive;
         StopIfOver(alive);
-        // In sight they stay where they are: entering anew they would be gone for a moment.
+        // Bars that are visible stay: entering again, they would disappear for a moment.
         bool isCovered = FadeManager.Instance.IsFade;
         headerForce &= isCovered || !HeaderController.IsActive();
         footerForce &= isCovered || !FooterController.IsActive();

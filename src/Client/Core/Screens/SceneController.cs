@@ -22,7 +22,7 @@ public static class SceneController
         set => service = value;
     }
 
-    /// <summary>The screen being shown, or on its way.</summary>
+    /// <summary>The screen that is shown or being opened.</summary>
     public static IPresenterModel? CurrentPresenter => Service.CurrentPresenter;
 
     /// <summary>Whether the screen is one on which maintenance changes nothing.</summary>
@@ -31,7 +31,7 @@ public static class SceneController
     /// <summary>Whether the screen comes before the player's assets are brought up to date.</summary>
     public static bool BeforeReceiptAssetHash => CheckMaintenance || CurrentPresenter?.Presenter == Presenter.Title;
 
-    /// <summary>The presenter of the screen or sub-screen that the player sees; none in a battle and between two screens.</summary>
+    /// <summary>The presenter of the screen or sub-screen that is shown. Null in a battle and while screens change.</summary>
     internal static PresenterBase? Front => Service.Screen?.Front;
 
     public static Task<bool> Setup(SceneObject root, ISceneModel firstScene) => Service.Setup(root, firstScene);

@@ -3,7 +3,7 @@ namespace VEM.SceneManagement;
 /// <summary>What a screen is opened with; each screen has its own.</summary>
 public interface IPresenterElementsModel : IDisposable
 {
-    // Few of them hold anything that must be given back.
+    // Few of them have anything to release.
     void IDisposable.Dispose() { }
 }
 
@@ -21,7 +21,7 @@ public interface ISceneModel : IDisposable
 {
     IPresenterModel Next { get; }
 
-    /// <summary>The way back to the present screen, if there is to be one.</summary>
+    /// <summary>The entry for the way back to the present screen; null for none.</summary>
     IHistoryModel? History { get; }
 
     /// <summary>Whether assets that nobody uses are unloaded on the way.</summary>

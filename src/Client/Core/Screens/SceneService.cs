@@ -81,7 +81,7 @@ public sealed class SceneService : SceneController.IService
         return false;
     }
 
-    /// <summary>Whether the way has led elsewhere while the screen was loading, such as to the title after an error.</summary>
+    /// <summary>Whether another switch has begun while the screen was loading, such as to the title after an error.</summary>
     bool IsOvertaken(ISceneModel scene) => CurrentPresenter != scene.Next;
 
     bool Stand(ISceneModel scene, Template template)

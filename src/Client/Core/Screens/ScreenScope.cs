@@ -1,6 +1,6 @@
 namespace VEM.SceneManagement;
 
-/// <summary>The scope of a screen that is no more than a model, the view in its template, and their presenter.</summary>
+/// <summary>The scope of a screen that consists of a model, a view in the screen's template, and a presenter.</summary>
 public abstract class ScreenScope<TModel, TView, TPresenter> : ScreenScopeBase
     where TModel : class, IModel, new()
     where TView : Component, IView

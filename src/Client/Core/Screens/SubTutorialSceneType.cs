@@ -1,6 +1,6 @@
 namespace VEM.SceneManagement;
 
-/// <summary>The screens that teach the player by pictures. The numbers go to the server.</summary>
+/// <summary>The screens that have help pages. The server knows them by these numbers.</summary>
 public enum SubTutorialSceneType
 {
     None = 0,

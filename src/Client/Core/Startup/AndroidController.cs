@@ -1,6 +1,6 @@
 namespace VEM.Core;
 
-/// <summary>Turns what the device reports (the back key, pauses) into what the client listens to.</summary>
+/// <summary>Passes the back key, pauses and the program's end on to the client.</summary>
 public sealed class AndroidController : Component
 {
     const int BackKey = 27;

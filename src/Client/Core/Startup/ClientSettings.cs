@@ -9,8 +9,8 @@ public sealed record ClientSettings
     public static ClientSettings Current { get; set; } = new();
 
     /// <summary>
-    /// Ends when the settings can be used: a server on this machine starts beside the client. To be called before each sign-in; what
-    /// has failed is tried again.
+    /// Completes when the settings can be used: a local server starts at the same time as the client. Call it before each sign-in; a failed
+    /// start is tried again.
     /// </summary>
     public static Func<Task> Connect { get; set; } = () => Task.CompletedTask;
 

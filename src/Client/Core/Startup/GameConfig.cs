@@ -1,6 +1,6 @@
 namespace VEM.Core;
 
-/// <summary>Turns the frame rate setting into the game's pace.</summary>
+/// <summary>Applies the frame rate setting.</summary>
 public sealed class GameConfig : Component
 {
     public enum FixedFrameRateType
@@ -17,7 +17,7 @@ public sealed class GameConfig : Component
         set => GameLoop.Current.TargetFrameRate = fixedFrameRate = value;
     }
 
-    /// <summary>Takes over the setting; a value that is none of its choices changes nothing.</summary>
+    /// <summary>Applies the setting. An unknown value changes nothing.</summary>
     public void SetFixedFrameRate() =>
         FixedFrameRate = (FixedFrameRateType)PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_FrameRate) switch
         {

@@ -1,6 +1,6 @@
 namespace VEM.Core;
 
-/// <summary>The root of everything that lives as long as the program: the managers and what the whole run shares.</summary>
+/// <summary>Holds the managers and the state that exist as long as the program runs.</summary>
 public sealed partial class GameManager : SingletonComponent<GameManager>
 {
     readonly bool[] subTutorialFlgs = new bool[(int)SubTutorialSceneType.Max];
@@ -34,7 +34,7 @@ public sealed partial class GameManager : SingletonComponent<GameManager>
     public bool IsLoaded { get; private set; }
     public bool IsPauseGame { get; set; }
 
-    // The screen that makes the manager has made sure that it is the only one.
+    // The screen that creates the manager has checked that it is the only one.
     protected override void Awake()
     {
         CheckInstance();
@@ -59,7 +59,7 @@ public sealed partial class GameManager : SingletonComponent<GameManager>
 
     public void SetTutorialMovieURL(string url) => Tutorial_MovieUrl = url;
 
-    /// <summary>Takes over the texture quality from the settings.</summary>
+    /// <summary>Applies the texture quality setting.</summary>
     public void SetTextureQualityType()
     {
         int quality = PopupConfigUtility.GetConfigValue(SaveManager.Key.Config_Quality);
@@ -78,10 +78,10 @@ public sealed partial class GameManager : SingletonComponent<GameManager>
             subTutorialFlgs[(int)type] = flag;
     }
 
-    /// <summary>For another player, who has seen none.</summary>
+    /// <summary>For a change of player: the new one has seen none.</summary>
     public void ClearSubTutorialFlgs() => Array.Clear(subTutorialFlgs);
 
-    /// <summary>Whether the player has seen a screen's pictures; an unknown screen has none to show.</summary>
+    /// <summary>Whether the player has seen a screen's help pages. True for an unknown screen.</summary>
     public bool GetSubTutorialFlgs(SubTutorialSceneType type) => !Knows(type) || subTutorialFlgs[(int)type];
 
     bool Knows(SubTutorialSceneType type)
@@ -92,10 +92,10 @@ public sealed partial class GameManager : SingletonComponent<GameManager>
         return false;
     }
 
-    /// <summary>Stops the game's time and lets it go on as fast as before.</summary>
+    /// <summary>Pauses the game's time, or resumes it at the speed that it had.</summary>
     public void Pause(bool pause)
     {
-        // A second pause must not take the standstill for the speed to go back to.
+        // Otherwise a second pause would remember 0 as the speed to return to.
         if (pause && Clock.Scale == 0)
             return;
         if (pause)

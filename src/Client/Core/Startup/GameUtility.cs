@@ -1,6 +1,6 @@
 namespace VEM.Core;
 
-/// <summary>Short ways to the root manager's managers; each gives null while there is no root manager.</summary>
+/// <summary>Shortcuts to the managers in <see cref="GameManager"/>. They return null while there is no such manager.</summary>
 public static class GameUtility
 {
     public static SaveManager? GetSaveManager() => GameManager.Existing?.SaveManager;

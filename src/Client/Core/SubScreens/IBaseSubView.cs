@@ -3,12 +3,12 @@ namespace VEM.SceneManagement;
 /// <summary>The view of a sub-screen. It is built when it is first needed, and kept for as long as its host is.</summary>
 public interface IBaseSubView : IView
 {
-    /// <summary>Once, before its first presenter is made.</summary>
+    /// <summary>Called once, before its first presenter is created.</summary>
     void Initialize();
 
-    /// <summary>After each set-up; the task ends when the view stands.</summary>
+    /// <summary>Called after each <c>Setup</c>. The task ends when the view is in place.</summary>
     Task Show();
 
-    /// <summary>Before another view takes its place.</summary>
+    /// <summary>Called before another view replaces it.</summary>
     Task Hide();
 }

@@ -12,7 +12,7 @@ public sealed record SubScreen(Enum Type, string Template, Type Presenter)
 
     static Dictionary<Enum, SubScreen> Beside(Enum type) => declared.GetOrAdd(type.GetType().Assembly, Read);
 
-    /// <summary>Takes the place of whatever is declared for its type, until the result is disposed of; for tests of a host.</summary>
+    /// <summary>Replaces the sub-screen that is declared for its type, until the result is disposed of. For tests of a host.</summary>
     public IDisposable StandIn()
     {
         Beside(Type)[Type] = this;

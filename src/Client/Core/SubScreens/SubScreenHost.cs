@@ -1,8 +1,8 @@
 namespace VEM.SceneManagement;
 
 /// <summary>
-/// Keeps the sub-screen that a model names on the screen. Switches run one at a time and the latest wins; one that fails sets the
-/// model back to the sub-screen before.
+/// Shows the sub-screen that a model names. Switches run one at a time, and the latest wins. If one fails, the model is set back to the
+/// previous sub-screen.
 /// </summary>
 sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> type, SceneObject container, object[] shared)
     : ISubScreenHost
@@ -16,14 +16,14 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     /// <summary>The sub-screen whose visit has begun and not ended.</summary>
     TType? visited;
 
-    /// <summary>The last one that stood open.</summary>
+    /// <summary>The last sub-screen that was open.</summary>
     TType? shown;
     int changes;
     bool isSwitching;
 
     public PresenterBase? Current => visited is { } key ? presenters[key] : null;
 
-    /// <summary>Ends when the first sub-screen stands open, and is cancelled when none can.</summary>
+    /// <summary>Completes when the first sub-screen is open. Cancelled when none can be shown.</summary>
     public async Task Start()
     {
         type.Skip(1).TakeUntil(life.Token).Subscribe(OnChange);
@@ -53,7 +53,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
     {
         isSwitching = true;
         bool isNew = false;
-        // Whoever has set the type may have more to tell the model.
+        // The code that has set the type may not be done with the model yet.
         await Task.Yield();
         while (!type.Value.Equals(visited))
         {
@@ -75,7 +75,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
         return true;
     }
 
-    /// <returns>Whether the sub-screen stands open.</returns>
+    /// <returns>Whether the sub-screen is open.</returns>
     async Task<bool> Enter(TType next)
     {
         Component? view = null;
@@ -88,7 +88,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
         return false;
     }
 
-    /// <summary>Has view and presenter ready.</summary>
+    /// <summary>Creates view and presenter if they don't exist yet.</summary>
     async Task<Component> Prepare(TType next)
     {
         SubScreen screen = SubScreen.Find(next) ?? throw new InvalidOperationException($"No presenter is marked as the sub-screen {next}.");
@@ -115,7 +115,7 @@ sealed class SubScreenHost<TType>(PresenterBase owner, ReactiveProperty<TType> t
         return views[path] = (Component)view;
     }
 
-    /// <summary>The view before stays until now, so that no wait is spent before an empty place.</summary>
+    /// <summary>The previous view stays until now, so that the player never looks at an empty screen.</summary>
     async Task Show(Component view)
     {
         if (frontView is { } old && old != view)

@@ -1,6 +1,6 @@
 namespace VEM.SceneManagement;
 
-/// <summary>A sub-screen's view that fades in and is gone at once. Views with an entrance of their own override that.</summary>
+/// <summary>A sub-screen's view that fades in and disappears at once. Override <c>Show</c> and <c>Hide</c> for another motion.</summary>
 public abstract class SubViewBase : Component, IBaseSubView
 {
     bool isShown;
@@ -9,7 +9,7 @@ public abstract class SubViewBase : Component, IBaseSubView
 
     public virtual Task Show()
     {
-        // Pages that share the view change without a blink.
+        // Sub-screens that share the view change without a fade.
         if (!isShown)
             UIUtility.Fade(Object.GetOrAdd<CanvasGroup>().Object, UIUtility.CommonTime, from: 0, to: 1);
         isShown = true;

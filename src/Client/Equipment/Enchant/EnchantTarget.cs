@@ -1,7 +1,7 @@
 namespace VEM.Equipment;
 
 /// <summary>What a draw is for: the normal frames, one of them, or the rare one.</summary>
-/// <param name="SelectIndex">The one frame's row among the normal ones; none for all that are shown.</param>
+/// <param name="SelectIndex">The one frame's row among the normal ones; null for all that are shown.</param>
 /// <param name="IsValueOnly">The effects stay.</param>
 public sealed record EnchantTarget(bool IsRare, int? SelectIndex = null, bool IsValueOnly = false)
 {

@@ -4,7 +4,7 @@ namespace VEM.Equipment;
 
 partial class EquipListUtility
 {
-    /// <summary>The parameter by which a sort type orders; none for the others.</summary>
+    /// <summary>The parameter by which a sort type orders; null for the others.</summary>
     public static EquipParameterType? GetSortParameter(EquipSortType type) =>
         type switch
         {

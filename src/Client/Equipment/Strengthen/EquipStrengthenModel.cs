@@ -43,7 +43,7 @@ public sealed class EquipStrengthenModel : IDisposable
             _ => EquipStrengthenPageType.Default,
         };
 
-    /// <param name="mode">None leaves every tab unselected.</param>
+    /// <param name="mode">Null leaves every tab unselected.</param>
     public void SetupTab(EquipStrengthenMode? mode, EquipStrengthenPageType page)
     {
         Tab[] tabs = page switch

@@ -28,7 +28,7 @@ public sealed class EnchantQuestStepListItemView : Component
     /// <summary>The size of the player's own step.</summary>
     public float ReachScale { get; set; } = 1;
 
-    /// <param name="mark">None hides it.</param>
+    /// <param name="mark">Null hides it.</param>
     public void UpdateView(EnchantQuestStepListItemModel? mark)
     {
         arrival.Stop();

@@ -4,7 +4,7 @@ namespace VEM.Events;
 /// <param name="RemainValue">How many items are still missing.</param>
 public sealed record EventNextItemRewardModel(RewardDetail Reward, long RemainValue)
 {
-    /// <returns>None for a finished track.</returns>
+    /// <returns>Null for a finished track.</returns>
     public static EventNextItemRewardModel? Of(EventRewardEntity track, NextRewardEntity[] nextRewards)
     {
         NextRewardEntity? next = nextRewards.LastOrDefault(each => each.achieved_reward_type == track.achieved_reward_type);

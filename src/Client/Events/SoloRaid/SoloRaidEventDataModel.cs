@@ -44,7 +44,7 @@ public sealed class SoloRaidEventDataModel : EventDataModel
     public bool IsBarred(SoloRaidEventStageData stage) =>
         !stage.IsChallengeStage && !IsChallenging(stage) && Stages.Any(other => !other.IsChallengeStage && IsChallenging(other));
 
-    /// <summary>The stage that an arrow leads to; none where no arrow shows.</summary>
+    /// <summary>The stage that an arrow leads to; null where no arrow shows.</summary>
     public int? Neighbour(int index, int step)
     {
         for (int next = index + step; next >= 0 && next < Stages.Length; next += step)

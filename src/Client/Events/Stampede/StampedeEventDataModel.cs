@@ -16,7 +16,7 @@ public sealed class StampedeEventDataModel : EventDataModel
     /// <summary>The steps that the last answer has given.</summary>
     public int[] ReceivedIds { get; private set; } = [];
 
-    /// <summary>What the normal stages cost; none where they are free.</summary>
+    /// <summary>What the normal stages cost; null where they are free.</summary>
     public EventItemData? CostItem { get; private set; }
 
     public void InjectData(StampedeEventTopEntity top)

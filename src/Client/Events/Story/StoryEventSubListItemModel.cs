@@ -35,7 +35,7 @@ public sealed class StoryEventSubListItemModel : PlainListItemModel
     public int Rate { get; }
     public int CostCount { get; }
 
-    /// <summary>The picture of the item that a try costs; none where it costs stamina.</summary>
+    /// <summary>The picture of the item that a try costs; null where it costs stamina.</summary>
     public string? CostItemPath { get; }
     public bool IsUnlock { get; }
     public string UnlockCondition { get; }

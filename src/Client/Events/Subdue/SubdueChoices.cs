@@ -28,7 +28,7 @@ static class SubdueChoices
         set => Keep(Key.SubdueSubTutorialEventId, value);
     }
 
-    /// <summary>The stage for which the player has last left a ladder of this length; none for another length.</summary>
+    /// <summary>The stage for which the player has last left a ladder of this length; null for another length.</summary>
     public static int? StageOfLadder(int count) =>
         Store.GetValue(Key.SubdueStageCount) == count ? Math.Clamp(Store.GetValue(Key.SubdueStageIndex), 0, count - 1) : null;
 

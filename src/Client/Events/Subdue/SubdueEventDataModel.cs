@@ -34,7 +34,7 @@ public sealed class SubdueEventDataModel : EventDataModel
     public int AllSubjugationCount => top.all_subjugation_count;
     public string AllSubjugationStamp => top.all_subjugation_stamp;
 
-    /// <summary>None for an event without one.</summary>
+    /// <summary>Null for an event without one.</summary>
     public SubdueChallenge? DamageChallenge { get; private set; }
 
     /// <summary>Its lock is open, and the player has not seen it break.</summary>

@@ -36,7 +36,7 @@ public sealed class PopupGachaCheckModel : PopupModel
     /// <summary>The last one is for the area beside the window; none lets all answer.</summary>
     public bool[]? BtnEnables { get; }
 
-    /// <summary>None for a draw that free stones can't pay.</summary>
+    /// <summary>Null for a draw that free stones can't pay.</summary>
     public GachaHolding? Free { get; }
 
     /// <summary>The paid stones, or what else the draw costs.</summary>

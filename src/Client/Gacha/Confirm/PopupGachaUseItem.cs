@@ -18,7 +18,7 @@ public sealed class PopupGachaUseItem : Component
     public SKColor BaseColor { get; set; }
     public SKColor ChangeColor { get; set; }
 
-    /// <param name="holding">None hides the row.</param>
+    /// <param name="holding">Null hides the row.</param>
     public void Show(GachaHolding? holding)
     {
         Object.SetActive(holding is not null);

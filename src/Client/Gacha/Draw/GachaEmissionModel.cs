@@ -30,7 +30,7 @@ public sealed record GachaEmissionModel
     /// <summary>Her rarity as the presentation shows it.</summary>
     public int Stars => Math.Clamp(UnitRarity, 1, TopRarity);
 
-    /// <summary>None where there are no pieces.</summary>
+    /// <summary>Null where there are no pieces.</summary>
     public string? PiecePath => string.IsNullOrEmpty(ItemIllustId) ? null : $"Assets/AssetBundles/Sprites/Item/L/{ItemIllustId}.png";
 
     public static GachaEmissionModel Of(GachaEmissionEntity drawn) =>

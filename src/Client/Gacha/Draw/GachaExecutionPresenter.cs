@@ -13,7 +13,7 @@ public sealed partial class GachaExecutionPresenter(
 
     static readonly TimeSpan changeSequenceWaitTime = TimeSpan.FromSeconds(0.5);
 
-    /// <summary>What goes on when the player is back from a character's detail; none where nobody has left for one.</summary>
+    /// <summary>What goes on when the player is back from a character's detail; null where nobody has left for one.</summary>
     Func<Task>? resume;
 
     GachaResultDataModel Result => root.ResultData!;

@@ -3,7 +3,7 @@ namespace VEM.Gacha;
 /// <summary>Items as the gacha's answers tell of them.</summary>
 public static class GachaItems
 {
-    /// <returns>None for an item without a picture.</returns>
+    /// <returns>Null for an item without a picture.</returns>
     public static string? IconPath(string? illustId, ItemThumbType size = ItemThumbType.L) =>
         string.IsNullOrEmpty(illustId) ? null : $"Assets/AssetBundles/Sprites/Item/{(size == ItemThumbType.S ? "S" : "L")}/{illustId}.png";
 

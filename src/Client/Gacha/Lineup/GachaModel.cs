@@ -20,7 +20,7 @@ public enum GachaHeaderType
 }
 
 /// <summary>One running gacha.</summary>
-/// <param name="stampCard">None for a gacha without one.</param>
+/// <param name="stampCard">Null for a gacha without one.</param>
 public sealed class GachaModel(GachaDataEntity gacha, GachaPurse purse, GachaStampCardDataModel? stampCard)
 {
     public int GachaId => gacha.gacha_id;
@@ -34,7 +34,7 @@ public sealed class GachaModel(GachaDataEntity gacha, GachaPurse purse, GachaSta
     /// <summary>The player has not seen it yet.</summary>
     public bool IsNew { get; set; } = gacha.notice_flg > 0;
 
-    /// <summary>None for a gacha that stays.</summary>
+    /// <summary>Null for a gacha that stays.</summary>
     public (DateTime Start, DateTime End)? Schedule =>
         GachaDates.Read(gacha.period_data.start_date) is { } start && GachaDates.Read(gacha.period_data.end_date) is { } end
             ? (start, end)

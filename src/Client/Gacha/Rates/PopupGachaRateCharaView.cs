@@ -18,7 +18,7 @@ public sealed class PopupGachaRateCharaView : Component
     [FromTemplate]
     SceneObject pickup = null!;
 
-    /// <param name="unit">None hides the cell.</param>
+    /// <param name="unit">Null hides the cell.</param>
     public void Show(GachaRateUnitList? unit)
     {
         Object.SetActive(unit is not null);

@@ -23,7 +23,7 @@ public sealed class PopupGachaStampListItemView : Component
 
     public Observable<CustomEventData> OnClick => iconView.OnClick;
 
-    /// <param name="reward">None hides the place.</param>
+    /// <param name="reward">Null hides the place.</param>
     public void Show(int place, RewardDetail? reward, bool isPushed)
     {
         Object.SetActive(reward is not null);

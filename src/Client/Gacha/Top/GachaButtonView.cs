@@ -41,7 +41,7 @@ public sealed class GachaButtonView : Component
 
     public Observable<GachaDetailModel> OnClick => button.OnClick.Select(_ => shown).WhereNotNull();
 
-    /// <param name="trade">None hides the button.</param>
+    /// <param name="trade">Null hides the button.</param>
     public void Show(GachaDetailModel? trade)
     {
         shown = trade;

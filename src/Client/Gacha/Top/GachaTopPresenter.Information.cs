@@ -63,7 +63,7 @@ public sealed partial class GachaTopPresenter
             ? Ask<PopupGachaPointChangePresenter>(new PopupGachaPointChangeModel(model.ChangeGachaPointList))
             : Task.CompletedTask;
 
-    /// <param name="unitId">None for all pick-ups.</param>
+    /// <param name="unitId">Null for all pick-ups.</param>
     /// <param name="afterwards">What goes on when the player is back.</param>
     async Task ShowCharaDetail(int? unitId, Func<Task>? afterwards = null)
     {

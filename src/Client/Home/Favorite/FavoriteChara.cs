@@ -12,7 +12,7 @@ public sealed class FavoriteChara : Component, IDisposable
 
     (int Illust, CharaViewType ViewType)? current;
 
-    /// <param name="unit">None for a place that the game fills as it likes.</param>
+    /// <param name="unit">Null for a place that the game fills as it likes.</param>
     public async Task UpdateView(FavoritUnitModel? unit, CharaViewType viewType)
     {
         (int, CharaViewType) next = (unit?.UnitIllustId ?? 0, viewType);

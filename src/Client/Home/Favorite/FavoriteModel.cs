@@ -39,7 +39,7 @@ public sealed class FavoriteModel
             unit.ViewType = viewType;
     }
 
-    /// <returns>None when the server has named nobody for the place, or somebody who can't be chosen.</returns>
+    /// <returns>Null when the server has named nobody for the place, or somebody who can't be chosen.</returns>
     public FavoritUnitModel? GetSetUnitModel(HomeFavoritePosition post) =>
         Find(post) is { } place ? Units.FirstOrDefault(unit => unit.UnitId == place.UnitId) : null;
 

@@ -12,7 +12,7 @@ public sealed class FavoritePreview : Component, IDisposable
     [FromTemplate]
     VEMTextLabel nickNameText = null!;
 
-    /// <param name="unit">None for a place that the game fills as it likes.</param>
+    /// <param name="unit">Null for a place that the game fills as it likes.</param>
     public void UpdateView(FavoritUnitModel? unit, CharaViewType viewType)
     {
         bool isSomebody = unit is { UnitId: not 0 };

@@ -23,7 +23,7 @@ public sealed class PopupJukeboxModel : PopupModel
     /// <summary>In the server's order.</summary>
     public List<JukeboxMusicModel> MusicModels { get; private set; } = [];
 
-    /// <summary>None while it is silent.</summary>
+    /// <summary>Null while it is silent.</summary>
     public JukeboxMusicModel? SelectMusic => MusicModels.Find(music => music.IsPlay);
     public PictureModel SdChara { get; } = new();
 

@@ -32,7 +32,7 @@ public sealed class PopupQuestionnaireModel(PopupLayer layer, PopupButton[] butt
         contentList.Add(new PopupQuestionnaireListItemModel_Btn());
     }
 
-    /// <returns>None for a kind of question that this client doesn't know.</returns>
+    /// <returns>Null for a kind of question that this client doesn't know.</returns>
     static IPopupQuestionnaireListItemModel? RowFor(QuestionnaireContentType type) =>
         type switch
         {

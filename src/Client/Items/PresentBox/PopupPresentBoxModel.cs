@@ -28,7 +28,7 @@ public sealed class PopupPresentBoxModel(PresentBoxListType startTabType, Func<P
     public int HaveCount { get; private set; }
     public int MaxCount { get; private set; }
 
-    /// <summary>How many presents wait, as the server has told it last; none when only the history was seen.</summary>
+    /// <summary>How many presents wait, as the server has told it last; null when only the history was seen.</summary>
     public int? ReciveCount { get; private set; }
 
     /// <summary>The tab is empty, and the presents wait in the next one.</summary>

@@ -88,7 +88,7 @@ public sealed class WarehouseTopPresenter(WarehouseTopModel model, WarehouseTopV
         }
     }
 
-    /// <returns>None when the player has changed their mind.</returns>
+    /// <returns>Null when the player has changed their mind.</returns>
     async Task<UseGroupItemEntity?> Use(WarehouseItemEntity pack, GroupItemDetailEntity contents)
     {
         var type = (GroupItemType)contents.distribution_type;

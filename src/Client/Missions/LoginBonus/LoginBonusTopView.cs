@@ -32,7 +32,7 @@ public sealed class LoginBonusTopView : Component, IView
         wipeView.SetWipePosition(WipePosition.Left);
     }
 
-    /// <summary>None for a bonus of no kind, which leaves its board as it is.</summary>
+    /// <summary>Null for a bonus of no kind, which leaves its board as it is.</summary>
     LoginBonusBoardView? BoardOf(LoginBonusDataModel data) =>
         data.LoginBonusType switch
         {

@@ -1,7 +1,7 @@
 namespace VEM.Missions;
 
 /// <summary>One mission, of whichever list.</summary>
-/// <param name="stamp">That of its tab; none where the row has its own.</param>
+/// <param name="stamp">That of its tab; null where the row has its own.</param>
 public sealed class MissionContentModel(MissionDataEntity entity, string? stamp = null)
 {
     public int MissionId => entity.mission_id;

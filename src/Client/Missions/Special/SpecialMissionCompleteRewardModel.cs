@@ -10,6 +10,6 @@ public sealed class SpecialMissionCompleteRewardModel(SpecialMissionCompleteRewa
     public bool IsReceived => entity.is_received > 0;
     public bool CanReceive => ClearCount >= MaxClearCount && !IsReceived;
 
-    /// <summary>None when the server has named none.</summary>
+    /// <summary>Null when the server has named none.</summary>
     public RewardDetail? Reward { get; } = entity.reward_list.Select(RewardDetail.Of).FirstOrDefault();
 }

@@ -7,7 +7,7 @@ public sealed class MissionDataModel
     public SpecialMissionModel SpecialMissionData { get; private set; } = new(new SpecialMissionEntity());
     public bool IsAllReceive { get; private set; }
 
-    /// <summary>None while no pass is running.</summary>
+    /// <summary>Null while no pass is running.</summary>
     public MissionSeasonPassData? SeasonPassData { get; private set; }
 
     public void InjectData(MissionListEntity list)

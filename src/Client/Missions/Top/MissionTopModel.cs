@@ -29,7 +29,7 @@ public sealed class MissionTopModel : IModel
             FirstTab
         );
 
-    /// <summary>None on the special tab.</summary>
+    /// <summary>Null on the special tab.</summary>
     public MissionSubListModel? MissionSubListModel => data.NomalMissionList.ElementAtOrDefault(SelectTabIndex - FirstTab)?.MissionList;
 
     int FirstTab => Special - data.NomalMissionList.Count;

@@ -46,7 +46,7 @@ public sealed class MissionTopPresenter(MissionTopModel model, MissionTopView vi
         view.UpdateView(model, Data);
     }
 
-    /// <param name="mission">None for all that can be received.</param>
+    /// <param name="mission">Null for all that can be received.</param>
     async Task Receive(MissionContentModel? mission)
     {
         var request = new MissionReciveRequest { mission_id = mission?.MissionId ?? MissionButtons.All };

@@ -9,7 +9,7 @@ public sealed class TrophyRootModel : IModel, IDisposable
 {
     public ReactiveProperty<TrophySubPresenterType> Type { get; } = new(TrophySubPresenterType.Top);
 
-    /// <summary>What the screen was opened with; none for the player's own shelf.</summary>
+    /// <summary>What the screen was opened with; null for the player's own shelf.</summary>
     public TrophyPresenterElementsModel? Elements { get; set; }
 
     /// <summary>Whose shelf is shown; the server takes "0" for the player.</summary>

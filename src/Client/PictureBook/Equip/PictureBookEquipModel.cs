@@ -21,7 +21,7 @@ public sealed class PictureBookEquipModel : CollectionModel
     }
 
     /// <summary>Marks a row of the part that is shown, and no other.</summary>
-    /// <returns>None where the part is empty.</returns>
+    /// <returns>Null where the part is empty.</returns>
     public EquipDataModel? UpdateSelectIcon(int index)
     {
         EquipDataModel? kind = SubListModel.Rows.ElementAtOrDefault(index)?.EquipData;

@@ -6,7 +6,7 @@ public sealed class PictureBookUnitProfileListItemModel(int index) : PlainListIt
 {
     public required string Text { get; init; }
 
-    /// <summary>What would open it; none when it is open.</summary>
+    /// <summary>What would open it; null when it is open.</summary>
     public required string? LockText { get; init; }
     public required bool IsNew { get; init; }
     public bool IsPlaying { get; init; }

@@ -57,7 +57,7 @@ public sealed class PictureBookUnitProfileRootModel : IModel, IDisposable
         );
 
     /// <summary>Clears the new marks of the selected tab.</summary>
-    /// <returns>What tells the server so; none where nothing was new.</returns>
+    /// <returns>What tells the server so; null where nothing was new.</returns>
     public PictureBookUnitNoticeRequest? TakeNotice()
     {
         if (!HasNotice(SelectTab))

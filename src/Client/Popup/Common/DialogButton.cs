@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>What dialogs, and the popups that are built like them, answer.</summary>
+/// <summary>The button ids of dialogs, and of popups that are built like them.</summary>
 public static class DialogButton
 {
     /// <summary>The cross in the corner.</summary>

@@ -13,7 +13,7 @@ public class PopupDialogView : PopupViewBase
     /// <summary>The window's height for each <see cref="PopupSimpleSize"/>.</summary>
     public float[] SizeList { get; set; } = [];
 
-    /// <summary>How large the window may become for its text; it stays as it is where none is given.</summary>
+    /// <summary>How large the window may become for its text. Null keeps its size.</summary>
     public Vector2? MaxSize { get; set; }
 
     protected override void Awake()
@@ -33,7 +33,7 @@ public class PopupDialogView : PopupViewBase
         if (dialog is PopupDialogModel { AdvisesNo: true })
             SwapLooks(btns[1].Object, btns[2].Object);
         title?.SetText(dialog.Title);
-        // Its plate stays away with it.
+        // Its plate is hidden too.
         title?.Object.Parent?.SetActive(dialog.Title is not "");
         body?.SetText(dialog.Body);
         if (body is not null && MaxSize is { } largest)

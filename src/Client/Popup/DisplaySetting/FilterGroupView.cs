@@ -38,7 +38,7 @@ public sealed class FilterGroupView : Component
     public void Show(FilterFlags filter) =>
         toggles.SetSelectedList([.. group.Choices.Select(choice => filter.IsSet(group.Index, choice.Flag) ? 1 : 0)]);
 
-    /// <summary>The filter with this row's group as the toggles stand.</summary>
+    /// <summary>The filter, with this row's toggles applied to its group.</summary>
     public FilterFlags Apply(FilterFlags filter)
     {
         List<int> isOn = toggles.GetCheckList();

@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>Lets the player choose how a list is sorted and filtered. It stores nothing: that is for the list to do.</summary>
+/// <summary>Lets the player choose how a list is sorted and filtered. The caller stores the settings.</summary>
 public sealed class PopupDisplaySettingPresenter()
     : PopupPresenterBase<PopupDisplaySettingModel, PopupDisplaySettingView>(
         "Assets/Prefabs/Popup/Common/DisplaySetting/PopupDisplaySettingView.prefab"

@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>The player's notices. The popup opens when its page is there.</summary>
+/// <summary>The player's notices. The popup opens when its page has loaded.</summary>
 public sealed class PopupInformationPresenter()
     : PopupPresenterBase<PopupInformationModel, PopupInformationView>("Prefab/Popup/Common/PopupInformationView")
 {

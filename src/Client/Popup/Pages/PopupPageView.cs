@@ -1,11 +1,11 @@
 namespace VEM.Popup;
 
-/// <summary>A window around a page of the game server. The page goes as soon as the popup begins to close.</summary>
+/// <summary>A window around a page of the game server. The page closes as soon as the popup begins to close.</summary>
 public abstract class PopupPageView : PopupViewBase
 {
     WebViewController? controller;
 
-    /// <summary>What the window keeps free around the page: left, top, right and bottom.</summary>
+    /// <summary>The margins around the page: left, top, right and bottom.</summary>
     public float[] padding { get; set; } = [];
 
     public override void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames)
@@ -35,7 +35,7 @@ public abstract class PopupPageView : PopupViewBase
 
     public override void Dispose()
     {
-        // A popup that is taken away never begins to close.
+        // A popup that is removed at once never begins to close.
         EndPage();
         base.Dispose();
     }

@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>A popup's model that tells what the player has just received. Whoever is new among it makes her entrance first.</summary>
+/// <summary>The model of a popup that shows what the player has just received. New characters among it make their entrance first.</summary>
 public interface IReceipt
 {
     IEnumerable<RewardDetail> Received { get; }

@@ -27,7 +27,7 @@ public sealed class PopupRewardListItemView : ListItemViewBase<PopupRewardListIt
         _icon.UpdateReward(row.Reward with { Count = 0 }, row.GetIdValue()).Forget();
     }
 
-    /// <summary>Waits out of sight, and then springs up with a sparkle.</summary>
+    /// <summary>Stays hidden for a moment, and then pops up with a sparkle.</summary>
     public void Arrive(TimeSpan after)
     {
         arrival.Play();

@@ -5,7 +5,7 @@ public class PopupRewardListModel(PopupLayer layer, PopupButton[] buttons, bool 
 {
     protected const string PieceNote = "※すでに仲間のキャラは、ピースに変換されました。";
 
-    /// <summary>One over all that is open, which any answer closes.</summary>
+    /// <summary>A popup above everything that is open, which any button closes.</summary>
     public PopupRewardListModel()
         : this(PopupController.TopLayer, PopupButtons.CrossAndClose, autoHide: true) { }
 

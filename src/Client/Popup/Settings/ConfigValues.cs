@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>Some settings as the player changes them: copies, which are stored only when asked.</summary>
+/// <summary>Copies of some settings while the player changes them. They are stored only on request.</summary>
 public sealed class ConfigValues(params SaveManager.Key[] keys) : IReadOnlyList<int>
 {
     readonly int[] values = [.. keys.Select(key => PopupConfigUtility.GetConfigValue(key) - First(key))];

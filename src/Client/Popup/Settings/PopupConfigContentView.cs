@@ -19,7 +19,7 @@ public class PopupConfigContentView : Component
     Observable<TTold> FromRows<TSource, TTold>(Func<PopupConfigRow, Observable<TSource>> source, Func<int, TSource, TTold> tell) =>
         Observable.Merge(rows.Select((row, i) => source(row).Select(value => tell(i, value))));
 
-    /// <summary>Shows the values and tells nobody.</summary>
+    /// <summary>Shows the values without raising events.</summary>
     public virtual void SetListValue(IReadOnlyList<int> values)
     {
         for (int i = 0; i < rows.Count; i++)

@@ -92,7 +92,7 @@ public sealed class PopupConfigModel : PopupModel
 
     public void SetEquipDefault() => SetEquipAutoSell(PopupConfigUtility.GetDefaultValue(Key.Config_EquipAutoSell));
 
-    /// <summary>Makes the changes durable. Volumes and the like are for the opener to take over.</summary>
+    /// <summary>Stores the changes. The opener applies volumes and the like.</summary>
     public void UpdateSaveData()
     {
         BattleConfigValues.Store();

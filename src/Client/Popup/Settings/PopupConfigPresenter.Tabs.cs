@@ -114,7 +114,7 @@ public sealed partial class PopupConfigPresenter
         }
     }
 
-    /// <summary>Takes back the volumes that were only tried.</summary>
+    /// <summary>Resets the volumes that were only tried.</summary>
     public override void Dispose()
     {
         if (!disposed)

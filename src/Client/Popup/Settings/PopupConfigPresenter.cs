@@ -1,8 +1,8 @@
 namespace VEM.Popup;
 
 /// <summary>
-/// The settings popup. Volumes are heard while they are changed; nothing is stored here: whoever opened the popup does it
-/// when the answer is <see cref="PopupConfigModelButtons.Accept"/>.
+/// The settings popup. Volumes are heard while they are changed. The opener stores the settings when the answer is
+/// <see cref="PopupConfigModelButtons.Accept"/>.
 /// </summary>
 public sealed partial class PopupConfigPresenter()
     : PopupPresenterBase<PopupConfigModel, PopupConfigView>("Assets/Prefabs/Popup/Common/Config/PopupConfigView.prefab")
@@ -38,7 +38,7 @@ public sealed partial class PopupConfigPresenter()
 
     static void Click() => PlaySe(Se.Select);
 
-    /// <summary>Shows a tab's values, and takes over what the player changes.</summary>
+    /// <summary>Shows a tab's values, and writes the player's changes to the model.</summary>
     void Bind(PopupConfigContentView content, ConfigValues values, params ConfigHelp?[] helps)
     {
         content.SetListValue(values);
@@ -52,7 +52,7 @@ public sealed partial class PopupConfigPresenter()
         });
     }
 
-    /// <summary>Over the settings, which stand higher in a battle than elsewhere.</summary>
+    /// <summary>Above the settings, which are on a higher layer in a battle.</summary>
     Task MesseagePopup(ConfigHelp help)
     {
         PopupDialogModel dialog = Dialog(help.Title, help.Text, TextType.CLOSE);

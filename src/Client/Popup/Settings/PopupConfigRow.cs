@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>One setting on a tab. It shows a value and tells what the player makes of it.</summary>
+/// <summary>One setting on a tab. It shows a value and reports the player's changes.</summary>
 public abstract class PopupConfigRow : Component
 {
     readonly Subject<int> onChange = new();
@@ -13,7 +13,7 @@ public abstract class PopupConfigRow : Component
     /// <summary>The new value, when the player has changed it.</summary>
     public Observable<int> OnChange => onChange;
 
-    /// <summary>Shows a value and tells nobody.</summary>
+    /// <summary>Shows a value without raising an event.</summary>
     public abstract void SetStartValue(int value);
 
     protected void TellChange(int value) => onChange.OnNext(value);

@@ -18,7 +18,7 @@ public class PopupConfigSliderView : PopupConfigRow
     [FromTemplate]
     ButtonWrapper minus = null!;
 
-    /// <summary>The player is done with a change: this is the moment for a sample.</summary>
+    /// <summary>Raised when the player has finished a change, so that a sample can be played.</summary>
     public Observable<Unit> OnEndSlider => onEndSlider;
 
     protected override void Awake()

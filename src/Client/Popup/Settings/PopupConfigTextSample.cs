@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>A scenario's window as the text settings make it: a line types itself out, stays a while and starts anew.</summary>
+/// <summary>A preview of the text settings: a line types itself out, stays a while and starts again.</summary>
 public sealed class PopupConfigTextSample : Component
 {
     const float SlowestChar = 0.1f;

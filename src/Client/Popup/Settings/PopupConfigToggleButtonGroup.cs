@@ -9,6 +9,6 @@ public sealed class PopupConfigToggleButtonGroup : Component
     /// <summary>1 for each flag that is set, whenever the player has changed one.</summary>
     public Observable<int[]> OnSelectChanged => toggleGroup.OnSelectedChangedToggle.Select(group => group.GetCheckList().ToArray());
 
-    /// <summary>Shows flags and tells nobody.</summary>
+    /// <summary>Shows flags without raising an event.</summary>
     public void SetStartValue(int[] selectArray) => toggleGroup.SetSelectedList(selectArray);
 }

@@ -23,7 +23,7 @@ public enum PopupConfigPresenterType
     Team = 3,
 }
 
-/// <summary>What the settings answer.</summary>
+/// <summary>The buttons of the settings.</summary>
 public enum PopupConfigModelButtons
 {
     Close = 0,

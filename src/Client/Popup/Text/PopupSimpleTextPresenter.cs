@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>Shows texts that need no answer, one after the other, in one popup.</summary>
+/// <summary>Shows short texts without buttons one after the other, in one popup.</summary>
 public class PopupSimpleTextPresenter : IDisposable
 {
     readonly List<PopupTextLine> lines = [];
@@ -17,7 +17,7 @@ public class PopupSimpleTextPresenter : IDisposable
 
     public void UpdateText(string text, float waitTime) => Add(new PopupTextLine(text, "", waitTime));
 
-    /// <summary>A text that the popup has had already is not shown again.</summary>
+    /// <summary>A text that was already shown is not shown again.</summary>
     private protected void Add(PopupTextLine line)
     {
         if (lines.All(each => each.Text != line.Text))
@@ -31,7 +31,7 @@ public class PopupSimpleTextPresenter : IDisposable
         {
             view = template.Instantiate<PopupSimpleTextView>(parent);
             view.Place.LocalScale = new Vector3(1.25f);
-            // Whoever waits for the text to close goes on even when its layer ends before.
+            // Callers that wait for the text also continue when its layer is destroyed first.
             await view.Show(lines).IsCanceled();
         }
         onCompleted();

@@ -18,7 +18,7 @@ public class PopupSimpleTextView : Component, IView
     /// <summary>The window's height for each <see cref="PopupSimpleSize"/>.</summary>
     public float[] SizeList { get; set; } = [];
 
-    /// <summary>Shows the texts; those that are added meanwhile too.</summary>
+    /// <summary>Shows the texts, also those that are added meanwhile.</summary>
     internal async Task Show(List<PopupTextLine> lines)
     {
         PopupController.SimplePopupClose(false);

@@ -32,7 +32,7 @@ public sealed class PopupProfileFavoriteListModel : PopupQuestionModel
     public UnitModel Unit { get; private set; }
     public CharaViewType Uniform => uniformTabs.GetSelectedTabValue() == SecondTab ? CharaViewType.Battle : CharaViewType.Unitform;
 
-    /// <summary>None where the server has named no frames.</summary>
+    /// <summary>Null where the server has named no frames.</summary>
     public IconFrameModel? Frame { get; private set; }
 
     /// <summary>Every frame is tried on the chosen character.</summary>

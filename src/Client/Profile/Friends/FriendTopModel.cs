@@ -2,6 +2,6 @@ namespace VEM.Profile;
 
 public sealed class FriendTopModel : IModel
 {
-    /// <summary>None before the first visit.</summary>
+    /// <summary>Null before the first visit.</summary>
     public FriendSubListModel? SubListModel { get; set; }
 }

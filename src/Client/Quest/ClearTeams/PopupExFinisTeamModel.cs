@@ -8,7 +8,7 @@ public sealed class PopupExFinisTeamModel(StageClearTeamListRequestEntity reques
     public StageClearTeamListRequestEntity Request => request;
     public ListModel TeamList { get; private set; } = new();
 
-    /// <summary>What is to become the player's team; none while nothing is to change.</summary>
+    /// <summary>What is to become the player's team; null while nothing is to change.</summary>
     public PopupExFinisTeamListItemModel? UseTeam { get; set; }
 
     public void Inject(StageClearTeamListRepository repository) =>

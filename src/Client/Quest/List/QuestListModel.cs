@@ -13,7 +13,7 @@ public class QuestListModel : IModel, IDisposable
     /// <summary>One for each tab.</summary>
     public IReadOnlyList<QuestSubListModel> QuestLists { get; private set; } = [];
 
-    /// <summary>The kinds of patrol or practice; none in the main quest.</summary>
+    /// <summary>The kinds of patrol or practice; null in the main quest.</summary>
     public QuestSubListModel? SearchContent { get; private set; }
     public bool UseDirectionButtons { get; set; }
     public bool UseTabButtons { get; set; }

@@ -4,7 +4,7 @@ public abstract partial class ActionPresenter
 {
     /// <summary>Tells what has become available, if anything has.</summary>
     /// <param name="nowhere">The screen for a link that leads nowhere.</param>
-    /// <returns>Where the player wants to go; none when the popup was only closed.</returns>
+    /// <returns>Where the player wants to go; null when the popup was only closed.</returns>
     protected async Task<PresenterModel?> AskUnlockLink(ContentsUnlockListEntity[] unlocked, Presenter nowhere)
     {
         if (unlocked.Length == 0)

@@ -32,7 +32,7 @@ public sealed class QuestStageListModel : QuestListModel
         UseDirectionButtons = Answer.contents_list is [{ quest_list: [.., { clear_status: > 0 }] }, ..];
     }
 
-    /// <summary>None where the selected difficulty has it locked.</summary>
+    /// <summary>Null where the selected difficulty has it locked.</summary>
     public QuestListChapterListEntity? OpenChapter(int id) => Open.FirstOrDefault(chapter => chapter.quest_id == id);
 
     public QuestListChapterListEntity? ChapterWith(int id, int stageId) =>

@@ -44,7 +44,7 @@ public sealed partial class QuestRootModel : TeamSelection
     public QuestCategory QuestCategory { get; set; }
     public int SelectDifficultyType { get; set; } = 1;
 
-    /// <summary>The main quest's difficulty, which other quests leave alone; none until its list has been open.</summary>
+    /// <summary>The main quest's difficulty, which other quests leave alone; null until its list has been open.</summary>
     public int? SelectMainDifficultyType { get; set; }
 
     /// <summary>The kind of patrol or practice, or the tower.</summary>

@@ -8,7 +8,7 @@ public static class SearchQuestPlates
     static readonly string[] attributes = ["flame", "water", "thunder", "light", "darkness"];
 
     /// <param name="id">Of a kind or of a quest.</param>
-    /// <returns>None for an unknown one.</returns>
+    /// <returns>Null for an unknown one.</returns>
     public static string? PathOf(int id)
     {
         string? name = id > (int)SearchQuestType.PracticeSkip ? Attribute("upper limit", id % QuestsPerKind) : NameOf((SearchQuestType)id);
@@ -16,7 +16,7 @@ public static class SearchQuestPlates
     }
 
     /// <summary>The small picture in the all-skip.</summary>
-    /// <returns>None for an unknown one.</returns>
+    /// <returns>Null for an unknown one.</returns>
     public static string? IconOf(SearchQuestType kind, int questNo)
     {
         string? name = kind == SearchQuestType.Limit ? Attribute("upper-limit", questNo) : NameOf(kind);

@@ -64,7 +64,7 @@ public sealed class StageSkipRewardView : Component
     }
 
     /// <summary>Ends when the last icon has come.</summary>
-    /// <param name="exp">None hides its plate.</param>
+    /// <param name="exp">Null hides its plate.</param>
     public async Task ShowRewards(BattleEndDropEntity[] firstOnly, BattleEndDropEntity[] drops, int? exp)
     {
         rewardGetRoot.SetActive(true);
@@ -75,7 +75,7 @@ public sealed class StageSkipRewardView : Component
         closeHint.SetActive(true);
     }
 
-    /// <returns>The reward that the player touches next; none for a touch beside them.</returns>
+    /// <returns>The reward that the player touches next; null for a touch beside them.</returns>
     public Task<RewardDetail?> NextTouch(CancellationToken stop) =>
         Observable
             .Merge(strip.OnClick.Select(RewardDetail? (reward) => reward), rewardGetBg.OnClick.Select(RewardDetail? (_) => null))

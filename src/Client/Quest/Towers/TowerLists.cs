@@ -4,7 +4,7 @@ namespace VEM.Quest;
 sealed class TowerLists(ActionPresenter owner) : ActionPart(owner)
 {
     /// <param name="questId">Of the extra tower.</param>
-    /// <returns>None after a refusal, and for an extra tower whose run is over.</returns>
+    /// <returns>Null after a refusal, and for an extra tower whose run is over.</returns>
     public async Task<FinisQuestStageListResultEntity?> Ask(eFinisGateType tower, int questId) =>
         (
             await (

@@ -22,7 +22,7 @@ public sealed record SeasonPassListItemContentModel(
     int StockCount
 )
 {
-    /// <returns>None where the track pays nothing.</returns>
+    /// <returns>Null where the track pays nothing.</returns>
     public static SeasonPassListItemContentModel? Of(SeasonPassRewardDataEntity? track, bool isOpen) =>
         track?.reward_list is [var reward, ..]
             ? new(

@@ -16,7 +16,7 @@ public sealed class SeasonPassListItemModel : PlainListItemModel
         IsClear = pass.season_point_data.product_detail_data.have_count >= (last?.need_count ?? 0);
     }
 
-    /// <summary>In the order of <see cref="SeasonPassContentType"/>; none where a track pays nothing.</summary>
+    /// <summary>In the order of <see cref="SeasonPassContentType"/>; null where a track pays nothing.</summary>
     public SeasonPassListItemContentModel?[] Cells { get; }
 
     /// <summary>What the normal track needs; the server knows the row by it.</summary>

@@ -15,7 +15,7 @@ public sealed class SeasonPassTopModel : IModel, IDisposable
 
     public SeasonPassListItemModel[] Rows { get; private set; } = [];
 
-    /// <summary>The milestone that lies ahead of what the list shows; none for a pass without any.</summary>
+    /// <summary>The milestone that lies ahead of what the list shows; null for a pass without any.</summary>
     public ReadOnlyReactiveProperty<SeasonPassListItemModel?> CurrentMainItem => currentMainItem;
 
     public SeasonPassPointDataEntity PointData => pass.season_point_data;

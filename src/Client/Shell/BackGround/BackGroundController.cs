@@ -1,14 +1,14 @@
 namespace VEM.BackGround;
 
 /// <summary>
-/// The picture behind the screens outside battle. A screen asks for that of its kind, or brings one of its own; the old
-/// one stays until the new one is there.
+/// The background of the screens outside battle. A screen chooses it by its kind or by a path. The old picture stays until the new one has
+/// loaded.
 /// </summary>
 public static class BackGroundController
 {
     static BackGroundPresenter? presenter;
 
-    /// <summary>The kind of screen whose picture was asked for last.</summary>
+    /// <summary>The kind of screen whose picture was set last.</summary>
     public static BackGroundType CurrentType { get; private set; }
 
     /// <returns>False when the background's template is missing.</returns>
@@ -26,7 +26,7 @@ public static class BackGroundController
         return presenter?.UpdateBackGround(type) ?? Task.CompletedTask;
     }
 
-    /// <summary>Shows the scenery of a place that is no kind of screen, by its name among the backgrounds.</summary>
+    /// <summary>Shows a background by its name.</summary>
     public static Task UpdateBackGround(string name)
     {
         CurrentType = BackGroundType.None;
@@ -42,7 +42,7 @@ public static class BackGroundController
 
     public static void Hide() => presenter?.Hide();
 
-    /// <summary>Takes over the pictures that the server names for the kinds of screens.</summary>
+    /// <summary>Stores the pictures that the server names for the kinds of screens.</summary>
     public static void InjectData(BgEntity[] bgList) => presenter?.InjectData(bgList);
 
     public static void SetBgPath(BackGroundType type, string path) => presenter?.SetBgPath(type, path);

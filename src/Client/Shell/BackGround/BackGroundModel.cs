@@ -7,6 +7,6 @@ public class BackGroundModel
 
     public void SetBgPath(BackGroundType type, string path) => bgPathDictionary[type] = path;
 
-    /// <summary>"" where the server has named none.</summary>
+    /// <summary>An empty text when the server has named none.</summary>
     public string GetBgPath(BackGroundType type) => bgPathDictionary.GetValueOrDefault(type, "");
 }

@@ -1,6 +1,6 @@
 namespace VEM.BackGround;
 
-/// <summary>Ties the background's model to its view. Only <see cref="BackGroundController"/> talks to it.</summary>
+/// <summary>Connects the background's model with its view. Only <see cref="BackGroundController"/> uses it.</summary>
 public class BackGroundPresenter
 {
     readonly BackGroundModel model = new();
@@ -16,7 +16,7 @@ public class BackGroundPresenter
 
     public void Destroy() => view?.Object.Destroy();
 
-    /// <summary>Without a name of its own a kind of screen keeps the picture before it.</summary>
+    /// <summary>A kind of screen without a picture keeps the previous one.</summary>
     public Task UpdateBackGround(BackGroundType type)
     {
         string name = model.GetBgPath(type);

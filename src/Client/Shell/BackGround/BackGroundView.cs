@@ -10,7 +10,7 @@ public class BackGroundView : Component
     public Task UpdateBackGround(string name) =>
         UpdateBackGround_FullPath($"Assets/AssetBundles/Sprites/Bg/OutGame{GameManager.Instance.QualityFolderName}/{name}.png");
 
-    /// <summary>The picture before stays until the new one is there, and for good when it can't be loaded.</summary>
+    /// <summary>The previous picture stays until the new one has loaded, or for good if that fails.</summary>
     public async Task UpdateBackGround_FullPath(string path)
     {
         await background.UpdateRender(path, keepActive: true);

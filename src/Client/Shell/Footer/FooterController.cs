@@ -1,8 +1,8 @@
 namespace VEM.Footer;
 
 /// <summary>
-/// The bar of six buttons at the foot of the screens outside battle. It tells which button was clicked; the screens do
-/// the rest, and say which one is selected.
+/// The bar of six buttons at the bottom of the screens outside battle. It reports clicks; the screens react to them, and set the selected
+/// button.
 /// </summary>
 public static class FooterController
 {
@@ -32,19 +32,19 @@ public static class FooterController
 
     public static void InjectBadge(GachaFooterDataEntity _entity) => Presenter.InjectBadgeData(_entity);
 
-    /// <summary>Remembers the music that plays, so that the next screen goes on with it when it wants the same.</summary>
+    /// <summary>Remembers the present music, so that the next screen doesn't restart it.</summary>
     public static void SetCurrentBgmId(string? bgmId) => Presenter.SaveCurrentBgmId(bgmId);
 
     public static string? GetCurrentBgmId() => Presenter.GetCurrentBgmId();
 
-    /// <summary>Lets the footer enter; the task ends when it stands.</summary>
-    /// <param name="forced">Enters anew, even when it stands already.</param>
+    /// <summary>Shows the footer. The task ends when it is in place.</summary>
+    /// <param name="forced">Whether to repeat the entrance if it is already shown.</param>
     public static Task Show(bool forced) => Presenter.Show(forced);
 
     public static Task Hide() => Presenter.Hide();
 
     public static bool IsActive() => Presenter.IsActive();
 
-    /// <summary>Selects a button; <see cref="FooterBtnType.None"/> leaves none selected.</summary>
+    /// <summary>Selects a button, or none with <see cref="FooterBtnType.None"/>.</summary>
     public static void SetSelectedFooter(FooterBtnType _type) => Presenter.SetSelectedFooter(_type);
 }

@@ -82,7 +82,7 @@ public class FooterView : Component
             Raise(btnRenders[i].Object, isSelected ? faceHeight + raised : faceHeight);
             ShowIcon(i, isSelected);
         }
-        // Whoever is there sees it.
+        // On the gacha screen itself the notice isn't needed.
         gachaNoticeRoot?.SetActive(type != FooterBtnType.Gacha);
         currentBtn = type;
     }
@@ -122,7 +122,7 @@ public class FooterView : Component
 
     public void UpdateButtonBadged(FooterBtnType type, bool value) => btns[(int)type].UpdateBadge(value);
 
-    /// <param name="name">The hint's picture; none hides the hint.</param>
+    /// <param name="name">The hint's picture; null hides the hint.</param>
     public void UpdateGachaNoticeIcon(string? name)
     {
         if (string.IsNullOrEmpty(name))

@@ -1,8 +1,8 @@
 namespace VEM.Header;
 
 /// <summary>
-/// The bar at the top of every screen outside battle: rank, stamina, money and the way back. It is built once; screens
-/// fill it after each call of the server, show and hide it, and listen to its buttons.
+/// The bar at the top of every screen outside battle: rank, stamina, money and the back button. It is created once. Screens fill it after
+/// each call to the server, show and hide it, and subscribe to its buttons.
 /// </summary>
 public static partial class HeaderController
 {
@@ -35,18 +35,18 @@ public static partial class HeaderController
     /// <returns>False when the header's template is missing.</returns>
     public static Task<bool> Initialize(SceneObject root) => Presenter.Initialize(root);
 
-    /// <summary>Shows the player's values, and what a screen wants of its header.</summary>
+    /// <summary>Shows the player's values, and sets the parts that the screen needs.</summary>
     public static void InjectData(UserEntity userEntity, bool useBackBtn, TextType screenName, bool useHeaderElements, bool isHelpButton) =>
         Presenter.InjectData(userEntity, useBackBtn, screenName, useHeaderElements, isHelpButton);
 
-    /// <summary>What a screen wants of its header.</summary>
+    /// <summary>Sets the parts that the screen needs.</summary>
     public static void InjectData(bool useBackBtn, TextType screenName, bool useHeaderElements, bool isHelpButton) =>
         Presenter.InjectData(useBackBtn, screenName, useHeaderElements, isHelpButton);
 
-    /// <summary>The player's values alone; the screen's wishes stay as they are.</summary>
+    /// <summary>Shows the player's values.</summary>
     public static void InjectData(UserEntity userEntity) => Presenter.InjectData(userEntity);
 
-    /// <summary>Shows the player's values as the server has told them last.</summary>
+    /// <summary>Shows the player's values from the server's latest answer.</summary>
     public static void Refresh()
     {
         if (RepositoryClient.Envelope is { } envelope)
@@ -57,12 +57,12 @@ public static partial class HeaderController
 
     public static void InjectData(RecommendShopDataEntity recommendShopData) => Presenter.InjectData(recommendShopData);
 
-    /// <param name="_act">Run when the vote's countdown ends.</param>
+    /// <param name="_act">Called when the vote's countdown ends.</param>
     public static void InjectData(HomePopuplarityVoteDataEntity _popuplarityData, Action? _act) =>
         Presenter.InjectData(_popuplarityData, _act);
 
-    /// <summary>Lets the header enter; the task ends when it stands.</summary>
-    /// <param name="forced">Enters anew, even when it stands already.</param>
+    /// <summary>Shows the header. The task ends when it is in place.</summary>
+    /// <param name="forced">Whether to repeat the entrance if it is already shown.</param>
     public static Task Show(HeaderType type, bool forced) => Presenter.Show(type, forced);
 
     public static Task Hide() => Presenter.Hide();
@@ -71,7 +71,7 @@ public static partial class HeaderController
 
     public static HeaderModel GetModel() => Presenter.GetModel();
 
-    /// <summary>The object that the header hangs under.</summary>
+    /// <summary>The parent object of the header.</summary>
     public static SceneObject? GetParent() => Presenter.GetParent();
 
     public static void UpdateCampaignAnim(bool flag) => Presenter.UpdateCampaignAnim(flag);

@@ -1,6 +1,6 @@
 namespace VEM.Header;
 
-// The stamina comes back between the server's answers too: the header counts on with the seconds that they gave.
+// The stamina also recovers between two answers of the server, so the header counts down the seconds by itself.
 public partial class HeaderElementView
 {
     /// <summary>Ones and tens of the seconds, minutes and hours until the stamina is full.</summary>

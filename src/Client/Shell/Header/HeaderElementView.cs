@@ -1,6 +1,6 @@
 namespace VEM.Header;
 
-/// <summary>One face of the header. Parts that a face lacks are passed over.</summary>
+/// <summary>One layout of the header. Parts that the layout doesn't have are ignored.</summary>
 public partial class HeaderElementView : Component
 {
     [FromTemplate]
@@ -41,7 +41,7 @@ public partial class HeaderElementView : Component
     [FromTemplate]
     SceneObject headerElementsRoot = null!;
 
-    /// <summary>Where the platform's button stands while the elements are away.</summary>
+    /// <summary>The place of the platform's button while the elements are hidden.</summary>
     [FromTemplate(Optional = true)]
     SceneObject? drawerPlace;
 

@@ -1,6 +1,6 @@
 namespace VEM.Header;
 
-/// <summary>What the header shows. Its values last from screen to screen until one of them sets them anew.</summary>
+/// <summary>What the header shows. Its values are kept from screen to screen until they are set again.</summary>
 public class HeaderModel : IHeaderModel
 {
     readonly ReactiveProperty<int> rank = new();
@@ -118,7 +118,7 @@ public class HeaderModel : IHeaderModel
 
     public bool GetUseBackBtnCondition() => useBackBtn.Value;
 
-    /// <summary>One point of stamina has come back. What a potion gave beyond the maximum stays.</summary>
+    /// <summary>Adds one recovered point of stamina. Points above the maximum, from a potion, are kept.</summary>
     public void UpdateStaminaUp()
     {
         if (stamina.GetCountValue() < stamina.GetMax())
@@ -131,6 +131,6 @@ public class HeaderModel : IHeaderModel
         return this;
     }
 
-    /// <summary>Ends the setters that pass their value on to a part.</summary>
+    /// <summary>For setters that pass their value on to a part: returns this model, so that calls chain.</summary>
     HeaderModel With(object _) => this;
 }

@@ -1,6 +1,6 @@
 namespace VEM.Header;
 
-// What goes between the model, the view and the outside unchanged.
+// Passes values and events on between the model, the view and the controller.
 public partial class HeaderPresenter
 {
     public Observable<Unit> OnClickStaminaBtn => From(view?.OnClickStaminaBtn);
@@ -21,7 +21,7 @@ public partial class HeaderPresenter
     public Observable<Unit> OnClickPopuplarityBtn => From(view?.OnClickPopuplarityBtn);
     public Observable<Unit> OnClickSeasonPassBtn => From(view?.OnClickSeasonPassBtn);
 
-    /// <summary>Without a view there is nothing to hear.</summary>
+    /// <summary>An empty stream when there is no view.</summary>
     static Observable<T> From<T>(Observable<T>? stream) => stream ?? Observable.Empty<T>();
 
     /// <summary>The view draws every value now and whenever it changes.</summary>

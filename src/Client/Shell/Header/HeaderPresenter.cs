@@ -1,12 +1,12 @@
 namespace VEM.Header;
 
-/// <summary>Ties the header's model to its view. Only <see cref="HeaderController"/> talks to it.</summary>
+/// <summary>Connects the header's model with its view. Only <see cref="HeaderController"/> uses it.</summary>
 public partial class HeaderPresenter
 {
     HeaderModel model = new();
     HeaderView? view;
 
-    /// <summary>The latest answer whose stamina is being counted on.</summary>
+    /// <summary>The answer from which the stamina is being counted.</summary>
     UserEntity? counted;
 
     public Task<bool> Initialize(SceneObject root)
@@ -42,7 +42,7 @@ public partial class HeaderPresenter
             .SetStoneCount(userEntity.total_stone)
             .SetMaxExp(userEntity.next_rank_exp)
             .SetCurrentExp(userEntity.start_total_exp);
-        // Screens show the same answer again and again; the stamina has been recovering since.
+        // Screens pass the same answer several times, and the stamina has recovered since.
         if (userEntity == counted)
             return;
         counted = userEntity;
@@ -51,7 +51,7 @@ public partial class HeaderPresenter
             .SetAllRecoveryTime(userEntity.stamina_max_time)
             .SetNextRecoveryTime(userEntity.stamina_rcvry_rest_time)
             .SetRecoveryInterval(userEntity.stamina_rcvry_interval);
-        // A new answer may bear the old numbers, of which the model tells nobody: count from them afresh.
+        // A new answer may have the same numbers, for which the model raises no event. The countdown starts again anyway.
         view?.UpdateAllRecoveryTime(userEntity.stamina_max_time);
         view?.UpdateNextRecoveryTime(userEntity.stamina_rcvry_rest_time);
     }

@@ -1,11 +1,11 @@
 namespace VEM.Header;
 
-/// <summary>Which of the header's two faces is shown.</summary>
+/// <summary>The two layouts of the header.</summary>
 public enum HeaderType
 {
-    /// <summary>That of the home screen.</summary>
+    /// <summary>For the home screen.</summary>
     First = 0,
 
-    /// <summary>That of every other screen.</summary>
+    /// <summary>For every other screen.</summary>
     Other = 1,
 }

@@ -1,6 +1,6 @@
 namespace VEM.Header;
 
-// Every value goes to all faces, so that the one that is shown next is up to date.
+// Every value is passed to both layouts, so that the one that is shown next is up to date.
 public partial class HeaderView
 {
     void All(Action<HeaderElementView> update) => elementViews.ForEach(update);

@@ -1,12 +1,12 @@
 namespace VEM.Header;
 
-/// <summary>The whole header: it gathers the buttons of its faces, passes values on to all of them and shows one.</summary>
+/// <summary>The whole header. It merges the buttons of its layouts, passes values on to all of them, and shows one.</summary>
 public partial class HeaderView : Component
 {
     [FromTemplate]
     CanvasGroup canvasGroup = null!;
 
-    /// <summary>One face for each <see cref="HeaderType"/>.</summary>
+    /// <summary>One layout for each <see cref="HeaderType"/>.</summary>
     [FromTemplate]
     List<HeaderElementView> elementViews = null!;
 
@@ -59,7 +59,7 @@ public partial class HeaderView : Component
         canvasGroup.Alpha = 0;
     }
 
-    /// <summary>A button is one to the outside, whichever face it was pressed on.</summary>
+    /// <summary>Merges the same button of all layouts into one stream.</summary>
     void Listen(HeaderElementView element)
     {
         Pass(element.OnClickStaminaBtn, onClickStaminaBtn);

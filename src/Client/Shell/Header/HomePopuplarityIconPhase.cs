@@ -1,6 +1,6 @@
 namespace VEM.Header;
 
-/// <summary>How far the popularity vote has come.</summary>
+/// <summary>The phases of the popularity vote.</summary>
 public enum HomePopuplarityIconPhase
 {
     None = 0,

@@ -43,7 +43,7 @@ public class HomePopuplarityIconView : Component
 
     public void UpdateBadge(bool badge) => isBadge.SetActive(badge);
 
-    /// <summary>Takes the time left: a countdown, or words that are shown as they are.</summary>
+    /// <summary>Shows the time left: a countdown, or a text that is shown as it is.</summary>
     public void UpdateCount(string? limit)
     {
         if (limit is null)

@@ -20,12 +20,12 @@ public class HomeRecommendIconView : Component
     protected override void Update()
     {
         counter.Tick(Clock.Passed);
-        // The server rounds up, so at 0 the offer has ended, and the answer is another.
+        // The server rounds up, so at 0 the offer has ended and the server's answer has changed.
         if (counter.Left <= 0 && !isRefreshing)
             SetCountZeroAction().Forget();
     }
 
-    /// <summary>Asks the server what is still on offer. After a failure, of which the player was told, it doesn't ask again.</summary>
+    /// <summary>Asks the server for the remaining offers. After a failure it doesn't ask again.</summary>
     public async Task SetCountZeroAction()
     {
         isRefreshing = true;

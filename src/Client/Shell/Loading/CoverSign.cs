@@ -1,6 +1,6 @@
 namespace VEM.Loading;
 
-/// <summary>The loading overlay's sign of life on a cover that hides the overlay itself. A short wait does without it.</summary>
+/// <summary>The loading animation on a cover that hides the overlay. It doesn't appear during short waits.</summary>
 public sealed class CoverSign : Component
 {
     const float PatienceSeconds = 0.15f;

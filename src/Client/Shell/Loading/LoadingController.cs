@@ -1,8 +1,8 @@
 namespace VEM.Loading;
 
 /// <summary>
-/// The overlay that covers the screen while the client waits. It doesn't count its callers: the last one who spoke wins,
-/// and one <see cref="Hide"/> ends any number of <see cref="Show"/>.
+/// The overlay that covers the screen while the client waits. Calls aren't counted: the last one wins, and one <see cref="Hide"/> ends any
+/// number of <see cref="Show"/>.
 /// </summary>
 public static class LoadingController
 {
@@ -17,35 +17,35 @@ public static class LoadingController
         return presenter.Initialize(parent);
     }
 
-    /// <summary>Shows the overlay; the task ends when the screen is covered.</summary>
+    /// <summary>Shows the overlay. The task ends when the screen is covered.</summary>
     public static Task Show(ILoading request) => presenter.Show(request);
 
     public static Task Hide() => presenter.Hide();
 
-    /// <summary>Takes the overlay away for a question to the player; the task ends when it is gone.</summary>
-    /// <returns>Brings it back, unless somebody has shown or hidden it meanwhile: then nobody waits under it any more.</returns>
+    /// <summary>Hides the overlay for a question to the player. The task ends when it has disappeared.</summary>
+    /// <returns>A function that shows it again, unless it was shown or hidden meanwhile.</returns>
     public static Task<Func<Task>> Interrupt() => presenter.Interrupt();
 
-    /// <summary>Whether the overlay stands, from the end of its entrance to the end of its exit.</summary>
+    /// <summary>Whether the overlay is fully shown, from the end of its entrance to the end of its exit.</summary>
     public static bool IsLoadingPlay() => presenter.IsLodingPlay();
 
-    /// <summary>Whether any of the overlay is on screen, its entrance included.</summary>
+    /// <summary>Whether the overlay is visible, also during its entrance and exit.</summary>
     public static bool IsShow() => presenter.IsShow();
 
-    /// <summary>Whether the overlay stands or comes; not while it goes.</summary>
+    /// <summary>Whether the overlay is shown or appearing. False while it disappears.</summary>
     public static bool IsCovering => presenter.IsCovering;
 
     /// <summary>Whether the overlay or a fade keeps the player from acting.</summary>
     public static bool MustPlayerWait => IsShow() || FadeManager.Existing is { IsFade: true };
 
-    /// <summary>The kind that stands; none while none does.</summary>
+    /// <summary>The kind of overlay that is shown.</summary>
     public static LoadingType GetLoadingType() => presenter.GetLoadingType();
 
     public static bool IsInitialized() => isInitialized;
 
-    /// <summary>The object that the overlay hangs under.</summary>
+    /// <summary>The parent object of the overlay.</summary>
     public static SceneObject? GetParent() => presenter.GetParent();
 
-    /// <summary>Whether the overlay follows the window's shape.</summary>
+    /// <summary>Whether the overlay adapts to the shape of the window.</summary>
     public static void EnabledOverlayUIManager(bool isEnabled) => presenter.EnabledOverlayUIManager(isEnabled);
 }

@@ -12,7 +12,7 @@ public enum LoadingType
     Max = 2,
 }
 
-/// <summary>A wish for the loading overlay.</summary>
+/// <summary>A request for the loading overlay.</summary>
 public interface ILoading
 {
     LoadingType Type { get; }

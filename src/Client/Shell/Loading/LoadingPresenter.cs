@@ -1,11 +1,11 @@
 namespace VEM.Loading;
 
-/// <summary>Brings the overlay to what was asked for last. Only <see cref="LoadingController"/> talks to it.</summary>
+/// <summary>Shows or hides the overlay as requested last. Only <see cref="LoadingController"/> uses it.</summary>
 public class LoadingPresenter
 {
     LoadingView? view;
 
-    /// <summary>The kind that stands.</summary>
+    /// <summary>The kind that is shown.</summary>
     LoadingModel? model;
     LoadingType wanted = LoadingType.None;
     int wishes;
@@ -46,7 +46,7 @@ public class LoadingPresenter
 
     public void EnabledOverlayUIManager(bool isEnabled) => view?.EnabledOverlayUIManager(isEnabled);
 
-    /// <summary>A wish that comes while another is being met turns the overlay round at once; all callers wait for the last.</summary>
+    /// <summary>A new request reverses a running animation at once. All callers wait for the latest request.</summary>
     Task Settle(LoadingType type)
     {
         wishes++;

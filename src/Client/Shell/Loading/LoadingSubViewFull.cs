@@ -1,6 +1,6 @@
 namespace VEM.Loading;
 
-/// <summary>A picture closes over the screen like a star's negative; its panel fades in on it.</summary>
+/// <summary>A picture closes over the screen around a star-shaped hole. Then its panel fades in.</summary>
 public class LoadingSubViewFull : Component, ILoadingBaseSubView
 {
     const float maskWaitTime = 1;

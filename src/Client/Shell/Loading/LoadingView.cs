@@ -5,12 +5,12 @@ public interface ILoadingBaseSubView
 {
     void Initialize();
 
-    /// <summary>Enters, from wherever it stands.</summary>
+    /// <summary>Fades it in from its present state.</summary>
     Task Show(CancellationToken stop);
     Task Hide(CancellationToken stop);
 }
 
-/// <summary>The overlay: of its kinds one at a time is on screen.</summary>
+/// <summary>The overlay. Only one kind is on screen at a time.</summary>
 public class LoadingView : Component
 {
     /// <summary>One for each <see cref="LoadingType"/>.</summary>

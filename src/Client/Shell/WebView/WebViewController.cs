@@ -1,8 +1,6 @@
 namespace VEM.WebView;
 
-/// <summary>
-/// Shows one of the server's pages over a part of the screen. Its holder loads once, and ends the page before it goes.
-/// </summary>
+/// <summary>Shows a page of the server on a part of the screen. The owner loads it once, and ends it before closing.</summary>
 public class WebViewController
 {
     const int LongestWait = 1000;
@@ -13,11 +11,11 @@ public class WebViewController
     /// <summary>The distances from the canvas' left, top, right and bottom, in units.</summary>
     float[] viewSize = [30, 100, 30, 30];
 
-    /// <summary>Set by each load and by the end, so that a load that comes too late builds nothing.</summary>
+    /// <summary>Changed by each load and by the end, so that a late load is ignored.</summary>
     int turn;
 
-    /// <summary>Takes the room that a popup leaves for the page.</summary>
-    /// <param name="canvas">What the page lies on; it is as large as the screen.</param>
+    /// <summary>Sets the area for the page within a popup.</summary>
+    /// <param name="canvas">The parent of the page, which is as large as the screen.</param>
     public void SetSize(SceneObject canvas, float[] padding)
     {
         this.canvas = canvas;
@@ -26,10 +24,10 @@ public class WebViewController
     }
 
     /// <summary>
-    /// Opens a page under the short loading overlay. The task ends when the page stands there or takes its time; then it
-    /// appears when it can.
+    /// Opens a page under the small loading overlay. The task ends when the page has loaded, or when that takes long; then the page appears
+    /// later.
     /// </summary>
-    /// <param name="isShow">Off keeps the page out of sight until <see cref="SetVisibillty"/>.</param>
+    /// <param name="isShow">False keeps the page hidden until <see cref="SetVisibillty"/>.</param>
     public async Task LoadWebView(string url, bool isShow = true)
     {
         WebViewDestory();

@@ -1,9 +1,11 @@
 namespace VEM.WebView;
 
-/// <summary>A page with its way back.</summary>
+/// <summary>A page with a back button.</summary>
 public sealed class WebViewPanel : Component
 {
-    /// <summary>So begin the addresses of pictures that the client has itself: built in, or downloaded when they begin with "Assets/".</summary>
+    /// <summary>
+    /// The beginning of the addresses of the client's own pictures: built in, or downloaded if they begin with "Assets/".
+    /// </summary>
     const string Own = "picture:";
 
     /// <summary>Between the panel's rim and the page.</summary>
@@ -27,7 +29,7 @@ public sealed class WebViewPanel : Component
 
     public Task Open(Uri address) => page.Open(address);
 
-    /// <summary>The page makes room for the button, so that nothing of it is covered.</summary>
+    /// <summary>The page becomes smaller, so that the button covers nothing.</summary>
     void ShowBack()
     {
         back.Object.SetActive(page.CanGoBack);
@@ -36,7 +38,7 @@ public sealed class WebViewPanel : Component
         place.OffsetMin = place.OffsetMin with { Y = room };
     }
 
-    /// <summary>The system's browser gets no address that lets others play as this player.</summary>
+    /// <summary>The system's browser never gets an address with the player's token.</summary>
     static void OpenOutside(string address)
     {
         string? token = GameManager.Existing?.GameToken;

@@ -112,7 +112,7 @@ public sealed class BulkExchange : IDisposable
         return new BulkLine(plan, obstacle);
     }
 
-    /// <summary>The whole exchanges that fit into what a character still needs; none for anything but her pieces.</summary>
+    /// <summary>The whole exchanges that fit into what a character still needs; null for anything but her pieces.</summary>
     int? Useful(ProductModel product)
     {
         if (product.Main is not { Need.InAll: { } needed, Reward: var pieces })

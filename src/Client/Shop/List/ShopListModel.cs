@@ -13,13 +13,13 @@ public sealed class ShopListModel : IModel
     /// <summary>There is one as soon as there are tabs.</summary>
     public ShopModel Selected { get; private set; } = null!;
 
-    /// <summary>None for a tab that is neither sorted nor filtered.</summary>
+    /// <summary>Null for a tab that is neither sorted nor filtered.</summary>
     public ListSettings? Settings { get; private set; }
 
     /// <summary>The selected tab's, as they are shown.</summary>
     public IReadOnlyList<ProductModel> Products { get; private set; } = [];
 
-    /// <summary>None while the player is not putting one together.</summary>
+    /// <summary>Null while the player is not putting one together.</summary>
     public BulkExchange? Bulk { get; private set; }
 
     public bool IsPurchase => ShopType == ShopType.Purchase;

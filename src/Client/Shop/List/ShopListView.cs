@@ -153,7 +153,7 @@ public sealed class ShopListView : SubViewBase
         AutoSelectButtonGray.SetActive(auto == AutoSelectState.Unavailable);
     }
 
-    /// <returns>None for a link that leads nowhere.</returns>
+    /// <returns>Null for a link that leads nowhere.</returns>
     static string? LabelOf(MoveType link) =>
         link switch
         {

@@ -29,7 +29,7 @@ partial class ProductModel
         public int EquipResonanceCount { get; private init; }
         public int MaxEquipResonanceCount { get; private init; }
 
-        /// <summary>None for anything but a character's pieces.</summary>
+        /// <summary>Null for anything but a character's pieces.</summary>
         public PieceNeed? Need { get; private init; }
 
         /// <summary>A character whom the player has already.</summary>

@@ -33,7 +33,7 @@ public partial class ProductModel(ProductEntity record, IEnumerable<CostEntity> 
 
     public bool IsSoldOut => !IsUnlimited && NowStock == 0;
 
-    /// <summary>The picture that a purchase has of its own; none where its first reward stands for it.</summary>
+    /// <summary>The picture that a purchase has of its own; null where its first reward stands for it.</summary>
     public string? PicturePath =>
         string.IsNullOrEmpty(record.illust_id) ? null : $"Assets/AssetBundles/Sprites/Shop/Product/{record.illust_id}.png";
 
@@ -80,6 +80,6 @@ public partial class ProductModel(ProductEntity record, IEnumerable<CostEntity> 
 
     public int UnitAffiliation => record.unit_affiliation;
 
-    /// <summary>Its part in a bulk exchange; none while the player is not putting one together.</summary>
+    /// <summary>Its part in a bulk exchange; null while the player is not putting one together.</summary>
     public BulkLine? Bulk { get; set; }
 }

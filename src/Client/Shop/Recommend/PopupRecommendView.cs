@@ -42,7 +42,7 @@ public sealed class PopupRecommendView : PopupViewBase
     [FromTemplate]
     ListView rewardList = null!;
 
-    /// <summary>What the shown product had left when the popup was filled; none before that.</summary>
+    /// <summary>What the shown product had left when the popup was filled; null before that.</summary>
     int? limit;
     float elapsed;
     int shownSeconds = -1;

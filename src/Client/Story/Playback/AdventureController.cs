@@ -8,7 +8,7 @@ public static class AdventureController
     static SceneObject? parent;
     static AdventureView? view;
 
-    /// <summary>None until it is built.</summary>
+    /// <summary>Null until it is built.</summary>
     public static AdventureView? View => view is { IsDestroyed: false } ? view : null;
 
     public static void SetTransform(SceneObject scenarioRoot) => parent = scenarioRoot;

@@ -8,7 +8,7 @@ sealed class ScenarioSounds : IScenarioSounds
     const int VoiceChannel = 0;
     const int BehindChannel = 0;
 
-    /// <summary>Where the looping effect plays; none while there is none.</summary>
+    /// <summary>Where the looping effect plays; null while there is none.</summary>
     int? loopChannel;
     SoundInfo? playing;
 

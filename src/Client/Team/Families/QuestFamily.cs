@@ -57,7 +57,7 @@ public abstract partial class QuestFamily(ActionPresenter owner, QuestRootModel 
     public virtual Task ShowPanel(ISortie sortie) => Task.CompletedTask;
 
     /// <summary>What the family's own buttons do.</summary>
-    /// <returns>None for a button that is not its own.</returns>
+    /// <returns>Null for a button that is not its own.</returns>
     public virtual Task? Press(TeamTopButtonType button, ISortie sortie) => null;
 
     /// <summary>Ties what else can be touched in the family's panel, with <c>On</c>.</summary>

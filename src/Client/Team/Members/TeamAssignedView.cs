@@ -3,7 +3,7 @@ namespace VEM.Team;
 /// <summary>The team that is edited: its name, its totals and its places. Touches are told by the place.</summary>
 public sealed class TeamAssignedView : Component
 {
-    /// <summary>The ids that were drawn last; none before a visit's first drawing.</summary>
+    /// <summary>The ids that were drawn last; null before a visit's first drawing.</summary>
     int[]? drawn;
 
     [FromTemplate]

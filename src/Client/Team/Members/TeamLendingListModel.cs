@@ -21,7 +21,7 @@ public sealed class TeamLendingListModel(TeamSelection scene, int place) : TeamC
 
     public override void TakeOut(int place) { }
 
-    /// <param name="chosen">None takes back who stands in the place.</param>
+    /// <param name="chosen">Null takes back who stands in the place.</param>
     public (int Place, int UnitId) ChangeFor(RosterEntry? chosen) =>
         chosen is null ? (Nowhere, Members[place - 1]!.GetIdValue()) : (place, chosen.GetIdValue());
 }

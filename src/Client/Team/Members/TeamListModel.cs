@@ -19,7 +19,7 @@ public abstract class TeamListModel(ListSettingsStore store, DisplayChoices choi
     /// <summary>What to do here, for a list without tabs.</summary>
     public abstract string Hint { get; }
 
-    /// <summary>The team's places; none in an empty one.</summary>
+    /// <summary>The team's places; null in an empty one.</summary>
     public abstract IReadOnlyList<RosterEntry?> Members { get; }
 
     /// <summary>The place that the selected one is for, where the list fills only one.</summary>

@@ -13,7 +13,7 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
 {
     TeamPurpose purpose = null!;
 
-    /// <summary>None in the team menu.</summary>
+    /// <summary>Null in the team menu.</summary>
     QuestFamily? Family => purpose as QuestFamily;
 
     TeamModel ISortie.Team => model.Shown;

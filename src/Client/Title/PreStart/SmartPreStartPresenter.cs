@@ -73,7 +73,7 @@ public sealed class SmartPreStartPresenter(IPreStart model, PreStartView view) :
         }
     }
 
-    /// <summary>Asks the platform for the player's number there; none when it can't say.</summary>
+    /// <summary>Asks the platform for the player's number there; null when it can't say.</summary>
     static async Task<int?> MakeRequest()
     {
         var me = new PeopleParameter

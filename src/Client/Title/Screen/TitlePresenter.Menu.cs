@@ -22,7 +22,7 @@ public sealed partial class TitlePresenter
         });
     }
 
-    /// <returns>Ends when the menu may be used again; none for whatever closes it.</returns>
+    /// <returns>Ends when the menu may be used again; null for whatever closes it.</returns>
     Task? OpenEntry(PopupTitleMenuModelButtons button) =>
         button switch
         {

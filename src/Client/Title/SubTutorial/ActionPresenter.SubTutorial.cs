@@ -5,7 +5,7 @@ public abstract partial class ActionPresenter
 {
     const string AdultPage = "034_03";
 
-    /// <returns>None when the server has refused; the player has read why.</returns>
+    /// <returns>Null when the server has refused; the player has read why.</returns>
     private protected async Task<string[]?> FetchPages(SubTutorialSceneType type)
     {
         var request = new SubTutorialDataListRequest { sub_tutorial_id = (int)type };

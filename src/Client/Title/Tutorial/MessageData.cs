@@ -24,7 +24,7 @@ public sealed class MessageData
     /// <summary>Milliseconds before the message shows.</summary>
     public int MessageDelayTime { get; set; }
 
-    /// <summary>Where the cursor stands, when it follows no object; none where there is no cursor.</summary>
+    /// <summary>Where the cursor stands, when it follows no object; null where there is no cursor.</summary>
     public float[]? CursorPosition { get; set; }
 
     /// <summary>The way in which the cursor points.</summary>

@@ -29,7 +29,7 @@ public sealed partial class TutorialManager
     /// <summary>The wait for a tap.</summary>
     IDisposable? disposerViewBind;
 
-    /// <summary>Where the guide waits for a touch, for whatever plays in a player's place; none while she waits for nothing.</summary>
+    /// <summary>Where the guide waits for a touch, for whatever plays in a player's place; null while she waits for nothing.</summary>
     public Vector2? AskedTouch =>
         eventView.Object.IsActive ? Vector2.Zero
         : cursorView.Object.IsActive ? StageSearch.MiddleOf(cursorView.Object)

@@ -20,7 +20,7 @@ public sealed class PopuplarityTopModel : IModel
     public IEnumerable<PopuplarityListItemModel> VotedRows => Rows.Where(row => row.Unit.IndividualVoteCount > 0);
     public IEnumerable<PopuplarityListItemModel> ShownRows => FilterMode == ModeChangeType.ON ? VotedRows : Rows;
 
-    /// <summary>None only where there are no candidates.</summary>
+    /// <summary>Null only where there are no candidates.</summary>
     public PopuplarityUnitModel? Selected => Rows.FirstOrDefault(row => row.IsSelect)?.Unit;
 
     public void InjectData(PopuplarityTopEntity entity)

@@ -1,13 +1,13 @@
 namespace VEM.Widgets;
 
-/// <summary>What has been touched of a <see cref="ButtonRowView{TModel}"/>: the type of the event.</summary>
+/// <summary>The part of a <see cref="ButtonRowView{TModel}"/> that was touched: the type of the event.</summary>
 public enum RowPart
 {
     Button = 0,
     Icon = 1,
 }
 
-/// <summary>A row whose icon and button answer separately. Its touches are <see cref="CustomEventListContentData"/>.</summary>
+/// <summary>A row whose icon and button report touches separately, as <see cref="CustomEventListContentData"/>.</summary>
 public abstract class ButtonRowView<TModel> : ListItemViewBase<TModel>
     where TModel : class, IListItemModel
 {

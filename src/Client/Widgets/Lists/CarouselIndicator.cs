@@ -41,7 +41,7 @@ public sealed class CarouselIndicator : Component
         indicator_Off.Clear();
     }
 
-    /// <summary>Lights the dot of a page; beyond the last page none is lit.</summary>
+    /// <summary>Highlights the dot of a page, or none beyond the last page.</summary>
     public void SetIndicator(int selectIndex)
     {
         for (int i = 0; i < indicator_On.Count; i++)

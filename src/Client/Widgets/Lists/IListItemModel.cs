@@ -1,11 +1,11 @@
 namespace VEM.Widgets;
 
-/// <summary>What a row of a list shows.</summary>
+/// <summary>The model of a row in a list.</summary>
 public interface IListItemModel : IDisposable
 {
     ReadOnlyReactiveProperty<int> Id { get; }
 
-    /// <summary>The screen's own; the row's touches carry it.</summary>
+    /// <summary>A number that the screen chooses. It is reported with the row's touches.</summary>
     int Type { get; }
     int GetIdValue();
 }

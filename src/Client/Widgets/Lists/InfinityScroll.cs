@@ -1,9 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>
-/// A carousel without an end. It has a copy of its row for each model and puts copies that leave the view at the other
-/// end.
-/// </summary>
+/// <summary>An endless carousel. It has a copy of its row for each model, and moves copies that leave the view to the other end.</summary>
 public sealed class InfinityScroll : Component, IDisposable
 {
     public enum Direction
@@ -18,16 +15,16 @@ public sealed class InfinityScroll : Component, IDisposable
     List<IListItemModel> listItem = [];
     Vector2 startPosition;
 
-    /// <summary>Where the content was when copies changed their places last.</summary>
+    /// <summary>The content's position when copies were moved last.</summary>
     float diffPreFramePosition;
 
-    /// <summary>The number of the first copy's item, which goes on beyond both ends of the list.</summary>
+    /// <summary>The number of the first copy's item. It continues beyond both ends of the list.</summary>
     int currentItemNo;
 
-    /// <summary>The number when the dots were last told; at rest the first copy waits before the first item.</summary>
+    /// <summary>The number when the dots were last updated. At rest the first copy waits before the first item.</summary>
     int preItemNo = -1;
 
-    /// <summary>The distance of two items.</summary>
+    /// <summary>The distance between two items.</summary>
     float itemScale;
 
     [FromTemplate]
@@ -42,18 +39,18 @@ public sealed class InfinityScroll : Component, IDisposable
     [FromTemplate(Optional = true)]
     Direction direction = Direction.Horizontal;
 
-    /// <summary>Whether it comes to rest on an item when it is let go.</summary>
+    /// <summary>Whether it snaps to an item when the player lets go.</summary>
     public bool IsFit { get; set; }
 
     public Observable<CustomEventData> OnClick => onClick.TakeUntil(Gone);
 
-    /// <summary>Whether the player holds it.</summary>
+    /// <summary>Whether the player is holding it.</summary>
     public ReadOnlyReactiveProperty<bool> IsDrag => isDrag;
 
     /// <summary>Whether there is more than one item to turn to.</summary>
     bool IsScroll => listItem.Count > 1;
 
-    /// <summary>How far the content has gone; it falls towards the next items.</summary>
+    /// <summary>How far the content has moved. It decreases towards the next items.</summary>
     float Position => direction == Direction.Horizontal ? Content.AnchoredPosition.X : -Content.AnchoredPosition.Y;
 
     Place Content => scroll.Content.Place;
@@ -64,7 +61,7 @@ public sealed class InfinityScroll : Component, IDisposable
         scroll.Horizontal = direction == Direction.Horizontal;
         scroll.Vertical = direction == Direction.Vertical;
         scroll.Movement = ScrollMovement.Unrestricted;
-        // The wheel would leave it between two items.
+        // The mouse wheel would leave it between two items.
         scroll.Sensitivity = 0;
         scroll.OnDragBegin.Subscribe(_ => Hold());
         scroll.OnDragEnd.Subscribe(_ => LetGo());
@@ -76,7 +73,7 @@ public sealed class InfinityScroll : Component, IDisposable
         scroll.Enabled = IsScroll;
         Vector2 size = itemPrototype.Size;
         itemScale = direction == Direction.Horizontal ? size.X : size.Y;
-        // With only two items there would be none to come in while one goes out.
+        // With only two copies there would be none to enter while another leaves.
         int copies = listItem.Count == 2 ? 4 : listItem.Count;
         for (int i = 0; i < copies; i++)
         {
@@ -122,7 +119,7 @@ public sealed class InfinityScroll : Component, IDisposable
         indicator?.SetIndicator(GetIndex(currentItemNo + 1));
     }
 
-    /// <summary>The place in the list of an item's number.</summary>
+    /// <summary>The index in the list for an item's number.</summary>
     public int GetIndex(int current)
     {
         int index = current % listItem.Count;
@@ -144,7 +141,7 @@ public sealed class InfinityScroll : Component, IDisposable
         Slide(Snapped(Content.AnchoredPosition), UIUtility.CommonTime, Ease.OutQuad);
     }
 
-    /// <summary>The nearest place at which an item stands in the middle.</summary>
+    /// <summary>The nearest position with an item in the middle.</summary>
     Vector2 Snapped(Vector2 position)
     {
         int axis = direction == Direction.Horizontal ? 0 : 1;
@@ -152,7 +149,7 @@ public sealed class InfinityScroll : Component, IDisposable
         return position;
     }
 
-    /// <summary>Turns to the next item, unless the player holds the carousel.</summary>
+    /// <summary>Moves to the next item, unless the player is holding the carousel.</summary>
     public void MoveNext(bool isAnimation, float moveTime)
     {
         if (!IsScroll || isDrag.Value)
@@ -173,7 +170,7 @@ public sealed class InfinityScroll : Component, IDisposable
 
     public void ResetContentPosition() => Content.AnchoredPosition = startPosition;
 
-    /// <summary>Disposes of the models; the copies go with the object.</summary>
+    /// <summary>Disposes of the models. The copies are destroyed with the object.</summary>
     public void Dispose()
     {
         foreach (IListItemModel item in listItem)

@@ -1,10 +1,10 @@
 namespace VEM.Widgets;
 
-/// <summary>The base for a list's rows. A row is used for one model after the other, and its touches tell of the new one at once.</summary>
+/// <summary>The base for the rows of a list. A row is reused for other models, and its touches always report the present one.</summary>
 public abstract class ListItemViewBase<TModel> : ListItemViewBase
     where TModel : class, IListItemModel
 {
-    /// <summary>What the row shows; none before it is first used.</summary>
+    /// <summary>What the row shows. Null before its first use.</summary>
     protected TModel? Model { get; private set; }
 
     public sealed override void UpdateView(IListItemModel model)
@@ -17,8 +17,8 @@ public abstract class ListItemViewBase<TModel> : ListItemViewBase
     }
 
     /// <summary>
-    /// Sets every part of the row, also those that this model lacks. It waits for nothing: a <see cref="SpriteView"/> or an icon is
-    /// told its path, and shows the last picture that it was asked for when that has come.
+    /// Sets every part of the row, also those that this model doesn't use. It must not wait: a <see cref="SpriteView"/> or an icon gets a
+    /// path, and shows the latest picture when that has loaded.
     /// </summary>
     protected abstract void Draw(TModel model);
 }

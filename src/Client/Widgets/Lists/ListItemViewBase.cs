@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>A row of a list: it shows one model after the other and reports touches with the id of the one it shows.</summary>
+/// <summary>A row of a list. It is reused for other models, and reports touches with the id of the present one.</summary>
 public abstract class ListItemViewBase : Component, IDisposable
 {
     bool disposed;
@@ -19,18 +19,18 @@ public abstract class ListItemViewBase : Component, IDisposable
     public virtual Observable<CustomEventData> OnDrag => WhileAvailable(eventView.OnDrag);
     public virtual Observable<CustomEventData> OnHold_S => WhileAvailable(eventView.OnHold_S);
 
-    /// <summary>A row is used again for other models, so each event asks for the one that is shown now.</summary>
+    /// <summary>The row may show another model by now, so availability is checked at each event.</summary>
     Observable<CustomEventData> WhileAvailable(Observable<CustomEventData> events) => events.Where(_ => GetAvailable()).TakeUntil(Gone);
 
     public virtual void Initialize(CustomeEventType[] events) => eventView.Initialize(events);
 
-    /// <summary>Whether the row may report touches, such as while it is not locked.</summary>
+    /// <summary>Whether the row reports touches. Override it for rows that can be locked.</summary>
     public virtual bool GetAvailable() => true;
 
-    /// <summary>Shows a model. Rows show what they need of it and call this too.</summary>
+    /// <summary>Shows a model. Rows override it, and call the base too.</summary>
     public virtual void UpdateView(IListItemModel model) => eventView.UpdateView(model.GetIdValue(), model.Type);
 
-    /// <summary>The row shows nothing any more: a click that is still due was meant for what stood there.</summary>
+    /// <summary>Called when the row is hidden: a click that is still pending was meant for its old model.</summary>
     public void DropClick() => eventView.ChangeSubject();
 
     public virtual void Dispose()

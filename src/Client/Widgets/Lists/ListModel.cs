@@ -1,6 +1,6 @@
 namespace VEM.Widgets;
 
-/// <summary>What a list shows, and the kinds of touches that its rows report.</summary>
+/// <summary>The model of a list: its rows, and the kinds of touches that they report.</summary>
 public interface IListModel : IDisposable
 {
     /// <summary>In the order of display.</summary>
@@ -17,7 +17,7 @@ public class ListModel(params CustomeEventType[] eventTypes) : IListModel
     /// <summary>Rows that report taps.</summary>
     public static ListModel OfClickable(IEnumerable<IListItemModel> rows) => new(CustomeEventType.Click) { ListItems = [.. rows] };
 
-    /// <summary>Takes the list itself: later changes to it show as soon as rows are drawn again.</summary>
+    /// <summary>Uses the given list itself: later changes to it appear when rows are drawn again.</summary>
     public void SetListItems(List<IListItemModel> listItems) => ListItems = listItems;
 
     /// <summary>The row with the id, or else the first one.</summary>

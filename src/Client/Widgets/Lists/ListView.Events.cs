@@ -25,7 +25,7 @@ partial class ListView
     public Observable<CustomEventData> OnDrag => onDrag.TakeUntil(Gone);
     public virtual Observable<CustomEventData> OnHold_S => onHold_S.TakeUntil(Gone);
 
-    /// <summary>Listens to a new row. Lists whose rows report more than touches add to it.</summary>
+    /// <summary>Subscribes to a new row. Lists whose rows have further events extend it.</summary>
     protected virtual void SubscriveItem(ListItemViewBase item)
     {
         Forward(item.OnDown, onDown);
@@ -40,7 +40,7 @@ partial class ListView
         Forward(item.OnHold_S, onHold_S);
     }
 
-    /// <summary>Rows outlive the list's disposal.</summary>
+    /// <summary>Rows still exist after the list is disposed of.</summary>
     void Forward(Observable<CustomEventData> from, Subject<CustomEventData> to) =>
         from.Subscribe(data =>
         {

@@ -1,9 +1,9 @@
 namespace VEM.Widgets;
 
-// Where rows stand, and where the list stands.
+// The layout of the rows, and the scroll position.
 partial class ListView
 {
-    // They count from the next drawing on.
+    // These apply from the next drawing on.
 
     public void UpdatePadding(float top, float bottom, float left, float right) =>
         (TopPadding, BottomPadding, LeftPadding, RightPadding) = (top, bottom, left, right);
@@ -16,7 +16,7 @@ partial class ListView
 
     public int GetRowCount() => Row;
 
-    /// <summary>The content's size with so many lines, or with all that the model needs for 0.</summary>
+    /// <summary>The content's size for a number of lines, or for the whole model with 0.</summary>
     public Vector2 GetContentSize(int itemCount)
     {
         Vector2 size = CurrentTemplate.Size;
@@ -42,7 +42,7 @@ partial class ListView
         return Math.Max(0, start);
     }
 
-    /// <summary>Where a row's pivot stands, seen from the content's upper left corner.</summary>
+    /// <summary>The position of a row's pivot, from the content's upper left corner.</summary>
     Vector2 GetItemPosition(int index)
     {
         int inLine = scrollRect.Vertical ? Column : Row;
@@ -70,14 +70,14 @@ partial class ListView
         return Math.Clamp(1 - way / (scrollRect.Content.Place.Size.Y - view), 0, 1);
     }
 
-    /// <summary>Shows an item of a list that runs downwards, at the upper edge as far as the content reaches.</summary>
+    /// <summary>Scrolls a vertical list until an item is at the upper edge, as far as the content allows.</summary>
     public void ScrollTo(int index)
     {
         SetScrollPosition(index, items.Count, isHorizontal: false);
         UpdateItemViews(forceRepaint: true, vNSave: false, vN: 1);
     }
 
-    /// <summary>Brings an item's line to the upper or left edge, as far as the content reaches.</summary>
+    /// <summary>Scrolls an item's line to the upper or left edge, as far as the content allows.</summary>
     public void SetScrollPosition(int index, int total, bool isHorizontal)
     {
         int axis = isHorizontal ? 0 : 1;

@@ -1,8 +1,8 @@
 namespace VEM.Widgets;
 
 /// <summary>
-/// A scrolling list. It makes a fixed number of rows, enough to fill the view, and while it scrolls moves those that leave
-/// the view to its other end and binds them to the models that come into it. A screen hears the touches of all rows here.
+/// A scrolling list. It creates only as many rows as fill the view. Rows that leave the view while scrolling are moved to the other end and
+/// show the models that come into view. The list reports the touches of all its rows.
 /// </summary>
 public partial class ListView : Component, IDisposable
 {
@@ -19,7 +19,7 @@ public partial class ListView : Component, IDisposable
         HorizontalScroll = 1,
     }
 
-    /// <summary>Units for each turn of the wheel.</summary>
+    /// <summary>Units for each step of the mouse wheel.</summary>
     public const float SCROLL_SENSITIVITY = 120;
 
     /// <summary>The rows; the first one shows the item at <see cref="renderedStartIndex"/>.</summary>
@@ -34,17 +34,17 @@ public partial class ListView : Component, IDisposable
     bool isHierarchyChange;
     bool disposed;
 
-    /// <summary>The position that the list takes again whenever it is shown; below 0 it stays where it is.</summary>
+    /// <summary>The scroll position that is restored whenever the list is shown. Below 0 it stays where it is.</summary>
     float nomalize = -1;
 
     [FromTemplate]
     protected ScrollArea scrollRect = null!;
 
-    /// <summary>What its rows are made from.</summary>
+    /// <summary>The template of its rows.</summary>
     [FromTemplate]
     Template itemTemplate = null!;
 
-    /// <summary>The other kind of rows, for lists that have two.</summary>
+    /// <summary>The template of a second kind of rows.</summary>
     [FromTemplate(Optional = true)]
     Template? searchItemTemplate;
 
@@ -55,7 +55,7 @@ public partial class ListView : Component, IDisposable
     public int Row { get; set; } = 1;
     public int Column { get; set; } = 1;
 
-    // Room at the edges of the content, and between its rows.
+    // Space at the edges of the content, and between its rows.
 
     public float TopPadding { get; set; }
     public float BottomPadding { get; set; }
@@ -65,9 +65,9 @@ public partial class ListView : Component, IDisposable
 
     Template CurrentTemplate => itemType == eItemType.SearchQuestItem ? searchItemTemplate ?? itemTemplate : itemTemplate;
 
-    /// <summary>Makes the rows anew and shows the model.</summary>
-    /// <param name="isReset">Whether the list goes to <paramref name="vNormalPosition"/>, from 1 at the top to 0.</param>
-    /// <param name="vNSave">Whether it goes there once more after it knows the length of the model.</param>
+    /// <summary>Creates new rows and shows the model.</summary>
+    /// <param name="isReset">Whether to scroll to <paramref name="vNormalPosition"/>, from 1 at the top to 0 at the bottom.</param>
+    /// <param name="vNSave">Whether to scroll there again once the length of the model is known.</param>
     public void Initialize(
         IListModel model,
         eItemType type = eItemType.NormalQuestItem,
@@ -98,8 +98,8 @@ public partial class ListView : Component, IDisposable
     }
 
     /// <summary>Shows a new or changed model.</summary>
-    /// <param name="isReset">Whether the list goes to its top.</param>
-    /// <param name="vNSave">Whether it goes to <paramref name="verPos"/>.</param>
+    /// <param name="isReset">Whether to scroll to the top.</param>
+    /// <param name="vNSave">Whether to scroll to <paramref name="verPos"/>.</param>
     public void UpdateView(IListModel model, bool isReset = false, bool vNSave = false, float verPos = 1)
     {
         items = model.ListItems;
@@ -118,10 +118,10 @@ public partial class ListView : Component, IDisposable
             UpdateView(model, isReset: fromTop);
     }
 
-    /// <summary>How many rows there are to scroll with, however long the model is.</summary>
+    /// <summary>How many rows are created, however long the model is.</summary>
     public int GetMaxCount() => Column * Math.Max(Row, 1);
 
-    /// <summary>Adds the lines that the template may lack to fill the view, and one that comes in while another leaves.</summary>
+    /// <summary>Adds lines until they fill the view, and one more that enters while another leaves.</summary>
     void FillView()
     {
         Vector2 lines = scrollRect.Place.Size / (CurrentTemplate.Size + Space);
@@ -155,9 +155,9 @@ public partial class ListView : Component, IDisposable
         itemViews.Clear();
     }
 
-    /// <summary>Brings the rows in line with the scroll position.</summary>
-    /// <param name="forceRepaint">Whether rows that stay in view are drawn again too.</param>
-    /// <param name="vNSave">Whether the list goes to <paramref name="vN"/> first.</param>
+    /// <summary>Updates the rows to the scroll position.</summary>
+    /// <param name="forceRepaint">Whether to draw rows again that stay in view.</param>
+    /// <param name="vNSave">Whether to scroll to <paramref name="vN"/> first.</param>
     public void UpdateItemViews(bool forceRepaint, bool vNSave, float vN)
     {
         if (itemViews.Count == 0 || (scrollRect.Vertical && scrollRect.Horizontal))
@@ -185,7 +185,7 @@ public partial class ListView : Component, IDisposable
         renderedStartIndex = start;
     }
 
-    /// <summary>A list does not swing beyond its ends.</summary>
+    /// <summary>Stops the list at its ends, without a bounce.</summary>
     void HoldAtEnds()
     {
         float position = scrollRect.VerticalPosition;
@@ -241,7 +241,7 @@ public partial class ListView : Component, IDisposable
         UpdateItemViews(forceRepaint: false, vNSave: false, 1);
     }
 
-    /// <summary>Ends the streams; the rows go with the list's object.</summary>
+    /// <summary>Ends the streams. The rows are destroyed with the list's object.</summary>
     public virtual void Dispose()
     {
         if (disposed)

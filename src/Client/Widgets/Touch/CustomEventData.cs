@@ -17,7 +17,7 @@ public enum CustomeEventType
 /// <summary>A touch of something that shows an item, a row or the like.</summary>
 /// <param name="id">What the touched widget shows, as its owner has told it.</param>
 /// <param name="position">Where the pointer is, in units of the stage; the middle for holds.</param>
-/// <param name="pointerEvent">The pointer behind the event; none for holds.</param>
+/// <param name="pointerEvent">The pointer behind the event; null for holds.</param>
 public class CustomEventData(int id, int type, Vector2 position, PointerEvent? pointerEvent)
 {
     public int Id => id;

@@ -39,7 +39,7 @@ public sealed class ResultEnd : Component
         rematcBtn.Initialize();
     }
 
-    /// <param name="retry">None where there is no rematch.</param>
+    /// <param name="retry">Null where there is no rematch.</param>
     public void Show(RetryCost? retry)
     {
         Object.SetActive(true);

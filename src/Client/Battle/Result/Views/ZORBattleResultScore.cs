@@ -12,7 +12,7 @@ public sealed class ZORBattleResultScore : Component
     [FromTemplate]
     VEMTextLabel scorePoint = null!;
 
-    /// <param name="row">None for one that was never played.</param>
+    /// <param name="row">Null for one that was never played.</param>
     public void Initialize(BattleEndScoreDetailEntity? row)
     {
         scoreText?.SetText(row is null ? "" : ScoreTexts.TitleOf(row));

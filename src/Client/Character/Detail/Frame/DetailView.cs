@@ -107,7 +107,7 @@ public abstract class DetailView : SubViewBase
         return shown.Get<TPage>()!;
     }
 
-    /// <param name="tabs">None hides the bar.</param>
+    /// <param name="tabs">Null hides the bar.</param>
     public void UpdateTabs(TabModel? tabs)
     {
         tab.Object.SetActive(tabs is not null);

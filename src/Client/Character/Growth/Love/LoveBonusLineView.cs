@@ -6,7 +6,7 @@ public sealed class LoveBonusLineView : Component
     [FromTemplate]
     VEMTextLabel label = null!;
 
-    /// <param name="text">None hides the line.</param>
+    /// <param name="text">Null hides the line.</param>
     public void UpdateView(string? text)
     {
         Object.SetActive(text is not null);

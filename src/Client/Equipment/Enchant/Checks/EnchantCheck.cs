@@ -17,7 +17,7 @@ public sealed record EnchantCheck(SaveManager.Key Key, string Text)
 
     static SaveManager Store => GameManager.Instance.SaveManager;
 
-    /// <returns>None when the next draw needs no question.</returns>
+    /// <returns>Null when the next draw needs no question.</returns>
     public static EnchantCheck? Due(bool isBestTier, string resetDate) =>
         isBestTier && Lottery.Speaks(resetDate) ? Lottery
         : Continuous.Speaks(resetDate) ? Continuous

@@ -16,7 +16,7 @@ public sealed class EquipResonanceDataModel
         Candidates = new(piece, owned, [.. data.mtrl_list.Where(item => item != costItem).Select(item => MaterialModel.Of(item))]);
     }
 
-    /// <summary>None after the last.</summary>
+    /// <summary>Null after the last.</summary>
     public EquipResonanceEntity? Next { get; }
     public int NeedEquipCount { get; }
 
@@ -24,7 +24,7 @@ public sealed class EquipResonanceDataModel
     public MaterialModel CostItem { get; }
     public EquipCandidates Candidates { get; }
 
-    /// <summary>Why the piece cannot resonate yet; none when it can.</summary>
+    /// <summary>Why the piece cannot resonate yet; null when it can.</summary>
     public string? Lack =>
         !CostItem.IsHeld ? "アイテムが足りません"
         : Candidates.ChosenRows.Count < NeedEquipCount ? "装備が足りません"

@@ -20,7 +20,7 @@ public sealed record RankLook(string Glyphs, NumberColorType Color)
 
     public bool IsSingleDigit => Glyphs.Length == 1;
 
-    /// <returns>None for a text without a rank.</returns>
+    /// <returns>Null for a text without a rank.</returns>
     public static RankLook? Of(string rankText)
     {
         if (rankText == Entry || !int.TryParse(string.Concat(rankText.Where(char.IsAsciiDigit)), out int digits))

@@ -49,7 +49,7 @@ public sealed class PopupWorldRaidEventRentalRegisterItemView : Component
     public Observable<Unit> OnClickChara => clickTrigger.OnClick;
     public Observable<Unit> OnClickEarnBtn => earnBtn.OnClick;
 
-    /// <param name="unit">None for an empty place.</param>
+    /// <param name="unit">Null for an empty place.</param>
     public void UpdateView(RentalUnitEntity? unit, bool isEventEnd)
     {
         clickTrigger.UpdateInteractable(!isEventEnd);

@@ -19,7 +19,7 @@ public abstract partial class ActionPresenter
         }
     }
 
-    /// <returns>None for one who was there before: some lists name her where pieces have come.</returns>
+    /// <returns>Null for one who was there before: some lists name her where pieces have come.</returns>
     async Task<GachaEmissionModel?> Introduce(int id)
     {
         UnitEntity her = (await Fetch(ApiName.UnitDetail, new UnitDetailRequestEntity { unit_id = id })).result;

@@ -1,7 +1,7 @@
 namespace VEM.Gacha;
 
 /// <summary>What one character's entrance is made of. Any of it may be missing.</summary>
-/// <param name="First">In everyday clothes; none for one who does not transform.</param>
+/// <param name="First">In everyday clothes; null for one who does not transform.</param>
 /// <param name="Final">In battle dress; her cut-in of the battle stands in where that is missing.</param>
 public sealed record EntranceArt(SkeletonData? First, SkeletonData? Final, Sprite? Backdrop, Sprite? Crest, Sprite? Motif)
 {
@@ -27,7 +27,7 @@ public sealed record EntranceArt(SkeletonData? First, SkeletonData? Final, Sprit
         );
     }
 
-    /// <summary>One of the skeletons that all characters share; none where it is missing.</summary>
+    /// <summary>One of the skeletons that all characters share; null where it is missing.</summary>
     public static Task<SkeletonData?> LoadStaging(string name, CancellationToken shown) =>
         new BattleLoadManager(shown).Load<SkeletonData>($"{Folder}/{name}/{name}_SkeletonData.asset");
 

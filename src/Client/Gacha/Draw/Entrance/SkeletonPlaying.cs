@@ -3,7 +3,7 @@ namespace VEM.Gacha;
 static class SkeletonPlaying
 {
     /// <summary>Begins an animation on a fresh skeleton, so that nobody listens to the one before.</summary>
-    /// <returns>None where the figure or the animation is missing.</returns>
+    /// <returns>Null where the figure or the animation is missing.</returns>
     public static TrackEntry? Restart(this SkeletonGraphic figure, string animation, bool loop = false)
     {
         figure.Initialise(overwrite: true);

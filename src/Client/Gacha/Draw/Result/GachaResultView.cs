@@ -76,7 +76,7 @@ public sealed class GachaResultView : Component
             GachaPointIcon.UpdateRender(path).Forget();
     }
 
-    /// <param name="trade">The way to draw again; none where there is none.</param>
+    /// <param name="trade">The way to draw again; null where there is none.</param>
     public void SettingResultButton(GachaDetailModel? trade, bool isTutorial)
     {
         foreach ((int place, ButtonWrapper button) in btns.Index())

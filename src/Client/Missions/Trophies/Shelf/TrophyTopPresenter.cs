@@ -50,7 +50,7 @@ public sealed class TrophyTopPresenter(TrophyTopModel model, TrophyTopView view,
         view.UpdateView(model);
     }
 
-    /// <param name="trophies">None for a tap that the change of a tab has overtaken.</param>
+    /// <param name="trophies">Null for a tap that the change of a tab has overtaken.</param>
     async Task OpenTrophyDetailPopup(TrophyEventDataModel? trophies)
     {
         if (trophies is null)

@@ -19,7 +19,7 @@ public sealed class StoryDetailModel(ScenarioDetailEntity episode, int index, st
     /// <summary>What a reading still brings.</summary>
     public int RewardItemCount => episode.is_receive > 0 ? 0 : episode.reward_count;
 
-    /// <summary>What would unlock it; none for one that no item does.</summary>
+    /// <summary>What would unlock it; null for one that no item does.</summary>
     public UnlockCostItemEntity? CostItem => episode.is_release > 0 ? episode.release_cost_item : null;
 
     public static StoryDetailModel[] Rows(ScenarioDetailEntity[] episodes, string unitIconPath = "") =>

@@ -8,7 +8,7 @@ public abstract class StoryModel(int storyId, string title, int notice, Scenario
     public string Title => title;
     public bool IsNew => notice > 0;
 
-    /// <summary>None for one that is open.</summary>
+    /// <summary>Null for one that is open.</summary>
     public virtual string? UnlockCondition => null;
     public virtual string UnitIconPath => "";
     public abstract string PicturePath { get; }

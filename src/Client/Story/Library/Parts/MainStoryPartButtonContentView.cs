@@ -18,7 +18,7 @@ public sealed class MainStoryPartButtonContentView : Component
     /// <summary>Which of a part's skeletons it shows.</summary>
     public string Face { get; set; } = "story";
 
-    /// <summary>None while it is hidden.</summary>
+    /// <summary>Null while it is hidden.</summary>
     public MainStoryPartButtonModel? Part { get; private set; }
     public Observable<MainStoryPartButtonModel> OnClick => btn.OnClick.Select(_ => Part!);
 

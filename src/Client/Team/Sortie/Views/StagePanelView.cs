@@ -79,7 +79,7 @@ public sealed class StagePanelView : Component
         return Panel = template.Instantiate(detailSlot);
     }
 
-    /// <param name="isHard">None for a family that has no such difficulties.</param>
+    /// <param name="isHard">Null for a family that has no such difficulties.</param>
     public void UpdateDifficulty(bool? isHard)
     {
         normalImage.SetActive(isHard == false);

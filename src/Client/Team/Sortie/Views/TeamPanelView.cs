@@ -103,7 +103,7 @@ public sealed class TeamPanelView : Component
         UpdateRecommendedPower(recommendedPower);
     }
 
-    /// <param name="model">None where no sister can be borrowed.</param>
+    /// <param name="model">Null where no sister can be borrowed.</param>
     public void UpdateRentals(TeamTopModel? model)
     {
         sisterRentalRoot.SetActive(model is { SisterRentalMaxCount: > 0 } or { IsUnlimitedSisterRental: true });
