@@ -1,6 +1,6 @@
 namespace VEM.Popup;
 
-/// <summary>What most popups are opened with, besides what they show.</summary>
+/// <summary>The common data of most popups.</summary>
 /// <param name="buttons">In the order of the template's <c>btns</c>.</param>
 /// <param name="autoHide">Whether any answer closes the popup before its caller hears it.</param>
 public abstract class PopupModel(PopupLayer layer, PopupButton[] buttons, bool autoHide) : IPopupModel

@@ -25,13 +25,13 @@ public sealed class ZORBattleCommandUnitIcon : BattleView
     [FromTemplate]
     SceneObject[] whenSelected = [];
 
-    /// <summary>None while it is hidden.</summary>
+    /// <summary>Null while it is hidden.</summary>
     public ZORBattleNote? Note { get; private set; }
 
-    /// <summary>None unless it can be chosen.</summary>
+    /// <summary>Null unless it can be chosen.</summary>
     public ZORBattleNote? Choice { get; private set; }
 
-    /// <param name="note">None, or an empty lane, hides it.</param>
+    /// <param name="note">Null, or an empty lane, hides it.</param>
     /// <param name="attacker">Whose blow it is to be marked for.</param>
     public void Initialize(ZORBattleNote? note, bool canChoose = true, bool isDimmed = false, ZORBattleNote? attacker = null)
     {

@@ -1,17 +1,18 @@
 namespace VEM.SceneManagement;
 
-// Popups and dialogs. A popup lives within the call that has opened it, so none is left open with nobody who listens.
+// Popups and dialogs. A popup is closed at the latest when the call that opened it ends.
 public abstract partial class ActionPresenter
 {
     /// <summary>Opens a popup, waits for its answer and closes it.</summary>
-    /// <param name="immediately">Opens it without its motion.</param>
-    /// <returns>The button is -1 also when the popup could not be shown.</returns>
+    /// <param name="immediately">Whether to open it without its animation.</param>
+    /// <returns>The pressed button; -1 also when the popup could not be shown.</returns>
     protected Task<IPopupData> Ask<T>(IPopupModel popup, bool immediately = false)
         where T : PopupPresenterBase, new() => Converse<T>(popup, _ => Task.FromResult(false), immediately);
 
-    /// <summary>Opens a popup that stays open while its answers are acted on, such as a menu.</summary>
-    /// <param name="popup">It must not hide itself.</param>
-    /// <param name="act">Says whether the popup goes on. A refusal ends no more than this answer's action: the popup goes on.</param>
+    /// <summary>Opens a popup that can stay open after its buttons are pressed, such as a menu.</summary>
+    /// <param name="popup">Its <c>AutoHide</c> must be off.</param>
+    /// <param name="act">Handles a pressed button, and returns whether the popup stays open. It also stays open when the server refuses a
+    /// call made in here.</param>
     /// <returns>The last answer.</returns>
     protected Task<IPopupData> Attend<T>(IPopupModel popup, Func<IPopupData, Task<bool>> act, bool immediately = false)
         where T : PopupPresenterBase, new() =>
@@ -26,7 +27,7 @@ public abstract partial class ActionPresenter
         StopIfOver(alive);
         if (popup is IReceipt receipt)
             await Welcome(receipt.Received);
-        // Also a popup that is still loading ends with the presenter.
+        // A popup that is still loading is closed too.
         using CancellationTokenRegistration closing = alive.Register(() => PopupController.Remove(popup));
         try
         {
@@ -70,7 +71,7 @@ public abstract partial class ActionPresenter
         (await Ask<PopupDialogCheckPresenter>(Dialog(title, text, no, yes))).BtnId == DialogButton.Yes;
 
     /// <summary>Asks how a list is to be sorted and filtered.</summary>
-    /// <returns>None unless the player has confirmed.</returns>
+    /// <returns>Null unless the player has confirmed.</returns>
     protected async Task<ListSettings?> AskListSettings(DisplayChoices choices, ListSettings settings)
     {
         var draft = new PopupDisplaySettingModel(choices, settings, PopupController.TopLayer);
@@ -78,7 +79,7 @@ public abstract partial class ActionPresenter
     }
 
     /// <summary>Lets the player change the settings, and stores them when they are accepted.</summary>
-    /// <param name="bgmChannel">The music that follows the volume while it is tried out.</param>
+    /// <param name="bgmChannel">The music channel whose volume the player hears changing.</param>
     protected Task AttendSettings(PopupConfigPresenterType opener, int bgmChannel)
     {
         var settings = new PopupConfigModel(PopupLayer.First, PopupButtons.CrossNoYes, opener, autoHide: false);
@@ -87,7 +88,7 @@ public abstract partial class ActionPresenter
         {
             if (pressed.BtnId == (int)PopupConfigModelButtons.Accept)
                 settings.UpdateSaveData();
-            // What the player has only tried out ends here.
+            // Volumes that were only tried are reset.
             SoundManager.Instance.ApplySettings();
             return Task.FromResult(false);
         });
@@ -96,17 +97,17 @@ public abstract partial class ActionPresenter
     /// <summary>Shows a notice until the player has read it.</summary>
     protected Task OpenDialogPopup(string title, string text) => Ask<PopupDialogCheckPresenter>(Dialog(title, text, TextType.CLOSE));
 
-    /// <summary>Shows a notice that has nothing but the close button.</summary>
+    /// <summary>Shows a notice with only a close button.</summary>
     protected Task NoButtonDialogPopup(string title, string text) => Ask<PopupDialogNoButtonPresenter>(Dialog(title, text));
 
-    /// <summary>Says that something is not there yet.</summary>
+    /// <summary>Says that a feature is still under development.</summary>
     protected internal Task TestMessage() => Ask<PopupDialogPresenter>(Dialog("開発中", "現在、開発中です", TextType.CLOSE));
 
-    /// <summary>A dialog over all that is open. It answers with a <see cref="DialogButton"/>.</summary>
+    /// <summary>A dialog above everything that is open. It answers with a <see cref="DialogButton"/>.</summary>
     protected static PopupDialogModel Dialog(string title, string text, params TextType[] labels) =>
         new(PopupController.TopLayer, labels, title, text, PopupButtons.CrossNoYes, autoHide: true);
 
-    /// <summary>Answers a touch of something locked; without a reason only by its sound.</summary>
+    /// <summary>Tells the player why something is locked. Without a reason only a sound is played.</summary>
     protected static void TellWhyLocked(string reason)
     {
         PlaySe(reason.Length > 0 ? Se.Notice : Se.Cancel);
@@ -114,7 +115,7 @@ public abstract partial class ActionPresenter
             OpenSimplePopup(reason);
     }
 
-    /// <summary>Shows a text that goes by itself; nobody waits for it.</summary>
+    /// <summary>Shows a short text that closes by itself.</summary>
     protected static void OpenSimplePopup(string text) =>
         PopupController.Show_SimpleText(new PopupSimpleTextModel(PopupController.NoticeLayer), immediately: false, text).Forget();
 }

@@ -6,7 +6,7 @@ public sealed class PopupEventKeyVisualModel(EventDataModel data) : PopupModel(P
     public string StillPath { get; } = data.GetStillPath();
     public string LogoPath { get; } = data.GetLogoPath();
 
-    /// <summary>None for a picture without the logo.</summary>
+    /// <summary>Null for a picture without the logo.</summary>
     public Vector2? LogoPlace { get; } = data.LogoPlace;
 }
 

@@ -6,7 +6,7 @@ public sealed class PopupGachaStampCardModel(GachaStampCardDataModel card, bool 
 {
     public GachaStampCardDataModel Card => card;
 
-    /// <summary>The place of the stamp that comes down; none where none does.</summary>
+    /// <summary>The place of the stamp that comes down; null where none does.</summary>
     public int? Newest =>
         canPlayAnimation && card.StampCount >= 1 && card.StampCount <= card.StampRewardList.Length ? card.StampCount - 1 : null;
 

@@ -22,7 +22,7 @@ public sealed class PopupItemDetailModel(ProductModel.DetailModel detailModel, b
     /// <summary>Whether the player holds enough of a pack for one use.</summary>
     public bool IsCost { get; init; }
 
-    /// <summary>What a pack holds; none until somebody has asked the server.</summary>
+    /// <summary>What a pack holds; null until somebody has asked the server.</summary>
     public GroupItemDetailEntity? ItemDetailEntity { get; set; }
 
     public bool OffersUse => (detailModel.Reward.IsGroupItem && IsUseGroupItem) || GachaId > 0 || RefillsStamina;

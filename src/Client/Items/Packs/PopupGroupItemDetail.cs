@@ -9,7 +9,7 @@ public sealed class PopupGroupItemDetailModel(GroupItemDetailEntity contents) : 
     public int UseCount { get; init; }
     public bool IsUse => UseCount > 0;
 
-    /// <summary>None until a row is chosen.</summary>
+    /// <summary>Null until a row is chosen.</summary>
     public GroupItemDataModel? Selected { get; set; }
 }
 

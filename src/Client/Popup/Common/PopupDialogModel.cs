@@ -37,7 +37,7 @@ public class PopupDialogModel : PopupModel, IPopupDialogModel
     public PopupSimpleSize SizeType { get; private set; } = PopupSimpleSize.L;
     public bool IsHelpButton { get; private set; }
 
-    /// <summary>The golden button is the first one, for a question whose yes a player would regret.</summary>
+    /// <summary>Whether the golden button is the first one, for a question to which players may regret a yes.</summary>
     public bool AdvisesNo { get; set; }
 
     public void SetSize(PopupSimpleSize size) => SizeType = size;

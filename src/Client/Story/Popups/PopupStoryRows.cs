@@ -18,7 +18,7 @@ public sealed class PopupStoryRowsModel : StoryPopupModel
 
     public ListModel Rows { get; }
 
-    /// <summary>The place of the episode that was tapped, or the quest of the event; none when the popup was only closed.</summary>
+    /// <summary>The place of the episode that was tapped, or the quest of the event; null when the popup was only closed.</summary>
     public int? Chosen { get; set; }
 }
 

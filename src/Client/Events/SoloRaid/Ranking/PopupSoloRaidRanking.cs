@@ -10,7 +10,7 @@ public sealed class PopupSoloRaidRankingModel(SoloRaidEventRankingResultEntity r
     public ListModel RankingListModel { get; } = RowsOf(ranking.ranking_list);
     public SoloRaidRankingListItemModel MyRankingListItemModel { get; } = new(ranking.my_ranking);
 
-    /// <returns>None for the player's own row, and for one without a profile.</returns>
+    /// <returns>Null for the player's own row, and for one without a profile.</returns>
     public string? ProfileAt(int position) =>
         ranking.ranking_list[position].open_id is var id && id != NoProfile && id != ranking.my_ranking.open_id ? id : null;
 
