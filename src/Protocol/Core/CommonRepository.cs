@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>The envelope that every answer carries beside its <c>result</c>.</summary>
+/// <summary>The envelope: what every answer contains besides its <c>result</c>.</summary>
 public class CommonRepository : IResult
 {
     /// <summary>1000 is success.</summary>
@@ -27,7 +27,7 @@ public class PlatformEntity
     /// <summary>The server's asset version, a decimal number.</summary>
     public string asset_hash = "";
 
-    /// <summary>The least application version that may play, numbers separated by ".".</summary>
+    /// <summary>The oldest application version that can play, as numbers separated by ".".</summary>
     public string min_app_ver = "";
 }
 

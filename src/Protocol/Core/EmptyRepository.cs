@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>The answer of endpoints that say nothing beyond the envelope.</summary>
+/// <summary>The answer of endpoints that return only the envelope.</summary>
 [Endpoint(ApiName.ReadAdv)]
 [Endpoint(ApiName.MainChapterList)]
 [Endpoint(ApiName.TeamLoad)]

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace VEM.Network.Domain;
 
-/// <summary>Which records belong to which endpoint. The wrong ones would travel without a word, as empty ones.</summary>
+/// <summary>Checks that a call uses the records of its endpoint. Wrong ones would cause no error, but arrive empty.</summary>
 public static class EndpointRecords
 {
     static readonly Lazy<ILookup<ApiName, Type>> records = new(() =>
@@ -13,7 +13,7 @@ public static class EndpointRecords
             .ToLookup(each => each.Name, each => each.Type)
     );
 
-    /// <summary>Fails, in development builds, when an endpoint is answered or called with other records than its own.</summary>
+    /// <summary>In development builds, throws when an endpoint is called or answered with other records than its own.</summary>
     [Conditional("DEBUG")]
     public static void Check(ApiName name, Type request, Type answer)
     {

@@ -1,23 +1,26 @@
 namespace VEM.Network.Domain;
 
-/// <summary>Marks the body of a request. Its public fields, in their order, are the keys of the JSON object.</summary>
+/// <summary>Marks a request. Its public fields, in their order, are the keys of the JSON object that is sent.</summary>
 public interface IRequest;
 
-/// <summary>Marks the body of a request that is answered with a <typeparamref name="TAnswer"/>. A few endpoints share one body and differ in their answers.</summary>
+/// <summary>
+/// Marks a request that is answered with a <typeparamref name="TAnswer"/>. One that several endpoints share can have several
+/// answers.
+/// </summary>
 public interface IRequest<TAnswer> : IRequest
     where TAnswer : class, IResult;
 
 /// <summary>Marks an answer.</summary>
 public interface IResult;
 
-/// <summary>The request without fields: it travels as the two characters "{}".</summary>
-/// <remarks>An endpoint without a record of its own takes it; the profile takes it beside its own.</remarks>
+/// <summary>A request without fields, sent as "{}".</summary>
+/// <remarks>For endpoints without a request record of their own. The profile can be called with either.</remarks>
 [Endpoint(ApiName.ProfileData)]
 public class RequestBase : IRequest;
 
 /// <summary>
-/// Ties a request or an answer record to the endpoints that carry it. An endpoint whose request record is not named
-/// is called with <see cref="RequestBase"/>.
+/// Names an endpoint to which a request or an answer record belongs. An endpoint without a request record is called with
+/// <see cref="RequestBase"/>.
 /// </summary>
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
 public sealed class EndpointAttribute(ApiName name) : Attribute

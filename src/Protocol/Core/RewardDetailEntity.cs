@@ -1,6 +1,6 @@
 namespace VEM.Network.Domain;
 
-/// <summary>A reward as a list of prizes shows it. Towers, raids and box gachas add what is their own.</summary>
+/// <summary>A reward in a list of prizes. Towers, raids and box gachas derive their own records from it.</summary>
 public class RewardDetailEntity
 {
     public int reward_type;
@@ -16,6 +16,6 @@ public class RewardDetailEntity
     public int role;
     public int is_group_item;
 
-    /// <summary>Filled for equipment.</summary>
+    /// <summary>Null for anything but equipment.</summary>
     public DetailEquipDataEntity? equip_data;
 }

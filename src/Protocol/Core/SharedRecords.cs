@@ -15,11 +15,11 @@ public class RewardItemEntity
     public string detail = "";
     public int is_group_item;
 
-    /// <summary>Filled for equipment.</summary>
+    /// <summary>Null for anything but equipment.</summary>
     public DetailEquipDataEntity? equip_data;
 }
 
-/// <summary>A span of time; both ends are "" where the server gives none.</summary>
+/// <summary>A period of time; both ends are "" when the server gives none.</summary>
 public class PeriodEntity
 {
     public string start_date = "";

@@ -5,7 +5,9 @@ using System.Text.Json;
 
 namespace VEM.Network.Domain;
 
-/// <summary>Reads and writes the wire's JSON: a record's public fields under their own names, those of its base first.</summary>
+/// <summary>
+/// Reads and writes the protocol's JSON. Its keys are the names of a record's public fields, those of the base class first.
+/// </summary>
 public static class WireJson
 {
     static readonly JsonWriterOptions plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, SkipValidation = true };
@@ -19,7 +21,7 @@ public static class WireJson
         return json.WrittenSpan.ToArray();
     }
 
-    /// <summary>Writes one object, in which the keys of all the records stand side by side.</summary>
+    /// <summary>Writes several records into one JSON object.</summary>
     public static void Write(IBufferWriter<byte> to, params ReadOnlySpan<object> records)
     {
         using var json = new Utf8JsonWriter(to, plain);
@@ -30,8 +32,8 @@ public static class WireJson
     }
 
     /// <summary>
-    /// Reads a record: unknown keys are passed over, missing ones leave the field at its default, and so does null for
-    /// a text, a list or a record. A number may come as a text.
+    /// Reads a record. Unknown keys are ignored. A field keeps its default when its key is missing, or is null for a string, a list
+    /// or a record. A number may be sent as a string.
     /// </summary>
     /// <exception cref="JsonException">The text is no JSON object of this shape.</exception>
     public static T Read<T>(string json) => (T)Read(json, typeof(T));
@@ -44,7 +46,7 @@ public static class WireJson
         {
             reader.Read();
             object record = WireShape.Of(type).Read(ref reader) ?? throw new JsonException($"null is no {type.Name}.");
-            // Whatever follows the object is an error of the reader's.
+            // Throws when anything follows the object.
             reader.Read();
             return record;
         }

@@ -8,8 +8,8 @@ using System.Text.Json.Serialization;
 namespace VEM.Network.Domain;
 
 /// <summary>
-/// How one type of the wire is read and written. The framework's serialiser would make a dozen generic types and some code for
-/// each of a thousand records: tens of megabytes in all, and a hitch at every first call. The wire needs none of what it is for.
+/// Reads and writes one type of the protocol. The framework's serializer would generate a dozen generic types and some code for
+/// each of a thousand records: tens of megabytes in all, and a delay at every first call. The protocol needs none of its features.
 /// </summary>
 sealed class WireShape
 {
@@ -23,14 +23,14 @@ sealed class WireShape
     WireShape(Type type)
     {
         (this.type, kind) = (type, Type.GetTypeCode(type));
-        // Any other type would pass for a record, and be written without its value.
+        // Any other type would be taken for a record and written without its value.
         bool isPlain = kind is TypeCode.Int32 or TypeCode.Int64 or TypeCode.Single or TypeCode.Boolean or TypeCode.String && !type.IsEnum;
         bool isListOrRecord = type.IsSZArray || (type.IsClass && !type.IsAssignableTo(typeof(IEnumerable)));
         if (!isPlain && !isListOrRecord)
             throw new NotSupportedException($"The wire has no form for a {type.Name}.");
     }
 
-    // Found late, since a record may hold others of its own type.
+    // Looked up at first use, because a record may contain others of its own type.
     Key[] Keys => field ??= [.. FieldsOf(type).Select(each => new Key(JsonEncodedText.Encode(each.Name), each, Of(each.FieldType)))];
     WireShape Element => field ??= Of(type.GetElementType()!);
 
@@ -88,7 +88,7 @@ sealed class WireShape
         }
     }
 
-    /// <summary>Reads the value at whose first token the reader stands, and leaves it at the last.</summary>
+    /// <summary>Reads a value. The reader stands at the value's first token before, and at its last token afterwards.</summary>
     public object? Read(ref Utf8JsonReader json) =>
         (kind, json.TokenType) switch
         {
@@ -135,7 +135,7 @@ sealed class WireShape
         return record;
     }
 
-    /// <param name="next">Where the search begins: keys mostly come in the order of the fields.</param>
+    /// <param name="next">Where to start the search: keys mostly come in the order of the fields.</param>
     Key? Find(ref Utf8JsonReader json, ref int next)
     {
         Key[] keys = Keys;

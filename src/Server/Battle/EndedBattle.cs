@@ -38,7 +38,7 @@ public sealed record EndedBattle(OpenBattle Start, BattleEndRequestEntity Report
         Waves.Length == Start.Enemies.Length
         && (Start.Mode == BattleMode.DefeatAttack ? Waves[^1].defeat_count >= Start.Enemies[^1] : Waves[^1].enemy_team_hp <= 0);
 
-    /// <summary>What the last wave has left; none when the battle has not come so far.</summary>
+    /// <summary>What the last wave has left; null when the battle has not come so far.</summary>
     public long? LastWaveHp => Waves.Length == Start.Enemies.Length ? Waves[^1].enemy_team_hp : null;
 
     /// <summary>Dealt to the enemies of all waves: each wave's figure runs on from those before it.</summary>

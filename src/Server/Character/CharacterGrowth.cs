@@ -41,7 +41,7 @@ public sealed record CharacterGrowth(
     /// <summary>The last step that a character has reached.</summary>
     public Step StepOf(OwnedCharacter owned) => owned.CoreLevel > 0 ? Cores[owned.CoreLevel - 1] : Stars[owned.Stars];
 
-    /// <returns>None when the limit is released as far as it goes.</returns>
+    /// <returns>Null when the limit is released as far as it goes.</returns>
     public Reward[]? ReleaseCost(Character who, int done)
     {
         if (Releases.ElementAtOrDefault(done) is not { } step)
@@ -51,12 +51,12 @@ public sealed record CharacterGrowth(
         return [.. cost.Where(part => part.Count > 0)];
     }
 
-    /// <summary>Of the next star, or after the last one of the next core level; none at the end.</summary>
+    /// <summary>Of the next star, or after the last one of the next core level; null at the end.</summary>
     public Reward? BreakCost(OwnedCharacter owned) =>
         (Stars.GetValueOrDefault(owned.Stars + 1) ?? Cores.ElementAtOrDefault(owned.CoreLevel)) is { } next
             ? Reward.Item(owned.Who.Piece, next.Pieces)
             : null;
 
-    /// <summary>Of the step from a level; none at the last.</summary>
+    /// <summary>Of the step from a level; null at the last.</summary>
     public Reward[]? SkillCost(int level) => SkillCosts.ElementAtOrDefault(level - 1);
 }

@@ -3,7 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>
-/// One request on its way through the server. What features share hangs on it: <c>call.Grant</c>, <c>call.Pay</c> and
+/// One request while the server handles it. What features share are extension methods of it: <c>call.Grant</c>, <c>call.Pay</c> and
 /// <c>call.Describe</c> for things, <c>call.Did</c> for deeds, <c>call.RunOf</c> for the calendar.
 /// </summary>
 public sealed class Call
@@ -20,30 +20,30 @@ public sealed class Call
 
     public World World { get; }
 
-    /// <summary>Who asks.</summary>
+    /// <summary>The player who has sent the request.</summary>
     /// <exception cref="Refusal">Nobody is signed in.</exception>
     public Player Player => player ?? throw Refusal.NotSignedIn();
     public bool IsSignedIn => player is not null;
 
-    /// <summary>The server's local time; it stands still for the length of the request.</summary>
+    /// <summary>The server's local time. It stays the same during the request.</summary>
     public DateTimeOffset Now { get; }
     public DateOnly Today => DateOnly.FromDateTime(Now.DateTime);
     public Chance Chance => World.Chance;
 
-    /// <summary>What is done in a quiet call is no deed of the player's.</summary>
+    /// <summary>A quiet call reports no deeds, so it doesn't count towards missions.</summary>
     internal bool IsQuiet { get; init; }
 
-    /// <summary>Those that this call has made.</summary>
+    /// <summary>The tokens of a sign-in; null when this call isn't one.</summary>
     internal Tokens? NewTokens { get; private set; }
     internal MissionProgressDataEntity[] Progress => [.. progress];
 
-    /// <summary>The same moment for another account. What is done to it is kept or dropped with this request.</summary>
+    /// <summary>A call for another account at the same time. Its changes are saved or dropped together with this request's.</summary>
     public Call For(Player other) => new(World, other, Now) { IsQuiet = IsQuiet };
 
-    /// <summary>The same player at another moment.</summary>
+    /// <summary>A call for the same player at another time.</summary>
     internal Call At(DateTimeOffset moment) => new(World, player, moment) { IsQuiet = IsQuiet };
 
-    /// <summary>The same call, for what is done to the player and is no deed.</summary>
+    /// <summary>A quiet call for the same player; see <see cref="IsQuiet"/>.</summary>
     internal Call Quietly() => new(World, player, Now) { IsQuiet = true };
 
     internal Tokens SignIn(Player account)
@@ -52,10 +52,10 @@ public sealed class Call
         return NewTokens = World.Accounts.SignIn(account);
     }
 
-    /// <summary>From now on nobody asks: the answer tells nothing of the account, which the device no longer has.</summary>
+    /// <summary>Removes the player from the call, so that the answer says nothing about an account that the device no longer has.</summary>
     internal void SignOut() => player = null;
 
-    /// <summary>Announces a mission's progress with the answer, in the place of what this call has said of it before.</summary>
+    /// <summary>Adds a mission's progress to the answer. It replaces what this call has announced for the same mission before.</summary>
     public void Announce(string mission, int now, int max)
     {
         progress.RemoveAll(earlier => earlier.title == mission);

@@ -8,7 +8,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Takes requests apart, lets their features answer, and puts the answers together.</summary>
+/// <summary>Reads requests, calls the features' handlers and writes the answers.</summary>
 sealed class Dispatcher
 {
     const string AccessHeader = "X-Access-Token";
@@ -19,7 +19,10 @@ sealed class Dispatcher
     readonly Dictionary<string, ApiName> names;
     readonly EndpointTable table;
 
-    /// <summary>The largest room of an answer so far serves the next: a tower's floors take a megabyte, and getting it takes longer than filling it.</summary>
+    /// <summary>
+    /// The largest buffer of an answer so far, for reuse. A tower's floors take a megabyte, and allocating it takes longer than
+    /// filling it.
+    /// </summary>
     ArrayBufferWriter<byte>? spare;
 
     sealed record Request(ApiName Name, string Body, Tokens Tokens, Interference? Change);
@@ -69,7 +72,7 @@ sealed class Dispatcher
             spare = answer.Json;
     }
 
-    /// <summary>The answer's text is made before anything is kept: what cannot be told has not happened.</summary>
+    /// <summary>Writes the answer inside the transaction: when that fails, no change is saved.</summary>
     Answer Reply(Request request)
     {
         try
@@ -99,7 +102,7 @@ sealed class Dispatcher
         }
         catch (Exception error)
         {
-            // The account's own values are what fails.
+            // Reading the account itself fails.
             return Tell(null, Crashed(request, error));
         }
 
@@ -144,7 +147,7 @@ sealed class Dispatcher
 
     string Unmask(string body) => BodyMask.Apply(WireJson.Read<encrptionData>(body).enc, world.Masks.Request);
 
-    /// <summary>The envelope's keys and the result's stand side by side in one object.</summary>
+    /// <summary>Writes the envelope and the result into one JSON object.</summary>
     Answer Compose(Request request, Call call, CommonRepository envelope, object? result)
     {
         envelope.server_time = unchecked((int)call.Now.ToUnixTimeSeconds());

@@ -1,12 +1,12 @@
 namespace VEM.Server;
 
 /// <summary>
-/// A class with which a feature takes part in the server: endpoints, a listener of deeds, a share of the home screen. The server
-/// finds it by its interfaces and makes one of it, so no list has to name it.
+/// Marks the classes with which a feature extends the server: endpoints, a listener of deeds, its part of the home screen. The
+/// server finds them by their interfaces and creates one object of each, so they need no registration.
 /// </summary>
 public interface IFeature;
 
-/// <summary>All features of one world, in the order of their names.</summary>
+/// <summary>The objects of all features of one server, sorted by the names of their classes.</summary>
 public sealed class Features
 {
     readonly IFeature[] all;

@@ -11,8 +11,8 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>
-/// The game server for one machine. It listens on the loopback address alone and speaks as a distant server would:
-/// masked bodies, tokens, one envelope around every answer.
+/// The game server for one machine. It listens only on the loopback address and uses the same protocol as a remote server: masked
+/// bodies, tokens, one envelope around every answer.
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
@@ -45,10 +45,12 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Endpoints that no feature answers yet.</summary>
     public IReadOnlyCollection<ApiName> Missing => dispatcher.Missing;
 
-    /// <summary>The crashes so far. To the client each was an ordinary refusal; a test must not take it for one.</summary>
+    /// <summary>
+    /// The exceptions that handlers have thrown so far. The client sees each as an ordinary refusal, so tests check this list.
+    /// </summary>
     public IReadOnlyCollection<Exception> Faults => dispatcher.Faults;
 
-    /// <summary>Does something for a player as a request would, and keeps it: tests set their scenes with it.</summary>
+    /// <summary>Runs work for a player as a request would, and saves the changes. Tests prepare their players with it.</summary>
     public T Arrange<T>(Player player, Func<Call, T> work) => World.Transact(() => work(World.CallOf(player)));
 
     /// <inheritdoc cref="Arrange{T}"/>
@@ -58,10 +60,12 @@ public sealed class GameServer : IAsyncDisposable
             return true;
         });
 
-    /// <summary>Makes the account of somebody who plays on another device.</summary>
+    /// <summary>Creates the account of somebody who plays on another device.</summary>
     public Player AddAccount(long platformId) => World.Transact(() => World.CallOf(null).NewAccount(platformId));
 
-    /// <summary>Tells a server whose world is one player's own who they are. Nobody can do so over the wire.</summary>
+    /// <summary>
+    /// Gives the only account of a world to a person who has none, after their settings were lost. No client can ask for this.
+    /// </summary>
     public void Introduce(long platformId) =>
         World.Transact(() =>
         {
@@ -88,7 +92,7 @@ public sealed class GameServer : IAsyncDisposable
         }
         catch
         {
-            // Left open, it would be taken for one that another game plays in, and the next try would fail.
+            // If it stayed open, the next try would find it in use by another game.
             world.Dispose();
             throw;
         }
@@ -101,9 +105,9 @@ public sealed class GameServer : IAsyncDisposable
         builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, options.Port));
         WebApplication web = builder.Build();
-        // Three kinds of requests need no router, which would take megabytes and a part of the start.
+        // Three kinds of requests need no router, which would cost megabytes of memory and time at the start.
         web.Run(context =>
-            // A web page that lets its own name lead here is a stranger.
+            // Refuses web pages whose own host name resolves to this machine.
             context.Request.Host.Host != $"{IPAddress.Loopback}"
                 ? Refuse(context)
             : HttpMethods.IsPost(context.Request.Method) ? dispatcher.Serve(context)

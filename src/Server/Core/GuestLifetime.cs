@@ -3,8 +3,8 @@ using Microsoft.Extensions.Hosting;
 namespace VEM.Server;
 
 /// <summary>
-/// The server is a guest in the game's process. A web host's usual lifetime would take Ctrl+C and the system's wish to end for
-/// itself, and the game would stay behind without a server.
+/// The server runs inside the game's process. A web host's usual lifetime would handle Ctrl+C and the system's shutdown signal
+/// itself: the server would stop, and the game would go on without one.
 /// </summary>
 sealed class GuestLifetime : IHostLifetime
 {

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>A change to the server's next answer, for tests of how a client takes it.</summary>
+/// <summary>A change to the server's next answer, to test how a client handles it.</summary>
 public sealed record Interference
 {
     /// <summary>Another HTTP status than 200.</summary>
@@ -14,9 +14,9 @@ public sealed record Interference
     /// <summary>Changes the envelope before it is sent.</summary>
     public Action<CommonRepository>? Envelope { get; init; }
 
-    /// <summary>Is answered in place of what the endpoint would do.</summary>
+    /// <summary>The answer, instead of calling the endpoint.</summary>
     public Refusal? Refusal { get; init; }
 
-    /// <summary>Breaks the connection off instead of answering.</summary>
+    /// <summary>Closes the connection without an answer.</summary>
     public bool BreakOff { get; init; }
 }

@@ -4,7 +4,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace VEM.Server;
 
-/// <summary>The pages that the game shows in its web view; their texts stand in <c>content/World/Pages</c>.</summary>
+/// <summary>The pages that the game shows in its web view, from <c>content/World/Pages</c>.</summary>
 static class Pages
 {
     static readonly Assembly assembly = typeof(Pages).Assembly;
@@ -12,7 +12,7 @@ static class Pages
     const string Folder = "World/Pages/";
     const string Kind = ".html";
 
-    /// <summary>Their names: <c>info.index</c> is <c>/api/info/index</c>.</summary>
+    /// <summary>The names of all pages: <c>info.index</c> is <c>/api/info/index</c>.</summary>
     public static IEnumerable<string> All =>
         from resource in assembly.GetManifestResourceNames()
         where resource.StartsWith(Folder, StringComparison.Ordinal) && resource.EndsWith(Kind, StringComparison.Ordinal)
@@ -20,7 +20,7 @@ static class Pages
 
     public static async Task Answer(HttpContext context, World world)
     {
-        // Clients on computers ask for the same pages under names of their own.
+        // Clients on computers request the same pages under other names.
         string name = (context.Request.Path.Value ?? "").Trim('/').Replace("api/", "").Replace("clientIndex", "index").Replace('/', '.');
         if (Find(name) is not { } page)
         {

@@ -4,11 +4,11 @@ using System.Text.RegularExpressions;
 
 namespace VEM.Server;
 
-/// <summary>What players write.</summary>
+/// <summary>Helpers for texts that players have written.</summary>
 public static class PlayerText
 {
-    /// <summary>Undoes the escapes with which clients send it.</summary>
-    /// <returns>None for a text whose escapes are broken, or that holds half a character.</returns>
+    /// <summary>Resolves the escape sequences that clients send.</summary>
+    /// <returns>Null for a text with a broken escape sequence or half a character.</returns>
     public static string? Unescape(string sent)
     {
         try
@@ -22,12 +22,12 @@ public static class PlayerText
         }
     }
 
-    /// <summary>Whether nothing would be seen of it: there are signs without ink beside the spaces.</summary>
+    /// <summary>Whether the text would be invisible. Besides the spaces, there are other characters that draw nothing.</summary>
     public static bool IsBlank(string text) => text.EnumerateRunes().All(HasNoInk);
 
     static bool HasNoInk(Rune sign) =>
         Rune.IsWhiteSpace(sign)
         || Rune.GetUnicodeCategory(sign) == UnicodeCategory.Format
-        // The fillers of Hangul are letters, and the empty pattern of Braille is a symbol.
+        // By their categories, the Hangul fillers are letters and the blank Braille pattern is a symbol.
         || sign.Value is 0x115F or 0x1160 or 0x3164 or 0xFFA0 or 0x2800;
 }

@@ -1,20 +1,23 @@
 namespace VEM.Server;
 
-/// <summary>The server says no: the client shows the message. Nothing that the call did is kept.</summary>
+/// <summary>Ends a request with a message that the client shows. None of the request's changes are saved.</summary>
 public sealed class Refusal(string message, int code = Refusal.Plain) : Exception(message)
 {
-    /// <summary>An error after which the client starts anew.</summary>
+    /// <summary>The client shows an error and restarts.</summary>
     public const int Plain = 5000;
 
-    /// <summary>Sends the player back to the title.</summary>
+    /// <summary>The client returns to the title.</summary>
     public const int BackToTitle = 2002;
 
-    /// <summary>A notice after which the client goes on.</summary>
+    /// <summary>The client shows a notice and goes on.</summary>
     public const int NoticeOnly = 6003;
 
     public int Code => code;
 
-    /// <summary>For what a player can ask for in good faith: the client shows it and goes on.</summary>
+    /// <summary>
+    /// Refuses what an honest player can ask for, such as something that has just sold out. The client shows the message and goes
+    /// on.
+    /// </summary>
     public static Refusal Notice(string message) => new(message, NoticeOnly);
 
     internal static Refusal Unreadable() => new("通信内容を読み取れませんでした。");

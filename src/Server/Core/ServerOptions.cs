@@ -1,34 +1,37 @@
 namespace VEM.Server;
 
-/// <summary>Where the server keeps its world, and how it speaks.</summary>
+/// <summary>The settings of a <see cref="GameServer"/>.</summary>
 public sealed record ServerOptions
 {
-    /// <summary>The file that holds all accounts; it is made when it is missing.</summary>
+    /// <summary>The file with all accounts. It is created when it is missing.</summary>
     public required string WorldFile { get; init; }
 
-    /// <summary>The world of which <see cref="WorldFile"/> is made anew as a copy; it stays as it is.</summary>
+    /// <summary>
+    /// A world that is copied to <see cref="WorldFile"/> first, and isn't changed itself. Null to go on with
+    /// <see cref="WorldFile"/>.
+    /// </summary>
     public string? Original { get; init; }
 
-    /// <summary>The folder of bundles that clients may download; without one there is no content.</summary>
+    /// <summary>The folder of bundles that clients can download; null for a server without content.</summary>
     public string? ContentFolder { get; init; }
 
     /// <summary>0 takes any free port.</summary>
     public int Port { get; init; }
 
-    /// <summary>What new accounts begin with.</summary>
+    /// <summary>What new accounts start with.</summary>
     public Start Start { get; init; }
 
-    /// <summary>Lets a tester name the characters of a draw; only builds with the development tools heed it.</summary>
+    /// <summary>Lets a tester choose the characters of a draw. It only works in builds with the development tools.</summary>
     public bool AllowsDebugDraw { get; init; }
 
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
-    /// <summary>Makes the world's <see cref="Chance"/> the same in every run.</summary>
+    /// <summary>The seed of the world's <see cref="Chance"/>, for the same results in every run.</summary>
     public int? Seed { get; init; }
 
-    /// <summary>Features beside the server's own, for tests.</summary>
+    /// <summary>Additional features, for tests.</summary>
     public IReadOnlyList<IFeature> Extras { get; init; } = [];
 
-    /// <summary>Tests bring their own, to play a later version.</summary>
+    /// <summary>Tests replace them to simulate a later version.</summary>
     internal IReadOnlyList<Upgrade> Upgrades { get; init; } = Server.Upgrades.All;
 }

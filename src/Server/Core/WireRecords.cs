@@ -4,7 +4,7 @@ namespace VEM.Server;
 
 public static class WireRecords
 {
-    /// <summary>A record of the wire as one that derives from it; the fields that this adds are left empty.</summary>
+    /// <summary>Copies a record into one of a derived class. The fields that this class adds keep their defaults.</summary>
     public static T Widen<T>(object record)
         where T : class, new()
     {
@@ -14,7 +14,7 @@ public static class WireRecords
         return wider;
     }
 
-    /// <summary>Whether null stands in a list, anywhere in a record.</summary>
+    /// <summary>Whether any list in a record, at any depth, contains a null.</summary>
     internal static bool HasGap(object? value) =>
         value switch
         {

@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>Everything that the server knows: its features, its accounts, its time and its chance.</summary>
+/// <summary>The whole state of the server: its features, accounts, clock and random numbers.</summary>
 public sealed class World : IDisposable
 {
     readonly DocumentStore store;
@@ -26,7 +26,7 @@ public sealed class World : IDisposable
         }
         catch
         {
-            // The disk may be full. The file must be free for the next try.
+            // The disk may be full. The file must be closed for the next try.
             store.Dispose();
             throw;
         }
@@ -48,11 +48,11 @@ public sealed class World : IDisposable
     public Accounts Accounts { get; }
     public WireMasks Masks { get; }
 
-    /// <summary>Where clients reach the server, for answers that name one of its pages.</summary>
+    /// <summary>The server's address, for answers that link to one of its pages.</summary>
     public string Address { get; internal set; } = "";
     public DateTimeOffset Now => Options.Time.GetLocalNow();
 
-    /// <summary>What the player must hear before they go on; none when they have heard it.</summary>
+    /// <summary>What the player must still be told about lost progress; null when there is nothing.</summary>
     internal string? TakeNewsOfLoss()
     {
         var loss = State.Get<LossBook>();
@@ -64,7 +64,7 @@ public sealed class World : IDisposable
 
     internal Call CallOf(Player? player) => new(this, player, Now);
 
-    /// <summary>Changes the world, one piece of work at a time: all that it did is kept, or nothing when it throws.</summary>
+    /// <summary>Runs work as a transaction, one at a time. All of its changes are saved, or none when it throws.</summary>
     internal T Transact<T>(Func<T> work)
     {
         lock (turn)

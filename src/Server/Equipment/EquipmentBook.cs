@@ -50,7 +50,7 @@ public sealed record OwnedEquipment
     public int LimitBreaks { get; set; }
     public int Resonance { get; set; }
 
-    /// <summary>One for each frame, the rare one last; none until it is awakened.</summary>
+    /// <summary>One for each frame, the rare one last; empty until it is awakened.</summary>
     public Enchant[] Enchants { get; set; } = [];
 
     /// <summary>What waits to be kept or dropped.</summary>

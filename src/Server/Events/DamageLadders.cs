@@ -7,7 +7,7 @@ public static class DamageLadders
 {
     public static long BestDamage(this EventVisit visit, EventStage stage) => visit.Progress.BestDamage.GetValueOrDefault(stage.Id);
 
-    /// <summary>The lowest first; none for a stage that is no challenge.</summary>
+    /// <summary>The lowest first; empty for a stage that is no challenge.</summary>
     public static EnchantQuestHpStepData[] HpSteps(this EventVisit visit, EventStage stage) =>
         StepsAt<EnchantQuestHpStepData>(stage, visit.BestDamage(stage));
 

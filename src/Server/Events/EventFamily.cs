@@ -97,7 +97,7 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
 
     protected virtual bool HasSkip(EventStage stage) => !stage.IsDamageChallenge && !stage.KeepsHp;
 
-    /// <summary>What the player has to do before skipping a stage that has a skip; none when it is done.</summary>
+    /// <summary>What the player has to do before skipping a stage that has a skip; null when it is done.</summary>
     protected virtual string? SkipLock(EventVisit visit, EventStage stage) =>
         stage.AsStage().CanBeSkipped(visit.Progress.Stages) ? null : StageEntities.SkipLockText;
 

@@ -23,7 +23,7 @@ public sealed class EventVisit(Call call, GameEvent of)
         }
     }
 
-    /// <summary>What the player has to do before entering; none for an event that is open.</summary>
+    /// <summary>What the player has to do before entering; null for an event that is open.</summary>
     public string? Lock => call.LockOf(of.Needs is null ? null : Unlocks.Find(of.Needs));
 
     /// <exception cref="Refusal">It has ended.</exception>
@@ -37,7 +37,7 @@ public sealed class EventVisit(Call call, GameEvent of)
     public bool IsCleared(EventStage stage) =>
         stage.IsDamageChallenge ? this.BestDamage(stage) >= stage.Steps[0].Need : Progress.Stages.IsCleared(stage.Id);
 
-    /// <summary>What the player has to do first; none for one that is open.</summary>
+    /// <summary>What the player has to do first; null for one that is open.</summary>
     public string? LockOf(EventTab tab)
     {
         string? text = LockAfter(tab.After);

@@ -4,7 +4,7 @@ namespace VEM.Server;
 public static class EventVisits
 {
     /// <param name="quest">May come straight from a request.</param>
-    /// <param name="kind">None for any.</param>
+    /// <param name="kind">Null for any.</param>
     /// <exception cref="Refusal">There is no such event, or it is locked.</exception>
     public static EventVisit VisitEvent(this Call call, int quest, EventKind? kind = null)
     {

@@ -37,7 +37,7 @@ public static class RewardTracks
         return due;
     }
 
-    /// <returns>None when all are given.</returns>
+    /// <returns>Null when all are given.</returns>
     public static RewardTrack.Step? NextStep(this EventVisit visit, RewardTrack track) =>
         track.Steps.ElementAtOrDefault(Given(visit, track));
 

@@ -3,7 +3,7 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>One result of a draw.</summary>
-/// <param name="Pieces">What she becomes because she is there already; none for a new character.</param>
+/// <param name="Pieces">What she becomes because she is there already; null for a new character.</param>
 public sealed record Drawn(int Character, Reward? Pieces)
 {
     /// <summary>So often the movie begins as that of a lesser draw, and the star changes its colour late.</summary>

@@ -21,7 +21,7 @@ public sealed record Gacha(
     GachaStep[] Steps
 )
 {
-    /// <summary>The calendar row with whose runs it begins afresh; none for one that stays.</summary>
+    /// <summary>The calendar row with whose runs it begins afresh; null for one that stays.</summary>
     [KeyOf(typeof(Calendar))]
     public string? Period { get; init; }
 
@@ -52,7 +52,7 @@ public sealed record Gacha(
 }
 
 /// <param name="Rates">Of three stars, two and one, in parts of <see cref="Chance.Certain"/>.</param>
-/// <param name="TenthRates">Those of the last of ten; none where no trade draws ten.</param>
+/// <param name="TenthRates">Those of the last of ten; null where no trade draws ten.</param>
 public sealed record GachaStep(GachaTrade[] Trades, int[] Rates, int[]? TenthRates = null);
 
 /// <summary>An item that a gacha gives for its own shop.</summary>

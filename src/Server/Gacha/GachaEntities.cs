@@ -35,7 +35,7 @@ static class GachaEntities
         };
     }
 
-    /// <param name="row">None gives empty dates.</param>
+    /// <param name="row">Null gives empty dates.</param>
     public static T PeriodOf<T>(this Call call, string? row)
         where T : PeriodEntity, new() =>
         row is not null && call.RunOf(row) is var run

@@ -5,7 +5,7 @@ namespace VEM.Server;
 /// <summary>What greets a player on the home screen, on the first visit of each day.</summary>
 sealed class Greetings : IEndpoints, IHomePart
 {
-    /// <param name="Period">The calendar row with which it comes and goes; none for one that stays.</param>
+    /// <param name="Period">The calendar row with which it comes and goes; null for one that stays.</param>
     sealed record Notice(
         int Id,
         [Asset("Sprites/StartupNotification/{0}.png")] string Picture,

@@ -91,7 +91,7 @@ sealed class HomeCharacters : IHomePart
 
     public static bool HasHeard(Call call, int id, HomeLine line) => call.Player.Get<HomeVoiceBook>().Ids.Contains(id * Lines + line.Line);
 
-    /// <returns>None for somebody whom the player does not have.</returns>
+    /// <returns>Null for somebody whom the player does not have.</returns>
     static int? LoveOf(Call call, int id) => id == HomeTable.Values.Reporter ? 0 : call.Player.Get<CharacterBook>().Find(id)?.LoveLevel;
 
     /// <summary>Whether a line may be heard: its speaker is there and says it to this player.</summary>

@@ -9,7 +9,7 @@ sealed class HomeScreen : IHomePart
     const int HomeBackground = 3;
 
     /// <param name="Move">The kind of the link; 0 leads nowhere.</param>
-    /// <param name="Period">The calendar row with which it comes and goes; none for one that stays.</param>
+    /// <param name="Period">The calendar row with which it comes and goes; null for one that stays.</param>
     /// <param name="Needs">The unlock without which it leads nowhere.</param>
     sealed record Banner(
         [Asset("Sprites/Banner/L/{0}.png")] string File,

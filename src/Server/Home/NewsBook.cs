@@ -7,6 +7,6 @@ public sealed class NewsBook
     /// <summary>That of the table when the player last closed the news.</summary>
     public int Number { get; set; }
 
-    /// <summary>The pages that were opened. None for a player of the time when closing the news counted as reading them all.</summary>
+    /// <summary>The pages that were opened. Null for a player of the time when closing the news counted as reading them all.</summary>
     public HashSet<string>? Opened { get; set; }
 }

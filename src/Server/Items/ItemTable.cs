@@ -46,7 +46,7 @@ public sealed record Item(int Id, [Asset("Sprites/Item/L/{0}.png")] string Illus
     /// <summary>The draw that it pays for; 0 for none.</summary>
     public int Gacha { get; init; }
 
-    /// <summary>The calendar row with whose run it ends, whoever has given it; none for an item that lasts.</summary>
+    /// <summary>The calendar row with whose run it ends, whoever has given it; null for an item that lasts.</summary>
     public string? Period { get; init; }
 
     public ItemClass Class =>

@@ -4,7 +4,7 @@ namespace VEM.Server;
 
 /// <param name="Id">Rises from present to present.</param>
 /// <param name="Text">Why the player gets it.</param>
-/// <param name="End">When it can no longer be received; none for one that waits for ever.</param>
+/// <param name="End">When it can no longer be received; null for one that waits for ever.</param>
 public sealed record Present(int Id, Reward Reward, string Text, DateTimeOffset Sent, DateTimeOffset? End)
 {
     public bool HasEnded(DateTimeOffset now) => End <= now;
@@ -34,7 +34,7 @@ public static class PresentSending
     }
 
     /// <summary>Hands a present over whole, and moves it to the history. One that could never fit whole comes in portions.</summary>
-    /// <returns>None when there is no room for it.</returns>
+    /// <returns>Null when there is no room for it.</returns>
     internal static Granted? ReceivePresent(this Call call, Present present)
     {
         Reward portion = call.Portion(present.Reward);

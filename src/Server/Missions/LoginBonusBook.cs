@@ -37,8 +37,8 @@ public sealed class LoginBonusBook
     }
 
     /// <summary>Puts a day's stamp on a card. One that is full begins anew, but not before its round has ended.</summary>
-    /// <returns>How many there are now; none when the card has no room.</returns>
-    /// <param name="round">None for a bonus without a time.</param>
+    /// <returns>How many there are now; null when the card has no room.</returns>
+    /// <param name="round">Null for a bonus without a time.</param>
     public int? Stamp(LoginBonus bonus, Run? round)
     {
         Card card = Cards.Of(bonus.Id, round);

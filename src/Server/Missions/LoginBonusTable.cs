@@ -4,7 +4,7 @@ namespace VEM.Server;
 /// <param name="Period">The calendar row with whose runs it begins anew; without one, it does when it is full.</param>
 /// <param name="Background">By the hour from which it is shown.</param>
 /// <param name="Character">Who speaks on it.</param>
-/// <param name="Away">Greets who comes back after so many days, or with 0 a newcomer; none for a bonus of all players.</param>
+/// <param name="Away">Greets who comes back after so many days, or with 0 a newcomer; null for a bonus of all players.</param>
 /// <param name="Greetings">One for each stamp; after the last one they begin again.</param>
 public sealed record LoginBonus(
     int Id,

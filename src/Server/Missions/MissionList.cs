@@ -26,7 +26,7 @@ public enum MissionListKind
 /// <param name="Missions">In the order in which they are shown.</param>
 public sealed record MissionList(int Id, MissionListKind Kind, string Name, Mission[] Missions)
 {
-    /// <summary>The calendar row with whose runs it opens, each time with fresh progress; none for one that stays.</summary>
+    /// <summary>The calendar row with whose runs it opens, each time with fresh progress; null for one that stays.</summary>
     [KeyOf(typeof(Calendar))]
     public string? Period { get; init; }
 

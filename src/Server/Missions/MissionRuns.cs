@@ -69,7 +69,7 @@ static class MissionRuns
 
     static Call AtEndOf(Call call, DateOnly day) => call.At(call.EndOf(day).AddMinutes(-1));
 
-    /// <returns>None while its last run is on, or can still be received.</returns>
+    /// <returns>Null while its last run is on, or can still be received.</returns>
     static RunningMissions? FindEnded(Call call, MissionList list)
     {
         var book = call.Player.Get<MissionBook>();

@@ -1,7 +1,7 @@
 namespace VEM.Server;
 
 /// <summary>A list of missions as one player finds it now.</summary>
-/// <param name="last">Its last day; none for one without an end.</param>
+/// <param name="last">Its last day; null for one without an end.</param>
 sealed class RunningMissions(Call call, MissionList list, MissionBook.Sheet sheet, DateOnly first, DateOnly? last)
 {
     /// <summary>A long mission is announced at each fifth of its way, so that one battle does not bring a dozen banners.</summary>

@@ -6,10 +6,10 @@ namespace VEM.Server;
 /// <param name="Frame">0 for none.</param>
 public sealed record Person(string OpenId, string Name, string Comment, int Rank, int Favorite, int Frame, DateTimeOffset LastSeen)
 {
-    /// <summary>None for a resident.</summary>
+    /// <summary>Null for a resident.</summary>
     public Player? Account { get; init; }
 
-    /// <summary>None for an account.</summary>
+    /// <summary>Null for an account.</summary>
     public Resident? Resident { get; init; }
 }
 

@@ -26,7 +26,7 @@ sealed class ProfileTextEndpoints : IEndpoints
 
     static string? Comment(string sent) => Read(sent, LongestComment, lines: 2);
 
-    /// <returns>The plain text; none for one that is not taken.</returns>
+    /// <returns>The plain text; null for one that is not taken.</returns>
     static string? Read(string sent, int longest, int lines)
     {
         if (PlayerText.Unescape(sent) is not { } text)

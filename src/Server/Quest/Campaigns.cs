@@ -20,9 +20,9 @@ public sealed record Boosts(params (Boost Kind, int Percent)[] Added)
 
 /// <summary>A time in which something is better than usual. Home and the quest screen tell of it, and the stages keep its word.</summary>
 /// <param name="Move">The kind of the link; 0 leads nowhere.</param>
-/// <param name="Period">The calendar row with which it comes and goes; none for one that stays.</param>
+/// <param name="Period">The calendar row with which it comes and goes; null for one that stays.</param>
 /// <param name="Quest">The family that it is for, and with which it is locked.</param>
-/// <param name="Difficulty">None for all.</param>
+/// <param name="Difficulty">Null for all.</param>
 /// <param name="Chapter">The one chapter of the main quest that it is for; 0 for all.</param>
 /// <param name="Adds">In percent.</param>
 public sealed record Campaign(

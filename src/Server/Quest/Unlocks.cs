@@ -4,7 +4,7 @@ namespace VEM.Server;
 
 /// <summary>Something that opens with the main quest. Its name is that of a <see cref="QuestKind"/>, where it is one.</summary>
 /// <param name="Stage">Whose clear opens it.</param>
-/// <param name="Title">As the stage list announces it; none for one that opens without a word.</param>
+/// <param name="Title">As the stage list announces it; null for one that opens without a word.</param>
 /// <param name="Link">The kind of the link that leads there, and its three values.</param>
 /// <param name="Rank">The player's rank that opens one without a stage.</param>
 public sealed record Unlock(
@@ -47,10 +47,10 @@ public static class Unlocks
 
     public static Unlock? Find(string name) => rows.GetValueOrDefault(name);
 
-    /// <returns>None for a kind that is open from the start.</returns>
+    /// <returns>Null for a kind that is open from the start.</returns>
     public static Unlock? Of(QuestKind kind) => Find(kind.ToString().ToLowerInvariant());
 
-    /// <summary>What the player has to do first; none when it is open, as everything is that has no row.</summary>
+    /// <summary>What the player has to do first; null when it is open, as everything is that has no row.</summary>
     public static string? LockOf(this Call call, Unlock? unlock) => unlock is null || unlock.IsOpen(call.Player) ? null : unlock.LockText;
 
     /// <inheritdoc cref="LockOf(Call, Unlock?)"/>

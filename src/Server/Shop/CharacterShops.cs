@@ -34,7 +34,7 @@ public sealed class CharacterShops : IShopKeeper
         yield return new Storefront(Characters, ShopKind.Exchange, "Orvane交換所", joining) { Banner = "shop_2007" };
     }
 
-    /// <summary>None for one who was there from the beginning.</summary>
+    /// <summary>Null for one who was there from the beginning.</summary>
     internal static DateOnly? AddedOn(int character) => table.Added.GetValueOrDefault(character);
 
     static Product PieceOf(Character who) =>

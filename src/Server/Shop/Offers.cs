@@ -20,7 +20,7 @@ sealed class Offers : IShopKeeper, IEndpoints, IEnvelopePart, IHomePart
         (book.Began, book.Confirmed) = (call.Now, []);
     }
 
-    /// <summary>The time until the first of those ends that can still be bought; none without any.</summary>
+    /// <summary>The time until the first of those ends that can still be bought; null without any.</summary>
     public static TimeSpan? FirstEnd(Call call) => InStock(call).Min(offer => offer.Product.Turn?.End - call.Now);
 
     public IEnumerable<Storefront> Shops(Call call) =>

@@ -7,7 +7,7 @@ public static class ShopTable
 
     public static IEnumerable<Storefront> All => shops.Values;
 
-    /// <summary>Where a thing is always to be had, for links; none where it is not.</summary>
+    /// <summary>Where a thing is always to be had, for links; null where it is not.</summary>
     public static (int Shop, int Product)? Selling(Reward thing) =>
         (
             from shop in All

@@ -10,7 +10,7 @@ public static class Shopping
     public static Storefront[] OpenShops(this Call call, ShopKind kind) =>
         [.. Open(call).Select(each => each.Shop).Where(shop => shop.Kind == kind).OrderBy(shop => shop.Order).ThenBy(shop => shop.Id)];
 
-    /// <returns>None for one that is closed.</returns>
+    /// <returns>Null for one that is closed.</returns>
     public static Storefront? FindShop(this Call call, int id) => Open(call).FirstOrDefault(each => each.Shop.Id == id).Shop;
 
     static IEnumerable<(Storefront Shop, IShopKeeper Keeper)> Open(Call call) =>

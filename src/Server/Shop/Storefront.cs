@@ -23,7 +23,7 @@ public sealed record Storefront(int Id, ShopKind Kind, string Name, Product[] Pr
     /// <summary>Its place among the tabs, the lowest first; equals stand by their ids.</summary>
     public int Order { get; init; }
 
-    /// <summary>The calendar row with whose runs it opens, each time new and with fresh stock; none for one that stays.</summary>
+    /// <summary>The calendar row with whose runs it opens, each time new and with fresh stock; null for one that stays.</summary>
     [KeyOf(typeof(Calendar))]
     public string? Period { get; init; }
 
@@ -35,7 +35,7 @@ public sealed record Storefront(int Id, ShopKind Kind, string Name, Product[] Pr
     /// <summary>From how many exchanges at once the player is asked again; 0 for never.</summary>
     public int CautionFrom { get; init; }
 
-    /// <summary>None for a shop that stays.</summary>
+    /// <summary>Null for a shop that stays.</summary>
     public DateOnly? LastDay(Call call) => Period is null ? null : call.RunOf(Period).Last.AddDays(Lingers);
 
     /// <summary>Rises each time that it opens anew.</summary>

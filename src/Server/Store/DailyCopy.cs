@@ -3,13 +3,13 @@ using Microsoft.Data.Sqlite;
 
 namespace VEM.Server;
 
-/// <summary>The copy of a world that lies beside it, in case its file is damaged or gone.</summary>
+/// <summary>The backup beside a world, in case the world's file is damaged or gone.</summary>
 static class DailyCopy
 {
     static string PathOf(string world) => world + ".bak";
 
-    /// <summary>Renews the copy at the first start of a day.</summary>
-    /// <param name="isUrgent">Renews it in any case: the world is about to be changed as a whole.</param>
+    /// <summary>Writes the backup at the first start of each day.</summary>
+    /// <param name="isUrgent">Writes it in any case, because the whole world is about to change.</param>
     public static void Keep(WorldFile file, string world, bool isUrgent)
     {
         string copy = PathOf(world);
@@ -25,8 +25,8 @@ static class DailyCopy
         }
     }
 
-    /// <summary>Puts the copy in the place of a world that is missing or empty.</summary>
-    /// <returns>The day of the copy; none when the world is there, or there is no copy.</returns>
+    /// <summary>Restores the backup when the world is missing or empty.</summary>
+    /// <returns>The day of the backup; null when nothing was restored.</returns>
     public static DateTime? TakeWhereMissing(string world)
     {
         string copy = PathOf(world);

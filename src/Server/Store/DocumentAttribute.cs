@@ -2,13 +2,16 @@ using System.Reflection;
 
 namespace VEM.Server;
 
-/// <summary>Marks a class as something that the world's file keeps. The name is its key there: the class may be renamed, the name never.</summary>
+/// <summary>
+/// Marks a class that is saved in the world's file. The name is its key there: the class can be renamed, but the name must never
+/// change.
+/// </summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class DocumentAttribute(string name) : Attribute
 {
     public string Name => name;
 
-    /// <summary>All kinds of documents by their names. Two of one name keep the server from starting.</summary>
+    /// <summary>All classes of documents by their names. The server doesn't start when two have the same name.</summary>
     internal static IReadOnlyDictionary<string, Type> Kinds { get; } =
         typeof(DocumentAttribute).Assembly.GetTypes().Where(type => type.IsDefined(typeof(DocumentAttribute))).ToDictionary(NameOf);
 

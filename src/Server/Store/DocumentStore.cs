@@ -6,12 +6,12 @@ using Microsoft.Data.Sqlite;
 namespace VEM.Server;
 
 /// <summary>
-/// Everybody's documents. It notes each one that is handed out, whoever owns it, so that a request is kept or dropped as a
-/// whole, also when it has changed other accounts than its caller's.
+/// The documents of all accounts. It remembers each one that a request has got, whoever owns it, so that all of the request's
+/// changes are saved or dropped together, also those to other accounts.
 /// </summary>
 sealed class DocumentStore : IDisposable
 {
-    /// <summary>Enums go by their names, so that a new member may stand anywhere.</summary>
+    /// <summary>Enum members are saved by name, so that new ones can be added anywhere.</summary>
     internal static readonly JsonSerializerOptions Json = new()
     {
         IncludeFields = true,
@@ -22,7 +22,7 @@ sealed class DocumentStore : IDisposable
     const string TotalLoss =
         "保存されていたデータを読み込めなかったため、\n新しいデータではじめます。\nもとのファイルは、名前を変えて残してあります。";
 
-    /// <summary>Changes wait at most so long until they are in the world's own file, and not only in the log beside it.</summary>
+    /// <summary>How long changes may stay in the log beside the world's file until they are written into the file itself.</summary>
     static readonly TimeSpan foldingTime = TimeSpan.FromSeconds(10);
 
     readonly WorldFile file;
@@ -33,12 +33,12 @@ sealed class DocumentStore : IDisposable
     readonly HashSet<Key> handedOut = [];
     readonly HashSet<long> deleted = [];
 
-    // Tests look at documents from their own thread.
+    // Tests read documents on their own thread.
     readonly Lock gate = new();
 
     readonly record struct Key(long Owner, Type Type);
 
-    /// <param name="Text">As it stands in the file.</param>
+    /// <param name="Text">The JSON in the file; null for a document that isn't there yet.</param>
     sealed record Entry(object Value, string? Text);
 
     DocumentStore(WorldFile file)
@@ -50,12 +50,12 @@ sealed class DocumentStore : IDisposable
     static string LossUpTo(DateTime day) =>
         $"保存されていたデータを読み込めなかったため、\n{day.Month}月{day.Day}日に残したコピーから再開します。\nもとのファイルがあれば、名前を変えて残してあります。";
 
-    /// <summary>What the player must hear: the world could not be read, and this is what they go on with.</summary>
+    /// <summary>What to tell the player when the world could not be read: how the game goes on. Null when all is well.</summary>
     public string? Loss { get; private init; }
 
     /// <summary>
-    /// Opens a world. A damaged file is set aside, and play goes on from the last <see cref="DailyCopy"/>. One that only this
-    /// version can't read stays where it is.
+    /// Opens a world. A damaged file is renamed, and the last <see cref="DailyCopy"/> takes its place. One that only this version
+    /// can't read is left alone.
     /// </summary>
     /// <exception cref="UnplayableWorldException">This version can't read it.</exception>
     public static DocumentStore Open(string path, IReadOnlyList<Upgrade> upgrades, bool keepsCopy = true)
@@ -75,7 +75,9 @@ sealed class DocumentStore : IDisposable
         }
     }
 
-    /// <summary>Reads all at once: damage shows now and not in the middle of play, and no answer waits for a first reading.</summary>
+    /// <summary>
+    /// Reads all documents at once, so that damage is found now and not during play, and no request has to wait for the file.
+    /// </summary>
     static DocumentStore Read(string path, IReadOnlyList<Upgrade> upgrades, bool keepsCopy, string? loss)
     {
         int latest = upgrades.Version();
@@ -85,7 +87,7 @@ sealed class DocumentStore : IDisposable
             Upgrade[] due = [.. upgrades.Skip(store.file.Version - 1)];
             StoredDocument[] stored = [.. store.file.ReadAll()];
             StoredDocument[] documents = [.. stored.Select(document => store.Take(document, due)).OfType<StoredDocument>()];
-            // Only now that all could be read: a copy is worth having, and a world that an upgrade fails on stays as it was.
+            // Only after all could be read: now the backup is good, and a world whose upgrade fails isn't changed.
             if (keepsCopy && stored.Length > 0)
                 DailyCopy.Keep(store.file, path, isUrgent: due.Length > 0);
             store.file.BeginLog();
@@ -100,7 +102,7 @@ sealed class DocumentStore : IDisposable
         }
     }
 
-    /// <returns>The document as this version writes it; none when it is dropped on the way.</returns>
+    /// <returns>The upgraded document; null when an upgrade drops it.</returns>
     StoredDocument? Take(StoredDocument stored, Upgrade[] due)
     {
         try
@@ -135,14 +137,14 @@ sealed class DocumentStore : IDisposable
         }
     }
 
-    /// <summary>All of an owner's documents go when the request is kept.</summary>
+    /// <summary>Deletes all of an owner's documents when the request is saved.</summary>
     public void Delete(long owner)
     {
         lock (gate)
             deleted.Add(owner);
     }
 
-    /// <summary>Writes all that has changed, in one transaction. When it fails, nothing is written.</summary>
+    /// <summary>Saves all changes in one transaction. When it fails, nothing is written.</summary>
     public void Keep()
     {
         lock (gate)
@@ -176,7 +178,7 @@ sealed class DocumentStore : IDisposable
             }
             catch (SqliteException error)
             {
-                // Nothing is lost: the log keeps what the disk would not take.
+                // Nothing is lost: the changes stay in the log.
                 Trace.TraceWarning($"The world's log could not be folded: {error.Message}");
             }
         }
@@ -192,7 +194,7 @@ sealed class DocumentStore : IDisposable
         open[key] = entry with { Text = text };
     }
 
-    /// <summary>Forgets all changes since the last <see cref="Keep"/>.</summary>
+    /// <summary>Drops all changes since the last <see cref="Keep"/>.</summary>
     public void Drop()
     {
         lock (gate)
@@ -204,7 +206,7 @@ sealed class DocumentStore : IDisposable
         }
     }
 
-    /// <summary>Writes the world as it is into another file.</summary>
+    /// <summary>Copies the world as it is now to another file.</summary>
     public void CopyTo(string path) => file.CopyTo(path);
 
     public void Dispose()

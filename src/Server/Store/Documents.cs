@@ -1,8 +1,8 @@
 namespace VEM.Server;
 
 /// <summary>
-/// What one owner has, as plain objects: a feature asks for its own by type and changes it, and the change is written with
-/// the request. Ask anew in every request, and keep none in a field.
+/// The saved data of one owner, as plain objects. A feature gets its document by type and changes it, and the change is saved with
+/// the request. Get it again in every request, and don't keep it in a field.
 /// </summary>
 public abstract record Documents
 {
@@ -16,7 +16,7 @@ public abstract record Documents
 
     public long Id { get; }
 
-    /// <typeparam name="T">A class that is marked as a <see cref="DocumentAttribute"/>; it begins as its constructor leaves it.</typeparam>
+    /// <typeparam name="T">A class with a <see cref="DocumentAttribute"/>. An owner without one gets a new object.</typeparam>
     public T Get<T>()
         where T : class, new() => store.Get<T>(Id);
 }
@@ -27,11 +27,11 @@ public sealed record Player : Documents
     internal Player(DocumentStore store, long id)
         : base(store, id) { }
 
-    /// <summary>The number by which players know each other, and by which another device asks for this account.</summary>
+    /// <summary>The number that other players see, and with which another device asks for this account.</summary>
     public string OpenId => $"{Accounts.FirstOpenId + Id}";
 }
 
-/// <summary>What belongs to the server itself and not to an account.</summary>
+/// <summary>The documents of the server itself, which belong to no account.</summary>
 public sealed record ServerState : Documents
 {
     internal ServerState(DocumentStore store)

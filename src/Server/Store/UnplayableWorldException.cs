@@ -28,7 +28,7 @@ public sealed class UnplayableWorldException(string forPlayer, Exception? cause 
             new JsonException($"{document} cannot be read: {cause.Message}", cause)
         );
 
-    /// <returns>None when it is neither the disk nor a right that is missing.</returns>
+    /// <returns>Null when the cause is neither the disk nor a missing permission.</returns>
     internal static UnplayableWorldException? Of(Exception error, string file) =>
         error switch
         {

@@ -2,16 +2,18 @@ using System.Text.Json.Nodes;
 
 namespace VEM.Server;
 
-/// <summary>One step from a version of the stored world to the next. It works on JSON, for the classes of then are gone.</summary>
-/// <param name="Change">Is given every document of every owner, with its name.</param>
+/// <summary>
+/// Converts a saved world from one version to the next. It works on JSON, because the classes of the old version are gone.
+/// </summary>
+/// <param name="Change">Called for every document of every owner, with its name.</param>
 sealed record Upgrade(Action<string, JsonObject> Change)
 {
     public string? DroppedDocument { get; private init; }
 
-    /// <summary>The item whose row has left the tables with this step.</summary>
+    /// <summary>The item that was removed from the tables with this step.</summary>
     public int? RetiredItem { get; private init; }
 
-    /// <param name="path">To the records that are meant, such as <c>Pieces/*</c>; a star is each entry of a list or a dictionary.</param>
+    /// <param name="path">The path to the records to edit, such as <c>Pieces/*</c>. A star stands for each entry of a list or a dictionary.</param>
     public static Upgrade Edit(string document, string path, Action<JsonObject> edit) =>
         new(
             (name, root) =>
@@ -32,7 +34,7 @@ sealed record Upgrade(Action<string, JsonObject> Change)
 
     public static Upgrade DropDocument(string document) => new((_, _) => { }) { DroppedDocument = document };
 
-    /// <summary>Wherever an item lies, waits or is remembered, another takes its place, one for one.</summary>
+    /// <summary>Replaces an item by another, one for one, wherever a document has it.</summary>
     public static Upgrade RetireItem(int gone, int instead) =>
         new(
             (name, root) =>

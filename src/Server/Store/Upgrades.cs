@@ -3,16 +3,16 @@ using System.Text.Json.Nodes;
 
 namespace VEM.Server;
 
-/// <summary>The steps by which the world of an earlier version becomes one of this; <c>docs/server.md</c> says when one is needed.</summary>
+/// <summary>The steps that convert a world of an earlier version to this one; <c>docs/server.md</c> says when one is needed.</summary>
 static class Upgrades
 {
-    /// <summary>The first leads from version 1 to 2. New ones go to the end, and none that players have is ever changed.</summary>
+    /// <summary>The first one converts version 1 to 2. Add new ones at the end, and never change one that players already have.</summary>
     public static IReadOnlyList<Upgrade> All { get; } = [];
 
-    /// <summary>That of a world which has taken all the steps.</summary>
+    /// <summary>The version of a world after all steps.</summary>
     public static int Version(this IReadOnlyList<Upgrade> upgrades) => upgrades.Count + 1;
 
-    /// <returns>None for a document that is dropped on the way.</returns>
+    /// <returns>Null for a document that a step drops.</returns>
     public static StoredDocument? Carry(this IReadOnlyList<Upgrade> upgrades, StoredDocument stored)
     {
         if (upgrades.Count == 0)

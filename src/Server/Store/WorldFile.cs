@@ -5,12 +5,12 @@ using Microsoft.Data.Sqlite;
 namespace VEM.Server;
 
 /// <summary>
-/// The one file that the server keeps. It holds texts by owner and name; what a request changes is written as a whole
-/// before the answer leaves, so that a killed process loses nothing that was answered.
+/// The file in which the server saves its world: JSON texts by owner and name. A request's changes are written in one transaction
+/// before the answer is sent, so a killed process loses nothing that was answered.
 /// </summary>
 /// <remarks>
-/// SQLite writes changes into a log beside the file. Left by a killed game, it would be mixed into any other file that the
-/// player puts in the world's place. So each log begins with a mark that its file bears too.
+/// SQLite writes changes into a log beside the file. When a game is killed, its log stays behind, and SQLite would mix it into any
+/// other file that the player puts there. So a log and its file have the same random mark.
 /// </remarks>
 sealed class WorldFile : IDisposable
 {
@@ -20,15 +20,15 @@ sealed class WorldFile : IDisposable
     const int Corrupt = 11;
     const int NotADatabase = 26;
 
-    /// <summary>Seconds that a game which was just closed may still need for its world.</summary>
+    /// <summary>How many seconds to wait for a game that was just closed and still has the file open.</summary>
     const int Patience = 2;
 
     readonly int mark = Random.Shared.Next(1, int.MaxValue);
     readonly SqliteConnection connection;
 
     /// <param name="latest">The version that a new file gets.</param>
-    /// <exception cref="UnplayableWorldException">The file is no world, or one of a later version.</exception>
-    /// <exception cref="IOException">Another server has it open.</exception>
+    /// <exception cref="UnplayableWorldException">The file isn't a world, or is one of a later version.</exception>
+    /// <exception cref="IOException">Another game has the file open.</exception>
     public WorldFile(string path, int latest)
     {
         if (HasForeignLog(path))
@@ -60,12 +60,12 @@ sealed class WorldFile : IDisposable
 
     public string Name => Path.GetFileName(connection.DataSource);
 
-    /// <summary>From 1; see <see cref="Upgrades"/>.</summary>
+    /// <summary>Counted from 1; see <see cref="Upgrades"/>.</summary>
     public int Version => (int)(long)Run("PRAGMA user_version")!;
 
     void Prepare(int latest)
     {
-        // A server keeps all documents in memory: two on one file would each undo what the other has written.
+        // A server keeps all documents in memory, so two servers on one file would overwrite each other's changes.
         Run("PRAGMA locking_mode = EXCLUSIVE");
         bool isNew = Run("SELECT count(*) FROM sqlite_master") is 0L;
         if (!isNew && Version > latest)
@@ -83,10 +83,12 @@ sealed class WorldFile : IDisposable
         transaction.Commit();
     }
 
-    /// <summary>Takes what a killed game has left in its log into the file, and begins a new one. To be called before the first change.</summary>
+    /// <summary>
+    /// Writes what a killed game has left in the log into the file, and starts a new log. Call it before the first change.
+    /// </summary>
     public void BeginLog()
     {
-        // Without a log for a moment: at no time do the two bear different marks.
+        // There is no log for a moment, so that the file and its log never have different marks.
         Run("PRAGMA journal_mode = DELETE");
         WriteMark();
         Run("PRAGMA journal_mode = WAL");
@@ -94,7 +96,7 @@ sealed class WorldFile : IDisposable
         WriteMark();
     }
 
-    /// <summary>Takes the log's changes into the file, which then is the whole world by itself.</summary>
+    /// <summary>Writes the log's changes into the file, which then contains the whole world.</summary>
     public void Fold()
     {
         Run("PRAGMA wal_checkpoint(TRUNCATE)");
@@ -103,7 +105,7 @@ sealed class WorldFile : IDisposable
 
     void WriteMark() => Run($"PRAGMA application_id = {mark}");
 
-    /// <summary>Whether the log was begun beside another file. One without a mark, as earlier games have left it, is trusted.</summary>
+    /// <summary>Whether the log belongs to another file. A log without a mark was left by an earlier version and is trusted.</summary>
     static bool HasForeignLog(string path)
     {
         const int MarkInPage = 68;
@@ -115,7 +117,7 @@ sealed class WorldFile : IDisposable
             && own != other;
     }
 
-    /// <returns>None when there is no such file, or it ends before.</returns>
+    /// <returns>Null when there is no such file, or it is too short.</returns>
     static int? NumberAt(string path, int place)
     {
         if (!File.Exists(path))
@@ -128,7 +130,7 @@ sealed class WorldFile : IDisposable
             : null;
     }
 
-    /// <summary>Whether the file itself is at fault. One that is merely busy or forbidden will be as good as ever tomorrow.</summary>
+    /// <summary>Whether the file itself is damaged, and not only in use or forbidden.</summary>
     public static bool IsDamage(Exception error) => error is SqliteException { SqliteErrorCode: Corrupt or NotADatabase };
 
     /// <returns>The file's new path.</returns>
@@ -149,7 +151,7 @@ sealed class WorldFile : IDisposable
             .Select(number => path + AsideMark + number)
             .First(free => !File.Exists(free) && !File.Exists(free + Log));
 
-    /// <summary>Writes the world as it is now into another file, whole or not at all.</summary>
+    /// <summary>Copies the world as it is now to another file. When that fails, the other file isn't changed.</summary>
     public void CopyTo(string path)
     {
         string next = path + ".new";
@@ -175,7 +177,7 @@ sealed class WorldFile : IDisposable
     public void Write(long owner, string name, string text) =>
         Run("INSERT OR REPLACE INTO document VALUES ($owner, $name, $text)", ("$owner", owner), ("$name", name), ("$text", text));
 
-    /// <summary>Makes it a file of another version, with these documents and no others: whole or not at all.</summary>
+    /// <summary>Replaces the version and all documents in one transaction.</summary>
     public void Rewrite(IEnumerable<StoredDocument> documents, int version)
     {
         using SqliteTransaction transaction = Begin();

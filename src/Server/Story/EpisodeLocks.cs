@@ -12,14 +12,14 @@ public static class EpisodeLocks
 
     public static bool IsNew(this Call call, Episode episode) => !call.HasRead(episode) && call.IsOpen(episode);
 
-    /// <summary>Where the main story goes on, the prologue aside; none when all that is open was read.</summary>
+    /// <summary>Where the main story goes on, the prologue aside; null when all that is open was read.</summary>
     public static Story? NextChapter(this Call call) =>
         StoryTable.Of(StoryKind.Main).FirstOrDefault(chapter => chapter.Id > 0 && chapter.Episodes.Any(call.IsNew));
 
     /// <summary>Of all stories, those that wait to be read.</summary>
     public static IEnumerable<Episode> NewEpisodes(this Call call) => EpisodeTable.All.Where(call.IsNew);
 
-    /// <summary>What the player has to do first; none for an episode that is open.</summary>
+    /// <summary>What the player has to do first; null for an episode that is open.</summary>
     public static string? LockOf(this Call call, Episode episode)
     {
         if (episode.Story.Kind == StoryKind.Unit)

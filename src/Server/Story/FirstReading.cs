@@ -5,7 +5,7 @@ namespace VEM.Server;
 /// <summary>What a first reading does, and the chapters that begin by themselves.</summary>
 static class FirstReading
 {
-    /// <returns>What the first reading brings; none from then on.</returns>
+    /// <returns>What the first reading brings; null from then on.</returns>
     public static Reward[]? Read(this Call call, Episode episode)
     {
         if (!call.Player.Get<StoryBook>().Read.Add(episode.Id))

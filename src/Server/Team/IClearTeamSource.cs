@@ -9,6 +9,6 @@ public sealed record ClearedStage(int Level, IEnumerable<Resident> By, int Stars
 /// <summary>A family whose sortie screen shows the teams with which others have cleared a stage.</summary>
 public interface IClearTeamSource : IQuestFamily
 {
-    /// <returns>None for a stage that has no such list.</returns>
+    /// <returns>Null for a stage that has no such list.</returns>
     ClearedStage? ClearsOf(Call call, StageClearTeamListRequestEntity request);
 }

@@ -21,7 +21,7 @@ public static class TeamEditing
     public static IEnumerable<OwnedCharacter> Candidates(this Call call, TeamSet set) =>
         call.Player.Get<CharacterBook>().Characters.Where(owned => set.Admits(owned.Who));
 
-    /// <returns>None for one that the player can neither call nor borrow.</returns>
+    /// <returns>Null for one that the player can neither call nor borrow.</returns>
     public static OwnedSister? Find(this Call call, Team.Supporter sister) =>
         sister.IsBorrowed ? SisterRentals.Values.Find(sister.Id) : call.Player.Get<SisterBook>().Find(sister.Id);
 

@@ -3,13 +3,13 @@ using VEM.Network.Domain;
 namespace VEM.Server;
 
 /// <summary>
-/// All that an answer can say of a reward. The wire has some dozen shapes for it: those that features share are filled here, and a
-/// feature's own from these values.
+/// Everything that an answer can say about a reward. The protocol has about a dozen records for it: those that features share are
+/// filled here, and features fill their own from these values.
 /// </summary>
-/// <param name="Illust">By which the client finds its picture.</param>
+/// <param name="Illust">The name by which the client finds its picture.</param>
 public sealed record Description(Reward Reward, string Name, string Text, string Illust, int Rarity)
 {
-    /// <summary>The wire's <c>reward_type</c>.</summary>
+    /// <summary>The protocol's <c>reward_type</c>.</summary>
     public int Type => (int)Reward.Kind;
     public int Id => Reward.Id;
     public int Count => Reward.Count;
@@ -20,11 +20,11 @@ public sealed record Description(Reward Reward, string Name, string Text, string
     public Element Element { get; init; }
     public Role Role { get; init; }
 
-    /// <summary>The wire's <c>item_type</c>; 0 for anything but items.</summary>
+    /// <summary>The protocol's <c>item_type</c>; 0 for anything but items.</summary>
     public ItemClass ItemClass { get; init; }
     public bool IsPack => ItemClass == ItemClass.Pack;
 
-    /// <summary>None for anything but equipment.</summary>
+    /// <summary>Null for anything but equipment.</summary>
     public DetailEquipDataEntity? Equipment { get; init; }
 
     public RewardItemEntity AsRewardItem() => AsRewardItem<RewardItemEntity>();
@@ -66,7 +66,7 @@ public sealed record Description(Reward Reward, string Name, string Text, string
             equip_data = Equipment,
         };
 
-    /// <param name="effect">What one of it brings where it is used.</param>
+    /// <param name="effect">What using one of it brings, such as experience.</param>
     public T AsMaterial<T>(int effect = 0)
         where T : MaterialEntity, new() =>
         new()

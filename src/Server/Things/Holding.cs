@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>How players hold things of one kind. Features never ask it themselves: they go through <see cref="Things"/>.</summary>
+/// <summary>How the rewards of one kind are stored for a player. Features don't use it themselves, but call <see cref="Things"/>.</summary>
 abstract class Holding
 {
     static readonly Dictionary<RewardKind, Holding> kinds = new()
@@ -15,7 +15,7 @@ abstract class Holding
 
     public static Holding Of(RewardKind kind) => kinds[kind];
 
-    /// <returns>None for an id that the tables do not have.</returns>
+    /// <returns>Null for an id that isn't in the tables.</returns>
     public abstract Description? Describe(Reward reward);
 
     public abstract int Held(Call call, int id);
@@ -23,14 +23,14 @@ abstract class Holding
     /// <summary>How many more the player can take.</summary>
     public virtual int Room(Call call, int id) => 1 - Held(call, id);
 
-    /// <summary>What a further one becomes, for the kinds of which a player has one at most.</summary>
+    /// <summary>What a second copy becomes, for kinds of which a player can have only one.</summary>
     public virtual Reward? Instead(int id) => null;
 
-    /// <summary>There is room for it.</summary>
+    /// <summary>Adds a reward for which there is room.</summary>
     public abstract void Add(Call call, Reward reward);
 
-    /// <summary>The player holds it.</summary>
-    /// <returns>What has gone.</returns>
+    /// <summary>Takes a price that the player can pay.</summary>
+    /// <returns>What was really taken.</returns>
     public virtual IReadOnlyList<Reward> Take(Call call, Reward price) =>
         throw new InvalidOperationException($"Nobody can pay with {price}.");
 }

@@ -5,7 +5,7 @@ using System.Text.RegularExpressions;
 
 namespace VEM.Server;
 
-/// <summary>The numbers are the wire's <c>reward_type</c>.</summary>
+/// <summary>The numbers are the protocol's <c>reward_type</c>.</summary>
 public enum RewardKind
 {
     Item = 1,
@@ -14,13 +14,13 @@ public enum RewardKind
     Sister = 4,
     Frame = 5,
 
-    /// <summary>A price or a refill; no list of rewards can show it.</summary>
+    /// <summary>Only a price or a refill: lists of rewards can't show it.</summary>
     Stamina = 100,
 }
 
 /// <summary>
-/// So many of something: a gift, a drop or a price. An id alone names nothing, for those of items and equipment overlap. Tables and
-/// documents write it as <c>"item 1001 x300"</c>, <c>"character 1004001"</c> or <c>"stamina x6"</c>.
+/// A thing and its count: a gift, a drop or a price. An id is only unique within its kind. Tables and documents write it as
+/// <c>"item 1001 x300"</c>, <c>"character 1004001"</c> or <c>"stamina x6"</c>.
 /// </summary>
 /// <param name="Until">When an item can no longer be used.</param>
 [JsonConverter(typeof(Converter))]
@@ -28,7 +28,7 @@ public sealed partial record Reward(RewardKind Kind, int Id, int Count = 1, Date
 {
     public static Reward Item(int id, int count = 1) => new(RewardKind.Item, id, count);
 
-    /// <summary>Given, they are free ones; paid, the free ones go first and paid ones make up the rest.</summary>
+    /// <summary>As a gift, these are free stones. As a price, free stones are taken first, and paid ones for the rest.</summary>
     public static Reward Stones(int count) => Item(ItemTable.Stone, count);
 
     public static Reward PaidStones(int count) => Item(ItemTable.PaidStone, count);
@@ -43,11 +43,11 @@ public sealed partial record Reward(RewardKind Kind, int Id, int Count = 1, Date
 
     public static Reward Equipment(int id, int count = 1) => new(RewardKind.Equipment, id, count);
 
-    /// <summary>Whether the world's tables know it.</summary>
+    /// <summary>Whether it is in the tables.</summary>
     public bool Exists => Holding.Of(Kind).Describe(this) is not null;
 
     /// <param name="times">May come straight from a request.</param>
-    /// <exception cref="Refusal">It is below 0, or the count would be beyond all measure.</exception>
+    /// <exception cref="Refusal">It is negative, or the count would be too large.</exception>
     public Reward Times(int times) =>
         times >= 0 && (long)Count * times <= int.MaxValue
             ? this with
@@ -56,7 +56,7 @@ public sealed partial record Reward(RewardKind Kind, int Id, int Count = 1, Date
             }
             : throw Refusal.Notice("個数が正しくありません。");
 
-    /// <summary>Adds up what is the same, in the order of first mention.</summary>
+    /// <summary>Adds up the counts of equal rewards. They stay in the order in which they first appear.</summary>
     public static Reward[] Sum(IEnumerable<Reward> rewards) =>
         [
             .. rewards
@@ -67,7 +67,7 @@ public sealed partial record Reward(RewardKind Kind, int Id, int Count = 1, Date
     public override string ToString() =>
         $"{Kind.ToString().ToLowerInvariant()}{(Id == 0 ? "" : $" {Id}")} x{Count}{(Until is null ? "" : $" until {Until:O}")}";
 
-    /// <returns>None for a text that is no reward.</returns>
+    /// <returns>Null for a text that isn't a reward.</returns>
     public static Reward? Parse(string text)
     {
         GroupCollection words = Words().Match(text).Groups;

@@ -1,26 +1,26 @@
 namespace VEM.Server;
 
-/// <summary>The one way in which anything is given to a player, paid by a player, or told of.</summary>
+/// <summary>Gives things to players, takes them as payment, and describes them. Features do so only through these methods.</summary>
 public static class Things
 {
     const string Overflow = "所持上限を超えた分です。";
     const int PiecesAtOnce = 50;
 
-    /// <summary>How many of the thing the player has. Free and paid stones are counted apart.</summary>
+    /// <summary>How many of the thing the player has. Free and paid stones are counted separately.</summary>
     public static int Held(this Call call, Reward thing) => Holding.Of(thing.Kind).Held(call, thing.Id);
 
     /// <summary>How many of an item the player has.</summary>
     public static int Held(this Call call, int item) => call.Held(Reward.Item(item));
 
-    /// <summary>What every answer says of a thing; the wire's shapes are filled from it.</summary>
+    /// <summary>Describes a thing for an answer. The protocol's records are filled from it.</summary>
     public static Description Describe(this Call call, Reward reward) => Known(reward) with { Held = call.Held(reward) };
 
     static Description Known(Reward reward) =>
         Holding.Of(reward.Kind).Describe(reward) ?? throw new InvalidOperationException($"There is no {reward}.");
 
     /// <summary>
-    /// Gives a player things. A character that the player has already becomes her pieces, and what does not fit goes to the present
-    /// box: nothing is lost, and nothing is refused.
+    /// Gives rewards to the player. A second copy of a character becomes her pieces, and what doesn't fit goes to the present box,
+    /// so nothing is lost or refused.
     /// </summary>
     public static Receipt Grant(this Call call, params IEnumerable<Reward> rewards) =>
         new([.. rewards.Select(reward => Grant(call, reward))]);
@@ -47,7 +47,7 @@ public static class Things
         return new Granted(reward, received, boxed, isFirst, instead);
     }
 
-    /// <summary>What stays itself, and what the copies beyond the only one become.</summary>
+    /// <summary>Splits a reward into the part that stays as it is, and what further copies become.</summary>
     static (Reward Own, Reward? Instead) Split(Call call, Reward reward)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(reward.Count);
@@ -59,7 +59,7 @@ public static class Things
 
     static int RoomFor(Call call, Reward reward) => Math.Max(0, Holding.Of(reward.Kind).Room(call, reward.Id));
 
-    /// <summary>As much of a thing as the player could make room for at once.</summary>
+    /// <summary>As much of a reward as the player could make room for at once.</summary>
     internal static Reward Portion(this Call call, Reward reward) =>
         reward.Kind switch
         {
@@ -68,7 +68,7 @@ public static class Things
             _ => reward,
         };
 
-    /// <summary>Whether a grant would leave nothing for the present box.</summary>
+    /// <summary>Whether there is room for a whole reward, so that nothing of it would go to the present box.</summary>
     public static bool Fits(this Call call, Reward reward)
     {
         var (own, instead) = Split(call, reward);
@@ -76,8 +76,8 @@ public static class Things
     }
 
     /// <summary>Takes items or stamina: all of the prices, or none.</summary>
-    /// <returns>What has really gone, such as paid stones or items with an end: a refund grants this, not the prices.</returns>
-    /// <exception cref="Refusal">The player has too little; it says of what.</exception>
+    /// <returns>What was really taken, such as paid stones or items that expire. For a refund, grant this and not the prices.</returns>
+    /// <exception cref="Refusal">The player has too little; the message says of what.</exception>
     public static Reward[] Pay(this Call call, params IEnumerable<Reward> prices)
     {
         Reward[] shares = Shares(call, prices);
@@ -91,7 +91,7 @@ public static class Things
 
     static Reward? Lack(Call call, Reward[] shares) => Array.Find(shares, share => call.Held(share) < share.Count);
 
-    /// <summary>What is really taken: each thing once, and paid stones where the free ones run out.</summary>
+    /// <summary>What will really be taken: equal prices are added up, and paid stones are taken where the free ones run out.</summary>
     static Reward[] Shares(Call call, IEnumerable<Reward> prices)
     {
         Reward[] asked = [.. prices];

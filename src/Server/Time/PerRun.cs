@@ -21,7 +21,7 @@ public sealed class PerRun<T>
 public static class PerRuns
 {
     /// <summary>Of what a document keeps by ids, the share of one run.</summary>
-    /// <param name="run">None for what no calendar renews.</param>
+    /// <param name="run">Null for what no calendar renews.</param>
     public static T Of<T>(this Dictionary<int, PerRun<T>> all, int id, Run? run)
         where T : new()
     {

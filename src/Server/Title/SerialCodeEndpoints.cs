@@ -5,8 +5,8 @@ namespace VEM.Server;
 /// <summary>Gifts for codes; <c>content/World/SerialCodes.json</c> lists them.</summary>
 sealed class SerialCodeEndpoints : IEndpoints
 {
-    /// <param name="Until">The last day; none for a code that stays.</param>
-    /// <param name="Start">Only accounts that began so know it; none for a code for everybody.</param>
+    /// <param name="Until">The last day; null for a code that stays.</param>
+    /// <param name="Start">Only accounts that began so know it; null for a code for everybody.</param>
     sealed record SerialCode(string Code, string Name, Reward[] Gifts, DateOnly? Until = null, Start? Start = null);
 
     /// <summary>As many gifts as the popup has lines for.</summary>

@@ -7,7 +7,7 @@ public static class Ascents
     public static Ascent AscentOf(this Call call, Tower tower) =>
         call.Player.Get<TowerBook>().Towers.Of(tower.Id, tower.Extra is { } extra ? call.RunOf(extra.Period) : null);
 
-    /// <summary>None for a tower that can be entered.</summary>
+    /// <summary>Null for a tower that can be entered.</summary>
     public static string? WhyClosed(this Call call, Tower tower) =>
         !call.IsRunning(tower.Extra?.Period) ? "イベント期間が終了しました。"
         : call.AscentOf(TowerTable.Normal).Cleared() < tower.OpensAt ? $"{TowerTable.Normal.Name} {tower.OpensAt}F\nクリアで解放"

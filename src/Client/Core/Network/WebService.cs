@@ -37,5 +37,6 @@ public sealed class WebService : IWebService
 
     public Task<WebRequest> Send(WebRequest request) => request.Send();
 
-    public string GetApiURL(ApiName apiName) => baseUrl + apiDic.GetApiPath(apiName);
+    public string GetApiURL(ApiName apiName) =>
+        baseUrl + (apiDic.GetApiPath(apiName) ?? throw new InvalidOperationException($"{apiName} has no path in {nameof(ApiDictionary)}."));
 }

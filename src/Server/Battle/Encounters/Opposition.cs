@@ -30,7 +30,7 @@ public sealed record Opposition(Encounter Encounter, int Level)
     /// <summary>Of five of them, in round hundreds.</summary>
     public int RecommendedPower => Norm.At(RecommendedLevel).Power * Lanes / 100 * 100;
 
-    /// <summary>The attributes to which most of the enemies' HP is weak, the best first; none where nothing is.</summary>
+    /// <summary>The attributes to which most of the enemies' HP is weak, the best first; empty where nothing is.</summary>
     public Element[] RecommendedAttributes() =>
         [
             .. Encounter

@@ -6,7 +6,7 @@ namespace VEM.Server;
 /// <param name="Hp">In percent of the norm of the level at which it is met; so is <paramref name="Attack"/>.</param>
 /// <param name="Wait">The middle of its waits, in CT.</param>
 /// <param name="Skills">Up to two EX skills.</param>
-/// <param name="Voice">The speaker whose lines it has; none for one that is silent.</param>
+/// <param name="Voice">The speaker whose lines it has; 0 for a silent one.</param>
 /// <param name="Phases">A boss's announcements of its special skills, in their order.</param>
 public sealed record Enemy(
     int Id,

@@ -7,7 +7,7 @@ public static class MainQuestBoxes
 
     public static IEnumerable<GameEvent> All => EventTable.Of(EventKind.Box).Where(box => box.Pattern == Pattern);
 
-    /// <summary>The one that runs; none for a player who has not reached the events.</summary>
+    /// <summary>The one that runs; null for a player who has not reached the events.</summary>
     public static GameEvent? MainQuestBox(this Call call) =>
         call.LockOf(QuestKind.Event) is null ? All.FirstOrDefault(box => call.IsRunning(box.Period)) : null;
 }

@@ -36,7 +36,7 @@ sealed class CampVisit
         }
     }
 
-    /// <summary>Why a stage cannot be entered; none where it can.</summary>
+    /// <summary>Why a stage cannot be entered; null where it can.</summary>
     public string? LockOf(EventStage stage) => Book.Released == 0 || Book.Released == stage.Id ? null : "ほかのボスを解放中です";
 
     /// <param name="id">May come straight from a request.</param>

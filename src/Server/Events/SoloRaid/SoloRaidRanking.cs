@@ -38,7 +38,7 @@ public sealed class SoloRaidRanking
 
     public string RankText => Rank > 0 ? $"{Rank}位" : Band?.Text ?? "";
 
-    /// <summary>The caller's; none for one who has not entered.</summary>
+    /// <summary>The caller's; null for one who has not entered.</summary>
     public RankBand? Band =>
         Rank > 0 ? raid.Bands.First(band => Rank <= band.LastRank(ranked.Length))
         : hasEntered ? raid.Bands[^1]

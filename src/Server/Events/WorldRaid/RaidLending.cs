@@ -33,7 +33,7 @@ static class RaidLending
             .SelectMany(offers => offers);
     }
 
-    /// <returns>None for one that is not lent.</returns>
+    /// <returns>Null for one that is not lent.</returns>
     public static RaidOffer? OfferOf(this EventVisit visit, RaidProgress.Guest guest) =>
         visit.Call.FindPerson($"{guest.Lender}") is { } lender
             ? Array.Find(OffersOf(visit, lender), offer => offer.Member.Character.Id == guest.Character)

@@ -35,7 +35,7 @@ sealed class RaidVisit(EventVisit visit)
 
     public bool HasSeenFall(RaidBoss boss) => Progress.Falls.Contains(RaidFront.LifeOf(boss, Step));
 
-    /// <summary>Why it cannot be fought; none for a boss that can.</summary>
+    /// <summary>Why it cannot be fought; null for a boss that can.</summary>
     public string? LockOf(RaidBoss boss) =>
         !visit.IsRunning ? "開催は終了しました"
         : boss.IsLast && Step == RaidStep.FirstBosses ? "3体のボス討伐で出現"

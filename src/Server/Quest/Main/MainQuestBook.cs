@@ -9,7 +9,7 @@ public sealed class MainQuestBook
     [JsonPropertyName("Book")]
     public StageResults Stages { get; set; } = new();
 
-    /// <summary>What the player has to do first; none for a stage that is open.</summary>
+    /// <summary>What the player has to do first; null for a stage that is open.</summary>
     public string? LockOf(MainStage stage) =>
         Array.Find(stage.After, before => !Stages.IsCleared(before.Id)) is { } missing
             ? $"{missing.Label}をクリアすると解放されます。"

@@ -7,7 +7,7 @@ public static class Searching
 
     public static int CountsLeft(this Call call, SearchKind kind) => call.Searches().Left(kind, call.Today);
 
-    /// <summary>What the player has to do first; none for a kind that is open.</summary>
+    /// <summary>What the player has to do first; null for a kind that is open.</summary>
     public static string? SearchLock(this Call call, SearchKind kind) =>
         call.LockOf(kind.Family) ?? (call.Player.Get<ProfileBook>().Rank < kind.Rank ? $"ランク{kind.Rank}で解放されます。" : null);
 

@@ -8,7 +8,7 @@ public static class StageEntities
     /// <summary>As the cost of a skip: no ticket pays for it.</summary>
     const int NoTicket = -1;
 
-    /// <param name="lockText">None for a stage that is open.</param>
+    /// <param name="lockText">Null for a stage that is open.</param>
     public static StageListEntity AsListed(this Call call, Stage stage, StageResults results, string? lockText) =>
         new()
         {
