@@ -13,10 +13,14 @@ public static class EndpointRecords
             .ToLookup(each => each.Name, each => each.Type)
     );
 
-    /// <summary>In development builds, throws when an endpoint is called or answered with other records than its own.</summary>
+    /// <summary>
+    /// In development builds, throws when an endpoint has no path, or is called or answered with other records than its own.
+    /// </summary>
     [Conditional("DEBUG")]
     public static void Check(ApiName name, Type request, Type answer)
     {
+        if (!ApiDictionary.All.Contains(name))
+            throw new InvalidOperationException($"{name} has no path in {nameof(ApiDictionary)}.");
         Check(name, request, typeof(IRequest), typeof(RequestBase));
         Check(name, answer, typeof(IResult), typeof(EmptyRepository));
     }
