@@ -1,5 +1,7 @@
 namespace VEM.Gacha;
 
+public sealed class GachaRootScope : ScreenScope<GachaRootModel, GachaRootView, GachaRootPresenter>;
+
 /// <summary>The gacha scene: its music and its background follow the sub-screen.</summary>
 public sealed class GachaRootPresenter(GachaRootModel model, GachaRootView view)
     : RootPresenterBase<GachaRootModel, GachaRootView>(model, view)

@@ -1,5 +1,7 @@
 namespace VEM.SeasonPass;
 
+public sealed class SeasonPassLifetimeScope : ScreenScope<SeasonPassRootModel, SeasonPassRootView, SeasonPassRootPresenter>;
+
 /// <summary>The two layouts of the one sub-screen.</summary>
 public enum SeasonPassSubPresenterType
 {
@@ -22,4 +24,21 @@ public sealed class SeasonPassRootModel : IModel, IDisposable
     }
 
     public void Dispose() => Type.Dispose();
+}
+
+public sealed class SeasonPassRootView : Component, IView
+{
+    [FromTemplate]
+    public SceneObject roots { get; private set; } = null!;
+}
+
+public sealed class SeasonPassRootPresenter(SeasonPassRootModel model, SeasonPassRootView view)
+    : RootPresenterBase<SeasonPassRootModel, SeasonPassRootView>(model, view)
+{
+    protected override Task Setup()
+    {
+        if (SceneController.CurrentPresenter?.PresenterElementsModel is SeasonPassPresenterElementsModel pass)
+            model.ApplayElement(pass);
+        return Host(model.Type, view.roots);
+    }
 }

@@ -1,5 +1,7 @@
 namespace VEM.Vote;
 
+public sealed class PopuplarityScope : ScreenScope<PopuplarityRootModel, PopuplarityRootView, PopuplarityRootPresenter>;
+
 public enum PopuplaritySubPresenterType
 {
     Top = 0,
@@ -23,4 +25,23 @@ public sealed class PopuplarityRootModel : IModel, IDisposable
             : PopuplaritySubPresenterType.Top;
 
     public void Dispose() => Type.Dispose();
+}
+
+public sealed class PopuplarityRootView : Component, IView
+{
+    [FromTemplate]
+    public SceneObject SubScreens { get; private set; } = null!;
+}
+
+/// <summary>The theatre in which the popularity vote is held, and its result is told.</summary>
+public sealed class PopuplarityRootPresenter(PopuplarityRootModel model, PopuplarityRootView view)
+    : RootPresenterBase<PopuplarityRootModel, PopuplarityRootView>(model, view)
+{
+    protected override async Task Setup()
+    {
+        string theatre = $"Assets/AssetBundles/Background/Popuplarity{GameManager.Instance.QualityFolderName}/bg.png";
+        await Task.WhenAll(BackGroundController.UpdateBackGround_FullPath(theatre), FooterController.Hide());
+        model.Enter(SceneController.CurrentPresenter?.PresenterElementsModel);
+        await Host(model.Type, view.SubScreens);
+    }
 }

@@ -1,5 +1,7 @@
 namespace VEM.Character;
 
+public sealed class CharaRootLifetimeScope : ScreenScope<CharaRootModel, CharaRootView, CharaRootPresenter>;
+
 /// <summary>The character scene. It hosts the roster and the detail pages, and opens the one that it was left from.</summary>
 public sealed class CharaRootPresenter(CharaRootModel model, CharaRootView view)
     : RootPresenterBase<CharaRootModel, CharaRootView>(model, view)

@@ -1,5 +1,7 @@
 namespace VEM.Equipment;
 
+public sealed class EquipLifetimeScope : ScreenScope<EquipRootModel, EquipRootView, EquipRootPresenter>;
+
 /// <summary>What the equipment sub-screens share, in their own scene or inside another screen.</summary>
 public sealed class EquipRootModel : IModel, IDisposable
 {
@@ -53,4 +55,25 @@ public sealed class EquipRootModel : IModel, IDisposable
         );
 
     public void Dispose() => Type.Dispose();
+}
+
+public sealed class EquipRootView : Component, IView
+{
+    [FromTemplate]
+    public SceneObject SubScreens { get; private set; } = null!;
+}
+
+/// <summary>The equipment scene: the smithy, in which its sub-screens stand.</summary>
+public sealed class EquipRootPresenter(EquipRootModel model, EquipRootView view)
+    : RootPresenterBase<EquipRootModel, EquipRootView>(model, view)
+{
+    const string Smithy = "bg_0007";
+
+    protected override async Task Setup()
+    {
+        if (SceneController.CurrentPresenter?.PresenterElementsModel is EquipPresenterElementsModel saved)
+            model.Restore(saved);
+        await PreparationMood.Enter(Smithy);
+        await Host(model.Type, view.SubScreens);
+    }
 }

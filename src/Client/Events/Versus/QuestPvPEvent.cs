@@ -1,5 +1,7 @@
 namespace VEM.Events;
 
+public sealed class QuestPvPEventView : SubViewBase;
+
 /// <summary>The place of the versus event. It has nothing but the way back.</summary>
 [SubScreen(QuestSubPresenterType.PvPTop, "Assets/Prefabs/View/Quest/Event/QuestPvPEventView.prefab")]
 public sealed class QuestPvPEventPresenter(QuestPvPEventView view, QuestRootModel root) : PresenterBase(model: null, view)

@@ -27,3 +27,20 @@ public sealed class ItemExpirationWarningListItemModel(RewardDetail item, string
     /// <summary>The gacha for which it is a ticket; 0 for none.</summary>
     public int GachaId => gachaId;
 }
+
+public sealed class ItemExpirationWarningListItemView : ButtonRowView<ItemExpirationWarningListItemModel>
+{
+    [FromTemplate]
+    VEMTextLabel itemName = null!;
+
+    [FromTemplate]
+    VEMTextLabel remainingTimeText = null!;
+
+    protected override void Draw(ItemExpirationWarningListItemModel row)
+    {
+        itemName.SetText($"{row.Item.Name} × {row.Item.Count}");
+        remainingTimeText.SetText(row.RemainingTime);
+        button.Object.SetActive(row.GachaId > 0);
+        iconView.UpdateReward(row.Item with { Count = 0 }, row.Item.Id).Forget();
+    }
+}

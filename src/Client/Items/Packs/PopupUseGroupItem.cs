@@ -1,5 +1,16 @@
 namespace VEM.Items;
 
+/// <summary>How often a pack is to be used. The count is confirmed with <see cref="DialogButton.Yes"/>.</summary>
+/// <param name="cost">How many of the pack one use takes.</param>
+public sealed class PopupUseGroupItemModel(RewardDetail pack, int cost) : PopupQuestionModel
+{
+    public RewardDetail Pack => pack;
+    public int UseCount { get; private set; } = 1;
+    public int MaxUseCount => pack.HaveCount / Math.Max(1, cost);
+
+    public void Step(StepCountBtn button) => UseCount = button.Step(UseCount, MaxUseCount);
+}
+
 public sealed class PopupUseGroupItemView : PopupViewBase
 {
     [FromTemplate]
@@ -28,5 +39,22 @@ public sealed class PopupUseGroupItemView : PopupViewBase
     {
         stepper.UpdateView(current, max);
         btns[DialogButton.Yes].UpdateInteractable(current > 0);
+    }
+}
+
+/// <summary>Asks how often a pack is to be used.</summary>
+public sealed class PopupUseGroupItemPresenter()
+    : PopupPresenterBase<PopupUseGroupItemModel, PopupUseGroupItemView>("Assets/Prefabs/Popup/GroupItem/PopupItemUse.prefab")
+{
+    protected override Task Setup(PopupUseGroupItemModel model, PopupUseGroupItemView view)
+    {
+        On(view.OnClickCalc, Step, Se.Select);
+        return view.UpdateView(model);
+
+        void Step(StepCountBtn button)
+        {
+            model.Step(button);
+            view.UpdateCount(model.UseCount, model.MaxUseCount);
+        }
     }
 }

@@ -1,5 +1,21 @@
 namespace VEM.Items;
 
+public sealed class WarehouseRootScope : ScreenScope<WarehouseRootModel, WarehouseRootView, WarehouseRootPresenter>;
+
+public sealed class WarehouseRootModel : IModel, IDisposable
+{
+    public ReactiveProperty<WarehouseSubPresenterType> Type { get; } = new(WarehouseSubPresenterType.Top);
+
+    public void Dispose() => Type.Dispose();
+}
+
+public sealed class WarehouseRootView : Component, IView
+{
+    /// <summary>The sub-screen's view is built below it.</summary>
+    [FromTemplate]
+    public SceneObject roots { get; private set; } = null!;
+}
+
 /// <summary>The warehouse scene: its room, the home's music, and its one sub-screen.</summary>
 public sealed class WarehouseRootPresenter(WarehouseRootModel model, WarehouseRootView view)
     : RootPresenterBase<WarehouseRootModel, WarehouseRootView>(model, view)

@@ -1,5 +1,7 @@
 namespace VEM.Missions;
 
+public sealed class SpecialMissionScope : ScreenScope<SpecialMissionTopModel, SpecialMissionTopView, SpecialMissionTopPresenter>;
+
 /// <summary>A campaign of missions, day by day, whose coins earn a completion reward.</summary>
 public sealed class SpecialMissionTopPresenter(SpecialMissionTopModel model, SpecialMissionTopView view)
     : RootPresenterBase<SpecialMissionTopModel, SpecialMissionTopView>(model, view)

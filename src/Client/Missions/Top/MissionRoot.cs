@@ -1,5 +1,30 @@
 namespace VEM.Missions;
 
+public sealed class MissionRootScope : ScreenScope<MissionRootModel, MissionRootView, MissionRootPresenter>;
+
+public enum MissionSubPresenterType
+{
+    Top = 0,
+}
+
+public sealed class MissionRootModel : IModel, IDisposable
+{
+    public ReactiveProperty<MissionSubPresenterType> Type { get; } = new(MissionSubPresenterType.Top);
+    public MissionDataModel MissionDataModel { get; } = new();
+
+    public void Dispose() => Type.Dispose();
+}
+
+public sealed class MissionRootView : Component, IView
+{
+    /// <summary>The sub-screen's view is built below it.</summary>
+    [FromTemplate]
+    public SceneObject roots { get; private set; } = null!;
+
+    [FromTemplate]
+    public GuideView guide { get; private set; } = null!;
+}
+
 /// <summary>The mission scene: its room, its guide, the missions and the one sub-screen that shows them.</summary>
 public sealed class MissionRootPresenter(MissionRootModel model, MissionRootView view)
     : RootPresenterBase<MissionRootModel, MissionRootView>(model, view)

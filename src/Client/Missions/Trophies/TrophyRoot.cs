@@ -1,5 +1,7 @@
 namespace VEM.Missions;
 
+public sealed class TrophyLifetimeScope : ScreenScope<TrophyRootModel, TrophyRootView, TrophyRootPresenter>;
+
 public enum TrophySubPresenterType
 {
     Top = 0,
@@ -16,4 +18,21 @@ public sealed class TrophyRootModel : IModel, IDisposable
     public string OpenId => Elements?.OpenId ?? "0";
 
     public void Dispose() => Type.Dispose();
+}
+
+public sealed class TrophyRootView : Component, IView
+{
+    [FromTemplate]
+    public SceneObject roots { get; private set; } = null!;
+}
+
+public sealed class TrophyRootPresenter(TrophyRootModel model, TrophyRootView view)
+    : RootPresenterBase<TrophyRootModel, TrophyRootView>(model, view)
+{
+    protected override async Task Setup()
+    {
+        model.Elements = SceneController.CurrentPresenter?.PresenterElementsModel as TrophyPresenterElementsModel;
+        await Task.WhenAll(BackGroundController.UpdateBackGround(BackGroundType.Story), ScreenMusic.PlayHome());
+        await Host(model.Type, view.roots);
+    }
 }

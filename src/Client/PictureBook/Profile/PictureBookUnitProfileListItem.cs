@@ -1,5 +1,20 @@
 namespace VEM.PictureBook;
 
+/// <summary>A voice or a direction.</summary>
+/// <param name="index">Its place in the record's list, which its touches tell.</param>
+public sealed class PictureBookUnitProfileListItemModel(int index) : PlainListItemModel(index)
+{
+    public required string Text { get; init; }
+
+    /// <summary>What would open it; null when it is open.</summary>
+    public required string? LockText { get; init; }
+    public required bool IsNew { get; init; }
+    public bool IsPlaying { get; init; }
+
+    /// <summary>Whose direction it is.</summary>
+    public int CharacterId { get; init; }
+}
+
 /// <summary>A voice or a direction. A locked one shows its condition in the place of its name, and reports no taps.</summary>
 public class PictureBookUnitProfileListItemView : ListItemViewBase<PictureBookUnitProfileListItemModel>
 {

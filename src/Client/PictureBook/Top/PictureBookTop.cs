@@ -1,5 +1,26 @@
 namespace VEM.PictureBook;
 
+/// <summary>The top shows nothing but what the root knows.</summary>
+public sealed class PictureBookTopModel : IModel;
+
+public sealed class PictureBookTopView : SubViewBase
+{
+    /// <summary>Characters, equipment, album.</summary>
+    [FromTemplate]
+    ButtonWrapper[] buttons = [];
+
+    public Observable<PictureBookRootSubPresenterType> OnClick =>
+        buttons.Select((button, index) => button.OnClick.Select(_ => PictureBookRootSubPresenterType.Unit + index)).Merge();
+
+    public override void Initialize() => Array.ForEach(buttons, button => button.Initialize());
+
+    public void UpdateNotices(PictureBookListModel book)
+    {
+        foreach (var (button, isNew) in buttons.Zip([book.UnitNoticeFlg, book.EquipNoticeFlg, book.HistoryNoticeFlg]))
+            button.UpdateBadge(isNew);
+    }
+}
+
 /// <summary>A volume for each collection. Every visit asks anew what is in them.</summary>
 [SubScreen(PictureBookRootSubPresenterType.Top, "Assets/Prefabs/View/PictureBook/PictureBookTopView.prefab")]
 public sealed class PictureBookTopPresenter(PictureBookTopModel model, PictureBookTopView view, PictureBookRootModel root)

@@ -1,5 +1,25 @@
 namespace VEM.PictureBook;
 
+/// <summary>The characters by camp. A camp that the server has not named is empty.</summary>
+public sealed class PictureBookUnitTopModel : CollectionModel
+{
+    /// <summary>By <see cref="eTabType"/>.</summary>
+    static readonly string[] campNames = ["人間", "神族", "魔族"];
+
+    public override void InjectData(PictureBookRootModel root)
+    {
+        Tabs = [.. campNames.Select(Tab)];
+        Select = (int)root.TabType;
+
+        CollectionTab Tab(string name, int tab)
+        {
+            PictureBookUnitListEntity camp = root.PictureBookList.UnitDataList.FirstOrDefault(group => group.camp == tab + 1) ?? new();
+            var rows = ListModel.OfClickable(camp.unit_list.Select(unit => new PictureBookUnitListItemModel(unit)));
+            return new CollectionTab(name, tab, camp.unit_count, camp.max_unit_count, rows);
+        }
+    }
+}
+
 /// <summary>All characters, also those who have not joined yet. A tap opens her profile.</summary>
 [SubScreen(PictureBookRootSubPresenterType.Unit, "Assets/Prefabs/View/PictureBook/PictureBookUnitTopView.prefab")]
 public sealed class PictureBookUnitTopPresenter(PictureBookUnitTopModel model, CollectionView view, PictureBookRootModel root)

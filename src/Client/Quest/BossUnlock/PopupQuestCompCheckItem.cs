@@ -1,5 +1,15 @@
 namespace VEM.Quest;
 
+/// <summary>The item that would release a boss.</summary>
+public sealed class PopupQuestCompCheckItemModel(UnlockCostItemEntity item, int useCount = 1)
+    : PopupModel(PopupController.TopLayer, PopupButtons.CrossNoYes, autoHide: true)
+{
+    public string ItemName => item.item_name;
+    public string ItemPath => ItemModel.GetPath(item.illust_id, (int)ItemType.Item, (int)ItemThumbType.L, "1", "1");
+    public int CurrentCount => item.have_count;
+    public int ResultCount => item.have_count - useCount;
+}
+
 public sealed class PopupQuestCompCheckItemView : PopupViewBase
 {
     [FromTemplate]
@@ -24,3 +34,9 @@ public sealed class PopupQuestCompCheckItemView : PopupViewBase
         return base.UpdateView(model);
     }
 }
+
+/// <summary>Asks whether to spend an item to release a boss.</summary>
+public sealed class PopupQuestCompCheckItemPresenter()
+    : PopupPresenterBase<PopupQuestCompCheckItemModel, PopupQuestCompCheckItemView>(
+        "Assets/Prefabs/Popup/Quest/Camp/PopupQuestCampCheckItemView.prefab"
+    );

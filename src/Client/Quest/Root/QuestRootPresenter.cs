@@ -1,5 +1,7 @@
 namespace VEM.Quest;
 
+public sealed class QuestRootScope : ScreenScope<QuestRootModel, QuestRootView, QuestRootPresenter>;
+
 /// <summary>
 /// The quest scene. It takes over what the way in says, hosts the sub-screens of all quests and of the team that sets out on them,
 /// and answers the campaign button.

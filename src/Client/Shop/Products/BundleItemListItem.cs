@@ -1,5 +1,19 @@
 namespace VEM.Shop;
 
+/// <summary>One of a product's rewards as a row of a list.</summary>
+public sealed class BundleItemListItemModel(ProductModel.DetailModel detail, int position) : RewardListItemModel(detail.Reward, position)
+{
+    public string RemainingTime => detail.RemainingTime;
+
+    /// <summary>A piece of equipment shows its level in the place of its count.</summary>
+    public bool ShowsLevel { get; private init; }
+
+    public static ListModel ListOf(IEnumerable<ProductModel.DetailModel> details, bool showsLevels = false) =>
+        ListModel.OfClickable(
+            details.Select((detail, position) => new BundleItemListItemModel(detail, position) { ShowsLevel = showsLevels })
+        );
+}
+
 public sealed class BundleItemListItemView : ListItemViewBase<BundleItemListItemModel>
 {
     [FromTemplate]

@@ -1,5 +1,7 @@
 namespace VEM.Shop;
 
+public sealed class ShopRootScope : ScreenScope<ShopRootModel, ShopRootView, ShopRootPresenter>;
+
 /// <summary>The shop's sub-screens.</summary>
 public enum ShopPresenterType
 {
@@ -40,4 +42,36 @@ public sealed class ShopRootModel : IModel, IPreviewHost, IDisposable
     }
 
     public void Dispose() => Type.Dispose();
+}
+
+public sealed class ShopRootView : Component, IView
+{
+    /// <summary>The views of the top, the list and the details are built below it.</summary>
+    [FromTemplate]
+    public SceneObject roots { get; private set; } = null!;
+}
+
+/// <summary>The shop scene: its room and music, its top and lists, and the details of those who are on sale.</summary>
+public sealed class ShopRootPresenter(ShopRootModel model, ShopRootView view) : RootPresenterBase<ShopRootModel, ShopRootView>(model, view)
+{
+    const string Music = "BGM_H006";
+
+    protected override async Task Setup()
+    {
+        model.Enter(SceneController.CurrentPresenter?.PresenterElementsModel as ShopPresenterElementModel);
+        await Task.WhenAll(ScreenMusic.Play(Music), BackGroundController.UpdateBackGround(BackGroundType.Shop));
+        await Host(model.Type, view.roots);
+    }
+
+    protected internal override Task GotoCharaDetail(int unitId, HistoryModel back) =>
+        ShowDetail(ShopPresenterType.CharaDetail, unitId, back);
+
+    protected internal override Task GotoSisterDetailPage(int sisterUnitId, HistoryModel back) =>
+        ShowDetail(ShopPresenterType.SisterDetail, sisterUnitId, back);
+
+    async Task ShowDetail(ShopPresenterType detail, int unitId, HistoryModel back)
+    {
+        await Task.WhenAll(FadeOut(), HeaderController.Hide(), FooterController.Hide());
+        model.ShowDetail(detail, unitId, back.PresenterElementsModel as ShopPresenterElementModel);
+    }
 }

@@ -1,5 +1,7 @@
 namespace VEM.Team;
 
+public sealed class PreparationTopLifetimeScope : ScreenScope<PreparationTopModel, PreapartionTopView, PreparationTopPresenter>;
+
 /// <summary>The preparation hub: the door to the teams, the characters and the equipment.</summary>
 public sealed class PreparationTopPresenter(PreparationTopModel model, PreapartionTopView view)
     : RootPresenterBase<PreparationTopModel, PreapartionTopView>(model, view)

@@ -1,5 +1,35 @@
 namespace VEM.Title;
 
+public sealed class MaintenanceRootView : Component, IView
+{
+    /// <summary>The title's art by rating.</summary>
+    [FromTemplate]
+    SceneObject[] titleObjects = null!;
+
+    [FromTemplate]
+    VEMTextLabel titleText = null!;
+
+    [FromTemplate]
+    VEMTextLabel message = null!;
+
+    [FromTemplate]
+    ButtonWrapper updateButton = null!;
+
+    public Observable<Unit> OnClickUpdateButton => updateButton.OnClick;
+
+    public void SetTitle(GameRatingType rating)
+    {
+        for (int i = 0; i < titleObjects.Length; i++)
+            titleObjects[i].SetActive(i == (int)rating);
+    }
+
+    public void SetTitleText(string text) => titleText.SetText(text);
+
+    public void SetMessage(string text) => message.SetText(text);
+
+    public void EnableUpdateButton(bool isEnabled) => updateButton.Object.SetActive(isEnabled);
+}
+
 /// <summary>
 /// Says why the game can't be played now. From here the player only ends the program, or goes to the store for a newer one.
 /// </summary>

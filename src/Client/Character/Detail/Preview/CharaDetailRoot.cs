@@ -1,5 +1,7 @@
 namespace VEM.Character;
 
+public sealed class CharaDetailRootLifetimeScope : ScreenScope<CharaDetailRootModel, CharaRootView, CharaDetailRootPresenter>;
+
 /// <summary>What the screen of one character or of one sister shows.</summary>
 public enum StandAloneDetail
 {
@@ -25,4 +27,14 @@ public sealed class CharaDetailRootModel : IModel, IPreviewHost, IDisposable
     }
 
     public void Dispose() => Type.Dispose();
+}
+
+public sealed class CharaDetailRootPresenter(CharaDetailRootModel model, CharaRootView view)
+    : RootPresenterBase<CharaDetailRootModel, CharaRootView>(model, view)
+{
+    protected override Task Setup()
+    {
+        model.Take(SceneController.CurrentPresenter?.PresenterElementsModel);
+        return Host(model.Type, view.roots);
+    }
 }

@@ -1,5 +1,11 @@
 namespace VEM.Character;
 
+public sealed class SisterDetailModel : DetailModel<SisterModel>
+{
+    /// <inheritdoc cref="DetailModel{T}.Shown"/>
+    public SisterModel Sister => Shown;
+}
+
 public sealed class SisterDetailView : DetailView
 {
     public const string Template = "Assets/Prefabs/View/Chara/SisterDetailView.prefab";

@@ -1,5 +1,27 @@
 namespace VEM.Character;
 
+/// <summary>The stones of experience that the player has chosen, the richest first.</summary>
+public sealed class CharaDetailStrengthenModel(UnitLvStrengthenEntity data, UnitModel unit) : ExpTabModel(ChoiceOf(data), unit)
+{
+    public override StatusModel TempStatus
+    {
+        get
+        {
+            LvGrowthEntity[] reached = data.lv_list[..Choice.Reached.Length];
+            return Status.Add(new StatusModel { Hp = reached.Sum(row => row.diff_hp), Attack = reached.Sum(row => row.diff_attack) });
+        }
+    }
+
+    public override void SetUseCountsAuto() => Choice.SetUseCountsAuto();
+
+    static ExpPreview ChoiceOf(UnitLvStrengthenEntity data) =>
+        new(
+            new ExpStanding(data.lv, data.max_lv, data.total_exp, data.current_exp, data.max_exp),
+            [.. data.lv_list.Select(row => new ExpLevel(row.lv, row.start_total_exp, row.next_lv_exp))],
+            [.. data.mtrl_list.OrderByDescending(item => item.eff_value).Select(item => MaterialModel.Of(item))]
+        );
+}
+
 /// <summary>The page on which her level is raised.</summary>
 public sealed class CharaDetailStrengthenView : ExpTabView
 {

@@ -1,5 +1,10 @@
 namespace VEM.Events;
 
+public sealed class SoloRaidRankingListItemModel(SoloRaidRankingEntity player, int position = 0) : PlainListItemModel(position)
+{
+    public SoloRaidRankingEntity Player => player;
+}
+
 /// <summary>A player in the ranking. Only the icon takes touches.</summary>
 public sealed class SoloRaidRankingListItemView : ListItemViewBase<SoloRaidRankingListItemModel>
 {

@@ -1,5 +1,17 @@
 namespace VEM.Quest;
 
+/// <summary>A stage that the all-skip will run, and how often.</summary>
+public sealed class DailySkipCheckListItemModel(DailySkipQuestDataEntity stage, int count) : PlainListItemModel(stage.stage_id)
+{
+    public int StageId => stage.stage_id;
+    public string StageName => stage.stage_name;
+    public int Count => count;
+    public string? IconPath => SearchQuestPlates.IconOf((SearchQuestType)stage.quest_type, stage.quest_no);
+
+    /// <summary>Whether its quest has no better stage left to clear.</summary>
+    public bool IsLatestStage => stage.is_clear_final_stage > 0;
+}
+
 public sealed class DailySkipCheckListItemView : ListItemViewBase<DailySkipCheckListItemModel>
 {
     [FromTemplate]

@@ -1,5 +1,32 @@
 namespace VEM.Quest;
 
+public enum DailySkipSisterSelectBtnType
+{
+    Apply = 0,
+    Enhance = 1,
+    Shop = 2,
+}
+
+/// <summary>A sister who could help the all-skip, and what the player can do about her.</summary>
+public sealed class PopupDailySkipSisterSelectListItemModel(DailySkipSisterListEntity sister) : PlainListItemModel(sister.sister_unit_id)
+{
+    public DailySkipSisterListEntity Sister => sister;
+    public bool IsApply { get; set; } = sister.is_apply > 0;
+
+    public DailySkipSisterSelectBtnType BtnType =>
+        sister.is_have < 1 ? DailySkipSisterSelectBtnType.Shop
+        : sister.is_release_skill < 1 ? DailySkipSisterSelectBtnType.Enhance
+        : DailySkipSisterSelectBtnType.Apply;
+
+    public string BtnText =>
+        BtnType switch
+        {
+            DailySkipSisterSelectBtnType.Shop => "交換所",
+            DailySkipSisterSelectBtnType.Enhance => "能力強化",
+            _ => "適用",
+        };
+}
+
 /// <summary>A sister's row. Only its button can be touched.</summary>
 public sealed class PopupDailySkipSisterSelectListItemView : ListItemViewBase<PopupDailySkipSisterSelectListItemModel>
 {

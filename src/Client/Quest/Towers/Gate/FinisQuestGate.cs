@@ -1,5 +1,15 @@
 namespace VEM.Quest;
 
+public sealed class FinisQuestGateModel : IModel
+{
+    /// <summary>In the order of the gates.</summary>
+    public FinisTowerListEntity[] Towers { get; private set; } = [];
+
+    public void InjectData(FinisTowerListRepository repository) => Towers = repository.result.tower_list;
+
+    public void Dispose() => Towers = [];
+}
+
 /// <summary>The gates of the towers; each leads to its floors.</summary>
 [SubScreen(QuestSubPresenterType.FinisGate, "Assets/Prefabs/View/Quest/Tower/FinisQuestGateSelectView.prefab")]
 public sealed class FinisQuestGatePresenter(FinisQuestGateModel model, FinisQuestGateSelectView view, QuestRootModel root)

@@ -1,5 +1,7 @@
 namespace VEM.Story;
 
+public sealed class EventStoryListView : StoryListViewBase;
+
 /// <summary>The stories of the events, some of whose episodes are unlocked with a key.</summary>
 [SubScreen(StorySubPresenterType.Event, "Assets/Prefabs/View/Story/Event/EventStoryListView.prefab")]
 public sealed class EventStoryListPresenter(StoryListModel model, EventStoryListView view, StoryRootModel root, StoryRootView rootView)

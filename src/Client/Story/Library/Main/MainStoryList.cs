@@ -1,5 +1,7 @@
 namespace VEM.Story;
 
+public sealed class MainStoryListView : StoryListViewBase;
+
 /// <summary>The chapters of one part of the main story, or of its side story.</summary>
 [SubScreen(StorySubPresenterType.Main, "Assets/Prefabs/View/Story/Main/MainStoryListView.prefab")]
 public sealed class MainStoryListPresenter(StoryListModel model, MainStoryListView view, StoryRootModel root, StoryRootView rootView)

@@ -1,5 +1,42 @@
 namespace VEM.Story;
 
+public sealed class StoryTopModel : IModel
+{
+    StoryTopEntity badges = new();
+
+    public void InjectData(StoryTopEntity entity) => badges = entity;
+
+    public bool HasBadge(StoryModeType kind) =>
+        kind switch
+        {
+            StoryModeType.Main => badges.main_story_batch > 0,
+            StoryModeType.Event => badges.event_story_batch > 0,
+            _ => badges.chara_story_batch > 0,
+        };
+}
+
+public sealed class StoryTopView : SubViewBase
+{
+    /// <summary>Main, event, character.</summary>
+    [FromTemplate]
+    ButtonWrapper[] Buttons = null!;
+
+    public Observable<StoryModeType> OnClick => OfEach(button => button.OnClick);
+    public Observable<StoryModeType> OnHold => OfEach(button => button.OnHold);
+    public Observable<StoryModeType> OnUp => OfEach(button => button.OnUp);
+
+    public override void Initialize() => Array.ForEach(Buttons, button => button.Initialize());
+
+    public void UpdateView(StoryTopModel model)
+    {
+        foreach (var (index, button) in Buttons.Index())
+            button.UpdateBadge(model.HasBadge(StoryModeType.Main + index));
+    }
+
+    Observable<StoryModeType> OfEach<T>(Func<ButtonWrapper, Observable<T>> touches) =>
+        Buttons.Select((button, index) => touches(button).Select(_ => StoryModeType.Main + index)).Merge();
+}
+
 /// <summary>The library's first sub-screen: a book for each kind of story.</summary>
 [SubScreen(StorySubPresenterType.Top, "Assets/Prefabs/View/Story/StoryTop.prefab")]
 public sealed class StoryTopPresenter(StoryTopModel model, StoryTopView view, StoryRootModel root, StoryRootView rootView)

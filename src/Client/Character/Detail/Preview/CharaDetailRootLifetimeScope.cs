@@ -1,3 +1,0 @@
-namespace VEM.Character;
-
-public sealed class CharaDetailRootLifetimeScope : ScreenScope<CharaDetailRootModel, CharaRootView, CharaDetailRootPresenter>;

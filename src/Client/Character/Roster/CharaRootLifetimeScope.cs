@@ -1,3 +1,0 @@
-namespace VEM.Character;
-
-public sealed class CharaRootLifetimeScope : ScreenScope<CharaRootModel, CharaRootView, CharaRootPresenter>;

@@ -1,3 +1,0 @@
-namespace VEM.Equipment;
-
-public sealed class EquipLifetimeScope : ScreenScope<EquipRootModel, EquipRootView, EquipRootPresenter>;

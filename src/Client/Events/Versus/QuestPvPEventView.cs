@@ -1,3 +1,0 @@
-namespace VEM.Events;
-
-public sealed class QuestPvPEventView : SubViewBase;

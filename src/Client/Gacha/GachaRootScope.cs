@@ -1,3 +1,0 @@
-namespace VEM.Gacha;
-
-public sealed class GachaRootScope : ScreenScope<GachaRootModel, GachaRootView, GachaRootPresenter>;

@@ -1,3 +1,0 @@
-namespace VEM.Items;
-
-public sealed class WarehouseRootScope : ScreenScope<WarehouseRootModel, WarehouseRootView, WarehouseRootPresenter>;

@@ -1,3 +1,0 @@
-namespace VEM.Missions;
-
-public sealed class SpecialMissionScope : ScreenScope<SpecialMissionTopModel, SpecialMissionTopView, SpecialMissionTopPresenter>;

@@ -1,3 +1,0 @@
-namespace VEM.Missions;
-
-public sealed class MissionRootScope : ScreenScope<MissionRootModel, MissionRootView, MissionRootPresenter>;

@@ -1,3 +1,0 @@
-namespace VEM.Missions;
-
-public sealed class TrophyLifetimeScope : ScreenScope<TrophyRootModel, TrophyRootView, TrophyRootPresenter>;

@@ -1,3 +1,0 @@
-namespace VEM.PictureBook;
-
-public sealed class PictureBookLifetimeScope : ScreenScope<PictureBookRootModel, PictureBookRootView, PictureBookRootPresenter>;

@@ -1,3 +1,0 @@
-namespace VEM.Quest;
-
-public sealed class QuestRootScope : ScreenScope<QuestRootModel, QuestRootView, QuestRootPresenter>;

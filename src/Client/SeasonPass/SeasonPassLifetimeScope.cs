@@ -1,3 +1,0 @@
-namespace VEM.SeasonPass;
-
-public sealed class SeasonPassLifetimeScope : ScreenScope<SeasonPassRootModel, SeasonPassRootView, SeasonPassRootPresenter>;

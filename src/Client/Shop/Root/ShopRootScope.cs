@@ -1,3 +1,0 @@
-namespace VEM.Shop;
-
-public sealed class ShopRootScope : ScreenScope<ShopRootModel, ShopRootView, ShopRootPresenter>;

@@ -1,3 +1,0 @@
-namespace VEM.Story;
-
-public sealed class EventStoryListView : StoryListViewBase;

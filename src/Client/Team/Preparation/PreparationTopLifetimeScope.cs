@@ -1,3 +1,0 @@
-namespace VEM.Team;
-
-public sealed class PreparationTopLifetimeScope : ScreenScope<PreparationTopModel, PreapartionTopView, PreparationTopPresenter>;

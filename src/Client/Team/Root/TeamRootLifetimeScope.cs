@@ -1,3 +1,0 @@
-namespace VEM.Team;
-
-public sealed class TeamRootLifetimeScope : ScreenScope<TeamRootModel, TeamRootView, TeamRootPresenter>;

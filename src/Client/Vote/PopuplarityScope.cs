@@ -1,3 +1,0 @@
-namespace VEM.Vote;
-
-public sealed class PopuplarityScope : ScreenScope<PopuplarityRootModel, PopuplarityRootView, PopuplarityRootPresenter>;
