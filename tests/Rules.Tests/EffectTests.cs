@@ -56,6 +56,31 @@ public class EffectTests
     }
 
     [Fact]
+    public void ASequelBringsTheRestOfItsSkillWhenItsTimeIsOver()
+    {
+        var bout = new Bout(players: 2);
+        int gauge = bout.Player.SkillGauge;
+        bout.Use(Fx(AtkUp, 100).OnSelf(), Fx(Sequel).For(3).OnSelf(), Fx(AtkUp, 1000).For(9).On(Aim.AllyAll), Fx(ExGaugeUp, 70).OnSelf());
+        Assert.Equal([AtkUp, Sequel], bout.Hero.Effects.Select(effect => effect.Type));
+        bout.Tick(2);
+        Assert.Equal((gauge, false), (bout.Player.SkillGauge, bout.P[1].Effects.Has(AtkUp)));
+        bout.Tick();
+        Assert.Equal((gauge + 70, 1, false), (bout.Player.SkillGauge, bout.P[1].Effects.Count(), bout.Hero.Effects.Has(Sequel)));
+    }
+
+    [Theory]
+    [InlineData(60, 50, 170)]
+    [InlineData(59, 79, 0)]
+    public void ABarterSellsWhatTheSideCanSpareAndBuysWhatItLacks(int percent, int left, int gain)
+    {
+        var bout = new Bout();
+        bout.Player.SetSlipDamage(bout.Player.MaxHP * (100 - percent) / 100);
+        int gauge = bout.Player.SkillGauge;
+        bout.Use(Fx(TeamHpBarter, 6000, 1000, 170, 2000).OnSelf());
+        Assert.Equal((bout.Player.MaxHP * left / 100, gauge + gain), (bout.Player.HP, bout.Player.SkillGauge));
+    }
+
+    [Fact]
     public void AnEffectForTheNextActionStaysHeldAtTheActionLine()
     {
         var bout = new Bout(players: 2);

@@ -3,6 +3,20 @@ namespace VEM.Rules.Tests;
 public class FormulaTests
 {
     [Theory]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    [InlineData(4, false)]
+    public void AMarkedWeakPointIsCriticalForThoseWhoStrikeTheWeakness(int attacker, bool isCritical)
+    {
+        var bout = new Bout(Fighter().With(unit => unit.attr_type = attacker), Fighter().With(unit => unit.attr_type = 1));
+        bout.Give(bout.Foe, Fx(WeakPoint, 10_000));
+        Assert.Equal(
+            isCritical,
+            bout.Fight.Calculation.CaluculationNormalDamage(bout.Hero, bout.Foe, new Blow(AttackType.Ex, 0, 1)).IsCritical
+        );
+    }
+
+    [Theory]
     [InlineData(2, 1, true, AbilityCompatibility.Week)]
     [InlineData(3, 2, false, AbilityCompatibility.Week)]
     [InlineData(1, 3, true, AbilityCompatibility.Week)]

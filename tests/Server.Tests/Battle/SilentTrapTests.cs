@@ -33,6 +33,7 @@ public class SilentTrapTests
         TeamHpRecoveryTypeOrRace,
         TeamHpRecoveryMultiType,
         TeamHpRecoverySister,
+        TeamHpBarter,
         StunGaugeRecovery,
         ExGaugeUp,
         ExUp,
@@ -76,8 +77,8 @@ public class SilentTrapTests
         ["finds what it fires only on its owner"] = line =>
             line.Type is HitBuff or HitBuffB or CounterBarrier && line.Target != Target.Self,
         ["fires nothing"] = line => line.Type.HasFollowUp && line.Index == line.Skill.skill_effect.Length - 1,
-        ["counters only from an EX skill"] = line =>
-            line.Type == CounterBarrier && line.Use is not (SkillDataType.Ex or SkillDataType.SpecificEx),
+        ["finds what it fires only in an EX skill"] = line =>
+            line.Type is CounterBarrier or Sequel && line.Use is not (SkillDataType.Ex or SkillDataType.SpecificEx),
         ["counters only as a sister's first effect"] = line =>
             line.Type == SisterCounterBarrier && (line.Use, line.Index) != (SkillDataType.SisterActive, 0),
         ["explodes only from an awakened skill or an enemy's ability"] = line =>

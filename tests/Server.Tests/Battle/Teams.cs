@@ -24,6 +24,9 @@ static class Teams
     public const int Hayato = 1019001;
     public const int Daichi = 1020001;
     public const int Nagisa = 1024001;
+    public const int Polka = 1031001;
+    public const int Zevavo = 1032001;
+    public const int Roviru = 1045001;
 
     /// <summary>Those whom a new player has.</summary>
     public static readonly int[] FirstFive = [Akari, Ruri, Kohaku, Uta, Sora];

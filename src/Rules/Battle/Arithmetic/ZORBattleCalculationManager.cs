@@ -15,7 +15,7 @@ public sealed partial class ZORBattleCalculationManager(Fight fight)
     /// <summary>A normal, charged or skill attack. Draws the critical roll, then the fluctuation.</summary>
     internal Hit CaluculationNormalDamage(ZORBattleNote attack, ZORBattleNote defence, Blow blow)
     {
-        bool isCritical = fight.Random.Roll() < attack.GetCritical();
+        bool isCritical = fight.Random.Roll() < attack.GetCritical() + ExposedBy(attack, defence);
         if (isCritical && attack.IsPlayer)
             fight.Sisters.Raise(SisterSkillTrigger.AnyAllyCritical, attack, defence);
         var compatibility = ZORBattleUtility.GetAbilityCompatibility(attack, defence);
@@ -33,6 +33,13 @@ public sealed partial class ZORBattleCalculationManager(Fight fight)
         long rate = DamageRate(damage, plain: fluctuation * (attack.GetBaseAttack() * blow.SkillValue));
         return new Hit(fight.Field.GetFieldCutDamage(damage, attack), rate, isCritical, compatibility);
     }
+
+    /// <summary>What a marked weak point adds to the chance of a critical hit, for those who strike the weakness.</summary>
+    static int ExposedBy(ZORBattleNote attack, ZORBattleNote defence) =>
+        defence.Effects.First(SkillType.WeakPoint) is { } mark
+        && ZORBattleUtility.GetAbilityCompatibility(attack, defence) == AbilityCompatibility.Week
+            ? mark.SkillValue1
+            : 0;
 
     /// <summary>One defender's share of a unison, whose leader comes first. It is never critical.</summary>
     internal Hit CaluculationUnisonDamage(IReadOnlyList<ZORBattleNote> members, ZORBattleNote defence, int defenceCount, int rushCount)

@@ -60,7 +60,7 @@ public sealed partial class SkillEffectList
                 break;
             case HitBuff or HitBuffB when First(type)?.SkillValue3 == 1:
             case StunBarrier or BuffReleaseBarrier or SubType or StunGaugeUp or NormalAttackKnockBackUp or AddDeityAttribute:
-            case SkillType.Target or Purgatory or ForceWeak or Stigmata or NoteMoveInvert or ExtremelyCold or ModeChangeB:
+            case SkillType.Target or Purgatory or ForceWeak or Stigmata or NoteMoveInvert or ExtremelyCold or WeakPoint or ModeChangeB:
                 Remove(First(type));
                 break;
             case var _ when type.IsCostDown:

@@ -9,7 +9,11 @@ public sealed partial class SkillEffectList
         foreach (var effect in effects)
             effect.SubTime(SkillTimeType.CT);
         while (effects.Find(static effect => effect.Time < 1) is { } spent)
+        {
             Remove(spent);
+            if (spent.Continuation is { } rest)
+                Continue(rest);
+        }
     }
 
     /// <summary>The bearer has acted.</summary>
@@ -47,6 +51,13 @@ public sealed partial class SkillEffectList
     {
         if (First(type) is { } effect && --effect.SkillValue1 < 1)
             Remove(effect, isReleased: true);
+    }
+
+    /// <summary>The time of a sequel has come.</summary>
+    void Continue(ZORBattleSkillData[] rest)
+    {
+        fight.Listener?.EffectsGranted(note.Team, Array.ConvertAll(rest, effect => effect.Type));
+        SkillRun.FollowUp(fight, note, rest);
     }
 
     void CountAction(Predicate<ZORBattleSkillData> isCounted)

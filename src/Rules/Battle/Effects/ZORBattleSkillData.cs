@@ -41,6 +41,9 @@ public sealed class ZORBattleSkillData(BattleStartSkillEffectEntity data, Battle
     /// <summary>Who placed it.</summary>
     public ZORBattleNote? Note { get; internal set; }
 
+    /// <summary>What a <see cref="SkillType.Sequel"/> sets off when its time has come: the rest of its skill.</summary>
+    internal ZORBattleSkillData[]? Continuation { get; set; }
+
     /// <summary>A charm that has spread from a neighbour.</summary>
     public bool IsCopy { get; private set; }
 

@@ -43,6 +43,8 @@ class SkillRun(Fight fight, ZORBattleNote user, ZORBattleNote defender, RunRules
         for (int index = 0; index < all.Length; index++)
         {
             HasExecuted = false;
+            if (all[index].Type == SkillType.Sequel)
+                all[index].Continuation = all[(index + 1)..];
             RunEffect(all[index], number: index + 1);
             if (rules.HasFlag(RunRules.StopsAtFollowUp) && all[index].Type.HasFollowUp)
                 return true;

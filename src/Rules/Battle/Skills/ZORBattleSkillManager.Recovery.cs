@@ -27,10 +27,25 @@ sealed partial class ZORBattleSkillManager
                 };
                 break;
         }
+        if (effect.Type == TeamHpBarter)
+            Barter(effect, target, cast);
         if (effect.Type is StunRecovery or StunRecoveryStunGaugeRecovery)
             target.RecovertStun();
         if (effect.Type is StunGaugeRecovery or StunRecoveryStunGaugeRecovery)
             team.AddStunGauge(effect.SkillValue1);
+    }
+
+    /// <summary>A side that has HP to spare sells some for EX; any other is sold HP.</summary>
+    static void Barter(ZORBattleSkillData effect, ZORBattleNote target, SkillCast cast)
+    {
+        var team = target.Team;
+        if (team.HP >= team.HpAt(effect.SkillValue1))
+        {
+            team.SetSlipDamage(Share.Ceiling(effect.SkillValue2, team.MaxHP));
+            target.SendAddTeamExGauge(effect.SkillValue3);
+        }
+        else
+            target.SetHeal(Share.Ceiling(effect.SkillValue4, team.MaxHP), canOverHeal: cast.Attacker.UnitData.IsHealer);
     }
 
     /// <summary>A share of the side's HP, and another for each ally that counts. The two are rounded up apart.</summary>

@@ -36,7 +36,7 @@ public static class SkillFamilies
         public bool IsOverwrite => type is OverWrite or OverWriteInApply or IndividualOverWrite or IndividualOverWriteInApply;
 
         /// <summary>The effects after it in its skill are not run with it: they are what it sets off later.</summary>
-        public bool HasFollowUp => type is HitBuff or HitBuffB or CounterBarrier or SisterCounterBarrier or SetBombNote;
+        public bool HasFollowUp => type is HitBuff or HitBuffB or CounterBarrier or SisterCounterBarrier or SetBombNote or Sequel;
 
         internal bool IsCostDown => type is ExCostDown or ExCostDownValue or (>= ExCostDownValueType and <= ExCostDownRateRace);
 

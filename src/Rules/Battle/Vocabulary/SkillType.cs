@@ -146,6 +146,7 @@ public enum SkillType
     AtkUpRaceBit = 30009,
     CriticalDamageUpAttributeOut = 30010,
     AddType = 30011,
+    Sequel = 30012,
 
     // Debuffs
     AtkDown = 400,
@@ -174,6 +175,7 @@ public enum SkillType
     NoteMoveInvert = 427,
     DmgUpUseCount = 428,
     ExtremelyCold = 429,
+    WeakPoint = 430,
 
     // Bad statuses
     Poison = 500,
@@ -200,6 +202,7 @@ public enum SkillType
     TeamHpRecoveryMultiType = 610,
     HpContinuationRecoveryTypeType = 611,
     HpContinuationRecoveryRise = 612,
+    TeamHpBarter = 613,
 
     // Releases, overwrites, gauges and note operations
     DebuffRelease = 700,

@@ -20,4 +20,57 @@ public class GuideRoadTests
 
         Assert.InRange(waiting.Count(cell => cell == waiting.Min()), together, 4);
     }
+
+    [Fact]
+    public void PolkaBuysExWhileTheTeamIsWellAndHpWhenItIsNot()
+    {
+        var deals = new HashSet<(bool IsWell, bool HpRose)>();
+        // She alone has skills, so that HP and EX change by her deals only.
+        foreach (Witness battle in Of(Grown(Polka), Sparring(Foes.Jelly, Foes.Jelly, Foes.Jelly), Hands.Using(0)).Take(10))
+        {
+            (long hp, int used) = (battle.Player.HP, 0);
+            while (battle.Until(_ => true))
+            {
+                if (battle.Main.Statistics.ex_skill_data.Sum(each => each.count) is var count && count > used)
+                    deals.Add((hp >= battle.Player.MaxHP * 0.7, battle.Player.HP > hp));
+                (hp, used) = (battle.Player.HP, count);
+            }
+        }
+
+        Assert.Equal([(false, true), (true, false)], deals.Order());
+    }
+
+    [Theory]
+    [InlineData(0, SkillType.AtkUp)]
+    [InlineData(1, SkillType.CriticalDamageUp)]
+    public void ZevavosGiftsComeWhenTheBookmarkIsDue(int slot, SkillType gift)
+    {
+        Witness battle = Of(Grown(Zevavo), Sparring(Foes.Jelly), Hands.Using(slot)).First();
+
+        Assert.True(battle.Until(now => now.Got(onPlayer: true, SkillType.Sequel)));
+        ZORBattleSkillData bookmark = battle.Placed.Last(each => each.Effect.Type == SkillType.Sequel).Effect;
+        int before = Gifts();
+        Assert.True(battle.Until(_ => bookmark.Time < 1));
+        Assert.Equal(before + 1, Gifts());
+
+        int Gifts() => battle.Placed.Count(each => each.OnPlayer && each.Effect.Type == gift && !each.Effect.IsEquipAbility);
+    }
+
+    [Fact]
+    public void RoviruLetsWhoeverFitsStrikeCritically()
+    {
+        // The jelly is of water: it fears thunder, not water.
+        PlayerInput hand = Hands.Plain with { PickSkill = offer => _ = offer.Note.LaneId == 0 && offer.SelectSkill(0) };
+        Witness battle = Of(Grown(Roviru, Kohaku), Sparring(Foes.Jelly), hand).First();
+        var hits = new List<Hit>();
+        for (int seen = 0; battle.Until(now => now.Hits.Count > seen); seen = battle.Hits.Count)
+            if (battle.Enemy.Units.Exists(note => note.Effects.Has(SkillType.WeakPoint)))
+                hits.AddRange(battle.Hits.Skip(seen).Where(each => !each.OnPlayer).Select(each => each.Hit));
+
+        Assert.InRange(CriticalRate(AbilityCompatibility.Week), 0.75, 1);
+        Assert.InRange(CriticalRate(AbilityCompatibility.None), 0, 0.35);
+
+        double CriticalRate(AbilityCompatibility compatibility) =>
+            hits.Where(hit => hit.Compatibility == compatibility).Average(hit => hit.IsCritical ? 1.0 : 0);
+    }
 }
