@@ -34,11 +34,18 @@ sealed unsafe class FramePace(SDL_Window* window, bool isSynchronised)
     double Shortest(int targetFrameRate)
     {
         double refreshRate = isSynchronised ? RefreshRate() : 0;
-        // A rate far above the display's is for work behind a cover: then nothing waits.
-        int refreshes = (int)Math.Round(refreshRate / targetFrameRate, MidpointRounding.ToZero);
+        int refreshes = Refreshes(refreshRate, targetFrameRate);
         if (refreshes != interval)
             (interval, isKept) = (refreshes, SDL_GL_SetSwapInterval(refreshes) && refreshes > 0);
         return isKept ? Least * refreshes / refreshRate : 1.0 / targetFrameRate;
+    }
+
+    /// <summary>For how many refreshes each frame is shown; 0 where the display doesn't set the pace.</summary>
+    internal static int Refreshes(double refreshRate, int targetFrameRate)
+    {
+        double wanted = refreshRate / targetFrameRate;
+        // A rate far above the display's is for work behind a cover: then nothing waits. Many displays have a little less than they say.
+        return wanted < 0.5 ? 0 : Math.Max(1, (int)(wanted + 0.1));
     }
 
     double RefreshRate()

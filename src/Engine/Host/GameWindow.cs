@@ -21,6 +21,9 @@ public sealed unsafe class GameWindow : IDisposable
 
     static readonly TimeSpan QuickFrame = TimeSpan.FromMilliseconds(16);
 
+    /// <summary>Of so many slow frames one warms up a shader: else all would be made in the middle of a battle.</summary>
+    const int SlowWarmUp = 6;
+
     /// <summary>By so much the system's clock must run ahead of the stopwatch before the machine counts as having slept.</summary>
     const double ShortestSleep = 5;
 
@@ -191,8 +194,8 @@ public sealed unsafe class GameWindow : IDisposable
             return;
         if (surface is null || size != (width, height))
             MakeSurface(width, height);
-        // Not in the first frame, nor after a slow one.
-        if (loop.FrameCount > 1 && LastFrame.Total < QuickFrame)
+        // Not in the first frame, nor after a slow one; but on a slow machine all are.
+        if (loop.FrameCount > 1 && (LastFrame.Total < QuickFrame || loop.FrameCount % SlowWarmUp == 0))
             warmUp.Step(surface!);
         renderer.Draw(surface!.Canvas, width, height);
         meter.EndDrawing();
