@@ -118,7 +118,9 @@ public sealed partial class SoundManager
             Home.SetLevel(MusicLevel);
             Home.Fade(Home.Share, 1, fade);
         }
-        Current.Fade(Current.Share, 0, fade);
+        // Its clips stay, but what nobody will hear need not be decoded.
+        MusicPair left = Current;
+        left.Fade(left.Share, 0, fade, left.Stop);
         SetPlayingHomeBgm(true);
     }
 

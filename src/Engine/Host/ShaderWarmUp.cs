@@ -74,6 +74,7 @@ sealed class ShaderWarmUp : IDisposable
             (Thing.Picture, Way.InSector | Way.InRoundClip, Way.Plain),
             (Thing.Picture, Way.InSector | Way.Large, Way.Plain),
             (Thing.Picture, Way.InSector | Way.Tinted | Way.Faint, Way.Plain),
+            (Thing.Picture, Way.InSector | Way.Tinted | Way.HardEdged, Way.Plain),
             (Thing.Mesh, Way.Plain, Way.Faint | Way.Turned | Way.Reduced),
             (Thing.Mesh, Way.Unscaled, Way.Faint | Way.Reduced),
             (Thing.Mesh, Way.Shining, Way.Faint | Way.Turned),
