@@ -6,6 +6,12 @@ public sealed class MissionNoticeView : Component
     /// <summary>The longest title that stands in one line.</summary>
     const int LineLength = 11;
 
+    /// <summary>How far it moves from the header's title into the corner, over a popup's dark, so that it lies on no window's title.</summary>
+    const float IntoCorner = -80;
+
+    /// <summary>How far it moves where there is no header: a battle's result has its title below that place.</summary>
+    const float ToMiddle = 606;
+
     const string Particles = "：をにでのがも";
 
     [FromTemplate]
@@ -25,6 +31,10 @@ public sealed class MissionNoticeView : Component
     [FromTemplate]
     TimelinePlayer missionAnimDirector = null!;
 
+    Vector3 home;
+
+    protected override void Awake() => home = missionAnimDirector.Place.LocalPosition;
+
     /// <returns>Ends when the banner has gone.</returns>
     public async Task Show(MissionProgressDataEntity mission)
     {
@@ -33,6 +43,11 @@ public sealed class MissionNoticeView : Component
         progressGauge.Max = mission.max_progress;
         progressGauge.Value = mission.now_progress;
         stampRoot.SetActive(mission.now_progress >= mission.max_progress);
+        float aside =
+            GameManager.Existing?.AndroidController?.PopupIndexList.Count > 0 ? IntoCorner
+            : HeaderController.IsActive() ? 0
+            : ToMiddle;
+        missionAnimDirector.Place.LocalPosition = home + new Vector3(aside, 0, 0);
         missionAnimDirector.Object.SetActive(true);
         missionAnimDirector.Play();
         await Clock.Until(() => !missionAnimDirector.IsPlaying, Gone);

@@ -73,8 +73,10 @@ public sealed class MissionNoticeTests : ClientTest
     }
 
     [Fact]
-    public void The_banner_stands_between_the_way_back_and_the_platforms_button()
+    public void Over_the_header_the_banner_stands_between_the_way_back_and_the_platforms_button()
     {
+        Assert.True(Host.Await(HeaderController.Initialize(Root)));
+        Host.Await(HeaderController.Show(HeaderType.Other, forced: true));
         Answer(Progress("battle", 3, 5));
         Assert.True(Host.RunUntil(() => Shown() is not null, 2));
         Host.Run(0.5);

@@ -13,6 +13,7 @@ public abstract class EquipPartListPresenter(EquipTopModel model, EquipTopView v
         On(parts.OnClickTab, switchPart, Se.Select);
         On(parts.OnClickSort, ChooseSettings, Se.Select);
         On(parts.OnClickOrder, Reverse, Se.Select);
+        On(view.OnClearFilter, ClearFilter, Se.Select);
     }
 
     /// <summary>Makes the rows anew by the present settings.</summary>
@@ -27,12 +28,26 @@ public abstract class EquipPartListPresenter(EquipTopModel model, EquipTopView v
         UpdateList();
     }
 
-    protected void UpdateNotHaveText() => view.SetNotHaveText(model.GetNotHaveText(parentModel.CurrentPartType));
+    protected void UpdateNotHaveText()
+    {
+        EquipPartType part = parentModel.CurrentPartType;
+        view.SetNotHaveText(model.GetNotHaveText(part), model.IsFilteredOut(part));
+    }
 
     async Task ChooseSettings()
     {
-        if (!await ShowFillterPopup())
-            return;
+        if (await ShowFillterPopup())
+            ShowAnew();
+    }
+
+    void ClearFilter()
+    {
+        Keep(model.Settings with { Filter = EquipListUtility.NoFilter });
+        ShowAnew();
+    }
+
+    void ShowAnew()
+    {
         Arrange();
         UpdateSelect(Rows.Find(parentModel.SelectEquip)?.EquipData);
     }

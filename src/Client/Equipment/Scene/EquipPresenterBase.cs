@@ -77,7 +77,7 @@ public abstract class EquipPresenterBase(EquipTopModel model, EquipTopView view,
         return true;
     }
 
-    void Keep(ListSettings settings)
+    protected void Keep(ListSettings settings)
     {
         model.Settings = settings;
         EquipListUtility.Store(parentModel.CurrentPartType, IsCharaView).Save(settings);

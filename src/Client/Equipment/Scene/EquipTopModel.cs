@@ -70,6 +70,9 @@ public sealed class EquipTopModel : IModel, IDisposable
         return SubListModel.ListItems.Count > 0 ? "" : reason;
     }
 
+    /// <summary>Whether there would be rows of a part without the filter.</summary>
+    public bool IsFilteredOut(EquipPartType part) => GetNotHaveText(part) == FilteredOutText;
+
     /// <summary>Greys the rows that this character can't wear.</summary>
     public void UpdateExclusiveList(int unitId)
     {

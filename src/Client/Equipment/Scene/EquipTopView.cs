@@ -16,6 +16,9 @@ public sealed class EquipTopView : SubViewBase
     VEMTextLabel NotHaveText = null!;
 
     [FromTemplate]
+    ButtonWrapper clearFilterBtn = null!;
+
+    [FromTemplate]
     public EquipStatusView StatusView { get; private set; } = null!;
 
     [FromTemplate]
@@ -39,7 +42,14 @@ public sealed class EquipTopView : SubViewBase
     }
 
     /// <summary>Says why a list is empty; without a text it hides.</summary>
-    public void SetNotHaveText(string text) => NotHaveText.SetTextOrHide(text);
+    /// <param name="isFiltered">Whether a button offers to take the filter away.</param>
+    public void SetNotHaveText(string text, bool isFiltered = false)
+    {
+        NotHaveText.SetTextOrHide(text);
+        clearFilterBtn.Object.SetActive(isFiltered);
+    }
+
+    public Observable<Unit> OnClearFilter => clearFilterBtn.OnClick;
 
     public Task ShowWindow() => window.Show();
 

@@ -14,6 +14,10 @@ public sealed class MissionBoardView : Component
     [FromTemplate]
     ButtonWrapper allReceiveBtn = null!;
 
+    /// <summary>It stands where the rows leave it room.</summary>
+    [FromTemplate]
+    SceneObject owl = null!;
+
     public Observable<int> OnClickTab => tabView.OnClick;
     public Observable<MissionTouch> OnClickList => listView.OnClick.Cast<CustomEventData, MissionTouch>();
     public Observable<Unit> OnClickAllReceive => allReceiveBtn.OnClick;
@@ -42,6 +46,7 @@ public sealed class MissionBoardView : Component
         else
             listView.Initialize(missions);
         hasRows = true;
+        owl.SetActive(SpareWith(missions.ListItems.Count) >= owl.Place.Size.Y);
     }
 
     protected override void OnDestroy() => listView.Dispose();

@@ -2,12 +2,18 @@ namespace VEM.Missions;
 
 public sealed class PopupSpecialMissionInformationView : PopupViewBase
 {
+    /// <summary>How much higher the window becomes for a long hint; the rest scrolls.</summary>
+    const float MostGrowth = 260;
+
     [FromTemplate]
     ScrollingText informationText = null!;
 
     public override async Task UpdateView(IModel model)
     {
         await base.UpdateView(model);
-        informationText.SetText(((PopupSpecialMissionInformationModel)model).Infomation);
+        string hint = ((PopupSpecialMissionInformationModel)model).Infomation;
+        informationText.SetText(hint);
+        window.Place.Size += new Vector2(0, Math.Min(informationText.Lack, MostGrowth));
+        informationText.SetText(hint);
     }
 }

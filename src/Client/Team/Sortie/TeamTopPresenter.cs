@@ -25,7 +25,7 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
         model.StatusIsActive = false;
         lessonButton = Family?.Lesson is null ? null : TeamTopButtonType.Auto;
         view.Reset(purpose.ScreenType);
-        await Task.WhenAll(FooterController.Hide(), purpose.Enter(), FetchAll());
+        await Task.WhenAll(purpose.Enter(), FetchAll());
         StopIfOver();
         bool isFree = lessonButton is null;
         TextType title = Family is null ? TextType.EDIT_TEAM : TextType.SORITE_TEAM;
@@ -118,7 +118,7 @@ public sealed partial class TeamTopPresenter(TeamTopModel model, TeamTopView vie
             _ => Se.Decide,
         };
 
-    protected override Task Open() => OpenScene(isFooter: false);
+    protected override Task Open() => Task.WhenAll(FooterController.Hide(), OpenScene(isFooter: false));
 
     protected override async Task AfterOpen()
     {

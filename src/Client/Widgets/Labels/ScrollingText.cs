@@ -18,6 +18,9 @@ public sealed class ScrollingText : Component
         area.VerticalPosition = 1;
     }
 
+    /// <summary>The height that its text lacks.</summary>
+    public float Lack => MathF.Max(0, label.GetPreferredHeight() - area.Place.Size.Y);
+
     /// <summary>The height that its text leaves empty, but for a little air.</summary>
     public float Spare => MathF.Max(0, area.Place.Size.Y - label.GetPreferredHeight() - Air);
 }

@@ -2,12 +2,19 @@ namespace VEM.Equipment;
 
 public sealed class PopupCharaReplaceEquipView : PopupViewBase
 {
+    /// <summary>Between the rows.</summary>
+    const float Spacing = 6;
+
     /// <summary>As many as there are parts, as are the icons and the lines.</summary>
     [FromTemplate]
     SceneObject[] rows = [];
 
     [FromTemplate]
     EquipCommonIconView[] icons = [];
+
+    /// <summary>Of those who wear the pieces.</summary>
+    [FromTemplate]
+    SpriteView[] faces = [];
 
     [FromTemplate]
     VEMTextLabel[] lines = [];
@@ -16,10 +23,13 @@ public sealed class PopupCharaReplaceEquipView : PopupViewBase
     {
         foreach ((int index, SceneObject row) in rows.Index())
             row.SetActive(index < pieces.Count);
-        foreach ((EquipDataModel piece, EquipCommonIconView icon, VEMTextLabel line) in pieces.Zip(icons, lines))
+        window.Place.Size -= new Vector2(0, (rows.Length - pieces.Count) * (rows[0].Place.Size.Y + Spacing));
+        foreach ((int index, EquipDataModel piece) in pieces.Index())
         {
-            icon.Show(piece).Forget();
-            line.SetText(PopupCharaDetailReplaceEquipModel.LineOf(piece));
+            icons[index].Show(piece).Forget();
+            string face = ItemModel.GetPath($"{piece.EquippedUnit.UnitId}", (int)ItemType.Chara, (int)ItemThumbType.L, "1", "1");
+            faces[index].UpdateRender(face).Forget();
+            lines[index].SetText(PopupCharaDetailReplaceEquipModel.LineOf(piece));
         }
     }
 }

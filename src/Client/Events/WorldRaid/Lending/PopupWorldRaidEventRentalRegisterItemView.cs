@@ -11,6 +11,10 @@ public sealed class PopupWorldRaidEventRentalRegisterItemView : Component
     [FromTemplate]
     SceneObject plusIcon = null!;
 
+    /// <summary>What an empty place would bring.</summary>
+    [FromTemplate]
+    SceneObject offer = null!;
+
     /// <summary>What invites to a change.</summary>
     [FromTemplate]
     SceneObject[] invitations = [];
@@ -54,6 +58,7 @@ public sealed class PopupWorldRaidEventRentalRegisterItemView : Component
     {
         clickTrigger.UpdateInteractable(!isEventEnd);
         plusIcon.SetActive(unit is null);
+        offer.SetActive(unit is null && !isEventEnd);
         Array.ForEach(invitations, part => part.SetActive(!isEventEnd));
         Array.ForEach(rentalDetailRoot, part => part.SetActive(unit is not null));
         if (unit is null)
