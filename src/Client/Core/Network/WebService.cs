@@ -37,6 +37,5 @@ public sealed class WebService : IWebService
 
     public Task<WebRequest> Send(WebRequest request) => request.Send();
 
-    public string GetApiURL(ApiName apiName) =>
-        baseUrl + (apiDic.GetApiPath(apiName) ?? throw new InvalidOperationException($"{apiName} has no path in {nameof(ApiDictionary)}."));
+    public string GetApiURL(ApiName apiName) => baseUrl + apiDic.GetApiPath(apiName);
 }
