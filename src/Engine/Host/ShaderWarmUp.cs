@@ -94,7 +94,7 @@ sealed class ShaderWarmUp : IDisposable
             (Thing.Outline, Way.Turned, Way.InTurnedClip),
             (Thing.RoundOutline, Way.Plain, Way.Squeezed | Way.Unscaled),
             (Thing.Text, Way.Plain, Way.InRoundClip | Way.Turned),
-            (Thing.LargeText, Way.Plain, Way.Plain),
+            (Thing.LargeText, Way.Plain, Way.Turned),
         ];
 
     static IEnumerable<Way> Mixtures(Way varies) =>
