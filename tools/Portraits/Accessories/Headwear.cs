@@ -166,7 +166,7 @@ static class Headwear
             for (int i = -4; i <= 4; i++)
             {
                 Sheet ear = s.Placed(0, 104, 1, 1, i * 21);
-                ear.Stroke("0,-90 0,-206", grain.Line, 5, 0.9f, 0.9f);
+                ear.Stroke("0,-90 0,-206", grain.Shade, 4.5f, 0.9f, 0.9f);
                 for (int row = 0; row < 4; row++)
                 {
                     float y = -176 - row * 15;
