@@ -1,5 +1,27 @@
 namespace VEM.Development;
 
+/// <summary>Which characters the next test draw gives.</summary>
+public sealed class PopupGachaTopDebugSettingModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+    : PopupModel(layer, buttons, autoHide)
+{
+    public List<DebugCharaIdData> UnitDataList { get; } = [];
+    public bool IsDebug { get; private set; }
+
+    /// <summary>Takes the switch and the chosen ids; 0 for a list without a choice.</summary>
+    public Action<bool, List<int>>? SelectCompleted { get; set; }
+
+    public void SetIsDebug(bool value) => IsDebug = value;
+
+    public void InjectData(GachaDebugUnitListRepository repository)
+    {
+        UnitDataList.Clear();
+        UnitDataList.Add(DebugCharaIdData.None);
+        UnitDataList.AddRange(repository.result.unit_list.Select(unit => new DebugCharaIdData(unit)));
+    }
+
+    public DebugCharaIdData? GetData(string charaName) => UnitDataList.Find(unit => unit.UnitName == charaName);
+}
+
 public sealed class PopupGachaTopDebugSettingView : PopupViewBase
 {
     readonly Subject<int> onConfirm = new();
@@ -38,4 +60,32 @@ public sealed class PopupGachaTopDebugSettingView : PopupViewBase
     public bool GetIsOn() => toggle.IsSelected;
 
     public void SetIsOn(bool isOn) => toggle.SetSelected(isOn);
+}
+
+/// <summary>Lets a tester choose what the next draw gives.</summary>
+public sealed class PopupGachaTopDebugSettingPresenter : PopupPresenterBase
+{
+    public override async Task<Observable<IPopupData>?> Show(int idx, SceneObject parent, bool immediately = false)
+    {
+        var settings = (PopupGachaTopDebugSettingModel)model;
+        string path = DebugTemplates.Get("Debug/PopupGachaTopDebugSettingView").Path;
+        if (await CreateView<PopupGachaTopDebugSettingView>(path, parent) is not { } choice)
+            return null;
+        choice.Initialize(new PopupData(idx, 0), settings.ButtonIds, settings.SeNames);
+        choice.UpdateView(settings).Forget();
+        var units = await RepositoryClient.Get<RequestBase, GachaDebugUnitListRepository>(ApiName.DebugGachaUnitList, new RequestBase());
+        if (units is null)
+            return null;
+        settings.InjectData(units);
+        choice.SetOptions(settings.UnitDataList);
+        choice.SetIsOn(settings.IsDebug);
+        choice.OnConfirm.Take(1).Subscribe(_ => Confirm(choice, settings, idx));
+        return await base.Show(idx, parent, immediately);
+    }
+
+    static void Confirm(PopupGachaTopDebugSettingView choice, PopupGachaTopDebugSettingModel settings, int idx)
+    {
+        settings.SelectCompleted?.Invoke(choice.GetIsOn(), [.. choice.CharaNames.Select(name => settings.GetData(name)?.UnitId ?? 0)]);
+        PopupController.Hide(new PopupData(idx, 0)).Forget();
+    }
 }

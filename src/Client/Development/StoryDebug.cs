@@ -1,4 +1,35 @@
+using VEM.Novel;
+
 namespace VEM.Development;
+
+/// <summary>All scenarios of the game, on three shelves.</summary>
+public static class StoryDebugModel
+{
+    const string Folder = "Assets/AssetBundles/Adventure/";
+    const string Ending = ".chapter.asset";
+
+    public static IReadOnlyList<string> Shelves { get; } = ["メインシナリオ", "キャラシナリオ", "その他"];
+
+    /// <summary>By their keys, such as <c>MainScenario/MainScenario0000</c>. The master chapter stands in no folder, and tells nothing.</summary>
+    public static IEnumerable<string> Chapters() => TestScene.NamesIn(Folder, Ending).Where(chapter => chapter.Contains('/'));
+
+    public static async Task<List<(string Chapter, string Label)>> ScenariosOn(int shelf, CancellationToken stop)
+    {
+        List<(string, string)> scenarios = [];
+        foreach (string chapter in Chapters().Where(chapter => ShelfOf(chapter) == shelf))
+        {
+            using IDisposableAsset<string>? text = await AssetWrapper<string>.Load(Folder + chapter + Ending, stop);
+            ChapterFile file = ChapterReader.Read(chapter, text?.Value ?? "", AdventureView.Commands());
+            scenarios.AddRange(file.Scenarios.Keys.Select(label => (chapter, label)));
+        }
+        return scenarios;
+    }
+
+    static int ShelfOf(string chapter) =>
+        chapter.StartsWith("MainScenario/") ? 0
+        : chapter.StartsWith("ImportChara/") ? 1
+        : 2;
+}
 
 /// <summary>Lists every scenario, locked or not, and plays the one that is tapped.</summary>
 public sealed class StoryDebugView : TestScene

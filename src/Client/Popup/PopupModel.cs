@@ -14,3 +14,12 @@ public abstract class PopupModel(PopupLayer layer, PopupButton[] buttons, bool a
 
     public virtual void Dispose() => GC.SuppressFinalize(this);
 }
+
+/// <summary>
+/// The base for a popup above everything that is open, with a cross, a no and a yes. It answers once, with a <see cref="DialogButton"/>.
+/// </summary>
+public abstract class PopupQuestionModel() : PopupModel(PopupController.TopLayer, PopupButtons.CrossNoYes, autoHide: true);
+
+/// <summary>The base model for a popup that is only read. It is above all others, and both its buttons close it.</summary>
+public abstract class ReadingPopupModel(string closeSe = Se.Cancel)
+    : PopupModel(PopupController.TopLayer, [new(0, closeSe), new(1, closeSe)], autoHide: true);

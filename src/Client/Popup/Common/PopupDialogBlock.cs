@@ -19,3 +19,36 @@ public sealed class PopupDialogBlockModel : PopupDialogModel, IPopupDialogBlockM
 
     public void SetBlockAction(Action? action) => OnClickBlock = action;
 }
+
+public sealed class PopupDialogBlockView : PopupDialogView
+{
+    [FromTemplate]
+    CustomEventView trigger = null!;
+
+    public Observable<CustomEventData> OnClickPanel => trigger.OnClick;
+
+    public override void Initialize(IPopupData popupData, int[] buttonIds, string[]? buttonSeNames)
+    {
+        base.Initialize(popupData, buttonIds, buttonSeNames);
+        trigger.Initialize(CustomeEventType.Click);
+    }
+
+    /// <summary>Shows or hides the panel.</summary>
+    public void EnableTrigger(bool flag) => trigger.Object.SetActive(flag);
+}
+
+/// <summary>A dialog with a panel: its first touch runs the model's action, and the dialog stays.</summary>
+public sealed class PopupDialogBlockPresenter() : PopupDialogPresenterBase("Assets/Prefabs/Popup/Common/PopupDialogBlockView.prefab")
+{
+    protected override void Prepare(PopupDialogView dialog)
+    {
+        var panel = (PopupDialogBlockView)dialog;
+        panel
+            .OnClickPanel.Take(1)
+            .Subscribe(_ =>
+            {
+                panel.EnableTrigger(false);
+                ((IPopupDialogBlockModel)model).OnClickBlock?.Invoke();
+            });
+    }
+}

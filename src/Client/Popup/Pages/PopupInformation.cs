@@ -1,5 +1,14 @@
 namespace VEM.Popup;
 
+public interface IPopupInformationModel : IPopupModel
+{
+    string[] SeNames { get; }
+}
+
+public sealed class PopupInformationModel(PopupLayer layer, PopupButton[] buttons, bool autoHide)
+    : PopupModel(layer, buttons, autoHide),
+        IPopupInformationModel;
+
 public sealed class PopupInformationView : PopupPageView
 {
     /// <summary>Loads the notices while they are hidden. They appear when the popup is open.</summary>
@@ -9,5 +18,16 @@ public sealed class PopupInformationView : PopupPageView
         string token = Uri.EscapeDataString(GameManager.Instance.GameToken ?? "");
         await LoadPage($"{HttpClient.GetApiURL(ApiName.WebViewPath)}?game_token={token}", isShow: false);
         OpenedCallBack = ShowPage;
+    }
+}
+
+/// <summary>The player's notices. The popup opens when its page has loaded.</summary>
+public sealed class PopupInformationPresenter()
+    : PopupPresenterBase<PopupInformationModel, PopupInformationView>("Prefab/Popup/Common/PopupInformationView")
+{
+    protected override async Task Setup(PopupInformationModel model, PopupInformationView news)
+    {
+        await news.UpdateView(model);
+        await news.Setup();
     }
 }

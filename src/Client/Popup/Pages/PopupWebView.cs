@@ -19,3 +19,28 @@ public class PopupWebViewModel(PopupLayer layer, PopupButton[] buttons, bool aut
 
     public void SetTitle(string title) => Title = title;
 }
+
+public sealed class PopupWebViewView : PopupPageView
+{
+    [FromTemplate]
+    VEMTextLabel titleText = null!;
+
+    public Task Setup(string title, string url)
+    {
+        titleText.SetText(title);
+        return LoadPage(url, isShow: true);
+    }
+}
+
+/// <summary>Any page of the server. The popup opens while its page loads.</summary>
+public class PopupWebViewPresenter(string layout) : PopupPresenterBase<PopupWebViewModel, PopupWebViewView>(layout)
+{
+    public PopupWebViewPresenter()
+        : this("Assets/Prefabs/Popup/Common/PopupWebView.prefab") { }
+
+    protected override Task Setup(PopupWebViewModel model, PopupWebViewView page)
+    {
+        page.Setup(model.Title, model.URL).Forget();
+        return page.UpdateView(model);
+    }
+}

@@ -1,5 +1,17 @@
 namespace VEM.Popup;
 
+public interface IPopupSimpleTextModel : IPopupModel;
+
+/// <summary>Says where a short text is shown.</summary>
+public sealed class PopupSimpleTextModel(PopupLayer layer) : IPopupSimpleTextModel
+{
+    public PopupLayer Layer => layer;
+    public int[] ButtonIds => [];
+    public bool AutoHide => false;
+
+    public void Dispose() { }
+}
+
 /// <summary>A small window that shows one text after another and closes by itself.</summary>
 public class PopupSimpleTextView : Component, IView
 {
@@ -43,5 +55,50 @@ public class PopupSimpleTextView : Component, IView
         window.Place.Size = new Vector2(MostWidth, SizeList[(int)line.Size]);
         float spare = text.Place.Size.X - text.GetPreferredWidth();
         window.Place.Size = window.Place.Size with { X = Math.Max(LeastWidth, MostWidth - spare) };
+    }
+}
+
+/// <summary>Shows short texts without buttons one after the other, in one popup.</summary>
+public class PopupSimpleTextPresenter : IDisposable
+{
+    readonly List<PopupTextLine> lines = [];
+    IPopupModel? model;
+    PopupSimpleTextView? view;
+
+    protected virtual string TemplatePath => "Prefab/Popup/Common/PopupSimpleText";
+
+    public void Construct(IPopupModel model) => this.model = model;
+
+    /// <summary>The task ends when the popup has closed.</summary>
+    public Task Show(bool immediately, SceneObject parent, string text, float waitTime, Action onCompleted) =>
+        Show(parent, new PopupTextLine(text, "", waitTime), onCompleted);
+
+    public void UpdateText(string text, float waitTime) => Add(new PopupTextLine(text, "", waitTime));
+
+    /// <summary>A text that was already shown is not shown again.</summary>
+    private protected void Add(PopupTextLine line)
+    {
+        if (lines.All(each => each.Text != line.Text))
+            lines.Add(line);
+    }
+
+    private protected async Task Show(SceneObject parent, PopupTextLine first, Action onCompleted)
+    {
+        Add(first);
+        if (Templates.Get(TemplatePath) is { } template)
+        {
+            view = template.Instantiate<PopupSimpleTextView>(parent);
+            view.Place.LocalScale = new Vector3(1.25f);
+            // Callers that wait for the text also continue when its layer is destroyed first.
+            await view.Show(lines).IsCanceled();
+        }
+        onCompleted();
+    }
+
+    public void Dispose()
+    {
+        model?.Dispose();
+        view?.Object.Destroy();
+        GC.SuppressFinalize(this);
     }
 }
