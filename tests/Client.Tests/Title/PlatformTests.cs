@@ -10,7 +10,7 @@ public sealed class PlatformTests : IDisposable
     public void Dispose() => play.Dispose();
 
     [Fact]
-    public void The_drawer_opens_pages_and_closes_beside_its_list()
+    public void The_drawer_opens_pages_and_closes_beside_its_list_or_by_the_back_key()
     {
         play.Tap("menuButton");
         play.Tap("アカウント");
@@ -20,6 +20,12 @@ public sealed class PlatformTests : IDisposable
         play.Host.Tap(new Vector2(500, 0));
         play.Host.Run(1);
         Assert.False(play.Sees("hideButton") || play.Sees("menuList"));
+
+        play.Tap("menuButton");
+        play.Back();
+        play.Host.Run(1);
+        Assert.False(play.Sees("hideButton"));
+        Assert.Equal(0, PopupController.GetPopupLength());
     }
 
     [Fact]

@@ -30,7 +30,12 @@ public sealed class AndroidController : Component
 
     protected override void Update()
     {
-        if (GameLoop.Current.Input.BackWentDown && LoadingController.IsInitialized() && !LoadingController.IsLoadingPlay())
+        if (!GameLoop.Current.Input.BackWentDown || !LoadingController.IsInitialized() || LoadingController.IsLoadingPlay())
+            return;
+        // The platform's list lies over the screen, and the pages that it opens over the list.
+        if (PopupIndexList.Count == 0 && NavigationDrawer.Existing is { IsOpen: true } drawer)
+            drawer.Toggle();
+        else
             onClickBackKey.OnNext(BackKey);
     }
 

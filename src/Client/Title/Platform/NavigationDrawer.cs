@@ -64,6 +64,8 @@ public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
     [FromTemplate]
     ButtonWrapper appUpdateButton = null!;
 
+    public bool IsOpen => statusPrev == SlideStatus.In;
+
     public void Init(KavGamesStoreSdk sdk)
     {
         usualPlace = menuButton.Place.LocalPosition;
@@ -111,7 +113,7 @@ public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
         menuButton.Place.Position = new Vector3(Vector2.Clamp(position, -most, most), 0);
     }
 
-    void Toggle()
+    public void Toggle()
     {
         if (status != SlideStatus.Ready)
             return;
