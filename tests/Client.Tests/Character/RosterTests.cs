@@ -63,13 +63,14 @@ public sealed class RosterTests : IDisposable
         play.Tap("filterBtn");
         play.Tap("入手順");
         play.Tap("決定");
-        int[] newestFirst = Ids;
         Wall.CurrentList.SetVerticleNormalizedPosition(0);
         play.Tap("▼降順");
-        Assert.Equal(newestFirst.Reverse(), Ids);
+        int[] oldestFirst = Ids;
+        Assert.Equal(1001001, oldestFirst[0]);
+        Assert.Equal(UnitListUtiility.SortUnits(Cards.Cast<UnitModel>(), UnitSortType.GetOrder, OrderType.Ascending), Cards);
 
         play.GoTo(Presenter.Chara);
-        Assert.Equal(newestFirst.Reverse(), Ids);
+        Assert.Equal(oldestFirst, Ids);
         Assert.True(play.Sees("入手順") && play.Sees("▲昇順"));
     }
 

@@ -133,13 +133,13 @@ public sealed class GachaTopTests : IDisposable
         play.WaitFor("セレクト設定を完了後に表示されます");
         play.Tap("10回引く");
         play.Tap("設定する");
-        play.Tap("Candidate");
-        play.Hold("Candidate");
+        play.Tap("Candidate", near: "セレクト設定");
+        play.Hold("Candidate", near: "セレクト設定");
         play.WaitFor("★5最大育成");
         play.Back();
         play.WaitFor("選択中");
         play.Tap("▼降順");
-        play.Tap("Candidate");
+        play.Tap("Candidate", near: "セレクト設定");
         play.Tap("決定");
         Assert.Equal(2, play.Arrange(call => call.Player.Get<GachaBook>().Progress[Select].Chosen.Length));
         play.Tap("提供割合");
