@@ -31,7 +31,8 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
         Data.InjectData(top);
         model.InjectData(Data, Root.EventPattern);
         GameManager.Instance.SetSubTutorialFlgs(LadderGuide, !Data.IsFirstView);
-        Data.IsDamageChallenge = SubdueChoices.IsDamageChallenge &= Data.DamageChallenge is { Lock: null };
+        // Nobody meets a new event by its challenge because she left the one before it there.
+        Data.IsDamageChallenge = SubdueChoices.IsDamageChallenge &= Data is { IsFirstView: false, DamageChallenge.Lock: null };
     }
 
     protected override Task Draw() => Task.WhenAll(view.ShowCounts(Data, model.IsMiniSubdueEvent), DrawStage());
@@ -134,7 +135,7 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
 
     async Task ChangeStage(bool isDamageChallenge)
     {
-        Data.IsDamageChallenge = isDamageChallenge;
+        Data.IsDamageChallenge = SubdueChoices.IsDamageChallenge = isDamageChallenge;
         subTutorialType = Guide;
         SoundManager.Instance.AllStopVoice();
         await Task.WhenAll(QuestScenery.Of(Data).Show(), DrawStage());
@@ -158,9 +159,5 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
         OpenSimplePopup("ダメージチャレンジが解放されました");
     }
 
-    Task GotoDamageChallengeTeam()
-    {
-        SubdueChoices.IsDamageChallenge = true;
-        return GotoTeam(Data.DamageChallenge!.StageData.stage_id, difficulty: Difficulty);
-    }
+    Task GotoDamageChallengeTeam() => GotoTeam(Data.DamageChallenge!.StageData.stage_id, difficulty: Difficulty);
 }
