@@ -5,10 +5,6 @@ public sealed class EnchantQuestTopView : EventTopView
     [FromTemplate]
     ListView questList = null!;
 
-    /// <summary>Not the common one: it never has a badge.</summary>
-    [FromTemplate]
-    ButtonWrapper weeklyMissionBtn = null!;
-
     [FromTemplate]
     ButtonWrapper rewardBtn = null!;
 
@@ -16,7 +12,7 @@ public sealed class EnchantQuestTopView : EventTopView
     ButtonWrapper plusBtn = null!;
 
     public Observable<CustomEventData> OnClickList => questList.OnClick;
-    public Observable<Unit> OnClickMission => weeklyMissionBtn.OnClick;
+    public Observable<Unit> OnClickMission => Common!.MissionBtn!.OnClick;
     public Observable<Unit> OnClickRewardList => rewardBtn.OnClick;
     public Observable<Unit> OnClickPlus => plusBtn.OnClick;
 
