@@ -12,9 +12,9 @@ public sealed class EventStageWindowView : Component
     [FromTemplate]
     SceneObject endRibbon = null!;
 
-    /// <summary>How high over the window the ribbon hangs: in the place of the tabs, or above them.</summary>
+    /// <summary>How high over the window's top the ribbon hangs: in the place of the tabs, or below them across the stages.</summary>
     const float RibbonHeight = 14;
-    const float RibbonHeightOverTabs = 42;
+    const float RibbonHeightBelowTabs = -290;
 
     bool isEnded;
 
@@ -36,7 +36,7 @@ public sealed class EventStageWindowView : Component
         List<ITabItemModel> tabs = model.GetTabsValue();
         bool isShown = (outlastsEvent || !isEnded) && tabs.Count > 1;
         tabView.Object.SetActive(isShown);
-        endRibbon.Place.AnchoredPosition = endRibbon.Place.AnchoredPosition with { Y = isShown ? RibbonHeightOverTabs : RibbonHeight };
+        endRibbon.Place.AnchoredPosition = endRibbon.Place.AnchoredPosition with { Y = isShown ? RibbonHeightBelowTabs : RibbonHeight };
         tabView.Show(model);
         foreach (ITabItemModel tab in tabs)
         {
