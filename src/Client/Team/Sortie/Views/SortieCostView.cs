@@ -29,10 +29,9 @@ public sealed class SortieCostView : Component
             costItemIcon.UpdateRender(cost.IconPath).Forget();
         else
             costItemIcon.UpdateToBlank();
-        foreach (var (label, amount) in new[] { (currentText, cost.Held), (resultText, cost.Left) })
-        {
-            label.SetText($"{amount}");
+        currentText.SetText($"{cost.Held}");
+        resultText.SetText(cost.IsEnough ? $"{cost.Left}" : "不足");
+        foreach (VEMTextLabel label in new[] { currentText, resultText })
             label.SetColor(cost.IsEnough ? SKColors.White : tooLittle);
-        }
     }
 }
