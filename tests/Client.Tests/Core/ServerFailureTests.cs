@@ -134,7 +134,7 @@ public sealed class ServerFailureTests : ServerTest
         Host.Await(PopupController.Show<PopupDialogPresenter>(offers));
         Server.Interfere = _ => Refusal(6003);
         Task call = Call<HomeDataRepository>(ApiName.HomeData);
-        Play.WaitFor("エラー");
+        Play.WaitFor("だめです。");
         Play.Tap("閉じる");
         Host.Await(call);
         Assert.True(PopupController.IsOpen(offers));
