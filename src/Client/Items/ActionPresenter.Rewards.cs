@@ -1,13 +1,13 @@
 namespace VEM.SceneManagement;
 
-// What a touch of a reward opens, on every screen and in every popup.
+// What a touch of a reward opens, on any screen and in any popup.
 public abstract partial class ActionPresenter
 {
     /// <summary>
-    /// Shows what a reward is, until the player has seen enough. A character or a sister has a screen of her own: then open popups
-    /// close and the action ends here.
+    /// Shows the details of a reward until they are closed. A character or a sister has a screen of her own: for it, open popups close and
+    /// the action ends here.
     /// </summary>
-    /// <param name="back">The way back from such a screen, where it is not the one that the header's buttons leave.</param>
+    /// <param name="back">The history entry for such a screen, if it differs from the usual one.</param>
     protected Task OpenRewardDetail(RewardDetail reward, HistoryModel? back = null) =>
         reward.Type switch
         {
@@ -21,7 +21,7 @@ public abstract partial class ActionPresenter
             _ => Task.CompletedTask,
         };
 
-    /// <summary>Shows how a kind of equipment grows; the player need not own one.</summary>
+    /// <summary>Shows how a kind of equipment grows. The player needn't own one.</summary>
     protected Task OpenEquipDetailPopup(int equipId) => Ask<PopupEquipDetailPresenter>(new PopupEquipDetailModel(equipId));
 
     protected async Task OpenIconFrameDetail(int iconFrameId)
@@ -31,7 +31,7 @@ public abstract partial class ActionPresenter
         await Ask<PopupIconFrameDetailPresenter>(new PopupIconFrameDetailModel(frame.result));
     }
 
-    /// <summary>A battle has no screen that could be left and come back to: there nothing happens.</summary>
+    /// <summary>Does nothing in a battle, which can't be left and continued later.</summary>
     async Task FromScreen(Func<PresenterBase, Task> leave)
     {
         if (SceneController.Front is { } screen)

@@ -41,7 +41,7 @@ public static class ClientContent
         await Catalogue.Main.Start();
     }
 
-    /// <summary>Sets the main scene on the stage; the rest follows from it.</summary>
+    /// <summary>Creates the main scene, which starts everything else.</summary>
     public static SceneObject Start() =>
         (Templates.Get("Scene/Main") ?? throw new FileNotFoundException("The main scene is missing.")).Instantiate(
             GameLoop.Current.Stage.Root

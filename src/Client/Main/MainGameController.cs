@@ -36,7 +36,7 @@ public sealed class MainGameController : Component
         PopupController.Setup(popupTransform[0], popupTransform[1], popupTransform[2]);
         while (!await BuildShell())
         {
-            // Nothing works without the shell: say so and try again, rather than leave the player before the overlay.
+            // Nothing works without the shell, so the player is told and can try again.
             await StartUpNotice.Show(Object);
         }
         await SceneController.Setup(root, new SceneModel(new PresenterModel(Presenter.PreStart, null), null, isRelease: true));
@@ -56,7 +56,7 @@ public sealed class MainGameController : Component
         }
         catch (Exception error)
         {
-            // In a shipped game too, whose client has no log: the player reads only that it has failed.
+            // In release builds too, where the client has no log and the player only reads that it has failed.
             Trace.TraceError($"{error}");
             return false;
         }

@@ -1,6 +1,6 @@
 namespace VEM.Main;
 
-/// <summary>Turns the links of the server's records into the screens that they open.</summary>
+/// <summary>Finds the screen that a link of the server opens.</summary>
 public static class SceneTransition
 {
     /// <param name="nextPresenterType">The screen for links that lead nowhere.</param>

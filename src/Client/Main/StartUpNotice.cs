@@ -1,6 +1,6 @@
 namespace VEM.Main;
 
-/// <summary>Says that the client could not be started, and waits for the player to try again.</summary>
+/// <summary>Shows that the client could not be started, and waits until the player tries again.</summary>
 sealed class StartUpNotice : Component, IPointerClick
 {
     readonly TaskCompletionSource touched = new();

@@ -1,10 +1,10 @@
 namespace VEM.SceneManagement;
 
-// What the player is told after receiving from missions of any kind, or from the season pass.
+// What is shown after receiving from missions or the season pass.
 public abstract partial class ActionPresenter
 {
-    /// <summary>Refreshes the header and lists the rewards; where all went to the present box, says so instead.</summary>
-    /// <param name="praise">What a guide says of them; it stands over the list.</param>
+    /// <summary>Updates the header and shows the rewards. If everything went to the present box, says so instead.</summary>
+    /// <param name="praise">A guide's comment above the list.</param>
     protected Task ShowReceived(RewardItemEntity[] rewards, int isItemCountLimit, int isConvertCharaPiece, string? praise = null)
     {
         HeaderController.Refresh();

@@ -1,13 +1,13 @@
 namespace VEM.SceneManagement;
 
-// What the law wants the player told wherever something is sold or exchanged.
+// Legal notices for everything that is sold or exchanged.
 public abstract partial class ActionPresenter
 {
     const string CommerceTitle = "特定商取引法に基づく表示";
 
     protected Task OpenLaw() => OpenCommercePage(ClientSettings.Current.Platform.LawPage);
 
-    /// <summary>Where the settings name no page for the browser, the game server's own is shown in the game.</summary>
+    /// <summary>Opens a page in the browser, or the game server's own page if the settings have no address.</summary>
     protected Task OpenCommercePage(string address) =>
         Application.OpenPage(address) ? Task.CompletedTask : OpenServerPage(CommerceTitle, ApiName.specifiedCommercial);
 

@@ -3,8 +3,8 @@ namespace VEM.SceneManagement;
 // The ways into the shop.
 public abstract partial class PresenterBase
 {
-    /// <summary>Leaves for a list of the shop, and there for a tab, a product or an item's product. Its back button returns.</summary>
-    /// <param name="back">The way back, where it is not the one that the header's buttons leave.</param>
+    /// <summary>Opens the shop at a tab, a product, or the product that gives an item. The shop's back button returns.</summary>
+    /// <param name="back">The history entry, if it differs from <see cref="CreateHeaderHistoryModel"/>.</param>
     protected internal Task GoToShop(ShopPresenterElementModel place, HistoryModel? back = null) =>
         ChangeScene(new PresenterModel(Presenter.Shop, place), back ?? CreateHeaderHistoryModel());
 

@@ -30,7 +30,7 @@ public sealed class IconFrameModel : IIconFrameModel, IListItemModel
     /// <summary>Whether it stands for no frame.</summary>
     public bool IsUnset { get; private set; }
 
-    /// <summary>The frame that a player wears, as answers name it; an empty id is no frame.</summary>
+    /// <summary>The frame that a player uses. An empty id is no frame.</summary>
     public static IconFrameModel Worn(string illustId, int isSkeleton = 0) =>
         new()
         {

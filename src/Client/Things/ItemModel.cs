@@ -1,8 +1,8 @@
 namespace VEM.Things;
 
 /// <summary>
-/// One thing that the player can receive, spend or hold, as a screen shows it: an item, a character, a piece of equipment
-/// or a sister. Whoever makes it fills it and disposes of it.
+/// One thing that the player can receive, spend or hold: an item, a character, a piece of equipment or a sister. Whoever creates it fills
+/// it and disposes of it.
 /// </summary>
 public sealed partial class ItemModel : IItemModel, IOwnModel
 {
@@ -113,7 +113,7 @@ public sealed partial class ItemModel : IItemModel, IOwnModel
         return this;
     }
 
-    /// <summary>Takes over what another model shows, as a large icon; attribute, role and amount held stay.</summary>
+    /// <summary>Copies what another model shows, as a large icon. Attribute, role and the amount held stay unchanged.</summary>
     public void Copy(ItemModel item)
     {
         SetIdValue(item.GetIdValue());

@@ -1,7 +1,7 @@
 namespace VEM.Things;
 
-/// <summary>One icon of the lists that show a stage's enemies and rewards, or what lies in the warehouse.</summary>
-/// <param name="picture">What stands in the picture's path between folder and ending.</param>
+/// <summary>An icon in the lists of a stage's enemies and rewards, and in the warehouse.</summary>
+/// <param name="picture">The picture's file name, without its ending.</param>
 public sealed class PopupQuestDetailListItemModel(int id, ItemType iconType, string picture) : PlainListItemModel(id)
 {
     /// <summary>What the number under the icon means.</summary>
@@ -35,7 +35,7 @@ public sealed class PopupQuestDetailListItemModel(int id, ItemType iconType, str
     /// <summary>Whether it is an item that holds others.</summary>
     public bool IsGroupItem { get; init; }
 
-    /// <summary>Of an item that ends; "" for one that stays.</summary>
+    /// <summary>For an item that expires; "" for others.</summary>
     public string RemainingTime { get; init; } = "";
 
     /// <summary>The path of the icon's picture.</summary>

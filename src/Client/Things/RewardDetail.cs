@@ -1,7 +1,7 @@
 namespace VEM.Things;
 
-/// <summary>A reward as the client shows it, whichever of the wire's records has told of it.</summary>
-/// <param name="Id">It names nothing without the type: items and equipment share ids.</param>
+/// <summary>A reward as the client shows it, read from any of the server's records.</summary>
+/// <param name="Id">It is unique only within a type: an item and a piece of equipment can have the same id.</param>
 public sealed record RewardDetail(RewardType Type, int Id)
 {
     public int Count { get; init; }
@@ -19,13 +19,13 @@ public sealed record RewardDetail(RewardType Type, int Id)
     /// <summary>An item that holds others.</summary>
     public bool IsGroupItem { get; init; }
 
-    /// <summary>Until when it can be used; "" for a thing that stays.</summary>
+    /// <summary>The time at which it expires; "" for a thing that doesn't.</summary>
     public string UsingPeriod { get; init; } = "";
 
-    /// <summary>What the record says of a piece of equipment, where it says anything.</summary>
+    /// <summary>The details of a piece of equipment, if the record has any.</summary>
     public DetailEquipDataEntity? EquipData { get; init; }
 
-    /// <summary>Reads any record of the wire that has a <c>reward_type</c> and a <c>reward_id</c>, and any present.</summary>
+    /// <summary>Reads any record of the server that has a <c>reward_type</c> and a <c>reward_id</c>, and any present.</summary>
     public static RewardDetail Of(object record) => record is ItemModel item ? OfItem(item) : RewardRecord.Read(record);
 
     static RewardDetail OfItem(ItemModel item) =>

@@ -1,9 +1,11 @@
 namespace VEM.Things;
 
-/// <summary>The wire tells of rewards in some twenty records that differ in little but their fields' names. This reads them all.</summary>
+/// <summary>
+/// The server sends rewards in some twenty records that differ in little but the names of their fields. This class reads them all.
+/// </summary>
 static class RewardRecord
 {
-    /// <summary>What shops and packs send for a type where the item holds others.</summary>
+    /// <summary>The type that shops and packs send for an item that holds others.</summary>
     public const int GroupItem = 90;
     const int FreeStone = 98;
     const int PaidStone = 99;

@@ -1,6 +1,6 @@
 namespace VEM.Things;
 
-/// <summary>The kinds of rewards; it decides which details a reward opens.</summary>
+/// <summary>The kinds of rewards. The kind decides what a touch of the reward opens.</summary>
 public enum RewardType
 {
     None = 0,

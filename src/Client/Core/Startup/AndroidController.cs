@@ -14,6 +14,11 @@ public sealed class AndroidController : Component
 
     public Observable<int> OnClickBackKey => onClickBackKey;
 
+    /// <summary>
+    /// Closes what is open above the screen and isn't a popup. If it returns false, there was nothing, and the screen gets the back key.
+    /// </summary>
+    public Func<bool> CloseOverlay { get; set; } = () => false;
+
     public void Initialize() { }
 
     public void SetOnPause(Action? action) => onPause = action;
@@ -32,10 +37,8 @@ public sealed class AndroidController : Component
     {
         if (!GameLoop.Current.Input.BackWentDown || !LoadingController.IsInitialized() || LoadingController.IsLoadingPlay())
             return;
-        // The platform's list lies over the screen, and the pages that it opens over the list.
-        if (PopupIndexList.Count == 0 && NavigationDrawer.Existing is { IsOpen: true } drawer)
-            drawer.Toggle();
-        else
+        // Popups are above the overlay.
+        if (PopupIndexList.Count > 0 || !CloseOverlay())
             onClickBackKey.OnNext(BackKey);
     }
 

@@ -1,15 +1,15 @@
 namespace VEM.SceneManagement;
 
-// What a touch of another player opens, on every screen and in every popup.
+// What a touch of another player opens, on any screen and in any popup.
 public abstract partial class ActionPresenter
 {
     /// <summary>
-    /// Shows a player's profile, where they can be followed, until it is closed. Their trophies are a screen of their own: then
-    /// open popups close and the action ends here.
+    /// Shows a player's profile, where they can be followed, until it is closed. Their trophies are another screen: for it, open popups
+    /// close and the action ends here.
     /// </summary>
-    /// <param name="lender">The scene that shows their character when she is held; without one the hold does nothing.</param>
-    /// <param name="trophies">For a screen that wants more back from the trophies than the player's id.</param>
-    /// <param name="onClosed">Hears <see cref="PopupProfileModel.FollowChange"/>, however the popup was left.</param>
+    /// <param name="lender">The scene that shows the player's character when her icon is held. Null to do nothing then.</param>
+    /// <param name="trophies">For screens that need more than the player's id to come back from the trophies.</param>
+    /// <param name="onClosed">Called with <see cref="PopupProfileModel.FollowChange"/> when the popup has closed.</param>
     protected async Task OpenPlayerProfile(
         string openId,
         IRentalHost? lender = null,
@@ -33,7 +33,7 @@ public abstract partial class ActionPresenter
         }
     }
 
-    /// <summary>Switches to the detail of the character whom a player lends. The action ends here.</summary>
+    /// <summary>Switches to the detail of the character that a player lends. The action ends here.</summary>
     protected async Task ShowRentalChara(IRentalHost host, string openId)
     {
         await FadeOut();
@@ -41,7 +41,7 @@ public abstract partial class ActionPresenter
         Abandon();
     }
 
-    /// <summary>What the button of a profile's row does, where it edits nothing.</summary>
+    /// <summary>What the button of a profile's row does if it can't edit anything.</summary>
     private protected Task PressStatus(ProfileStatusButtons row, string openId)
     {
         if (row != ProfileStatusButtons.PlayerId)

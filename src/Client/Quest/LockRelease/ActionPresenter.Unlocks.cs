@@ -2,8 +2,8 @@ namespace VEM.SceneManagement;
 
 public abstract partial class ActionPresenter
 {
-    /// <summary>Tells what has become available, if anything has.</summary>
-    /// <param name="nowhere">The screen for a link that leads nowhere.</param>
+    /// <summary>Shows what has been unlocked, if anything has.</summary>
+    /// <param name="nowhere">The screen to open for a link without a target.</param>
     /// <returns>Where the player wants to go; null when the popup was only closed.</returns>
     protected async Task<PresenterModel?> AskUnlockLink(ContentsUnlockListEntity[] unlocked, Presenter nowhere)
     {

@@ -1,9 +1,9 @@
 namespace VEM.SceneManagement;
 
-// A skip, and what it has brought, shown over the screen that has asked for it.
+// Skipping a stage, and showing the rewards over the present screen.
 public abstract partial class ActionPresenter
 {
-    /// <param name="teamId">A screen that knows no team skips with the first.</param>
+    /// <param name="teamId">Screens without a choice of teams use the first.</param>
     protected async Task<BattleSkipResultEntity> FetchSkip(int stageId, int runs, int teamId = 1)
     {
         var request = new BattleSkipRequestEntity
@@ -18,7 +18,9 @@ public abstract partial class ActionPresenter
         return answer.result;
     }
 
-    /// <summary>Plays a direction, shows the rewards until the player closes them, and then a new rank. The header follows after the direction.</summary>
+    /// <summary>
+    /// Plays an animation, shows the rewards until the player closes them, and then a new rank. The header is updated after the animation.
+    /// </summary>
     protected Task ShowSkipResult(BattleSkipResultEntity result) =>
         WithSkipResult(async view =>
         {
@@ -33,7 +35,7 @@ public abstract partial class ActionPresenter
                 await view.PlayRankUp(result.user_data.before.rank, result.user_data.after.rank);
         });
 
-    /// <summary>Shows rewards as a skip does, without direction and experience.</summary>
+    /// <summary>Shows rewards as a skip does, without animation and experience.</summary>
     protected Task ShowRewardStrip(BattleEndDropEntity[] firstOnly, BattleEndDropEntity[] drops) =>
         WithSkipResult(view => AttendRewards(view, firstOnly, drops, exp: null));
 
@@ -44,7 +46,7 @@ public abstract partial class ActionPresenter
         while (await view.NextTouch(Alive) is { } reward)
         {
             PlaySe(Se.Select);
-            // These two have screens of their own, and the result must not be left half seen.
+            // These two would leave for another screen, and the player would miss the rest of the result.
             if (reward.Type is not (RewardType.Chara or RewardType.Sister))
                 await Attempt(() => OpenRewardDetail(reward));
         }
@@ -59,7 +61,7 @@ public abstract partial class ActionPresenter
             await show(view);
         });
 
-    /// <summary>Holds a template no longer than it is used. One that can't be loaded is passed over.</summary>
+    /// <summary>Loads a template and releases it after its use. If it can't be loaded, nothing happens.</summary>
     async Task WithTemplate(string path, Func<Template, Task> use)
     {
         CancellationToken alive = Alive;

@@ -1,9 +1,9 @@
 namespace VEM.SceneManagement;
 
-// What every family of quests shows and asks of a stage.
+// What all kinds of quests show and ask about a stage.
 public abstract partial class ActionPresenter
 {
-    /// <summary>Asks for the families of quests with their campaigns, and loses none of the unlocks that the answer tells.</summary>
+    /// <summary>Fetches the kinds of quests with their campaigns, and remembers the unlocks that the answer reports.</summary>
     protected async Task<QuestTopResultEntity> FetchQuestTop()
     {
         QuestTopResultEntity top = (await Fetch<QuestTopRepository>(ApiName.QuestTop)).result;
@@ -11,11 +11,11 @@ public abstract partial class ActionPresenter
         return top;
     }
 
-    /// <summary>As <see cref="FetchQuestTop"/>, but an answer that the scene has already will do.</summary>
+    /// <summary>Like <see cref="FetchQuestTop"/>, but uses the remembered answer if there is one.</summary>
     protected async Task<QuestTopResultEntity> KnownQuestTop() =>
         (RepositoryClient.Get(ApiName.QuestTop) as QuestTopRepository)?.result ?? await FetchQuestTop();
 
-    /// <summary>Shows an enemy with all its skills, the special ones too.</summary>
+    /// <summary>Shows an enemy with all its skills, including special ones.</summary>
     protected Task OpenEnemyDetail(QuestStageEnemyEntity enemy, bool isDamageChallenge = false) =>
         Ask<PopupEnemyDetailPresenter>(new PopupEnemyDetailModel(enemy) { WithSpSkills = true, IsDamageChallenge = isDamageChallenge });
 

@@ -4,7 +4,7 @@ namespace VEM.SceneManagement;
 public abstract partial class ActionPresenter
 {
     /// <summary>Lets the player refill stamina; the task ends when the last of its popups has closed.</summary>
-    /// <param name="goToShop">Leaves for the shop in which stones are to be had.</param>
+    /// <param name="goToShop">Opens the shop that sells stones.</param>
     protected async Task PopupStaminaView(Func<Task> goToShop)
     {
         var ways = new PopupStaminaModel(PopupLayer.Second, autoHide: false);
@@ -17,7 +17,7 @@ public abstract partial class ActionPresenter
         }
     }
 
-    /// <returns>False when the player wants to see the ways again.</returns>
+    /// <returns>False when the list of ways to refill is to be shown again.</returns>
     Task<bool> Take(IStaminaMaterialModel? way, PopupStaminaModel ways, Func<Task> goToShop) =>
         way?.StaminaRecoveryType switch
         {

@@ -8,7 +8,7 @@ public abstract partial class PresenterBase
         if (products is not { Length: > 0 })
             return;
         await Ask<PopupRecommendPresenter>(new PopupRecommendModel(products, costs) { CallHome = callHome });
-        // For the home's icon, and for an envelope that no longer lists what was seen.
+        // Updates the home screen's icon, and the envelope, which must no longer list what was seen.
         await TryFetch<RecommendShopProductListRepository>(ApiName.RecommendShopProductList);
         HeaderController.Refresh();
     }

@@ -3,8 +3,8 @@ namespace VEM.SceneManagement;
 public abstract partial class ActionPresenter
 {
     /// <summary>
-    /// Plays a scenario over the screen, and reports how it was read. When it returns the picture is under the black cover, header
-    /// and footer are hidden and all music has stopped. An empty scenario changes nothing.
+    /// Plays a scenario over the screen, and reports to the server how it was read. Afterwards the screen is covered in black, header and
+    /// footer are hidden, and all music has stopped. An empty scenario changes nothing.
     /// </summary>
     /// <returns>How it was read.</returns>
     protected async Task<ScenarioEnd> PlayScenario(FirstScenarioData scenario, bool loadVoice = true)
@@ -19,7 +19,7 @@ public abstract partial class ActionPresenter
             await Task.WhenAll(HeaderController.Hide(), FooterController.Hide());
             end = await AdventureController.PlayAdv(scenario.AdvFileName!, scenario.AdvLabelName!, loadVoice, alive);
         });
-        // Whatever becomes of the report, the player goes on.
+        // The player continues even if the report fails.
         var report = new StorySaveDataRequest(scenario.AdvId, end.IsSkip, end.IsFast, loadVoice);
         await TryFetch(ApiName.StoryDataSave, report);
         return end;

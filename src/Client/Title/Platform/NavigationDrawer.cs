@@ -64,8 +64,6 @@ public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
     [FromTemplate]
     ButtonWrapper appUpdateButton = null!;
 
-    public bool IsOpen => statusPrev == SlideStatus.In;
-
     public void Init(KavGamesStoreSdk sdk)
     {
         usualPlace = menuButton.Place.LocalPosition;
@@ -113,7 +111,16 @@ public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
         menuButton.Place.Position = new Vector3(Vector2.Clamp(position, -most, most), 0);
     }
 
-    public void Toggle()
+    /// <returns>Whether the list was open.</returns>
+    public static bool TryClose()
+    {
+        if (Existing is not { statusPrev: SlideStatus.In } drawer)
+            return false;
+        drawer.Toggle();
+        return true;
+    }
+
+    void Toggle()
     {
         if (status != SlideStatus.Ready)
             return;

@@ -1,11 +1,11 @@
 namespace VEM.SceneManagement;
 
-// The pages that explain a screen or a popup.
+// The help pages of a screen or a popup.
 public abstract partial class ActionPresenter
 {
     const string AdultPage = "034_03";
 
-    /// <returns>Null when the server has refused; the player has read why.</returns>
+    /// <returns>Null when the server has refused. The player has been told why.</returns>
     private protected async Task<string[]?> FetchPages(SubTutorialSceneType type)
     {
         var request = new SubTutorialDataListRequest { sub_tutorial_id = (int)type };
@@ -14,7 +14,7 @@ public abstract partial class ActionPresenter
         return answer?.result.img_list.Select(page => page.sub_tutorial_img_id).Where(page => !isGeneral || page != AdultPage).ToArray();
     }
 
-    /// <param name="isHelp">The player has asked for them, and may close them at any page.</param>
+    /// <param name="isHelp">Whether the player has opened them, and so may close them at any page.</param>
     private protected Task ShowPages(string[] pages, bool isHelp, bool fromLastPage = false)
     {
         var guide = new PopupSubTutorialModel(PopupController.TopLayer, [new(DialogButton.Close, Se.Select)]);

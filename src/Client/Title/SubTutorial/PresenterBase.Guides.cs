@@ -1,17 +1,18 @@
 namespace VEM.SceneManagement;
 
-// The pages that explain a screen, and the recommended products that follow them.
+// The help pages of a screen, and the recommended products that follow them.
 public abstract partial class PresenterBase
 {
-    /// <summary>The screen's own pages, which the help button opens.</summary>
+    /// <summary>The screen's help pages, which the help button opens.</summary>
     protected SubTutorialSceneType subTutorialType;
 
-    /// <summary>The entries from which on a list's pages, which tell how to find things in it, come by themselves.</summary>
+    /// <summary>From this number of entries on, the help pages for finding things in a list open by themselves.</summary>
     protected const int LongList = 20;
 
     /// <summary>Shows the screen's pages if the player has never seen them; then the recommended products, if there are any.</summary>
-    /// <param name="type">Becomes the screen's own; <see cref="SubTutorialSceneType.None"/> keeps that.</param>
-    /// <param name="isDue">Off keeps the pages for a later visit.</param>
+    /// <param name="type">Becomes the screen's <see cref="subTutorialType"/>; <see cref="SubTutorialSceneType.None"/> leaves that
+    /// unchanged.</param>
+    /// <param name="isDue">False keeps the pages for a later visit.</param>
     /// <returns>Whether the pages were shown.</returns>
     protected async Task<bool> ShowSubTutorial(
         SubTutorialSceneType type = SubTutorialSceneType.None,
@@ -22,7 +23,7 @@ public abstract partial class PresenterBase
         if (type != SubTutorialSceneType.None)
             subTutorialType = type;
         bool isNew = isDue && subTutorialType != SubTutorialSceneType.None && !GameManager.Instance.GetSubTutorialFlgs(subTutorialType);
-        // The pages' answer will take this one's place.
+        // Fetching the pages replaces this envelope.
         CommonRepository? envelope = RepositoryClient.Envelope;
         string[] pages = (isNew ? await FetchPages(subTutorialType) : null) ?? [];
         if (pages.Length > 0)

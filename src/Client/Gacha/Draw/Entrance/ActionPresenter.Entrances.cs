@@ -1,15 +1,15 @@
 namespace VEM.SceneManagement;
 
-// How a character enters otherwise than in a draw.
+// The entrances of characters outside a draw.
 public abstract partial class ActionPresenter
 {
-    /// <summary>Lets each new character among received things make her entrance.</summary>
+    /// <summary>Plays the entrance of each new character among the received things.</summary>
     protected async Task Welcome(IEnumerable<RewardDetail> received)
     {
         int[] newcomers = [.. received.Where(thing => thing.Type == RewardType.Chara).Select(thing => thing.Id).Distinct()];
         foreach (int id in newcomers)
         {
-            // She has come all the same where it can't be played.
+            // The rewards count even if the entrance can't be played.
             await Attempt(async () =>
             {
                 if (await Introduce(id) is { } her)
@@ -19,7 +19,7 @@ public abstract partial class ActionPresenter
         }
     }
 
-    /// <returns>Null for one who was there before: some lists name her where pieces have come.</returns>
+    /// <returns>Null for a character that isn't new: some lists name her when pieces were received.</returns>
     async Task<GachaEmissionModel?> Introduce(int id)
     {
         UnitEntity her = (await Fetch(ApiName.UnitDetail, new UnitDetailRequestEntity { unit_id = id })).result;
@@ -39,7 +39,7 @@ public abstract partial class ActionPresenter
         };
     }
 
-    /// <summary>Plays an entrance over all that is open, until the player taps.</summary>
+    /// <summary>Plays an entrance above everything that is open, until the player taps.</summary>
     protected async Task PlayEntrance(GachaEmissionModel her)
     {
         using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
