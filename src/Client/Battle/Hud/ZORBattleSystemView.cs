@@ -3,8 +3,6 @@ namespace VEM.Battle;
 /// <summary>The buttons for auto battle, the speed and the menu. The battles of the first hour have none.</summary>
 public sealed class ZORBattleSystemView : BattleView
 {
-    static readonly string[] speeds = ["×1", "×1.5", "×2"];
-
     [FromTemplate]
     ButtonWrapper autoButton = null!;
 
@@ -46,6 +44,6 @@ public sealed class ZORBattleSystemView : BattleView
     {
         autoOn.SetActive(Screen.Config.IsAuto);
         speedOn.SetActive(Screen.Config.GameSpeed > 0);
-        speedText.Text = speeds[Screen.Config.GameSpeed];
+        speedText.Text = $"×{Screen.Config.Speed}";
     }
 }

@@ -6,7 +6,8 @@ namespace VEM.Battle;
 /// </summary>
 public sealed class ZORBattleConfig : IDisposable
 {
-    public const int SpeedCount = 3;
+    /// <summary>How fast a fight runs at each choice. The settings popup offers the same ones, in <c>ConfigBattle.xml</c>.</summary>
+    static readonly float[] speeds = [1, 1.5f, 2];
 
     readonly List<ForcedScale> forced = [];
     bool disposed;
@@ -22,7 +23,10 @@ public sealed class ZORBattleConfig : IDisposable
     public bool IsAuto { get; private set; }
 
     /// <summary>0, 1 or 2. The settings popup writes to the same place.</summary>
-    public int GameSpeed => Math.Clamp(Store.GetBattleSpeed() - 1, 0, SpeedCount - 1);
+    public int GameSpeed => Math.Clamp(Store.GetBattleSpeed() - 1, 0, speeds.Length - 1);
+
+    /// <summary>The chosen speed, 1 for the normal one.</summary>
+    public float Speed => speeds[GameSpeed];
 
     static SaveManager Store => GameManager.Instance.SaveManager;
 
@@ -35,7 +39,7 @@ public sealed class ZORBattleConfig : IDisposable
 
     public void NextSpeed()
     {
-        Store.SetBattleSpeed((GameSpeed + 1) % SpeedCount + 1);
+        Store.SetBattleSpeed((GameSpeed + 1) % speeds.Length + 1);
         Store.Save();
         SetGameSpeed();
     }
@@ -44,7 +48,7 @@ public sealed class ZORBattleConfig : IDisposable
     public void SetGameSpeed()
     {
         if (!disposed && GameManager.Existing is { IsPauseGame: false })
-            Clock.Scale = forced.Count > 0 ? forced[^1].Scale : 1 + 0.5f * GameSpeed;
+            Clock.Scale = forced.Count > 0 ? forced[^1].Scale : Speed;
     }
 
     /// <summary>Sets the chosen speed aside until the result is disposed or its owner ends. Of several, the latest counts.</summary>
