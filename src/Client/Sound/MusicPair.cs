@@ -11,6 +11,9 @@ sealed class MusicPair(SoundChannel first, SoundChannel second)
     /// <summary>The part of its volume that this music is heard with: less than 1 while it fades, 0 when it goes on in silence.</summary>
     public float Share { get; private set; } = 1;
 
+    /// <summary>Whether it fades only because nothing has followed it yet.</summary>
+    public bool IsLeaving { get; private set; }
+
     /// <summary>Sets the volume that the music has when it is not faded.</summary>
     public void SetLevel(float volume)
     {
@@ -82,14 +85,25 @@ sealed class MusicPair(SoundChannel first, SoundChannel second)
         done?.Invoke();
     }
 
-    void EndFade() => GameLoop.Current.Motion.Stop(first.Object);
+    /// <summary>Fades until nothing is left of it, or until the next piece begins.</summary>
+    public void Leave(float seconds)
+    {
+        Fade(Share, 0, seconds, Clear);
+        IsLeaving = true;
+    }
+
+    void EndFade()
+    {
+        GameLoop.Current.Motion.Stop(first.Object);
+        IsLeaving = false;
+    }
 
     /// <summary>Drops a piece that still loads.</summary>
     public void CancelLoad() => order.Cancel();
 
+    /// <summary>Ends what plays. A piece that still loads is not dropped: a fade may end while the next one is on its way.</summary>
     public void Stop()
     {
-        CancelLoad();
         EndFade();
         first.Stop();
         second.Stop();

@@ -91,6 +91,11 @@ public sealed partial class SoundManager
 
     void Begin(MusicPair pair, float fade, double delay = 0)
     {
+        foreach (MusicPair other in pairs)
+        {
+            if (other.IsLeaving)
+                other.Stop();
+        }
         pair.SetLevel(MusicLevel);
         pair.Fade(0, 1, fade);
         pair.Start(delay);
@@ -157,6 +162,7 @@ public sealed partial class SoundManager
 
     public void StopHomeBgm()
     {
+        Home.CancelLoad();
         Home.Stop();
         SetPlayingHomeBgm(false);
     }
@@ -178,6 +184,7 @@ public sealed partial class SoundManager
 
     public void StopAllBgm()
     {
+        CancelLoads();
         foreach (MusicPair pair in pairs)
             pair.Stop();
         SetPlayingHomeBgm(false);
@@ -191,7 +198,7 @@ public sealed partial class SoundManager
     {
         CancelLoads();
         foreach (MusicPair pair in pairs)
-            pair.Fade(pair.Share, 0, LeavingFade, pair.Clear);
+            pair.Leave(LeavingFade);
         SetPlayingHomeBgm(false);
     }
 

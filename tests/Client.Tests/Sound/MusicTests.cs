@@ -167,6 +167,40 @@ public class MusicTests : SoundTest
         Assert.Equal(heard, Heard());
     }
 
+    /// <summary>The end of a fade must not drop what loads on the same channels.</summary>
+    [Theory]
+    [InlineData("fast", "leave", "slow", "0")]
+    [InlineData("home", "leave", "home", "4")]
+    [InlineData("fast", "go home", "slow", "0")]
+    public void Music_is_heard_though_it_loads_for_longer_than_the_old_one_fades(string left, string way, string next, string heard)
+    {
+        Start(left);
+        Host.Run(1);
+        if (way == "leave")
+            ScreenMusic.Leave();
+        else
+            Host.Await(Sound.PlayHomeBgm("music", "", 0.5f));
+        Action load = Clips.Hold(next);
+        Start(next);
+        Host.Run(4);
+        load();
+        Host.Run(0.8);
+        Assert.Equal(heard, Heard());
+    }
+
+    [Theory]
+    [InlineData("home")]
+    [InlineData("fast")]
+    public void What_is_left_ends_when_the_title_has_its_music(string left)
+    {
+        Start(left);
+        Host.Run(1);
+        ScreenMusic.Leave();
+        Sound.PlayBgm(Silence(20), fade: 0.8f, loop: true);
+        Host.Run(0.5);
+        Assert.Equal("2", Heard());
+    }
+
     [Fact]
     public void A_cross_fade_changes_the_pair()
     {
