@@ -38,7 +38,8 @@ public sealed unsafe class SoundDevice : IDisposable
     {
         device = silent ? 0 : OpenDevice();
         decoder = device == 0 ? null : new SoundDecoder();
-        Music = new SoundMixer(decoder);
+        // It is mixed before anybody knows what else will be heard with it.
+        Music = new SoundMixer(decoder) { Limit = 1 - SoundMixer.LeastRoom };
         Mixer = new SoundMixer(decoder) { Beside = Music };
         if (device == 0)
             return;

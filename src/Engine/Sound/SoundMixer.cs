@@ -12,7 +12,7 @@ public sealed class SoundMixer
     const int Block = 512;
 
     /// <summary>The part of full scale that this one keeps, however loud the other one is.</summary>
-    const float LeastRoom = 0.5f;
+    internal const float LeastRoom = 0.3f;
 
     readonly SoundDecoder? decoder;
     readonly ConcurrentQueue<(Playback Playback, SoundOrder Order)[]> frames = new();
@@ -29,6 +29,9 @@ public sealed class SoundMixer
 
     /// <summary>With a decoder another thread than the game's mixes, in real time.</summary>
     internal SoundMixer(SoundDecoder? decoder) => this.decoder = decoder;
+
+    /// <summary>The part of full scale up to which it may be heard.</summary>
+    internal float Limit { get; init; } = 1;
 
     /// <summary>A mixer that is heard at the same time: this one leaves it its room, or both together would clip.</summary>
     internal SoundMixer? Beside { get; init; }
@@ -67,7 +70,7 @@ public sealed class SoundMixer
         stereo.Clear();
         for (int at = 0; at < stereo.Length; at += 2 * Block)
             Run(Math.Min(Block, (stereo.Length - at) / 2), stereo[at..Math.Min(at + 2 * Block, stereo.Length)]);
-        limiter.Apply(stereo, Math.Max(LeastRoom, 1 - (Beside?.peak ?? 0)));
+        limiter.Apply(stereo, Math.Max(LeastRoom, Limit - (Beside?.peak ?? 0)));
         peak = limiter.Peak;
         if (decoder == null)
             EndFrame();

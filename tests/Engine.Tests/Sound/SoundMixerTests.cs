@@ -159,6 +159,24 @@ public sealed class SoundMixerTests
         Assert.All(heard, sample => Assert.InRange(sample, 0, 0.55f));
     }
 
+    /// <summary>With all volumes at their highest, on the device that the game has.</summary>
+    [Fact]
+    public void Loud_effects_over_loud_music_stay_below_full_scale()
+    {
+        using var device = SoundDevice.Silent();
+        var heard = new float[Rate];
+        foreach ((SoundMixer each, int count) in (ReadOnlySpan<(SoundMixer, int)>)[(device.Music, 1), (device.Mixer, 10)])
+        {
+            for (int i = 0; i < count; i++)
+                new SoundSource(each) { Clip = SoundClip.FromSamples([.. Enumerable.Repeat(0.95f, Rate)], 1, Rate) }.Play();
+            var own = new float[Rate];
+            each.Mix(own);
+            for (int i = 0; i < own.Length; i++)
+                heard[i] += own[i];
+        }
+        Assert.All(heard, sample => Assert.InRange(sample, 0, 1));
+    }
+
     [Fact]
     public void A_file_that_is_no_sound_is_refused()
     {
