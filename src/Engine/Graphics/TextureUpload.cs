@@ -41,7 +41,7 @@ sealed class TextureUpload(SKImage? pixels, Func<SKImage> read, bool withMipmaps
                     levels.Add(Halve(levels[^1]));
                 name = reserve?.Invoke(levels);
             }
-            catch (Exception error) when (error is IOException or InvalidDataException or ObjectDisposedException)
+            catch (Exception)
             {
                 // The frame that needs the picture meets the same fault, and reports it.
             }
