@@ -49,6 +49,8 @@ static class Tour
         if (Measurement.Of<BattleStart>(said) is { Length: > 0 } starts)
             Report.Line("the start button to the battle's first picture", starts.Max(start => start.Time), 1000);
         AnswerTime answer = Measurement.Of<AnswerTime>(said).Single();
+        if (answer.Time == 0)
+            throw new InvalidOperationException("The tour has measured no answers.");
         Report.Line($"the local server's slowest answer, there and back ({answer.Path})", answer.Time, 10);
     }
 
@@ -65,7 +67,7 @@ static class Tour
 
     static void ReportFrames(FrameTime[] frames)
     {
-        if (frames.Length == 0)
+        if (frames.Length == 0 || frames.Any(place => place.Count == 0))
             throw new InvalidOperationException("The tour has measured no frames.");
         foreach (var place in frames.Where(each => !each.Place.StartsWith(Way)).GroupBy(each => each.Place))
         {
