@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>How the reader likes it. Speeds and transparency go from 0 to 1.</summary>
+/// <summary>The reader's settings. Speeds and transparency go from 0 to 1.</summary>
 public sealed class ScenarioConfig
 {
     const float SlowestLetter = 0.1f;
@@ -11,7 +11,7 @@ public sealed class ScenarioConfig
     public float AutoSpeed { get; set; } = 0.5f;
     public float WindowTransparency { get; set; }
 
-    /// <summary>Pages turn by themselves.</summary>
+    /// <summary>Whether pages turn automatically.</summary>
     public bool IsAuto { get; set; }
 
     /// <summary>Off: a page that turns by itself may cut its voice short.</summary>
@@ -20,7 +20,7 @@ public sealed class ScenarioConfig
     /// <summary>Off: a voice goes on over the pages after its own, until the next one speaks.</summary>
     public bool PageEndsVoice { get; set; } = true;
 
-    /// <summary>Everything rushes by, read or not, up to the next choice.</summary>
+    /// <summary>Whether everything up to the next choice is skipped, read or not.</summary>
     public bool IsSkip { get; set; }
 
     /// <summary>Off: voices are neither fetched nor heard.</summary>
@@ -29,6 +29,6 @@ public sealed class ScenarioConfig
     internal float LetterTime => SlowestLetter * (1 - MessageSpeed);
     internal float PageWait => LongestPageWait * (1 - AutoSpeed);
 
-    /// <summary>How long something takes now that a scenario has given so much time.</summary>
+    /// <summary>Turns a duration that the scenario gives into the real one, which is shorter while skipping.</summary>
     public float Seconds(float written) => IsSkip ? written * Haste : written;
 }

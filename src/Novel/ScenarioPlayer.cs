@@ -1,12 +1,14 @@
 namespace VEM.Novel;
 
-/// <summary>Runs the commands of a chapter, each when the one before has stopped waiting and its pictures are there.</summary>
+/// <summary>
+/// Runs the commands of a chapter. Each starts when the previous one has stopped waiting and its own pictures are loaded.
+/// </summary>
 public sealed class ScenarioPlayer(ScenarioEngine engine)
 {
-    /// <summary>So many commands ahead the pictures are loaded.</summary>
+    /// <summary>How many commands ahead pictures are loaded.</summary>
     const int Foresight = 10;
 
-    /// <summary>A scenario that goes round without waiting must not take the frame, and the skip button, with it.</summary>
+    /// <summary>The most commands in one frame: a scenario that loops without waiting must not freeze the game.</summary>
     const int MostInAFrame = 200;
 
     readonly Stack<int> calls = [];
@@ -16,7 +18,7 @@ public sealed class ScenarioPlayer(ScenarioEngine engine)
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>The command that waits.</summary>
+    /// <summary>The command that is being waited for.</summary>
     public ScenarioCommand? Current { get; private set; }
 
     /// <summary>Seconds since it began.</summary>
@@ -24,7 +26,10 @@ public sealed class ScenarioPlayer(ScenarioEngine engine)
 
     internal Dictionary<string, string> Variables { get; } = [];
 
-    /// <summary>Each frame while a command waits, before it is asked: input that is given now counts.</summary>
+    /// <summary>
+    /// Raised in each frame while a command is being waited for, before it is asked whether it has ended. Input given in a handler still
+    /// counts.
+    /// </summary>
     public event Action<ScenarioCommand>? Waiting;
 
     public void End() => (IsPlaying, Current) = (false, null);
@@ -36,7 +41,7 @@ public sealed class ScenarioPlayer(ScenarioEngine engine)
         Variables.Clear();
     }
 
-    /// <param name="target">None, which was reported when the chapter was read, ends the scenario.</param>
+    /// <param name="target">Null ends the scenario; the missing label was reported when the chapter was read.</param>
     internal void GoTo(int? target)
     {
         if (target is { } index)

@@ -1,7 +1,7 @@
 namespace VEM.Assets;
 
 /// <summary>
-/// Keeps loaded assets under their paths until they are released by path, or all together after a battle. It counts no
+/// Keeps loaded assets under their paths until they are released by path, or all together after a battle. It doesn't count
 /// users: an asset is there for everybody until somebody releases it.
 /// </summary>
 public sealed partial class AssetManager : Singleton<AssetManager>
@@ -13,7 +13,7 @@ public sealed partial class AssetManager : Singleton<AssetManager>
     readonly HashSet<string> battleLoadList = [];
     int loadCount;
 
-    /// <summary>While a battle loads: what is loaded now goes with the battle.</summary>
+    /// <summary>True while a battle loads. What is loaded then is released with the battle.</summary>
     public bool isBattleLoad { get; set; }
 
     /// <summary>Whether the catalogue has the asset; false before there is a catalogue.</summary>
@@ -21,8 +21,8 @@ public sealed partial class AssetManager : Singleton<AssetManager>
 
     public bool isLoad() => loadCount > 0;
 
-    /// <summary>Loads an asset as what its path says it is.</summary>
-    /// <param name="callback">Called once, in every case; with none when there is no such asset.</param>
+    /// <summary>Loads an asset as the type that its path tells.</summary>
+    /// <param name="callback">Called once in every case, with null if there is no such asset.</param>
     public Task LoadDataAsset(string path, OnCompleteDelegate? callback = null) =>
         path switch
         {

@@ -1,8 +1,8 @@
 namespace VEM.Assets;
 
 /// <summary>
-/// Gets the game's enciphered bundles. A bundle is only downloaded where the title screen wants no more; otherwise it is
-/// opened as well, so that assets can be read from it.
+/// Provides the game's encrypted bundles. For the title screen's download they are only stored; otherwise they are also opened, so that
+/// assets can be read from them.
 /// </summary>
 public sealed class CustomBundleProvider(BundleCache cache, string password) : BundleProvider(cache, password)
 {

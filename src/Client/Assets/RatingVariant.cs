@@ -1,9 +1,9 @@
 namespace VEM.Assets;
 
-/// <summary>Some pictures and figures have a twin for the adult rating; the catalogue knows which.</summary>
+/// <summary>Some pictures and figures have a variant for the adult rating. The catalogue knows which.</summary>
 static class RatingVariant
 {
-    /// <returns>Where the twin would be; null for the general rating and for assets without twins.</returns>
+    /// <returns>The variant's path; null for the general rating and for assets without variants.</returns>
     public static string? Of<T>(string path)
     {
         if (GameManager.Existing?.GameRating != GameRatingType.adult || path.Contains("/adult"))

@@ -1,6 +1,6 @@
 namespace VEM.Assets;
 
-/// <summary>Hands out the few pictures and figures of units that travel with the program; none where there is none.</summary>
+/// <summary>The few pictures and figures of units that are built into the program. Its methods return null for all others.</summary>
 public sealed class ResourceManager : Component
 {
     public SkeletonData? GetSkeletonDataAsset(int unitId) => Resources.Load<SkeletonData>($"Figure/sd_{unitId}/sd_{unitId}_SkeletonData");

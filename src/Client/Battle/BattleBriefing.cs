@@ -1,5 +1,5 @@
 namespace VEM.Battle;
 
-/// <summary>What the sortie screen has shown of a stage and of the team that set out.</summary>
-/// <param name="WayBack">To that screen, with the same team.</param>
+/// <summary>The stage and the team that a battle starts with, as the sortie screen has shown them.</summary>
+/// <param name="WayBack">Leads back to that screen, with the same team.</param>
 public sealed record BattleBriefing(QuestStageDetailResultEntity Stage, int TeamPower, HistoryModel WayBack);

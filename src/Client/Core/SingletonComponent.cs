@@ -1,6 +1,6 @@
 namespace VEM.Core;
 
-/// <summary>A manager that exists once: the first one keeps its place, a later one takes itself away.</summary>
+/// <summary>A manager that exists only once: the first instance stays, later ones destroy themselves.</summary>
 public abstract class SingletonComponent<T> : Component
     where T : SingletonComponent<T>
 {

@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>
-/// What the screens of one event share; each kind of event adds its own. It holds nothing that must be given back, so it outlives
+/// What the screens of one event share; each kind of event adds its own. It holds nothing that must be disposed of, so it outlives
 /// the quest scene in a way back.
 /// </summary>
 public class EventDataModel
@@ -26,7 +26,7 @@ public class EventDataModel
     /// <summary>The character who stands on the top, if any.</summary>
     public EventTopUnitData? TopUnitData { get; set; }
 
-    // Where its buttons lead ---------------------------------------------------------------------------------------
+    // The screens behind its buttons ---------------------------------------------------------------------------------------
 
     public int ShopId { get; set; }
     public bool ShopBatch { get; set; }

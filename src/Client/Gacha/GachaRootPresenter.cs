@@ -6,7 +6,7 @@ public sealed class GachaRootScope : ScreenScope<GachaRootModel, GachaRootView, 
 public sealed class GachaRootPresenter(GachaRootModel model, GachaRootView view)
     : RootPresenterBase<GachaRootModel, GachaRootView>(model, view)
 {
-    /// <summary>The tutorial lets nobody leave before the draw is taken.</summary>
+    /// <summary>During the tutorial, players can't leave before they have drawn.</summary>
     protected override bool HasShell => !GachaRootModel.IsGachaTutorial;
 
     public override bool IsTopPresenter() => model.Type.Value == GachaPresenterType.Top;

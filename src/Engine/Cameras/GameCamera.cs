@@ -39,7 +39,7 @@ public sealed class GameCamera : Component
 
     static List<GameCamera> All => GameLoop.Current.Stage.Cameras;
 
-    /// <summary>Where a point of the world appears on the stage: for flat things that follow it. None when it lies behind the camera.</summary>
+    /// <summary>Where a point of the world appears on the stage, for flat things that follow it. Null if it is behind the camera.</summary>
     public Vector2? ToStage(Vector3 point) => See(point)?.Stage;
 
     internal Sight? See(Vector3 point)

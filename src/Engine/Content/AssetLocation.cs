@@ -2,28 +2,28 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Where one asset stands, and what is known of it before it is read.</summary>
+/// <summary>The location of an asset, and what the catalogue knows about it.</summary>
 public sealed class AssetLocation(string key, long offset, int length)
 {
     const long UsualCompression = 8;
 
-    /// <summary>The address under which the game asks for it.</summary>
+    /// <summary>The key by which the game loads it.</summary>
     public string Key { get; } = key;
 
-    /// <summary>Its first byte in its file.</summary>
+    /// <summary>The offset of its data in its file.</summary>
     public long Offset { get; } = offset;
 
-    /// <summary>The bytes that it has for itself there.</summary>
+    /// <summary>The length of its data, without the head that it shares with other assets.</summary>
     public int Length { get; } = length;
 
     public SharedHead Head { get; init; }
 
     public bool IsCompressed { get; init; }
 
-    /// <summary>None for a resource that travels with the program.</summary>
+    /// <summary>Null for a resource that is built into the program.</summary>
     public BundleLocation? Bundle { get; internal set; }
 
-    /// <summary>Size in pixels; zero for what is no picture.</summary>
+    /// <summary>Size in pixels; zero if it isn't a picture.</summary>
     public int Width { get; init; }
     public int Height { get; init; }
 
@@ -34,7 +34,7 @@ public sealed class AssetLocation(string key, long offset, int length)
 
     public string Extension => Path.GetExtension(Key);
 
-    /// <summary>About the bytes of memory that the asset takes once it is read.</summary>
+    /// <summary>The memory that the loaded asset takes, estimated in bytes.</summary>
     public long Weight => Width > 0 ? 4L * Width * Height : (Head.Length + Length) * (IsCompressed ? UsualCompression : 1);
 
     public override string ToString() => Key;

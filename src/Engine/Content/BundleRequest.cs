@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>The catalogue's wish for one bundle.</summary>
+/// <summary>A request for a bundle.</summary>
 public sealed class BundleRequest(BundleLocation location, string address, bool isDownloadOnly)
 {
     public BundleLocation Location { get; } = location;
@@ -11,6 +11,6 @@ public sealed class BundleRequest(BundleLocation location, string address, bool 
     /// <summary>Whether the bundle is only to be in the cache and not opened.</summary>
     public bool IsDownloadOnly { get; } = isDownloadOnly;
 
-    /// <summary>Set by the provider: tells how far the download is, while it runs.</summary>
+    /// <summary>Returns the progress of the download while it runs. The provider sets it.</summary>
     public Func<DownloadStatus>? Progress { get; set; }
 }

@@ -24,7 +24,7 @@ public static class CatalogueFile
         Replace(Path.Combine(folder, HashName), Encoding.ASCII.GetBytes(HashOf(data)));
     }
 
-    /// <returns>None when the folder holds no whole catalogue.</returns>
+    /// <returns>Null if the folder has no complete catalogue.</returns>
     public static byte[]? Read(string folder)
     {
         string file = Path.Combine(folder, DataName);

@@ -3,6 +3,6 @@ namespace VEM.Engine;
 /// <summary>What a bundle provider gives for a bundle.</summary>
 public interface IBundleResource
 {
-    /// <returns>None when the bundle was only to be downloaded.</returns>
+    /// <returns>Null if the bundle was only downloaded, not opened.</returns>
     AssetBundle? GetAssetBundle();
 }

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace VEM.Engine;
 
-/// <summary>The resources that travel with the program, by path without extension. What was loaded stays for the run.</summary>
+/// <summary>The resources that are built into the program, by path without extension. Once loaded, they stay in memory.</summary>
 public sealed class ResourcePack : IDisposable
 {
     static ReadOnlySpan<byte> Mark => "PLRES1"u8;
@@ -22,7 +22,7 @@ public sealed class ResourcePack : IDisposable
         bundle = new AssetBundle(stream, all);
     }
 
-    /// <returns>None when there is no such resource.</returns>
+    /// <returns>Null if there is no such resource.</returns>
     public T? Load<T>(string path)
         where T : class
     {

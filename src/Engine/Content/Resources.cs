@@ -7,7 +7,7 @@ public static class Resources
     public static ResourcePack? Pack { get; set; }
 
     /// <param name="path">The path without extension, such as <c>Prefab/Presenter/PreStart</c>.</param>
-    /// <returns>None when there is no such resource.</returns>
+    /// <returns>Null if there is no such resource.</returns>
     public static T? Load<T>(string path)
         where T : class => Pack?.Load<T>(path);
 }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Fades and locks everything below its object together.</summary>
+/// <summary>Sets the opacity and the input of all objects below its own.</summary>
 public sealed class CanvasGroup : Component
 {
     public float Alpha { get; set; } = 1;
@@ -10,10 +10,10 @@ public sealed class CanvasGroup : Component
     /// <summary>A colour laid over all that lies below, texts with their outlines included.</summary>
     public SKColor Tint { get; set; } = SKColors.White;
 
-    /// <summary>Off: what lies below takes touches but does nothing with them.</summary>
+    /// <summary>If false, the objects below still catch touches, but ignore them.</summary>
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Off: touches go through.</summary>
+    /// <summary>If false, touches pass through.</summary>
     public bool CatchesHits { get; set; } = true;
 
     /// <summary>Whether no group above an object locks it.</summary>

@@ -8,7 +8,7 @@ public sealed class Clip : Component, IClip
 {
     public float Corner { get; set; }
 
-    /// <summary>How far they may reach beyond its sides, and beyond its top and bottom.</summary>
+    /// <summary>How far children may reach beyond its sides, and beyond its top and bottom.</summary>
     public Vector2 Overhang { get; set; }
 
     void IClip.Clip(Painter painter)
@@ -20,7 +20,9 @@ public sealed class Clip : Component, IClip
             Round(painter.Canvas, area, Corner);
     }
 
-    /// <summary>Keeps the corners round when it is squeezed, and never quite makes a circle: each of those would need shaders of its own.</summary>
+    /// <summary>
+    /// Keeps the corners round when it is squeezed, and never quite makes a circle: each of those would need shaders of its own.
+    /// </summary>
     internal static void Round(SKCanvas canvas, SKRect area, float corner)
     {
         SKMatrix matrix = canvas.TotalMatrix;

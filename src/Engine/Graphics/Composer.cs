@@ -2,9 +2,9 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>Draws its object's children in a way of its own.</summary>
+/// <summary>Replaces the way in which its object's children are drawn.</summary>
 public abstract class Composer : Component
 {
-    /// <param name="alpha">What the groups above leave of their opacity, as <paramref name="tint"/> is the groups' colour.</param>
+    /// <param name="alpha">The combined opacity of the groups above, as <paramref name="tint"/> is their combined colour.</param>
     internal abstract void DrawChildren(StageRenderer renderer, float alpha, SKColor tint);
 }

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// Particles with a life: each is born, flies its way and is gone. Where one is follows from the time alone, so they cost nothing
+/// Emits particles with a lifetime. A particle's position is a function of the time alone, so they cost nothing
 /// while they are not drawn and look the same at every frame rate.
 /// </summary>
 public class Emitter : PictureSwarm
@@ -14,18 +14,18 @@ public class Emitter : PictureSwarm
 
     static readonly Curve fadesLate = Curve.Parse("0.5:1 1:0");
 
-    /// <summary>None is born after this time.</summary>
+    /// <summary>No particle is emitted after this time.</summary>
     double lastBirth;
 
     public Emitter() => Count = 20;
 
-    /// <summary>How long each lives.</summary>
+    /// <summary>The lifetime of a particle.</summary>
     public float Seconds { get; set; } = 0.6f;
 
-    /// <summary>Seconds before the first is born.</summary>
+    /// <summary>Seconds before the first particle is emitted.</summary>
     public float Delay { get; set; }
 
-    /// <summary>The seconds over which they are born one by one; with 0 all come at once.</summary>
+    /// <summary>The seconds over which the particles are emitted one by one; 0 emits all at once.</summary>
     public float Over { get; set; }
 
     /// <summary>Whether they are born anew until the emitter is stopped.</summary>

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace VEM.Engine;
 
-/// <summary>A component that can be seen, and touched where it catches hits.</summary>
+/// <summary>A visible component. It receives touches if it catches hits.</summary>
 public abstract class Graphic : Component
 {
     public SKColor Color { get; set; } = SKColors.White;

@@ -16,7 +16,7 @@ public sealed class HidesBehind : Component
 
     protected internal override void OnDisable() => GameLoop.Current.Stage.Hiders.Remove(this);
 
-    /// <returns>The pixels that it hides; none while it is faded, turned, cut or drawn in a way of another's.</returns>
+    /// <returns>The pixels that it hides. Empty while it is faded, rotated, clipped or drawn by a <see cref="Composer"/>.</returns>
     internal SKRect Area(in Matrix3x2 toPixels)
     {
         SKMatrix matrix = Painter.ToSkia(Matrix3x2.CreateScale(1, -1) * Place.World * toPixels);

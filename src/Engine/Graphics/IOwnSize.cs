@@ -1,6 +1,6 @@
 namespace VEM.Engine;
 
-/// <summary>A component whose content has a size; its object takes it where a template gives none.</summary>
+/// <summary>A component whose content has a size. Its object gets that size if the template gives it none.</summary>
 public interface IOwnSize
 {
     void TakeOwnSize();

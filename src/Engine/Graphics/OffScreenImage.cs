@@ -34,7 +34,7 @@ public sealed class OffScreenImage : Graphic
         painter.Enter(Place);
     }
 
-    /// <summary>What lays another rectangle of the stage on this one; none when it has no area.</summary>
+    /// <summary>The transform that maps another rectangle of the stage onto this one; null if that has no area.</summary>
     Matrix3x2? ToHere(Place other)
     {
         (Box from, Box to) = (other.Rect, Place.Rect);

@@ -16,10 +16,10 @@ public sealed class Painter : IDisposable
     /// <summary>For drawing of a graphic's own; its matrix is the graphic's space.</summary>
     public SKCanvas Canvas { get; private set; } = null!;
 
-    /// <summary>What the groups above the graphic leave of its opacity.</summary>
+    /// <summary>The combined opacity of the groups above the graphic.</summary>
     public float Alpha { get; internal set; } = 1;
 
-    /// <summary>The colour that the groups above lay over the graphic.</summary>
+    /// <summary>The combined tint of the groups above the graphic.</summary>
     internal SKColor Tint { get; set; } = SKColors.White;
 
     /// <summary>Pixels for each unit in the present space.</summary>
@@ -101,7 +101,7 @@ public sealed class Painter : IDisposable
                 (byte)(color.Alpha * tint.Alpha / 255)
             );
 
-    /// <summary>The colour on a part of the way from one to another.</summary>
+    /// <summary>Interpolates between two colours.</summary>
     public static SKColor Mix(SKColor from, SKColor to, float part)
     {
         return new SKColor(

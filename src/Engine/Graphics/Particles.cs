@@ -14,11 +14,11 @@ public sealed class Particles : PictureSwarm
     /// <summary>Units a second, y up; each goes up to a third slower or faster.</summary>
     public Vector2 Speed { get; set; }
 
-    /// <summary>How far each swings to the sides of its way, in units, and in how many seconds.</summary>
+    /// <summary>How far each particle sways to the sides, in units, and the seconds that this takes.</summary>
     public float Sway { get; set; }
     public float SwayTime { get; set; } = 4;
 
-    /// <summary>Degrees a second at most, to either side.</summary>
+    /// <summary>The fastest rotation, in degrees a second.</summary>
     public float Spin { get; set; }
 
     /// <summary>The smallest and the largest, compared with the picture's own size.</summary>

@@ -12,7 +12,7 @@ static class PictureParts
     /// <summary>How much of a picture may show for its parts to be worth drawing one by one.</summary>
     const float Most = 0.7f;
 
-    /// <returns>None for a picture that is better drawn whole.</returns>
+    /// <returns>Empty for a picture that is better drawn whole.</returns>
     public static IReadOnlyList<SKRectI> Of(Texture texture)
     {
         if (texture.Size.Width * texture.Size.Height < LeastSize || texture.Read() is not { AlphaType: not SKAlphaType.Opaque } image)

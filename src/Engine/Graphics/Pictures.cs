@@ -17,7 +17,7 @@ public static class Pictures
         return sprite;
     }
 
-    /// <summary>As <see cref="Get"/>, for a picture that must exist: its absence is reported.</summary>
+    /// <summary>As <see cref="Get"/>, but logs an error if there is no such picture.</summary>
     public static Sprite? Need(string path, Component asker)
     {
         Sprite? sprite = Get(path);

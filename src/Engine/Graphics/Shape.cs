@@ -11,7 +11,7 @@ public class Shape : Graphic
 
     public float Corner { get; set; }
 
-    /// <summary>The colour at the bottom; none keeps one colour.</summary>
+    /// <summary>The colour at the bottom of a gradient; null for a single colour.</summary>
     public SKColor? ColorBelow { get; set; }
     public SKColor Outline { get; set; }
     public float OutlineWidth { get; set; }

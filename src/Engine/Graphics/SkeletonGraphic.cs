@@ -56,10 +56,10 @@ public sealed class SkeletonGraphic : Graphic, IAnimated, IPausable
     } = "";
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>Stops its time; the pose stays in sight.</summary>
+    /// <summary>Pauses the animation. The present pose stays visible.</summary>
     public bool Freeze { get; set; }
 
-    /// <summary>Moves on while the game stands still.</summary>
+    /// <summary>Keeps playing while the game is paused.</summary>
     public bool RealTime { get; set; }
 
     /// <summary>Whether a unit of the object's space is one of the skeleton's world, which is larger than one of its drawing.</summary>

@@ -34,7 +34,7 @@ public sealed class Sprite
 
     public bool IsSliced => Border != default;
 
-    /// <summary>The parts of a large picture that show something, in pixels of the page; none where all of it is drawn.</summary>
+    /// <summary>The parts of a large picture that show something, in pixels of the page; empty if all of it is drawn.</summary>
     public IReadOnlyList<SKRectI> Parts { get; init; } = [];
 
     /// <summary>Width and height in units of the stage.</summary>

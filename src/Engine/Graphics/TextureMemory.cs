@@ -7,7 +7,7 @@ namespace VEM.Engine;
 /// The pictures in memory. Of those that nobody has drawn for a while it keeps only what would be slow to read
 /// again, and that only within a budget, so that memory does not grow with the number of screens that a player has seen.
 /// </summary>
-/// <param name="graphics">Where the pixels go; none where pictures are drawn in plain memory.</param>
+/// <param name="graphics">The graphics card's context; null if pictures are drawn in main memory.</param>
 public sealed class TextureMemory(GRContext? graphics, long budget = 96 << 20) : IDisposable
 {
     /// <summary>Seconds without being drawn after which a picture may go. Frames of a blink or a flip book are back sooner.</summary>

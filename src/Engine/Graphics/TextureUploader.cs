@@ -18,7 +18,7 @@ class TextureUploader(GRContext graphics) : IDisposable
             .Forget();
 
     /// <summary>Once for each upload, on the game's thread.</summary>
-    /// <returns>The uploaded picture; none when its turn had not come.</returns>
+    /// <returns>The uploaded picture; null if its upload had not begun.</returns>
     public virtual SKImage? End(TextureUpload upload)
     {
         using (upload)
@@ -31,7 +31,7 @@ class TextureUploader(GRContext graphics) : IDisposable
     /// <summary>Uploads a picture at once, on the game's thread.</summary>
     /// <param name="pixels">They may have been uploaded already, and now get mipmaps.</param>
     /// <param name="read">Gives the same pixels anew, in plain memory.</param>
-    /// <returns>None when it is too large for the graphics.</returns>
+    /// <returns>Null if it is too large for the graphics card.</returns>
     public virtual SKImage? Upload(SKImage pixels, bool withMipmaps, Func<SKImage> read) => Upload(pixels, withMipmaps);
 
     // Outside Skia's own budget, which is for what it makes itself.

@@ -288,7 +288,7 @@ public sealed unsafe class GameWindow : IDisposable
         loop.Input.Report((int)((ulong)e.fingerID % 1000) + 1, phase, OnStage(e.x * width, e.y * height));
     }
 
-    /// <returns>None for the wheel's button and those at the thumb: they do nothing.</returns>
+    /// <returns>Null for the wheel's and the thumb buttons, which do nothing.</returns>
     static TouchPhase? PhaseOf(SDL_MouseButtonEvent button) =>
         (button.button, (bool)button.down) switch
         {

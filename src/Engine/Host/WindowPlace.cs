@@ -7,7 +7,7 @@ public sealed record WindowPlace(int X, int Y, int Width, int Height, bool IsMax
 {
     const string Maximized = "maximized";
 
-    /// <returns>None when the text is no place.</returns>
+    /// <returns>Null if the text can't be read.</returns>
     public static WindowPlace? Read(string text) =>
         text.Split(' ') is [var x, var y, var width, var height, var size]
         && Number(x) is { } left

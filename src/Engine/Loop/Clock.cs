@@ -46,7 +46,7 @@ public static class Clock
             await NextFrame(stop);
     }
 
-    /// <summary>Waits for the first frame in which the test holds; none passes when it holds already.</summary>
+    /// <summary>Waits for the first frame in which the test is true. If it is true already, no frame passes.</summary>
     public static async Task Until(Func<bool> test, CancellationToken stop = default)
     {
         while (!test())

@@ -52,7 +52,7 @@ public sealed class Skeleton
         return true;
     }
 
-    /// <summary>Chooses the picture that a slot shows wherever no animation gives it another; none empties it.</summary>
+    /// <summary>Chooses the picture that a slot shows unless an animation gives it another; null empties it.</summary>
     /// <exception cref="ArgumentException">The skeleton has no such slot.</exception>
     public void SetAttachment(string slot, string? attachment)
     {

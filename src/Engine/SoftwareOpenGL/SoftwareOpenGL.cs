@@ -17,7 +17,7 @@ sealed unsafe class SoftwareOpenGL : IDisposable
 
     public SoftwareOpenGL(GRContext graphics) => (Uploader, sweep) = (SoftwareUploader.Open(graphics), new DriverSweep(graphics));
 
-    /// <summary>None where the display gives no second context.</summary>
+    /// <summary>Null if the display gives no second context.</summary>
     public SoftwareUploader? Uploader { get; }
 
     /// <summary>To be called before the driver is loaded, which starts threads of its own.</summary>

@@ -65,7 +65,7 @@ sealed unsafe class SoftwareUploader : TextureUploader
     }
 
     /// <summary>On the thread that draws into the window.</summary>
-    /// <returns>None where the display gives no second context.</returns>
+    /// <returns>Null if the display gives no second context.</returns>
     public static SoftwareUploader? Open(GRContext graphics)
     {
         SDL_Window* window = SDL_GL_GetCurrentWindow();

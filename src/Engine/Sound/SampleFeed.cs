@@ -1,11 +1,11 @@
 namespace VEM.Engine;
 
-/// <summary>Samples on their way to the mixer: one thread decodes, another one mixes, and neither waits for the other.</summary>
+/// <summary>A buffer of samples between two threads that never wait for each other: one decodes, the other mixes.</summary>
 abstract class SampleFeed
 {
     protected const int Chunk = 2048;
 
-    /// <summary>Whether nothing is left to be filled, ever.</summary>
+    /// <summary>Whether everything has been decoded.</summary>
     public abstract bool IsDone { get; }
 
     /// <summary>Whether the samples up to a frame are there. Frames count on where the clip repeats.</summary>
@@ -15,10 +15,10 @@ abstract class SampleFeed
     /// <returns>False when there is nothing to do now.</returns>
     public abstract bool Fill();
 
-    /// <summary>Says from which frame on the samples are needed.</summary>
+    /// <summary>Sets the frame from which samples are needed.</summary>
     public virtual void Want(long frame) { }
 
-    /// <summary>Gives samples from a frame on for both ears; what is not decoded yet is silent.</summary>
+    /// <summary>Reads stereo samples from a frame on. Those that are not decoded yet are silent.</summary>
     public abstract void Read(long frame, Span<float> stereo);
 
     /// <summary>Decodes what a moment needs on the caller's own thread.</summary>
@@ -29,6 +29,6 @@ abstract class SampleFeed
             continue;
     }
 
-    /// <summary>The playback needs no more.</summary>
+    /// <summary>Called when the playback needs no more samples.</summary>
     public virtual void Close() { }
 }

@@ -115,7 +115,7 @@ public sealed class PreferenceStore
         json.WriteEndObject();
     }
 
-    /// <returns>None when there is no such file or it is damaged. One that may not be read is an error: what it holds is not lost.</returns>
+    /// <returns>Null if there is no such file or it is damaged. One that may not be read is an error: what it holds is not lost.</returns>
     static Dictionary<string, object>? Read(string file)
     {
         try

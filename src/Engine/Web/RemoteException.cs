@@ -3,7 +3,7 @@ namespace VEM.Engine;
 /// <summary>Something could not be fetched from the content server.</summary>
 public sealed class RemoteException(string message, WebRequest? request = null) : Exception(message)
 {
-    /// <summary>The request that failed; none when the answer itself was wrong.</summary>
+    /// <summary>The request that failed; null if the answer itself was wrong.</summary>
     public WebRequest? Request { get; } = request;
 
     /// <summary>The web error text of the first failed fetch among an error and its causes.</summary>

@@ -67,7 +67,7 @@ public sealed class WebRequest
 
     public WebOutcome Outcome { get; private set; }
 
-    /// <summary>What went wrong; none after a success.</summary>
+    /// <summary>What went wrong; null after a success.</summary>
     public string? Error { get; private set; }
 
     public int Status { get; private set; }

@@ -28,7 +28,7 @@ public sealed partial class PageColumn : Component
     /// <summary>A touched link's address, as it stands on the page.</summary>
     public Action<string>? Follow { get; set; }
 
-    /// <summary>Gives a picture by the address that stands on the page; none where it can't.</summary>
+    /// <summary>Loads a picture by its address on the page; null if it can't.</summary>
     public Func<string, CancellationToken, Task<Sprite?>> Picture { get; set; } = (_, _) => Task.FromResult<Sprite?>(null);
 
     public void Show(PageDocument page)

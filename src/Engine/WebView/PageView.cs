@@ -35,7 +35,7 @@ public sealed class PageView : Component
     [FromTemplate(Optional = true)]
     public SceneObject? Waiting { get; set; }
 
-    /// <summary>Gives the pictures that the game has itself; none for all others, which the web has.</summary>
+    /// <summary>Loads the pictures that the game itself has; null for all others, which are downloaded.</summary>
     public Func<string, CancellationToken, Task<Sprite?>?> OwnPicture { get; set; } = (_, _) => null;
 
     /// <summary>A touched link that leads to another server.</summary>

@@ -3,7 +3,9 @@ using R3;
 
 namespace VEM.Engine;
 
-/// <summary>A value between two ends, set by a knob. The knob runs along the object's width; the fill, if any, ends at it.</summary>
+/// <summary>
+/// Sets a value between a minimum and a maximum by a handle, which moves along the object's width. The fill, if any, ends at the handle.
+/// </summary>
 public class Slider : Component, IPointerDown, IPointerUp, IDrag
 {
     readonly Subject<float> onChange = new();
@@ -40,7 +42,7 @@ public class Slider : Component, IPointerDown, IPointerUp, IDrag
     public bool WholeNumbers { get; set; }
     public bool Interactable { get; set; } = true;
 
-    /// <summary>The value whenever it has really changed.</summary>
+    /// <summary>Raised with the value whenever it has changed.</summary>
     public Observable<float> OnChange => onChange;
 
     public float Value

@@ -36,7 +36,7 @@ public sealed class ScenarioRow
     public string Arg1 => Args.ElementAtOrDefault(0) ?? "";
     public string Arg2 => Args.ElementAtOrDefault(1) ?? "";
 
-    /// <summary>The row takes away what its command otherwise brings.</summary>
+    /// <summary>Whether the row removes what its command otherwise adds.</summary>
     public bool IsOff => Arg1 == "off";
 
     public string Skin => this["skin"];
@@ -52,10 +52,10 @@ public sealed class ScenarioRow
 
     public SKColor? Color(string option) => SKColor.TryParse(this[option], out SKColor color) ? color : null;
 
-    /// <summary>Where the row puts its object; none when it names no place.</summary>
+    /// <summary>Where the row puts its object; null if it names no place.</summary>
     public Vector2? Position => Number("x") is null && Number("y") is null ? null : new Vector2(Number("x") ?? 0, Number("y") ?? 0);
 
-    /// <summary>The options that nobody knows, or whose value is not of their kind.</summary>
+    /// <summary>The options that are unknown or have an invalid value.</summary>
     public IEnumerable<string> BadOptions =>
         options.Keys.Where(key =>
             numbers.Contains(key) ? Number(key) is null
@@ -65,7 +65,7 @@ public sealed class ScenarioRow
 
     public static float? ToNumber(string word) => float.TryParse(word, CultureInfo.InvariantCulture, out float number) ? number : null;
 
-    /// <returns>None for an empty line and a comment.</returns>
+    /// <returns>Null for an empty line or a comment.</returns>
     public static ScenarioRow? Parse(string source, int line)
     {
         string body = source.Trim();

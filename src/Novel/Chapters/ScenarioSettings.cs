@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>What the rows that begin with @ have named. A chapter knows its own and those of the master chapter.</summary>
+/// <summary>The settings from the rows that begin with @. A chapter has its own and those of the master chapter.</summary>
 public sealed class ScenarioSettings(ScenarioSettings? master)
 {
     const string ResourceRoot = "Adventure/";
@@ -28,7 +28,7 @@ public sealed class ScenarioSettings(ScenarioSettings? master)
     public T? Find<T>(string kind, string label)
         where T : class => entries.GetValueOrDefault((kind, label)) as T ?? master?.Find<T>(kind, label);
 
-    /// <returns>What is wrong with the row, or none.</returns>
+    /// <returns>What is wrong with the row, or null.</returns>
     internal string? Add(ScenarioRow row)
     {
         if (Read(row) is not { } entry)

@@ -25,7 +25,7 @@ public sealed record LayerInfo(string Name, LayerType Type, Vector2 Position, fl
 public sealed record GraphicInfo(string FileName, GraphicType Type, Vector2 Offset, float Scale, float? Fade, SKColor Light);
 
 /// <param name="Name">What the name plate says. Characters of one name are one person in different clothes.</param>
-/// <param name="Figure">None for somebody who is only heard.</param>
+/// <param name="Figure">Null for somebody who is only heard.</param>
 /// <param name="Voice">How the names of her voice files begin; empty when she has none.</param>
 public sealed record CharacterInfo(string Name, GraphicInfo? Figure, SKColor Color, string Voice);
 

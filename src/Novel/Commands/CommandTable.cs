@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>Who reads the rows of each command. A game adds its own.</summary>
+/// <summary>The parsers of the commands' rows. A game can add its own.</summary>
 public sealed class CommandTable : Dictionary<string, Action<ScenarioRow, ChapterReader>>
 {
     public CommandTable()

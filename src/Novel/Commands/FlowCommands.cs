@@ -54,7 +54,7 @@ static class FlowCommands
 
     public static void Set(ScenarioRow row, ChapterReader reader) => reader.Add(engine => engine.Player.Variables[row.Arg1] = row.Arg2);
 
-    /// <summary>Holds when the variable is set, and to the row's value if it names one.</summary>
+    /// <summary>True if the variable is set and, if the row names a value, has that value.</summary>
     public static void If(ScenarioRow row, ChapterReader reader)
     {
         int otherwise = 0;
@@ -85,7 +85,7 @@ static class FlowCommands
             reader.Report(row, "a wait is for some seconds, a tap or an anim");
     }
 
-    /// <summary>Tells the game something; with "wait" the scenario goes on at the next input.</summary>
+    /// <summary>Sends the game a message. With "wait", the scenario continues at the next input.</summary>
     public static void Send(ScenarioRow row, ChapterReader reader) =>
         reader.Add(
             new ScenarioCommand(engine => engine.MessageTarget?.Invoke(row))

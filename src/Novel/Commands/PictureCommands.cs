@@ -83,7 +83,7 @@ static class PictureCommands
         }
     }
 
-    /// <summary>An object is called as its setting is, unless the row names both.</summary>
+    /// <summary>An object has the name of its setting, unless the row gives it another.</summary>
     static string LabelOf(ScenarioRow row) => row.Arg2 is "" ? row.Arg1 : row.Arg2;
 
     /// <summary>Takes away the object that the row names, or else all of a kind.</summary>

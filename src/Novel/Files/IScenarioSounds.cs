@@ -17,7 +17,7 @@ public interface IScenarioSounds
     /// <summary>Also ends the voices behind the scene.</summary>
     void StopAmbience();
 
-    /// <param name="isBehind">It goes round behind the scene.</param>
+    /// <param name="isBehind">Whether it loops in the background.</param>
     void PlayVoice(string fileName, bool isBehind);
     void StopVoice();
 }

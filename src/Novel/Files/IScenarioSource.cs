@@ -3,8 +3,8 @@ namespace VEM.Novel;
 /// <summary>Where the files of scenarios come from.</summary>
 public interface IScenarioSource
 {
-    /// <summary>Loads a file, and keeps it until nobody wants it.</summary>
-    /// <returns>None when there is no such file.</returns>
+    /// <summary>Loads a file. It stays loaded until its last user has released it.</summary>
+    /// <returns>Null if there is no such file.</returns>
     Task<T?> Load<T>(string fileName, CancellationToken unwanted)
         where T : class;
 

@@ -5,7 +5,7 @@ public sealed class ScenarioFiles(IScenarioSource source)
 {
     readonly Dictionary<string, (Task<object?> Asset, CancellationTokenSource Wanted)> files = [];
 
-    /// <summary>Begins to load these, and gives back all others.</summary>
+    /// <summary>Starts to load these pictures, and releases all others.</summary>
     internal void Keep(IEnumerable<GraphicInfo> graphics)
     {
         Dictionary<string, GraphicInfo> wanted = graphics.DistinctBy(graphic => graphic.FileName).ToDictionary(graphic => graphic.FileName);

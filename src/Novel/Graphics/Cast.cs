@@ -53,7 +53,7 @@ sealed class Cast(LayerSet layers, ScenarioConfig config)
 
     IEnumerable<GraphicObject> Figures => leftToRight.Select(layers.Find).OfType<GraphicObject>();
 
-    /// <returns>None while a still is shown.</returns>
+    /// <returns>Null while a still is shown.</returns>
     public GraphicObject? Show(string name, GraphicInfo figure, LayerInfo layer, Side side)
     {
         if (IsBehindStill)

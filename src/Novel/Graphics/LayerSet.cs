@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>The picture of a scenario: its layers, and the objects on them by their names.</summary>
+/// <summary>What a scenario shows: its layers, and the objects on them by name.</summary>
 public sealed class LayerSet : Component
 {
     /// <summary>There is one background at a time.</summary>
@@ -27,7 +27,7 @@ public sealed class LayerSet : Component
 
     IEnumerable<GraphicObject> Present => objects.Where(shown => !shown.IsLeaving);
 
-    /// <summary>Takes everything away, and makes these layers.</summary>
+    /// <summary>Removes everything, and creates these layers.</summary>
     internal void Rebuild(ScenarioEngine owner, IEnumerable<LayerInfo> wanted)
     {
         engine = owner;
@@ -46,7 +46,9 @@ public sealed class LayerSet : Component
 
     public GraphicObject? Find(string name) => objects.Find(shown => !shown.IsLeaving && shown.Object.Name == name);
 
-    /// <summary>Shows a resource under a name. What had that name stays if it shows the same, and else gives way.</summary>
+    /// <summary>
+    /// Shows a resource under a name. An object that already has this name stays if it shows the same resource, and is replaced otherwise.
+    /// </summary>
     public GraphicObject Draw(string name, GraphicInfo resource, LayerInfo layer, float fade)
     {
         GraphicObject? before = Find(name);

@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>The colour over the picture, below the text, through which scenes change.</summary>
+/// <summary>The colour that covers the picture, but not the text, while the scene changes.</summary>
 public sealed class ScenarioCurtain : Component
 {
     [FromTemplate]

@@ -16,7 +16,7 @@ public sealed class Backlog : Component
 
     public bool IsOpen => Object.ActiveSelf;
 
-    /// <summary>It has opened or closed.</summary>
+    /// <summary>Raised when it opens or closes.</summary>
     public event Action<bool>? Toggled;
 
     internal event Action<Page>? VoiceWanted;

@@ -48,7 +48,7 @@ public sealed class ChoiceBox : Component
             Select(index);
     }
 
-    /// <returns>None until the reader has chosen; the choices are gone then.</returns>
+    /// <returns>Null until the reader has chosen; then the choices are gone.</returns>
     internal Choice? Take()
     {
         Choice? taken = chosen;

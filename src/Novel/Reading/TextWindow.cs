@@ -1,6 +1,6 @@
 namespace VEM.Novel;
 
-/// <summary>Types a page out, under the name of who speaks.</summary>
+/// <summary>Shows a page letter by letter, under the speaker's name.</summary>
 public sealed class TextWindow : Component
 {
     const float FadeTime = 0.18f;
@@ -24,7 +24,7 @@ public sealed class TextWindow : Component
     [FromTemplate]
     Label speaker = null!;
 
-    /// <summary>Says that the page is whole.</summary>
+    /// <summary>The mark that the page is complete.</summary>
     [FromTemplate]
     SceneObject nextMark = null!;
 
@@ -34,7 +34,7 @@ public sealed class TextWindow : Component
 
     public bool IsTyping => typed < length;
 
-    /// <summary>Seconds since the page became whole.</summary>
+    /// <summary>Seconds since the page was complete.</summary>
     internal float Rested { get; private set; }
 
     internal bool IsOpen

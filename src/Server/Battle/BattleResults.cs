@@ -2,13 +2,13 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What the result screens are told of a battle or a skip, whatever its family.</summary>
+/// <summary>Builds the answers for the result screens of battles and skips, for every quest family.</summary>
 public static class BattleResults
 {
     const int Won = 1;
     const int Lost = 2;
 
-    /// <param name="settle">Gives what the battle brings; the player and the team are told of before and after it.</param>
+    /// <param name="settle">Gives the battle's rewards. The result contains the player's and the team's levels before and after it.</param>
     internal static BattleEndResultEntity Tell(Call call, EndedBattle battle, Action<BattleEndBattleResultDataEntity> settle)
     {
         BattleEndScoreDetailEntity[] score = battle.ScoreRows();
@@ -39,7 +39,7 @@ public static class BattleResults
         return new BattleEndResultEntity { battle_result_type = battle.IsWon ? Won : Lost, battle_result_data = result };
     }
 
-    /// <summary>Clears the stage of a battle that was won, with its team and its score, and says so in the result.</summary>
+    /// <summary>Clears the stage of a won battle with its team and score, and fills in the result.</summary>
     public static void Win(this Call call, Clearing clearing, EndedBattle battle, BattleEndBattleResultDataEntity result)
     {
         int best = clearing.Results.Of(clearing.Stage.Id).Score;
@@ -69,11 +69,11 @@ public static class BattleResults
         result.get_reward_list.drop = [.. haul.Drops.Prepend(Reward.Coins(haul.Coins)).Select(drop => call.AsDrop(drop))];
     }
 
-    /// <summary>Clears a stage some times without a fight.</summary>
-    /// <param name="pay">Takes what the runs cost, and says what they clear.</param>
+    /// <summary>Clears a stage several times without a battle.</summary>
+    /// <param name="pay">Pays for the runs, and returns what they clear.</param>
     public static BattleSkipResultEntity Skip(this Call call, Func<Clearing> pay) => call.SkipAll(() => [pay()]);
 
-    /// <summary>The same for several stages, whose yields are told together.</summary>
+    /// <summary>The same for several stages, with one result for all.</summary>
     public static BattleSkipResultEntity SkipAll(this Call call, Func<Clearing[]> pay)
     {
         var before = PlayerOf<BattleSkipUserDataParamEntity>(call);
@@ -104,7 +104,7 @@ public static class BattleResults
         };
     }
 
-    /// <param name="rank">That has earned a first reward; 0 for a drop.</param>
+    /// <param name="rank">The rank that has earned this first-clear reward; 0 for a drop.</param>
     public static BattleEndDropEntity AsDrop(this Call call, Reward reward, int rank = 0)
     {
         Description thing = call.Describe(reward);
@@ -125,7 +125,7 @@ public static class BattleResults
         };
     }
 
-    /// <summary>What the same battle would cost once more, unless its family has said so itself.</summary>
+    /// <summary>Fills in what the same battle would cost again, unless the quest family has done so.</summary>
     static void TellCost(Call call, Reward[] cost, BattleEndRetryDataEntity retry)
     {
         if (retry.cost_name.Length > 0)
@@ -136,7 +136,7 @@ public static class BattleResults
             (retry.cost_name, retry.cost_item_data) = ("アイテム", CostItem(call.Describe(item)));
     }
 
-    /// <summary>Says that another battle costs stamina or the stage's ticket, whichever has paid for this one.</summary>
+    /// <summary>Offers another battle for stamina or for the stage's ticket, whichever has paid for this one.</summary>
     public static void OfferTicket(this Call call, Stage stage, BattleEndRetryDataEntity retry)
     {
         if (stage.Ticket is null)
@@ -169,7 +169,7 @@ public static class BattleResults
         };
     }
 
-    /// <summary>Somebody who only came along is shown as she comes.</summary>
+    /// <summary>A character that the player doesn't own is shown as one who has just joined.</summary>
     static BattleEndUnitDatumEntity LevelsOf(Call call, int character)
     {
         OwnedCharacter owned = call.Player.Get<CharacterBook>().Find(character) ?? OwnedCharacter.Fresh(character);

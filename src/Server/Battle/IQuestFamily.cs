@@ -16,7 +16,7 @@ public interface IQuestFamily : IFeature
     /// <summary>Stage ids are unique over all families.</summary>
     bool Has(int stage);
 
-    /// <summary>Lets the player in, and takes what is the family's own, such as one of the day's tries.</summary>
+    /// <summary>Checks that the player may enter, and takes the family's own price, such as one of the daily attempts.</summary>
     /// <exception cref="Refusal">The stage is locked, or cannot be fought this way.</exception>
     Engagement Admit(Call call, BattleStartRequestEntity order, bool isPractice);
 

@@ -101,7 +101,7 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
     protected virtual string? SkipLock(EventVisit visit, EventStage stage) =>
         stage.AsStage().CanBeSkipped(visit.Progress.Stages) ? null : StageEntities.SkipLockText;
 
-    /// <summary>A stage was won, or is skipped so many times.</summary>
+    /// <summary>A stage that was won, or skipped several times.</summary>
     protected virtual void Cleared(EventVisit visit, EventStage stage, int runs) { }
 
     /// <summary>A battle was fought to its end, won or lost.</summary>

@@ -61,7 +61,7 @@ public sealed class EventVisit(Call call, GameEvent of)
 
     public long HpLeft(EventStage stage) => Progress.Wounds.HpLeft(stage.Id, stage.MaxHp);
 
-    /// <summary>Gives what is missing of the day's tickets, once a day.</summary>
+    /// <summary>Tops up the daily tickets, once a day.</summary>
     internal void TopUp()
     {
         if (of.TopUp.Length > 0 && IsRunning && call.Player.Get<EventBook>().TakeTopUp(of.Id, call.Today))

@@ -9,7 +9,7 @@ public interface IShopKeeper : IFeature
     /// <summary>As this player finds them now. No id may be another shop's.</summary>
     IEnumerable<Storefront> Shops(Call call);
 
-    /// <summary>What so many exchanges cost together. It may refuse them.</summary>
+    /// <summary>The total price of several exchanges. Can refuse them.</summary>
     Reward[] Price(Call call, Storefront shop, Product product, int count) => [product.Price.Times(count)];
 
     /// <summary>The price is paid and the rewards are given.</summary>

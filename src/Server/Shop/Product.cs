@@ -35,6 +35,6 @@ public sealed record Product(int Id, Reward[] Gives, Reward Price, string Readin
     /// <summary>For how many days the items that it gives can be used, that of the exchange included; 0 for ever.</summary>
     public int Keeps { get; init; }
 
-    /// <summary>For one that is offered to this player for a while, with a stock of its own each time.</summary>
+    /// <summary>For a product that is offered to this player for a limited time, each time with new stock.</summary>
     internal (int Number, DateTimeOffset End)? Turn { get; init; }
 }

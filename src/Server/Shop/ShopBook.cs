@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>What a player has seen and bought in the shops. A clock that is set back brings no new stock.</summary>
+/// <summary>What a player has seen and bought in the shops. Setting the clock back doesn't restock them.</summary>
 [Document("shops")]
 public sealed class ShopBook
 {

@@ -159,7 +159,7 @@ public static class ShopEntities
         row.is_equip_awake = (best?.IsAwakened ?? false).AsFlag();
     }
 
-    /// <summary>What the player holds of all that some products are paid with. Free stones bring the paid ones along.</summary>
+    /// <summary>The player's holdings of everything that these products cost. Paid stones are listed with free ones.</summary>
     public static CostEntity[] CostsOf(this Call call, IEnumerable<Product> products) =>
         [
             .. products

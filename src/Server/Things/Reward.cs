@@ -43,7 +43,7 @@ public sealed partial record Reward(RewardKind Kind, int Id, int Count = 1, Date
 
     public static Reward Equipment(int id, int count = 1) => new(RewardKind.Equipment, id, count);
 
-    /// <summary>Whether it is in the tables.</summary>
+    /// <summary>Whether the tables contain it.</summary>
     public bool Exists => Holding.Of(Kind).Describe(this) is not null;
 
     /// <param name="times">May come straight from a request.</param>

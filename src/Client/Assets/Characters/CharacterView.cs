@@ -23,7 +23,7 @@ public sealed class CharacterView : Component, IDisposable
     [FromTemplate(Optional = true)]
     SkeletonUiView? card;
 
-    /// <summary>Kept because the table that says whether there is one may come later than the next character.</summary>
+    /// <summary>Stored because the table that says whether a card exists can arrive after the next character was set.</summary>
     string? wantedBackEffect2;
 
     public SkeletonUiView? Chara => chara;
@@ -32,7 +32,7 @@ public sealed class CharacterView : Component, IDisposable
     public SkeletonUiView? BackEffect2 => backEffect2;
     public SkeletonUiView? Card => card;
 
-    /// <summary>How fast it moves, from the next update on; the card keeps its own time.</summary>
+    /// <summary>The playback speed from the next update on. The card isn't affected.</summary>
     public float Speed { get; set; } = 1;
 
     /// <summary>The id of a character to show at once, for pictures of templates.</summary>

@@ -31,7 +31,7 @@ public static class LoadCharacterSkeleton
     public static string GetSDCharacterSkeletonPath(string id) => $"{SdDataPath}sd_{id}/sd_{id}_SkeletonData.asset";
 
     /// <summary>Loads all parts of a character's portrait that there are.</summary>
-    /// <param name="handler">Gets the parts in the order of <see cref="LoadDataList"/>, with none for what is missing.</param>
+    /// <param name="handler">Gets the parts in the order of <see cref="LoadDataList"/>, with null for a missing one.</param>
     public static async Task LoadSkeletonData(string id, Action<List<SkeletonData?>> handler)
     {
         var parts = new SkeletonData?[LoadDataList.Length];

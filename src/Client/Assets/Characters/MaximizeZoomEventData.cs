@@ -3,10 +3,10 @@ namespace VEM.Assets;
 /// <summary>One step of a zoom.</summary>
 public sealed class MaximizeZoomEventData
 {
-    /// <summary>How far the fingers have parted since the last frame.</summary>
+    /// <summary>By how much the distance between the fingers has grown since the last frame.</summary>
     public float PinchData { get; set; }
 
-    /// <summary>The middle between the fingers, on the canvas and on the screen.</summary>
+    /// <summary>The point midway between the fingers, on the canvas and on the screen.</summary>
     public Vector2 CenterPosition { get; set; }
     public Vector2 CenterPosition_Screen { get; set; }
 

@@ -1,6 +1,6 @@
 namespace VEM.Assets;
 
-/// <summary>Shows one animated figure, which it loads by its path. The newest load wins.</summary>
+/// <summary>Shows one animated figure, which it loads by its path. If several loads overlap, the latest counts.</summary>
 public sealed class SkeletonUiView : Component, IDisposable
 {
     [FromTemplate]
@@ -19,7 +19,7 @@ public sealed class SkeletonUiView : Component, IDisposable
 
     /// <summary>Loads a figure and puts it in the place of the present one, which stays until then.</summary>
     /// <param name="isAdjust">Whether the portrait is placed as the character's record says.</param>
-    /// <returns>True when a newer load or the view's end came first; nothing has changed then.</returns>
+    /// <returns>True if a later load or the view's end has cancelled this one. Then nothing has changed.</returns>
     public async Task<bool> UpdateRender(string? path, bool isAdjust)
     {
         if (path is null)
@@ -28,7 +28,7 @@ public sealed class SkeletonUiView : Component, IDisposable
             return true;
         CancellationToken stop = order.Begin();
         IDisposableAsset<SkeletonData>? asset = await AssetWrapper<SkeletonData>.Load(path, stop);
-        // The place first, so that the new figure never stands at the old one's for a moment.
+        // Sets the position first, so that the new figure is never visible at the old one's position.
         if (isAdjust && !stop.IsCancellationRequested)
             await UpdateAdjust(path);
         if (stop.IsCancellationRequested)

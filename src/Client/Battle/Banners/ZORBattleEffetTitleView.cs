@@ -2,7 +2,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Battle;
 
-/// <summary>The names of the effects that a side has been granted. They come one after the other, and go by themselves.</summary>
+/// <summary>Shows the names of the effects that a side has received, one after the other, and hides itself.</summary>
 public sealed class ZORBattleEffetTitleView : Component
 {
     const int GapMilliseconds = 120;

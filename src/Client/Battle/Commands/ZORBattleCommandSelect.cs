@@ -13,7 +13,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     const int UnisonVoice = 11;
     const int LeaderVoice = 19;
 
-    /// <summary>Who taps twice on a leader must not strike the enemy whose icon has come to lie there.</summary>
+    /// <summary>Seconds without input, so that a double tap on a leader doesn't also select the enemy whose icon appears there.</summary>
     const double DeafSeconds = 0.4;
 
     public enum CommandType
@@ -51,7 +51,7 @@ public sealed partial class ZORBattleCommandSelect : BattleView
     CommandRequest? request;
     double stepSince;
 
-    /// <summary>Which commands a lesson allows; none outside of lessons.</summary>
+    /// <summary>The commands that a lesson allows; null outside of lessons.</summary>
     CommandKind[]? allowed;
 
     /// <summary>The panel on show; null while no command is asked for.</summary>

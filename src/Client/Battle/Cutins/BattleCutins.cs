@@ -66,13 +66,13 @@ public sealed class BattleCutins : BattleView, IBattleListener
     public void UnisonCutin(IReadOnlyList<ZORBattleNote> members, Action onEnd) =>
         Report(manager.SetUnisonCutin(members.Select(note => (note.UnitData.IllustId, IsTransformed(note)))), onEnd);
 
-    /// <summary>Says in the same moment what stops the boss.</summary>
+    /// <summary>The cut-in also tells how to stop the boss.</summary>
     public void WarningCutin(ZORBattleNote boss, Action onEnd) =>
         Report(SetExWarningCutin(boss, "Warning", Fight.Enemy.WeakGauge.NowWeakGauge?.Detail), onEnd);
 
     public void SpSkillCutin(ZORBattleNote boss, Action onEnd) => Report(SetExWarningCutin(boss, "Special"), onEnd);
 
-    /// <summary>Nobody talks over the finish.</summary>
+    /// <summary>Stops the sisters' cut-ins, so that nobody talks during the finish.</summary>
     public void FinishingBlow(DamageAttackType kind) => Array.ForEach(sisters, sister => sister.Stop());
 
     /// <summary>Nothing waits for a sister. Those who act together come in one after the other.</summary>

@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>A figure of the field that a camera can find, and that is dimmed while it is not the chosen one.</summary>
+/// <summary>A figure on the battlefield. Cameras can focus on it, and it is dimmed while another one is selected.</summary>
 public sealed class BattleSkeleton : SkeletonBase
 {
     const int CameraPoints = 3;

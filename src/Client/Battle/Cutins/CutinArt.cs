@@ -1,6 +1,6 @@
 namespace VEM.Battle;
 
-/// <summary>What a character's cut-ins are made of. Any of it may be missing.</summary>
+/// <summary>The assets of a character's cut-ins. Each of them can be missing.</summary>
 public sealed record CutinArt(SkeletonData? Normal, SkeletonData? Ex, Sprite? Backdrop, Sprite? Crest, Sprite? Motif, Sprite? Plate)
 {
     public static CutinArt None { get; } = new(null, null, null, null, null, null);

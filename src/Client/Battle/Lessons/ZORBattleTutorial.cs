@@ -22,7 +22,7 @@ public sealed partial class ZORBattleTutorial : BattleView, IBattleTutorial
     public TutorialPhase Phase { get; private set; }
     public TutorialPhase PlayedPhase { get; private set; }
 
-    /// <summary>The teaching battle that the player has before them; none once all are fought.</summary>
+    /// <summary>The player's next tutorial battle; null after the last one.</summary>
     public static TutorialBattle? Due =>
         Array.FindIndex(battles, battle => Guide.GetCurrentProgress() < (int)battle.Step) is >= 0 and var index
             ? (TutorialBattle)index

@@ -12,7 +12,7 @@ public sealed class MarkRowView : Component
     [FromTemplate]
     SceneObject[] accents = [];
 
-    /// <param name="count">How many there are; none hides the row.</param>
+    /// <param name="count">How many there are; 0 hides the row.</param>
     /// <param name="isGained">Whether the last lit one is new.</param>
     public void UpdateView(int lit, int count, bool isGained = false)
     {

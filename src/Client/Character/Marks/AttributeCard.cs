@@ -7,7 +7,7 @@ public sealed class AttributeCard : Component
     Image card = null!;
 
     /// <param name="attribute">0 shows the blank card.</param>
-    /// <param name="blend">How the card is laid over what is behind it; none keeps the template's way.</param>
+    /// <param name="blend">The card's blend mode; null keeps the template's.</param>
     public void Initialize(int attribute, SKBlendMode? blend = null)
     {
         card.Sprite = GameManager.Existing?.ResourceManager.GetAttributreCard(attribute);

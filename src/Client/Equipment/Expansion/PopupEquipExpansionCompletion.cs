@@ -20,7 +20,7 @@ public sealed class PopupEquipExpansionCompletionView : PopupViewBase
     }
 }
 
-/// <summary>Tells how much room there is now.</summary>
+/// <summary>Shows how many slots there are now.</summary>
 public sealed class PopupEquipExpansionCompletionPresenter()
     : PopupPresenterBase<PopupEquipExpansionCompletionModel, PopupEquipExpansionCompletionView>(
         "Assets/Prefabs/Popup/Equip/PopupEquipExpansionCompletion.prefab"

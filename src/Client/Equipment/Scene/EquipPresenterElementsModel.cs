@@ -2,8 +2,8 @@ namespace VEM.Equipment;
 
 /// <summary>What the equipment scene opens with. Scroll positions run from 1 at the top to 0.</summary>
 /// <param name="EquipData">The selected piece.</param>
-/// <param name="Chara">Who is being equipped, where the scene serves one character.</param>
-/// <param name="IsDirectStrengthen">The player came to strengthen one piece, and going back does not lead to the list.</param>
+/// <param name="Chara">The character who is being equipped; null if the scene was opened for equipment in general.</param>
+/// <param name="IsDirectStrengthen">Whether the scene was opened to strengthen one piece. Going back then skips the list.</param>
 public sealed record EquipPresenterElementsModel(
     EquipSubPresenterType SubPresenter = EquipSubPresenterType.EquipList,
     EquipListMode ListMode = EquipListMode.Select,
@@ -17,6 +17,6 @@ public sealed record EquipPresenterElementsModel(
     bool IsDirectStrengthen = false
 ) : IPresenterElementsModel
 {
-    /// <summary>A copy, which later changes to the piece do not reach.</summary>
+    /// <summary>A copy, so that later changes to the piece don't affect it.</summary>
     public EquipDataModel? EquipData { get; } = EquipData?.Copy();
 }

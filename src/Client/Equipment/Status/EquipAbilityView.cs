@@ -1,6 +1,6 @@
 namespace VEM.Equipment;
 
-/// <summary>What a piece's ability does. A long text scrolls; without one the plate hides.</summary>
+/// <summary>Describes the ability of a piece of equipment. A long text scrolls; without a text the view is hidden.</summary>
 public sealed class EquipAbilityView : Component
 {
     [FromTemplate]
@@ -13,7 +13,7 @@ public sealed class EquipAbilityView : Component
     {
         Object.SetActive(text.Length > 0);
         abilityText.SetText(text);
-        // Never less than the view, or the label would shrink its text to fit.
+        // At least as high as the view: otherwise the label would shrink its text to fit.
         float height = Math.Max(scroll.Place.Size.Y, abilityText.GetPreferredHeight());
         scroll.Content.Place.SizeDelta = scroll.Content.Place.SizeDelta with { Y = height };
         scroll.StopMovement();

@@ -1,6 +1,6 @@
 namespace VEM.Events;
 
-/// <summary>One stage of a solo raid, which the player knows as a phase. What the wire calls its waves are its rounds.</summary>
+/// <summary>One stage of a solo raid, which the player knows as a phase. The protocol calls its rounds waves.</summary>
 public sealed class SoloRaidEventStageData(SoloRaidEventStageListEntity entity)
 {
     SoloRaidEventStageEntity Stage => entity.stage_data;
@@ -19,7 +19,7 @@ public sealed class SoloRaidEventStageData(SoloRaidEventStageListEntity entity)
     public string UnlockCondition => Stage.unlock_condition;
     public bool IsClear => Stage.is_clear > 0;
 
-    /// <summary>It has opened since the last visit.</summary>
+    /// <summary>Whether it has opened since the last visit.</summary>
     public bool IsFirstView => Stage.is_first_view > 0;
     public bool IsSkip => Stage.is_skip > 0;
     public bool IsUnlockSkip => Stage.unlock_skip > 0;

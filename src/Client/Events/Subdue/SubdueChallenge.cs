@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>A subdue event's damage challenge.</summary>
-/// <param name="Lock">What opens it; none once it is open.</param>
+/// <param name="Lock">What unlocks it; null once it is unlocked.</param>
 public sealed record SubdueChallenge(
     EventEnemyDataEntity EnemyData,
     EventDamageChallengeStageDataEntity StageData,

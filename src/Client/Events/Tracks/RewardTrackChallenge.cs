@@ -1,7 +1,7 @@
 namespace VEM.Events;
 
 /// <summary>The rewards of a damage challenge, as a second tab beside a track.</summary>
-/// <param name="Lock">What opens the challenge; none once it is open.</param>
+/// <param name="Lock">What unlocks the challenge; null once it is unlocked.</param>
 public sealed record RewardTrackChallenge(EnchantRewardListItemModel Rewards, string? Lock, bool IsShownFirst) : IDisposable
 {
     public const int Tab = 1;

@@ -33,7 +33,7 @@ public sealed class PopupGachaCheckModel : PopupModel
     public GachaModel Gacha { get; }
     public GachaDetailModel Trade { get; }
 
-    /// <summary>The last one is for the area beside the window; none lets all answer.</summary>
+    /// <summary>Which buttons work. The last entry is for the area beside the window. Null enables all.</summary>
     public bool[]? BtnEnables { get; }
 
     /// <summary>Null for a draw that free stones can't pay.</summary>

@@ -1,6 +1,6 @@
 namespace VEM.Home;
 
-/// <summary>A character to choose from; the first card leaves the choice to the game.</summary>
+/// <summary>A character to choose from. The first card lets the game choose.</summary>
 public sealed class FavoriteUnitListItemView : ListItemViewBase
 {
     [FromTemplate]

@@ -34,7 +34,7 @@ public sealed class MissionBoardView : Component
         allReceiveBtn.UpdateInteractable(isAllReceive);
     }
 
-    /// <summary>Shows missions from their top; none leaves the room to something else.</summary>
+    /// <summary>Shows missions, scrolled to the top. Null hides the list.</summary>
     public void UpdateList(MissionSubListModel? missions)
     {
         listView.Object.SetActive(missions is not null);

@@ -30,6 +30,9 @@ public sealed class PictureBookAlbumModel : CollectionModel
         }
     }
 
-    /// <summary>What tells the server that the shown tab's news were seen: once a visit, and none for a tab without news.</summary>
+    /// <summary>
+    /// The request that tells the server that the player has seen the tab's news. Null for a tab without news, and after the first time in
+    /// a visit.
+    /// </summary>
     public PictureBookAlubumNoticeRequest? TakeCheck() => dueChecks.Remove(Select) ? new() { check_type = Select + 1 } : null;
 }

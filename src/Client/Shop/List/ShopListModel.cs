@@ -82,7 +82,7 @@ public sealed class ShopListModel : IModel
         Bulk = isOn ? new BulkExchange(Products) : null;
     }
 
-    /// <summary>The product that the player has come for, whatever the filter; none that is sold out.</summary>
+    /// <summary>The product that the player has come for, whatever the filter; null if it is sold out.</summary>
     public ProductModel? Asked(ShopPresenterElementModel place)
     {
         ProductModel? product =

@@ -1,6 +1,6 @@
 namespace VEM.Shop;
 
-/// <summary>What something is paid with.</summary>
+/// <summary>The kinds of prices.</summary>
 public enum CostType
 {
     None = 0,

@@ -20,7 +20,7 @@ public sealed class PopupRecommendModel(RecommendShopProductListEntity[] product
     public IReadOnlyList<ProductModel.DetailModel> Rewards =>
         [.. Current.product_detail_list.Take(MostRewards).Select(ProductModel.DetailModel.Of)];
 
-    /// <summary>The time that is left of the one that ends first.</summary>
+    /// <summary>The time left for the product that ends first.</summary>
     public string FirstLimitTime => products.MinBy(product => Countdown.Seconds(product.limit_time))!.limit_time;
 
     /// <summary>The first page follows the last.</summary>

@@ -23,7 +23,7 @@ public sealed class NavigationDrawer : SingletonComponent<NavigationDrawer>
     float slide;
     bool isDrag;
 
-    /// <summary>Where the button stands in the header; none once the player has put it somewhere.</summary>
+    /// <summary>The button's place in the header; null once the player has moved it.</summary>
     Vector3? usualPlace;
     DrawerButtonPlace? aside;
 

@@ -37,7 +37,7 @@ public sealed class TitleModel : IModel, IDisposable
     /// <summary>The page that is open.</summary>
     public int SelectIndex { get; private set; }
 
-    /// <summary>The music while the game downloads; none goes on with the title's.</summary>
+    /// <summary>The music while the game downloads; empty to go on with the title's.</summary>
     public string DownloadBgmName { get; private set; } = "";
 
     public void SetIsR(bool value) => IsR = value;

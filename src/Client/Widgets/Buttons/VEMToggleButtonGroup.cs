@@ -81,7 +81,7 @@ public sealed class VEMToggleButtonGroup : Component
     /// <summary>1 for each toggle that is on, 0 for the others.</summary>
     public List<int> GetCheckList() => [.. ToggleButtons.Select(button => button.IsSelected ? 1 : 0)];
 
-    /// <param name="list">Above 0 for each toggle that is on; none switches all off.</param>
+    /// <param name="list">Above 0 for each toggle that is on; null switches all off.</param>
     public void SetSelectedList(IReadOnlyList<int>? list)
     {
         for (int i = 0; i < ToggleButtons.Count; i++)

@@ -156,7 +156,7 @@ partial class CommonIconView
         rentalLimit?.SetText(_limit ?? "");
     }
 
-    /// <param name="_limit">Days; with none left the plate hides.</param>
+    /// <param name="_limit">Days; 0 hides the plate.</param>
     public void SetRentalLimitText(int _limit)
     {
         rentalLimitBase?.SetActive(_limit > 0);

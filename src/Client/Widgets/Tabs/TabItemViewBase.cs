@@ -13,7 +13,7 @@ public class TabItemViewBase : Component, IDisposable
     bool lockTouch;
     bool disposed;
 
-    /// <summary>What takes the touches.</summary>
+    /// <summary>Receives the clicks.</summary>
     [FromTemplate(Optional = true)]
     PressTrigger? trigger;
 

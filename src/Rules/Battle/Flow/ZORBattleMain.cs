@@ -74,7 +74,7 @@ public sealed partial class ZORBattleMain(
         return EndStatus;
     }
 
-    /// <summary>Gives the fight up, in the middle of whatever it is doing. Too late once it has been decided.</summary>
+    /// <summary>Gives up the fight, at any moment of it. Does nothing once the fight is decided.</summary>
     public void Retire() => GiveUp(BattleEndStatus.Retire);
 
     /// <summary>The same, for a fight that is going to be played again.</summary>

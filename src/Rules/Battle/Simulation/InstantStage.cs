@@ -10,7 +10,7 @@ public sealed class InstantStage(PlayerInput input) : IBattleStage
     /// <summary>About how long a real stage would have taken at normal speed.</summary>
     public double ShownSeconds { get; private set; }
 
-    /// <summary>Sends what is waiting, and whatever that leads to.</summary>
+    /// <summary>Raises the queued signals, and those that they cause.</summary>
     public void Flush()
     {
         while (signals.TryDequeue(out var signal))

@@ -3,7 +3,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>An encounter at a level: what a stage tells of it beforehand, and the enemies' half of its battle.</summary>
+/// <summary>An encounter at a level: what its stage shows in advance, and the enemies' side of its battle.</summary>
 public sealed record Opposition(Encounter Encounter, int Level)
 {
     const int Lanes = ZORBattleTeam.LaneCount;
@@ -12,7 +12,7 @@ public sealed record Opposition(Encounter Encounter, int Level)
     const int BossWeight = 120;
     const string BossMusic = "BGM_B005";
 
-    /// <summary>The lanes that so many enemies stand on: evenly about the middle.</summary>
+    /// <summary>The lanes that the enemies stand on, by their number: centred.</summary>
     static readonly int[][] formations =
     [
         [],
@@ -23,14 +23,16 @@ public sealed record Opposition(Encounter Encounter, int Level)
         [0, 1, 2, 3, 4],
     ];
 
-    /// <summary>Of characters who win it on auto.</summary>
+    /// <summary>The level at which characters win it in auto battle.</summary>
     public int RecommendedLevel =>
         Enumerable.InfiniteSequence(1, 1).First(level => Norm.At(level).Attack >= Norm.At(Level).Attack * Encounter.Demand);
 
-    /// <summary>Of five of them, in round hundreds.</summary>
+    /// <summary>The power of five characters of that level, rounded down to hundreds.</summary>
     public int RecommendedPower => Norm.At(RecommendedLevel).Power * Lanes / 100 * 100;
 
-    /// <summary>The attributes to which most of the enemies' HP is weak, the best first; empty where nothing is.</summary>
+    /// <summary>
+    /// The attributes that do extra damage to the most of the enemies' HP, the best first. Empty if no enemy is weak to any.
+    /// </summary>
     public Element[] RecommendedAttributes() =>
         [
             .. Encounter
@@ -42,7 +44,7 @@ public sealed record Opposition(Encounter Encounter, int Level)
                 .Select(weak => weak.Key),
         ];
 
-    /// <summary>Each kind of enemy once: bosses first, then as they come.</summary>
+    /// <summary>Each kind of enemy once: bosses first, then in the order of the waves.</summary>
     public QuestStageEnemyEntity[] Enemies() =>
         [
             .. Encounter
@@ -52,10 +54,10 @@ public sealed record Opposition(Encounter Encounter, int Level)
                 .Select(foe => foe.AsEntity()),
         ];
 
-    /// <summary>Who stands for all of them in a list: the first boss, or else the first to come.</summary>
+    /// <summary>The enemy that represents the encounter in a list: the first boss, or the first enemy if there is none.</summary>
     public Enemy Foremost => Encounter.Waves.SelectMany(wave => wave.Enemies).Select(EnemyTable.Get).MaxBy(kind => kind.IsBoss)!;
 
-    /// <summary>The most HP of a wave's side.</summary>
+    /// <summary>The total HP of a wave's enemies, reserves included.</summary>
     /// <param name="wave">From 1.</param>
     public long HpOf(int wave) => FoesOf(Encounter.Waves[wave - 1]).Sum(foe => foe.Hp);
 
@@ -105,7 +107,10 @@ public sealed record Opposition(Encounter Encounter, int Level)
         return wave.Enemies.Concat(wave.Reserves ?? []).Select(name => new Foe(Ranked(EnemyTable.Get(name)), norm));
     }
 
-    /// <summary>A battle against a boss alone needs one: a small enemy grows into that part, or five would never let it act.</summary>
+    /// <summary>
+    /// A battle of the mode <see cref="BattleMode.OnlyBoss"/> needs a boss. A small enemy is made one there: otherwise five characters
+    /// would never let it act.
+    /// </summary>
     Enemy Ranked(Enemy kind) =>
         Encounter.Mode == BattleMode.OnlyBoss && !kind.IsBoss
             ? kind with

@@ -3,7 +3,7 @@ using VEM.Rules.Battle;
 
 namespace VEM.Server;
 
-/// <summary>How a unit chooses when no player does: <c>content/World/Battle/Tactics.json</c>.</summary>
+/// <summary>How a unit without a player chooses its actions: <c>content/World/Battle/Tactics.json</c>.</summary>
 public sealed record Tactics(string Name, Tactics.Plan[] Plans)
 {
     /// <param name="Until">From then on the next plan holds.</param>

@@ -2,7 +2,7 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What skills make of terms of any vocabulary.</summary>
+/// <summary>Methods for terms of any vocabulary, used by skills.</summary>
 static class Terms
 {
     public static BattleStartTriggerEntity AsTrigger<TWord>(this Term<TWord> when, Strength strength, int rate = Chance.Certain)
@@ -19,7 +19,7 @@ static class Terms
         };
     }
 
-    /// <summary>The texts of terms of which any one will do.</summary>
+    /// <summary>The texts of alternative terms.</summary>
     public static string Listed<TWord>(this IEnumerable<Term<TWord>> terms, Strength strength)
         where TWord : struct, Enum => string.Join("、", terms.Select(term => term.At(strength).Text));
 }

@@ -2,21 +2,21 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>What all ways of growing share.</summary>
+/// <summary>What the endpoints of character growth share.</summary>
 static class GrowthSteps
 {
     public static OwnedCharacter Owned(this Call call, int id) => call.Player.Get<CharacterBook>().Get(id);
 
     public static Refusal Wrong() => Refusal.Notice("強化の内容が正しくありません。");
 
-    /// <summary>Refuses a count that is none, or more than the steps that are left.</summary>
+    /// <summary>Refuses a count below 1, or above the number of remaining steps.</summary>
     public static void RequireCount(int count, int left)
     {
         if (count < 1 || count > left)
             throw Wrong();
     }
 
-    /// <summary>Refuses an empty list, and one that names something twice.</summary>
+    /// <summary>Refuses an empty list, and one with duplicates.</summary>
     public static void RequireDistinct<T>(T[] entries, Func<T, int> id)
     {
         if (entries.Length == 0 || entries.DistinctBy(id).Count() < entries.Length)
@@ -26,15 +26,15 @@ static class GrowthSteps
     public static T[] AsCosts<T>(this IEnumerable<Reward> prices)
         where T : GrowthCostItemEntity, new() => [.. prices.Select(price => new T { item_id = price.Id, cost_count = price.Count })];
 
-    /// <summary>Each item that the prices name, once.</summary>
+    /// <summary>Each item in the prices, without duplicates.</summary>
     public static T[] MaterialsOf<T>(this Call call, IEnumerable<Reward> prices)
         where T : MaterialEntity, new() => [.. prices.DistinctBy(price => price.Id).Select(price => call.Describe(price).AsMaterial<T>())];
 
-    /// <summary>Whether the quests that yield the materials are open, and else what opens them.</summary>
+    /// <summary>Whether the quests that drop the materials are unlocked, and if not, the condition.</summary>
     public static (int IsOpen, string Condition) QuestLock(this Call call, QuestKind kind) =>
         call.LockOf(kind) is { } condition ? (0, condition) : (1, "");
 
-    /// <summary>What a step adds to the figures that the tabs show: her own with the share of her love.</summary>
+    /// <summary>How much a step adds to the HP and attack that the tabs show, which include the bonus for her love level.</summary>
     public static (int Hp, int Attack) Gain(OwnedCharacter before, OwnedCharacter after, EquipListEntity[] worn)
     {
         (StatusEntity from, StatusEntity to) = (before.StandingWith(worn).Total(), after.StandingWith(worn).Total());

@@ -33,7 +33,7 @@ public sealed record SoloRaid(
     public EventStage[] RoundsOf(EventStage stage) => [.. Vanguard.Take(stage.No - 1).Select(key => stage with { Encounter = key }), stage];
 }
 
-/// <summary>One rank, or the best so many percent, and what it earns.</summary>
+/// <summary>A rank, or the top percent of all players, and its reward.</summary>
 public sealed record RankBand(Reward[] Rewards, int Rank = 0, int Percent = 0)
 {
     public string Text => Rank > 0 ? $"{Rank}位" : $"～{Percent}%";

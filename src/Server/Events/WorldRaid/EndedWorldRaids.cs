@@ -34,7 +34,7 @@ sealed class EndedWorldRaids : IHomePart
         }
     }
 
-    /// <summary>They can be collected for as long as the run is listed, and then come by post.</summary>
+    /// <summary>Can be collected while the run is listed. After that they are sent to the present box.</summary>
     static void SendEarnings(EventVisit visit, Run run, RaidProgress progress)
     {
         foreach (Reward earned in Reward.Sum(progress.Loans.Select(loan => visit.Call.EarningsOf(loan, run)).Where(each => each.Count > 0)))

@@ -3,7 +3,7 @@ namespace VEM.Server;
 /// <summary>A feature whose things are found on the main quest's stages, beside what these drop themselves.</summary>
 public interface IMainStageFinds : IFeature
 {
-    /// <summary>What one run brings a team without bonuses, for the stage's list of drops.</summary>
+    /// <summary>The drops of one run by a team without bonuses, for the stage's list.</summary>
     IEnumerable<Reward> Promise(Call call, Stage stage);
 
     /// <summary>It is asked once for a win or a skip, and what it says is given.</summary>

@@ -2,7 +2,10 @@ using VEM.Network.Domain;
 
 namespace VEM.Server;
 
-/// <summary>Skips what is left of a family's daily counts at one go. A cleared stage is enough; no team goes, and no rank rises.</summary>
+/// <summary>
+/// Skips the remaining daily runs of a whole quest family at once. The stages must be cleared; no team is needed, and no rank
+/// rises.
+/// </summary>
 sealed class AllSkip : IEndpoints
 {
     const int PatrolCategory = 2;
@@ -15,7 +18,7 @@ sealed class AllSkip : IEndpoints
         table.On<DailySkipSisterSaveRequest, EmptyRepository>(ApiName.DailySkipSisterSave, SaveSisters);
     }
 
-    /// <summary>What the all-skip's plate says.</summary>
+    /// <summary>The text on the button for skipping all.</summary>
     public static string StatusText(Call call, QuestKind family)
     {
         List<DailySkipQuestDataEntity> rows = Rows(call, family);
@@ -47,11 +50,13 @@ sealed class AllSkip : IEndpoints
         };
     }
 
-    /// <summary>The quests of one kind share its count.</summary>
+    /// <summary>Quests of one kind share its daily runs.</summary>
     static int MostRuns(List<DailySkipQuestDataEntity> rows) =>
         rows.Where(row => row.clear_stage_count > 0).DistinctBy(row => row.quest_type).Sum(row => row.skip_count);
 
-    /// <summary>Each quest at its highest cleared stage. The stamina is shared out in their order, so that all can be paid together.</summary>
+    /// <summary>
+    /// Each quest at its highest cleared stage. Stamina is reserved in their order, so that the player can pay for all of them together.
+    /// </summary>
     static List<DailySkipQuestDataEntity> Rows(Call call, QuestKind family)
     {
         List<DailySkipQuestDataEntity> rows = [];

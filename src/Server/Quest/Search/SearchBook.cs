@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace VEM.Server;
 
-/// <summary>How far a player is in patrols and practices, and what of the day's counts is used.</summary>
+/// <summary>A player's progress in patrols and practices, and the daily runs that are used up.</summary>
 [Document("quest.search")]
 public sealed class SearchBook
 {

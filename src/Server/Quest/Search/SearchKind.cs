@@ -14,7 +14,7 @@ public enum DailyLimit
 /// <param name="Levels">Of each quest's stages, from the first.</param>
 /// <param name="Stamina">Of each stage. Where the count pays, it only measures experience and coins.</param>
 /// <param name="Rank">The player's, with which it opens.</param>
-/// <param name="Riches">How many times the usual coins it brings.</param>
+/// <param name="Riches">A factor for the usual coins.</param>
 public sealed record SearchKind(
     int Type,
     QuestKind Family,

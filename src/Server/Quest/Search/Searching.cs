@@ -29,14 +29,16 @@ public static class Searching
         return call.SearchLock(found) is { } text ? throw Refusal.Notice(text) : found;
     }
 
-    /// <exception cref="Refusal">The day's count does not last for so many runs.</exception>
+    /// <exception cref="Refusal">Not enough daily runs are left.</exception>
     public static void DemandCounts(this Call call, SearchKind kind, int runs)
     {
         if (call.CountsLeft(kind) < runs)
             throw Refusal.Notice("本日の残り回数が足りません。");
     }
 
-    /// <summary>Takes the counts for some runs, and says what they clear. Reward-ups that do not last for all are spread over them.</summary>
+    /// <summary>
+    /// Takes the counts for some runs, and says what they clear. Reward-ups that do not last for all are spread over them.
+    /// </summary>
     public static Clearing CountRuns(this Call call, SearchStage stage, int rank, int runs = 1)
     {
         int counted = call.Searches().Use(stage.Kind, call.Today, runs);

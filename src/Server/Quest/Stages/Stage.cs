@@ -1,6 +1,6 @@
 namespace VEM.Server;
 
-/// <summary>One battle that can be fought again and again: who is met, what it costs and what it brings. Every family has these.</summary>
+/// <summary>A battle that can be repeated: its enemies, its cost and its rewards. Every quest family has stages.</summary>
 /// <param name="Level">About that of the characters who are a match for it.</param>
 /// <param name="First">What is given once, by the rank that earns it.</param>
 /// <param name="Ticket">What a challenge stage can be paid with instead of stamina.</param>
@@ -18,7 +18,7 @@ public sealed record Stage(
     /// <summary>Its family gives it, by the stage's place.</summary>
     public int Id { get; init; }
 
-    /// <summary>How many times the usual coins it brings.</summary>
+    /// <summary>A factor for the usual coins.</summary>
     public int Riches { get; init; } = 1;
 
     public string Name => Title ?? EncounterTable.Get(Encounter).Name;
@@ -34,5 +34,5 @@ public sealed record Stage(
             .SelectMany(each => each.Value.Select(reward => (each.Key, reward)));
 }
 
-/// <param name="Percent">Of the runs that bring it. Beyond 100 it comes more than once.</param>
+/// <param name="Percent">The drop rate. Above 100, it can drop more than once in a run.</param>
 public sealed record Drop(Reward Thing, int Percent = 100);

@@ -18,7 +18,7 @@ public enum PreviewSource
 }
 
 /// <summary>Whom a detail is to show that the player may not own, and where its back button leads.</summary>
-/// <param name="Back">Switches the host to another sub-screen, under a black cover. None goes back one screen.</param>
+/// <param name="Back">Switches the host to another sub-screen, under a black cover. Null goes back one screen.</param>
 public sealed record DetailPreview(PreviewSource Source, int Id = 0, Action? Back = null)
 {
     /// <summary>The player who lends her.</summary>

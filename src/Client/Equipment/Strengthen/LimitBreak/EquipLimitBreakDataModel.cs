@@ -11,7 +11,7 @@ public sealed class EquipLimitBreakDataModel(EquipDataModel piece, IEnumerable<E
             ? new(piece, owned, [.. data.mtrl_list.Select(item => MaterialModel.Of(item))])
             : new(piece, [], []);
 
-    /// <summary>The step that the choice reaches; none without a choice.</summary>
+    /// <summary>The step that the choice reaches; null without a choice.</summary>
     public LimitBreakListEntity? Reached => ChosenSteps.LastOrDefault();
     public int UseCurrency => ChosenSteps.Sum(step => step.cost_currency);
 
