@@ -22,6 +22,9 @@ public abstract class ItemsTest : IDisposable
 
     protected int Held(int item) => play.Arrange(call => call.Held(item));
 
+    /// <summary>Gives the player exactly so many of an item.</summary>
+    protected void Hold(int item, int count) => play.Arrange(call => call.Player.Get<ItemBook>().Lasting[item] = count);
+
     protected bool CanPress(string button) => !play.Find(button)!.GetInParents<ButtonWrapper>()!.Object.Child("GrayPanel")!.IsActive;
 
     /// <summary>Taps, and waits for what that has set off.</summary>

@@ -4,20 +4,24 @@ namespace VEM.Tests;
 
 public sealed class PresentBoxTests : ItemsTest
 {
+    const int Ruri = 1002001;
     const string Title = "プレゼントボックス";
     const string ExpiryWarning = "※期限が切れたプレゼントは自動的に削除されます。一度に受け取れるプレゼントは100件までです。";
 
-    /// <summary>Opens the box with these presents in place of the welcome, all ending with the day.</summary>
+    /// <summary>Replaces the presents of the start.</summary>
+    /// <param name="days">For how many days they can be received, today included.</param>
+    void Fill(int days, params Reward[] presents) =>
+        play.Arrange(call =>
+        {
+            call.Player.Get<PresentBook>().Waiting.Clear();
+            Array.ForEach(presents, present => call.SendPresent(present, "おためし", call.AfterDays(days)));
+        });
+
+    /// <summary>Opens the box. Presents that are given here replace those of the start, and expire today.</summary>
     void Open(params Reward[] presents)
     {
         if (presents.Length > 0)
-        {
-            play.Arrange(call =>
-            {
-                call.Player.Get<PresentBook>().Waiting.Clear();
-                Array.ForEach(presents, present => call.SendPresent(present, "おためし", call.AfterDays(1)));
-            });
-        }
+            Fill(days: 1, presents);
         play.GoTo(Presenter.Home);
         Tap("プレゼント");
     }
@@ -44,6 +48,7 @@ public sealed class PresentBoxTests : ItemsTest
     [Fact]
     public void A_present_is_listed_counted_and_remembered_and_the_badge_is_one_lower()
     {
+        Fill(days: 2, Reward.Coins(5), Reward.Stones(500), Reward.Item(10001));
         Open();
         (int waiting, int stones) = (Waiting, Held(ItemTable.Stone) + Held(ItemTable.PaidStone));
         AssertSees($"{waiting}/999", ExpiryWarning, "あと2日");
@@ -64,13 +69,15 @@ public sealed class PresentBoxTests : ItemsTest
         play.Arrange(call =>
         {
             var book = call.Player.Get<MissionBook>();
-            foreach (var (list, mission) in new[] { (1, 102), (23, 2312) })
+            foreach (MissionListKind kind in new[] { MissionListKind.Beginner, MissionListKind.ComebackCampaign })
             {
-                book.Sheets[list].Value.Progress.Remove(mission);
-                book.Sheets[list].Value.Received.Remove(mission);
+                MissionList list = MissionTable.All.First(list => list.Kind == kind);
+                int mission = list.Missions.First(mission => mission is { Deed: DeedKind.PresentReceived, Target: 1 }).Id;
+                book.Sheets[list.Id].Value.Progress.Remove(mission);
+                book.Sheets[list.Id].Value.Received.Remove(mission);
             }
         });
-        Open();
+        Open(Reward.Stones(500), Reward.Coins(5));
         int[] before = Counts();
         Tap("受け取る", near: "ヴァルネ晶×500");
         play.Back();
@@ -111,13 +118,16 @@ public sealed class PresentBoxTests : ItemsTest
     [Fact]
     public void Notes_tell_what_stayed_what_ended_and_what_became_pieces()
     {
-        Open(Reward.Character(1002001), Reward.Item(20007, 3));
+        const int limited = 20007;
+        int piece = CharacterTable.Get(Ruri).Piece;
+        Hold(limited, ItemTable.Get(limited).Limit - 1);
+        Open(Reward.Character(Ruri), Reward.Item(limited, 3));
         play.Arrange(call => call.SendPresent(Reward.Coins(5), "", call.Now));
-        int pieces = Held(31002);
+        int pieces = Held(piece);
         Tap("一括受取");
         AssertSees(
-            "るりのピース",
-            $"×{Held(31002) - pieces}",
+            ItemTable.Get(piece).Name,
+            $"×{Held(piece) - pieces}",
             "※所持上限を超えるものは、プレゼントボックスに残っています。",
             "※受取期限を過ぎたプレゼントは、受け取れませんでした。",
             "※すでに仲間のキャラは、ピースに変換されました。"
@@ -153,17 +163,23 @@ public sealed class PresentBoxTests : ItemsTest
     [Fact]
     public void A_pack_leads_on_to_its_contents_and_to_a_pack_among_them()
     {
-        Open(Reward.Item(20003));
+        Pack pack = PackTable.Find(20003)!;
+        PackGroup group = pack.Groups[0];
+        Reward inner = pack.Contents().First(content => content.Kind == RewardKind.Item && PackTable.Find(content.Id) is not null);
+        Open(Reward.Item(pack.Id));
         Tap("iconView");
         Assert.False(play.Sees("使う"));
         Tap("詳細");
         play.Back();
         Tap("詳細");
-        AssertSees("抽選詳細", "25%", "8.33%");
+        // Each chance is cut off after two decimals.
+        AssertSees("抽選詳細", $"{group.Percent}%", $"{Math.Floor(100m * group.Percent / group.Contents.Length) / 100:0.00}%");
         Assert.Single(calls, ApiName.GetGroupItemDetail);
-        Tap("iconView", near: "ルクスの袋×2");
+        Tap("iconView", near: TextOf(inner));
         Tap("詳細");
-        AssertSees("ルクス金貨×10000");
+        AssertSees(TextOf(PackTable.Find(inner.Id)!.Contents().First()));
+
+        static string TextOf(Reward item) => $"{ItemTable.Get(item.Id).Name}×{item.Count}";
     }
 
     [Theory]

@@ -4,6 +4,9 @@ namespace VEM.Tests;
 
 public sealed class WarehouseTests : ItemsTest
 {
+    /// <summary>A pack of which one use takes several.</summary>
+    const int ManyAtOnce = 20008;
+
     void Open()
     {
         play.GoTo(Presenter.Warehouse);
@@ -34,15 +37,16 @@ public sealed class WarehouseTests : ItemsTest
     public void A_drink_that_refills_stamina_from_the_header_leaves_the_shelf()
     {
         Open();
-        int before = Held(10002);
+        const int drink = 10002;
+        int before = Held(drink);
         Tap("staminaBtn");
-        Tap("使う", near: "旅団印の元気水");
+        Tap("使う", near: ItemTable.Get(drink).Name);
         Tap("使う");
         AssertSees("スタミナを回復しました");
         play.Back();
         play.Settle();
-        Assert.Equal(before - 1, Held(10002));
-        Assert.Contains($"<size=70%>×</size>{before - 1}", IconOf(10002).GetAllInChildren<VEMTextLabel>().Select(label => label.Text));
+        Assert.Equal(before - 1, Held(drink));
+        Assert.Contains($"<size=70%>×</size>{before - 1}", IconOf(drink).GetAllInChildren<VEMTextLabel>().Select(label => label.Text));
     }
 
     [Fact]
@@ -61,19 +65,20 @@ public sealed class WarehouseTests : ItemsTest
     [Fact]
     public void The_menu_leads_to_three_tabs_and_back()
     {
+        Hold(ManyAtOnce, PackTable.Find(ManyAtOnce)!.Cost - 1);
         play.Arrange(call => call.Grant(Reward.Item(17001, 2) with { Until = call.AfterDays(9) }));
         play.GoTo(Presenter.Home);
         Tap("homeBtns");
         Tap("アイテム");
         while (PopupController.GetPopupLength() > 0)
             play.Back();
-        Assert.Equal((true, false, false), (HasBadge(20001), HasBadge(20008), HasBadge(10001)));
+        Assert.Equal((true, false, false), (HasBadge(20001), HasBadge(ManyAtOnce), HasBadge(10001)));
         Assert.Contains(play.Texts, text => text.StartsWith("あと"));
         Tap("強化素材");
         AssertSees($"×{Held(12001)}");
         Tap("ピース");
         Tap($"×{Held(31001)}");
-        AssertSees("あかりのピース");
+        AssertSees(ItemTable.Get(31001).Name);
         play.Back();
         play.Back();
         play.WaitFor("メニュー");
@@ -99,16 +104,24 @@ public sealed class WarehouseTests : ItemsTest
     }
 
     [Theory]
-    [InlineData(20002, "最大", null, 2, "×6")]
-    [InlineData(20001, "最大", null, 12, "使用完了")]
-    [InlineData(20005, null, "しおん", 1, "しおん")]
-    [InlineData(20005, null, "じん", 1, "※すでに仲間のキャラは、ピースに変換されました。")]
-    [InlineData(20006, null, "雷鳴の聖槍", 1, "雷鳴の聖槍")]
-    [InlineData(20007, "最大", "水とおしの石×20", 4, "×20")]
-    public void A_pack_is_opened_by_count_by_choice_or_by_both(int pack, string? count, string? choice, int used, string result)
+    [InlineData(20002, 2, "最大", null, null)]
+    [InlineData(20001, 12, "最大", null, "使用完了")]
+    [InlineData(20005, 2, null, "しおん", "しおん")]
+    [InlineData(20005, 2, null, "じん", "※すでに仲間のキャラは、ピースに変換されました。")]
+    [InlineData(20006, 1, null, "雷鳴の聖槍", "雷鳴の聖槍")]
+    [InlineData(20007, 4, "最大", "水とおしの石", null)]
+    public void A_pack_is_opened_by_count_by_choice_or_by_both(int pack, int held, string? count, string? choice, string? result)
     {
+        Hold(pack, held);
+        int used = count is null ? 1 : held;
+        if (result is null)
+        {
+            Reward content = PackTable.Find(pack)!.Contents().Last(item => choice is null || ItemTable.Get(item.Id).Name == choice);
+            result = $"×{content.Count * used}";
+            if (choice is not null)
+                choice += result;
+        }
         Open();
-        int held = Held(pack);
         TapItem(pack);
         Tap("使う");
         if (count is not null)
@@ -140,8 +153,10 @@ public sealed class WarehouseTests : ItemsTest
     [Fact]
     public void Use_is_dead_with_too_few_and_at_a_count_of_none_and_backing_out_returns_to_the_detail()
     {
+        Hold(ManyAtOnce, PackTable.Find(ManyAtOnce)!.Cost - 1);
         Open();
-        TapItem(20008);
+        int held = Held(20007);
+        TapItem(ManyAtOnce);
         Assert.False(CanPress("使う"));
         play.Back();
         TapItem(20007);
@@ -153,7 +168,7 @@ public sealed class WarehouseTests : ItemsTest
         Tap("使用する");
         Tap("閉じる");
         AssertSees("アイテム詳細");
-        Assert.Equal(4, Held(20007));
+        Assert.Equal(held, Held(20007));
     }
 
     [Fact]
@@ -183,6 +198,6 @@ public sealed class WarehouseTests : ItemsTest
         }
         Tap("閉じる");
         TapItem(10001);
-        AssertSees("朝つゆの小びん");
+        AssertSees(ItemTable.Get(10001).Name);
     }
 }
