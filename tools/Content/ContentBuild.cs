@@ -8,7 +8,7 @@ namespace VEM.ContentBuilding;
 /// <summary>One run over all sources: makes what is new and writes the resource pack, the bundles and the catalogue.</summary>
 sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
 {
-    /// <summary>To be raised when the written form of the results changes.</summary>
+    /// <summary>Raise it when the file format of the results changes.</summary>
     const int Version = 2;
 
     const string PasswordLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
@@ -102,7 +102,7 @@ sealed class ContentBuild(Folders folders, IEnumerable<IContentKit> kits)
         return [.. files.OrderBy(file => file.Key, StringComparer.Ordinal)];
     }
 
-    /// <summary>Who waits sees how far the work is, and that it does not hang.</summary>
+    /// <summary>Prints the progress each second.</summary>
     static Timer Tell(Func<int> count, int total)
     {
         int told = 0;

@@ -3,14 +3,14 @@ using System.Text.Json;
 namespace VEM.ContentBuilding;
 
 /// <summary>
-/// The labels by which the game downloads its assets. What one rating has for itself bears that rating's label; general
-/// pictures without an adult twin serve both. What the tutorial shows bears a second set of labels.
+/// The labels by which the game downloads its assets. Assets for one rating have that rating's label; general
+/// pictures without an adult variant have both. The assets that the tutorial needs have labels of their own.
 /// </summary>
 sealed class Labels
 {
     readonly string[] tutorial;
 
-    /// <param name="contentFolder">Its <c>Recipes/Tutorial.json</c> lists how the keys begin that the tutorial needs.</param>
+    /// <param name="contentFolder">Its <c>Recipes/Tutorial.json</c> lists the prefixes of the keys that the tutorial needs.</param>
     public Labels(string contentFolder)
     {
         string file = Path.Combine(contentFolder, "Recipes", "Tutorial.json");
@@ -29,7 +29,7 @@ sealed class Labels
         return [.. ratings.Select(rating => "vem_" + rating), .. isTutorial ? ratings.Select(rating => "tutorial_" + rating) : []];
     }
 
-    /// <returns>The ratings of an asset that not every player gets; none for the others.</returns>
+    /// <returns>The ratings for which an asset is downloaded; empty if it is for all.</returns>
     static string[] Ratings(string key, HashSet<string> keys)
     {
         if (key.Contains("/adult/"))

@@ -5,13 +5,13 @@ using VEM.Engine;
 namespace VEM.ContentBuilding;
 
 /// <summary>
-/// Keeps every finished file under the fingerprint of its source, so that none is made twice. All checkouts of a user
+/// A cache of finished files by the fingerprint of their source, so that none is made twice. All checkouts of a user
 /// share one, and their builds may run at the same time.
 /// </summary>
-/// <param name="mostBytes">Beyond this, what has lain unused the longest is thrown away.</param>
+/// <param name="mostBytes">The size above which the least recently used files are deleted.</param>
 sealed class PieceStore(string folder, long mostBytes = 4L << 30)
 {
-    /// <summary>What no build has asked for in this time is thrown away.</summary>
+    /// <summary>Files that no build has used for this long are deleted.</summary>
     static readonly TimeSpan keptUnused = TimeSpan.FromDays(14);
 
     int made;
@@ -20,7 +20,7 @@ sealed class PieceStore(string folder, long mostBytes = 4L << 30)
 
     string LockFile => Path.Combine(folder, "lock");
 
-    /// <summary>Until it is disposed, no other build throws anything away.</summary>
+    /// <summary>Until it is disposed of, no other build deletes files.</summary>
     public IDisposable Hold() => FileLock.Take(LockFile, FileShare.Read);
 
     public MadeFile Get(Source source)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace VEM.ContentBuilding;
 
-/// <summary>Code is part of what makes a picture or a sound, so it is part of their fingerprints.</summary>
+/// <summary>The hash of the code that makes a kind of content. It is part of the content's fingerprints, so changed code makes it anew.</summary>
 public static class CodeFingerprint
 {
     /// <summary>Changes with the text of the files that the type's project lists as <c>ShapingCode</c>, and with nothing else.</summary>
