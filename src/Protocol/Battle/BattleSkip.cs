@@ -30,6 +30,12 @@ public class BattleSkipResultEntity
     public int active_box_gacha;
     public int valid_popup;
     public int cancel_skip_count;
+
+    /// <summary>The ground of the stage, as a battle there has it; empty when the answer doesn't say.</summary>
+    public string bg_id = "";
+
+    /// <summary>Who was there.</summary>
+    public int[] unit_illust_id_list = [];
 }
 
 public class BattleSkipCurrencyEntity

@@ -101,6 +101,8 @@ public static class BattleResults
             active_box_gacha = (call.MainQuestBox() is not null).AsFlag(),
             valid_popup = clearings.Any(clearing => clearing.CallsBoss).AsFlag(),
             cancel_skip_count = clearings.Sum(clearing => clearing.CancelledRuns),
+            bg_id = clearings[0].Ground ?? clearings[0].Stage.Opposition().Encounter.Ground,
+            unit_illust_id_list = clearings[0].Characters,
         };
     }
 

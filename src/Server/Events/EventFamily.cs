@@ -131,5 +131,5 @@ abstract partial class EventFamily(EventKind kind) : IQuestFamily
     }
 
     static Clearing ClearingOf(EventVisit visit, EventStage stage, int rank, int bonus) =>
-        new(stage.Yielding(bonus), visit.Progress.Stages, rank, visit.Call.BoostsFor(QuestKind.Event));
+        new(stage.Yielding(bonus), visit.Progress.Stages, rank, visit.Call.BoostsFor(QuestKind.Event)) { Ground = visit.Event.Ground };
 }

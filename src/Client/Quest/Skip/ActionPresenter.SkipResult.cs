@@ -24,10 +24,12 @@ public abstract partial class ActionPresenter
     protected Task ShowSkipResult(BattleSkipResultEntity result) =>
         WithSkipResult(async view =>
         {
-            await WithTemplate(view.ChooseDirection(), direction =>
+            Task<SkipCast> loading = SkipCast.Load(result, view.Gone);
+            await WithTemplate(view.ChooseDirection(), async direction =>
             {
+                SkipCast cast = await loading;
                 Uncover();
-                return view.PlayDirection(direction);
+                await view.PlayDirection(direction, cast);
             });
             HeaderController.Refresh();
             await AttendRewards(view, [], result.drop_reward_list, result.get_user_exp > 0 ? result.get_user_exp : null);

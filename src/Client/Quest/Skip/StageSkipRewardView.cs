@@ -45,9 +45,10 @@ public sealed class StageSkipRewardView : Component
     public string ChooseDirection() => $"Assets/Prefabs/Popup/Quest/Skip/{directions[Random.Shared.Next(directions.Length)]}.prefab";
 
     /// <summary>Ends with the direction, or when the player has cut it short.</summary>
-    public async Task PlayDirection(Template template)
+    public async Task PlayDirection(Template template, SkipCast cast)
     {
         var direction = template.Instantiate<SkipDirection>(directRoot);
+        direction.Show(cast);
         int taps = 0;
         animSkipTouch.Initialize(CustomeEventType.Click);
         using (animSkipTouch.OnClick.Subscribe(_ => CountTap()))

@@ -127,6 +127,8 @@ sealed class AllSkip : IEndpoints
         if (request.exec_list.Length == 0 || request.exec_list.Any(order => order is not { exec_count: > 0 }))
             throw Refusal.Notice("スキップの回数が正しくありません。");
         BattleSkipResultEntity result = call.SkipAll(() => [.. request.exec_list.Select(order => Pay(call, order))]);
+        // Nobody is sent out or grows; the first team is only seen on the way.
+        result.unit_illust_id_list = call.Player.Get<TeamBook>().Get(TeamSet.Ordinary, TeamSet.Ordinary.FirstId).Characters;
         call.Did(DeedKind.AllSkipped);
         return new() { result = result };
     }

@@ -44,6 +44,6 @@ public static class Searching
         int counted = call.Searches().Use(stage.Kind, call.Today, runs);
         int rewardUp = stage.Kind.Limit == DailyLimit.RewardUps ? SearchRules.Values.RewardUp * counted / runs : 0;
         Boosts boosts = new([.. call.BoostsFor(stage.Kind.Family).Added, (Boost.Drops, rewardUp)]);
-        return new Clearing(stage.Stage, call.Searches().Stages, rank, boosts) { Runs = runs };
+        return new Clearing(stage.Stage, call.Searches().Stages, rank, boosts) { Runs = runs, Ground = stage.Ground };
     }
 }

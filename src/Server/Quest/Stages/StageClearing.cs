@@ -21,6 +21,9 @@ public sealed record Clearing(Stage Stage, StageResults Results, int Rank, Boost
     /// <summary>Who was there; the player's own among them grow by it.</summary>
     public int[] Characters { get; init; } = [];
 
+    /// <summary>The place of its battle, where that isn't its encounter's own.</summary>
+    public string? Ground { get; init; }
+
     /// <summary>Dropped equipment that it admits is sold at once.</summary>
     public BattleStartEquipAutoSell AutoSell { get; init; } = new();
 }
