@@ -12,7 +12,7 @@ public sealed class PopupItemRecoverySelectModel(PopupLayer layer, PopupButton[]
         (ShopId, TitleText, BodyText) = (entity.shop_id, title, body);
         Products = [.. entity.product_list.Select(record => new WorldRaidProductModel(record, entity.cost_mtrl_list))];
         Materials.SetListItems([
-            .. entity.cost_mtrl_list.Select(material => new RecoveryMaterialModel(material, PaidWith(material.item_id)?.NowStock ?? 0)),
+            .. entity.cost_mtrl_list.Select(material => new RecoveryMaterialModel(material, PaidWith(material.item_id))),
         ]);
     }
 

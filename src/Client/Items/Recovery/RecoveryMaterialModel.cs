@@ -1,8 +1,10 @@
 namespace VEM.Items;
 
 /// <summary>An item that can be exchanged for raid tickets.</summary>
-/// <param name="nowStock">How often it can still be exchanged.</param>
-public sealed class RecoveryMaterialModel(CostEntity value, int nowStock) : PlainListItemModel(value.item_id), IRecoveryWay
+/// <param name="product">Null when it can't be exchanged.</param>
+public sealed class RecoveryMaterialModel(CostEntity value, WorldRaidProductModel? product)
+    : PlainListItemModel(value.item_id),
+        IRecoveryWay
 {
     public RewardDetail Item { get; } =
         new(RewardType.Item, value.item_id)
@@ -15,7 +17,7 @@ public sealed class RecoveryMaterialModel(CostEntity value, int nowStock) : Plai
         };
 
     public CostType RecoveryType => (CostType)value.cost_type;
-    public int NowStock => nowStock;
-    public string EffectText => "";
-    public bool CanChoose => nowStock > 0;
+    public int NowStock => product?.NowStock ?? 0;
+    public string EffectText => product is null ? "" : $"チケット1枚につき{product.CostCount}個";
+    public bool CanChoose => NowStock > 0 && product!.Purse.Affords(product.CostCount) > 0;
 }

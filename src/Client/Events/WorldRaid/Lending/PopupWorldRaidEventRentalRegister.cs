@@ -12,6 +12,9 @@ public sealed class PopupWorldRaidEventRentalRegisterModel(int questId, RentalUn
     public IReadOnlyList<RentalUnitEntity> Units => list.friend_rental_unit_list;
     public bool HasEarnings => Units.Any(unit => unit.total_reward_currency > 0);
 
+    /// <summary>The strongest who are free, for the empty places.</summary>
+    public UnitEntity[] Free { get; init; } = [];
+
     /// <summary>What one who has just left her place had earned. It is shown as the popup opens.</summary>
     public RentalUnitRewardReceiveEntity? Earned { get; init; }
 
@@ -39,7 +42,10 @@ public sealed class PopupWorldRaidEventRentalRegisterView : PopupViewBase
     public void Show(PopupWorldRaidEventRentalRegisterModel places)
     {
         foreach (var (place, item) in registerItemViews.Index())
-            item.UpdateView(places.Units.ElementAtOrDefault(place), places.IsEventEnd);
+        {
+            UnitEntity? free = places.IsEventEnd ? null : places.Free.ElementAtOrDefault(place - places.Units.Count);
+            item.UpdateView(places.Units.ElementAtOrDefault(place), free, places.IsEventEnd);
+        }
     }
 }
 

@@ -15,6 +15,16 @@ public sealed class PopupWorldRaidEventRentalRegisterItemView : Component
     [FromTemplate]
     SceneObject offer = null!;
 
+    /// <summary>Somebody who could stand in an empty place.</summary>
+    [FromTemplate]
+    SceneObject offered = null!;
+
+    [FromTemplate]
+    CommonIconView offeredIcon = null!;
+
+    [FromTemplate]
+    VEMTextLabel offeredText = null!;
+
     /// <summary>What invites to a change.</summary>
     [FromTemplate]
     SceneObject[] invitations = [];
@@ -54,7 +64,8 @@ public sealed class PopupWorldRaidEventRentalRegisterItemView : Component
     public Observable<Unit> OnClickEarnBtn => earnBtn.OnClick;
 
     /// <param name="unit">Null for an empty place.</param>
-    public void UpdateView(RentalUnitEntity? unit, bool isEventEnd)
+    /// <param name="free">Whom an empty place suggests.</param>
+    public void UpdateView(RentalUnitEntity? unit, UnitEntity? free, bool isEventEnd)
     {
         clickTrigger.UpdateInteractable(!isEventEnd);
         plusIcon.SetActive(unit is null);
@@ -62,9 +73,11 @@ public sealed class PopupWorldRaidEventRentalRegisterItemView : Component
         Array.ForEach(invitations, part => part.SetActive(!isEventEnd));
         Array.ForEach(rentalDetailRoot, part => part.SetActive(unit is not null));
         if (unit is null)
+        {
+            Suggest(free);
             return;
-        string face = $"Assets/AssetBundles/Sprites/Chara/Thumb_005/L/chara_{unit.unit_illust_id}_2_1.png";
-        charaIconView.UpdateIcon(face, unit.unit_id, type: 0, unit.rarity, isCommon: false).Forget();
+        }
+        charaIconView.UpdateIcon(FaceOf(unit.unit_illust_id), unit.unit_id, type: 0, unit.rarity, isCommon: false).Forget();
         nickNameText.SetText(unit.unit_name);
         nameText.SetText(unit.character_name);
         powerText.SetText($"{unit.power}");
@@ -74,6 +87,16 @@ public sealed class PopupWorldRaidEventRentalRegisterItemView : Component
         foreach (var (place, icon) in skillIcons.Index())
             ShowSkill(icon, lvTexts[place], unit.skill_data.ElementAtOrDefault(place));
     }
+
+    void Suggest(UnitEntity? free)
+    {
+        offered.SetActive(free is not null);
+        offeredText.SetTextOrHide(free is null ? "" : $"おすすめ：{free.character_name}（戦力{free.power}）");
+        if (free is not null)
+            offeredIcon.UpdateIcon(FaceOf(free.unit_illust_id), free.unit_id, type: 0, free.rarity, isCommon: false).Forget();
+    }
+
+    static string FaceOf(int illust) => $"Assets/AssetBundles/Sprites/Chara/Thumb_005/L/chara_{illust}_2_1.png";
 
     static void ShowSkill(SkillIconView icon, VEMTextLabel level, RentalUnitSkillEntity? skill)
     {

@@ -59,7 +59,16 @@ public sealed class QuestWorldRaidEventTopPresenter(QuestWorldRaidEventTopModel 
     {
         Data.IsOpenRental = false;
         var lent = await Fetch(ApiName.RentalUnitList, new RentalUnitListRequestEntity { quest_id = Data.QuestId });
-        var places = new PopupWorldRaidEventRentalRegisterModel(Data.QuestId, lent.result, Data.IsEnded) { Earned = Data.RentalRewardData };
+        UnitEntity[] own = (await Fetch<UnitListRepository>(ApiName.UnitList)).result.unit_list;
+        var places = new PopupWorldRaidEventRentalRegisterModel(Data.QuestId, lent.result, Data.IsEnded)
+        {
+            Earned = Data.RentalRewardData,
+            Free =
+            [
+                .. own.ExceptBy(lent.result.friend_rental_unit_list.Select(unit => unit.unit_id), unit => unit.unit_id)
+                    .OrderByDescending(unit => unit.power),
+            ],
+        };
         Data.RentalRewardData = null;
         await Ask<PopupWorldRaidEventRentalRegisterPresenter>(places);
         if (places.Chosen is { } place)
