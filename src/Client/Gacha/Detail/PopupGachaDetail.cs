@@ -15,7 +15,9 @@ public sealed class PopupGachaDetailModel : ReadingPopupModel
 
     public PopupGachaDetailModel(GachaDetailResultEntity detail)
     {
-        (GachaWebViewURL, GachaNoteText) = (detail.detail_url, detail.gacha_note_text);
+        GachaWebViewURL = detail.detail_url;
+        string[] notes = detail.gacha_note_text.Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        Notes.SetListItems([.. notes.Select(note => new PopupGachaNoteModel(note.TrimStart('・')))]);
         ExtraListModel.SetListItems([.. detail.extra_list.SelectMany(RowsOf)]);
         PopTab.SetTabsValue([
             Tab(GachaDetailTabType.Content, "ガチャ内容"),
@@ -25,7 +27,7 @@ public sealed class PopupGachaDetailModel : ReadingPopupModel
     }
 
     public string GachaWebViewURL { get; }
-    public string GachaNoteText { get; }
+    public ListModel Notes { get; } = new(CustomeEventType.Click);
     public ListModel ExtraListModel { get; } = new(CustomeEventType.Click);
     public TabModel PopTab { get; } = new();
 
@@ -57,7 +59,7 @@ public sealed class PopupGachaDetailView : PopupPageView
     ListView extraView = null!;
 
     [FromTemplate]
-    VEMTextLabel noteText = null!;
+    ListView notesView = null!;
 
     public Observable<int> OnClickTab => tabView.OnClick;
 
@@ -65,7 +67,7 @@ public sealed class PopupGachaDetailView : PopupPageView
     public Task Fill(PopupGachaDetailModel detail)
     {
         extraView.Initialize(detail.ExtraListModel);
-        noteText.SetText(detail.GachaNoteText);
+        notesView.Initialize(detail.Notes);
         ShowTab(detail.PopTab);
         OpenedCallBack = ShowPage;
         return LoadPage(detail.GachaWebViewURL, isShow: false);
@@ -76,10 +78,23 @@ public sealed class PopupGachaDetailView : PopupPageView
         var tab = (GachaDetailTabType)tabs.GetSelectedTabValue();
         tabView.Show(tabs);
         SetPageActive(tab == GachaDetailTabType.Content);
-        noteText.Object.SetActive(tab == GachaDetailTabType.Note);
+        notesView.Object.SetActive(tab == GachaDetailTabType.Note);
         extraView.Object.SetActive(tab == GachaDetailTabType.Extra);
         extraView.GetScrollRect().VerticalPosition = 1;
     }
+}
+
+public sealed class PopupGachaNoteModel(string text) : PlainListItemModel(0)
+{
+    public string Text => text;
+}
+
+public sealed class PopupGachaNoteView : ListItemViewBase<PopupGachaNoteModel>
+{
+    [FromTemplate]
+    VEMTextLabel noteText = null!;
+
+    protected override void Draw(PopupGachaNoteModel note) => noteText.SetText(note.Text);
 }
 
 /// <summary>Explains one gacha.</summary>
