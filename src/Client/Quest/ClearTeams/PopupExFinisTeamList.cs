@@ -9,6 +9,16 @@ public sealed class PopupExFinisTeamListView : ScrollingPopupView
     public PopupStageListView Teams { get; private set; } = null!;
 
     public Observable<Unit> OnClickUpdate => updateButton.OnClick;
+
+    /// <summary>The first teams decide how high the window is; more of them scroll.</summary>
+    public override Task UpdateView(IModel model)
+    {
+        ListModel teams = ((PopupExFinisTeamModel)model).TeamList;
+        Teams.UpdateList(teams);
+        if (teams.ListItems.Count > 0)
+            FitWindow(Teams.List);
+        return base.UpdateView(model);
+    }
 }
 
 /// <summary>Lists clear teams, until the player has taken one over or has seen enough.</summary>
@@ -19,10 +29,9 @@ public sealed class PopupExFinisTeamListPresenter()
 {
     protected override Task Setup(PopupExFinisTeamModel model, PopupExFinisTeamListView view)
     {
-        view.Teams.UpdateList(model.TeamList);
         On(view.Teams.OnClickList, touch => Use(model, touch.Id), Se.Select);
         On(view.OnClickUpdate, () => Update(model, view), Se.Select);
-        return Task.CompletedTask;
+        return view.UpdateView(model);
     }
 
     async Task Update(PopupExFinisTeamModel model, PopupExFinisTeamListView view)

@@ -33,7 +33,17 @@ public sealed class PopupCharaLoveLvView : ScrollingPopupView
         AddLines(voiceLine, result.Gain.Voices);
         AddLines(statusLine, result.Gain.StatusLines);
         btns[^1].Object.SetActive(result.Gain.Episodes.Length > 0);
+        FitWindow();
         return base.UpdateView(model);
+    }
+
+    /// <summary>Leaves no room below a few lines; many of them scroll.</summary>
+    void FitWindow()
+    {
+        float spacing = list.Content.Get<VerticalLayout>()!.Spacing;
+        float spare = list.Place.Size.Y - list.Content.Children.Sum(line => line.Place.Size.Y + spacing);
+        if (spare > 0)
+            window.Place.Size -= new Vector2(0, spare);
     }
 
     void AddLines(Template kind, IEnumerable<string> texts)
