@@ -56,6 +56,8 @@ public sealed class AdventurePresenter(AdventureView view) : ActionPresenter
             return false;
         }
         view.Show();
+        // Until the first pictures are there, only the buttons would be seen.
+        await Clock.Until(() => Engine.Player is { Current: not null } or { IsPlaying: false } || HttpClient.IsRestarting, Alive);
         FadeManager.Instance.FadeIn(fadeTime, FadeColor.black);
         return true;
     }
