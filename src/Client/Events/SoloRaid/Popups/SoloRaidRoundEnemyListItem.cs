@@ -11,17 +11,26 @@ public sealed class SoloRaidRoundEnemyListItemModel(SoloRaidEventTotalEnemyEntit
 
 public sealed class SoloRaidRoundEnemyListItemView : ListItemViewBase<SoloRaidRoundEnemyListItemModel>
 {
+    /// <summary>Beside more enemies there is no room for their names.</summary>
+    const int MostNames = 2;
+
     [FromTemplate]
     VEMTextLabel roundText = null!;
 
     [FromTemplate]
     IconSlots enemies = null!;
 
+    [FromTemplate]
+    VEMTextLabel nameText = null!;
+
     public override void Initialize(CustomeEventType[] events) => enemies.Initialize(place => Model?.Tap(place));
 
     protected override void Draw(SoloRaidRoundEnemyListItemModel row)
     {
         roundText.SetText($"ROUND{row.Round}");
+        nameText.SetTextOrHide(
+            row.EnemyEntities.Length > MostNames ? "" : string.Join('\n', row.EnemyEntities.Select(enemy => enemy.character_name))
+        );
         enemies.Show(row.EnemyEntities, (icon, enemy, place) => icon.UpdateEnemy(enemy, place));
     }
 }
