@@ -29,6 +29,6 @@ public static class EndpointRecords
     {
         Type[] own = [.. records.Value[name].Where(kind.IsAssignableFrom).DefaultIfEmpty(withoutOne)];
         if (!own.Contains(used))
-            throw new InvalidOperationException($"{name} travels with {own[0].Name}, not with {used.Name}.");
+            throw new InvalidOperationException($"{name} uses {own[0].Name}: {used.Name} has no [Endpoint] that names it.");
     }
 }
