@@ -16,11 +16,11 @@ public enum DefeatChoice
 /// <summary>The end of a lost fight: it says what would help, and waits for the player's choice.</summary>
 sealed class BattleDefeat(BattleEnding ending, DefeatView view) : BattleOutcome(ending)
 {
-    /// <param name="hasResult">What the damage has brought comes next, so there is only one way on.</param>
+    /// <param name="hasResult">What the damage has brought comes next, whichever way is chosen, so there is no rematch yet.</param>
     public async Task<DefeatChoice> Play(IReadOnlyList<DefeatHint> hints, bool hasResult)
     {
         var detour = new TaskCompletionSource<DefeatChoice>();
-        view.Show(hints, canLeave: !hasResult && Ending.Battle.Briefing is not null);
+        view.Show(hints, canLeave: Ending.Battle.Briefing is not null);
         On(view.OnClickTeam, () => detour.TrySetResult(DefeatChoice.Team), MenuSe.Next);
         On(view.OnClickGrow, () => detour.TrySetResult(DefeatChoice.Grow), MenuSe.Next);
         Task<bool> end = ResultEndView(view.End, hasResult || !CanRetry ? null : RematchCost);
