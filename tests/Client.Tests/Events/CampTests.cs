@@ -93,7 +93,8 @@ public sealed class CampTests : SortieSceneTest
         play.Back();
         play.WaitFor(Greeting);
         Press(Easy, "キャンセル");
-        Assert.False(CanPress("CampRelese"));
+        Press("CampRelese");
+        play.WaitFor("開催中は毎日とどきます");
     }
 
     [Fact]
@@ -115,7 +116,8 @@ public sealed class CampTests : SortieSceneTest
         Press(Easy, "キャンセル", "Skip", "最大");
         play.Tap("スキップ", near: "キャンセル");
         TapThroughRewards();
-        Assert.False(CanPress("CampRelese"));
+        Press("CampRelese");
+        play.WaitFor("開催中は毎日とどきます");
         play.Back();
         int proofs = play.Arrange(call => call.Held(Proof));
         Press("missionBtn", "一括受取");

@@ -113,7 +113,9 @@ public sealed class WorldRaidTests : SortieSceneTest
             play.Host.Run(0.5);
         }
         play.Settle();
-        Assert.True(Held(Ticket) == 0 && !CanPress("CampRelese"), play.Describe());
+        Assert.Equal(0, Held(Ticket));
+        Press("CampRelese");
+        play.WaitFor("開催中は毎日とどきます");
     }
 
     [Fact]

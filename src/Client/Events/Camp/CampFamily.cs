@@ -18,7 +18,7 @@ public sealed class CampFamily(ActionPresenter owner, QuestRootModel root) : Que
     public override SortieCost Cost =>
         IsFree ? SortieCost.Free
         : IsReleased ? SortieCost.Challenges(Detail.challenge_count)
-        : SortieCost.Item(Ticket);
+        : SortieCost.Item(Ticket).FilledDaily();
 
     public override SkipPrice SkipPrice => SkipPrice.OfCampItem(Ticket.have_count, Ticket.illust_id);
 

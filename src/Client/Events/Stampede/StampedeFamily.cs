@@ -6,7 +6,8 @@ public sealed class StampedeFamily(ActionPresenter owner, QuestRootModel root) :
 {
     public override eTeamScreenType ScreenType => eTeamScreenType.StampedeEvent;
     public override bool IsBonusOff => true;
-    public override SortieCost Cost => Stage.cost_item_data.item_id > 0 ? SortieCost.Item(Stage.cost_item_data) : SortieCost.Free;
+    public override SortieCost Cost =>
+        Stage.cost_item_data.item_id > 0 ? SortieCost.Item(Stage.cost_item_data).FilledDaily() : SortieCost.Free;
     public override SkipPrice SkipPrice => SkipPrice.Of(Stage, SkipData, Root.ChallengeCost, itemText: "アイテム");
     protected override ApiName StageEndpoint => ApiName.StampedeEventStageDetail;
 

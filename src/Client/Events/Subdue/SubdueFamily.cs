@@ -13,7 +13,7 @@ public sealed class SubdueFamily(ActionPresenter owner, QuestRootModel root) : E
     public override bool OffersBonusChoice => !Data.IsDamageChallenge;
 
     int Boost => Data.IsDamageChallenge ? QuestEventBoostConvart.None : SubdueChoices.Boost;
-    SortieCost PlainCost => SortieCost.Item(Stage.cost_item_data!);
+    SortieCost PlainCost => SortieCost.Item(Stage.cost_item_data!).FilledDaily();
 
     public override SortieCost Cost =>
         Data.IsDamageChallenge

@@ -12,10 +12,7 @@ public sealed class SubdueStage(SubdueEventStageListEntity entity, EventItemData
 
     /// <summary>Of one battle without a boost.</summary>
     public SortieCost Cost =>
-        SortieCost.Item(
-            ticket.Path,
-            ticket.HaveCount,
-            entity.stage_data.cost_item_data.cost_count,
-            entity.stage_data.cost_item_data.item_name
-        );
+        SortieCost
+            .Item(ticket.Path, ticket.HaveCount, entity.stage_data.cost_item_data.cost_count, entity.stage_data.cost_item_data.item_name)
+            .FilledDaily();
 }

@@ -15,7 +15,7 @@ public sealed class WorldRaidFamily(ActionPresenter owner, QuestRootModel root) 
 
     public override eTeamScreenType ScreenType => eTeamScreenType.WorldRaid;
     public override TeamTopLowerButtonType LowerRow => TeamTopLowerButtonType.Camp;
-    public override SortieCost Cost => IsReleased ? SortieCost.Free : SortieCost.Item(Ticket);
+    public override SortieCost Cost => IsReleased ? SortieCost.Free : SortieCost.Item(Ticket).FilledDaily();
     public override bool IsBonusOff => IsLending;
     public override bool OffersBonusChoice => true;
     protected override SaveManager.Key SavedTeamKey => SaveManager.Key.WorldRaidSelectTeamId;

@@ -17,11 +17,16 @@ public abstract partial class QuestFamily
     protected void ShowRelease(ISortie sortie, bool isReleased)
     {
         sortie.View.Layout.Show(SortiePart.BossUnlock, !isReleased);
-        sortie.View.GetBtn(TeamTopButtonType.CampRelese).UpdateInteractable(Cost.IsEnough);
+        sortie.View.GetBtn(TeamTopButtonType.CampRelese).SetGrayOut(!Cost.IsEnough);
     }
 
     protected async Task Release(ISortie sortie, ApiName endpoint, UnlockCostItemEntity ticket)
     {
+        if (!Cost.IsEnough)
+        {
+            OpenSimplePopup(Cost.ShortageText);
+            return;
+        }
         if (!await AskBossUnlock(ticket))
             return;
         await Fetch(endpoint, new QuestCampStageUnlockRequest { stage_id = Root.StageId });

@@ -46,4 +46,7 @@ public sealed record SortieCost(eStageCostType Type, int Held, int Need)
     /// <param name="name">The player is told by it what is missing.</param>
     public static SortieCost Item(string iconPath, int held, int need, string name) =>
         new(eStageCostType.Non, held, need) { IconPath = iconPath, ShortageText = name == "" ? "" : $"「{name}」が足りません" };
+
+    /// <summary>For an item that an event fills up every day: whoever is short of it reads when there is more.</summary>
+    public SortieCost FilledDaily() => this with { ShortageText = $"{ShortageText}\n開催中は毎日とどきます。" };
 }
