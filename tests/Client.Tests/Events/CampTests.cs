@@ -94,7 +94,7 @@ public sealed class CampTests : SortieSceneTest
         play.WaitFor(Greeting);
         Press(Easy, "キャンセル");
         Press("CampRelese");
-        play.WaitFor("開催中は毎日とどきます");
+        play.WaitFor("「手配書」が足りません\n開催中は毎日とどきます。");
     }
 
     [Fact]
@@ -117,7 +117,7 @@ public sealed class CampTests : SortieSceneTest
         play.Tap("スキップ", near: "キャンセル");
         TapThroughRewards();
         Press("CampRelese");
-        play.WaitFor("開催中は毎日とどきます");
+        play.WaitFor("「手配書」が足りません\n開催中は毎日とどきます。");
         play.Back();
         int proofs = play.Arrange(call => call.Held(Proof));
         Press("missionBtn", "一括受取");

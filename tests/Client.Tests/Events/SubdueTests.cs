@@ -103,7 +103,7 @@ public sealed class SubdueTests : SortieSceneTest
             visit.Call.Did(DeedKind.StageCleared, Starfall * 1000 + 1);
         });
         Press("challengeBtn");
-        play.WaitFor("「灯台守の依頼書」が足りません");
+        play.WaitFor("「灯台守の依頼書」が足りません\n開催中は毎日とどきます。");
         Press("missionBtn", "一括受取");
         play.Back();
         play.Back();

@@ -115,7 +115,7 @@ public sealed class WorldRaidTests : SortieSceneTest
         play.Settle();
         Assert.Equal(0, Held(Ticket));
         Press("CampRelese");
-        play.WaitFor("開催中は毎日とどきます");
+        play.WaitFor("「雲海の乗船券」が足りません\n開催中は毎日とどきます。");
     }
 
     [Fact]
