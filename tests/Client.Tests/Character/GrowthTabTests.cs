@@ -8,6 +8,13 @@ public sealed class GrowthTabTests : DetailSceneTest
     const int Chitose = 1013001;
     const int Jin = 1006001;
 
+    public GrowthTabTests() => HasSpentAllStones = true;
+
+    static bool HasSpentAllStones
+    {
+        set => GameManager.Instance.SaveManager.SetValue(SaveManager.Key.HasSpentAllStones, value ? 1 : 0);
+    }
+
     OwnedCharacter Owned(int id) => play.Arrange(call => call.Player.Get<CharacterBook>().Get(id));
 
     static PreparetionDetailPresenterElementsModel OnTab(CharaSubPresenterType tab, int[] ids) =>
@@ -74,6 +81,29 @@ public sealed class GrowthTabTests : DetailSceneTest
     }
 
     [Fact]
+    public void The_last_stones_are_spent_only_after_a_question_that_is_not_asked_again_after_a_yes()
+    {
+        HasSpentAllStones = false;
+        Open(CharaSubPresenterType.StrengthenChara, Akari);
+        foreach (string answer in new[] { "いいえ", "はい" })
+        {
+            play.Tap("おまかせ");
+            play.Tap("acceptBtn");
+            Assert.Equal(18, Owned(Akari).Level);
+            play.Tap(answer);
+        }
+        play.Host.Run(3);
+        int reached = Owned(Akari).Level;
+        Assert.True(reached > 18);
+
+        play.Arrange(call => call.Grant(Reward.Item(12004, 9)));
+        Open(CharaSubPresenterType.StrengthenChara, Akari);
+        play.Tap("おまかせ");
+        play.Tap("acceptBtn");
+        Assert.True(Owned(Akari).Level > reached);
+    }
+
+    [Fact]
     public void The_third_star_transforms_her_and_core_levels_follow_the_fifth()
     {
         play.Arrange(call => call.Grant(Reward.Item(31013, 900), Reward.Item(31006, 40)));
@@ -119,7 +149,7 @@ public sealed class GrowthTabTests : DetailSceneTest
         play.Tap("Plus", near: "星まつりのランタン");
         play.Tap("贈る");
         play.Host.Run(6);
-        Assert.True(play.Sees("+クリティカル0.5%") && play.Sees("ストーリーへ"));
+        Assert.True(play.Sees("クリティカル+0.5%") && play.Sees("ストーリーへ"));
         play.Back();
 
         play.Tap("おまかせ");

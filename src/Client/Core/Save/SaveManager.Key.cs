@@ -94,6 +94,7 @@ public sealed partial class SaveManager
         EnchantLotteryNotDisplayDate = 86,
         DamageChallengeTeamId = 87,
         UnseenQuestUnlocks = 88,
-        Num = 89,
+        HasSpentAllStones = 89,
+        Num = 90,
     }
 }

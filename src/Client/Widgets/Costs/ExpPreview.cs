@@ -18,6 +18,9 @@ public sealed class ExpPreview(ExpStanding now, IReadOnlyList<ExpLevel> levels, 
     /// <summary>Whether the player holds anything that would still add to the total.</summary>
     public bool OffersChoice => materials.Any(material => material.GetUseCount() > 0 || CanUseCount(material) > 0);
 
+    /// <summary>Whether nothing would be left for anybody else.</summary>
+    public bool SpendsAll => materials.All(material => material.GetUseCount() == material.GetHaveCount());
+
     /// <summary>The total at which the highest level begins; 0 when the table does not reach it.</summary>
     public int CapTotalExp => levels.LastOrDefault(level => level.Lv == now.MaxLevel).StartTotalExp;
 

@@ -16,6 +16,9 @@ public abstract class ExpTabPresenter<TPage, TTab>(
     /// <summary>From the last answer, with nothing chosen.</summary>
     protected abstract TTab CreateModel();
 
+    /// <summary>Whether the player still wants it after a question that the tab may have.</summary>
+    protected virtual Task<bool> Agrees(TTab chosen) => Task.FromResult(true);
+
     /// <summary>Takes the step for the chosen materials.</summary>
     protected abstract Task Send(TTab chosen);
 
@@ -42,6 +45,8 @@ public abstract class ExpTabPresenter<TPage, TTab>(
 
     async Task Exec(TTab chosen)
     {
+        if (!await Agrees(chosen))
+            return;
         await Send(chosen);
         await Task.WhenAll(HideLoading(), Page.GageAnim(chosen.Choice));
         StopIfOver();
