@@ -103,6 +103,9 @@ public abstract partial class PresenterBase : ActionPresenter, IPostInitializabl
                 await SpriteView.Arrival(built.Object, alive);
             await EaseFrame();
             StopIfOver(alive);
+            // Of a screen that is left meanwhile the view goes first.
+            if (view is Component { Object.IsDestroyed: true })
+                Abandon();
             SubscribeTriggers();
             Unveil();
             // A host has been uncovered by its first sub-screen.
