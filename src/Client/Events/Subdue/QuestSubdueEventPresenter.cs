@@ -84,7 +84,7 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
         await OpenUnlockScenarioPopup();
         if (Data.DefaultPopup == SubdueEventDefaltPopup.RewardPopup)
             await OpenEventRewardPopup(MiniSubdueEventCount.Personal);
-        if (Data is { IsDamageChallengeFirstView: true, DamageChallenge.Lock: null })
+        if (Data is { IsDamageChallengeFirstView: true, DamageChallenge.Lock: null, IsEnded: false })
             await PresentUnlock();
     }
 

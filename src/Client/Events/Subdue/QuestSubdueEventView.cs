@@ -78,7 +78,7 @@ public sealed class QuestSubdueEventView : EventTopView
         damageChallengeStageBtn.Object.SetActive(data is { DamageChallenge: not null, IsDamageChallenge: false });
         if (data.DamageChallenge is not { } challenge)
             return;
-        locked.SetActive(challenge.Lock is not null || data.IsDamageChallengeFirstView);
+        locked.SetActive(challenge.Lock is not null || data is { IsDamageChallengeFirstView: true, IsEnded: false });
         lockIcon.SetActive(true);
         totalDamageText.SetText($"{challenge.StageData.highest_total_damage:#,0}");
         steps.Show(DamageSteps.ByReach(challenge.StageData.hp_step_data));

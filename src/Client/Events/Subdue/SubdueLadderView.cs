@@ -25,6 +25,10 @@ public sealed class SubdueLadderView : Component
     [FromTemplate]
     SortieCostView cost = null!;
 
+    /// <summary>Stands in the cost's place.</summary>
+    [FromTemplate]
+    VEMTextLabel endedText = null!;
+
     [FromTemplate]
     ButtonWrapper challengeBtn = null!;
 
@@ -45,7 +49,10 @@ public sealed class SubdueLadderView : Component
         SubdueStage stage = data.StageList[index];
         ShowBoss(stage);
         cost.UpdateCost(stage.Cost);
-        challengingMark.SetActive(index == data.ChallengeIndex);
+        if (data.IsEnded)
+            cost.Object.SetActive(false);
+        endedText.Object.SetActive(data.IsEnded);
+        challengingMark.SetActive(!data.IsEnded && index == data.ChallengeIndex);
         challengeBtn.UpdateInteractable(!data.IsEnded);
         challengeBtn.SetGrayOut(data.IsEnded || !stage.Cost.IsEnough);
         bool isNewest = index == data.StageList.Count - 1;
