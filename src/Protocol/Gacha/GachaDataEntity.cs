@@ -118,4 +118,5 @@ public class SelectUnitEntity
     public int attack_type;
     public int affiliation;
     public string start_date = "";
+    public int is_have;
 }

@@ -28,7 +28,7 @@ static class GachaEntities
             exist_unit_detail = (open.PickUps.Length > 0).AsFlag(),
             is_select_pick_up = (gacha.Choice > 0).AsFlag(),
             select_pick_up_count = gacha.Choice,
-            select_unit_list = [.. open.Progress.Chosen.Select(Candidate)],
+            select_unit_list = [.. open.Progress.Chosen.Select(call.Candidate)],
             is_lottery = (gacha.Lottery is not null).AsFlag(),
             have_lottery_count = gacha.Lottery is null ? 0 : call.Held(gacha.Lottery.Item),
             lottery_illust_id = gacha.Lottery is null ? "" : ItemTable.Get(gacha.Lottery.Item).Illust,
@@ -109,7 +109,7 @@ static class GachaEntities
         };
     }
 
-    public static SelectUnitEntity Candidate(int id)
+    public static SelectUnitEntity Candidate(this Call call, int id)
     {
         Character who = CharacterTable.Get(id);
         return new SelectUnitEntity
@@ -128,6 +128,7 @@ static class GachaEntities
             attack_type = (int)who.Attack,
             affiliation = (int)who.Affiliation,
             start_date = CharacterShops.AddedOn(id) is { } day ? TimeText.Exact(day.ToDateTime(TimeOnly.MinValue)) : "",
+            is_have = (call.Held(Reward.Character(id)) > 0).AsFlag(),
         };
     }
 

@@ -151,7 +151,7 @@ sealed class LineupEndpoints : IEndpoints, IHomePart
         };
 
     static GachaSelectUnitListRepository Candidates(Call call, GachaRequest request) =>
-        new() { result = { select_unit_list = [.. WithChoice(call, request.gacha_id).Gacha.PickUps.Select(GachaEntities.Candidate)] } };
+        new() { result = { select_unit_list = [.. WithChoice(call, request.gacha_id).Gacha.PickUps.Select(call.Candidate)] } };
 
     static GachaSelectUnitSaveRepository Choose(Call call, GachaSelectSaveRequest request)
     {

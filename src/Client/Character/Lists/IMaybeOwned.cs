@@ -1,6 +1,6 @@
 namespace VEM.Character;
 
-/// <summary>A member of somebody else's team, whom a cell veils unless the player has her too.</summary>
+/// <summary>Somebody whom the player may have or not: a member of another's team, or a candidate for a choice.</summary>
 public interface IMaybeOwned
 {
     bool IsHave { get; }

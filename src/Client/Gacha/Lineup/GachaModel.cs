@@ -86,7 +86,7 @@ public sealed class GachaModel(GachaDataEntity gacha, GachaPurse purse, GachaSta
 
     public static UnitModel Candidate(SelectUnitEntity record)
     {
-        var unit = new UnitModel();
+        var unit = new PickUpCandidate(isHave: record.is_have > 0);
         unit.InjectSelectPickUpData(record);
         return unit;
     }
