@@ -26,7 +26,7 @@ sealed class LoginBonusEndpoints : IEndpoints, IHomePart, IEnvelopePart
     static LoginBonusDataEntity? Stamp(Call call, LoginBonusBook cards, LoginBonus bonus)
     {
         // One board and the welcome are enough for a first day.
-        if (bonus is { Period: not null } && call.Player.Get<ProfileBook>().IsNewOn(call.Today))
+        if (bonus.Period is not null && call.Player.Get<ProfileBook>().IsNewOn(call.Today))
             return null;
         Run? round =
             bonus.Away is not null ? Welcome(call.Player.Get<ProfileBook>(), cards, bonus)

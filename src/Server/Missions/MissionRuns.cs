@@ -48,7 +48,7 @@ static class MissionRuns
             return;
         Mission[] due = [.. ended.Receivable];
         ended.Sheet.Received.UnionWith(due.Select(mission => mission.Id));
-        IEnumerable<Reward> rewards = due.SelectMany(mission => mission.Rewards).Where(reward => reward.Id != list.Campaign?.Coins.Id);
+        IEnumerable<Reward> rewards = due.SelectMany(mission => mission.Rewards).Where(reward => !ended.IsCoin(reward));
         if (ended.CanComplete)
         {
             ended.Sheet.IsCompleted = true;

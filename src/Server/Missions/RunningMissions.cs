@@ -17,12 +17,10 @@ sealed class RunningMissions(Call call, MissionList list, MissionBook.Sheet shee
     public IEnumerable<Mission> Receivable => list.Missions.Where(CanReceive);
 
     /// <summary>How many of its campaign's coins the missions have paid in this run.</summary>
-    public int Coins =>
-        list
-            .Missions.Where(IsReceived)
-            .SelectMany(mission => mission.Rewards)
-            .Where(reward => reward.Kind == RewardKind.Item && reward.Id == list.Campaign?.Coins.Id)
-            .Sum(reward => reward.Count);
+    public int Coins => list.Missions.Where(IsReceived).SelectMany(mission => mission.Rewards).Where(IsCoin).Sum(reward => reward.Count);
+
+    /// <summary>Whether a reward is one of the campaign's coins, which are worth nothing outside it.</summary>
+    public bool IsCoin(Reward reward) => reward.Kind == RewardKind.Item && reward.Id == list.Campaign?.Coins.Id;
 
     public bool CanComplete => list.Campaign is { } campaign && !sheet.IsCompleted && Coins >= campaign.Coins.Count;
 

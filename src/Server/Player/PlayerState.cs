@@ -46,7 +46,7 @@ public static class PlayerState
             user.max_stamina = max;
             user.stamina_max_time = Seconds(stamina.UntilFull(max, call.Now));
             user.stamina_rcvry_rest_time = Seconds(stamina.UntilNext(max, call.Now));
-            user.stamina_rcvry_interval = Seconds(VEM.Server.StaminaBook.Interval);
+            user.stamina_rcvry_interval = Seconds(StaminaBook.Interval);
             user.total_stone = call.Stones();
             user.total_currency = call.Held(ItemTable.Coin);
         }
