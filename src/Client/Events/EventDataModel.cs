@@ -26,7 +26,7 @@ public class EventDataModel
     /// <summary>The character who stands on the top, if any.</summary>
     public EventTopUnitData? TopUnitData { get; set; }
 
-    // The screens behind its buttons ---------------------------------------------------------------------------------------
+    // The screens behind its buttons -------------------------------------------------------------------------------
 
     public int ShopId { get; set; }
     public bool ShopBatch { get; set; }

@@ -26,7 +26,7 @@ sealed class TextureUpload(SKImage? pixels, Func<SKImage> read, bool withMipmaps
 
     /// <summary>On a background thread.</summary>
     /// <param name="reserve">
-    /// Makes room for the levels where the graphics can't do so quickly themselves, and gives its name; none when they refuse it.
+    /// Makes room for the levels where the graphics can't do so quickly themselves, and returns its name; null when they refuse it.
     /// </param>
     public void Prepare(Func<IReadOnlyList<SKImage>, uint?>? reserve = null)
     {

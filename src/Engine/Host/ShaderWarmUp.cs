@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace VEM.Engine;
 
 /// <summary>
-/// Warms up the shaders: draws, unseen and one in a frame, the ways of drawing that the game will need later. The graphics driver makes a shader when
-/// it first meets one of them, and a cut-in that brought eight at once would stand still for a tenth of a second.
+/// Warms up the shaders: draws, unseen and one in a frame, the ways of drawing that the game will need later. The graphics driver
+/// makes a shader when it first meets one of them, and a cut-in that brought eight at once would stand still for a tenth of a second.
 /// </summary>
 sealed class ShaderWarmUp : IDisposable
 {

@@ -227,6 +227,16 @@ public sealed class WorldRaidTests : SortieSceneTest
         Assert.True(Held(Feather) > first);
     }
 
+    [Fact]
+    public void The_suggestions_for_lending_leave_new_characters_new()
+    {
+        play.Arrange(call => call.Player.Get<CharacterBook>().Characters[0].IsNew = true);
+        play.OpenEvent(Raid);
+        Press("rentalBtn");
+        Assert.Contains(play.Texts, text => text.StartsWith("おすすめ："));
+        Assert.True(play.Arrange(call => call.Player.Get<CharacterBook>().Characters[0].IsNew));
+    }
+
     [Theory]
     [InlineData(ApiName.WorldRaidEventSelectBoss, "startBtn")]
     [InlineData(ApiName.RentalUnitList, "rentalBtn")]

@@ -80,13 +80,14 @@ public sealed class PopupAwakeningView : PopupViewBase
         foreach ((int number, SceneObject mark) in marks.Index())
             mark.SetActive(number < (hasRoom ? awakening.Gauge : 1));
         count.SetTextOrHide(hasRoom ? "" : $"× {awakening.Gauge}");
+        IReadOnlyList<(string Caption, string Text)> rules = awakening.Rules;
         float height = -list.Spacing;
         foreach ((int number, SceneObject row) in rows.Index())
         {
-            row.SetActive(number < awakening.Rules.Count);
+            row.SetActive(number < rules.Count);
             if (!row.ActiveSelf)
                 continue;
-            (string caption, string text) = awakening.Rules[number];
+            (string caption, string text) = rules[number];
             captions[number].SetText(caption);
             texts[number].SetText(text);
             row.Place.Size = row.Place.Size with { Y = texts[number].GetPreferredHeight() + Border };

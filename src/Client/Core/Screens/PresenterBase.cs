@@ -2,8 +2,8 @@ namespace VEM.SceneManagement;
 
 /// <summary>
 /// The base of the presenters of screens and sub-screens. A visit runs <see cref="Setup"/>, <see cref="SubscribeTriggers"/>,
-/// <see cref="Open"/> and <see cref="AfterOpen"/> in this order; then the player's input is accepted. Header, footer and back key are connected
-/// automatically.
+/// <see cref="Open"/> and <see cref="AfterOpen"/> in this order; then the player's input is accepted. Header, footer and back key
+/// are connected automatically.
 /// </summary>
 public abstract partial class PresenterBase : ActionPresenter, IPostInitializable
 {

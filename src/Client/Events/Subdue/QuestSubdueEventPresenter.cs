@@ -32,7 +32,9 @@ public sealed partial class QuestSubdueEventPresenter(QuestSubdueEventModel mode
         model.InjectData(Data, Root.EventPattern);
         GameManager.Instance.SetSubTutorialFlgs(LadderGuide, !Data.IsFirstView);
         // Nobody meets a new event by its challenge because she left the one before it there.
-        Data.IsDamageChallenge = SubdueChoices.IsDamageChallenge &= Data is { IsFirstView: false, DamageChallenge.Lock: null };
+        if (Data is not { IsFirstView: false, DamageChallenge.Lock: null })
+            SubdueChoices.IsDamageChallenge = false;
+        Data.IsDamageChallenge = SubdueChoices.IsDamageChallenge;
     }
 
     protected override Task Draw() => Task.WhenAll(view.ShowCounts(Data, model.IsMiniSubdueEvent), DrawStage());

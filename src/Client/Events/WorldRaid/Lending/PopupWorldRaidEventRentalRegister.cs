@@ -12,7 +12,7 @@ public sealed class PopupWorldRaidEventRentalRegisterModel(int questId, RentalUn
     public IReadOnlyList<RentalUnitEntity> Units => list.friend_rental_unit_list;
     public bool HasEarnings => Units.Any(unit => unit.total_reward_currency > 0);
 
-    /// <summary>The strongest who are free, for the empty places.</summary>
+    /// <summary>The characters who are free for the empty places, the strongest first.</summary>
     public UnitEntity[] Free { get; init; } = [];
 
     /// <summary>What one who has just left her place had earned. It is shown as the popup opens.</summary>
@@ -43,7 +43,7 @@ public sealed class PopupWorldRaidEventRentalRegisterView : PopupViewBase
     {
         foreach (var (place, item) in registerItemViews.Index())
         {
-            UnitEntity? free = places.IsEventEnd ? null : places.Free.ElementAtOrDefault(place - places.Units.Count);
+            UnitEntity? free = places.Free.ElementAtOrDefault(place - places.Units.Count);
             item.UpdateView(places.Units.ElementAtOrDefault(place), free, places.IsEventEnd);
         }
     }

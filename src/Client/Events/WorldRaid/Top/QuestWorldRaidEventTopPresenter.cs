@@ -59,7 +59,8 @@ public sealed class QuestWorldRaidEventTopPresenter(QuestWorldRaidEventTopModel 
     {
         Data.IsOpenRental = false;
         var lent = await Fetch(ApiName.RentalUnitList, new RentalUnitListRequestEntity { quest_id = Data.QuestId });
-        UnitEntity[] own = (await Fetch<UnitListRepository>(ApiName.UnitList)).result.unit_list;
+        // Not the roster's list: fetching that one marks all characters as seen.
+        UnitEntity[] own = Data.IsEnded ? [] : (await new EventTeams(this, Data.QuestId).Members()).result.unit_list;
         var places = new PopupWorldRaidEventRentalRegisterModel(Data.QuestId, lent.result, Data.IsEnded)
         {
             Earned = Data.RentalRewardData,
