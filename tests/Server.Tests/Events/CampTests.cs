@@ -110,4 +110,11 @@ public sealed class CampTests : EventTest
         await Release(Easy);
         AssertRefused();
     }
+
+    /// <summary>Besides the day on which all camps meet.</summary>
+    [Fact]
+    public void Everyone_has_a_bonus_on_the_day_of_each_of_their_camps() =>
+        Assert.All(CharacterTable.All, who =>
+            Assert.Equal(who.Camps.Length + 1, EventTable.Of(EventKind.Camp).Count(day => day.Bonus.OfCharacter(who.Id) > 0))
+        );
 }
