@@ -61,13 +61,10 @@ public sealed class SeasonPassTests : IDisposable
     [Fact]
     public void The_main_reward_follows_the_scroll_and_a_sister_leads_away_and_back_to_the_same_pass()
     {
-        Open();
-        Assert.DoesNotMatch("^(500|1900)<", MainAt(scroll: 0));
-        Assert.StartsWith("1900<", MainAt(scroll: 1));
         Open(2, SeasonPassType.Type2);
         Assert.Contains("180", play.Texts);
-        // The milestone before it stands in the list.
-        Assert.StartsWith("120<", MainAt(scroll: 0));
+        Assert.StartsWith("60<", MainAt(scroll: 0));
+        Assert.StartsWith("120<", MainAt(scroll: 1));
         Main().GetAllInChildren<CommonIconView>().Last().Object.Name = "sister";
         Tap("sister");
         Assert.Equal(Presenter.SisterDetail, play.Screen);

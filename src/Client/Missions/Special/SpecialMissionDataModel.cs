@@ -20,7 +20,7 @@ public sealed class SpecialMissionDataModel(SpecialMissionListEntity entity)
     /// <summary>Empty for a campaign without an end.</summary>
     public string ScheduleText =>
         entity.period_data is { start_date: { Length: > 0 } start, end_date: { Length: > 0 } end }
-            ? FormattableString.Invariant($"{Parse(start):yyyy/MM/dd} ～ {Parse(end):yyyy/MM/dd HH:mm}まで")
+            ? FormattableString.Invariant($"{Parse(start):yyyy/MM/dd} ～ {Parse(end):yyyy/MM/dd HH:mm:ss}まで")
             : "";
 
     static DateTime Parse(string text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime time) ? time : default;

@@ -31,7 +31,7 @@ public sealed class SeasonPassTopModel : IModel, IDisposable
     public string BackgroundPath => $"{Pictures}BG/HighQuality/{pass.bg_id}.png";
     public string PointItemPath => RewardDetail.Of(PointData.product_detail_data).GetPath();
     public string Schedule =>
-        $"{Date(pass.period_data.start_date, "yyyy/MM/dd")}～{Date(pass.period_data.end_date, "yyyy/MM/dd HH:mm")}まで";
+        $"{Date(pass.period_data.start_date, "yyyy/MM/dd")}～{Date(pass.period_data.end_date, "yyyy/MM/dd HH:mm:ss")}まで";
 
     /// <summary>The row at which the list begins.</summary>
     public int ReachIndex => Math.Max(0, Array.FindLastIndex(Rows, row => row.NomalItem?.IsReceived == true) - RowsBehind);
@@ -47,9 +47,9 @@ public sealed class SeasonPassTopModel : IModel, IDisposable
         ];
     }
 
-    /// <param name="seen">How much of the list ends at its right edge, from 0 to 1: the next milestone lies beyond.</param>
-    public void UpdateThreshold(float seen) =>
-        currentMainItem.Value = Array.Find(milestones, row => (row.GetIdValue() + 0.5f) / Rows.Length > seen) ?? milestones.LastOrDefault();
+    /// <param name="scroll">From 0 at the list's left end to 1.</param>
+    public void UpdateThreshold(float scroll) =>
+        currentMainItem.Value = Array.Find(milestones, row => (float)row.GetIdValue() / Rows.Length > scroll) ?? milestones.LastOrDefault();
 
     static string Date(string text, string format) =>
         (DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime date) ? date : DateTime.MinValue).ToString(

@@ -17,8 +17,8 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
         StopIfOver();
         view.UpdateProgress(model);
         view.UpdateScrollPosition(model.ReachIndex, model.Rows.Length);
-        model.UpdateThreshold(view.RightEdge);
-        Bind(view.OnScroll, model.UpdateThreshold);
+        model.UpdateThreshold(view.Scroll);
+        Bind(view.UpdateScroll, model.UpdateThreshold);
         Bind(model.CurrentMainItem, view.UpdateMainItem);
     }
 
@@ -76,7 +76,7 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
             return;
         }
         HeaderController.Refresh();
-        var result = new PopupGetItemResultModel { HasPassedLimit = bought.result.send_present_box > 0 };
+        var result = new PopupGetItemResultModel();
         result.InjectText(ShopType.Purchase);
         result.InjectData(bought.result.get_product_data_list);
         await Ask<PopupGetItemResultPresenter>(result);
@@ -100,6 +100,6 @@ public sealed class SeasonPassTopPresenter(SeasonPassTopModel model, SeasonPassT
         await FetchPass();
         HeaderController.Refresh();
         view.UpdateProgress(model);
-        model.UpdateThreshold(view.RightEdge);
+        model.UpdateThreshold(view.Scroll);
     }
 }

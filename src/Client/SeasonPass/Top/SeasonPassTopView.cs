@@ -46,17 +46,9 @@ public sealed class SeasonPassTopView : SubViewBase
 
     public Observable<CustomEventData> OnClickCell => rewardList.OnClick.Merge(mainItem.OnClick);
 
-    /// <summary>Where the list's right edge stands in its content, from 0 to 1.</summary>
-    public float RightEdge
-    {
-        get
-        {
-            ScrollArea area = rewardList.GetScrollRect();
-            float visible = Math.Min(1, area.Place.Size.X / Math.Max(1, area.Content.Place.Size.X));
-            return visible + area.HorizontalPosition * (1 - visible);
-        }
-    }
-    public Observable<float> OnScroll => rewardList.GetScrollRect().OnChange.Select(_ => RightEdge);
+    /// <summary>From 0 at the list's left end to 1.</summary>
+    public float Scroll => rewardList.GetScrollRect().HorizontalPosition;
+    public Observable<float> UpdateScroll => rewardList.GetScrollRect().OnChange.Select(_ => Scroll);
 
     IEnumerable<SeasonPassContentItemView> Cells => rewardList.GetItemViews().Cast<SeasonPassListItemView>().SelectMany(row => row.cells);
 
