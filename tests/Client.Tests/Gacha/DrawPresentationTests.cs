@@ -105,7 +105,7 @@ public sealed class DrawPresentationTests : IDisposable
         Draw(PaidOnly, "有償10回");
         HurryTo(ToTop);
         play.Host.Run(3);
-        Assert.Contains(play.Texts, text => text.EndsWith("×100・残り2回"));
+        Assert.Contains("残り2回", play.Texts);
         Assert.Equal(2, GameManager.Instance.AndroidController.PopupIndexList.Count);
         play.Back();
         play.Host.Tap(play.Find<PopupGachaStampCardView>()!.Object.GetAllInChildren<CommonIconView>().ElementAt(CharacterStamp).Object);

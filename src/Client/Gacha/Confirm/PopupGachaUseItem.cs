@@ -34,7 +34,7 @@ public sealed class PopupGachaUseItem : Component
             }
         );
         currentNumText.SetText($"{holding.Current}");
-        nextNumText.SetText(holding.Next < 0 ? "不足" : $"{holding.Next}");
+        nextNumText.SetText($"{holding.Next}");
         nextNumText.SetColor(holding.Next == holding.Current ? BaseColor : ChangeColor);
     }
 }

@@ -27,7 +27,7 @@ public sealed class PopupGachaRateCharaView : Component
         face.UpdateRender(new RewardDetail(RewardType.Chara, unit.unit_id) { IllustId = $"{unit.unit_illust_id}" }.GetPath()).Forget();
         nickName.SetText(unit.unit_name);
         charaName.SetText(unit.character_name);
-        rate.SetText(FormattableString.Invariant($"{unit.rate:f3}%"));
+        rate.SetText(FormattableString.Invariant($"{unit.rate}%"));
         pickup.SetActive(unit.pick_up_flg > 0);
     }
 }

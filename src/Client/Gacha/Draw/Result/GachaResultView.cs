@@ -46,6 +46,12 @@ public sealed class GachaResultView : Component
     [FromTemplate]
     Label PriceText = null!;
 
+    [FromTemplate]
+    SceneObject RemainCountRoot = null!;
+
+    [FromTemplate]
+    Label RemainCountText = null!;
+
     /// <summary>The looks of the two buttons in normal play; the tutorial swaps them.</summary>
     public Sprite[] BtnSprites { get; set; } = [];
     public SKColor[] BtnTextColors { get; set; } = [];
@@ -93,8 +99,9 @@ public sealed class GachaResultView : Component
             ? -again.Place.AnchoredPosition
             : Vector2.Zero;
         PriceRoot.SetActive(again.Object.ActiveSelf && !isTutorial);
+        RemainCountRoot.SetActive(trade is { StockCount: >= 0, RemainExecCount: > 0 });
         if (trade is not null)
-            PriceText.Text = PriceOf(trade) + (trade.StockCount >= 0 ? $"・残り{trade.RemainExecCount}回" : "");
+            (PriceText.Text, RemainCountText.Text) = (PriceOf(trade), $"残り{trade.RemainExecCount}回");
         btnParentObject.SetActive(false);
     }
 
@@ -120,12 +127,8 @@ public sealed class GachaResultView : Component
         btnParentObject.SetActive(true);
     }
 
-    /// <summary>Stones can be had at once, the last ticket is gone.</summary>
-    static bool CanRepeat(GachaDetailModel trade) =>
-        (trade.CostsStones || trade.CostItemData.item_count >= trade.UseItemCount) && HasDrawsLeft(trade);
-
     /// <summary>Of two limits, one that is not reached is enough here; the server has the last word.</summary>
-    static bool HasDrawsLeft(GachaDetailModel trade) =>
+    static bool CanRepeat(GachaDetailModel trade) =>
         trade.StockCount >= 0
             ? trade.RemainExecCount > 0
             : trade is { DailyLimit: < 0, Limit: < 0 } || trade.DailyExecCount < trade.DailyLimit || trade.ExecCount < trade.Limit;
