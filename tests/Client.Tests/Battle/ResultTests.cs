@@ -223,7 +223,7 @@ public sealed class ResultTests : IDisposable
         play.Arrange(call => call.Pay(Reward.Stamina(call.Stamina() - 9)));
         Task<bool> result = Show();
         PlayThrough(result);
-        Assert.True(play.Sees("不足"));
+        Assert.True(play.Sees("-5"));
         play.Tap("再挑戦");
         play.Tap("使う", near: "朝つゆの小びん");
         play.Tap("使う");

@@ -159,7 +159,7 @@ public sealed class SubdueTests : SortieSceneTest
     {
         Enter(Harvest, beaten: 3, day: 11);
         Assert.Equal((false, false, true), (CanPress("challengeBtn"), play.Sees("gachaBtn"), play.Sees("storyBtn")));
-        Assert.False(play.Sees("不足"), play.Describe());
+        Assert.True(play.Sees("終了しました"), play.Describe());
         Press("AllCountInformation");
         play.WaitFor("全ユーザー総討伐報酬一覧");
     }

@@ -50,7 +50,7 @@ public sealed class ResultEnd : Component
             return;
         rematcBtn.UpdateInteractable(retry.IsPossible);
         currentStamina.SetText($"{retry.Held}");
-        nextStamina.SetText(retry.After < 0 ? "不足" : $"{retry.After}");
+        nextStamina.SetText($"{retry.After}");
         nextStamina.Color = retry.After < 0 ? tooLittle : enough;
         costName.SetText(retry.IllustId.Length > 0 ? "" : retry.Name);
         if (retry.IllustId.Length > 0)

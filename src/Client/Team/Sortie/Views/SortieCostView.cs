@@ -29,9 +29,10 @@ public sealed class SortieCostView : Component
             costItemIcon.UpdateRender(cost.IconPath).Forget();
         else
             costItemIcon.UpdateToBlank();
-        currentText.SetText($"{cost.Held}");
-        resultText.SetText(cost.IsEnough ? $"{cost.Left}" : "不足");
-        foreach (VEMTextLabel label in new[] { currentText, resultText })
+        foreach (var (label, amount) in new[] { (currentText, cost.Held), (resultText, cost.Left) })
+        {
+            label.SetText($"{amount}");
             label.SetColor(cost.IsEnough ? SKColors.White : tooLittle);
+        }
     }
 }
