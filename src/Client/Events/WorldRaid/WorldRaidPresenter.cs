@@ -78,7 +78,7 @@ public abstract class WorldRaidPresenter<TModel, TView, TData>(TModel model, TVi
         var answer = await Fetch(ApiName.ShopGetProduct, request);
         CommonRepository envelope = RepositoryClient.Envelope!;
         HeaderController.Refresh();
-        var result = new PopupGetItemResultModel { HasPassedLimit = answer.result.send_present_box > 0 };
+        var result = new PopupGetItemResultModel();
         result.InjectText(ShopType.Exchange);
         result.InjectData(answer.result.get_product_data_list);
         await Ask<PopupGetItemResultPresenter>(result);

@@ -8,11 +8,7 @@ public sealed class PopupGetItemResultModel : PopupRewardListModel
     /// <summary>Characters have become pieces.</summary>
     public bool IsChangePiece { get; init; }
 
-    /// <summary>Something has gone to the present box.</summary>
-    public bool HasPassedLimit { get; init; }
-
-    public override IEnumerable<string> Notes() =>
-        [.. HasPassedLimit ? [BoxNote] : Array.Empty<string>(), .. IsChangePiece ? [PieceNote] : Array.Empty<string>()];
+    public override IEnumerable<string> Notes() => IsChangePiece ? [BoxNote, PieceNote] : [BoxNote];
 
     /// <param name="rows">Whatever <see cref="RewardDetail.Of"/> reads; one that names no count is a single thing.</param>
     public void InjectData(IEnumerable<object> rows) =>

@@ -26,10 +26,11 @@ public sealed class PopupRewardListItemView : ListItemViewBase<PopupRewardListIt
 
     protected override void Draw(PopupRewardListItemModel row)
     {
-        _itemName.SetText(row.Reward.Name);
-        _count.SetText($"×{row.Reward.Count}");
-        // A single one needs no number over its stars.
-        _count.Object.SetActive(row.Reward is not { Rarity: > 0, Count: 1, Type: not RewardType.Item });
+        // Over the stars there is no room for a number.
+        bool hasStars = row.Reward is { Rarity: > 0, Type: RewardType.Chara or RewardType.Equip };
+        string count = $"×{row.Reward.Count}";
+        _itemName.SetText(hasStars ? $"{row.Reward.Name} {count}" : row.Reward.Name);
+        _count.SetTextOrHide(hasStars ? "" : count);
         remark.SetTextOrHide(row.Remark);
         _icon.UpdateReward(row.Reward with { Count = 0 }, row.GetIdValue()).Forget();
     }

@@ -105,7 +105,7 @@ public sealed partial class ShopListPresenter
         model.InjectData(answer);
         HeaderController.Refresh();
         view.UpdateView(model);
-        var result = new PopupGetItemResultModel { IsChangePiece = order.BecomesPieces, HasPassedLimit = answer.send_present_box > 0 };
+        var result = new PopupGetItemResultModel { IsChangePiece = order.BecomesPieces };
         result.InjectText(model.ShopType);
         result.InjectData(answer.get_product_data_list);
         await Ask<PopupGetItemResultPresenter>(result);
