@@ -34,7 +34,7 @@ sealed class HomeBanners(HomePresenter home, HomeModel model, HomeView view) : A
             OpenSimplePopup(banner.UnlockText);
         }
         else if (banner.MoveType == (int)MoveType.Questionnaire)
-            await new HomeQuestionnaires(home, model).Open(banner.MoveValue);
+            await new HomeQuestionnaires(home, model).OpenQuestionnaireCheckPopup(banner.MoveValue);
         else
         {
             PlaySe(Se.Go);

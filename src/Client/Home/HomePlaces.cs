@@ -34,7 +34,7 @@ sealed class HomePlaces(HomePresenter home, HomeModel model, HomeView view, Home
     }
 
     /// <summary>Shows the characters that the model names, now and later.</summary>
-    public void BindCharacters()
+    public void SubscribeCharaRP()
     {
         foreach (HomeCharaPictureModel chara in model.CharaPictures)
         {
@@ -76,7 +76,7 @@ sealed class HomePlaces(HomePresenter home, HomeModel model, HomeView view, Home
         voices.Speak(slot, line, unwanted).Forget();
     }
 
-    public Task LoadBackgrounds()
+    public Task LoadHomeBg()
     {
         IEnumerable<Task> places = Enumerable
             .Range(0, (int)HomeScreenPosition.Max)

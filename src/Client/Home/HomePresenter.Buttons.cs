@@ -22,17 +22,17 @@ public sealed partial class HomePresenter
     Task OnClickHomeBtn(HomeBtnType button) =>
         button switch
         {
-            HomeBtnType.Information => OpenInformation(),
+            HomeBtnType.Information => OpenInfomation(),
             HomeBtnType.Mission => GoTo(new PresenterModel(Presenter.Mission, null)),
             HomeBtnType.Present => OpenPresentBoxPopup(PresentBoxListType.Recive, immediately: false),
-            HomeBtnType.Menu => menu.Open(immediately: false),
+            HomeBtnType.Menu => menu.OpenHomeMenuPopup(immediately: false),
             HomeBtnType.SpecialMission => GotoSpecialMission(SpecialMissionType.Default),
             HomeBtnType.ComeBackMission => GotoSpecialMission(SpecialMissionType.ComeBack),
             _ => TestMessage(),
         };
 
     /// <summary>Shows the news. Afterwards their button tells whether some are still unread.</summary>
-    internal async Task OpenInformation()
+    internal async Task OpenInfomation()
     {
         await Ask<PopupInformationPresenter>(
             new PopupInformationModel(PopupLayer.First, PopupButtons.Cross, autoHide: true),

@@ -44,7 +44,7 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
         await PlayAdventure(new FirstScenarioData(data.play_scenario));
         await SoundManager.Instance.PlayHomeBgm(model.BgmId ?? "", "", 0.5f);
         FooterController.SetCurrentBgmId(model.BgmId);
-        places.BindCharacters();
+        places.SubscribeCharaRP();
         SubscribeBtnRP();
         // The golden button would draw the eye from the one that the guide points at.
         if (isGuided)
@@ -53,7 +53,7 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
         Alive.Register(BackGroundController.Show);
         places.MoveTo(model.GetScreenPosition()).Forget();
         if (!isGuided)
-            await voices.LoadGreeting();
+            await voices.LoadStartVoice();
         SceneController.HistoryClear();
     }
 
@@ -71,7 +71,7 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
         On(view.OnClickChara, places.OnClickChara);
         On(view.OnClickCharaAdvBtn, GotoStories, Se.Decide);
         On(view.OnClickReportBtn, new HomeReports(this, model, view, voices).HandOver, Se.Decide);
-        On(view.OnClickJukebox, jukebox.Open, Se.Decide);
+        On(view.OnClickJukebox, jukebox.OpenJukeboxPopup, Se.Decide);
         On(view.OnClickBanner, banners.OnClick);
         Bind(view.IsBannerScrollDrag, banners.TurnUnless);
         On(HeaderController.OnClickCampaignBtn, banners.OpenCampaigns, Se.Decide);
@@ -94,7 +94,7 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
     protected override Task AfterOpen() =>
         handOver?.OpenedPopupType switch
         {
-            HomeOpenPopupType.Menu => menu.Open(immediately: true),
+            HomeOpenPopupType.Menu => menu.OpenHomeMenuPopup(immediately: true),
             HomeOpenPopupType.PresentBox => OpenPresentBoxPopup((PresentBoxListType)handOver.TabId, immediately: true),
             _ => isGuided ? Guide() : Greet(),
         };
@@ -102,7 +102,7 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
     async Task Greet()
     {
         await new HomeStartUp(this).Show(data);
-        voices.Greet();
+        voices.PlayStartVoice();
     }
 
     protected override Task GotoTitlePopup() => menu.AskForTitle();
@@ -124,7 +124,7 @@ public sealed partial class HomePresenter : RootPresenterBase<HomeModel, HomeVie
             Preload<SoundClip>(model.CharaPictures.SelectMany(picture => picture.GetVoicePathList())),
             voices.LoadLines(),
             view.LoadJukeboxEffect(),
-            places.LoadBackgrounds()
+            places.LoadHomeBg()
         );
     }
 

@@ -11,7 +11,7 @@ sealed class HomeStartUp(HomePresenter home) : ActionPart(home)
         // The login's missions would lie over the popups' titles.
         using IDisposable quiet = GameManager.Instance.MissionNoticeManager.HoldBack();
         if (data.info_forced_display)
-            await home.OpenInformation();
+            await home.OpenInfomation();
         if (data.announcement_popup is { Length: > 0 } notices)
             await StartupNotificatioinPopup(notices);
         foreach (HomeRewardEntity reward in data.home_reward_data ?? [])

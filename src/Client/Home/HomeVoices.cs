@@ -63,10 +63,10 @@ sealed class HomeVoices(HomePresenter home, HomeModel model, HomeView view) : Ac
     // The greeting ------------------------------------------------------------------------------------------------
 
     /// <summary>Chooses the first character's greeting and loads it.</summary>
-    public async Task LoadGreeting() => greeting = model.GetCharaGreeting(Greeter) is { } line ? await LoadLine(line) : null;
+    public async Task LoadStartVoice() => greeting = model.GetCharaGreeting(Greeter) is { } line ? await LoadLine(line) : null;
 
     /// <summary>Speaks the greeting, if one is loaded.</summary>
-    public void Greet()
+    public void PlayStartVoice()
     {
         if (greeting is null)
             return;

@@ -3,7 +3,7 @@ namespace VEM.Home;
 /// <summary>Lets the player choose who stands on the home screen: first the place, then the character.</summary>
 sealed class HomeFavorites(HomePresenter home, HomeModel model, HomeView view, HomeVoices voices) : ActionPart(home)
 {
-    public async Task Open()
+    public async Task OpenFavoritePopup()
     {
         var favorites = new FavoriteModel();
         favorites.InjectData((await Fetch<HomeUnitListRepository>(ApiName.HomeUnitList)).result);

@@ -3,7 +3,7 @@ namespace VEM.Home;
 /// <summary>Lets the player choose the home screen's music.</summary>
 sealed class HomeJukebox(HomePresenter home) : ActionPart(home)
 {
-    public async Task Open()
+    public async Task OpenJukeboxPopup()
     {
         (int Id, string File) request = (0, "");
         int playing = 0;

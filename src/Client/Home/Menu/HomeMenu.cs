@@ -6,7 +6,7 @@ namespace VEM.Home;
 sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox jukebox) : ActionPart(home)
 {
     /// <param name="immediately">Without its motion, for a screen that is still covered.</param>
-    public Task Open(bool immediately)
+    public Task OpenHomeMenuPopup(bool immediately)
     {
         var menu = new PopupMenuModel(
             PopupLayer.First,
@@ -36,12 +36,12 @@ sealed class HomeMenu(HomePresenter home, HomeFavorites favorites, HomeJukebox j
         button switch
         {
             PopupHomeMenuModelButtons.Profile => MenuChangeScene(Presenter.Profile),
-            PopupHomeMenuModelButtons.Favorite => favorites.Open(),
+            PopupHomeMenuModelButtons.Favorite => favorites.OpenFavoritePopup(),
             PopupHomeMenuModelButtons.Item => MenuChangeScene(Presenter.Warehouse),
             PopupHomeMenuModelButtons.Friend => MenuChangeScene(Presenter.Friend),
             PopupHomeMenuModelButtons.Picturebook => MenuChangeScene(Presenter.PictureBook),
             PopupHomeMenuModelButtons.Datalink => OpenDataLinkAttentionPopup(),
-            PopupHomeMenuModelButtons.Music => jukebox.Open(),
+            PopupHomeMenuModelButtons.Music => jukebox.OpenJukeboxPopup(),
             PopupHomeMenuModelButtons.Help => HelpPopup(),
             PopupHomeMenuModelButtons.Setting => OpenSettingsPopup(),
             PopupHomeMenuModelButtons.Support => GameManager.Instance.KavSDKManager.OpenInquiry(),

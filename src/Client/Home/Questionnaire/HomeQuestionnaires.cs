@@ -3,7 +3,7 @@ namespace VEM.Home;
 /// <summary>Asks the questionnaires that some banners lead to.</summary>
 sealed class HomeQuestionnaires(HomePresenter home, HomeModel model) : ActionPart(home)
 {
-    public async Task Open(int id)
+    public async Task OpenQuestionnaireCheckPopup(int id)
     {
         var request = new QuestionnaireDataRquest { questionnaire_group_id = id };
         var questionnaire = (await Fetch(ApiName.QuestionnaireData, request)).result;
