@@ -149,7 +149,7 @@ public sealed class GrowthTabTests : DetailSceneTest
         play.Tap("Plus", near: "星まつりのランタン");
         play.Tap("贈る");
         play.Host.Run(6);
-        Assert.True(play.Sees("クリティカル+0.5%") && play.Sees("ストーリーへ"));
+        Assert.True(play.Sees("+クリティカル0.5%") && play.Sees("ストーリーへ"));
         play.Back();
 
         play.Tap("おまかせ");

@@ -41,7 +41,7 @@ public sealed class ServerFailureTests : ServerTest
         ["a login bonus"] = new("確認", Updated, "閉じる", Envelope(common => common.is_not_received_login_bonus = 1)),
         ["a refusal"] = new("エラー", "だめです。", "閉じる", Refusal(5000)),
         ["data changed elsewhere"] = new("更新", "だめです。", "タイトルへ", Refusal(2002)),
-        ["a notice"] = new("確認", "だめです。", "閉じる", Refusal(6003)) { StartsAnew = false },
+        ["a notice"] = new("エラー", "だめです。", "閉じる", Refusal(6003)) { StartsAnew = false },
     };
 
     static Interference Envelope(Action<CommonRepository> change) =>

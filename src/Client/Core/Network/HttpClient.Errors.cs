@@ -65,7 +65,7 @@ public static partial class HttpClient
     /// <summary>Shows what happened, and waits until the player has read it.</summary>
     static Task ShowErrorMessage(NetworkResult result)
     {
-        bool isNews = result.Type is ResultType.Maintenacce or ResultType.VersionUp or ResultType.AssetUpdate || result.Code == NoticeCode;
+        bool isNews = result.Type is ResultType.Maintenacce or ResultType.VersionUp or ResultType.AssetUpdate;
         bool leadsToTitle = result.Code == BackToTitleCode && result.Type != ResultType.Maintenacce;
         string title =
             isNews ? "確認"
