@@ -104,7 +104,7 @@ public sealed class PresentBoxTests : ItemsTest
         Assert.Equal(["ヴァルネ晶×1", "シスター・トルテ×1", "ヴァルネ晶×4"], Rows);
         Tap("一括受取");
         // What came twice is one thing.
-        Assert.Equal(["×5", "ヴァルネ晶", "シスター・トルテ ×1"], play.Texts.SkipWhile(text => text != "×5").Take(3));
+        Assert.Equal(["×5", "ヴァルネ晶", "×1", "シスター・トルテ"], play.Texts.SkipWhile(text => text != "×5").Take(4));
         Tap("閉じる");
         AssertSees("期限つきのプレゼントはありません");
         Assert.Equal((false, 1), (CanPress("一括受取"), Waiting));
